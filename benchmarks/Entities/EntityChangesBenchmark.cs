@@ -41,7 +41,10 @@ public sealed class EntityChangesBenchmark : IBenchmark
             () => Noted((_, entity) => _commands.Destroy(entity)));
 
         string[] questions =
-            ["create with three components", "add a component", "remove it", "add, noted and made later", "remove, noted", "destroy", "create, noted", "destroy, noted"];
+        [
+            "create with three components", "add a component", "remove it", "add, noted and made later", "remove, noted", "destroy", "create, noted",
+            "destroy, noted",
+        ];
         double[] goals = [30, 50, 50, 44, 44, 25, 44, 44];
         for (var i = 0; i < times.Length; i++) report.Add(questions[i], times[i] / Count * 1e9, "ns", goals[i]);
     }

@@ -43,7 +43,9 @@ public sealed class PlayedGame : IDisposable
     {
         var game = new PlayedGame(
             true, NewGameSO.PastLessons, [new TestBindings(static bind => bind.Given(new GameStatesSO { SkipIntro = true })), .. installers]);
+        game.Host.TicksEachPicture = TicksEachPictureOfLongPlay;
         game.PlayUntil(() => game.IsInWorld);
+        game.Host.TicksEachPicture = 1;
         return game;
     }
 
@@ -84,11 +86,15 @@ public sealed class PlayedGame : IDisposable
 
     public void PlayUntil(Func<bool> condition, int mostTicks = 3600)
     {
+        var before = Host.TicksEachPicture;
         for (var tick = 0; !condition(); tick++)
         {
             if (tick == mostTicks) Assert.Fail($"This did not happen within {mostTicks} ticks.");
+            if (tick == (int)LongPlay * GameTime.TicksPerSecond) Host.TicksEachPicture = Math.Max(before, TicksEachPictureOfLongPlay);
             Tick();
         }
+
+        Host.TicksEachPicture = before;
     }
 
     /// <summary>Whether the game has led from its title into the world.</summary>

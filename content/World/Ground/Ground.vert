@@ -75,7 +75,12 @@ void main()
         core = asleep(core, much);
     }
 
-    light = shine(place.xz, land) + warmth(place.xz);
+    // What is far from the player rests, and he stands out from what is below him.
+    vec2 away = place.xz - _PlayerWorldPosition.xz;
+    near = exp(-dot(away, away) / vec2(882.0, 9000.0));
+    float calm = place.y > -1.0 ? mix(0.30, 0.66, near.y) * (1.0 - 0.25 * near.x) : 1.0;
+
+    light = (shine(place.xz, land) + warmth(place.xz)) * calm;
     for (int i = 0; i < 8; i++)
     {
         if (lights[i].w <= 0.0) continue;
@@ -101,18 +106,16 @@ void main()
         light += land.hot * flash * 0.45;
     }
 
-    vec2 away = place.xz - _PlayerWorldPosition.xz;
-    near = exp(-dot(away, away) / vec2(882.0, 9000.0));
     float mist = haze.y > 0.0 ? 0.85 * smoothstep(haze.x, haze.y, distance(place, eye)) : 0.0;
     float blur = log2(distance(place, eye) / 600.0);
 
     vec3 shown = place;
-    float shade = 1.0;
+    float shade = calm;
     if (sinks > 0.0)
     {
         Well well = wellAt(place.xz, groundSoft);
         shown.y -= sinkOf(well.fall);
-        shade = max(0.0, 1.0 + dot(well.slope, lit) * steepness(well.fall));
+        shade *= max(0.0, 1.0 + dot(well.slope, lit) * steepness(well.fall));
     }
 
     state = vec4(shade, mist, blur, land.share.z);

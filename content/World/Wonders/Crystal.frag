@@ -7,7 +7,7 @@ void main()
 {
     vec3 n = normalize(facing), v = normalize(eye - place), base = paint.rgb + 0.02;
     float drift = textureLod(noise, place.xz * 0.011 + time * vec2(0.002, -0.001), 0.0).r;
-    float cover = smoothstep(0.12, 0.62, finish.x + (drift - 0.5) * 0.2) * glow;
+    float cover = smoothstep(0.02, 0.34, finish.x + (drift - 0.5) * 0.2) * glow;
     float lit = sat(dot(n, normalize(lamp)) * 0.55 + 0.45), inner = 1.0 - paint.a, pixel = max(fwidth(paint.a), 0.001);
 
     // Within it the faces behind are mirrored, in each face another way, and shift as one flies past.
@@ -19,6 +19,7 @@ void main()
     c += (base + 0.05) * inner * inner * (0.06 + 0.30 * up * up) * sat(dot(n, v));
     c += (base + 0.08) * smoothstep(1.0 - 2.2 * pixel, 1.0 - 0.6 * pixel, paint.a) * 0.38 * sat(0.12 / pixel);
     c += (base * 0.6 + 0.25) * pow(sat(dot(n, normalize(normalize(lamp) + v))), 30.0) * 0.8;
+    c = c * mix(0.30, 1.0, smoothstep(0.05, 0.60, up)) + base * 0.10 * (1.0 - up); // It stands in the light of its bed, and in its own shadow.
     vec2 p = onGlass(place, eye);
     o = vec4((c + (c * 0.6 + seamColour) * seam(p) * 0.5 + lightOfBorder(p)) * cover, cover);
 }

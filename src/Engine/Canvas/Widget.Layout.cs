@@ -28,7 +28,9 @@ public partial class Widget
     /// <summary>Which way it is as large as what it holds.</summary>
     public Fit Fit { get; set => Set(ref field, value); }
 
-    /// <summary>No wider than this where it takes its width from what it holds; texts then break into lines.</summary>
+    /// <summary>
+    /// No wider than this. Where it takes its width from what it holds, texts then break into lines; where it stretches, it stays in the middle.
+    /// </summary>
     public float MostWidth { get; set => Set(ref field, value); } = float.PositiveInfinity;
 
     /// <summary>Its share of the room that is left in a row or column.</summary>
@@ -118,10 +120,11 @@ public partial class Widget
         var own = OwnSize(stretchesX ? inner.X : float.PositiveInfinity);
         var pivot = Pivot ?? (Anchor.From + Anchor.To) / 2;
         var corner = from + Offset - pivot * own;
+        var width = MathF.Min(inner.X, MostWidth);
         return new Box(
-            stretchesX ? from.X + Margin.Left + Offset.X : corner.X,
+            stretchesX ? from.X + Margin.Left + Offset.X + (inner.X - width) / 2 : corner.X,
             stretchesY ? from.Y + Margin.Top + Offset.Y : corner.Y,
-            stretchesX ? inner.X : own.X,
+            stretchesX ? width : own.X,
             stretchesY ? inner.Y : own.Y);
     }
 }

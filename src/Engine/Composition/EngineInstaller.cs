@@ -9,7 +9,7 @@ internal sealed class EngineInstaller(ApplicationOptions options) : IBindsInstal
         bind.Given(options.Logging);
         bind.Given(options.Audio);
         bind.Given(new ContentFiles(options.ContentFolder));
-        bind.Given(new ContentTypes([typeof(EngineInstaller).Assembly, .. options.ContentAssemblies]));
+        bind.Given(ContentTypes.Of([typeof(EngineInstaller).Assembly, .. options.ContentAssemblies]));
         bind.Given(new SeededRandom((uint)options.Clock.GetUtcNow().Ticks));
         bind.Single<GameTime>();
         bind.Single<Waits>();

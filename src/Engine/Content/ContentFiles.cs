@@ -10,16 +10,17 @@ public sealed class ContentFiles : IDisposable
 {
     private const string GroupMark = "README.md";
 
-    private readonly string _folder;
+    private static readonly ConcurrentDictionary<(string Path, DateTime Written), object> Known = new();
+
     private readonly Dictionary<string, string> _groupOf = [];
     private readonly ConcurrentQueue<string> _touched = new();
     private FileSystemWatcher? _watcher;
 
     public ContentFiles(string folder)
     {
-        _folder = Path.GetFullPath(folder);
-        if (!Directory.Exists(_folder)) throw new ContentException($"There is no content folder '{folder}'.");
-        foreach (var group in Directory.EnumerateDirectories(_folder).Where(static group => File.Exists(Path.Combine(group, GroupMark))))
+        Folder = Path.GetFullPath(folder);
+        if (!Directory.Exists(Folder)) throw new ContentException($"There is no content folder '{folder}'.");
+        foreach (var group in Directory.EnumerateDirectories(Folder).Where(static group => File.Exists(Path.Combine(group, GroupMark))))
         {
             foreach (var grouped in Directory.EnumerateDirectories(group)) _groupOf.Add(Path.GetFileName(grouped), Path.GetFileName(group));
         }
@@ -28,7 +29,10 @@ public sealed class ContentFiles : IDisposable
     /// <summary>A file was saved while the game runs; only after <see cref="Watch"/>.</summary>
     public event Action<string>? Changed;
 
-    public IEnumerable<string> Keys => Directory.EnumerateFiles(_folder, "*", SearchOption.AllDirectories)
+    /// <summary>The whole path of the folder.</summary>
+    public string Folder { get; }
+
+    public IEnumerable<string> Keys => Directory.EnumerateFiles(Folder, "*", SearchOption.AllDirectories)
         .Where(static path => Path.GetFileName(path) != GroupMark).Select(KeyOf).Order(StringComparer.Ordinal);
 
     public bool Exists(string key) => File.Exists(PathOf(key));
@@ -36,6 +40,13 @@ public sealed class ContentFiles : IDisposable
     public string Text(string key) => Read(key, File.ReadAllText);
 
     public byte[] Bytes(string key) => Read(key, File.ReadAllBytes);
+
+    /// <summary>What a file holds, read once for all games of the process: for what nobody changes.</summary>
+    public T Shared<T>(string key, Func<byte[], T> read) where T : class
+    {
+        var path = PathOf(key);
+        return (T)Known.GetOrAdd((path, File.GetLastWriteTimeUtc(path)), _ => read(Bytes(key)));
+    }
 
     /// <summary>The root of an XML file; its elements know their lines.</summary>
     public XElement Xml(string key)
@@ -53,13 +64,13 @@ public sealed class ContentFiles : IDisposable
     /// <summary>Where a file lies, for libraries that open it themselves.</summary>
     public string PathOf(string key) =>
         key.IndexOf('/') is > 0 and var end && _groupOf.TryGetValue(key[..end], out var group)
-            ? Path.Combine(_folder, group, key)
-            : Path.Combine(_folder, key);
+            ? Path.Combine(Folder, group, key)
+            : Path.Combine(Folder, key);
 
     /// <summary>The key of the one file with the name, in whatever folder it lies.</summary>
     public string? Find(string fileName)
     {
-        var found = Directory.GetFiles(_folder, fileName, SearchOption.AllDirectories);
+        var found = Directory.GetFiles(Folder, fileName, SearchOption.AllDirectories);
         if (found.Length > 1) throw new ContentException($"'{fileName}' lies in {KeyOf(found[0])} and in {KeyOf(found[1])}.");
         return found.Length == 0 ? null : KeyOf(found[0]);
     }
@@ -67,7 +78,7 @@ public sealed class ContentFiles : IDisposable
     /// <summary>Reports files saved from now on, at the tick that follows.</summary>
     public void Watch()
     {
-        _watcher = new FileSystemWatcher(_folder) { IncludeSubdirectories = true, EnableRaisingEvents = true };
+        _watcher = new FileSystemWatcher(Folder) { IncludeSubdirectories = true, EnableRaisingEvents = true };
         _watcher.Changed += (_, e) => _touched.Enqueue(KeyOf(e.FullPath));
 
         // Many editors write a new file and put it in the old one's place.
@@ -83,7 +94,7 @@ public sealed class ContentFiles : IDisposable
 
     private string KeyOf(string path)
     {
-        var parts = Path.GetRelativePath(_folder, path).Replace('\\', '/').Split('/', 3);
+        var parts = Path.GetRelativePath(Folder, path).Replace('\\', '/').Split('/', 3);
         return parts.Length == 3 && _groupOf.GetValueOrDefault(parts[1]) == parts[0] ? $"{parts[1]}/{parts[2]}" : string.Join('/', parts);
     }
 

@@ -6,16 +6,25 @@ namespace Corvamere.Engine;
 /// <summary>The objects and components that content may name, and what it may set on each.</summary>
 public sealed class ContentTypes
 {
+    private static readonly ConcurrentDictionary<string, ContentTypes> Known = new();
+
     private readonly Dictionary<string, Type> _types = [];
     private readonly ConcurrentDictionary<Type, TypeShape> _shapes = new();
 
-    public ContentTypes(params IEnumerable<Assembly> assemblies)
+    private ContentTypes(Assembly[] assemblies)
     {
-        foreach (var type in assemblies.Distinct().SelectMany(a => a.GetTypes()).Where(IsContent))
+        foreach (var type in assemblies.SelectMany(a => a.GetTypes()).Where(IsContent))
         {
             if (!_types.TryAdd(type.Name, type))
                 throw new ContentException($"Content can't tell {type.FullName} from {_types[type.Name].FullName}.");
         }
+    }
+
+    /// <summary>Those of the assemblies; all games that have the same ones share them.</summary>
+    public static ContentTypes Of(params IEnumerable<Assembly> assemblies)
+    {
+        var distinct = assemblies.Distinct().ToArray();
+        return Known.GetOrAdd(string.Join('\n', distinct.Select(static assembly => assembly.FullName)), _ => new ContentTypes(distinct));
     }
 
     internal IEnumerable<string> Names => _types.Keys;

@@ -14,16 +14,13 @@ public sealed class TemplateReader
     private readonly ContentFiles _files;
     private readonly ContentTypes _types;
     private readonly Styles _styles;
-    private readonly Dictionary<string, Blueprint> _blueprints = [];
-    private readonly Lock _lock = new();
+    private readonly BlueprintShelf _blueprints;
 
     public TemplateReader(ContentFiles files, ContentTypes types, Styles styles)
     {
         (_files, _types, _styles) = (files, types, styles);
-        files.Changed += _ =>
-        {
-            lock (_lock) _blueprints.Clear();
-        };
+        _blueprints = BlueprintShelf.Of(files, types);
+        files.Changed += _ => _blueprints.Clear();
     }
 
     /// <summary>A copy of the template with its fields filled, not yet alive.</summary>
@@ -32,14 +29,7 @@ public sealed class TemplateReader
     /// <summary>Reads a file before it is needed, on whatever thread.</summary>
     public void Prepare(string key) => BlueprintOf(key);
 
-    private Blueprint BlueprintOf(string key)
-    {
-        lock (_lock)
-        {
-            if (!_blueprints.TryGetValue(key, out var blueprint)) _blueprints[key] = blueprint = new Blueprint(Read(key));
-            return blueprint;
-        }
-    }
+    private Blueprint BlueprintOf(string key) => _blueprints.Get(key, this, static (reader, key) => new Blueprint(reader.Read(key)));
 
     private ObjectPlan Read(string key, int depth = 0)
     {

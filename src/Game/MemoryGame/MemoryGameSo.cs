@@ -17,6 +17,9 @@ public sealed class MemoryGameSo
     /// <summary>Seconds to tap, for each cell that a run begins with.</summary>
     public float ClickingTimePerCellMultiplier { get; set; } = 0.6f;
 
+    /// <summary>Seconds to tap, for each cell by which the sequence is longer than that.</summary>
+    public float ClickingTimePerFurtherCell { get; set; }
+
     /// <summary>Seconds to look, for each cell to remember.</summary>
     public float PreparationTimePerCellMultiplier { get; set; } = 0.7f;
 

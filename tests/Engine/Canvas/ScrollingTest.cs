@@ -64,6 +64,16 @@ public sealed class ScrollingTest : IDisposable
     }
 
     [Fact]
+    public void The_handle_of_the_bar_goes_along_with_the_pointer()
+    {
+        Send(InputEventKind.PointerDown, new Vector2(295, 40));
+        for (var y = 50; y <= 160; y += 10) Send(InputEventKind.PointerMove, new Vector2(295, y));
+        Send(InputEventKind.PointerUp, new Vector2(295, 160));
+        _app.Play(60);
+        Assert.Equal(260, _view.Offscreen, 1f); // It is 77 high, on a way of 192, and was held from the eleventh pixel on.
+    }
+
+    [Fact]
     public void A_view_that_is_hidden_while_it_is_dragged_can_be_used_again()
     {
         Send(InputEventKind.PointerDown, new Vector2(100, 180));

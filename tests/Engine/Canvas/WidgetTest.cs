@@ -7,6 +7,7 @@ public sealed class WidgetTest
     [InlineData("anchor='Centre' size='800 600'", 400, 150, 800, 600)]
     [InlineData("anchor='FillTop' margin='10 0 30 0' offset='0 5' height='40'", 10, 5, 1560, 40)]
     [InlineData("anchor='Fill' margin='8 16'", 8, 16, 1584, 868)]
+    [InlineData("anchor='Fill' margin='8 16' mostWidth='1000'", 300, 16, 1000, 868)]
     [InlineData("anchor='TopRight' pivot='0 0' offset='-50 3' size='20 20'", 1550, 3, 20, 20)]
     public void Keeps_to_the_part_of_its_parent_that_it_is_anchored_to(string place, float x, float y, float width, float height)
     {

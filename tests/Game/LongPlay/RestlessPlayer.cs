@@ -5,7 +5,8 @@ internal sealed class RestlessPlayer
 {
     private const int MostAnswers = 20;
 
-    private static readonly Key[] Keys = [Key.W, Key.A, Key.S, Key.D, Key.Up, Key.Left, Key.Escape];
+    private static readonly Key[] Keys = [Key.W, Key.A, Key.S, Key.D, Key.Up, Key.Left, Key.Escape, Key.Enter, Key.PadSouth, Key.PadEast];
+    private static readonly Vector2[] Screens = [new(1600, 900), new(1280, 1024), new(800, 450), new(960, 1040)];
     private static readonly LayerTypeEnum[] Layers = [LayerTypeEnum.QGP, LayerTypeEnum.Atom, LayerTypeEnum.Space];
     private static readonly ResourceTypeEnum[] Resources = Enum.GetValues<ResourceTypeEnum>()[1..];
 
@@ -17,13 +18,13 @@ internal sealed class RestlessPlayer
     public RestlessPlayer(PlayedGame game, uint seed)
     {
         (_game, _chance) = (game, new SeededRandom(seed));
-        _whims = [PressButton, PressButton, PressButton, TurnKey, TurnKey, Pull, Pull, Travel, Leave, GetRich, Resize, Die];
+        _whims = [PressButton, PressButton, PressButton, TurnKey, TurnKey, Pull, Pull, Travel, Visit, Leave, GetRich, Resize, Die];
     }
 
     private Window? Question => _game.Get<WindowsModel>().Stack is [.., { NeedsAnswer: true } question] ? question : null;
 
-    /// <summary>Charts lead from one find to the next.</summary>
-    private bool IsHeldUp => Question is not null || _game.IsLoaded(SceneTypeEnum.PhysicsTable) || _game.IsLoaded(SceneTypeEnum.SchrodingerCapsuleOpening);
+    /// <summary>Charts lead from one find to the next, and back to the atlas.</summary>
+    private bool IsHeldUp => _game.Get<WindowsModel>().AreAnyOpen || _game.IsLoaded(SceneTypeEnum.PhysicsTable) || _game.IsLoaded(SceneTypeEnum.SchrodingerCapsuleOpening);
 
     private Vector2 SomePoint => _game.Host.Stage.Screen * new Vector2(_chance.Part(), _chance.Part());
 
@@ -96,6 +97,15 @@ internal sealed class RestlessPlayer
 
     private void Travel() => _game.Fire(new WormholeSignal { LayerToSwitch = _chance.Pick(Layers), IsNextLayer = _chance.Chance(0.5f) });
 
+    /// <summary>What takes the game's place, or covers it.</summary>
+    private void Visit() => _chance.Pick<Action>(
+    [
+        () => _game.Fire(new GameProgressSceneSignal { State = true }),
+        () => _game.Fire(new PhysicsTableSceneSignal { State = true, Table = PhysicsTableTypeEnum.MendeleevTable }),
+        () => _game.Fire(new WindowSignal { WindowType = WindowTypeEnum.MemoryGameWindow, State = true }),
+        () => _game.Fire(new GameStatementSignal { WindowType = WindowTypeEnum.GameStatementWindow, State = true }),
+    ])();
+
     private void Leave()
     {
         _game.Host.Pause();
@@ -111,5 +121,5 @@ internal sealed class RestlessPlayer
 
     private void Die() => _game.Fire(new ParticleDamageSignal(new() { [ResourceTypeEnum.Hydrogen] = 1000 }));
 
-    private void Resize() => _game.Host.Stage.Screen = _chance.Chance(0.5f) ? new Vector2(1600, 900) : new Vector2(1280, 1024);
+    private void Resize() => _game.Host.Stage.Screen = _chance.Pick(Screens);
 }

@@ -1,14 +1,24 @@
 namespace Corvamere.Engine;
 
-/// <summary>Shows a part of its first child, which is as long as it likes to be. Moved by the wheel, by dragging and by code.</summary>
+/// <summary>
+/// Shows a part of its first child, which is as long as it likes to be. Moved by the wheel, by dragging it or the handle of its bar, and by code.
+/// </summary>
 public class ScrollView : Widget
 {
     private const float WheelStep = 90;
     private const float Glow = 20;
     private const float MostSoftness = 36;
     private const float BarWidth = 7;
+    private const float BarMargin = 4;
+    private const float ShortestHandle = 30;
+
+    /// <summary>From the edge: so near to it a press is meant for the bar.</summary>
+    private const float BarReach = 14;
 
     private Scroller _scroller;
+
+    /// <summary>Where on the handle the player holds it.</summary>
+    private float? _grip;
 
     public ScrollView()
     {
@@ -58,6 +68,12 @@ public class ScrollView : Widget
     /// <summary>Less than a pixel is nothing to scroll: a view as high as its content may miss it by a rounding.</summary>
     private float End => Content is { } content && Along(content.Box.Size) - Along(Area.Size) is >= 1 and var rest ? rest : 0;
 
+    private float Track => Along(Area.Size) - 2 * BarMargin;
+
+    private float HandleLength => MathF.Max(ShortestHandle, Track * Along(Area.Size) / Along(Content!.Box.Size));
+
+    private float HandleStart => BarMargin + (Track - HandleLength) * Math.Clamp(_scroller.Place / End, 0, 1);
+
     /// <summary>Brings a widget of the content into the middle, as far as the ends allow.</summary>
     public void ScrollTo(Widget widget, bool glides = true)
     {
@@ -76,11 +92,23 @@ public class ScrollView : Widget
     /// <summary>Brings a row to where another one is now, as far as the ends allow, so that the pointer need not move.</summary>
     public void Replace(Widget row, Widget by) => GlideBy(Along(by.Box.Position - row.Box.Position));
 
-    protected internal override void OnPointerDown(Vector2 point) => _scroller.Grab(Along(point));
+    protected internal override void OnPointerDown(Vector2 point)
+    {
+        if (End > 0 && Across(Area.Size) - Across(point) <= BarReach) GrabHandle(Along(point));
+        else _scroller.Grab(Along(point));
+    }
 
-    protected internal override void OnPointerMove(Vector2 point) => _scroller.Drag(Along(point));
+    protected internal override void OnPointerMove(Vector2 point)
+    {
+        if (_grip is { } grip) PullHandle(Along(point) - grip);
+        else _scroller.Drag(Along(point));
+    }
 
-    protected internal override void OnPointerUp(Vector2 point, bool isOver) => _scroller.LetGo();
+    protected internal override void OnPointerUp(Vector2 point, bool isOver)
+    {
+        _grip = null;
+        _scroller.LetGo();
+    }
 
     protected internal override void OnWheel(Vector2 lines) => GlideBy(-(lines.Y + lines.X) * WheelStep);
 
@@ -101,12 +129,8 @@ public class ScrollView : Widget
     protected override void DrawOver(Painter paint)
     {
         if (End <= 0) return;
-        var (view, all) = (Along(Area.Size), Along(Content!.Box.Size));
-        var (track, place) = (view - 8, Math.Clamp(_scroller.Place / End, 0, 1));
-        var length = MathF.Max(30, track * view / all);
-        var start = 4 + (track - length) * place;
-        paint.Fill(Bar(4, track), BarWidth / 2, Palette.Ink.WithAlpha(0.5f));
-        paint.Fill(Bar(start, length), BarWidth / 2, Palette.Edge.WithAlpha(IsHovered || !_scroller.Rests ? 1 : 0.75f));
+        paint.Fill(Bar(BarMargin, Track), BarWidth / 2, Palette.Ink.WithAlpha(0.5f));
+        paint.Fill(Bar(HandleStart, HandleLength), BarWidth / 2, Palette.Edge.WithAlpha(IsHovered || _grip is not null || !_scroller.Rests ? 1 : 0.75f));
 
         Box Bar(float from, float length) => IsHorizontal
             ? new Box(from, Area.Height - BarWidth - 1, length, BarWidth)
@@ -123,7 +147,22 @@ public class ScrollView : Widget
 
     private void GlideBy(float distance) => _scroller.GlideTo(Math.Clamp(_scroller.Destination + distance, 0, End));
 
+    /// <summary>Beside the handle it comes under the pointer.</summary>
+    private void GrabHandle(float at)
+    {
+        var grip = at - HandleStart;
+        _grip = grip >= 0 && grip <= HandleLength ? grip : HandleLength / 2;
+        PullHandle(at - _grip.Value);
+    }
+
+    private void PullHandle(float start)
+    {
+        if (Track > HandleLength) Offscreen = End * (start - BarMargin) / (Track - HandleLength);
+    }
+
     private float Along(Vector2 v) => IsHorizontal ? v.X : v.Y;
+
+    private float Across(Vector2 v) => IsHorizontal ? v.Y : v.X;
 
     private void Move()
     {

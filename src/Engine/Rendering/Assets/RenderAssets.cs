@@ -22,9 +22,9 @@ public sealed class RenderAssets
     /// <summary>Everyone who asks gets the same one: take a <see cref="Material.Copy"/> to change it.</summary>
     public Material Material(string key) => Get(_materials, key, MaterialFile.Extension, Read, StandIns.Material);
 
-    public Mesh Mesh(string key) => Get(_meshes, key, MeshFile.Extension, file => MeshFile.Read(_files.Bytes(file)), _ => StandIns.Mesh);
+    public Mesh Mesh(string key) => Get(_meshes, key, MeshFile.Extension, file => _files.Shared(file, MeshFile.Read), _ => StandIns.Mesh);
 
-    public Texture Texture(string key) => Get(_textures, key, TextureFile.Extension, file => TextureFile.Read(_files.Bytes(file)), _ => StandIns.Texture);
+    public Texture Texture(string key) => Get(_textures, key, TextureFile.Extension, file => _files.Shared(file, TextureFile.Read), _ => StandIns.Texture);
 
     private T Get<T>(Dictionary<string, T> known, string key, string extension, Func<string, T> read, Func<string, T> standIn)
     {

@@ -36,7 +36,7 @@ public sealed class ShaderValues
 
     internal void Set(string name, ShaderValueKind kind, ReadOnlySpan<float> numbers) => numbers.CopyTo(Slot(name, kind, numbers.Length).Data);
 
-    internal void CopyTo(ShaderValues other)
+    public void CopyTo(ShaderValues other)
     {
         foreach (var value in _all)
         {

@@ -33,6 +33,10 @@ public sealed class BlueprintManager(BlueprintsSO configuration, SignalBus signa
     /// <summary>What a machine makes the resource by, whether the player has it or not.</summary>
     public BlueprintSO? FindRecipe(ResourceTypeEnum product) => _recipes.GetValueOrDefault(product);
 
+    /// <summary>How many recipes of the collider or the mixer the player has, and how many there are.</summary>
+    public (int Found, int All) CountFound(bool isIsotope) => (
+        GetAllUnlockedBlueprints().Count(recipe => recipe.IsIsotope == isIsotope), Blueprints.Count(recipe => recipe.IsIsotope == isIsotope));
+
     private void OnUnlock(BlueprintUnlockSignal signal)
     {
         if (GetBlueprintSO(signal.BlueprintTypeEnum) is null || IsBlueprintUnlocked(signal.BlueprintTypeEnum)) return;

@@ -20,5 +20,8 @@ public sealed class BlueprintMediator(Lazy<BlueprintManager> blueprints)
     /// <summary>Those of them for the mixer.</summary>
     public IEnumerable<BlueprintSO> GetUnlockedCompoundBlueprints() => GetAllUnlockedBlueprints().Where(static blueprint => !blueprint.IsIsotope);
 
+    /// <inheritdoc cref="BlueprintManager.CountFound"/>
+    public (int Found, int All) CountFound(bool isIsotope) => blueprints.Value.CountFound(isIsotope);
+
     public bool IsBlueprintUnlocked(BlueprintTypeEnum type) => blueprints.Value.IsBlueprintUnlocked(type);
 }

@@ -3,8 +3,8 @@ namespace Quenvell.Game;
 /// <summary>Plays one of the recorded throws, turned so that it ends on the side asked for, and says how far it is.</summary>
 public sealed class DiceRollSimulationController : SceneComponent
 {
-    /// <summary>From the middle of the player to that of the die.</summary>
-    private const float BesidePlayer = 15;
+    /// <summary>So far behind the player the die lies over him in the picture, and its number over both.</summary>
+    private const float BehindPlayer = 17;
 
     private DicePainter _painter = null!;
     private PlayerManager _player = null!;
@@ -90,13 +90,9 @@ public sealed class DiceRollSimulationController : SceneComponent
         End();
     }
 
-    /// <summary>It must not come to rest on the player, who stands there.</summary>
-    private Vector3? FindGoal()
-    {
-        if (_player.GetPlayerPosition() is not { } player) return null;
-        var way = (player - Object.WorldPosition) with { Y = 0 };
-        return way + CameraGround.Right * (Vector3.Dot(way, CameraGround.Right) > 0 ? -BesidePlayer : BesidePlayer);
-    }
+    /// <summary>It comes to rest in the middle of the picture, and not on the player, who stands there.</summary>
+    private Vector3? FindGoal() =>
+        _player.GetPlayerPosition() is { } player ? (player - Object.WorldPosition) with { Y = 0 } + CameraGround.Ahead * BehindPlayer : null;
 
     private async Task Replay(DicePath path, Lifetime roll)
     {

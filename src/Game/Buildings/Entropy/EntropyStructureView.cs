@@ -69,7 +69,7 @@ public sealed class EntropyStructureView : StructureView
         base.Updated();
         _number.Object.Active = IsBuilt && _dice is { IsRolling: true, SecondsAtRest: > 0 };
         if (!_number.Object.Active) return;
-        _number.Show(_dice.Dice, _dice.SecondsAtRest, _dice.SecondsToRead, _camera.CameraDistance / _distance);
+        _number.Show(_dice.Dice, _dice.SecondsAtRest, _dice.SecondsToRead, _camera.PresentDistance / _distance);
         if (_hasRisen || _dice.SecondsAtRest < VantorNumberReveal.RiseSeconds) return;
         Change();
         _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.BuildSphere });

@@ -11,7 +11,7 @@ public sealed record MachineServices(
 /// </summary>
 public abstract class BlueprintMachine(
     MachineServices services, Lifetime lifetime, StructureTypeEnum structure, CompletedActionTypeEnum timer, SaveFileEnum saveFile, SaveKeysEnum saveKey)
-    : SavableObject(services.SaveManager, saveFile, saveKey), IInitializable
+    : SavableObject(services.SaveManager, saveFile, saveKey), IPromises, IInitializable
 {
     [SaveField] private BlueprintTypeEnum _blueprintInProduction;
     [SaveField] private int _multiplier;
@@ -45,7 +45,7 @@ public abstract class BlueprintMachine(
     public MissionWait Wait => new(TellTime, () => SecondsLeft);
 
     /// <summary>Until its work is done.</summary>
-    private double SecondsLeft => Math.Max(0, services.Timers.RequestTimestampEnd($"{structure}", timer) - services.Timers.GetDateTimeNowInSeconds);
+    private double SecondsLeft => services.Timers.SecondsLeft($"{structure}", timer);
 
     /// <summary>"Research station: 3h 5m", until its work is done.</summary>
     public string TellTime() => $"{Name}: {TimeUtils.ToLength(SecondsLeft)}";
@@ -57,6 +57,8 @@ public abstract class BlueprintMachine(
         services.SignalBus.Subscribe<UpdateTimeSignal>(OnTimer, lifetime);
         if (InProduction is { } blueprint && services.Timers.GetTimeDataByGUIDAndCompletedActionType($"{structure}", timer) is null) BeginWork(blueprint);
     }
+
+    public IEnumerable<Promise> FindPromises() => InProduction is { } blueprint ? [Announce(blueprint) with { SecondsLeft = SecondsLeft }] : [];
 
     /// <summary>What so many portions take.</summary>
     public virtual Dictionary<ResourceTypeEnum, int> CostOf(BlueprintSO blueprint, int multiplier) => blueprint.CostOf(multiplier);
@@ -94,8 +96,12 @@ public abstract class BlueprintMachine(
     /// <summary>It brings something that the player doesn't have for good.</summary>
     protected virtual bool IsWorthwhile(BlueprintSO blueprint) => true;
 
-    /// <summary>What the player reads when it is ready.</summary>
-    protected virtual string NameResult(BlueprintSO blueprint) => ResourceTexts.NameOf(blueprint.MainProduct);
+    /// <summary>What the player looks forward to while it works.</summary>
+    protected virtual Promise Announce(BlueprintSO blueprint) => new(
+        PromiseKindEnum.Product, $"{NumberUtils.ToShortScale(AmountInProduction)} {ResourceTexts.NameOf(blueprint.MainProduct)}", $"Made by the {Name}")
+    {
+        Resource = blueprint.MainProduct, Building = structure,
+    };
 
     /// <summary>Hands over what it has made.</summary>
     protected abstract void Deliver(BlueprintSO blueprint, int multiplier);
@@ -112,11 +118,11 @@ public abstract class BlueprintMachine(
             return;
         }
 
-        var multiplier = _multiplier;
+        var (multiplier, kept) = (_multiplier, Announce(blueprint));
         (_blueprintInProduction, _multiplier) = (BlueprintTypeEnum.None, 0);
         SaveFields(forceImmediateWrite: true);
         Deliver(blueprint, multiplier);
         services.SignalBus.Fire(new MachineFinishedSignal(structure, blueprint, multiplier));
-        services.SignalBus.Fire(new ReadySignal(NameResult(blueprint)));
+        services.SignalBus.Fire(new ReadySignal(kept));
     }
 }

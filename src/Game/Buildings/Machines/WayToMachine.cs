@@ -11,7 +11,7 @@ public sealed class WayToMachine(StructurePlaces places, GameECSViewsManager vie
 
     public void Take(StructureTypeEnum building)
     {
-        _goal = places.FindBuilding(building);
+        _goal = places.FindBuilding(building) ?? places.FindSite(building);
         if (_goal is { Layer: var layer } && layer != views.CurrentLayerType)
             signalBus.Fire(new WormholeSignal { LayerToSwitch = layer, IsNextLayer = layer > views.CurrentLayerType });
         else Fly();

@@ -19,11 +19,21 @@ public sealed class ResearchStationManager(MachineServices services, Lifetime li
 
     protected override bool IsWorthwhile(BlueprintSO blueprint) => !Services.Blueprints.IsBlueprintUnlocked(blueprint.Type);
 
-    protected override string NameResult(BlueprintSO blueprint) => $"{base.NameResult(blueprint)} recipe";
+    protected override Promise Announce(BlueprintSO blueprint)
+    {
+        var maker = blueprint.IsIsotope ? StructureTypeEnum.HadronColliderStructure : StructureTypeEnum.MixerStructure;
+        return new Promise(
+            PromiseKindEnum.Recipe, $"The recipe of {blueprint.DisplayName}", $"Then {Services.Structures.GetBlueprint(maker).StructureName} can make it")
+        {
+            Resource = blueprint.MainProduct, Building = maker,
+        };
+    }
 
     protected override void Deliver(BlueprintSO blueprint, int multiplier)
     {
         Services.SignalBus.Fire(new BlueprintUnlockSignal(blueprint.Type));
         Services.SignalBus.Fire(new ResearchStationProductionCompletedSignal { BlueprintType = blueprint.Type });
+        var (found, all) = Services.Blueprints.CountFound(blueprint.IsIsotope);
+        Services.SignalBus.Fire(new TriumphSignal("FOUND OUT", blueprint.DisplayName, $"{found} of {all} {(blueprint.IsIsotope ? "isotopes" : "compounds")}"));
     }
 }

@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>How far the player is from what a building site or a purchase costs, and how long the rest takes him.</summary>
 public sealed class PriceOutlook(
     StructureManager structures, StructurePlaces places, ResourcesMediator resources, PlanetSources planets, ExpectedIncome income,
-    PlayerStorageManager storage)
+    PlayerStorageManager storage, UpgradesManager upgrades)
 {
     /// <summary>Nobody needs to be told of less.</summary>
     private const int ShortWait = 5 * TimeUtils.SecondsInMinute;
@@ -59,6 +59,15 @@ public sealed class PriceOutlook(
     /// <summary>Until the player has all of it, though he only waits.</summary>
     public double SecondsTo(IReadOnlyDictionary<ResourceTypeEnum, int> price) =>
         price.Select(cost => SecondsTo(cost.Key, cost.Value)).DefaultIfEmpty(double.PositiveInfinity).Max();
+
+    /// <summary>Until all of it lies in his wallet by itself. Infinite if no absence brings so much.</summary>
+    public double SecondsToOwn(Dictionary<ResourceTypeEnum, int> price)
+    {
+        if (resources.CheckIfPlayerHasRequiredResources(price)) return 0;
+        var seconds = Math.Max(1, SecondsTo(price));
+        var longestAbsence = upgrades.GetUpgradeValue(UpgradeTypeEnum.OfflineTimeInMinutes) * TimeUtils.SecondsInMinute;
+        return seconds <= longestAbsence ? seconds : double.PositiveInfinity;
+    }
 
     private (ResourceTypeEnum Resource, int Amount, double Seconds)? FindSlowest(IReadOnlyDictionary<ResourceTypeEnum, int> missing)
     {

@@ -11,6 +11,7 @@ public sealed class StructureInstaller : IBindsInstaller, IDeclareSignalsInstall
         bind.Single<StructurePlaces>();
         bind.Single<SiteSupplies>();
         bind.Single<PriceOutlook>();
+        bind.SingleWithInterfaces<SitePromises>();
         bind.SingleWithInterfaces<StructureManager>();
         bind.SingleWithInterfaces<StructureOpenings>();
         bind.SingleWithInterfaces<VisitLessons>();

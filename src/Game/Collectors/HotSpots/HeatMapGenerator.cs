@@ -12,16 +12,8 @@ public sealed class HeatMapGenerator(PerlinHeatMapGeneratorSO settings, int subd
     public HeatMapTileData GenerateTile(Vector2Int tile)
     {
         var heat = new float[subdivisions * subdivisions];
-        var origin = worldCenterOffsetTiles + settings.ExtraRandomSeed * worldCenterOffsetTiles / (float)tileWorldUnits;
-        for (var row = 0; row < subdivisions; row++)
-        {
-            for (var column = 0; column < subdivisions; column++)
-            {
-                var place = new Vector2(tile.X + (float)column / subdivisions, tile.Y + (float)row / subdivisions) + new Vector2(origin);
-                heat[column + row * subdivisions] = HeatAt(place);
-            }
-        }
-
+        foreach (var octave in settings.GeneratorOctaveList) Add(octave, tile, heat);
+        foreach (ref var place in heat.AsSpan()) place = Math.Clamp(place, settings.MinHeatMapValue, settings.MaxHeatMapValue);
         return new HeatMapTileData(tile, subdivisions, heat);
     }
 
@@ -46,16 +38,17 @@ public sealed class HeatMapGenerator(PerlinHeatMapGeneratorSO settings, int subd
         ];
     }
 
-    private float HeatAt(Vector2 place)
+    private void Add(HeatMapGeneratorOctaveData octave, Vector2Int tile, float[] heat)
     {
-        var sum = 0f;
-        foreach (var octave in settings.GeneratorOctaveList)
+        var origin = new Vector2(worldCenterOffsetTiles + settings.ExtraRandomSeed * worldCenterOffsetTiles / (float)tileWorldUnits);
+        var noise = new NoiseWalk();
+        for (var at = 0; at < heat.Length; at++)
         {
-            var noise = MathF.Pow(Noise.At(place.X * octave.Frequency, place.Y * octave.Frequency), octave.Contrast);
-            sum += float.Lerp(octave.MinAmplitude, octave.MaxAmplitude, noise);
+            var (row, column) = Math.DivRem(at, subdivisions);
+            var place = new Vector2(tile.X + (float)column / subdivisions, tile.Y + (float)row / subdivisions) + origin;
+            var height = MathF.Pow(noise.At(place.X * octave.Frequency, place.Y * octave.Frequency), octave.Contrast);
+            heat[at] += float.Lerp(octave.MinAmplitude, octave.MaxAmplitude, height);
         }
-
-        return Math.Clamp(sum, settings.MinHeatMapValue, settings.MaxHeatMapValue);
     }
 
     private HotSpotFieldTypeEnum TypeAt(Vector2 place, int index, Random random)
@@ -69,26 +62,28 @@ public sealed class HeatMapGenerator(PerlinHeatMapGeneratorSO settings, int subd
     /// <summary>Which places of the nine tiles are hot, column by column.</summary>
     private bool[] Join(HeatMapTileData[] tiles)
     {
-        // Without the last row and column: what reaches them belongs to another tile.
-        for (var x = 0; x < _width - 1; x++)
+        for (var i = 0; i < tiles.Length; i++)
         {
-            for (var y = 0; y < _width - 1; y++)
+            var (left, low) = (i / TilesAround * subdivisions, i % TilesAround * subdivisions);
+            for (var column = 0; column < subdivisions; column++)
             {
-                var tile = tiles[x / subdivisions * TilesAround + y / subdivisions];
-                var heat = tile.HeatAmplitudes[x % subdivisions + y % subdivisions * subdivisions];
-                _hot[x * _width + y] = heat > 0 && heat >= settings.HotspotDetectionThreshold;
+                var hot = _hot.AsSpan((left + column) * _width + low, subdivisions);
+                for (var row = 0; row < hot.Length; row++)
+                    hot[row] = tiles[i].HeatAmplitudes[column + row * subdivisions] is > 0 and var heat && heat >= settings.HotspotDetectionThreshold;
             }
         }
 
+        // What reaches the last row and column belongs to another tile.
+        _hot.AsSpan(^_width..).Clear();
+        for (var column = 1; column <= _width; column++) _hot[column * _width - 1] = false;
         return _hot;
     }
 
     /// <summary>Every stretch of hot places that touch each other. A single one is none.</summary>
     private IEnumerable<(Vector2 Middle, float Radius)> FindRegions(bool[] hot)
     {
-        for (var start = 0; start < hot.Length; start++)
+        for (var start = Array.IndexOf(hot, true); start >= 0; start = Array.IndexOf(hot, true, start))
         {
-            if (!hot[start]) continue;
             var (count, sum, least, most) = (0, Vector2.Zero, new Vector2(_width), Vector2.Zero);
             Visit(start);
             while (_open.TryPop(out var at))

@@ -12,6 +12,8 @@ public sealed class CivilizationInstaller : IBindsInstaller, IDeclareSignalsInst
         bind.Single<UnmetPeoples>();
         bind.Single<SettlingAdvice>();
         bind.Single<HomelessPeoples>();
+        bind.SingleWithInterfaces<Newcomers>();
+        bind.SingleWithInterfaces<TownWishes>();
         bind.Single<TownStages>();
         bind.Single<TownIncome>();
         bind.Single<GoodTrades>();

@@ -9,7 +9,6 @@ public sealed class TownIncome(TownStages stages)
     {
         var stage = stages.StageOf(civilization);
         if (_yields.TryGetValue((level, stage), out var known)) return known;
-        var yield = CollectionUtils.MultiplyDictionaryValues(new Dictionary<ResourceTypeEnum, int>(level.ResourcesProduction), stage.Income);
-        return _yields[(level, stage)] = yield;
+        return _yields[(level, stage)] = level.ResourcesProduction.ToDictionary(static made => made.Key, made => (int)Math.Round(made.Value * stage.Income));
     }
 }

@@ -4,7 +4,7 @@ namespace Quenvell.Game;
 /// Keeps the planets of all stars. What is left of a star has one free place at a time; the player turns it into a planet, and the
 /// next one opens, until there are no more orbits. A planet is built for a while, then works in cycles for good.
 /// </summary>
-public sealed class PlanetManager : PlanetSavableObject, IProducers, ISpaceSteps, IInitializable
+public sealed class PlanetManager : PlanetSavableObject, IProducers, IPromises, ISpaceSteps, IInitializable
 {
     private readonly PlanetsSO _settings;
     private readonly StarMediator _stars;
@@ -49,6 +49,8 @@ public sealed class PlanetManager : PlanetSavableObject, IProducers, ISpaceSteps
                 planet.UID, _settings.Planets[planet.StructureType].ProductionTime, category.ResourcesRequired, category.ResourcesProduction);
         }
     }
+
+    public IEnumerable<Promise> FindPromises() => GetDataFromSave().Where(static planet => planet.CurrentPlanetState == PlanetStateEnum.Build).Select(Announce);
 
     public IEnumerable<SpaceStep> StepsFor(SpaceBuild build)
     {
@@ -118,6 +120,14 @@ public sealed class PlanetManager : PlanetSavableObject, IProducers, ISpaceSteps
         });
     }
 
+    private Promise Announce(PlanetData planet)
+    {
+        var products = GetCategory(planet)?.ResourcesProduction.Keys.Select(static product => ResourceTexts.NameOf(product)) ?? [];
+        var secondsLeft = _timers.SecondsLeft(planet.UID, CompletedActionTypeEnum.PlanetBuild);
+        var gain = $"{GetTitle(planet)}, with {string.Join(" and ", products)}";
+        return new Promise(PromiseKindEnum.Planet, GetFullName(planet), gain, secondsLeft) { Planet = planet };
+    }
+
     private void StartPlanetBuild(PlanetData planet) =>
         _signalBus.Fire(new RegisterTimeSignal { UID = planet.UID, Id = CompletedActionTypeEnum.PlanetBuild, Duration = GetCategory(planet)?.BuildTime ?? 0 });
 
@@ -152,7 +162,7 @@ public sealed class PlanetManager : PlanetSavableObject, IProducers, ISpaceSteps
         planet.CurrentPlanetState = PlanetStateEnum.Production;
         SaveFields(forceImmediateWrite: true);
         _signalBus.Fire(new PlanetStateModifySignal { UID = planet.UID, NewPlanetState = planet.CurrentPlanetState });
-        _signalBus.Fire(new ReadySignal(GetFullName(planet), Planet: planet));
+        _signalBus.Fire(new ReadySignal(Announce(planet)));
         this.BeginCycle(planet.UID, _settings.Planets[planet.StructureType].ProductionTime, _signalBus, signal.Ended);
     }
 }

@@ -2,10 +2,11 @@ namespace Quenvell.Game;
 
 /// <summary>
 /// Draws what lies around a star besides its planets: the dust between them, a belt of rocks where the system ends, and the curtain of light and
-/// the nebulae behind it, for whoever flies out there.
+/// the nebulae behind it, for whoever flies out there. Its light flares up and runs out over all that for whoever arrives.
 /// </summary>
 public sealed class SystemSurroundingsPainter(
-    RenderAssets assets, SystemEdge edge, SpaceEdgePainter curtain, StarPainter stars, DustDiscPainter disc, NebulaPainter nebulae, RegionLights lights)
+    RenderAssets assets, SystemEdge edge, SpaceEdgePainter curtain, StarPainter stars, DustDiscPainter disc, NebulaPainter nebulae, RegionLights lights,
+    WavePainter waves)
 {
     /// <summary>About that of whatever planets circle.</summary>
     private const float RemnantRadius = 20;
@@ -19,9 +20,13 @@ public sealed class SystemSurroundingsPainter(
     private const int Nebulae = 6;
     private const float DepthOfNebulae = -350;
 
+    /// <summary>Of the rays of a star on arrival.</summary>
+    private const float FlareRadius = 42;
+
     private static readonly Vector3 Cold = Light.FromColour(0x6E8CFF);
 
     private readonly Material _solid = assets.Material("Rendering/Solid");
+    private readonly Material _flare = assets.Material("Stars/FarStar");
     private readonly Mesh _rock = assets.Mesh("Space/Rock");
 
     /// <param name="frame">The picture.</param>
@@ -34,10 +39,17 @@ public sealed class SystemSurroundingsPainter(
         DrawBelt(frame, star.StarPosition, belt, strength);
         var light = stars.CoronaOf(star.SupernovaRemnantType == StructureTypeEnum.None ? star.StarType : star.SupernovaRemnantType, star.StarPosition);
         curtain.DrawOfSystem(frame, star.StarPosition, belt, new Vector4(light, strength));
+        if (strength < 1) DrawArrival(frame, star.StarPosition, belt, light, strength);
         if (star.CurrentStarState is StarStateEnum.Explosion or StarStateEnum.StarCore) return; // That has blown the dust away.
         disc.Draw(
             frame, star.StarPosition, belt, light, strength * (star.CurrentStarState == StarStateEnum.Build ? DustAtBirth : 1),
             PlanetUtilsSystem.CalculateOrbitRadius(RemnantRadius, PlanetUtilsSystem.DistanceBetweenPlanets, 0));
+    }
+
+    private void DrawArrival(Frame frame, Vector3 star, float belt, Vector3 light, float part)
+    {
+        waves.Draw(frame, star, 1.2f * belt, light, 1.6f, part);
+        frame.Add(_flare, Mesh.Quad, Instance.Sprite(star, FlareRadius, light, 0.9f * MathF.Sin(part * MathF.PI), 0, new Vector4(1.6f, 0, 0, 0)));
     }
 
     private void DrawNebulae(Frame frame, Vector3 star, float radius, float strength)

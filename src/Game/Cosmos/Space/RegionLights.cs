@@ -9,6 +9,9 @@ public sealed class RegionLights(StarburstRegionMediator regions, Stage stage)
     private const float Reach = 2500;
     private const float Strength = 0.20f;
 
+    /// <summary>The black hole of a finished region throws rays far over the sky.</summary>
+    private const float FinishedReach = 3300;
+
     /// <summary>Of a region that waits to be set up.</summary>
     private const float Weak = 0.5f;
 
@@ -23,8 +26,10 @@ public sealed class RegionLights(StarburstRegionMediator regions, Stage stage)
         for (var i = 0; i < Math.Min(Most, all.Count); i++)
         {
             var isWaiting = all[i].StarburstRegionState == StarburstRegionStateEnum.Center;
-            var colour = isWaiting ? Waiting * Weak : StarburstClusterPainter.ColoursOf(all[i].StructureType).Inner;
-            (_shown[2 * i], _shown[2 * i + 1]) = (new Vector4(all[i].WorldPosition.X, all[i].WorldPosition.Z, Reach, 0), new Vector4(colour * Strength, 0));
+            var (place, isFinished) = (all[i].WorldPosition, all[i].IsFinished);
+            var colour = isWaiting ? Waiting * Weak : StarburstClusterPainter.ColoursOf(all[i].StructureType, place).Inner;
+            _shown[2 * i] = new Vector4(place.X, place.Z, isFinished ? FinishedReach : Reach, 0);
+            _shown[2 * i + 1] = new Vector4(colour * Strength, isFinished ? 1 : 0);
         }
 
         stage.Values.Set("_RegionLights", _shown);

@@ -17,6 +17,7 @@ public sealed class ReturnToGalaxyUIController : SceneComponent
     protected override void Created()
     {
         ((Button)Object).Clicked += _way.Take;
+        Object.Get<WayLight>()!.LeadsTo = static goal => goal is { Leave: not null, NextLayer: null };
         _signalBus.Subscribe<SpaceSignal>(() => Show(false), Object.Lifetime);
         _signalBus.Subscribe<WormholeSignal>(() => Show(false), Object.Lifetime);
         _signalBus.Subscribe<StructureCreationSignal>(OnCreation, Object.Lifetime);

@@ -20,6 +20,9 @@ public sealed class StardustPainter(RenderAssets assets)
 
     private const float AtRest = 0.3f;
 
+    /// <summary>Who dives to a star, or rises from it, sees it drawn out so many times as far.</summary>
+    private const float Dive = 3.5f;
+
     /// <summary>Nearer to the camera a grain would be a blot.</summary>
     private const float Nearest = 0.3f;
 
@@ -36,7 +39,8 @@ public sealed class StardustPainter(RenderAssets assets)
     {
         var view = frame.View;
         var centre = new Ray(view.Position, view.Forward).AtHeight(0) ?? view.Position;
-        var streak = (velocity * Exposure).AtMost(LongestStreak * stretch);
+        var dive = 1 + (Dive - 1) * Math.Min(1, MathF.Abs(velocity.Y) / (FullPace * stretch));
+        var streak = (velocity * (Exposure * dive)).AtMost(LongestStreak * dive * stretch);
         var least = 3 * HalfWidth * stretch;
         if (streak.Length() < least) streak = view.Right * least;
         strength *= float.Lerp(AtRest, 1, Math.Min(1, velocity.Length() / (FullPace * stretch)));

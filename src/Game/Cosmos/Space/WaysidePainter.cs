@@ -4,12 +4,12 @@ namespace Quenvell.Game;
 /// Draws what the player passes on his way over a sector: nebulae with their young stars, clusters of old ones, shells that stars have thrown off, pulsars,
 /// comets, and other galaxies far below. What is near to a region takes on its colour, so that he can steer by eye.
 /// </summary>
-public sealed class WaysidePainter(RenderAssets assets, NebulaPainter nebulae, DustCloudPainter shells)
+public sealed class WaysidePainter(RenderAssets assets, NebulaPainter nebulae, DustCloudPainter shells, WondersSO wonders)
 {
     /// <summary>There is one thing in each square of this size.</summary>
     private const float Square = 1900;
 
-    // The surroundings of a region belong to what is there.
+    // The surroundings of a region, and of a great sight, belong to what is there.
     private const float Clear = 1300;
     private const float Fading = 500;
 
@@ -46,9 +46,16 @@ public sealed class WaysidePainter(RenderAssets assets, NebulaPainter nebulae, D
         {
             var (own, place) = Near(centre, Square, i, 5);
             var (way, region, colour) = lights.FindNearest(place);
-            var light = strength * Math.Clamp((way - Clear) / Fading, 0, 1);
+            var light = strength * Math.Clamp((Math.Min(way, WayToSight(place)) - Clear) / Fading, 0, 1);
             if (light > 0) DrawThing(frame, own, place, region, colour, 1 - Math.Min(1, way / FarthestColour), light);
         }
+    }
+
+    private float WayToSight(Vector3 place)
+    {
+        var nearest = float.PositiveInfinity;
+        foreach (var sight in wonders.Layers[LayerTypeEnum.Space]) nearest = Math.Min(nearest, Vector3.Distance(sight.Place with { Y = 0 }, place));
+        return nearest;
     }
 
     private void DrawThing(Frame frame, int own, Vector3 place, Vector3 region, Vector3 colour, float share, float light)

@@ -9,6 +9,8 @@ public sealed class StarburstRegionInstaller : IBindsInstaller, IDeclareSignalsI
         bind.SingleWithInterfaces<StarburstRegionManager>();
         bind.SingleWithInterfaces<StarburstRegionOpenings>();
         bind.Single<StarburstClusterPainter>();
+        bind.Single<StarStreamPainter>();
+        bind.Single<ConstellationPainter>();
         bind.World("StarburstRegions/StarburstRegions.xml");
         bind.World("StarburstRegions/StarburstRegionDiegetics.xml");
         bind.Hud(HudPlaceEnum.Billboards, "StarburstRegions/StarburstRegionCenterBillboard.xml");

@@ -19,4 +19,7 @@ public sealed class StarburstRegionData
 
     /// <summary>The part of the sector that it opens.</summary>
     public int Area;
+
+    /// <summary>Its black hole has grown, and it produces.</summary>
+    internal bool IsFinished => StarburstRegionState >= StarburstRegionStateEnum.Small;
 }

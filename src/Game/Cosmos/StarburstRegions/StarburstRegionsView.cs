@@ -1,6 +1,9 @@
 namespace Quenvell.Game;
 
-/// <summary>Shows the regions of a sector: calm knots of gas that wait, and clouds in which stars are born.</summary>
+/// <summary>
+/// Shows the regions of a sector: calm knots of gas that wait, and clouds in which stars are born. Those that are finished have a constellation, and
+/// streams of stars between them.
+/// </summary>
 public sealed class StarburstRegionsView : DrawnComponent
 {
     /// <summary>A new cloud waits until its black hole has grown.</summary>
@@ -11,24 +14,50 @@ public sealed class StarburstRegionsView : DrawnComponent
     /// <summary>Thin gas gathers around the sites of the first stars, before there is a black hole that draws it in.</summary>
     private const float Beginning = 0.3f;
 
+    /// <summary>Regions on opposite sides of the sector are joined over its middle.</summary>
+    private const float LongestStream = 12_000;
+
     private GalaxySectorController _sector = null!;
     private StarburstRegionManager _regions = null!;
+    private StarMediator _stars = null!;
     private StarburstClusterPainter _painter = null!;
+    private StarStreamPainter _streams = null!;
+    private ConstellationPainter _constellations = null!;
     private SignalBus _signalBus = null!;
     private Newcomer _newest = null!;
 
-    public void Init(GalaxySectorController sector, StarburstRegionManager regions, StarburstClusterPainter painter, SignalBus signalBus, GameTime time) =>
-        (_sector, _regions, _painter, _signalBus, _newest) = (sector, regions, painter, signalBus, new Newcomer(time));
+    public void Init(
+        GalaxySectorController sector, StarburstRegionManager regions, StarMediator stars, StarburstClusterPainter painter, StarStreamPainter streams,
+        ConstellationPainter constellations, SignalBus signalBus, GameTime time)
+    {
+        (_sector, _regions, _stars, _signalBus, _newest) = (sector, regions, stars, signalBus, new Newcomer(time));
+        (_painter, _streams, _constellations) = (painter, streams, constellations);
+    }
 
     public override void Draw(Frame frame)
     {
         if (_sector.SeenSector is not { } sector) return;
-        foreach (var region in _regions.GetDataFromSave())
+        var regions = _regions.GetDataFromSave();
+        for (var i = 0; i < regions.Count; i++)
         {
+            var region = regions[i];
             if (region.ParentUID != sector) continue;
+            if (region.IsFinished) DrawFinished(frame, region, regions, i);
             if (region.StarburstRegionState != StarburstRegionStateEnum.Center)
                 _painter.Draw(frame, region.StructureType, region.WorldPosition, VisibilityOf(region));
             else if (frame.View.Sees(region.WorldPosition, StarburstClusterPainter.CentreRadius)) _painter.DrawCentre(frame, region.WorldPosition);
+        }
+    }
+
+    private void DrawFinished(Frame frame, StarburstRegionData region, List<StarburstRegionData> regions, int number)
+    {
+        var (place, colour) = (region.WorldPosition, StarburstClusterPainter.ColoursOf(region.StructureType, region.WorldPosition).Inner);
+        _constellations.Draw(frame, place, region.UID, _stars.GetDataFromSave(), colour);
+        for (var i = 0; i < number; i++)
+        {
+            var other = regions[i];
+            if (!other.IsFinished || other.ParentUID != region.ParentUID || Vector3.Distance(other.WorldPosition, place) > LongestStream) continue;
+            _streams.Draw(frame, other.WorldPosition, place, StarburstClusterPainter.ColoursOf(other.StructureType, other.WorldPosition).Inner, colour);
         }
     }
 

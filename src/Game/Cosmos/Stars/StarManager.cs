@@ -4,7 +4,7 @@ namespace Quenvell.Game;
 /// Keeps the stars and leads each of them through its stages. Timers end them, also while the game is closed or the player is
 /// elsewhere; after the explosion he decides.
 /// </summary>
-public sealed class StarManager : StarSavableObject, IInitializable
+public sealed class StarManager : StarSavableObject, IPromises, IInitializable
 {
     private const int ExperienceForStar = 500;
     private const int StarsAroundFirst = 5;
@@ -48,6 +48,9 @@ public sealed class StarManager : StarSavableObject, IInitializable
             ? StarsAroundFirst
             : Math.Max(0, Elements.Count(isMeant) - 1);
 
+    public IEnumerable<Promise> FindPromises() =>
+        Elements.Where(static star => star.CurrentStarState is StarStateEnum.Build or StarStateEnum.Life).Select(Announce);
+
     /// <summary>Takes all that still lies around the star from there.</summary>
     public Dictionary<ParticleTypeEnum, int> TakePersistentParticles(StarData star)
     {
@@ -77,6 +80,15 @@ public sealed class StarManager : StarSavableObject, IInitializable
         if (isTwoStepUpgrade)
             _signalBus.Fire(new RemoveAllStarsAroundBlackHoleSignal { ParentUID = sector, StarsToRemove = [.. stars.Select(static star => star.StarUID)] });
         else _signalBus.Fire(new ReloadSimplifiedSolarSystemsSignal { ParentUID = sector });
+    }
+
+    private Promise Announce(StarData star)
+    {
+        var secondsLeft = _timers.SecondsToEnd(star) ?? double.PositiveInfinity;
+        return new Promise(PromiseKindEnum.Star, $"{GetStarName(star.NameIndex)}'s core", "A star gives all that it has made", secondsLeft)
+        {
+            Star = star, Resource = ResourceTypeEnum.StarCore,
+        };
     }
 
     private void Enter(StarData star, StarStateEnum state, double? since = null)
@@ -124,7 +136,7 @@ public sealed class StarManager : StarSavableObject, IInitializable
                 _timers.Continue(star, signal.Ended);
                 break;
             case (CompletedActionTypeEnum.StarMaxLife, StarStateEnum.Life):
-                _signalBus.Fire(new ReadySignal($"{GetStarName(star.NameIndex)}'s core", star));
+                _signalBus.Fire(new ReadySignal(Announce(star)));
                 _timers.BeginExplosion(star);
                 break;
             case (CompletedActionTypeEnum.StarExplosion, StarStateEnum.Life):

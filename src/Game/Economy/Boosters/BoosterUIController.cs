@@ -11,9 +11,8 @@ public sealed class BoosterUIController : SceneComponent
     private const double SecondsToDecide = 4;
 
     [Content] private readonly TimerText _time = null!;
-    [Content] private readonly Label _duration = null!;
     [Content] private readonly Label _count = null!;
-    [Content] private readonly Widget _countBadge = null!;
+    [Content] private readonly Widget _held = null!;
     [Content] private readonly Widget _note = null!;
     [Content] private readonly Label _effect = null!;
     [Content] private readonly Label _use = null!;
@@ -40,8 +39,7 @@ public sealed class BoosterUIController : SceneComponent
 
     protected override void Created()
     {
-        _duration.Text = TimeUtils.ToLength(BoostDuration);
-        _effect.Text = $"×{GlobalBoosters.Factors[Uid]} on all that comes in, for {_duration.Text}";
+        _effect.Text = $"×{GlobalBoosters.Factors[Uid]} on all that comes in, for {TimeUtils.ToLength(BoostDuration)}";
         _time.Show(Uid, CompletedActionTypeEnum.Boost);
         ((Button)Object).Clicked += OnPressed;
         _signalBus.Subscribe<UpdateResourceViewsSignal>(OnBalance, Object.Lifetime);
@@ -69,9 +67,8 @@ public sealed class BoosterUIController : SceneComponent
     {
         var (owned, isRunning) = (_resources.ReturnResourceValue(BoostType), IsRunning);
         _count.Text = ToShortScale(owned);
-        _countBadge.Active = owned > 0;
         _time.Object.Active = isRunning;
-        _duration.Active = !isRunning;
+        _held.Active = !isRunning;
         _styles.Apply(Object, isRunning ? "hud.booster.running" : "hud.booster");
         Object.Active = (owned > 0 || isRunning) && !_isCapsuleOpened;
     }

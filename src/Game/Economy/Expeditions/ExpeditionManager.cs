@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>Sends out expeditions, which travel by the wall clock also while the game is closed, and pays what they bring home.</summary>
 public sealed class ExpeditionManager(
     SaveManager saveManager, ExpeditionsSO configuration, EconomyMediator economyMediator, TimeManager timeManager, SignalBus signalBus, Lifetime lifetime)
-    : SavableObject(saveManager, SaveFileEnum.Expeditions, SaveKeysEnum.ExpeditionManager), IInitializable
+    : SavableObject(saveManager, SaveFileEnum.Expeditions, SaveKeysEnum.ExpeditionManager), IPromises, IInitializable
 {
     private const CompletedActionTypeEnum Timer = CompletedActionTypeEnum.ExpeditionEnd;
 
@@ -50,6 +50,9 @@ public sealed class ExpeditionManager(
             (started.ExpeditionTime * TimeUtils.SecondsInHour, timeManager.RequestCurrentDuration(started.ExpeditionID, Timer));
         return ((float)Math.Clamp(travelled / seconds, 0, 1), Math.Max(0, seconds - Math.Max(0, travelled)));
     }
+
+    public IEnumerable<Promise> FindPromises() => _startedExpeditions.Select(started => new Promise(
+        PromiseKindEnum.Expedition, FindOffer(started)?.Name ?? "", "Your crew comes home with full hands", GetProgress(started).SecondsLeft));
 
     private ExpeditionData? Find(string expeditionID) => _startedExpeditions.Find(started => started.ExpeditionID == expeditionID);
 
@@ -98,10 +101,12 @@ public sealed class ExpeditionManager(
     /// <summary>If its duration is not offered any more, the next longer one counts.</summary>
     private ExpeditionRewards? FindRewards(ExpeditionData expedition)
     {
-        var offered = configuration.Expeditions.GetValueOrDefault(expedition.ExpeditionGroup)?.Find(offered =>
-            offered.ExpeditionType == expedition.ExpeditionType);
+        var offered = FindOffer(expedition);
         return offered?.ExpeditionTimes.FirstOrDefault(time => time.Key >= expedition.ExpeditionTime).Value ?? offered?.ExpeditionTimes.Values.LastOrDefault();
     }
+
+    private ExpeditionSO? FindOffer(ExpeditionData expedition) =>
+        configuration.Expeditions.GetValueOrDefault(expedition.ExpeditionGroup)?.Find(offered => offered.ExpeditionType == expedition.ExpeditionType);
 
     private void Forget(string expeditionID)
     {

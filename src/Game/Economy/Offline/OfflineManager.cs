@@ -9,7 +9,7 @@ public sealed class OfflineManager(
     FirebaseManager firebase, TimeManager timers, Scenes scenes, AbsenceNews absence, SignalBus signalBus, Lifetime lifetime, ILogger<OfflineManager> logger)
     : IInitializable, ITickable
 {
-    private readonly List<ReadySignal> _ready = [];
+    private readonly List<Promise> _ready = [];
     private bool _isBack;
 
     /// <summary>No absence waits to be paid.</summary>
@@ -53,7 +53,7 @@ public sealed class OfflineManager(
 
     private void OnReady(ReadySignal signal)
     {
-        if (!IsOfflineCalculated) _ready.Add(signal);
+        if (!IsOfflineCalculated) _ready.Add(signal.Kept);
     }
 
     private void OnBack() => (_isBack, IsOfflineCalculated) = (true, false);

@@ -3,8 +3,8 @@ namespace Quenvell.Game;
 /// <summary>The player is back after a pause.</summary>
 public sealed class AFKSignal;
 
-/// <summary>Something that took its time is done. Who was away reads its name when he comes back, and can go there if it is a star or a planet.</summary>
-public sealed record ReadySignal(string Name, StarData? Star = null, PlanetData? Planet = null);
+/// <summary>Something that took its time is done. Who was away hears of it when he comes back, and can go there.</summary>
+public sealed record ReadySignal(Promise Kept);
 
 /// <summary>Pays the offline income once more.</summary>
 public sealed class ClaimOfflineResourcesSignal
@@ -30,7 +30,7 @@ public sealed class OpenOfflineRewardsWindowSignal : WindowSignal
     public OrderedDictionary<IProducers, Dictionary<ResourceTypeEnum, int>> ProducerOfflineResources = [];
 
     /// <summary>What was done meanwhile.</summary>
-    public IReadOnlyList<ReadySignal> Ready = [];
+    public IReadOnlyList<Promise> Ready = [];
 
     /// <summary>Seconds that counted.</summary>
     public int Time;

@@ -33,6 +33,9 @@ public sealed class CameraManager
     /// <summary>Where the camera is, or will be when its zoom is over.</summary>
     public float CameraDistance => Known(_virtualCamera)?.DistanceGoal ?? 0;
 
+    /// <summary>Where it is now, also during a zoom.</summary>
+    public float PresentDistance => Known(_virtualCamera)?.Distance ?? 0;
+
     private T? Known<T>(T? value) where T : class
     {
         if (value is null) _logger.LogError("MainCamera is not set!");

@@ -24,4 +24,5 @@ public enum GameManagerSavableFlagKeysEnum
 
     /// <summary>One more of the loose ends.</summary>
     WasPaidForMetropolises = 12,
+    WasPaidForIsotopes = 13,
 }

@@ -13,6 +13,7 @@ public sealed class MainSceneController : SceneComponent
     [Content] private readonly Widget _curtain = null!;
     [Content] private readonly Widget _title = null!;
 
+    private TitleScenery _scenery = null!;
     private SignalBus _signalBus = null!;
     private Tweens _tweens = null!;
     private Waits _waits = null!;
@@ -31,6 +32,7 @@ public sealed class MainSceneController : SceneComponent
 
     protected override void Created()
     {
+        _scenery = Object.GetInChildren<TitleScenery>()!;
         _signalBus.Subscribe<LoadingScreenProgressSignal>(OnProgress, Object.Lifetime);
         _scenes.Loaded += OnSceneLoaded;
     }
@@ -59,6 +61,7 @@ public sealed class MainSceneController : SceneComponent
     {
         _tweens.Value(1, 0, FadeOutSeconds, Show, Object.Lifetime);
         await _waits.Seconds(FadeOutSeconds, Object.Lifetime);
+        await _waits.Until(() => _scenery.IsOver, Object.Lifetime);
         Object.Destroy();
     }
 

@@ -3,9 +3,13 @@ namespace Quenvell.Main;
 /// <summary>What the player will find when he begins, in the same places: plasma, singularity and pilot. Each gives way to the real one.</summary>
 public sealed class TitleScenery : DrawnComponent
 {
+    /// <summary>Where there are no particles yet, nothing takes the place of those behind the title.</summary>
+    private const double SecondsToWait = 1.5;
+
     private readonly PilotMotion _motion = new();
     private readonly GroundLamp[] _lamps = new GroundLamp[2];
     private World _world = null!;
+    private Query _particles = null!;
     private GameTime _time = null!;
     private GroundPainter _ground = null!;
     private MotePainter _motes = null!;
@@ -13,18 +17,24 @@ public sealed class TitleScenery : DrawnComponent
     private PilotPainter _pilot = null!;
     private TitleSwarm _swarm = null!;
     private TitleCamera _camera = null!;
+    private double _playerAt = double.PositiveInfinity;
+    private double _particlesAt = double.PositiveInfinity;
+
+    /// <summary>All that was only shown has made way.</summary>
+    public bool IsOver => _time.Elapsed > _particlesAt + TitleSwarm.SecondsToGo;
+
+    private bool HasPlayer => _world.Singleton<PlayerCharacterComponentData>().Exists;
 
     public void Init(
         World world, GameTime time, RenderAssets assets, Configurations configurations, GroundPainter ground, MotePainter motes, SingularityPainter singularity)
     {
-        (_world, _time) = (world, time);
+        (_world, _particles, _time) = (world, world.Query<ParticleLookComponentData>(), time);
         (_ground, _motes, _singularity) = (ground, motes, singularity);
         (_pilot, _swarm) = (new PilotPainter(assets), new TitleSwarm(new ParticlePainter(assets, configurations)));
     }
 
     public override void Draw(Frame frame)
     {
-        var hasPilot = !_world.Singleton<PlayerCharacterComponentData>().Exists;
         if (_camera.IsInUse)
         {
             _lamps[0] = SingularityPainter.Lamp(Vector3.Zero);
@@ -34,8 +44,8 @@ public sealed class TitleScenery : DrawnComponent
         }
 
         if (!_world.Singleton<InitialSingularityComponentData>().Exists) _singularity.Draw(frame, Vector3.Zero);
-        if (hasPilot) _pilot.Draw(frame, _motion.Before, _motion.Now);
-        _swarm.Draw(frame, hasPilot);
+        if (!HasPlayer) _pilot.Draw(frame, _motion.Before, _motion.Now);
+        _swarm.Draw(frame, frame.Time - _particlesAt);
     }
 
     protected override void Created() => _camera = Object.Get<TitleCamera>()!;
@@ -46,5 +56,10 @@ public sealed class TitleScenery : DrawnComponent
         base.Enabled();
     }
 
-    protected override void Updated() => _motion.Tick(PilotView.Hover(PlayerCharacterMovementSystem.FromCameraCenter, _time.Elapsed), Vector3.Zero);
+    protected override void Updated()
+    {
+        _motion.Tick(PilotView.Hover(PlayerCharacterMovementSystem.FromCameraCenter, _time.Elapsed), Vector3.Zero);
+        if (HasPlayer) _playerAt = Math.Min(_playerAt, _time.Elapsed);
+        if (_particles.Count > 0 || _time.Elapsed > _playerAt + SecondsToWait) _particlesAt = Math.Min(_particlesAt, _time.Elapsed);
+    }
 }

@@ -1,9 +1,19 @@
+using System.Globalization;
+
 namespace Quenvell.Game;
 
 /// <summary>The player's day ends at midnight where he is.</summary>
 internal static class Midnight
 {
     public static DateTime Today(this TimeProvider clock) => clock.GetLocalNow().Date;
+
+    /// <summary>"today at 19:05", "tomorrow at 07:10" or "tomorrow", for what the player looks forward to.</summary>
+    public static string TellMoment(this TimeProvider clock, double seconds)
+    {
+        var moment = clock.GetLocalNow().AddSeconds(seconds) + TimeSpan.FromMinutes(0.5); // To the nearest minute.
+        var day = (moment.Date - clock.Today()).Days switch { 0 => "today", 1 => "tomorrow", var days => $"in {days} days" };
+        return moment.TimeOfDay < TimeSpan.FromMinutes(1) ? day : string.Create(CultureInfo.InvariantCulture, $"{day} at {moment:HH:mm}");
+    }
 
     /// <summary>Whole seconds until the next midnight, on days too that are an hour longer or shorter.</summary>
     public static int SecondsToMidnight(this TimeProvider clock)

@@ -98,6 +98,9 @@ public sealed class TimeManager(
     public double RequestTimestampEnd(string guid, CompletedActionTypeEnum kind) =>
         GetTimeDataByGUIDAndCompletedActionType(guid, kind) is { } timer ? StartOf(timer) + timer.TimestampEnd - timer.TimestampStart : NoTimer;
 
+    /// <summary>Until the timer ends, 0 without one.</summary>
+    public double SecondsLeft(string guid, CompletedActionTypeEnum kind) => Math.Max(0, RequestTimestampEnd(guid, kind) - GetDateTimeNowInSeconds);
+
     /// <summary>The part of the timer that has passed, or -1 without one.</summary>
     public double RequestCurrentDurationRatio(string guid, CompletedActionTypeEnum kind) =>
         GetTimeDataByGUIDAndCompletedActionType(guid, kind) is { } timer

@@ -3,10 +3,13 @@ namespace Quenvell.MemoryGame;
 /// <summary>
 /// Looks at the floor in the place of the game's camera, which stays where it is. It begins as far away as that one and dives.
 /// </summary>
-public sealed class MemoryGameCamera : IInitializable, IDisposable
+public sealed class MemoryGameCamera : IInitializable, ITickable, IDisposable
 {
     /// <summary>Everything on the floor has it.</summary>
     public const int Layer = 28;
+
+    /// <summary>Width by height. From a narrower picture it keeps away, or the floor would fill that from side to side.</summary>
+    private const float Narrowest = 4f / 3;
 
     private readonly Camera _camera = new() { IsAlone = true, Enabled = false, LayerMask = 1u << Layer };
     private readonly CameraRig _rig;
@@ -14,6 +17,8 @@ public sealed class MemoryGameCamera : IInitializable, IDisposable
     private readonly Stage _stage;
     private readonly Tweens _tweens;
     private readonly Lifetime _lifetime;
+    private float _start;
+    private float _distance;
 
     public MemoryGameCamera(CameraManager gameCamera, Stage stage, Tweens tweens, Lifetime lifetime)
     {
@@ -30,20 +35,21 @@ public sealed class MemoryGameCamera : IInitializable, IDisposable
 
     public void Initialize() => _stage.Add(_camera);
 
+    /// <summary>Also the window may have changed.</summary>
+    public void Tick()
+    {
+        var screen = _camera.View.Screen;
+        _rig.Distance = float.Lerp(_start, _distance * Math.Max(1, Narrowest * screen.Y / Math.Max(1, screen.X)), Depth);
+        _rig.Tick(0);
+    }
+
     public void Dive(Vector3 target, float distance, float seconds, Action arrived)
     {
-        var start = _gameCamera.CameraDistance;
-        _rig.Target = target;
-        Place(0);
-        _rig.Jump();
+        (_start, _distance, _rig.Target, Depth) = (_gameCamera.CameraDistance, distance, target, 0);
+        Tick();
+        _camera.Jump();
         _camera.Enabled = true;
-        _tweens.Value(0, 1, seconds, Place, _lifetime).Eased(Ease.CubicInOut).WhenDone(arrived);
-
-        void Place(float depth)
-        {
-            (Depth, _rig.Distance) = (depth, float.Lerp(start, distance, depth));
-            _rig.Tick(0);
-        }
+        _tweens.Value(0, 1, seconds, depth => Depth = depth, _lifetime).Eased(Ease.CubicInOut).WhenDone(arrived);
     }
 
     public void Move(Vector3 target, float seconds, Action? arrived = null)
@@ -54,7 +60,7 @@ public sealed class MemoryGameCamera : IInitializable, IDisposable
         void Place(Vector3 place)
         {
             _rig.Target = place;
-            _rig.Tick(0);
+            Tick();
         }
     }
 

@@ -6,7 +6,7 @@ namespace Quenvell.Game;
 /// </summary>
 public sealed class DailyRewardsManager(
     SaveManager saveManager, FirebaseManager firebaseManager, EconomyMediator economyMediator, SignalBus signalBus, GameTime time, TimeProvider clock)
-    : SavableObject(saveManager, SaveFileEnum.DailyRewards, SaveKeysEnum.DailyRewardsManager), IInitializable, ITickable
+    : SavableObject(saveManager, SaveFileEnum.DailyRewards, SaveKeysEnum.DailyRewardsManager), IPromises, IInitializable, ITickable
 {
     private const int DayReset = 7;
 
@@ -53,6 +53,13 @@ public sealed class DailyRewardsManager(
             static reward => reward.Key, reward => day == 1 ? economyMediator.ScaleReward(reward.Value, MathUtils.CeilToNearest100) : reward.Value);
     }
 
+    /// <summary>The next gift, for who has taken today's.</summary>
+    public IEnumerable<Promise> FindPromises()
+    {
+        var day = DayAfter(_currentPlayerDayReward);
+        return _isRewardClaimed && GetRewards(day) is { Count: > 0 } rewards ? [Announce(day, rewards)] : [];
+    }
+
     /// <summary>Pays the gift of this day, if that has not been done.</summary>
     /// <param name="times">2 after a video.</param>
     public void ClaimDailyRewards(int times)
@@ -65,7 +72,16 @@ public sealed class DailyRewardsManager(
     }
 
     /// <summary>Brings the next gift at once, for a developer.</summary>
-    internal void SkipDay() => BeginDay(_currentPlayerDayReward % DayReset + 1);
+    internal void SkipDay() => BeginDay(DayAfter(_currentPlayerDayReward));
+
+    private static int DayAfter(int day) => day % DayReset + 1;
+
+    private Promise Announce(int day, Dictionary<ResourceTypeEnum, double> rewards)
+    {
+        var (resource, amount) = rewards.Last();
+        var name = $"{NumberUtils.ToShortScale(amount)} {ResourceTexts.NameOf(resource, amount)}{(rewards.Count > 1 ? " and more" : "")}";
+        return new Promise(PromiseKindEnum.Gift, name, $"Your reward for day {day}", GetTimeLeftToNextReward) { Resource = resource };
+    }
 
     /// <summary>
     /// A claim that lies ahead was made, or is looked at, with a wrong clock. If the next day comes and it still lies ahead, it was made with

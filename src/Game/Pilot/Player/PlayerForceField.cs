@@ -31,6 +31,7 @@ public sealed class PlayerForceField : DrawnComponent
     private WindowsModel _windows = null!;
     private CollectionRingPainter _painter = null!;
     private ParticlePainter _particles = null!;
+    private GatheringFocus _focus = null!;
     private float _goal;
     private float _radius;
     private float _growth;
@@ -40,11 +41,11 @@ public sealed class PlayerForceField : DrawnComponent
 
     public void Init(
         World world, SignalBus signalBus, GameTime time, UpgradesManager upgrades, PlayerStorageManager storage, InitialSingularityReach singularity,
-        WindowsModel windows, CollectionRingPainter painter, ParticlePainter particles)
+        WindowsModel windows, CollectionRingPainter painter, ParticlePainter particles, GatheringFocus focus)
     {
         _flying = world.Query<CollectAnimationComponentData, ParticleLookComponentData>().With<Transform>().With<PreviousTransform>();
         (_signalBus, _time, _upgrades, _storage, _singularity) = (signalBus, time, upgrades, storage, singularity);
-        (_windows, _painter, _particles) = (windows, painter, particles);
+        (_windows, _painter, _particles, _focus) = (windows, painter, particles, focus);
     }
 
     public override void Draw(Frame frame)
@@ -79,10 +80,17 @@ public sealed class PlayerForceField : DrawnComponent
         _goal = Reach();
     }
 
+    protected override void Disabled()
+    {
+        base.Disabled();
+        _focus.Set(default, 0, 1);
+    }
+
     protected override void Updated()
     {
         NoteArrivals();
         _rest = Math.Clamp(_rest + (_storage.FreeSpace == 0 || _singularity.CoversPlayer ? 1 : -1) * _time.Delta / SecondsToRest, 0, 1);
+        _focus.Set(Object.WorldPosition, Object.WorldPosition.Y > HighestReach ? 0 : _radius, 1 - _rest);
         if (_windows.CoversWorld) return; // He is to see it grow.
         _growth += ((_goal - _radius) * Pull - _growth * Damping) * _time.Delta;
         _radius = Math.Max(0, _radius + _growth * _time.Delta);

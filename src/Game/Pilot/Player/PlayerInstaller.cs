@@ -15,6 +15,7 @@ public sealed class PlayerInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<PilotPainter>();
         bind.Single<PlayerArrowMark>();
         bind.Single<CollectionRingPainter>();
+        bind.Single<GatheringFocus>();
     }
 
     public void DeclareSignals(SignalBus signals)

@@ -7,7 +7,6 @@ public sealed class LooseEndProgress(
 {
     public const string Peoples = "Meet other peoples";
 
-    private const string Blueprints = "Find all blueprints";
     private const string BlackHoles = "Grow the far black holes";
     private const string Metropolises = "Raise metropolises";
 
@@ -17,11 +16,8 @@ public sealed class LooseEndProgress(
             GameManagerSavableFlagKeysEnum.WasPaidForPeoples, Peoples, TellWanted, "people",
             civilizations.GetDataFromSave().DistinctBy(static people => people.CivilizationType).Count(), civilizations.GetCivilizationSettings().Count,
             () => errands.Find() ?? new Errand(MissionTypeEnum.CreateCivilization)),
-        new(
-            GameManagerSavableFlagKeysEnum.WasPaidForBlueprints, Blueprints,
-            static () => "Capsules drop them at random, the research station looks for the one you want. Each fills a gap in the atlas.", "flask",
-            blueprints.GetAllUnlockedBlueprints().Count(), blueprints.Blueprints.Count,
-            () => products.FindResearch() ?? new Errand(MissionTypeEnum.ResearchBlueprint, Blueprints)),
+        Recipes(GameManagerSavableFlagKeysEnum.WasPaidForIsotopes, "Find all isotopes", "atom", isIsotope: true),
+        Recipes(GameManagerSavableFlagKeysEnum.WasPaidForBlueprints, "Find all compounds", "flask", isIsotope: false),
         new(
             GameManagerSavableFlagKeysEnum.WasPaidForBlackHoles, BlackHoles,
             () => $"Each wants {growth.StarsNeeded} stars that have ended around it. Then its whole region works for you.", "galaxy",
@@ -37,6 +33,14 @@ public sealed class LooseEndProgress(
             civilizations.GetCivilizationSettings().Keys.Count(stages.HasMetropolis), civilizations.GetCivilizationSettings().Count,
             static () => new Errand(MissionTypeEnum.CivilizationTask, Metropolises) { IsForMetropolis = true }),
     ];
+
+    private LooseEnd Recipes(GameManagerSavableFlagKeysEnum paid, string name, string sign, bool isIsotope)
+    {
+        var (found, all) = blueprints.CountFound(isIsotope);
+        return new LooseEnd(
+            paid, name, static () => "Capsules drop recipes at random, the research station looks for the one you want.", sign, found, all,
+            () => products.FindResearch(isIsotope) ?? new Errand(MissionTypeEnum.ResearchBlueprint, name));
+    }
 
     private string TellWanted() => errands.Wanted is { } wanted ? unmet.TellWishes(wanted) : "";
 

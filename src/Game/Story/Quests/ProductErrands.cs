@@ -6,9 +6,9 @@ public sealed class ProductErrands(BlueprintManager blueprints, Machines machine
     /// <summary>
     /// What brings the player another recipe: the station if he can pay for one, else the machine that makes what it takes, also while he waits for that.
     /// </summary>
-    public Errand? FindResearch()
+    public Errand? FindResearch(bool isIsotope)
     {
-        var steps = blueprints.Blueprints.Where(recipe => !blueprints.IsBlueprintUnlocked(recipe.Type))
+        var steps = blueprints.Blueprints.Where(recipe => recipe.IsIsotope == isIsotope && !blueprints.IsBlueprintUnlocked(recipe.Type))
             .Select(recipe => Find(recipe.MainProduct, 1, "the atlas")).Where(static step => step is not null).ToList();
         return steps.Where(CanBegin).OrderBy(step => IsKnown(step!.Value.Resource)).FirstOrDefault() ?? steps.FirstOrDefault() ?? FindWait();
     }

@@ -29,7 +29,8 @@ public sealed class FloatingText : SceneComponent
     /// <param name="scale">1 is the usual size. What is larger stays longer.</param>
     /// <param name="delay">Seconds until it appears.</param>
     /// <param name="at">
-    /// What it belongs to. While that is hidden, or a window or a sign lies in the way, so is the text. Without it the text belongs to the world, and fades as soon as something is opened there.
+    /// What it belongs to. While that is hidden, or a window or a sign lies in the way, so is the text. Without it the text belongs to the world, and fades as
+    /// soon as something is opened there.
     /// </param>
     /// <param name="done">It can be used again.</param>
     internal void Play(string text, Sprite? icon, Vector2 end, float scale, double delay, Widget? at, Action done)

@@ -35,7 +35,13 @@ public sealed class Window : SceneComponent
 
     public bool IsOpen => Object.ActiveInTree;
 
+    /// <summary>What stands out of its upper edge, or lies in its head.</summary>
+    internal Widget? Picture => Object.Find("Picture") is Widget { ActiveInTree: true } picture ? picture : null;
+
     public void Init(PlayerHolds holds, WindowsModel windows) => (_holds, _windows) = (holds, windows);
+
+    /// <summary>It lies there, or its picture does. In pixels.</summary>
+    internal bool Covers(in Box box) => ((Widget)Object).ScreenBox.Meets(box) || Picture?.ScreenBox.Meets(box) is true;
 
     protected override void Created()
     {

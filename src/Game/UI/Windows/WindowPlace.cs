@@ -60,7 +60,7 @@ internal sealed class WindowPlace(Window window, WindowsModel windows)
     /// </summary>
     private void Fit(Vector2 room)
     {
-        var above = _widget.Find("Picture") is Widget { ActiveInTree: true } picture ? StandsOut(picture) : 0;
+        var above = window.Picture is { } picture ? StandsOut(picture) : 0;
         var growth = window.IsPassing ? 1
             : window.ShowsWorld ? MostBesideWorld
             : Math.Clamp((room.X * (1 + Surroundings) - 2 * Menu) / _fullSize.X, 1, MostGrowth);

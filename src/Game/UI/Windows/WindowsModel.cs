@@ -41,7 +41,7 @@ public sealed class WindowsModel
     {
         foreach (var window in _windows)
         {
-            if (window.IsOpen && ((Widget)window.Object).ScreenBox.Meets(box)) return true;
+            if (window.IsOpen && window.Covers(box)) return true;
         }
 
         return false;

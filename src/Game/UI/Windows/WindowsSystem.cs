@@ -85,7 +85,7 @@ public sealed class WindowsSystem : SceneComponent
     private void ShadeLowerWindows()
     {
         var open = _model.Stack;
-        _shade.Cover(open.SkipLast(1).Select(static window => (Panel)window.Object), _scenes.AreShown && open.Count > 0);
+        _shade.Cover(open.SkipLast(1).Select(static window => window.Object).OfType<Panel>(), _scenes.AreShown && open.Count > 0);
         if (!_shade.Active) return;
         Object.Add(_shade); // Out of the way, so that the place of the topmost window is known.
         Object.Add(_shade, Object.Children.ToList().IndexOf(open[^1].Object));

@@ -6,4 +6,6 @@ namespace Quenvell.Game;
 /// <param name="Scale">1 is the size of its kind.</param>
 /// <param name="Lift">Above where it floats, for one on its way to a collector.</param>
 /// <param name="Light">How much of its light it sheds around itself.</param>
-public readonly record struct DrawnParticle(int Id, ParticleTypeEnum Kind, Vector3 Before, Vector3 Now, float Scale = 1, float Lift = 0, float Light = 1);
+/// <param name="Brightness">Of its body.</param>
+public readonly record struct DrawnParticle(
+    int Id, ParticleTypeEnum Kind, Vector3 Before, Vector3 Now, float Scale = 1, float Lift = 0, float Light = 1, float Brightness = 1);

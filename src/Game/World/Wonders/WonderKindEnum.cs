@@ -17,4 +17,22 @@ public enum WonderKindEnum
 
     /// <summary>Two spires with a curtain of light between them, and lightning now and then.</summary>
     Veil,
+
+    /// <summary>Among the stars: a great eye of gas.</summary>
+    Eye,
+
+    /// <summary>Two wings of gas.</summary>
+    Butterfly,
+
+    /// <summary>A heart that beats around young stars.</summary>
+    Heart,
+
+    /// <summary>A ring of stars around an old golden heart.</summary>
+    Ring,
+
+    /// <summary>A dome of gas with long arms.</summary>
+    Medusa,
+
+    /// <summary>Threads of gas that a star has thrown off.</summary>
+    Lace,
 }

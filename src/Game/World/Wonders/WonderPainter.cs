@@ -14,6 +14,7 @@ public sealed class WonderPainter(RenderAssets assets)
         [.. Enumerable.Range(0, Crystals).OrderBy(static i => MathF.Sqrt(i) * (MathF.Sin(i * CrystalTurn) - MathF.Cos(i * CrystalTurn)))];
 
     private readonly Material _pit = assets.Material("Wonders/Pit");
+    private readonly Material _bed = assets.Material("Wonders/Bed");
     private readonly Material _string = assets.Material("Wonders/String");
     private readonly Material _crystal = assets.Material("Wonders/Crystal");
     private readonly Material _sphere = assets.Material("Wonders/Sphere");
@@ -29,13 +30,9 @@ public sealed class WonderPainter(RenderAssets assets)
         var shine = 1 + (looks.Kind == WonderKindEnum.Crystals ? 0.15f : 0.7f) * looks.Awake;
         var wonder = looks with { Colour = looks.Colour * shine, Light = looks.Light * shine };
 
-        // It lies where one looks when one sees the middle of what is below.
-        var view = frame.View;
-        var mouth = new Ray(view.Position, Vector3.Normalize(wonder.Place - view.Position)).AtHeight(0) ?? wonder.Place;
-        if (!view.Sees(mouth, wonder.Size * 1.6f)) return;
-        var grain = 0.013f * wonder.Place; // Each has a noise of its own.
-        frame.Add(
-            _pit, Mesh.Quad, Instance.Mark(mouth, wonder.Size * 1.55f, wonder.Colour, wonder.Shown, free: new Vector4(grain.X, grain.Z, mouth.X, mouth.Z)));
+        var mouth = OnGround(frame.View, wonder.Place);
+        if (!frame.View.Sees(mouth, wonder.Size * 1.6f)) return;
+        AddMark(frame, _pit, wonder, mouth, 1.55f);
         switch (wonder.Kind)
         {
             case WonderKindEnum.Knot: DrawKnot(frame, wonder); break;
@@ -47,6 +44,21 @@ public sealed class WonderPainter(RenderAssets assets)
 
         if (looks.Awake > 0) DrawRisen(frame, looks, mouth);
     }
+
+    /// <summary>Where one looks when one sees what is below.</summary>
+    private static Vector3 OnGround(CameraView view, Vector3 below) =>
+        new Ray(view.Position, Vector3.Normalize(below - view.Position)).AtHeight(0) ?? below;
+
+    private static void AddMark(Frame frame, Material material, in DrawnWonder wonder, Vector3 place, float radius)
+    {
+        var grain = 0.013f * wonder.Place; // Each has a noise of its own.
+        var free = new Vector4(grain.X, grain.Z, place.X, place.Z);
+        frame.Add(material, Mesh.Quad, Instance.Mark(place, wonder.Size * radius, wonder.Colour, wonder.Shown, free: free));
+    }
+
+    /// <summary>What it stands on.</summary>
+    private void AddBed(Frame frame, in DrawnWonder wonder, Vector3 place, float radius) =>
+        AddMark(frame, _bed, wonder, OnGround(frame.View, wonder.Place + place * wonder.Size), radius);
 
     /// <summary>Lights come up through the glass to see who is there, and turn about him.</summary>
     private void DrawRisen(Frame frame, in DrawnWonder wonder, Vector3 mouth)
@@ -65,6 +77,7 @@ public sealed class WonderPainter(RenderAssets assets)
 
     private void DrawKnot(Frame frame, in DrawnWonder wonder)
     {
+        AddBed(frame, wonder, new Vector3(0, -0.5f, 0), 1.1f);
         var pose = Matrix4x4.CreateRotationX(0.1f * MathF.Sin(Turn(frame, 41))) * Matrix4x4.CreateRotationY(Turn(frame, 150));
         for (var i = 0; i < WonderShapes.Strings.Length; i++)
             AddSolid(frame, WonderShapes.Strings[i], pose, wonder, Vector3.Lerp(wonder.Colour, wonder.Light, i / 3f), _string);
@@ -94,6 +107,7 @@ public sealed class WonderPainter(RenderAssets assets)
 
     private void DrawCrystals(Frame frame, in DrawnWonder wonder)
     {
+        AddBed(frame, wonder, -Vector3.UnitY, 1.7f);
         foreach (var i in _crystals)
         {
             var (own, turn) = (SeededRandom.Own(i + 70), i * CrystalTurn);
@@ -130,6 +144,7 @@ public sealed class WonderPainter(RenderAssets assets)
         for (var side = -1; side <= 1; side += 2)
         {
             var spire = Matrix4x4.CreateScale(1.1f, 1.7f, 1.1f) * Matrix4x4.CreateTranslation(side, -1.3f, 0) * across;
+            AddBed(frame, wonder, Vector3.Transform(new Vector3(side, -1.25f, 0), across), 0.4f);
             AddSolid(frame, WonderShapes.Crystal, spire, wonder, wonder.Colour, _crystal);
             AddLight(frame, wonder, Vector3.Transform(new Vector3(side, 0.40f, 0), across), 0.08f, 0.8f);
         }

@@ -6,6 +6,7 @@ public sealed class WondersInstaller : IBindsInstaller
     {
         bind.Settings<WondersSO>("Wonders/Wonders");
         bind.Single<WonderPainter>();
+        bind.Single<SkyWonderPainter>();
         bind.World("Wonders/Wonders.xml");
     }
 }

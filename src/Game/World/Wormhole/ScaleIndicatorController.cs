@@ -11,6 +11,7 @@ public sealed class ScaleIndicatorController : SceneComponent
     private ExperienceManager _experience = null!;
     private GameECSViewsManager _views = null!;
     private LayersModel _layers = null!;
+    private GuidedWay _way = null!;
     private SignalBus _signalBus = null!;
 
     /// <summary>The player's level from which he can travel to the next layer.</summary>
@@ -20,13 +21,13 @@ public sealed class ScaleIndicatorController : SceneComponent
 
     private bool IsUnlocked => _experience.CurrentPlayerLevel >= FeatureUnlockLevel;
 
-    public void Init(ExperienceManager experience, GameECSViewsManager views, LayersModel layers, SignalBus signalBus) =>
-        (_experience, _views, _layers, _signalBus) = (experience, views, layers, signalBus);
+    public void Init(ExperienceManager experience, GameECSViewsManager views, LayersModel layers, GuidedWay way, SignalBus signalBus) =>
+        (_experience, _views, _layers, _way, _signalBus) = (experience, views, layers, way, signalBus);
 
     protected override void Created()
     {
-        _previousLayerButton.Clicked += () => Travel(Here - 1);
-        _nextLayerButton.Clicked += () => Travel(Here + 1);
+        LeadTo(_previousLayerButton, -1);
+        LeadTo(_nextLayerButton, 1);
         _signalBus.Subscribe<LevelUpSignal>(Refresh, Object.Lifetime);
         _signalBus.Subscribe<ChangeLayerSignal>(Refresh, Object.Lifetime);
         Refresh();
@@ -42,5 +43,14 @@ public sealed class ScaleIndicatorController : SceneComponent
         Object.Active = IsUnlocked || Here != LayerTypeEnum.QGP;
     }
 
-    private void Travel(LayerTypeEnum layer) => _signalBus.Fire(new WormholeSignal { LayerToSwitch = layer, IsNextLayer = layer > Here });
+    private void LeadTo(Button button, int step)
+    {
+        var light = button.Get<WayLight>()!;
+        light.LeadsTo = goal => goal.LeadsThrough(Here + step, Here);
+        button.Clicked += () =>
+        {
+            _way.SetOut(light.IsLit);
+            _signalBus.Fire(new WormholeSignal { LayerToSwitch = Here + step, IsNextLayer = step > 0 });
+        };
+    }
 }

@@ -1,7 +1,7 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Makes its button take the player to another layer. It is there only if the game has that layer, and marked if his next mission is there, to which he then
+/// Makes its button take the player to another layer. It is there only if the game has that layer, and marked if it leads to his next mission, to which he then
 /// flies on.
 /// </summary>
 public sealed class TravelButton : SceneComponent
@@ -44,5 +44,5 @@ public sealed class TravelButton : SceneComponent
         };
     }
 
-    protected override void Updated() => _mark.Active = _way.Goal?.NextLayer == _target;
+    protected override void Updated() => _mark.Active = _way.Goal?.LeadsThrough(_target, _views.CurrentLayerType) is true;
 }

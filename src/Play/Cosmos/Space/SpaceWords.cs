@@ -1,6 +1,9 @@
 namespace Quenvell.Play;
 
-/// <summary>"fly to region", "fly to star site" and "fly to star" for scripts: the first there is. The number "star sites" counts those that wait.</summary>
+/// <summary>
+/// "fly to region", "fly to star site" and "fly to star" for scripts: the first there is. "jump to X Z" puts the player to a place at once. The number
+/// "star sites" counts those that wait.
+/// </summary>
 internal sealed class SpaceWords : IPlayWords
 {
     public IPlayStep? Step(ReadOnlySpan<string> words) => words switch
@@ -8,6 +11,7 @@ internal sealed class SpaceWords : IPlayWords
         ["fly", "to", "region"] => FlyTo("region", GameEntityTypeEnum.StarburstRegionCenter),
         ["fly", "to", "star", "site"] => FlyTo("star site", GameEntityTypeEnum.PreBuildSimplifiedSolarSystem),
         ["fly", "to", "star"] => FlyTo("star", GameEntityTypeEnum.SimplifiedSolarSystem),
+        ["jump", "to", var x, var z] when int.TryParse(x, out var right) && int.TryParse(z, out var up) => new JumpStep(new Vector3(right, 0, up)),
         _ => null,
     };
 
@@ -27,5 +31,14 @@ internal sealed class SpaceWords : IPlayWords
         }
 
         return null;
+    }
+
+    private sealed class JumpStep(Vector3 place) : IPlayStep
+    {
+        public bool IsDone(Playthrough play)
+        {
+            play.View.Get<CameraModel>().InvokeSetCameraPosition(place, 0, true);
+            return true;
+        }
     }
 }

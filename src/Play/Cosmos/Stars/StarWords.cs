@@ -2,8 +2,9 @@ namespace Quenvell.Play;
 
 /// <summary>
 /// For scripts that want to see what comes later: "build star" pays the next site, having set up the next region if there is none; "enter star" shows
-/// the newest one from nearby; "age star" ends the stage that it is in. "fly to star UID" finds one of them, "fly to black hole" the newest. "star"
-/// is the stage of the one that is shown, "black hole" is how far the first one has grown and "black hole stars" how many have ended around it.
+/// the newest one from nearby, "enter star UID" another; "age star" ends the stage that it is in. "fly to star UID" finds one of them, "fly to black
+/// hole" the newest. "star" is the stage of the one that is shown, "black hole" is how far the first one has grown and "black hole stars" how many have
+/// ended around it.
 /// </summary>
 internal sealed class StarWords : IPlayWords
 {
@@ -15,8 +16,8 @@ internal sealed class StarWords : IPlayWords
             new FlyToStep("shown star", static view => Shown(view.Get<SpaceMediator>(), view.Get<StarMediator>()).StarPosition + SolarSystemController.Beside),
         ["fly", "to", "black", "hole"] =>
             new FlyToStep("black hole", static view => view.Get<BlackHoleManager>().GetDataFromSave() is [.., var last] ? last.WorldPosition : null),
-        ["enter", "star"] => new Act(static view =>
-            view.Get<SignalBus>().Fire(new SpaceSignal { SpaceViewToShow = SpaceViewTypeEnum.SolarSystem, GUID = Newest(view.Get<StarMediator>()).StarUID })),
+        ["enter", "star"] => new Act(static view => Enter(view, Newest(view.Get<StarMediator>()).StarUID)),
+        ["enter", "star", var uid] => new Act(view => Enter(view, uid)),
         ["age", "star"] => new Act(AgeStar),
         _ => null,
     };
@@ -33,6 +34,9 @@ internal sealed class StarWords : IPlayWords
         space.GetCurrentSolarSystem() is { } system && stars.GetDataFromSave(system) is { } star ? star : Newest(stars);
 
     private static StarData Newest(StarMediator stars) => stars.GetDataFromSave() is [.., var star] ? star : throw new PlayException("there is no star");
+
+    private static void Enter(PlayView view, string star) =>
+        view.Get<SignalBus>().Fire(new SpaceSignal { SpaceViewToShow = SpaceViewTypeEnum.SolarSystem, GUID = star });
 
     private static void BuildStar(PlayView view)
     {

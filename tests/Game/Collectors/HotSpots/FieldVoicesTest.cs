@@ -28,6 +28,14 @@ public sealed class FieldVoicesTest
         world.Game.Play(0.8);
         Assert.All(Heard(), label => Assert.Contains(label.HotSpot, before));
         world.Game.Play(1);
+
+        // Who has filled himself up on the way is to unload, and hears of nothing else.
+        var storage = world.Game.Get<PlayerStorageManager>();
+        world.Game.Do(() => storage.UpdatePlayerStorage(new Dictionary<ResourceTypeEnum, int> { [ResourceTypeEnum.Quark] = storage.FreeSpace }));
+        world.Game.Play(0.5);
+        Assert.Empty(Heard());
+        world.Game.Do(() => storage.UnloadPlayerStorage());
+        world.Game.Play(0.5);
         Assert.Contains(Heard(), label => !before.Contains(label.HotSpot));
 
         // Behind the wall around the area they are silent.

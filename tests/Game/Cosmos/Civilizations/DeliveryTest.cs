@@ -13,7 +13,7 @@ public sealed class DeliveryTest : IDisposable
     public void Dispose() => _player.Dispose();
 
     [Theory]
-    [InlineData(QuestTypeEnum.quest_primordial_civilization, Nucleon)] // For an equation.
+    [InlineData(QuestTypeEnum.quest_research_station, Nucleon)] // For an equation.
     [InlineData(QuestTypeEnum.quest_research_station, Iron)] // For a building.
     public void Nobody_is_led_to_a_delivery_that_takes_what_the_next_mission_costs(QuestTypeEnum quest, ResourceTypeEnum resource)
     {

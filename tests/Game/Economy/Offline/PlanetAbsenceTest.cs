@@ -25,7 +25,7 @@ public sealed class PlanetAbsenceTest
     }
 
     [Fact]
-    public void A_planet_that_is_done_meanwhile_brings_what_it_makes_from_then_on_and_he_reads_its_name()
+    public void A_planet_that_is_done_meanwhile_brings_what_it_makes_from_then_on_and_is_the_present_that_he_was_promised()
     {
         using var player = new PlayerAtRemnant();
         var game = player.Game;
@@ -39,6 +39,7 @@ public sealed class PlanetAbsenceTest
 
         game.Pay(ResourceTypeEnum.Nucleon, 100);
         var planet = player.Build(StructureTypeEnum.PlanetGas1);
+        var promise = Assert.Single(game.Get<Promises>().FindDue(3), promise => promise.Planet == planet);
         var (nucleons, hydrogen) = (game.Owned(ResourceTypeEnum.Nucleon), game.Owned(ResourceTypeEnum.Hydrogen));
 
         // 40 minutes until it is done, then eight cycles of half an hour, and the first is free.
@@ -47,6 +48,9 @@ public sealed class PlanetAbsenceTest
         game.Tick(30);
         Assert.Equal((8 * 240, -7 * 5), (game.Owned(ResourceTypeEnum.Hydrogen) - hydrogen, game.Owned(ResourceTypeEnum.Nucleon) - nucleons));
         var news = game.Get<WindowsModel>().GetWindow(WindowTypeEnum.OfflineRewardsWindow)!;
-        Assert.Equal($"{player.Planets.GetFullName(planet)} is ready", news.Object.GetInChildren<ReadyPlaceRow>()!.Object.Find<Label>("Name").Text);
+        var present = news.Object.GetInChildren<Present>()!.Object;
+        Assert.False(present.Find<Widget>("Inside").ActiveInTree);
+        present.Find<Button>("Wrapping").Click();
+        Assert.Equal((true, promise.Name), (present.Find<Widget>("Inside").ActiveInTree, present.Find<Label>("Name").Text));
     }
 }

@@ -73,7 +73,7 @@ public sealed class GameProgressSceneTest
     }
 
     [Fact]
-    public void The_way_there_opens_with_the_quest_that_needs_it()
+    public void The_way_there_opens_with_the_quest_that_needs_it_and_goes_with_the_last_epoch()
     {
         using var shown = new ShownInterface(new TestBindings(static bind => bind.Given(new NewGameSO
         {
@@ -82,9 +82,18 @@ public sealed class GameProgressSceneTest
         })));
         var bar = shown.Game.Scene(SceneTypeEnum.UI).Find("EpochBar")!;
         Assert.False(bar.Active);
-        var quest = shown.Game.Get<QuestMediator>().GetQuestByType(QuestTypeEnum.quest_equations)!;
+        var quests = shown.Game.Get<QuestMediator>();
+        var quest = quests.GetQuestByType(QuestTypeEnum.quest_equations)!;
         quest.Completed = true;
         shown.Signal(new QuestClaimedSignal { QuestData = quest });
         Assert.True(bar.Active);
+
+        quests.GetMissionByType(MissionIDTypeEnum.Quest012Mission01)!.IsCompleted = true;
+        shown.Signal(new MissionEndSignal
+        {
+            QuestId = $"{QuestTypeEnum.quest_the_first_planet}",
+            MissionId = $"{MissionIDTypeEnum.Quest012Mission01}",
+        });
+        Assert.False(bar.Active);
     }
 }

@@ -62,6 +62,18 @@ public sealed class EndingTest
     }
 
     [Fact]
+    public void Another_window_may_open_over_the_last_words()
+    {
+        using var shown = new ShownInterface();
+        shown.Signal(LastQuest);
+        shown.Game.Play(3);
+        shown.Open(WindowTypeEnum.UpgradesWindow);
+        shown.Game.Play(1);
+        Assert.Equal((true, true), (shown.IsOpen(WindowTypeEnum.GameStatementWindow), shown.IsOpen(WindowTypeEnum.UpgradesWindow)));
+        Assert.Empty(shown.Game.Log.Warnings);
+    }
+
+    [Fact]
     public void Who_closes_the_game_during_the_last_words_hears_them_again_until_he_plays_on()
     {
         using var shown = new ShownInterface();

@@ -36,9 +36,9 @@ public sealed class MissionGuideTest
     [Fact]
     public void A_mission_that_can_only_wait_lets_others_go_first_though_the_player_has_chosen_it()
     {
-        using var game = Begin([.. Enum.GetValues<QuestTypeEnum>().Except([quest_primordial_civilization])], Quest015Mission01);
+        using var game = Begin([.. Enum.GetValues<QuestTypeEnum>().Except([quest_primordial_civilization])], Quest015Mission01, Quest015Mission03);
         var (quests, guide) = (game.Get<QuestManager>(), game.Get<MissionGuide>());
-        game.Build(StructureTypeEnum.EquationStructure);
+        game.Build(StructureTypeEnum.EntropyStructure);
         game.Build(StructureTypeEnum.ResearchStationStructure);
         Assert.Equal(Quest015Mission02, guide.FindNext()!.MissionIDTypeEnum);
 
@@ -47,10 +47,10 @@ public sealed class MissionGuideTest
             .Distinct().ToList();
         foreach (var resource in price.Where(static resource => resource != ResourceTypeEnum.StarCore)) game.Pay(resource, 100);
         quests.Follow(quests.GetMissionByType(Quest015Mission02)!);
-        Assert.Equal(Quest015Mission03, guide.FindNext()!.MissionIDTypeEnum);
+        Assert.Equal(Quest015Mission04, guide.FindNext()!.MissionIDTypeEnum);
 
         // When nothing else is left he is shown a machine without work.
-        foreach (var other in (MissionIDTypeEnum[])[Quest015Mission03, Quest015Mission04]) quests.GetMissionByType(other)!.IsCompleted = true;
+        quests.GetMissionByType(Quest015Mission04)!.IsCompleted = true;
         Assert.Equal(Quest015Mission02, guide.FindNext()!.MissionIDTypeEnum);
         game.OpenWorld();
         game.Show(LayerTypeEnum.Atom);

@@ -11,7 +11,7 @@ public sealed class ProductErrandsTest
         foreach (var recipe in game.Get<BlueprintManager>().Blueprints)
             if (recipe.MainProduct != ResourceTypeEnum.Silicon29) game.Fire(new BlueprintUnlockSignal(recipe.Type));
         var ends = game.Get<LooseEnds>();
-        ends.Choose(ends.FindAll().Single(static end => end.Paid == GameManagerSavableFlagKeysEnum.WasPaidForBlueprints));
+        ends.Choose(ends.FindAll().Single(static end => end.Paid == GameManagerSavableFlagKeysEnum.WasPaidForIsotopes));
         game.Pay(ResourceTypeEnum.Oxygen16, 100);
         foreach (var next in (ResourceTypeEnum[])[ResourceTypeEnum.Carbon12, ResourceTypeEnum.Silicon28])
         {

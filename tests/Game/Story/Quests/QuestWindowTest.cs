@@ -146,27 +146,26 @@ public sealed class QuestWindowTest : IDisposable
         Assert.Equal("Meet other peoples", title.Text);
         late.Open(WindowTypeEnum.QuestWindow);
         var ends = late.Find<ScrollView>(WindowTypeEnum.QuestWindow, "Quests").Find<ItemList>("Rows").Rows.Single().Get<Section>()!.Rows.Rows.ToList();
-        Assert.Equal(
-            [GoalStateEnum.Ready, GoalStateEnum.Open, GoalStateEnum.Open, GoalStateEnum.Open, GoalStateEnum.Open],
-            ends.Select(static end => end.Get<Goal>()!.State));
+        Assert.Equal([GoalStateEnum.Ready, .. Enumerable.Repeat(GoalStateEnum.Open, 5)], ends.Select(static end => end.Get<Goal>()!.State));
 
         // It pays once.
         var paid = late.Game.Listen<ExperienceSignal>();
         late.Press(ends[0].Find<Button>("ClaimButton"));
         late.Game.Play(1);
-        Assert.Equal((GoalStateEnum.Done, "Find all blueprints"), (ends[0].Get<Goal>()!.State, title.Text));
+        Assert.Equal((GoalStateEnum.Done, "Find all isotopes"), (ends[0].Get<Goal>()!.State, title.Text));
         var reward = late.Game.Get<LooseEnds>().RewardOf(late.Game.Get<LooseEnds>().FindAll()[0]);
         Assert.Equal(reward.Resources[ResourceTypeEnum.Tachyon], late.Game.Owned(ResourceTypeEnum.Tachyon));
         Assert.Single(paid);
-        Assert.Contains("Find all blueprints", late.Find<Label>(WindowTypeEnum.QuestWindow, "Note").Text, StringComparison.Ordinal);
+        Assert.Contains("Find all isotopes", late.Find<Label>(WindowTypeEnum.QuestWindow, "Note").Text, StringComparison.Ordinal);
 
         // The player chooses where he is led.
-        late.Press(ends[2].Find<Button>("Body"));
+        late.Press(ends[3].Find<Button>("Body"));
         late.Game.Play(1);
         Assert.Equal(("Grow the far black holes", false), (title.Text, late.IsOpen(WindowTypeEnum.QuestWindow)));
         Assert.Equal(MissionTypeEnum.CreateStarburstRegion, late.Game.Get<LooseEnds>().ChosenErrand?.Kind);
         late.Open(WindowTypeEnum.QuestWindow);
-        late.Press(ends[3].Find<Button>("Body"));
+        late.Find<ScrollView>(WindowTypeEnum.QuestWindow, "Quests").ScrollTo((Widget)ends[4], glides: false);
+        late.Press(ends[4].Find<Button>("Body"));
         Assert.True(late.IsOpen(WindowTypeEnum.UpgradesWindow));
         late.Restart();
         Assert.Equal("Outgrow the suit", late.Game.Get<LooseEnds>().Find().Name);

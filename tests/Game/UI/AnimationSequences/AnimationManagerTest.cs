@@ -6,7 +6,13 @@ public sealed class AnimationManagerTest : IDisposable
 
     private readonly PlayedGame _game = new(new TestBindings(static bind => bind.Given(new AnimationsConfigurationSO
     {
-        Animations = { ["MovementChain"] = new AnimationConfigurationSO { AnimationTargetReference = ["Tests/UI/AnimationSequences/Step.xml", "Tests/UI/AnimationSequences/Step.xml"] } },
+        Animations =
+        {
+            ["MovementChain"] = new AnimationConfigurationSO
+            {
+                AnimationTargetReference = ["Tests/UI/AnimationSequences/Step.xml", "Tests/UI/AnimationSequences/Step.xml"],
+            },
+        },
     })));
 
     private readonly SceneObject _container;

@@ -6,7 +6,10 @@ public sealed class MenuPlacesTest
 {
     /// <summary>In the order in which lessons open them.</summary>
     private static readonly UITypeEnum[] Features =
-        [ChatAIButton, UpgradesButton, ShopButton, StructuresButton, ResourcesButton, DailyTasksButton, SummaryWindowButton, DailyRewardsButton, ExpeditionsWindowButton, CompendiumButton];
+    [
+        ChatAIButton, UpgradesButton, ShopButton, StructuresButton, ResourcesButton, DailyTasksButton, SummaryWindowButton, DailyRewardsButton,
+        ExpeditionsWindowButton, CompendiumButton,
+    ];
 
     [Fact]
     public void What_the_player_has_in_his_menu_stays_in_its_place_when_something_new_comes()

@@ -21,6 +21,9 @@ public abstract class StructureView : DrawnComponent
     /// <summary>What has been paid closes from the ground to its top until it stands.</summary>
     private const float SecondsToClose = 1.3f;
 
+    /// <summary>So long after a payment one sees what it has built.</summary>
+    private const double SecondsToShowGift = 2.6;
+
     /// <summary>Over the ground, away from the camera.</summary>
     private static readonly Vector3 Back = Vector3.Normalize(-StructurePlace.Before(1) with { Y = 0 });
 
@@ -121,9 +124,9 @@ public abstract class StructureView : DrawnComponent
     /// <summary>It shows something that nothing should lie over.</summary>
     protected void Present(double seconds) => _services.Debut.Begin(Place, Debut.Before, seconds, Object.Lifetime);
 
-    /// <summary>How fast it becomes solid; below 0 it makes way for who stands behind it. The last payment is to be seen, wherever he is.</summary>
+    /// <summary>How fast it becomes solid; below 0 it makes way for who stands behind it. What he pays is to be seen, wherever he is.</summary>
     private float GetClearer((float From, float To, float Aside) hidden) =>
-        _isClosing ? 1 / SecondsToClose : (HidesPlayer(hidden) ? -1 : 1) / SecondsToClear;
+        _isClosing ? 1 / SecondsToClose : (HidesPlayer(hidden) && _time.Elapsed > _lastGift + SecondsToShowGift ? -1 : 1) / SecondsToClear;
 
     private bool HidesPlayer((float From, float To, float Aside) hidden)
     {

@@ -14,6 +14,9 @@ public sealed class GravitonsView : DrawnComponent
     private const float Folded = 0.55f;
     private const double SecondsToAdmire = 2.4;
 
+    /// <summary>Where the player hovers over one it is darker than he, who is as white.</summary>
+    private const float Under = 8, Beside = 22, LightUnderPlayer = 0.4f;
+
     private Query _gravitons = null!;
     private GravitonPainter _painter = null!;
     private GravitonCycle _cycle = null!;
@@ -22,15 +25,16 @@ public sealed class GravitonsView : DrawnComponent
     private GameTime _time = null!;
     private Debut _debut = null!;
     private SignalBus _signalBus = null!;
+    private PlayerManager _player = null!;
     private (GravitonData? Graviton, double Time) _newest;
 
     public void Init(
         World world, GravitonPainter painter, GravitonCycle cycle, GroundLights lights, GravitonManager manager, GameTime time, Debut debut,
-        SignalBus signalBus)
+        SignalBus signalBus, PlayerManager player)
     {
         _gravitons = world.Query<GravitonComponentData, Transform>();
         (_painter, _cycle, _lights) = (painter, cycle, lights);
-        (_manager, _time, _debut, _signalBus) = (manager, time, debut, signalBus);
+        (_manager, _time, _debut, _signalBus, _player) = (manager, time, debut, signalBus, player);
     }
 
     public override void Draw(Frame frame)
@@ -72,7 +76,14 @@ public sealed class GravitonsView : DrawnComponent
         }
 
         return sinceBeat < 0
-            ? new DrawnGraviton(place, data.Reach, 1, 10, fill, own, size)
-            : new DrawnGraviton(place, data.Reach, _cycle.At(data.Graviton), sinceBeat, fill, own, size);
+            ? new DrawnGraviton(place, data.Reach, 1, 10, fill, own, size, LightAt(place))
+            : new DrawnGraviton(place, data.Reach, _cycle.At(data.Graviton), sinceBeat, fill, own, size, LightAt(place));
+    }
+
+    private float LightAt(Vector3 place)
+    {
+        if (_player.GetPlayerPosition() is not { } player) return 1;
+        var away = Math.Clamp((Vector3.Distance(player with { Y = place.Y }, place) - Under) / (Beside - Under), 0, 1);
+        return float.Lerp(LightUnderPlayer, 1, Ease.Smooth.At(away));
     }
 }

@@ -3,9 +3,10 @@ namespace Quenvell.UI;
 /// <summary>
 /// Of all fields only a few speak at a time: where the player can take or give something now, and where he is. The nearest come first, and no
 /// label lies on another one, on him and his load, or on what else must be read. Beside an open billboard the others are silent, and to somebody who
-/// flies past, none begins to speak: he couldn't read it. Where the signpost leads, that speaks for the field.
+/// flies past, none begins to speak: he couldn't read it. Where the signpost leads, that speaks for the field. Who can carry no more is to unload, and hears of nothing else.
 /// </summary>
-public sealed class FieldVoices(PlayerManager player, PlayableAreaMediator area, OpenBillboards billboards, GuidedWay guidedWay, SignRoom room, GameTime time)
+public sealed class FieldVoices(
+    PlayerManager player, PlayerStorageManager storage, PlayableAreaMediator area, OpenBillboards billboards, GuidedWay guidedWay, SignRoom room, GameTime time)
 {
     private const int Most = 3;
 
@@ -48,7 +49,7 @@ public sealed class FieldVoices(PlayerManager player, PlayableAreaMediator area,
     private void Choose()
     {
         _chosen = time.Elapsed;
-        if (player.GetPlayerPosition() is not { } place)
+        if (player.GetPlayerPosition() is not { } place || storage.FreeSpace == 0)
         {
             _speaking.Clear();
             return;

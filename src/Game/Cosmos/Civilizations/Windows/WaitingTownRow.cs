@@ -10,22 +10,22 @@ public sealed class WaitingTownRow : SceneComponent
     private CivilizationManager _civilizations = null!;
     private TownStages _stages = null!;
     private PlanetManager _planets = null!;
+    private TownWishes _wishes = null!;
     private WayToPlanet _way = null!;
     private CivilizationData? _people;
     private Action? _leave;
 
-    public void Init(CivilizationManager civilizations, TownStages stages, PlanetManager planets, WayToPlanet way) =>
-        (_civilizations, _stages, _planets, _way) = (civilizations, stages, planets, way);
+    public void Init(CivilizationManager civilizations, TownStages stages, PlanetManager planets, TownWishes wishes, WayToPlanet way) =>
+        (_civilizations, _stages, _planets, _wishes, _way) = (civilizations, stages, planets, wishes, way);
 
     /// <param name="people">Who lives there.</param>
     /// <param name="leave">Closes the window first.</param>
     public void Show(CivilizationData people, Action leave)
     {
         (_people, _leave) = (people, leave);
-        var wishes = _civilizations.CountGrantable(people);
         _name.Text = $"{_stages.StageOf(people).Name} of the {_civilizations.NameOf(people)}";
-        var note = wishes == 1 ? "A wish that you can grant" : $"{wishes} wishes that you can grant";
-        _note.Text = _planets.GetDataFromSave(people.UID) is { } planet ? $"{_planets.GetFullName(planet)}: {note}" : note;
+        var wishes = _wishes.TellWishes(people);
+        _note.Text = _planets.GetDataFromSave(people.UID) is { } planet ? $"{_planets.GetFullName(planet)}: {wishes}" : wishes;
     }
 
     protected override void Created() => _goButton.Clicked += () =>

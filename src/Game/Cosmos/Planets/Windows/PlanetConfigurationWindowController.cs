@@ -122,6 +122,7 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
         _buildButton.Interactable = CanBuild;
         _premiumPrice = PremiumPrice;
         _premiumButton.Show(ResourceTypeEnum.Tachyon, _premiumPrice);
+        _premiumButton.IsSpare = CanBuild && _premiumPrice > 0;
     }
 
     /// <summary>All layers must be within reach; the open one is charged.</summary>

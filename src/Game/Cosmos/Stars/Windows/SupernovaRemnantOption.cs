@@ -75,5 +75,6 @@ public sealed class SupernovaRemnantOption : SceneComponent
         _button.Interactable = _container.IsCovered;
         _premiumPrice = _remnants.GetPremiumPrice(_picture.Remnant);
         _buttonPremium.Show(ResourceTypeEnum.Tachyon, _premiumPrice);
+        _buttonPremium.IsSpare = _container.IsCovered && _premiumPrice > 0;
     }
 }

@@ -16,6 +16,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
 
     [Content] private readonly Label _note = null!;
     [Content] private readonly ScrollView _news = null!;
+    [Content] private readonly SceneObject _present = null!;
     [Content] private readonly Section _sum = null!;
     [Content] private readonly Label _used = null!;
     [Content] private readonly TodaysRewardRow _todaysReward = null!;
@@ -31,6 +32,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     private ResourcesMediator _wallet = null!;
     private UpgradesManager _upgrades = null!;
     private HudBalances _balances = null!;
+    private Promises _promises = null!;
     private SignalBus _signalBus = null!;
     private Tweens _tweens = null!;
     private Dictionary<ResourceTypeEnum, int> _resourcesForAd = [];
@@ -41,8 +43,12 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     public int OfflineExp { get; set; }
 
     public void Init(
-        TimeManager timers, ResourcesMediator wallet, UpgradesManager upgrades, HudBalances balances, SignalBus signalBus, Tweens tweens) =>
-        (_timers, _wallet, _upgrades, _balances, _signalBus, _tweens) = (timers, wallet, upgrades, balances, signalBus, tweens);
+        TimeManager timers, ResourcesMediator wallet, UpgradesManager upgrades, HudBalances balances, Promises promises, SignalBus signalBus,
+        Tweens tweens)
+    {
+        (_timers, _wallet, _upgrades, _balances) = (timers, wallet, upgrades, balances);
+        (_promises, _signalBus, _tweens) = (promises, signalBus, tweens);
+    }
 
     public void Open(OpenOfflineRewardsWindowSignal signal)
     {
@@ -52,9 +58,8 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
         var canGrow = _upgrades.Levels(UpgradeTypeEnum.OfflineTimeInMinutes).CanAdvance(_upgrades.GetUpgradeLevel(UpgradeTypeEnum.OfflineTimeInMinutes));
         _note.Text = AbsenceTexts.TellTime(signal, canGrow);
         ShowSum(signal);
-        ShowReady(signal.Ready);
+        ShowKept([.. signal.Ready.Concat(_promises.FindKept()).OrderBy(static promise => promise.Kind)]);
         _todaysReward.Refresh();
-        _waiting.Show(() => Close(OfflineExp));
         _sources.Show<Section, Source>(SourcesOf(signal), static (section, source) =>
         {
             section.Show(source.Title);
@@ -78,7 +83,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
 
     protected override void Created()
     {
-        _button.Clicked += () => Close(OfflineExp);
+        _button.Clicked += Leave;
         _adButton.Rewarded += Double;
     }
 
@@ -86,16 +91,21 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
 
     protected override void Disabled() => _balances.Release();
 
-    /// <summary>Where the player can see something has a row of its own, first of all where he has to decide.</summary>
-    private void ShowReady(IReadOnlyList<ReadySignal> ready)
+    /// <summary>The greatest is a present, the next have a row each, and of the others the player reads the names. Towns have rows of their own.</summary>
+    private void ShowKept(IReadOnlyList<Promise> kept)
     {
-        var places = ready.Where(static done => done.Star is not null || done.Planet is not null)
-            .OrderBy(static done => done.Star is null).Take(MostPlaces).ToList();
-        _places.Show<ReadyPlaceRow, ReadySignal>(places, (row, done) => row.Show(done, () => Close(OfflineExp)));
-        _places.Object.Active = places.Count > 0;
-        _ready.Text = AbsenceTexts.TellReady([.. ready.Except(places).Select(static done => done.Name)]);
+        var greatest = kept.Count > 0 ? kept[0] : null;
+        _present.Active = greatest is not null;
+        if (greatest is not null) _present.Get<Present>()!.Show(greatest, Leave);
+        var others = kept.Skip(1).Where(static promise => promise.Kind != PromiseKindEnum.Wish).ToList();
+        _places.Show<KeptPromise, Promise>([.. others.Take(MostPlaces)], (row, promise) => row.Show(promise, Leave));
+        _places.Object.Active = _places.Count > 0;
+        _ready.Text = AbsenceTexts.TellReady([.. others.Skip(MostPlaces).Select(static promise => promise.Name)]);
         _ready.Active = _ready.Text.Length > 0;
+        _waiting.Show(Leave, greatest?.Planet);
     }
+
+    private void Leave() => Close(OfflineExp);
 
     private List<Source> SourcesOf(OpenOfflineRewardsWindowSignal signal)
     {

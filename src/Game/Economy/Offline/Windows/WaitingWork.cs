@@ -16,10 +16,14 @@ public sealed class WaitingWork : SceneComponent
         (_civilizations, _machines, _wanted) = (civilizations, machines, wanted);
 
     /// <param name="leave">Closes the window before the player is taken to one of them.</param>
-    public void Show(Action leave)
+    /// <param name="shown">The town on this planet has a place of its own.</param>
+    public void Show(Action leave, PlanetData? shown = null)
     {
         _towns.Show<WaitingTownRow, CivilizationData>(
-            [.. _civilizations.GetDataFromSave().Where(_civilizations.AwaitsDelivery).OrderByDescending(_civilizations.CountGrantable).Take(MostTowns)],
+            [
+                .. _civilizations.GetDataFromSave().Where(town => town.UID != shown?.UID && _civilizations.AwaitsDelivery(town))
+                    .OrderByDescending(_civilizations.CountGrantable).Take(MostTowns),
+            ],
             (row, people) => row.Show(people, leave));
         _idle.Show<IdleMachineRow, (BlueprintMachine, BlueprintSO)>(
             [.. _machines.FindIdle(_wanted.Find()?.Resource ?? default)], (row, idle) => row.Show(idle, leave));

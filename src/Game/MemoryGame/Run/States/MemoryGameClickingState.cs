@@ -13,7 +13,9 @@ public sealed class MemoryGameClickingState(MemoryGameRun run) : MemoryGameTappi
         Run.Hud.UpdateTimeProgressBarColor(Settings.DefaultTimeColor);
         Model.WakeFloor();
         ShowWay();
-        _duration = Settings.ClickingTimePerCellMultiplier * Model.CellsToGenerate + Model.BonusTimeFromPreparation;
+        _duration = Settings.ClickingTimePerCellMultiplier * Model.CellsToGenerate
+            + Settings.ClickingTimePerFurtherCell * Math.Max(0, Model.Sequence.Count - Model.CellsToGenerate)
+            + Model.BonusTimeFromPreparation;
         if (Model.ClickedCellIndex == Model.Sequence.Count) Complete();
     }
 

@@ -15,6 +15,7 @@ public sealed class QuestWindowController : SceneComponent
     [Content] private readonly ScrollView _quests = null!;
     [Content] private readonly ItemList _rows = null!;
     [Content] private readonly WaitingWork _waiting = null!;
+    [Content] private readonly ComingUp _comingUp = null!;
 
     private QuestManager _questManager = null!;
     private QuestRewards _questRewards = null!;
@@ -92,6 +93,7 @@ public sealed class QuestWindowController : SceneComponent
             _rows.Show<Section, QuestData>(_questManager.GetQuestDataList().FindAll(IsOpen), Show);
         }
 
+        _comingUp.Refresh();
         if (IsLastRewardWaiting()) _waiting.Object.Active = false;
         else _waiting.Show(() => _signalBus.Fire(new CloseAllWindowsSignal()));
     }
@@ -111,7 +113,7 @@ public sealed class QuestWindowController : SceneComponent
         quest.Claimed || (!quest.Locked && quest.MissionDataList.TrueForAll(static mission => mission.IsCompleted)));
 
     /// <summary>It ends the story, so nothing else stands beside it.</summary>
-    private bool IsLastRewardWaiting() => _questManager.GetQuestDataList() is [.., { Completed: true, Claimed: false }];
+    private bool IsLastRewardWaiting() => _questManager.GetQuestDataList() is [.., { Locked: false, Completed: true, Claimed: false }];
 
     private void Lead(MissionData mission)
     {

@@ -172,8 +172,8 @@ public sealed class HighlightController : SceneComponent
         foreach (var window in _windows.Windows)
         {
             if (window is not { IsOpen: true, NeedsAnswer: false }) continue;
-            var covers = ((Widget)window.Object).ScreenBox.Contains(place);
-            if (own is null ? covers : (covers || !window.IsPassing) && own.Parent!.Children.SkipWhile(other => other != own).Skip(1).Contains(window.Object))
+            var box = ((Widget)window.Object).ScreenBox;
+            if (own is null ? box.Meets(target.ScreenBox) : (box.Contains(place) || !window.IsPassing) && own.Parent!.Children.SkipWhile(other => other != own).Skip(1).Contains(window.Object))
                 _signalBus.Fire(new WindowSignal { WindowType = window.WindowType });
         }
     }

@@ -1,0 +1,8 @@
+// A soft dark behind the pilot, so that he stands out from whatever is there.
+#include "Rendering/Sprite.glsl"
+
+void main()
+{
+    float k = sat(1.0 - length(q));
+    o = vec4(colour * k * (1.0 - k) * glow, k * k * (3.0 - 2.0 * k) * 0.62 * glow);
+}

@@ -1,0 +1,14 @@
+namespace Quenvell.Game;
+
+/// <summary>Announces when the player has all that it takes for the building that a mission asks for.</summary>
+public sealed class SitePromises(QuestManager quests, StructureManager structures, StructurePlaces places, PriceOutlook outlook) : IPromises
+{
+    public IEnumerable<Promise> FindPromises()
+    {
+        if (quests.FindOpen(MissionTypeEnum.BuildCorrect)?.TargetMissionStructureType is not { } building) return [];
+        if (places.FindSite(building) is null || structures.GetDataFromSave(building) is not { } site) return [];
+        var missing = CollectionUtils.SubDictionaryByKeys(structures.GetStructureResources(building), site.Resources);
+        var name = structures.GetBlueprint(building).StructureName;
+        return [new Promise(PromiseKindEnum.Building, name, "You have all that it takes to build it", outlook.SecondsToOwn(missing)) { Building = building }];
+    }
+}

@@ -1,0 +1,27 @@
+namespace Quenvell.Game;
+
+/// <summary>Announces the town that has the most wishes for the player, and when others will wish for something again.</summary>
+public sealed class TownWishes(CivilizationManager towns, TownStages stages, PlanetManager planets, TimeManager timers) : IPromises
+{
+    public IEnumerable<Promise> FindPromises()
+    {
+        var later = towns.GetDataFromSave().Select(town => Announce(town, "They have thought of something new", SecondsToNextWish(town)))
+            .Where(static promise => promise.SecondsLeft > 0);
+        return towns.GetDataFromSave().Where(towns.AwaitsDelivery).MaxBy(towns.CountGrantable) is { } asking
+            ? later.Prepend(Announce(asking, $"{stages.StageOf(asking).Name} with {TellWishes(asking)}", 0))
+            : later;
+    }
+
+    /// <summary>"a wish that you can grant" or "3 wishes that you can grant".</summary>
+    public string TellWishes(CivilizationData town) =>
+        towns.CountGrantable(town) is > 1 and var wishes ? $"{wishes} wishes that you can grant" : "a wish that you can grant";
+
+    private double SecondsToNextWish(CivilizationData town) => town.CivilizationTaskBasicData
+        .Select(granted => timers.SecondsLeft(CivilizationManager.TaskTimer(town.UID, granted.TaskIndex), CompletedActionTypeEnum.CivilizationBasicTask))
+        .DefaultIfEmpty().Min();
+
+    private Promise Announce(CivilizationData town, string gain, double secondsLeft) => new(PromiseKindEnum.Wish, towns.NameOf(town), gain, secondsLeft)
+    {
+        Planet = planets.GetDataFromSave(town.UID), People = town.CivilizationType, Growth = stages.GrowthOf(town),
+    };
+}

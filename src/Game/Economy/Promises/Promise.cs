@@ -1,0 +1,26 @@
+namespace Quenvell.Game;
+
+/// <summary>Something that takes its time and is worth coming back for. The player hears of it before, and again when it is there.</summary>
+/// <param name="Kind">What sort of thing.</param>
+/// <param name="Name">What he will find.</param>
+/// <param name="Gain">What he has of it.</param>
+/// <param name="SecondsLeft">Until then. Infinite for what doesn't come by itself.</param>
+public sealed record Promise(PromiseKindEnum Kind, string Name, string Gain, double SecondsLeft = 0)
+{
+    /// <summary>It is this planet, or will be on it.</summary>
+    public PlanetData? Planet { get; init; }
+
+    /// <summary>Who will live there.</summary>
+    public CivilizationTypeEnum People { get; init; }
+
+    /// <summary>How far their town has come, from 0 to 1.</summary>
+    public float Growth { get; init; }
+
+    public StarData? Star { get; init; }
+
+    /// <summary>What comes of it, or most of it.</summary>
+    public ResourceTypeEnum Resource { get; init; }
+
+    /// <summary>The building where the player goes on with it.</summary>
+    public StructureTypeEnum Building { get; init; }
+}

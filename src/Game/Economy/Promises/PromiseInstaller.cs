@@ -1,0 +1,10 @@
+namespace Quenvell.Game;
+
+public sealed class PromiseInstaller : IBindsInstaller
+{
+    public void Binds(Bindings bind)
+    {
+        bind.Single<Promises>();
+        bind.Single<WayToPromise>();
+    }
+}

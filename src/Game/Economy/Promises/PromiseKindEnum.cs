@@ -1,0 +1,15 @@
+namespace Quenvell.Game;
+
+/// <summary>What the player can look forward to, the greatest first.</summary>
+public enum PromiseKindEnum
+{
+    People,
+    Building,
+    Planet,
+    Star,
+    Recipe,
+    Expedition,
+    Gift,
+    Wish,
+    Product,
+}

@@ -1,0 +1,31 @@
+namespace Quenvell.Game;
+
+/// <summary>What the player reads of each kind of promise.</summary>
+internal static class PromiseTexts
+{
+    /// <summary>Above its name, when it is there.</summary>
+    public static string CaptionOf(PromiseKindEnum kind) => kind switch
+    {
+        PromiseKindEnum.People => "SOMEBODY IS AT THE DOOR",
+        PromiseKindEnum.Building => "READY TO BE BUILT",
+        PromiseKindEnum.Planet => "A NEW WORLD",
+        PromiseKindEnum.Star => "A STAR HAS ENDED",
+        PromiseKindEnum.Recipe => "FOUND OUT",
+        PromiseKindEnum.Expedition => "BACK HOME",
+        PromiseKindEnum.Wish => "THEY HAVE ASKED FOR YOU",
+        _ => "READY FOR YOU",
+    };
+
+    /// <summary>Before the moment when it will be there.</summary>
+    public static string VerbOf(PromiseKindEnum kind) => kind switch
+    {
+        PromiseKindEnum.People => "move in",
+        PromiseKindEnum.Building => "can be built",
+        PromiseKindEnum.Star => "waits",
+        PromiseKindEnum.Recipe => "found out",
+        PromiseKindEnum.Expedition => "back",
+        PromiseKindEnum.Gift => "yours",
+        PromiseKindEnum.Wish => "wish again",
+        _ => "ready",
+    };
+}

@@ -1,0 +1,20 @@
+namespace Quenvell.UI;
+
+/// <summary>Shows what is worth coming back for, as long as there is something.</summary>
+public sealed class ComingUp : SceneComponent
+{
+    private const int MostPromises = 3;
+
+    [Content] private readonly ItemList _promises = null!;
+
+    private Promises _known = null!;
+
+    public void Init(Promises known) => _known = known;
+
+    public void Refresh()
+    {
+        var due = _known.FindDue(MostPromises);
+        _promises.Show<DuePromise, Promise>(due, static (card, promise) => card.Show(promise));
+        Object.Active = due.Count > 0;
+    }
+}

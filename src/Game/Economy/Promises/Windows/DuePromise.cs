@@ -1,0 +1,19 @@
+namespace Quenvell.UI;
+
+/// <summary>Something that the player can look forward to, and when it will be there.</summary>
+public sealed class DuePromise : SceneComponent
+{
+    [Content] private readonly SceneObject _picture = null!;
+    [Content] private readonly Label _name = null!;
+    [Content] private readonly Label _moment = null!;
+
+    private TimeProvider _clock = null!;
+
+    public void Init(TimeProvider clock) => _clock = clock;
+
+    public void Show(Promise promise)
+    {
+        _picture.Get<PromisePicture>()!.Show(promise);
+        (_name.Text, _moment.Text) = (promise.Name, $"{PromiseTexts.VerbOf(promise.Kind)} {_clock.TellMoment(promise.SecondsLeft)}");
+    }
+}

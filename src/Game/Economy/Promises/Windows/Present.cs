@@ -1,0 +1,50 @@
+namespace Quenvell.UI;
+
+/// <summary>The greatest thing that the player finds when he comes back. It is wrapped until he presses it, or has wondered long enough.</summary>
+public sealed class Present : SceneComponent
+{
+    private const double SecondsToWonder = 4;
+    private const double SecondsToUnfold = 0.6;
+
+    [Content] private readonly Widget _wrapping = null!;
+    [Content] private readonly Widget _inside = null!;
+    [Content] private readonly SceneObject _picture = null!;
+    [Content] private readonly Label _caption = null!;
+
+    private SignalBus _signalBus = null!;
+    private Tweens _tweens = null!;
+    private Waits _waits = null!;
+
+    public void Init(SignalBus signalBus, Tweens tweens, Waits waits) => (_signalBus, _tweens, _waits) = (signalBus, tweens, waits);
+
+    /// <inheritdoc cref="KeptPromise.Show"/>
+    public void Show(Promise promise, Action leave)
+    {
+        Object.Get<KeptPromise>()!.Show(promise, leave);
+        _caption.Text = PromiseTexts.CaptionOf(promise.Kind);
+    }
+
+    protected override void Created() => ((Button)_wrapping).Clicked += Unwrap;
+
+    protected override void Enabled()
+    {
+        (_wrapping.Active, _inside.Active) = (true, false);
+        _waits.Start(UnwrapLater);
+    }
+
+    private async Task UnwrapLater()
+    {
+        await _waits.Seconds(SecondsToWonder, WhileEnabled);
+        Unwrap();
+    }
+
+    private void Unwrap()
+    {
+        if (_inside.Active) return;
+        (_wrapping.Active, _inside.Active) = (false, true);
+        _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.CollectRewards });
+        _signalBus.Fire(new UIFXPlayParticleSignal { Type = UIFXTypeEnum.Confetti, EmitterRect = (Widget)Object });
+        _tweens.Value(0, 1, SecondsToUnfold, alpha => _inside.Alpha = alpha, WhileEnabled);
+        _tweens.Value(0.2f, 1, SecondsToUnfold, size => _picture.Scale = new Vector3(size), WhileEnabled).Eased(Ease.BackOut);
+    }
+}

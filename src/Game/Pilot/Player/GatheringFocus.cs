@@ -1,0 +1,28 @@
+namespace Quenvell.Game;
+
+/// <summary>What the player can take now shines. The rest of the plasma is calm, so that he finds it among all that drifts by, and himself.</summary>
+public sealed class GatheringFocus
+{
+    /// <summary>So much is left of the light of what is out of his reach, and of what he has no room for.</summary>
+    private const float Calm = 0.35f, Useless = 0.5f;
+
+    /// <summary>So far outside his reach it is as calm as it gets.</summary>
+    private const float Fading = 50;
+
+    private Vector2 _place;
+    private float _reach;
+    private float _room;
+
+    /// <param name="place">The player's.</param>
+    /// <param name="reach">How far he gathers; 0 while nobody does, and all is as bright as it can be.</param>
+    /// <param name="room">From 0 to 1: whether he can carry more.</param>
+    public void Set(Vector3 place, float reach, float room) => (_place, _reach, _room) = (new Vector2(place.X, place.Z), reach, room);
+
+    /// <summary>How brightly it shines there, up to 1.</summary>
+    public float At(Vector3 place)
+    {
+        if (_reach <= 0) return 1;
+        var away = (Vector2.Distance(new Vector2(place.X, place.Z), _place) - _reach) / Fading;
+        return float.Lerp(float.Lerp(Useless, 1, _room), Calm, Ease.Smooth.At(Math.Clamp(away, 0, 1)));
+    }
+}

@@ -1,0 +1,20 @@
+namespace Quenvell.Game;
+
+/// <summary>Draws the sights among the stars: each is one great picture of gas, which nobody takes for anything else.</summary>
+public sealed class SkyWonderPainter(RenderAssets assets)
+{
+    private readonly Dictionary<WonderKindEnum, Material> _materials = new[]
+    {
+        WonderKindEnum.Eye, WonderKindEnum.Butterfly, WonderKindEnum.Heart, WonderKindEnum.Ring, WonderKindEnum.Medusa, WonderKindEnum.Lace,
+    }.ToDictionary(static kind => kind, kind => assets.Material($"Wonders/Sky/{kind}"));
+
+    public void Draw(Frame frame, in DrawnWonder wonder)
+    {
+        if (frame.View.Sees(wonder.Place, wonder.Size))
+        {
+            frame.Add(
+                _materials[wonder.Kind], Mesh.Quad,
+                Instance.Sprite(wonder.Place, wonder.Size, wonder.Colour, wonder.Shown, 0, new Vector4(wonder.Light, wonder.Awake)));
+        }
+    }
+}
