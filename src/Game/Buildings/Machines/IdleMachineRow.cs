@@ -9,7 +9,7 @@ public sealed class IdleMachineRow : SceneComponent
     [Content] private readonly Button _goButton = null!;
 
     private WayToMachine _way = null!;
-    private BlueprintMachine? _machine;
+    private (BlueprintMachine Machine, BlueprintSO Work) _idle;
     private Action? _leave;
 
     public void Init(WayToMachine way) => _way = way;
@@ -18,7 +18,7 @@ public sealed class IdleMachineRow : SceneComponent
     /// <param name="leave">Closes the window first.</param>
     public void Show((BlueprintMachine Machine, BlueprintSO Work) idle, Action leave)
     {
-        (_machine, _leave) = (idle.Machine, leave);
+        (_idle, _leave) = (idle, leave);
         _icon.Resource = idle.Work.MainProduct;
         _name.Text = $"{idle.Machine.Name} has no work";
         _reason.Text = $"Everything for {ResourceTexts.NameOf(idle.Work.MainProduct)} is there";
@@ -27,6 +27,6 @@ public sealed class IdleMachineRow : SceneComponent
     protected override void Created() => _goButton.Clicked += () =>
     {
         _leave!();
-        _way.Take(_machine!);
+        _way.Take(_idle.Machine, _idle.Work.MainProduct);
     };
 }

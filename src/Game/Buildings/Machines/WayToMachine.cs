@@ -1,13 +1,34 @@
 namespace Quenvell.Game;
 
-/// <summary>Takes the player to a machine or another building, through the wormhole if it stands in another layer.</summary>
-public sealed class WayToMachine(StructurePlaces places, GameECSViewsManager views, CameraModel camera, SignalBus signalBus, Lifetime lifetime) : IInitializable
+/// <summary>
+/// Takes the player to a machine or another building, through the wormhole if it stands in another layer, and knows what he comes for until he goes elsewhere.
+/// At a machine that he has used before he finds the window open.
+/// </summary>
+public sealed class WayToMachine(
+    StructurePlaces places, GameECSViewsManager views, TutorialManager tutorials, WindowsModel windows, CameraModel camera, SignalBus signalBus,
+    Lifetime lifetime) : IInitializable
 {
     private MissionPlace? _goal;
+    private BlueprintMachine? _machine;
 
-    public void Initialize() => signalBus.Subscribe<WormholeAnimationEndSignal>(Fly, lifetime);
+    /// <summary>What the machine shall make or find out, and how much of it; 0 if any amount will do.</summary>
+    public (ResourceTypeEnum Resource, int Missing)? Order { get; private set; }
 
-    public void Take(BlueprintMachine machine) => Take(machine.Structure);
+    public void Initialize()
+    {
+        signalBus.Subscribe<WormholeAnimationEndSignal>(Fly, lifetime);
+        signalBus.Subscribe<WormholeSignal>(Forget, lifetime);
+        signalBus.Subscribe<MachineFinishedSignal>(OnFinished, lifetime);
+        signalBus.Subscribe<CameraPositionFinishSignal>(OnArrived, lifetime);
+        camera.FlyPerformed += _ => Forget();
+        camera.JoystickMovePerformed += OnSteer;
+    }
+
+    public void Take(BlueprintMachine machine, ResourceTypeEnum product, int missing = 0)
+    {
+        Take(machine.Structure);
+        (_machine, Order) = (machine, (product, missing));
+    }
 
     public void Take(StructureTypeEnum building)
     {
@@ -19,7 +40,27 @@ public sealed class WayToMachine(StructurePlaces places, GameECSViewsManager vie
 
     private void Fly()
     {
+        var (machine, order) = (_machine, Order); // They are what this flight is for.
         if (_goal is { } goal && goal.Layer == views.CurrentLayerType) camera.InvokeFly(goal.Position);
-        _goal = null;
+        (_goal, _machine, Order) = (null, machine, order);
+    }
+
+    private void Forget() => (_machine, Order) = (null, null);
+
+    private void OnSteer(Vector2 direction)
+    {
+        if (direction != Vector2.Zero) _machine = null;
+    }
+
+    private void OnArrived()
+    {
+        if (_machine is not { } machine || _goal is not null) return;
+        _machine = null;
+        if (machine is { IsFree: true, LastBlueprint: not BlueprintTypeEnum.None } && !tutorials.IsTutorialStarted && !windows.CoversWorld) machine.OpenWindow();
+    }
+
+    private void OnFinished(MachineFinishedSignal signal)
+    {
+        if (signal.Blueprint.MainProduct == Order?.Resource) Order = null;
     }
 }

@@ -22,21 +22,21 @@ public sealed class SettlingAdvice(
         foreach (var (resource, amount) in price)
         {
             var missing = amount - wallet.ReturnResourceValue(resource);
-            if (missing > 0) return FindSource(resource) ?? new(shortages.Tell(resource, missing).Places);
+            if (missing > 0) return FindSource(resource, (int)Math.Ceiling(missing)) ?? new(shortages.Tell(resource, missing).Places);
         }
 
         return new("");
     }
 
     /// <summary>Of what machines make.</summary>
-    private SettlingStep? FindSource(ResourceTypeEnum resource)
+    private SettlingStep? FindSource(ResourceTypeEnum resource, int missing)
     {
         if (blueprints.FindRecipe(resource) is not { } recipe) return null;
         var isKnown = blueprints.IsBlueprintUnlocked(recipe.Type);
         var machine = machines.FindFor(recipe, isKnown);
         if (machine.InProduction is not null) return new(machine.TellTime());
         var text = isKnown ? $"Make {recipe.DisplayName} in the {machine.Name}" : $"Research {recipe.DisplayName} first";
-        return machine.IsFree ? new(text, () => wayToMachine.Take(machine)) : new(text);
+        return machine.IsFree ? new(text, () => wayToMachine.Take(machine, resource, missing)) : new(text);
     }
 }
 

@@ -1,11 +1,12 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Takes the player to a star or a planet: through the wormhole, to the star, and down to the planet. Who steers on the way goes where he likes.
+/// Takes the player to a planet, or to what is left of a star: through the wormhole, to the star, and into its system. Who steers on the way goes where he
+/// likes.
 /// </summary>
 public sealed class WayToPlanet(
-    StarMediator stars, PlanetMediator planets, SpaceMediator space, GameECSViewsManager layers, CameraModel camera, SignalBus signalBus, Lifetime lifetime)
-    : IInitializable
+    StarMediator stars, PlanetMediator planets, SolarSystemController systems, SpaceMediator space, GameECSViewsManager layers, CameraModel camera,
+    SignalBus signalBus, Lifetime lifetime) : IInitializable
 {
     private StarData? _star;
     private PlanetData? _planet;
@@ -21,7 +22,6 @@ public sealed class WayToPlanet(
 
     public void Take(PlanetData planet) => Take(stars.GetDataFromSave(planet.ParentUID), planet);
 
-    /// <summary>The player sees it from outside.</summary>
     public void Take(StarData star) => Take(star, null);
 
     private void Take(StarData? star, PlanetData? planet)
@@ -40,9 +40,9 @@ public sealed class WayToPlanet(
     private void GoOn()
     {
         if (_star is null || _isFlying || layers.CurrentLayerType != LayerTypeEnum.Space) return;
-        if (_planet is not null && space.GetCurrentSolarSystem() == _star.StarUID)
+        if (systems.ShownStar == _star)
         {
-            if (planets.GetCurrentPlanetPosition(_planet.UID) is not { } place) return;
+            if (FindPlace(_star) is not { } place) return;
             _star = null;
             camera.InvokeFly(place);
         }
@@ -57,12 +57,14 @@ public sealed class WayToPlanet(
         }
     }
 
+    private Vector3? FindPlace(StarData star) =>
+        _planet is null ? star.StarPosition : planets.GetCurrentPlanetPosition(_planet.UID) ?? planets.GetPlanetSlotPosition(_planet.UID);
+
     private void OnArrived()
     {
         if (_star is null || !_isFlying) return;
         _isFlying = false;
         var (star, tile) = (_star.StarUID, layers.CurrentTilePosition);
-        if (_planet is null) _star = null;
-        else signalBus.Fire(new SpaceSignal { SpaceViewToShow = SpaceViewTypeEnum.SolarSystem, GUID = star, TilePosition = tile });
+        signalBus.Fire(new SpaceSignal { SpaceViewToShow = SpaceViewTypeEnum.SolarSystem, GUID = star, TilePosition = tile });
     }
 }

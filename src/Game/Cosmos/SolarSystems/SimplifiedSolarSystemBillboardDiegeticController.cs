@@ -8,6 +8,7 @@ public sealed class SimplifiedSolarSystemBillboardDiegeticController : Billboard
 {
     [Content] private readonly Label _title = null!;
     [Content] private readonly Label _starType = null!;
+    [Content] private readonly StarGifts _gifts = null!;
     [Content] private readonly Button _enterButton = null!;
     [Content] private readonly Widget _mark = null!;
     [Content] private readonly Button _productionButton = null!;
@@ -40,6 +41,7 @@ public sealed class SimplifiedSolarSystemBillboardDiegeticController : Billboard
         var isLeft = star.SupernovaRemnantType != StructureTypeEnum.None;
         _title.Text = _stars.GetStarName(star.NameIndex);
         _starType.Text = StarTexts.ShortName(star.StarType) + (isLeft ? $", {StarTexts.Stage(star)}" : "");
+        _gifts.Show(star);
         _productionButton.Interactable = _planets.HasPlanets(UID);
         _productionNote.Active = !_productionButton.Interactable;
     }

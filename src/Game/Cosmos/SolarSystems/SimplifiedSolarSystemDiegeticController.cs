@@ -30,6 +30,7 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
     private StructureManager _structures = null!;
     private StarSites _sites = null!;
     private StarMediator _stars = null!;
+    private StarOutlook _outlook = null!;
     private TimeManager _times = null!;
     private TutorialManager _tutorials = null!;
     private OpenBillboards _billboards = null!;
@@ -39,10 +40,10 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
     private (StarStateEnum State, StructureTypeEnum Remnant, bool HasTimer, bool IsHeld)? _stage;
 
     public void Init(
-        StructureManager structures, StarSites sites, StarMediator stars, TimeManager times, TutorialManager tutorials, OpenBillboards billboards,
-        CivilizationManager civilizations)
+        StructureManager structures, StarSites sites, StarMediator stars, StarOutlook outlook, TimeManager times, TutorialManager tutorials,
+        OpenBillboards billboards, CivilizationManager civilizations)
     {
-        (_structures, _sites, _stars, _times, _tutorials) = (structures, sites, stars, times, tutorials);
+        (_structures, _sites, _stars, _outlook, _times, _tutorials) = (structures, sites, stars, outlook, times, tutorials);
         (_billboards, _civilizations) = (billboards, civilizations);
     }
 
@@ -71,7 +72,8 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
         if (due == _due) return;
         _due = due;
         _starNotBuild.Show(
-            _structures.GetBlueprint(_structure.StructureType).StructureName, _sites.GetMissing(_structure, multiplier), warns: _due.Delivered > 0);
+            _structures.GetBlueprint(_structure.StructureType).StructureName, _sites.GetMissing(_structure, multiplier), warns: _due.Delivered > 0,
+            _outlook.TellLook(_structure.StructureType, _structure.WorldPosition));
     }
 
     private void ShowStar(StarData star)

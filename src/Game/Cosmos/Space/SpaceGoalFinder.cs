@@ -5,7 +5,7 @@ namespace Quenvell.Game;
 /// <summary>Knows all that there is for the player over a sector, or around one of its stars.</summary>
 public sealed class SpaceGoalFinder(
     StarburstRegionMediator regions, BlackHoleMediator blackHoles, BlackHoleUpgrades upgrades, StarMediator stars, StarSites sites, PlanetMediator planets,
-    CivilizationManager civilizations, TownStages stages, UnmetPeoples unmet)
+    CivilizationManager civilizations, TownStages stages, UnmetPeoples unmet, StarOutlook outlook)
 {
     private static readonly Dictionary<SpaceGoalEnum, (string Name, string Sign)> Signs = new()
     {
@@ -34,13 +34,18 @@ public sealed class SpaceGoalFinder(
         foreach (var region in regions.GetDataFromSave())
             if (region.StarburstRegionState == StarburstRegionStateEnum.Center) yield return GoalAt(region.WorldPosition, FreeRegion);
         var multiplier = sites.CostMultiplier;
-        foreach (var site in sites.FindUnfinished()) yield return GoalAt(site.WorldPosition, sites.CanPay(site, multiplier) ? StarSite : HungrySite);
+        foreach (var site in sites.FindUnfinished())
+        {
+            var goal = GoalAt(site.WorldPosition, sites.CanPay(site, multiplier) ? StarSite : HungrySite);
+            yield return goal with { Whose = outlook.TellTint(site.StructureType, site.WorldPosition) };
+        }
+
         foreach (var star in stars.GetDataFromSave())
             if (star.CurrentStarState == StarStateEnum.StarCore) yield return CoreOf(star);
         foreach (var hole in blackHoles.GetDataFromSave())
             if (upgrades.HasEnoughStars(hole)) yield return GoalAt(hole.WorldPosition, BlackHole);
         foreach (var planet in planets.GetDataFromSave())
-            if (PlaceOf(planet.ParentUID) is { } place && KindOf(planet) is not None and var kind) yield return GoalAt(place, kind);
+            if (PlaceOf(planet.ParentUID) is { } place && KindOf(planet) is not None and var kind) yield return GoalAt(place, kind) with { Planet = planet };
     }
 
     /// <inheritdoc cref="FindInSector"/>
@@ -53,13 +58,15 @@ public sealed class SpaceGoalFinder(
             if ((planets.GetCurrentPlanetPosition(planet.UID) ?? planets.GetPlanetSlotPosition(planet.UID)) is not { } place) continue;
             var people = civilizations.GetDataFromSave(planet.UID);
             var kind = people is null ? KindOf(planet) : KindOf(people, pay);
-            if (kind != None) yield return (people is null ? GoalAt(place, kind) : GoalOf(people, kind, pay, place)) with { Radius = RadiusOf(planet) };
+            if (kind == None) continue;
+            var goal = people is null ? GoalAt(place, kind) : GoalOf(people, kind, pay, place);
+            yield return goal with { Planet = planet, Radius = RadiusOf(planet) };
         }
     }
 
     internal static WayGoal GoalAt(Vector3 place, SpaceGoalEnum kind) => new(Signs[kind].Name, Signs[kind].Sign, place, Kind: kind);
 
-    private WayGoal CoreOf(StarData star) => GoalAt(star.StarPosition, KindOf(star)) with { Whose = stars.GetStarName(star.NameIndex) };
+    private WayGoal CoreOf(StarData star) => GoalAt(star.StarPosition, KindOf(star)) with { Whose = stars.GetStarName(star.NameIndex), Star = star };
 
     private WayGoal GoalOf(CivilizationData people, SpaceGoalEnum kind, WantedPay pay, Vector3 place)
     {

@@ -21,6 +21,9 @@ public readonly record struct WayGoal(
     /// <summary>It waits there, though the player may still see its star from outside.</summary>
     public PlanetData? Planet { get; init; }
 
+    /// <summary>The same of a star: it waits at what is left of that, inside its system.</summary>
+    public StarData? Star { get; init; }
+
     /// <summary>The people there has built a metropolis.</summary>
     public bool HasMetropolis { get; init; }
 

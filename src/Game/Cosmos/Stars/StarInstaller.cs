@@ -21,6 +21,7 @@ public sealed class StarInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.SingleWithInterfaces<StarObjects>();
         bind.SingleWithInterfaces<StarHeat>();
         bind.Single<SupernovaRemnants>();
+        bind.Single<StarOutlook>();
         bind.TutorialReason<StarLessons>();
         bind.TutorialAction<ShowStarBillboard>();
         bind.TutorialAction<StopStar>();

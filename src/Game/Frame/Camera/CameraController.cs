@@ -21,6 +21,7 @@ public sealed class CameraController : SceneComponent
         _model.CameraRayRequested += Ray;
         _model.CameraFollowPositionRequested += FollowPosition;
         _model.SecondsToRequested += _movement.SecondsTo;
+        _model.FlightGoalRequested += FlightGoal;
         _model.JoystickMovePerformed += _movement.JoystickMove;
         _model.SetCameraPosition += _movement.SetCameraPosition;
         _model.FlyPerformed += _movement.Fly;
@@ -37,6 +38,7 @@ public sealed class CameraController : SceneComponent
         _model.CameraRayRequested -= Ray;
         _model.CameraFollowPositionRequested -= FollowPosition;
         _model.SecondsToRequested -= _movement.SecondsTo;
+        _model.FlightGoalRequested -= FlightGoal;
         _model.JoystickMovePerformed -= _movement.JoystickMove;
         _model.SetCameraPosition -= _movement.SetCameraPosition;
         _model.FlyPerformed -= _movement.Fly;
@@ -50,6 +52,8 @@ public sealed class CameraController : SceneComponent
     }
 
     private Vector3? FollowPosition() => _movement.FollowPosition;
+
+    private Vector3? FlightGoal() => _movement.FlightGoal;
 
     private void OnCullingMask(CameraCullingMaskSignal signal) => _camera.LayerMask = signal is { AddLayers: 0, RemoveLayers: 0 }
         ? _model.CameraDefaultCullingMask

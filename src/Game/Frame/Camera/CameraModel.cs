@@ -15,6 +15,8 @@ public sealed class CameraModel
 
     public event Func<Vector3, float>? SecondsToRequested;
 
+    public event Func<Vector3?>? FlightGoalRequested;
+
     /// <summary>Every tick while the player steers, by whatever: a direction of up to <see cref="FullStick"/>.</summary>
     public event Action<Vector2>? JoystickMovePerformed;
 
@@ -38,6 +40,9 @@ public sealed class CameraModel
 
     /// <summary>How long the player flies to a place, as fast as he can; 0 when nobody knows.</summary>
     public float InvokeSecondsTo(Vector3 place) => SecondsToRequested?.Invoke(place) ?? 0;
+
+    /// <summary>Where the player flies by himself; null while he steers or rests.</summary>
+    public Vector3? InvokeFlightGoal() => FlightGoalRequested?.Invoke();
 
     public void InvokeJoystickMovePerformed(Vector2 direction) => JoystickMovePerformed?.Invoke(direction);
 

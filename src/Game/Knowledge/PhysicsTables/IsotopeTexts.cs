@@ -39,6 +39,7 @@ public static class IsotopeTexts
         var value = double.TryParse(halfLife[..unit], CultureInfo.InvariantCulture, out var number)
             ? number.ToString(number < 10 ? "0.##" : "0", CultureInfo.InvariantCulture)
             : halfLife[..unit].Replace("≈", "about ").Replace(">", "more than ").Replace("<", "less than ");
-        return $"{value} {Units[halfLife[(unit + 1)..]]}";
+        var units = Units[halfLife[(unit + 1)..]];
+        return $"{value} {(value.Split(' ')[^1] == "1" ? units.TrimEnd('s') : units)}";
     }
 }

@@ -5,6 +5,7 @@ namespace Quenvell.Game;
 /// <summary>
 /// Leads through the opening of capsules: some knocks, what was inside one after the other, then the next capsule or the way back.
 /// A capsule is taken and pays all it holds in the moment in which the last knock lands, so the player may leave whenever he likes.
+/// Who has opened one before can have all of them open by themselves.
 /// </summary>
 public sealed class SchrodingerCapsuleOpeningController : SceneComponent
 {
@@ -13,6 +14,11 @@ public sealed class SchrodingerCapsuleOpeningController : SceneComponent
     /// <summary>A second click that comes at once would take away what nobody has seen yet.</summary>
     private const float SecondsToSee = 0.5f;
 
+    /// <summary>Longer, where no click says that he has seen it.</summary>
+    private const float SecondsToRead = 0.4f;
+
+    private const double SecondsToLand = 0.6;
+
     [Content] private readonly SchrodingerCapsuleController _capsule = null!;
     [Content] private readonly SchrodingerCameraController _camera = null!;
     [Content] private readonly SchrodingerCapsuleOpeningUIController _interface = null!;
@@ -20,28 +26,44 @@ public sealed class SchrodingerCapsuleOpeningController : SceneComponent
     private readonly Queue<BaseDropRewardData> _dropQueue = new();
     private SchrodingerCapsuleManager _capsules = null!;
     private SchrodingerCapsuleDrops _drops = null!;
+    private GameManager _game = null!;
     private SignalBus _signalBus = null!;
     private Waits _waits = null!;
+    private GameTime _time = null!;
     private BaseDropRewardData? _currentItem;
     private int _tapCount;
+    private bool _opensAll;
+    private double _landsAt;
 
     public int TapsToOpen { get; set; } = 3;
 
     public SchrodingerCapsuleOpeningAnimationStateTypeEnum State { get; private set; }
 
-    public void Init(SchrodingerCapsuleManager capsules, SchrodingerCapsuleDrops drops, SignalBus signalBus, Waits waits) =>
-        (_capsules, _drops, _signalBus, _waits) = (capsules, drops, signalBus, waits);
+    public void Init(
+        SchrodingerCapsuleManager capsules, SchrodingerCapsuleDrops drops, GameManager game, SignalBus signalBus, Waits waits, GameTime time) =>
+        (_capsules, _drops, _game, _signalBus, _waits, _time) = (capsules, drops, game, signalBus, waits, time);
 
-    protected override void Created() => _interface.TappedOnBackground += OnBackgroundTap;
+    protected override void Created()
+    {
+        _interface.TappedOnBackground += OnBackgroundTap;
+        _interface.WantsAll += () => _opensAll = true;
+    }
 
     protected override void Started() => PlayNextSequence();
+
+    /// <summary>After the last reward the player leaves when he likes.</summary>
+    protected override void Updated()
+    {
+        if (_opensAll && _time.Elapsed >= _landsAt && State != WaitForCapsuleAnimationBeforeExit) OnBackgroundTap();
+    }
 
     private void PlayNextSequence()
     {
         _dropQueue.Clear();
         foreach (var drop in _drops.Draw(_capsules.CurrentCapsuleType)) _dropQueue.Enqueue(drop);
         (_tapCount, State) = (0, TapToOpen);
-        _interface.ShowTapToOpenInfo(_capsules.Count);
+        _landsAt = _time.Elapsed + SecondsToLand;
+        _interface.ShowTapToOpenInfo(_capsules.Count, !_opensAll && _game.GetSavableFlagByKey(GameManagerSavableFlagKeysEnum.WasSchrodingerOpen));
         _capsule.Create();
         if (_dropQueue.Count == 0) Leave();
     }
@@ -69,7 +91,7 @@ public sealed class SchrodingerCapsuleOpeningController : SceneComponent
         _capsule.Knock();
         _camera.PlayTapToOpen();
         await _waits.Seconds(SecondsOfKnock, Object.Lifetime);
-        if (++_tapCount < TapsToOpen) State = TapToOpen;
+        if (++_tapCount < TapsToOpen && !_opensAll) State = TapToOpen;
         else if (_capsules.TryOpen(_capsules.CurrentCapsuleType, [.. _dropQueue])) await Open();
         else Leave();
     }
@@ -100,7 +122,7 @@ public sealed class SchrodingerCapsuleOpeningController : SceneComponent
 
     private async Task OnDropReveal(BaseDropRewardData drop, float secondsToSee)
     {
-        await _waits.Seconds(secondsToSee, Object.Lifetime);
+        await _waits.Seconds(secondsToSee + (_opensAll ? SecondsToRead : 0), Object.Lifetime);
         _currentItem = drop;
         State = _dropQueue.Count > 0 ? TapToRevealNext
             : _capsules.GetFirstAvailableCapsule() != ResourceTypeEnum.None ? PauseAfterLastReveal

@@ -5,6 +5,7 @@ public sealed class SchrodingerCapsuleOpeningUIController : SceneComponent
 {
     [Content] private readonly Button _backgroundButton = null!;
     [Content] private readonly Button _returnButton = null!;
+    [Content] private readonly Button _openAllButton = null!;
     [Content] private readonly Label _rewardInfoLabel = null!;
     [Content] private readonly Label _tapToOpenLabel = null!;
     [Content] private readonly Widget _uifxSpawnRect = null!;
@@ -18,6 +19,8 @@ public sealed class SchrodingerCapsuleOpeningUIController : SceneComponent
 
     public event Action? TappedOnBackground;
 
+    public event Action? WantsAll;
+
     public float RewardInfoLabelFadeInOutTime { get; set; } = 0.2f;
 
     /// <summary>Seconds in which the box with the drops that are left opens and closes.</summary>
@@ -27,8 +30,10 @@ public sealed class SchrodingerCapsuleOpeningUIController : SceneComponent
 
     /// <summary>As soon as no reward is spoken of any more.</summary>
     /// <param name="capsules">How many there are, with the one that is to be opened.</param>
-    public void ShowTapToOpenInfo(double capsules)
+    /// <param name="canOpenAll">Several can be opened at one go.</param>
+    public void ShowTapToOpenInfo(double capsules, bool canOpenAll)
     {
+        _openAllButton.Active = canOpenAll && capsules > 1;
         _tapToOpenLabel.Text = capsules > 1 ? $"Click to open\n<small>{capsules} capsules left</small>" : "Click to open";
         ShowText("", () => _tapToOpenLabel.Alpha = 1);
     }
@@ -58,6 +63,11 @@ public sealed class SchrodingerCapsuleOpeningUIController : SceneComponent
     {
         _backgroundButton.Clicked += () => TappedOnBackground?.Invoke();
         _returnButton.Clicked += () => _signalBus.Fire(new SchrodingerCapsuleSceneSignal { State = false });
+        _openAllButton.Clicked += () =>
+        {
+            _openAllButton.Active = false;
+            WantsAll?.Invoke();
+        };
         _tapToOpenLabel.Alpha = _rewardInfoLabel.Alpha = 0;
         Open(0);
     }

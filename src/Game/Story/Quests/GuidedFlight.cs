@@ -34,6 +34,7 @@ public sealed class GuidedFlight(GuidedWay way, FlightWithRoom withRoom, WayToPl
         var rest = goal.Rest ?? heat.FindRest(goal.Place);
         if (goal.Leave is { } leave) leave();
         else if (goal.Planet is { } planet) toPlanet.Take(planet);
+        else if (goal.Star is { } star) toPlanet.Take(star);
         else if (goal.NeedsRoom) withRoom.Begin(rest);
         else camera.InvokeFly(rest);
         if (goal.IsStop) _stop = goal.Place;

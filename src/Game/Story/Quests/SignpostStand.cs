@@ -24,7 +24,7 @@ internal sealed class SignpostStand(Button pin, SignRoom room, GameTime time)
     /// <returns>Where it will stand.</returns>
     public Vector2 MoveTo(Vector2 wish, Vector2 screen, float patience)
     {
-        if (_stand is not { } stand || Vector2.Distance(stand, wish) >= patience || room.IsTaken(BoxAt(stand, screen), SignRank.Signpost))
+        if (_stand is not { } stand || Vector2.Distance(stand, wish) >= patience || !room.IsFree(BoxAt(stand, screen), SignRank.Signpost))
         {
             _aside = room.FindWay(BoxAt(wish, screen), SignRank.Signpost, _aside);
             _stand = stand = wish + _aside / Canvas.ScaleFor(screen);

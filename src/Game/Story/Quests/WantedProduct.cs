@@ -1,11 +1,18 @@
 namespace Quenvell.Game;
 
-/// <summary>What the player is led to find out or to have made, so that machines can offer it first.</summary>
+/// <summary>What the player comes for, or is led to find out or to have made, so that machines can offer it first.</summary>
 public sealed class WantedProduct(
-    MissionGuide guide, QuestManager quests, PeopleErrands errands, LooseEnds ends, BlueprintManager blueprints, Savings savings, ResourcesMediator wallet)
+    MissionGuide guide, QuestManager quests, PeopleErrands errands, LooseEnds ends, BlueprintManager blueprints, Savings savings, ResourcesMediator wallet,
+    WayToMachine way)
 {
     /// <summary>With how much of it is still missing, also for other open missions that take it. Null while nothing of the kind comes next.</summary>
     public (ResourceTypeEnum Resource, int Missing)? Find()
+    {
+        var next = FindForStory();
+        return way.Order is not { } order || (order.Missing == 0 && order.Resource == next?.Resource) ? next : order;
+    }
+
+    private (ResourceTypeEnum Resource, int Missing)? FindForStory()
     {
         if (FindNext() is not var (resource, missing)) return null;
         var taken = savings.Of(resource) + (quests.Counts(MissionTypeEnum.CivilizationTask) ? errands.CountOrdered(resource) : 0);

@@ -69,6 +69,9 @@ public sealed class SignRoom(
         return WayAround.IsTaken(_taken, box);
     }
 
+    /// <summary>A sign of this rank can stand there, and all of it is to be seen.</summary>
+    public bool IsFree(in Box box, SignRank rank) => IsOnScreen(box) && !IsTaken(box, rank);
+
     /// <summary>One that can make room, such as the signpost, lies there.</summary>
     public bool IsUnderSign(in Box box)
     {

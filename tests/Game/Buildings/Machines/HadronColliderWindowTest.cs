@@ -70,6 +70,24 @@ public sealed class HadronColliderWindowTest
         Assert.EndsWith(begin, ((Label)slider.Object.Find("Labels")!.Children[slider.Step]).Text, StringComparison.Ordinal);
     }
 
+    [Fact]
+    public void Who_comes_for_something_finds_it_open_at_that_until_he_goes_elsewhere()
+    {
+        using var player = new PlayerInWorld();
+        var game = player.Game;
+        game.Load(SceneTypeEnum.UI);
+        game.Build(StructureTypeEnum.MixerStructure);
+        foreach (var recipe in (BlueprintTypeEnum[])[BlueprintTypeEnum.H2S, BlueprintTypeEnum.NH3]) game.Fire(new BlueprintUnlockSignal(recipe));
+        var (wanted, mixer) = (game.Get<WantedProduct>(), game.Get<Machines>()[StructureTypeEnum.MixerStructure]);
+        var before = wanted.Find();
+        game.Do(() => mixer.Remember(mixer.Choice.First()));
+        game.Do(() => game.Get<WayToMachine>().Take(mixer, ResourceTypeEnum.NH3, 25));
+        game.PlayUntil(() => game.Get<WindowsModel>().GetWindow(WindowTypeEnum.HadronColliderWindow)!.IsOpen);
+        Assert.Equal((ResourceTypeEnum.NH3, 25), wanted.Find());
+        game.Do(() => game.Get<CameraModel>().InvokeFly(Vector3.Zero));
+        Assert.Equal(before, wanted.Find());
+    }
+
     /// <summary>Another recipe that he may have found in a capsule is not the one that his quest asks for.</summary>
     [Fact]
     public void Whoever_lacks_the_mixers_first_recipe_gets_a_capsule_that_holds_it()

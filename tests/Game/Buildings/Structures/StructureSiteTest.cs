@@ -54,6 +54,19 @@ public sealed class StructureSiteTest : IDisposable
         Assert.True(Game.Get<StructureManager>().IsStructureBuilt(Equations));
     }
 
+    [Theory]
+    [InlineData(2, 0)] // Beyond it.
+    [InlineData(1, 300)]
+    public void Who_is_taken_elsewhere_pays_for_nothing_on_his_way(float way, int delivered)
+    {
+        OpenSite();
+        _player.FlyTo(Vector3.Zero);
+        Game.Pay(ResourceTypeEnum.Quark, 300);
+        Game.Do(() => Game.Get<CameraModel>().InvokeFly(way * Place));
+        Game.Play(10);
+        Assert.Equal(delivered, Site.Resources[ResourceTypeEnum.Quark]);
+    }
+
     [Fact]
     public void What_was_delivered_is_still_there_after_a_restart()
     {

@@ -84,10 +84,6 @@ public sealed class CivilizationTest : IDisposable
         Game.Do(() => Game.Get<WayToPlanet>().Take(planet));
         Game.Play(15);
         Assert.Equal(planet.UID, Game.Get<PlayerFollowPlanetSystem>().PlanetUID);
-
-        Game.Do(() => Game.Get<WayToPlanet>().Take(Game.Get<StarMediator>().GetDataFromSave(planet.ParentUID)!));
-        Game.Play(15);
-        Assert.Equal(SpaceViewTypeEnum.GalaxySector, Game.Get<SpaceMediator>().GetCurrentSpaceViewType());
     }
 
     [Fact]

@@ -70,6 +70,27 @@ public sealed class SpaceSignpostTest : IDisposable
         Assert.NotEqual(goal!.Value.Name, choice.Find(goal, isThere: false, default, Height)!.Value.Name);
     }
 
+    [Theory]
+    [InlineData(SpaceGoalEnum.FreePlanet)]
+    [InlineData(SpaceGoalEnum.FreeOrbit)]
+    [InlineData(SpaceGoalEnum.StarCore)]
+    public void A_press_leads_from_the_sector_to_the_very_place(SpaceGoalEnum kind)
+    {
+        using var there = new PlayerAtRemnant();
+        there.Finish();
+        if (kind == SpaceGoalEnum.StarCore) there.Game.Get<StarMediator>().GetDataFromSave(PlayerAtRemnant.Star)!.CurrentStarState = StarStateEnum.StarCore;
+        there.Game.Fire(new BackToGalaxyViewSignal());
+        there.Game.Play(3);
+        var goals = there.Game.Get<SpaceGoalFinder>();
+        there.Game.Get<GuidedWay>().LeadTo(goals.FindInSector(WantedPay.Best).First(goal => goal.Kind == kind));
+        there.Game.Do(there.Game.Get<GuidedFlight>().Begin);
+        there.Game.Play(15);
+        var star = there.Game.Get<SolarSystemController>().ShownStar;
+        var found = goals.FindAround(star!, WantedPay.Best).First(goal => goal.Kind == kind);
+        var player = there.Game.Get<PlayerManager>().GetPlayerPosition()!.Value;
+        Assert.InRange(Vector3.Distance(found.Place with { Y = 0 }, player with { Y = 0 }), 0, 60);
+    }
+
     private Vector3 AddCore(string uid, Vector3 place)
     {
         _player.BuildStar(uid: uid);

@@ -150,7 +150,11 @@ public sealed class PhysicsTableSceneTest : IDisposable
     public void There_is_something_to_say_about_every_isotope()
     {
         foreach (var isotope in _game.Get<PhysicsTableManager>().IsotopeConfiguration.Resources.Values)
-            Assert.EndsWith(".", IsotopeTexts.Tell(isotope, "Element", isOwned: false));
+        {
+            var text = IsotopeTexts.Tell(isotope, "Element", isOwned: false);
+            Assert.EndsWith(".", text);
+            Assert.DoesNotContain(" 1 seconds", text);
+        }
     }
 
     [Fact]

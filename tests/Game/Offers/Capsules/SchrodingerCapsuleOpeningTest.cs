@@ -34,6 +34,21 @@ public sealed class SchrodingerCapsuleOpeningTest
         Assert.Equal("", string.Join("\n", game.Log.Warnings));
     }
 
+    [Fact]
+    public void After_the_first_one_a_single_press_opens_all_others()
+    {
+        using var game = Enter(capsules: 4);
+        Assert.False(Find<Button>(game, "OpenAllButton").Active);
+        Knock(game, 3);
+        game.Play(1.5);
+        for (var i = 0; i < 3; i++) Tap(game, 1);
+        game.Press(Find<Button>(game, "OpenAllButton"));
+        game.PlayUntil(() => StateOf(game) == SchrodingerCapsuleOpeningAnimationStateTypeEnum.WaitForCapsuleAnimationBeforeExit);
+        Assert.Equal(0, game.Owned(Capsule));
+        Tap(game, 1);
+        Assert.True(IsPlayable(game));
+    }
+
     /// <summary>Whoever leaves or is thrown out has either still the capsule or all that was in it, now and after a new start.</summary>
     [Theory]
     [InlineData(2, 0, 1)]

@@ -8,6 +8,7 @@ public sealed class SiteDiegetic : SceneComponent
     private const double SecondsBetweenEstimates = 10;
 
     [Content] private readonly Label _title = null!;
+    [Content] private readonly Label _remark = null!;
     [Content] private readonly ItemList _missing = null!;
     [Content] private readonly Label _unload = null!;
     [Content] private readonly Label _wait = null!;
@@ -27,8 +28,10 @@ public sealed class SiteDiegetic : SceneComponent
     /// <param name="title">What will stand there.</param>
     /// <param name="missing">What it still needs.</param>
     /// <param name="warns">It shows in red what the player has no more of.</param>
-    public void Show(string title, IReadOnlyDictionary<ResourceTypeEnum, int> missing, bool warns = false)
+    /// <param name="remark">By what he knows it from other sites.</param>
+    public void Show(string title, IReadOnlyDictionary<ResourceTypeEnum, int> missing, bool warns = false, string remark = "")
     {
+        (_remark.Text, _remark.Active) = (remark, remark.Length > 0);
         (_title.Text, _shown, _next) = (title, missing, 0);
         _wanted = [.. missing.Where(static amount => amount.Value > 0).Select(static amount => amount.Key)];
         _missing.Show<MissingResource, KeyValuePair<ResourceTypeEnum, int>>([.. missing], (row, amount) =>

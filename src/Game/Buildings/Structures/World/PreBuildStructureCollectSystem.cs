@@ -17,7 +17,7 @@ public sealed class PreBuildStructureCollectSystem(World world, SiteDelivery del
         {
             var structure = world.Get<StructureComponentData>(site);
             var place = world.Get<Transform>(site);
-            if (structure.IsBuilt || !world.Get<ProximityCircle>(site).Touches(place, player, Edge)) continue;
+            if (structure.IsBuilt || !delivery.IsVisited(world.Get<ProximityCircle>(site), place, player, Edge)) continue;
             delivery.Bring((structure.StructureType, structure.ResourcesToBuild), place.Position, new StructureResourcesUpdateSignal
             {
                 UID = $"{structure.StructureType}",

@@ -3,7 +3,7 @@ namespace Quenvell.Game.ECS;
 /// <summary>Brings to a building site all that the wallet holds of what is still missing there. A moment passes until the next delivery.</summary>
 public sealed class SiteDelivery(
     GameTime time, StructureManager structures, ResourcesMediator wallet, PlayerStorageManager storage, ParticleCollectAnimation animation,
-    BalancePlaces balances, WindowsModel windows, SignalBus signalBus)
+    BalancePlaces balances, WindowsModel windows, CameraModel camera, SignalBus signalBus)
 {
     private const double SecondsBetweenDeliveries = 2;
     private const double SecondsBetweenLooks = 0.1;
@@ -12,6 +12,14 @@ public sealed class SiteDelivery(
 
     /// <summary>Nobody pays for what he can't see, nor with a gift that he is just taking.</summary>
     public bool IsReady => time.Elapsed >= _lockedUntil && !storage.BlockResourceGameInteractions && !windows.CoversWorld;
+
+    /// <summary>The player has come to a site, and doesn't only pass it on a flight that leads elsewhere.</summary>
+    /// <param name="site">How far it reaches.</param>
+    /// <param name="at">Where it lies.</param>
+    /// <param name="player">Where he is.</param>
+    /// <param name="edge">So far from it he is there already.</param>
+    public bool IsVisited(in ProximityCircle site, in Transform at, Vector3 player, float edge = 0) =>
+        site.Touches(at, player, edge) && (camera.InvokeFlightGoal() is not { } goal || site.Touches(at, goal, edge));
 
     /// <param name="site">What is built there, and what was delivered so far.</param>
     /// <param name="place">Where it lies.</param>

@@ -21,8 +21,8 @@ public sealed class PreBuildSimplifiedSolarSystemCollectSystem(
         foreach (var entity in _objects.InOrder())
         {
             var (found, place) = (world.Get<SpaceObject>(entity), world.Get<Transform>(entity));
-            if (found.GameEntityType != GameEntityTypeEnum.PreBuildSimplifiedSolarSystem || !world.Get<ProximityCircle>(entity).Touches(place, player))
-                continue;
+            if (found.GameEntityType != GameEntityTypeEnum.PreBuildSimplifiedSolarSystem) continue;
+            if (!delivery.IsVisited(world.Get<ProximityCircle>(entity), place, player)) continue;
             if (structures.GetDataFromSave(found.UID) is not { IsBuilt: false } site) continue;
             delivery.Bring((site.StructureType, site.Resources), place.Position, new StructureResourcesUpdateSignal
             {

@@ -13,6 +13,7 @@ public sealed class StarBillboardDiegeticController : BillboardDiegetic
     [Content] private readonly Label _starType = null!;
     [Content] private readonly Label _starLifeStep = null!;
     [Content] private readonly TimerPanel _timer = null!;
+    [Content] private readonly StarGifts _gifts = null!;
     [Content] private readonly Widget _lifeStarState = null!;
     [Content] private readonly Widget _productionStarState = null!;
     [Content] private readonly Label _productionName = null!;
@@ -79,6 +80,7 @@ public sealed class StarBillboardDiegeticController : BillboardDiegetic
         _starType.Text = StarTexts.ShortName(star.StarType);
         _starLifeStep.Text = StarTexts.Stage(star);
         _timer.Show(UID, star.CurrentStarState == StarStateEnum.Build ? CompletedActionTypeEnum.StarBuild : CompletedActionTypeEnum.StarMaxLife);
+        _gifts.Show(star);
         _productionStarState.Active = !IsBurning(star) && star.SupernovaRemnantType is not (StructureTypeEnum.None or StructureTypeEnum.BlackHole);
         _lifeStarState.Active = !_productionStarState.Active;
         _productionName.Text = StarTexts.Stage(star);

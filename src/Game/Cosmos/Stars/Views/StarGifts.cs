@@ -1,0 +1,20 @@
+namespace Quenvell.UI;
+
+/// <summary>Shows of a star that burns what it will leave to the player.</summary>
+public sealed class StarGifts : SceneComponent
+{
+    [Content] private readonly ItemList _icons = null!;
+    [Content] private readonly Label _end = null!;
+
+    private StarOutlook _outlook = null!;
+
+    public void Init(StarOutlook outlook) => _outlook = outlook;
+
+    public void Show(StarData star)
+    {
+        Object.Active = star.CurrentStarState is StarStateEnum.Build or StarStateEnum.Life;
+        if (!Object.Active) return;
+        _icons.Show<ResourceIcon, ResourceTypeEnum>([.. _outlook.FindGifts(star)], static (icon, gift) => icon.Resource = gift);
+        _end.Text = _outlook.TellEnd(star);
+    }
+}
