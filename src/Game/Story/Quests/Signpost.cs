@@ -92,8 +92,17 @@ public sealed class Signpost : SceneComponent
 
         if (isFree) _flight.GoOn();
         var isShown = _goal is not null && !_isThere && isFree && !_stand.IsLeaving && !_room.IsOnLabel(_pin.ScreenBox);
+        if (isShown && !_pin.Active) Appear(camera.View);
         _pin.Alpha = Math.Clamp(_pin.Alpha + (isShown ? 1 : -1) * FadePerSecond * _time.Delta, 0, 1);
         _pin.Active = _pin.Alpha > 0;
+    }
+
+    /// <summary>Only now it has a size. Whoever presses it at once must hit it, so it steps aside before it is seen.</summary>
+    private void Appear(in CameraView view)
+    {
+        _pin.Active = true;
+        _pin.RebuildNow();
+        PointTo(_goal!.Value, view);
     }
 
     private void Choose(in CameraView view)

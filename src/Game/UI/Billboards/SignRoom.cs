@@ -66,6 +66,7 @@ public sealed class SignRoom(
     public bool IsTaken(in Box box, SignRank rank)
     {
         Measure(rank);
+        if (rank == SignRank.Signpost && !_isMoving) TakeFields(own: null); // No sign dodges each field that passes by.
         return WayAround.IsTaken(_taken, box);
     }
 
@@ -101,6 +102,7 @@ public sealed class SignRoom(
     public Vector2 FindWay(in Box box, SignRank rank, Vector2 last = default, Vector3? about = null, float inSight = 0, float beside = 0)
     {
         Measure(rank, about);
+        if (rank == SignRank.Signpost) TakeFields(about);
         if (rank == SignRank.Name) TakeWorlds(); // What stands still, such as their own names, doesn't ask for a way.
         if (beside > 0 && about is { } middle)
         {
@@ -152,12 +154,7 @@ public sealed class SignRoom(
             labels.AddTo(_taken, Gap * Scale);
         }
 
-        if (rank == SignRank.Signpost)
-        {
-            TakeWorlds();
-            if (!_isMoving) TakeFields(about); // Those that pass by would only push it around.
-        }
-
+        if (rank == SignRank.Signpost) TakeWorlds();
         foreach (var (sign, its) in _signs)
         {
             if (its < rank && sign is { ActiveInTree: true, Alpha: > 0 }) Take(_taken, sign.ScreenBox);

@@ -113,7 +113,7 @@ public sealed class SignpostTest
         game.Play(5);
         var goal = game.Get<GuidedWay>().Goal!.Value;
         Assert.False(goal.IsStop);
-        Assert.Equal(!steers, Vector3.Distance(goal.Place, player.Place) < 20);
+        Assert.Equal(!steers, Vector3.Distance(goal.Rest ?? goal.Place, player.Place) < 20);
     }
 
     [Fact]
