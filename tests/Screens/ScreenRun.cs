@@ -35,8 +35,8 @@ internal sealed class ScreenRun(WindowHost host, GameSession session, ScreenOpti
     {
         session.Tick();
         if (options.Ticks == 0 || ++_ticks < options.Ticks - TicksForPicture) return;
-        if (_ticks <= options.Ticks && options.Picture is not null) host.SaveScreenshot(options.Picture);
-        else if (_ticks > options.Ticks) host.Close();
+        if (_ticks > options.Ticks) host.Close();
+        else Look(options.Picture, isLast: _ticks == options.Ticks);
     });
 
     private void PlaySeries(IScreenSeries series)
@@ -59,8 +59,15 @@ internal sealed class ScreenRun(WindowHost host, GameSession session, ScreenOpti
                 left = Math.Max(options.Ticks > 0 ? options.Ticks : TicksToLook, series.TicksToSee(names[shown]));
             }
 
-            if (--left < TicksForPicture && options.Picture is { } picture) host.SaveScreenshot($"{picture[..^4]}-{names[shown]}.png");
+            if (--left < TicksForPicture) Look(options.Picture is { } picture ? $"{picture[..^4]}-{names[shown]}.png" : null, isLast: left == 0);
         });
+    }
+
+    private void Look(string? picture, bool isLast)
+    {
+        if (picture is null) return;
+        if (isLast) host.SaveScreenshot(picture);
+        else host.DrawPicture();
     }
 
     private void Note()

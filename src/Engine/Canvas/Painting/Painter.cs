@@ -60,7 +60,7 @@ public sealed partial class Painter(InterfacePicture picture, Atlas atlas, ILogg
     /// <summary>A texture, or a part of it from (0, 0) to (1, 1).</summary>
     public void Picture(in Box at, Texture texture, Vector4 part, Colour tint, float radius = 0) => Add(at, new Quad
     {
-        Shape = new Vector4(radius * State.Scale, 0, 0, (float)QuadKind.Picture),
+        Shape = new Vector4(MathF.Min(radius, MathF.Min(at.Width, at.Height) / 2) * State.Scale, 0, 0, (float)QuadKind.Picture),
         Extra = part,
         Top = tint,
     }, texture);

@@ -84,7 +84,7 @@ public sealed partial class WindowHost
     /// </summary>
     private bool IsPictureDue(long start, double seconds) => _steppedClock is null
         ? Stopwatch.GetElapsedTime(start).TotalSeconds > Math.Max(LeastTimeForTicks, seconds / 2)
-        : _screenshot is not null;
+        : _isPictureWanted || _screenshot is not null;
 
     private void Step(Action tick)
     {
@@ -99,7 +99,7 @@ public sealed partial class WindowHost
         Raylib.BeginDrawing();
         _renderer.Draw(Stage, _pacer.Part);
         if (_screenshot is not null) Screenshots.Save(_screenshot, _logger);
-        _screenshot = null;
+        (_screenshot, _isPictureWanted) = (null, false);
         Raylib.EndDrawing();
         Pace.NotePicture();
         _input.NoteLook();

@@ -18,6 +18,7 @@ public sealed partial class WindowHost : IHost
     private WindowPlace? _place;
     private string _title;
     private string? _screenshot;
+    private bool _isPictureWanted;
     private volatile bool _closing;
 
     /// <summary>Prepares everything but the window, so that the game can be built while <see cref="Open"/> is at work.</summary>
@@ -103,6 +104,9 @@ public sealed partial class WindowHost : IHost
     }
 
     public void SaveScreenshot(string file) => _screenshot = file;
+
+    /// <summary>Has the picture after this tick drawn, also where only those are that are saved.</summary>
+    public void DrawPicture() => _isPictureWanted = true;
 
     public void Give(in InputEvent input) => _input.Add(input);
 

@@ -3,6 +3,8 @@ namespace Quenvell.Game;
 /// <summary>Shows the initial singularity of the layer, and lets it hum. In space a black hole stands in its place.</summary>
 public sealed class InitialSingularityView : DrawnComponent
 {
+    private const float SecondsToCall = 0.6f;
+
     private World _world = null!;
     private SignalBus _signalBus = null!;
     private GameTime _time = null!;
@@ -10,14 +12,19 @@ public sealed class InitialSingularityView : DrawnComponent
     private SingularitySurge _surge = null!;
     private GroundLights _lights = null!;
     private GameECSViewsManager _views = null!;
+    private PlayerStorageManager _storage = null!;
     private AudioSource _hum = null!;
     private bool _isThere;
 
+    /// <summary>How strongly it calls who can carry no more, from 0 to 1.</summary>
+    private float _call;
+
     public void Init(
-        World world, SignalBus signalBus, GameTime time, SingularityPainter painter, SingularitySurge surge, GroundLights lights, GameECSViewsManager views)
+        World world, SignalBus signalBus, GameTime time, SingularityPainter painter, SingularitySurge surge, GroundLights lights, GameECSViewsManager views,
+        PlayerStorageManager storage)
     {
         (_world, _signalBus, _time) = (world, signalBus, time);
-        (_painter, _surge, _lights, _views) = (painter, surge, lights, views);
+        (_painter, _surge, _lights, _views, _storage) = (painter, surge, lights, views, storage);
     }
 
     public override void Draw(Frame frame)
@@ -25,9 +32,10 @@ public sealed class InitialSingularityView : DrawnComponent
         var singularity = _world.Singleton<InitialSingularityComponentData>();
         if (!singularity.Exists || _views.CurrentLayerType == LayerTypeEnum.Space) return;
         ref readonly var place = ref _world.Get<Transform>(singularity.Entity);
-        var flare = _surge.GlowAt(frame.Time);
+        var flare = Math.Max(_surge.GlowAt(frame.Time), SingularitySurge.CallAt(frame.Time) * _call);
         _painter.Draw(frame, place.Position, place.Scale, flare);
         _surge.Draw(frame, place.Position, place.Scale);
+        if (_call > 0) _surge.DrawCall(frame, place.Position, place.Scale, _call);
         _lights.Add(SingularityPainter.Lamp(place.Position, flare));
     }
 
@@ -39,6 +47,7 @@ public sealed class InitialSingularityView : DrawnComponent
 
     protected override void Updated()
     {
+        _call = Math.Clamp(_call + (_storage.FreeSpace == 0 ? 1 : -1) * _time.Delta / SecondsToCall, 0, 1);
         var isThere = _world.Singleton<InitialSingularityComponentData>().Exists;
         if (isThere == _isThere) return;
         _isThere = isThere;

@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>
 /// What the singularity answers to a load that falls into it: it fills with light, then flares up, sends waves over the ground
-/// and throws sparks.
+/// and throws sparks. Whoever has one to bring it calls with slow waves.
 /// </summary>
 public sealed class SingularitySurge(RenderAssets assets, WavePainter waves)
 {
@@ -14,6 +14,9 @@ public sealed class SingularitySurge(RenderAssets assets, WavePainter waves)
     private const float WaveSeconds = 0.95f;
     private const float WaveRadius = 75;
     private const float Gravity = 62;
+    private const float SecondsBetweenCalls = 2.4f;
+    private const float SecondsOfCall = 1.9f;
+    private const float CallRadius = 62;
 
     /// <summary>The load that makes the largest flare.</summary>
     private const float FullLoad = 120;
@@ -34,6 +37,19 @@ public sealed class SingularitySurge(RenderAssets assets, WavePainter waves)
         if (age < SecondsToFlare) return age <= 0 ? 0 : _size * 0.35f * age / SecondsToFlare;
         var left = Math.Max(0, 1 - (age - SecondsToFlare) / FlareSeconds);
         return _size * left * left;
+    }
+
+    /// <summary>The same while it calls: brightest as each wave leaves it.</summary>
+    public static float CallAt(double time)
+    {
+        var left = 1 - (float)(time % SecondsBetweenCalls) / SecondsBetweenCalls;
+        return 0.6f * left * left;
+    }
+
+    public void DrawCall(Frame frame, Vector3 place, float scale, float strength)
+    {
+        var part = (float)(frame.Time % SecondsBetweenCalls) / SecondsOfCall;
+        waves.Draw(frame, place + new Vector3(0, 0.3f, 0), CallRadius * scale, WaveColour, 0.9f * strength, part);
     }
 
     public void Draw(Frame frame, Vector3 place, float scale)

@@ -6,11 +6,14 @@ namespace Quenvell.Game;
 /// <param name="Paid">The part that has been delivered; it glides.</param>
 /// <param name="SinceGift">Seconds since something last arrived.</param>
 /// <param name="Size">Less than 1 while it rises.</param>
-/// <param name="Solid">Less than 1 when it would hide the player: then less of what stands is more than a drawing.</param>
+/// <param name="Solid">Less than 1 when it would hide the player: then what stands higher than he is only a drawing.</param>
 public readonly record struct DrawnSite(Vector3 Place, float Radius, float Paid, float SinceGift = 10, float Size = 1, float Solid = 1)
 {
+    /// <summary>So much of a building can't hide anybody.</summary>
+    private const float Low = 0.4f;
+
     public Matrix4x4 Pose => StructurePlace.At(Place, Size);
 
     /// <summary>How high the building stands already, in the world. What is above is only a drawing.</summary>
-    public float Stands(float height) => Paid * Solid > 0 ? Place.Y + height * Paid * Solid : float.MinValue;
+    public float Stands(float height) => Paid > 0 ? Place.Y + height * Math.Min(Paid, float.Lerp(Low, 1, Solid)) : float.MinValue;
 }

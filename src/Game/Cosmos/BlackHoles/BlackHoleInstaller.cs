@@ -8,6 +8,7 @@ public sealed class BlackHoleInstaller : IBindsInstaller, IDeclareSignalsInstall
         bind.Single<BlackHoleMediator>();
         bind.SingleWithInterfaces<BlackHoleManager>();
         bind.Single<BlackHoleUpgrades>();
+        bind.SingleWithInterfaces<GrowingBlackHoles>();
         bind.SingleWithInterfaces<BlackHoleObjects>();
         bind.SingleWithInterfaces<BlackHoleLessons>();
         bind.Single<BlackHolePainter>();

@@ -6,10 +6,12 @@ public enum PromiseKindEnum
     People,
     Building,
     Planet,
+    BlackHole,
     Star,
     Recipe,
     Expedition,
     Gift,
     Wish,
+    Capsule,
     Product,
 }

@@ -9,10 +9,12 @@ internal static class PromiseTexts
         PromiseKindEnum.People => "SOMEBODY IS AT THE DOOR",
         PromiseKindEnum.Building => "READY TO BE BUILT",
         PromiseKindEnum.Planet => "A NEW WORLD",
+        PromiseKindEnum.BlackHole => "READY TO GROW",
         PromiseKindEnum.Star => "A STAR HAS ENDED",
         PromiseKindEnum.Recipe => "FOUND OUT",
         PromiseKindEnum.Expedition => "BACK HOME",
         PromiseKindEnum.Wish => "THEY HAVE ASKED FOR YOU",
+        PromiseKindEnum.Capsule => "STILL CLOSED",
         _ => "READY FOR YOU",
     };
 

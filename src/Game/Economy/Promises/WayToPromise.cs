@@ -5,9 +5,15 @@ public sealed class WayToPromise(WayToPlanet space, WayToMachine buildings, Sign
 {
     public void Take(Promise promise)
     {
-        if (promise.Planet is { } planet) space.Take(planet);
-        else if (promise.Star is { } star) space.Take(star);
-        else if (promise.Kind == PromiseKindEnum.Expedition) signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.ExpeditionWindow, State = true });
-        else buildings.Take(promise.Building);
+        switch (promise)
+        {
+            case { Planet: { } planet }: space.Take(planet); break;
+            case { Star: { } star }: space.Take(star); break;
+            case { Kind: PromiseKindEnum.Expedition }:
+                signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.ExpeditionWindow, State = true });
+                break;
+            case { Kind: PromiseKindEnum.Capsule }: signalBus.Fire(new OpenSchrodingerCapsuleSignal()); break;
+            default: buildings.Take(promise.Building); break;
+        }
     }
 }

@@ -4,7 +4,7 @@ namespace Quenvell.Game;
 public sealed class SchrodingerCapsuleManager(
     SchrodingerCapsuleConfigurationListSO configuration, ResourcesMediator wallet, SignalBus signalBus, Lifetime lifetime,
     ILogger<SchrodingerCapsuleManager> logger)
-    : IInitializable
+    : IPromises, IInitializable
 {
     private readonly ResourceTypeEnum[] _capsuleTypes =
         [.. Enum.GetValues<ResourceTypeEnum>().Where(type =>
@@ -17,6 +17,13 @@ public sealed class SchrodingerCapsuleManager(
     public double Count => _capsuleTypes.Sum(wallet.ReturnResourceValue);
 
     public void Initialize() => signalBus.Subscribe<OpenSchrodingerCapsuleSignal>(OnOpen, lifetime);
+
+    public IEnumerable<Promise> FindPromises()
+    {
+        if (GetFirstAvailableCapsule() is not (not ResourceTypeEnum.None and var capsule)) return [];
+        var name = $"{Math.Floor(Count)} {ResourceTexts.NameOf(capsule, Count)}";
+        return [new Promise(PromiseKindEnum.Capsule, name, "Until you look, anything can be inside") { Resource = capsule }];
+    }
 
     /// <summary>A kind that the player has, the given one if he can, or <see cref="ResourceTypeEnum.None"/>.</summary>
     public ResourceTypeEnum GetFirstAvailableCapsule(ResourceTypeEnum firstTry = ResourceTypeEnum.None) =>

@@ -23,11 +23,15 @@ public sealed class FloatingTexts(Templates templates, SignRoom room, Stage stag
     private readonly List<FloatingText> _rising = [];
     private Widget? _layer;
 
-    /// <summary>From below the widget up to its edge, so that it stays readable, with the widget's icon or another. One follows another.</summary>
+    /// <summary>
+    /// From below the widget up to its edge, so that it stays readable, with the widget's icon or another. One follows another. Where balances stand in
+    /// several rows, it hides none of them.
+    /// </summary>
     public void Show(string text, Widget at, double delay = 0, Sprite? icon = null)
     {
         if (!at.ActiveInTree) return;
-        var place = new Vector2(at.ScreenBox.Centre.X, at.ScreenBox.Bottom) / Canvas.ScaleFor(stage.Screen);
+        var above = at.GetInParents<HudPart>() is { IsAbove: true, Object: Widget rows } ? rows : at;
+        var place = new Vector2(at.ScreenBox.Centre.X, above.ScreenBox.Bottom) / Canvas.ScaleFor(stage.Screen);
         var begin = time.Elapsed + delay;
         foreach (var other in _rising)
         {

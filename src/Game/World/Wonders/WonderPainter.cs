@@ -49,16 +49,16 @@ public sealed class WonderPainter(RenderAssets assets)
     private static Vector3 OnGround(CameraView view, Vector3 below) =>
         new Ray(view.Position, Vector3.Normalize(below - view.Position)).AtHeight(0) ?? below;
 
-    private static void AddMark(Frame frame, Material material, in DrawnWonder wonder, Vector3 place, float radius)
+    private static void AddMark(Frame frame, Material material, in DrawnWonder wonder, Vector3 place, float radius, float light = 1)
     {
         var grain = 0.013f * wonder.Place; // Each has a noise of its own.
         var free = new Vector4(grain.X, grain.Z, place.X, place.Z);
-        frame.Add(material, Mesh.Quad, Instance.Mark(place, wonder.Size * radius, wonder.Colour, wonder.Shown, free: free));
+        frame.Add(material, Mesh.Quad, Instance.Mark(place, wonder.Size * radius, wonder.Colour * light, wonder.Shown, free: free));
     }
 
     /// <summary>What it stands on.</summary>
-    private void AddBed(Frame frame, in DrawnWonder wonder, Vector3 place, float radius) =>
-        AddMark(frame, _bed, wonder, OnGround(frame.View, wonder.Place + place * wonder.Size), radius);
+    private void AddBed(Frame frame, in DrawnWonder wonder, Vector3 place, float radius, float light = 1) =>
+        AddMark(frame, _bed, wonder, OnGround(frame.View, wonder.Place + place * wonder.Size), radius, light);
 
     /// <summary>Lights come up through the glass to see who is there, and turn about him.</summary>
     private void DrawRisen(Frame frame, in DrawnWonder wonder, Vector3 mouth)
@@ -77,7 +77,7 @@ public sealed class WonderPainter(RenderAssets assets)
 
     private void DrawKnot(Frame frame, in DrawnWonder wonder)
     {
-        AddBed(frame, wonder, new Vector3(0, -0.5f, 0), 1.1f);
+        AddBed(frame, wonder, new Vector3(0, -0.5f, 0), 1.2f, 0.3f);
         var pose = Matrix4x4.CreateRotationX(0.1f * MathF.Sin(Turn(frame, 41))) * Matrix4x4.CreateRotationY(Turn(frame, 150));
         for (var i = 0; i < WonderShapes.Strings.Length; i++)
             AddSolid(frame, WonderShapes.Strings[i], pose, wonder, Vector3.Lerp(wonder.Colour, wonder.Light, i / 3f), _string);

@@ -23,4 +23,19 @@ public sealed class GainTextsTest
         shown.Game.Tick(2);
         Assert.All(texts.Children.Cast<Widget>(), static text => Assert.Equal(0, text.Alpha));
     }
+    /// <summary>On a narrow screen balances stand in several rows.</summary>
+    [Fact]
+    public void They_hide_no_balance()
+    {
+        using var shown = new ShownInterface();
+        shown.Game.Host.Stage.Screen = new Vector2(1024, 768);
+        foreach (var resource in Enum.GetValues<ResourceTypeEnum>()) shown.Game.Pay(resource, 100);
+        shown.Game.Play(5);
+        shown.Game.Pay(ResourceTypeEnum.Quark, 100);
+        shown.Game.Play(0.8);
+
+        var ui = shown.Game.Scene(SceneTypeEnum.UI);
+        var gain = ui.Find("Texts")!.Children.Cast<Widget>().Single(static text => text.Active);
+        Assert.DoesNotContain(ui.Find("Wallet")!.Children.Cast<Widget>(), balance => balance.Active && balance.ScreenBox.Meets(gain.ScreenBox));
+    }
 }

@@ -1,18 +1,24 @@
 namespace Quenvell.UI;
 
-/// <summary>What was promised, seen alive if it is a planet.</summary>
+/// <summary>What was promised, seen alive if it is in space.</summary>
 public sealed class PromisePicture : SceneComponent
 {
     [Content] private readonly Image _planet = null!;
-    [Content] private readonly ResourceIcon _resource = null!;
+    [Content] private readonly Image _blackHole = null!;
+    [Content] private readonly Image _resource = null!;
     [Content] private readonly Image _sign = null!;
 
     public void Show(Promise promise)
     {
-        _planet.Active = promise.Planet is not null;
-        _resource.Object.Active = !_planet.Active && promise.Resource != ResourceTypeEnum.None;
-        _sign.Active = !_planet.Active && !_resource.Object.Active;
-        _resource.Resource = promise.Resource;
+        var shown = promise switch
+        {
+            { Planet: not null } => _planet,
+            { Kind: PromiseKindEnum.BlackHole } => _blackHole,
+            { Resource: not ResourceTypeEnum.None } => _resource,
+            _ => _sign,
+        };
+        foreach (var picture in (Image[])[_planet, _blackHole, _resource, _sign]) picture.Active = picture == shown;
+        _resource.Get<ResourceIcon>()!.Resource = promise.Resource;
         _sign.Sprite = new NamedSprite(promise.Kind == PromiseKindEnum.Building ? "hammer" : "rocket");
         if (promise.Planet is not { } planet) return;
         var portrait = _planet.Get<PlanetPortrait>()!;
