@@ -50,12 +50,15 @@ public abstract class BlueprintMachine(
     /// <summary>"Research station: 3h 5m", until its work is done.</summary>
     public string TellTime() => $"{Name}: {TimeUtils.ToLength(SecondsLeft)}";
 
-    /// <summary>Work whose timer was lost begins anew.</summary>
+    /// <summary>After a damaged save, work whose timer was lost begins anew, and a timer whose work was lost must not end that of another day.</summary>
     public void Initialize()
     {
         LoadFields();
         services.SignalBus.Subscribe<UpdateTimeSignal>(OnTimer, lifetime);
-        if (InProduction is { } blueprint && services.Timers.GetTimeDataByGUIDAndCompletedActionType($"{structure}", timer) is null) BeginWork(blueprint);
+        var isTimed = services.Timers.GetTimeDataByGUIDAndCompletedActionType($"{structure}", timer) is not null;
+        if (InProduction is { } blueprint && !isTimed) BeginWork(blueprint);
+        else if (InProduction is null && isTimed)
+            services.SignalBus.Fire(new RemoveTimeSignal { GUID = $"{structure}", CompletedActionTypeID = timer });
     }
 
     public IEnumerable<Promise> FindPromises() => InProduction is { } blueprint ? [Announce(blueprint) with { SecondsLeft = SecondsLeft }] : [];

@@ -5,8 +5,8 @@ namespace Quenvell.Game;
 /// At a machine that he has used before he finds the window open.
 /// </summary>
 public sealed class WayToMachine(
-    StructurePlaces places, GameECSViewsManager views, TutorialManager tutorials, WindowsModel windows, CameraModel camera, SignalBus signalBus,
-    Lifetime lifetime) : IInitializable
+    StructurePlaces places, Machines machines, GameECSViewsManager views, TutorialManager tutorials, WindowsModel windows, CameraModel camera,
+    SignalBus signalBus, Lifetime lifetime) : IInitializable
 {
     private MissionPlace? _goal;
     private BlueprintMachine? _machine;
@@ -38,12 +38,18 @@ public sealed class WayToMachine(
         else Fly();
     }
 
+    /// <summary>The player has set out for a place by himself. If a machine there has nothing to do, it is what he comes for.</summary>
+    public void Expect(Vector3 place) => _machine = machines.FindIdle().FirstOrDefault(idle => IsAt(idle.Machine, place)).Machine;
+
     private void Fly()
     {
         var (machine, order) = (_machine, Order); // They are what this flight is for.
         if (_goal is { } goal && goal.Layer == views.CurrentLayerType) camera.InvokeFly(goal.Position);
         (_goal, _machine, Order) = (null, machine, order);
     }
+
+    private bool IsAt(BlueprintMachine machine, Vector3 place) =>
+        places.FindBuilding(machine.Structure) is { } home && home.Layer == views.CurrentLayerType && home.Position == place;
 
     private void Forget() => (_machine, Order) = (null, null);
 
@@ -56,7 +62,8 @@ public sealed class WayToMachine(
     {
         if (_machine is not { } machine || _goal is not null) return;
         _machine = null;
-        if (machine is { IsFree: true, LastBlueprint: not BlueprintTypeEnum.None } && !tutorials.IsTutorialStarted && !windows.CoversWorld) machine.OpenWindow();
+        var isKnown = machine is { IsFree: true, LastBlueprint: not BlueprintTypeEnum.None };
+        if (isKnown && !tutorials.IsTutorialStarted && !windows.CoversWorld) machine.OpenWindow();
     }
 
     private void OnFinished(MachineFinishedSignal signal)

@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>Takes the player to what he was promised.</summary>
-public sealed class WayToPromise(WayToPlanet space, WayToMachine buildings, SignalBus signalBus)
+public sealed class WayToPromise(WayToPlanet space, WayToMachine buildings, Machines machines, SignalBus signalBus)
 {
     public void Take(Promise promise)
     {
@@ -13,6 +13,7 @@ public sealed class WayToPromise(WayToPlanet space, WayToMachine buildings, Sign
                 signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.ExpeditionWindow, State = true });
                 break;
             case { Kind: PromiseKindEnum.Capsule }: signalBus.Fire(new OpenSchrodingerCapsuleSignal()); break;
+            case { Resource: not ResourceTypeEnum.None } when machines[promise.Building] is { } machine: buildings.Take(machine, promise.Resource); break;
             default: buildings.Take(promise.Building); break;
         }
     }

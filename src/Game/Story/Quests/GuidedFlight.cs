@@ -1,8 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>Takes the player on his guided way, and from where he only unloads or is healed on to what he is after, unless he steers.</summary>
-public sealed class GuidedFlight(GuidedWay way, FlightWithRoom withRoom, WayToPlanet toPlanet, StarHeat heat, CameraModel camera)
-    : IInitializable, IDisposable
+public sealed class GuidedFlight(
+    GuidedWay way, FlightWithRoom withRoom, WayToPlanet toPlanet, WayToMachine toMachine, StarHeat heat, CameraModel camera) : IInitializable, IDisposable
 {
     private Vector3? _stop;
 
@@ -36,6 +36,7 @@ public sealed class GuidedFlight(GuidedWay way, FlightWithRoom withRoom, WayToPl
         else if (goal.Star is { } star) toPlanet.Take(star);
         else if (goal.NeedsRoom) withRoom.Begin(goal.Place);
         else camera.InvokeFly(heat.FindRest(goal.Place));
+        if (goal.Leave is null) toMachine.Expect(goal.Place);
         if (goal.IsStop) _stop = goal.Place;
     }
 

@@ -47,6 +47,23 @@ public sealed class BlueprintMachineTest : IDisposable
     }
 
     [Fact]
+    public void A_timer_whose_work_was_lost_ends_nothing_else()
+    {
+        _game.Build(StructureTypeEnum.HadronColliderStructure);
+        _game.Pay(ResourceTypeEnum.Helium, 30);
+        _game.Fire(new RegisterTimeSignal
+        {
+            UID = "HadronColliderStructure", Id = CompletedActionTypeEnum.HadronColliderProduction, Duration = 20,
+        });
+        _game.Tick();
+        _game.Restart();
+        Assert.True(Start(BlueprintTypeEnum.Carbon12, 10));
+        _game.LetPass(TimeSpan.FromSeconds(40));
+        Assert.Equal((0, BlueprintTypeEnum.Carbon12), (_game.Owned(ResourceTypeEnum.Carbon12), Collider.InProduction?.Type));
+        Assert.Empty(_game.Log.Warnings);
+    }
+
+    [Fact]
     public void Nothing_starts_that_is_not_built_or_can_not_be_paid()
     {
         _game.Pay(ResourceTypeEnum.Helium, 29);
