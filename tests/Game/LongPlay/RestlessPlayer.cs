@@ -23,8 +23,8 @@ internal sealed class RestlessPlayer
 
     private Window? Question => _game.Get<WindowsModel>().Stack is [.., { NeedsAnswer: true } question] ? question : null;
 
-    /// <summary>Charts lead from one find to the next, and back to the atlas.</summary>
-    private bool IsHeldUp => _game.Get<WindowsModel>().AreAnyOpen || _game.IsLoaded(SceneTypeEnum.PhysicsTable) || _game.IsLoaded(SceneTypeEnum.SchrodingerCapsuleOpening);
+    /// <summary>Charts lead from one find to the next, and back to the atlas; what opened last may cover another scene.</summary>
+    private bool IsHeldUp => _game.Get<WindowsModel>().AreAnyOpen || _game.Get<PlayerHolds>().ToString().Length > 0;
 
     private Vector2 SomePoint => _game.Host.Stage.Screen * new Vector2(_chance.Part(), _chance.Part());
 

@@ -12,7 +12,8 @@ void main()
     float across = abs(y) / width + (wide.r - 0.5) * 0.50 * smoothstep(0.0, 0.4, x) + (fine.r - 0.5) * 0.30;
     float wing = smoothstep(1.06, 0.70, across) * tip, rim = (bell(across - 0.84, 0.13) + bell(frayed - 0.76, 0.07)) * smoothstep(0.04, 0.30, x);
     vec3 c = mix(free.rgb, colour, smoothstep(0.05, 0.62, x + (fine.b - 0.5) * 0.3));
-    c = c * wing * (0.06 + 0.55 * fine.r * fine.r + 1.5 * vein.g * vein.g * vein.g) + mix(c, vec3(1.0, 0.80, 0.90), 0.30) * rim * tip * (0.06 + 1.3 * threads(wide, fine));
+    vec3 edge = mix(c, vec3(1.0, 0.80, 0.90), 0.30) * rim * tip * (0.06 + 1.3 * threads(wide, fine));
+    c = c * wing * (0.06 + 0.55 * fine.r * fine.r + 1.5 * vein.g * vein.g * vein.g) + edge;
     float waist = length(p * vec2(1.0, 0.55));
     c += vec3(1.3, 1.0, 0.8) * (bell(waist, 0.022) * 2.2 + bell(waist, 0.08) * 0.4);
     glowAs(c, wing * 0.30 * fine.r);

@@ -3,10 +3,16 @@ namespace Quenvell.Game;
 /// <summary>The fields nearest to the player, for missions that lead to them.</summary>
 public sealed class FieldPlaces(
     GenericFieldsManager fields, GravityFieldsManager gravityFields, GravitonMediator gravitons, FieldAutomation automation, PlayerManager player,
-    ResourcesMediator resources, PlayerStorageManager storage, GameECSViewsManager views, VisitedField visited, Destination destination)
+    ResourcesMediator resources, PlayerStorageManager storage, GameECSViewsManager views, VisitedField visited, Destination destination, WondersSO wonders)
 {
     /// <summary>Another field than his destination has to be nearer than this part of the way that is left.</summary>
     private const float Loyalty = 0.3f;
+
+    /// <summary>One before a sight in the deep, where it can hardly be seen, is taken for so many times farther away.</summary>
+    private const float Unseen = 4;
+
+    /// <summary>How much of a field a sign must leave in sight, and how far beside it the player sees it whole, as shares of its radius.</summary>
+    private const float Core = 0.6f, Beside = 1.3f;
 
     /// <summary>In a layer that the player has not seen yet it is enough to go there.</summary>
     public MissionPlace? Find(LayerTypeEnum layer, HotSpotFieldTypeEnum kind) =>
@@ -30,6 +36,7 @@ public sealed class FieldPlaces(
         return found is { } place && FieldAt(place) is { } field
             ? place with
             {
+                Rest = FindRest(field, place.Layer),
                 TakesAnyLoad = gravityFields.CanUpgrade(field),
                 Price = new Dictionary<ResourceTypeEnum, double> { [ResourceTypeEnum.Quark] = gravityFields.CheapestUpgrade(field) },
             }
@@ -48,7 +55,11 @@ public sealed class FieldPlaces(
     {
         var free = automation.IsUnlocked(helper) ? FindIn(views.CurrentLayerType) ?? FindIn(LayerTypeEnum.QGP) : null;
         return free is { } place && FieldAt(place) is { } site
-            ? place with { Price = automation.GetPrice(helper, site).ToDictionary(static cost => cost.Key, static cost => (double)cost.Value) }
+            ? place with
+            {
+                Rest = FindRest(site, place.Layer),
+                Price = automation.GetPrice(helper, site).ToDictionary(static cost => cost.Key, static cost => (double)cost.Value),
+            }
             : free;
 
         MissionPlace? FindIn(LayerTypeEnum layer) => Find(layer, field => IsFree(field) && IsHere(field)) ?? Find(layer, IsFree, Vector3.Zero);
@@ -59,7 +70,7 @@ public sealed class FieldPlaces(
     /// <summary>A gluon field that waits to be fed, or any before there is one.</summary>
     public MissionPlace? FindToFeed(LayerTypeEnum layer) =>
         FindGluonField(layer, HotSpotFieldStateEnum.DeliveryResources) is { } hungry
-            ? hungry with { FirstStep = "Feed a gluon field", TakesAnyLoad = true }
+            ? hungry with { FirstStep = "Feed a gluon field", TakesAnyLoad = true, Rest = FieldAt(hungry) is { } field ? FindRest(field, layer) : null }
             : Find(layer, HotSpotFieldTypeEnum.Magnetic);
 
     /// <summary>One that yields the resource.</summary>
@@ -145,9 +156,25 @@ public sealed class FieldPlaces(
             if (DistanceTo(field) is var distance && distance < least && isMeant(field)) (nearest, least) = (field, distance);
         }
 
-        return nearest is null ? null : new MissionPlace(layer, nearest.Place);
+        return nearest is null ? null : new MissionPlace(layer, nearest.Place, Radius: Core * nearest.Radius);
 
-        float DistanceTo(HotSpotData field) =>
-            (destination.Place is { } goal && goal.Layer == layer && goal.Position == field.Place ? Loyalty : 1) * Vector3.Distance(field.Place, here);
+        float DistanceTo(HotSpotData field) => Vector3.Distance(field.Place, here)
+            * (destination.Place is { } goal && goal.Layer == layer && goal.Position == field.Place ? Loyalty : 1)
+            * (wonders.AreBehind(layer, field.Place) ? Unseen : 1);
+    }
+
+    /// <summary>Where he sees a field that he only tends: to that side of it where others are farther away.</summary>
+    private Vector3 FindRest(HotSpotData field, LayerTypeEnum layer)
+    {
+        var aside = CameraGround.Right * (Beside * field.Radius);
+        return RoomAt(field.Place + aside) >= RoomAt(field.Place - aside) ? field.Place + aside : field.Place - aside;
+
+        float RoomAt(Vector3 place)
+        {
+            var room = float.PositiveInfinity;
+            foreach (var other in fields.GetHotSpots(layer))
+                if (other != field) room = Math.Min(room, Vector3.Distance(other.Place, place));
+            return room;
+        }
     }
 }

@@ -27,6 +27,9 @@ public readonly record struct WayGoal(
     /// <summary>The people there has built a metropolis.</summary>
     public bool HasMetropolis { get; init; }
 
+    /// <summary>Where he stops, if not right there.</summary>
+    public Vector3? Rest { get; init; }
+
     /// <summary>Whatever else names the place doesn't say why he should go there.</summary>
     public bool MustBeRead { get; init; }
 

@@ -1,12 +1,12 @@
 namespace Quenvell.Game;
 
 /// <summary>Draws the constellation that the stars around a grown black hole make, with the ships that go from one to the next.</summary>
-public sealed class ConstellationPainter(RenderAssets assets, SystemEdge edge)
+public sealed class ConstellationPainter(RenderAssets assets)
 {
     private const float HalfWidth = 34;
 
-    /// <summary>Between a line and the planets of a star.</summary>
-    private const float Clear = 110;
+    /// <summary>Between a star and the line that fades towards it.</summary>
+    private const float Clear = 130;
 
     /// <summary>Stars farther apart, as radians around the black hole, are no neighbours.</summary>
     private const float FarthestNeighbour = 1.5f;
@@ -23,13 +23,12 @@ public sealed class ConstellationPainter(RenderAssets assets, SystemEdge edge)
         foreach (var star in stars)
         {
             if (star.BlackHoleUID != uid || FindNext(star, middle, stars) is not { } next) continue;
-            var way = (next.StarPosition - star.StarPosition).Direction();
-            var (from, to) = (star.StarPosition + way * Around(star), next.StarPosition - way * Around(next));
-            if (frame.View.Sees((from + to) / 2, Vector3.Distance(from, to) / 2)) frame.Add(_line, Mesh.Quad, Instance.Strand(from, to, HalfWidth, colour, colour));
+            var clear = (next.StarPosition - star.StarPosition).Direction() * Clear;
+            var (from, to) = (star.StarPosition + clear, next.StarPosition - clear);
+            if (!frame.View.Sees((from + to) / 2, Vector3.Distance(from, to) / 2)) continue;
+            frame.Add(_line, Mesh.Quad, Instance.Strand(from, to, HalfWidth, colour, colour));
         }
     }
-
-    private float Around(StarData star) => Clear + edge.RadiusFromAfar(star.StarUID);
 
     /// <summary>The next one around the black hole.</summary>
     private static StarData? FindNext(StarData star, Vector3 middle, List<StarData> stars)

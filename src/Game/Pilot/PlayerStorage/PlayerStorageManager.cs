@@ -11,6 +11,9 @@ public sealed class PlayerStorageManager(
 {
     private const double SecondsToShow = 5;
 
+    /// <summary>The rest is not worth another field.</summary>
+    private const float NearlyFull = 0.9f;
+
     private static readonly ResourceTypeEnum[] Resources = [.. Enum.GetValues<ResourceTypeEnum>().Where(static resource => resource != ResourceTypeEnum.None)];
 
     [SaveField] private Dictionary<ResourceTypeEnum, int> _playerStorage = [];
@@ -35,6 +38,9 @@ public sealed class PlayerStorageManager(
     }
 
     public int FreeSpace => Math.Max(0, PlayerStorageCapacity - ParticlesInPlayerStorageCount);
+
+    /// <summary>It's time to go home.</summary>
+    public bool IsNearlyFull => CurrentStorageCapacityRatio >= NearlyFull;
 
     /// <summary>He can neither gather nor hand anything over.</summary>
     public bool BlockResourceGameInteractions => holds.IsHeld(PlayerHoldEnum.Storage | PlayerHoldEnum.Pointer);

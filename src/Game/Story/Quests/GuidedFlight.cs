@@ -31,11 +31,12 @@ public sealed class GuidedFlight(
         _stop = null;
         way.SetOut(way.Goal is { Leave: not null } or { IsStop: true });
         if (way.Goal is not { } goal) return;
+        var rest = goal.Rest ?? heat.FindRest(goal.Place);
         if (goal.Leave is { } leave) leave();
         else if (goal.Planet is { } planet) toPlanet.Take(planet);
         else if (goal.Star is { } star) toPlanet.Take(star);
-        else if (goal.NeedsRoom) withRoom.Begin(goal.Place);
-        else camera.InvokeFly(heat.FindRest(goal.Place));
+        else if (goal.NeedsRoom) withRoom.Begin(rest);
+        else camera.InvokeFly(rest);
         if (goal.Leave is null) toMachine.Expect(goal.Place);
         if (goal.IsStop) _stop = goal.Place;
     }

@@ -2,7 +2,7 @@ namespace Quenvell.UI;
 
 /// <summary>
 /// What leads to the player's next work from where he is. If that is in another layer, he can go there wherever he is. Before all that comes his health, and a
-/// load that leaves no room for more, unless the work needs no room.
+/// load that leaves hardly any room for more, unless the work needs no room.
 /// </summary>
 public sealed class MissionGoals(
     NextWork work, SpaceGoals space, HealingPlaces healing, PlayerStorageManager storage, GameECSViewsManager views, SignalBus signalBus)
@@ -14,7 +14,7 @@ public sealed class MissionGoals(
     {
         if (healing.FindUrgent() is { } pod) return [new WayGoal("Health is low: med pod", "heart", pod.Position, Radius: pod.Radius, IsStop: true)];
         var (layer, next) = (views.CurrentLayerType, work.Find());
-        if (layer != LayerTypeEnum.Space && storage.FreeSpace == 0 && NeedsRoom(next)) return [Unloading];
+        if (layer != LayerTypeEnum.Space && storage.IsNearlyFull && NeedsRoom(next)) return [Unloading];
         if (next is not var (errand, place) || place.Layer == LayerTypeEnum.None) return [];
         if (place.Layer != layer) return [WayTo(place.Layer, TellReason(errand, place.Lack))];
         if (layer != LayerTypeEnum.Space) return [GoalAt(place, errand)];
@@ -27,7 +27,10 @@ public sealed class MissionGoals(
         var isLacking = place.Lack != ResourceTypeEnum.None;
         return new WayGoal(
             isLacking ? TellLack(errand, place) : place.FirstStep ?? errand.Title, isLacking ? "crate" : MissionSigns.For(errand.Kind), place.Position,
-            Radius: place.Radius, NeedsRoom: !isLacking && BringsHome(errand));
+            Radius: place.Radius, NeedsRoom: !isLacking && BringsHome(errand))
+        {
+            Rest = place.Rest,
+        };
     }
 
     private static bool NeedsRoom((Errand Errand, MissionPlace Place)? work) =>

@@ -13,12 +13,12 @@ public sealed class MissionGuide(
     }
 
     /// <summary>
-    /// The one that the player has chosen, unless it has to wait, or the first open mission for which something can be done now, or else soonest. Levels come
-    /// by themselves, so they are nobody's next errand until he chooses one.
+    /// The one that the player has chosen, unless it has to wait; else a building that he can pay at once, the first open mission for which something can be
+    /// done now, or else soonest. Levels come by themselves with all that he brings home, so they are his next errand only where nothing else is.
     /// </summary>
     public MissionData? FindNext()
     {
-        if (quests.FollowedMission is { } followed && quests.GetMissionFromSO(followed.MissionIDTypeEnum) is { } chosen && CanLeadTo(chosen))
+        if (quests.FollowedMission is { } followed && quests.GetMissionFromSO(followed.MissionIDTypeEnum) is { } chosen && SecondsTo(chosen) == 0)
             return followed;
         var (soonest, least) = ((MissionData?)null, double.PositiveInfinity);
         foreach (var quest in quests.GetQuestDataList())
@@ -26,9 +26,10 @@ public sealed class MissionGuide(
             if (quest is not { Locked: false, Claimed: false }) continue;
             foreach (var mission in quest.MissionDataList)
             {
-                if (mission.IsCompleted) continue;
-                var seconds = quests.GetMissionFromSO(mission.MissionIDTypeEnum) is { } wanted ? SecondsTo(wanted) : double.PositiveInfinity;
-                if (seconds == 0) return mission;
+                if (mission.IsCompleted || quests.GetMissionFromSO(mission.MissionIDTypeEnum) is not { } wanted) continue;
+                if (outlook.Count(wanted.TargetMissionStructureType) is { HasAll: true }) return mission;
+                if (least == 0) continue;
+                var seconds = SecondsTo(wanted);
                 if (soonest is null || seconds < least) (soonest, least) = (mission, seconds);
             }
         }
@@ -89,7 +90,9 @@ public sealed class MissionGuide(
     public bool HasPlace(MissionSO mission) => !_places.Contains(mission.MissionTypeEnum) || FindPlace(mission) is not null;
 
     /// <summary>Something can be done for it now.</summary>
-    public bool CanLeadTo(MissionSO mission) => mission.MissionTypeEnum == MissionTypeEnum.Exp ? HasPlace(mission) : SecondsTo(mission) == 0;
+    public bool CanLeadTo(MissionSO mission) => mission.MissionTypeEnum == MissionTypeEnum.Exp
+        ? HasPlace(mission) && FindNext()?.MissionIDTypeEnum == mission.MissionIDTypeEnum
+        : SecondsTo(mission) == 0;
 
     /// <summary>The mission whose reward opens the building site that this one is about. Null once it is open.</summary>
     public MissionSO? FindOpening(MissionSO mission) =>

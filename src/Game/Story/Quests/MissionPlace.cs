@@ -26,6 +26,9 @@ public readonly record struct MissionPlace(
     /// <summary>What he does there, if that is only the way to what the mission's name says.</summary>
     public string? FirstStep { get; init; }
 
+    /// <summary>Where he stops, if he would hide it from himself there.</summary>
+    public Vector3? Rest { get; init; }
+
     /// <summary>He has all that he needs there, be it in his load, so that a full storage can wait.</summary>
     public bool TakesAnyLoad { get; init; }
 

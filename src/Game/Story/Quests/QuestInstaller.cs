@@ -15,6 +15,7 @@ public sealed class QuestInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.SingleWithInterfaces<GuidedFlight>();
         bind.Single<SignpostChoice>();
         bind.Single<MainGoals>();
+        bind.Single<QuestRewards>();
         bind.Single<LooseEndProgress>();
         bind.Single<LooseEnds>();
         bind.Single<LooseEndRows>();

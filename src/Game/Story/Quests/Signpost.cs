@@ -92,8 +92,17 @@ public sealed class Signpost : SceneComponent
 
         if (isFree) _flight.GoOn();
         var isShown = _goal is not null && !_isThere && isFree && !_stand.IsLeaving && !_room.IsOnLabel(_pin.ScreenBox);
+        if (isShown && !_pin.Active) Appear(camera.View);
         _pin.Alpha = Math.Clamp(_pin.Alpha + (isShown ? 1 : -1) * FadePerSecond * _time.Delta, 0, 1);
         _pin.Active = _pin.Alpha > 0;
+    }
+
+    /// <summary>Only now it has a size. Whoever presses it at once must hit it, so it steps aside before it is seen.</summary>
+    private void Appear(in CameraView view)
+    {
+        _pin.Active = true;
+        _pin.RebuildNow();
+        PointTo(_goal!.Value, view);
     }
 
     private void Choose(in CameraView view)
@@ -119,7 +128,7 @@ public sealed class Signpost : SceneComponent
         _isThere = (isNamed || isBeside) && !goal.MustBeRead;
         var way = SignPlaces.WayTo(goal.Place, view);
         var arrow = goal.Place == Vector3.Zero ? _home.Place : null;
-        var sign = _isInSight ? offset - new Vector2(0, RiseOver(goal, offset, view)) : way * SignPlaces.Reach;
+        var sign = _isInSight ? offset - new Vector2(0, RiseOver(goal, offset, view)) : SignPlaces.AtEdge(way, view.Screen);
         if (arrow is { } beside) sign = OnCanvas(beside, view) + way * BeyondArrow;
         sign = _stand.MoveTo(sign, view.Screen, arrow is not null ? PatienceBesideArrow : _isInSight ? 0 : Patience);
         if (_isInSight) way = offset - sign;
@@ -130,7 +139,7 @@ public sealed class Signpost : SceneComponent
     private void ShowWay(in WayGoal goal)
     {
         var seconds = _isInSight || goal.Leave is not null ? 0 : (int)MathF.Round(_camera.InvokeSecondsTo(goal.Place));
-        _way.Active = seconds > 1;
+        _way.Active = seconds > 0;
         if (seconds == _seconds) return;
         _seconds = seconds;
         _way.Text = TimeUtils.ToLength(seconds);

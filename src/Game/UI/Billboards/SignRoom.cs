@@ -4,8 +4,8 @@ namespace Quenvell.UI;
 
 /// <summary>
 /// One layout for all that is shown over the world. Nothing lies on the HUD, on the player with his load and his golden arrow, or on what he has
-/// come to or is on his way to; signs that show a way leave stars and planets free as well; and of two signs the one of the lower
-/// <see cref="SignRank"/> makes room. What can move asks for the shortest way to where it hides nothing, what can't fades.
+/// come to or is on his way to; signs that show a way leave stars, planets and fields free as well, or they would be taken for their names; and of two
+/// signs the one of the lower <see cref="SignRank"/> makes room. What can move asks for the shortest way to where it hides nothing, what can't fades.
 /// </summary>
 public sealed class SignRoom(
     HudParts hud, PlayerOnScreen player, PlayerArrowMark arrow, OpenBillboards billboards, PlacedLabels labels, GuidedWay guidedWay, World world, Stage stage,
@@ -20,11 +20,14 @@ public sealed class SignRoom(
     /// <summary>Of the golden arrow, and of what a billboard stands over.</summary>
     private const float ArrowRadius = 50, ThingRadius = 100;
 
-    /// <summary>How much of a field that a billboard isn't about must be seen beside it, as a share of its radius.</summary>
+    /// <summary>How much of a field that a sign isn't about must be seen beside it, as a share of its radius.</summary>
     private const float FieldCore = 0.75f;
 
     /// <summary>Of a planet with its rings, to each side, and with what stands on it, above.</summary>
     private const float Breadth = 1.3f, Height = 1.7f;
+
+    /// <summary>The camera has come to rest when it moves less in a tick.</summary>
+    private const float StillWithin = 0.02f;
 
     /// <summary>Of a star that is seen from far above.</summary>
     private const float FarStarRadius = 60;
@@ -36,6 +39,8 @@ public sealed class SignRoom(
     private readonly List<Box> _fixed = [];
     private readonly List<Box> _taken = [];
     private double _measured = -1;
+    private Vector3 _camera;
+    private bool _isMoving;
 
     private float Scale => Canvas.ScaleFor(stage.Screen);
 
@@ -61,6 +66,7 @@ public sealed class SignRoom(
     public bool IsTaken(in Box box, SignRank rank)
     {
         Measure(rank);
+        if (rank == SignRank.Signpost && !_isMoving) TakeFields(own: null); // No sign dodges each field that passes by.
         return WayAround.IsTaken(_taken, box);
     }
 
@@ -96,6 +102,7 @@ public sealed class SignRoom(
     public Vector2 FindWay(in Box box, SignRank rank, Vector2 last = default, Vector3? about = null, float inSight = 0, float beside = 0)
     {
         Measure(rank, about);
+        if (rank == SignRank.Signpost) TakeFields(about);
         if (rank == SignRank.Name) TakeWorlds(); // What stands still, such as their own names, doesn't ask for a way.
         if (beside > 0 && about is { } middle)
         {
@@ -108,7 +115,12 @@ public sealed class SignRoom(
         var onScreen = WayAround.Into(area, box);
         var there = box.Moved(onScreen.X, onScreen.Y);
         var others = _taken.Count;
-        if (rank == SignRank.Billboard && about is { } own) TakeNeighbours(own);
+        if (rank == SignRank.Billboard && about is { } own)
+        {
+            labels.AddTo(_taken, Gap * Scale);
+            TakeFields(own);
+        }
+
         var way = _taken.Count > others ? Find(new Vector2(BillboardPointer.Reach, 0)) : null;
         _taken.RemoveRange(others, _taken.Count - others);
         return onScreen + (way ?? Find(new Vector2(Farthest)) ?? FindBesideFixed() ?? default);
@@ -158,20 +170,21 @@ public sealed class SignRoom(
         Take(_fixed, HudParts.StickOn(stage.Screen));
         Take(_fixed, player.WithLoad);
         if (stage.Main is not { } camera) return;
+        (_isMoving, _camera) = (Vector3.Distance(camera.View.Position, _camera) > StillWithin, camera.View.Position);
         if (arrow.Place is { } mark) Take(_fixed, Box.Around(camera.View.ToScreen(mark), 2 * ArrowRadius * Scale, 2 * ArrowRadius * Scale));
     }
 
-    /// <summary>Names, and fields that one could take for those that the billboard is about.</summary>
-    private void TakeNeighbours(Vector3 own)
+    /// <summary>Fields that one could take for the one that the sign is about.</summary>
+    private void TakeFields(Vector3? own)
     {
         if (stage.Main is not { } camera) return;
-        labels.AddTo(_taken, Gap * Scale);
         foreach (var archetype in _fields)
         {
             foreach (var field in archetype.Span<FieldComponentData>())
             {
                 var (place, radius) = (field.HotSpot.Place, FieldCore * field.HotSpot.Radius);
-                if (Vector3.Distance(place, own with { Y = place.Y }) < field.HotSpot.Radius || !camera.View.Sees(place, radius)) continue;
+                var isOwn = own is { } about && Vector3.Distance(place, about with { Y = place.Y }) < field.HotSpot.Radius;
+                if (isOwn || !camera.View.Sees(place, radius)) continue;
                 var (middle, side) = (camera.View.ToScreen(place), camera.View.ToScreen(place + CameraGround.Right * radius));
                 var back = camera.View.ToScreen(place + CameraGround.Ahead * radius);
                 Take(_taken, Box.Around(middle, 2 * MathF.Abs(side.X - middle.X), 2 * MathF.Abs(back.Y - middle.Y)));

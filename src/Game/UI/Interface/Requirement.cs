@@ -1,6 +1,8 @@
 namespace Quenvell.UI;
 
-/// <summary>Something that has to be paid: green with a check while the player has enough of it, else red with a cross. It follows the wallet.</summary>
+/// <summary>
+/// Something that has to be paid: green with a check while the player has enough of it, else red with a cross and with what he has. It follows the wallet.
+/// </summary>
 public sealed class Requirement : SceneComponent
 {
     [Content] private readonly Panel _mark = null!;
@@ -39,7 +41,8 @@ public sealed class Requirement : SceneComponent
     {
         var (resource, amount) = _price;
         var (owned, look) = (_resourcesMediator.ReturnResourceValue(resource), IsCovered ? "enough" : "missing");
-        var text = $"<small>{NumberUtils.ToShortScale(owned)} / </small><b><color=White>{NumberUtils.ToShortScale(amount)}</color></b>";
+        var having = IsCovered ? "" : $"<small>{NumberUtils.ToShortScale(owned)} / </small>";
+        var text = $"{having}<b><color=White>{NumberUtils.ToShortScale(amount)}</color></b>";
         Object.Get<IconTextBox>()!.Show(resource, text, owned - amount);
         _styles.Apply(Object, "cost." + look);
         _styles.Apply(_mark, "mark." + look);

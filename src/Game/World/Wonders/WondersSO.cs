@@ -3,7 +3,22 @@ namespace Quenvell.Data;
 /// <summary>The sights in the deep below each layer.</summary>
 public sealed class WondersSO : IConfigurationAsset
 {
+    /// <summary>How far the top of a sight reaches, as a share of its size.</summary>
+    private const float Top = 0.75f;
+
     public Dictionary<LayerTypeEnum, List<WonderSO>> Layers { get; set; } = [];
+
+    /// <summary>One of them comes up to the glass at this place, so that what lies there is hard to make out.</summary>
+    public bool AreBehind(LayerTypeEnum layer, Vector3 place)
+    {
+        if (!Layers.TryGetValue(layer, out var wonders)) return false;
+        foreach (var wonder in wonders)
+        {
+            if (Vector3.Distance(wonder.Place with { Y = 0 }, place) < Top * wonder.Size) return true;
+        }
+
+        return false;
+    }
 }
 
 /// <summary>A sight that exists once.</summary>

@@ -2,13 +2,13 @@ namespace Quenvell.Tests;
 
 public sealed class HadronColliderWindowTest
 {
-    /// <summary>The last step of the slider takes as much as the scarcest resource allows, and twelve hours.</summary>
+    /// <summary>The last step of the slider takes as much as the scarcest resource allows, and twelve hours. What he has is told if it is too little.</summary>
     [Theory]
     [InlineData(2, 9, 9, "9 10")]
-    [InlineData(4, 9, 30, "9 9")]
+    [InlineData(4, 9, 30, "9")]
     [InlineData(4, 0, 30, "0 1")]
-    [InlineData(4, 9999, 9999, "9 5")] // 9.9k and 5.4k
-    public void The_slider_says_how_much_is_made(int step, int carbon, int helium, string ownedAndNeeded)
+    [InlineData(4, 9999, 9999, "5")] // 5.4k of 9.9k
+    public void The_slider_says_how_much_is_made(int step, int carbon, int helium, string told)
     {
         using var shown = new ShownInterface();
         shown.Game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.Oxygen16));
@@ -20,7 +20,7 @@ public sealed class HadronColliderWindowTest
 
         var numbers = window.Find("Required")!.GetAllInChildren<Requirement>().First().Object.Find<Label>("Text").Text;
         Assert.Equal(
-            ownedAndNeeded, string.Join(' ', System.Text.RegularExpressions.Regex.Matches(numbers, @"(?<=>|/ )\d+").Select(static match => match.Value)));
+            told, string.Join(' ', System.Text.RegularExpressions.Regex.Matches(numbers, @"(?<=>|/ )\d+").Select(static match => match.Value)));
         Assert.Equal(carbon > 0 && step == 4, window.Find<Button>("StartButton").Interactable);
     }
 

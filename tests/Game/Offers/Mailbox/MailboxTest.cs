@@ -31,6 +31,16 @@ public sealed class MailboxTest
     }
 
     [Fact]
+    public void The_first_letter_comes_when_the_player_has_taken_nucleons_of_his_own()
+    {
+        using var shown = new ShownInterface(BegunStory.NewGame([QuestTypeEnum.quest_halvik_vantor_six_number]));
+        var button = shown.Game.Scene(SceneTypeEnum.UI).Find("MailboxButton")!;
+        Assert.False(button.Active);
+        shown.Game.Fire(new PlayerStorageCollectSignal { Resources = new() { [ResourceTypeEnum.Nucleon] = 30 } });
+        Assert.True(button.Active);
+    }
+
+    [Fact]
     public void A_letter_pays_once_and_again_when_it_is_published_anew()
     {
         using var shown = new ShownInterface();

@@ -8,14 +8,14 @@ namespace Quenvell.Tests;
 public sealed class MissionGoalsTest
 {
     [Fact]
-    public void Without_room_for_more_the_signpost_leads_home()
+    public void With_hardly_any_room_for_more_the_signpost_leads_home()
     {
         using var game = Begin([quest_halvik_vantor_six_number]);
         game.OpenWorld();
         game.Show(LayerTypeEnum.QGP);
         Assert.NotEqual(Vector3.Zero, GoalIn(game).Place);
         var storage = game.Get<PlayerStorageManager>();
-        game.Do(() => storage.UpdatePlayerStorage(new() { [ResourceTypeEnum.Quark] = storage.FreeSpace }));
+        game.Do(() => storage.UpdatePlayerStorage(new() { [ResourceTypeEnum.Quark] = storage.FreeSpace - 1 }));
         Assert.Equal("Feed a gluon field", GoalIn(game).Name); // Which takes the load.
         var quests = game.Get<QuestManager>();
         quests.Follow(quests.GetMissionByType(Quest002Mission05)!);
@@ -102,6 +102,23 @@ public sealed class MissionGoalsTest
         Assert.Equal(next.Place, Goal());
         next.FieldType = HotSpotFieldTypeEnum.Magnetic;
         Assert.NotEqual(next.Place, Goal());
+    }
+
+    [Fact]
+    public void The_player_is_led_beside_a_gluon_field_that_he_can_see_though_one_before_a_sight_is_nearer()
+    {
+        using var player = new PlayerInWorld(NewGame([quest_halvik_vantor_six_number], Quest002Mission01));
+        var (game, sights) = (player.Game, player.Game.Get<WondersSO>());
+        game.Get<PlayerHolds>().Take(this, PlayerHoldEnum.Storage, new Lifetime());
+        game.Pay(ResourceTypeEnum.Quark, 100);
+        var fields = game.Get<HotSpotGetterManager>().GetAllHotSpotsOnLayer(LayerTypeEnum.QGP)
+            .FindAll(static field => field.FieldType == HotSpotFieldTypeEnum.Magnetic);
+        var hidden = fields.Find(field => sights.AreBehind(LayerTypeEnum.QGP, field.Place))!;
+        var seen = fields.FindAll(field => !sights.AreBehind(LayerTypeEnum.QGP, field.Place)).MinBy(field => Vector3.Distance(field.Place, hidden.Place))!;
+        player.FlyTo(Vector3.Lerp(hidden.Place, seen.Place, 0.4f));
+        var goal = GoalIn(game);
+        Assert.Equal(seen.Place, goal.Place);
+        Assert.InRange(Vector3.Distance(goal.Rest!.Value, seen.Place), seen.Radius, seen.Radius + FieldSpawner.Surroundings);
     }
 
     [Fact]

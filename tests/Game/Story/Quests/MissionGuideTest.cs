@@ -21,6 +21,19 @@ public sealed class MissionGuideTest
     }
 
     [Fact]
+    public void A_building_that_he_can_pay_goes_first_also_before_a_level_that_he_has_chosen()
+    {
+        using var game = Begin([quest_halvik_vantor_six_number], Quest002Mission02, Quest002Mission03, Quest002Mission05);
+        var (quests, guide, structures) = (game.Get<QuestManager>(), game.Get<MissionGuide>(), game.Get<StructureManager>());
+        game.Build(StructureTypeEnum.EntropyStructure);
+        game.Do(() => structures.OpenSite(StructureTypeEnum.EquationStructure));
+        quests.Follow(quests.GetMissionByType(Quest002Mission04)!);
+        Assert.Equal(Quest002Mission01, guide.FindNext()!.MissionIDTypeEnum);
+        foreach (var (resource, amount) in structures.GetStructureResources(StructureTypeEnum.EquationStructure)) game.Pay(resource, amount);
+        Assert.Equal(Quest002Mission06, guide.FindNext()!.MissionIDTypeEnum);
+    }
+
+    [Fact]
     public void A_mission_that_can_only_wait_lets_others_go_first_though_the_player_has_chosen_it()
     {
         using var game = Begin([.. Enum.GetValues<QuestTypeEnum>().Except([quest_primordial_civilization])], Quest015Mission01, Quest015Mission03);

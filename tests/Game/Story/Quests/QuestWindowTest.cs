@@ -3,7 +3,10 @@ namespace Quenvell.Tests;
 public sealed class QuestWindowTest : IDisposable
 {
     private readonly ShownInterface _interface =
-        new(new TestBindings(bind => bind.Given(new NewGameSO { FinishedTutorials = [TutorialTypeEnum.WelcomeTutorial] })));
+        new(new TestBindings(bind => bind.Given(new NewGameSO
+        {
+            FinishedTutorials = NewGameSO.PastLessons.FinishedTutorials, UnlockedFeatures = [UITypeEnum.QuestButton],
+        })));
 
     private PlayedGame Game => _interface.Game;
 
@@ -89,8 +92,28 @@ public sealed class QuestWindowTest : IDisposable
     }
 
     [Fact]
+    public void The_quest_button_hands_out_rewards_by_itself_until_they_can_be_doubled()
+    {
+        Earn(ResourceTypeEnum.Quark, 20);
+        var button = (Button)Game.Get<UIManager>().GetUIReference(UITypeEnum.QuestButton)!;
+        _interface.Press(button);
+        Game.Play(1);
+        Press(0, "ClaimButton"); // The first one is taken in the window.
+        Game.Fire(new CloseAllWindowsSignal());
+        Finish(MissionIDTypeEnum.Quest001Mission02);
+        _interface.Press(button);
+        Assert.Equal((20 + 20 + 30, false), (Game.Owned(ResourceTypeEnum.Quark), _interface.IsOpen(WindowTypeEnum.QuestWindow)));
+
+        Finish(MissionIDTypeEnum.Quest001Mission03, MissionIDTypeEnum.Quest003Mission02);
+        Game.Play(1);
+        _interface.Press(button);
+        Assert.Equal((20 + 20 + 30, true), (Game.Owned(ResourceTypeEnum.Quark), _interface.IsOpen(WindowTypeEnum.QuestWindow)));
+    }
+
+    [Fact]
     public void A_video_doubles_the_reward_once()
     {
+        Finish(MissionIDTypeEnum.Quest003Mission02);
         Earn(ResourceTypeEnum.Quark, 20);
         _interface.Open(WindowTypeEnum.QuestWindow);
         var experience = Game.Listen<ExperienceSignal>();

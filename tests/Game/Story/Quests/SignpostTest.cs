@@ -33,6 +33,29 @@ public sealed class SignpostTest
         Assert.Equal(1, world.Game.Scene(SceneTypeEnum.UI).Find<Widget>("Signpost").Alpha);
     }
 
+    [Fact]
+    public void It_lies_on_no_field_that_could_be_taken_for_the_one_it_leads_to()
+    {
+        using var player = new PlayerInWorld(BegunStory.NewGame([QuestTypeEnum.quest_halvik_vantor_six_number], MissionIDTypeEnum.Quest002Mission01));
+        var game = player.Game;
+        game.Load(SceneTypeEnum.UI);
+        var pin = game.Scene(SceneTypeEnum.UI).Find<Widget>("Signpost").Find<Widget>("Pin");
+        var fields = game.Get<HotSpotGetterManager>().GetAllHotSpotsOnLayer(LayerTypeEnum.QGP);
+        var seen = 0;
+        for (var i = 0; i < 12; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 12);
+            player.FlyTo(new Vector3(cos, 0, sin) * 150);
+            game.Play(3);
+            if (pin is not { ActiveInTree: true, Alpha: 1 }) continue;
+            seen++;
+            var view = game.Get<Stage>().Main!.View;
+            Assert.DoesNotContain(fields, field => pin.ScreenBox.Contains(view.ToScreen(field.Place)));
+        }
+
+        Assert.True(seen > 6, $"{seen}");
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -70,11 +93,11 @@ public sealed class SignpostTest
         Assert.True(game.Get<GuidedWay>().Goal is { IsStop: true });
         if (steers) game.Do(() => game.Get<CameraModel>().InvokeJoystickMovePerformed(Vector2.UnitX));
         if (steers) player.FlyTo(Vector3.Zero);
-        game.Play(15);
-        Assert.True(storage.FreeSpace > 0);
+        game.PlayUntil(() => storage.FreeSpace > 0);
+        game.Play(5);
         var goal = game.Get<GuidedWay>().Goal!.Value;
         Assert.False(goal.IsStop);
-        Assert.Equal(!steers, Vector3.Distance(goal.Place, player.Place) < 20);
+        Assert.Equal(!steers, Vector3.Distance(goal.Rest ?? goal.Place, player.Place) < 20);
     }
 
     [Fact]

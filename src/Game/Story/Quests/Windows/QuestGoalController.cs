@@ -1,6 +1,9 @@
 namespace Quenvell.UI;
 
-/// <summary>Chooses what the quest button shows: a reward that waits, else the mission that comes next, and after the last one what is left to find.</summary>
+/// <summary>
+/// Chooses what the quest button shows: a reward that waits, else the mission that comes next, and after the last one what is left to find. A press takes the
+/// reward where there is nothing to choose.
+/// </summary>
 public sealed class QuestGoalController : SceneComponent
 {
     /// <summary>What can be done also depends on what the player owns.</summary>
@@ -10,6 +13,7 @@ public sealed class QuestGoalController : SceneComponent
     private const double SecondsOfNote = 5;
 
     private QuestManager _questManager = null!;
+    private QuestRewards _rewards = null!;
     private MissionGuide _guide = null!;
     private NextWork _work = null!;
     private LooseEnds _looseEnds = null!;
@@ -24,10 +28,18 @@ public sealed class QuestGoalController : SceneComponent
     private int Changes => _questManager.Changes + _looseEnds.Changes;
 
     public void Init(
-        QuestManager questManager, MissionGuide guide, NextWork work, LooseEnds looseEnds, Limelight limelight, SignalBus signalBus, GameTime time) =>
-        (_questManager, _guide, _work, _looseEnds, _limelight, _signalBus, _time) = (questManager, guide, work, looseEnds, limelight, signalBus, time);
+        QuestManager questManager, QuestRewards rewards, MissionGuide guide, NextWork work, LooseEnds looseEnds, Limelight limelight, SignalBus signalBus,
+        GameTime time)
+    {
+        (_questManager, _rewards, _guide, _work, _looseEnds) = (questManager, rewards, guide, work, looseEnds);
+        (_limelight, _signalBus, _time) = (limelight, signalBus, time);
+    }
 
-    protected override void Created() => _goal = Object.Get<QuestGoal>()!;
+    protected override void Created()
+    {
+        _goal = Object.Get<QuestGoal>()!;
+        Object.Get<GenericInGameUIButton>()!.Shortcut = TakeReward;
+    }
 
     protected override void Enabled()
     {
@@ -43,6 +55,14 @@ public sealed class QuestGoalController : SceneComponent
     protected override void Updated()
     {
         if ((_shownChanges != Changes || _time.Elapsed >= _nextLook) && (_limelight.IsFree || !Find().IsReached || HasTakenReward())) Refresh();
+    }
+
+    private bool TakeReward()
+    {
+        if (!_rewards.TakeOnePress || _rewards.FindWaiting() is not var (quest, mission)) return false;
+        _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.CollectRewards });
+        _signalBus.Fire(new UIFXPlayRewardSignal { Resources = _rewards.Take(quest, mission), EmitterRect = (Widget)Object });
+        return true;
     }
 
     private bool HasTakenReward() => _shown is { IsReached: true } reward && Find().Title != reward.Title;
@@ -67,11 +87,9 @@ public sealed class QuestGoalController : SceneComponent
 
     private Shown Find()
     {
-        var open = _questManager.GetQuestDataList().FindAll(static quest => quest is { Locked: false, Claimed: false });
-        if (open.Find(static quest => quest.Completed) is { } quest) return new Shown(_questManager.GetQuestSO(quest.QuestTypeEnum)!.QuestTitle, 1, 1, true);
-        var reached = open.SelectMany(static quest => quest.MissionDataList).FirstOrDefault(static mission =>
-            mission is { IsCompleted: true, IsClaimed: false });
-        if ((reached ?? _guide.FindNext()) is not { } data)
+        var reward = _rewards.FindWaiting();
+        if (reward is { Quest: var quest, Mission: null }) return new Shown(_questManager.GetQuestSO(quest.QuestTypeEnum)!.QuestTitle, 1, 1, true);
+        if ((reward?.Mission ?? _guide.FindNext()) is not { } data)
         {
             var left = _looseEnds.Find();
             var wait = left.Errand is { } errand ? _guide.TellWait(errand) : "";

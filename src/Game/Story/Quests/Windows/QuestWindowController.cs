@@ -18,6 +18,7 @@ public sealed class QuestWindowController : SceneComponent
     [Content] private readonly ComingUp _comingUp = null!;
 
     private QuestManager _questManager = null!;
+    private QuestRewards _questRewards = null!;
     private MissionGuide _guide = null!;
     private MainGoals _mainGoals = null!;
     private LooseEnds _looseEnds = null!;
@@ -29,10 +30,11 @@ public sealed class QuestWindowController : SceneComponent
     private bool _revealsNext;
 
     public void Init(
-        QuestManager questManager, MissionGuide guide, MainGoals mainGoals, LooseEnds looseEnds, LooseEndRows looseEndRows, GuidedWay guidedWay,
-        UniverseTally universe, SignalBus signalBus)
+        QuestManager questManager, QuestRewards questRewards, MissionGuide guide, MainGoals mainGoals, LooseEnds looseEnds, LooseEndRows looseEndRows,
+        GuidedWay guidedWay, UniverseTally universe, SignalBus signalBus)
     {
-        (_questManager, _guide, _mainGoals, _looseEnds, _looseEndRows) = (questManager, guide, mainGoals, looseEnds, looseEndRows);
+        (_questManager, _questRewards, _guide, _mainGoals) = (questManager, questRewards, guide, mainGoals);
+        (_looseEnds, _looseEndRows) = (looseEnds, looseEndRows);
         (_guidedWay, _universe, _signalBus) = (guidedWay, universe, signalBus);
     }
 
@@ -78,6 +80,7 @@ public sealed class QuestWindowController : SceneComponent
         _mainGoalVisualizationView.Active = !isStoryTold;
         _mainGoalVisualizationView.Reached = goal.Reached;
         _questProgressText.Text = $"Quest {goal.QuestsDone}/{goal.Quests}";
+        _questProgressText.Offset = _questProgressText.Offset with { X = _questProgressText.Width * MathF.Floor(goal.Reached + 1) };
         _mainGoalText.Text = $"<color=Gold>Current Goal:</color> {TellGoal(goal)}";
         if (isStoryTold)
         {
@@ -100,8 +103,7 @@ public sealed class QuestWindowController : SceneComponent
         var end = _questManager.IsStoryTold ? _looseEnds.Find() : null;
         if (end is null ? HasOnlyRewards() : _looseEnds.IsUnpaid(end)) return "Claim your reward";
         if (end is not null) return TellLeft(end);
-        var when = goal.QuestsDone < goal.Quests ? $" <color=Muted>in {goal.Quests - goal.QuestsDone + 1} quests</color>" : "";
-        return $"{goal.Text}{when}{(goal.Gain.Length > 0 ? "  ·  " : "")}{goal.Gain}";
+        return $"{goal.Text}{(goal.Gain.Length > 0 ? "  ·  " : "")}{goal.Gain}";
     }
 
     private static string TellLeft(LooseEnd end) => end.Errand is null && end.IsDone ? end.Name : $"{end.Name} {end.Done}/{end.All}";
@@ -125,7 +127,7 @@ public sealed class QuestWindowController : SceneComponent
     {
         section.Show(
             _questManager.GetQuestSO(quest.QuestTypeEnum)!.QuestTitle,
-            $"{quest.MissionDataList.Count(static mission => mission.IsClaimed)}/{quest.MissionDataList.Count}");
+            $"Missions {quest.MissionDataList.Count(static mission => mission.IsClaimed)}/{quest.MissionDataList.Count}");
         List<MissionData?> rows = IsLastRewardWaiting() ? [] : [.. quest.MissionDataList];
         if (quest.Completed) rows.Add(null); // The quest's own reward.
         section.Rows.Show<TaskRow, MissionData?>(rows, (row, mission) =>
@@ -148,7 +150,7 @@ public sealed class QuestWindowController : SceneComponent
             mission.MissionTitle, description.Replace("*", counted, StringComparison.Ordinal), MissionSigns.For(mission.MissionTypeEnum),
             progress.Value, progress.Target);
         row.ShowRewards(rewards.ToDictionary(static reward => reward.Key, static reward => (double)reward.Value), (int)mission.ExpValue);
-        row.SetState(data.IsClaimed ? GoalStateEnum.Done : data.IsCompleted ? GoalStateEnum.Ready : GoalStateEnum.Open);
+        row.SetState(data.IsClaimed ? GoalStateEnum.Done : data.IsCompleted ? GoalStateEnum.Ready : GoalStateEnum.Open, _questRewards.CanBeDoubled);
         row.Chosen = data.IsCompleted || !_guide.CanLeadTo(mission) ? null : () => Lead(data);
         row.IsFollowed = _guide.FindNext() == data;
         row.Requester = AdRequesterEnum.MissionReward;
@@ -157,13 +159,7 @@ public sealed class QuestWindowController : SceneComponent
 
         void Claim(int times)
         {
-            _signalBus.Fire(new MissionEndSignal
-            {
-                QuestId = quest.QuestID,
-                MissionId = data.MissionID,
-                Exp = mission.ExpValue * times,
-                Resource = rewards.ToDictionary(static reward => reward.Key, reward => reward.Value * times),
-            });
+            _questRewards.Take(quest, data, times);
             ScrollToNext();
             // The next thing to see is out there.
             if (times == 1 && data.MissionIDTypeEnum == MissionIDTypeEnum.Quest008Mission03)
@@ -186,7 +182,7 @@ public sealed class QuestWindowController : SceneComponent
         if (IsLastRewardWaiting()) row.Show("The last reward", "Every quest is done. Take it, then look at what you have made.", "trophy", 1, 1);
         else row.Show("Quest complete", "All missions are done. This one is for the whole quest.", "trophy", 1, 1);
         row.ShowRewards(rewards, 0);
-        row.SetState(GoalStateEnum.Ready);
+        row.SetState(GoalStateEnum.Ready, _questRewards.CanBeDoubled);
         row.Chosen = null;
         row.Requester = AdRequesterEnum.QuestReward;
         row.Claimed = () => Claim(1);
@@ -195,9 +191,7 @@ public sealed class QuestWindowController : SceneComponent
         void Claim(int times)
         {
             if (quest.Claimed) return;
-            _signalBus.Fire(new QuestClaimedSignal { QuestData = quest });
-            foreach (var (resource, amount) in rewards) _signalBus.Fire(ResourceSignal.Add(resource, amount * times));
-
+            _questRewards.Take(quest, mission: null, times);
             _quests.Offscreen = 0; // The next quest is read from its beginning.
             ScrollToNext();
         }
