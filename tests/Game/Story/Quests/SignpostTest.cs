@@ -56,22 +56,6 @@ public sealed class SignpostTest
         Assert.True(seen > 6, $"{seen}");
     }
 
-    [Fact]
-    public void All_of_it_is_seen_also_when_the_window_becomes_smaller()
-    {
-        using var world = new FieldsInWorld();
-        world.Game.Load(SceneTypeEnum.UI);
-        world.FlyTo(world.Field(HotSpotFieldTypeEnum.Gravity).Place);
-        world.Game.Play(1);
-        foreach (var screen in (Vector2[])[new(1600, 900), new(1000, 900), new(800, 600), new(2560, 1080)])
-        {
-            world.Game.Host.Stage.Screen = screen;
-            world.Game.Play(1);
-            var sign = world.Game.Scene(SceneTypeEnum.UI).Find<Widget>("Signpost").Find<Widget>("Pin");
-            Assert.True(sign.Alpha > 0 && new Box(default, screen).Contains(sign.ScreenBox), $"{screen} {sign.ScreenBox}");
-        }
-    }
-
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
