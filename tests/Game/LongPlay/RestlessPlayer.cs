@@ -61,6 +61,15 @@ internal sealed class RestlessPlayer
         else if (_game.IsLoaded(SceneTypeEnum.SchrodingerCapsuleOpening))
             Press(_game.Scene(SceneTypeEnum.SchrodingerCapsuleOpening).Find<Button>("ReturnButton"));
         else if (Question is { } question) Press(ButtonsBelow(question.Object).MaxBy(static button => button.ScreenBox.Width)); // Small ones only explain.
+        else if (_game.IsLoaded(SceneTypeEnum.MemoryGame)) StepAside();
+    }
+
+    /// <summary>In his first run the memory game waits for him as long as he likes.</summary>
+    private void StepAside()
+    {
+        var floor = _game.Scene(SceneTypeEnum.MemoryGame).Find("Floor")!.Get<MemoryGameFloor>()!;
+        var wrong = floor.Model.Cells.FindAll(static cell => cell is { Clickable: true, CellType: CellTypeEnum.Incorrect });
+        if (wrong.Count > 0) Press(_game.Host.Stage.Main!.View.ToScreen(_chance.Pick(wrong).Position));
     }
 
     private void PressButton()
@@ -69,9 +78,10 @@ internal sealed class RestlessPlayer
         Press(buttons.Length > 0 ? _chance.Pick(buttons) : null);
     }
 
-    private void Press(Button? button)
+    private void Press(Button? button) => Press(button?.ScreenBox.Centre ?? SomePoint);
+
+    private void Press(Vector2 place)
     {
-        var place = button?.ScreenBox.Centre ?? SomePoint;
         _game.Host.Give(new InputEvent(InputEventKind.PointerDown, Key.MouseLeft, place));
         _game.Tick(_chance.Below(3));
         _game.Host.Give(new InputEvent(InputEventKind.PointerUp, Key.MouseLeft, place));

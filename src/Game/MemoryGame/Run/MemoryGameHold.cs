@@ -11,7 +11,8 @@ public sealed class MemoryGameHold(PlayerHolds holds, SignalBus signalBus) : IDi
         if (_run is not null) return;
         _run = holds.Take(this, PlayerHoldEnum.Damage | PlayerHoldEnum.Billboards | PlayerHoldEnum.Joystick);
         HideHud();
-        signalBus.Fire(new ChangeInputMapSignal { InputMap = InputMapEnum.MemoryGame });
+        Listen();
+        signalBus.Subscribe<ChangeInputMapSignal>(KeepInput, _run);
     }
 
     public void GiveBack()
@@ -21,6 +22,14 @@ public sealed class MemoryGameHold(PlayerHolds holds, SignalBus signalBus) : IDi
         _run = null;
         signalBus.Fire(new ChangeInputMapSignal { InputMap = InputMapEnum.Game });
     }
+
+    /// <summary>Another scene that was shown meanwhile gives the input back to the game when it ends.</summary>
+    private void KeepInput(ChangeInputMapSignal signal)
+    {
+        if (signal.InputMap == InputMapEnum.Game) Listen();
+    }
+
+    private void Listen() => signalBus.Fire(new ChangeInputMapSignal { InputMap = InputMapEnum.MemoryGame });
 
     public void HideHud()
     {
