@@ -16,6 +16,7 @@ public sealed class SchrodingerCapsuleOpeningUIController : SceneComponent
     private Tweens _tweens = null!;
     private Tween? _text;
     private Tween? _count;
+    private bool _opensAll;
 
     public event Action? TappedOnBackground;
 
@@ -34,7 +35,8 @@ public sealed class SchrodingerCapsuleOpeningUIController : SceneComponent
     public void ShowTapToOpenInfo(double capsules, bool canOpenAll)
     {
         _openAllButton.Active = canOpenAll && capsules > 1;
-        _tapToOpenLabel.Text = capsules > 1 ? $"Click to open\n<small>{capsules} capsules left</small>" : "Click to open";
+        var left = capsules > 1 ? $"{capsules} capsules left" : "";
+        _tapToOpenLabel.Text = _opensAll ? left : left.Length > 0 ? $"Click to open\n<small>{left}</small>" : "Click to open";
         ShowText("", () => _tapToOpenLabel.Alpha = 1);
     }
 
@@ -66,6 +68,7 @@ public sealed class SchrodingerCapsuleOpeningUIController : SceneComponent
         _openAllButton.Clicked += () =>
         {
             _openAllButton.Active = false;
+            _opensAll = true;
             WantsAll?.Invoke();
         };
         _tapToOpenLabel.Alpha = _rewardInfoLabel.Alpha = 0;

@@ -33,6 +33,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     private UpgradesManager _upgrades = null!;
     private HudBalances _balances = null!;
     private Promises _promises = null!;
+    private GravitonManager _gravitons = null!;
     private SignalBus _signalBus = null!;
     private Tweens _tweens = null!;
     private Dictionary<ResourceTypeEnum, int> _resourcesForAd = [];
@@ -43,11 +44,11 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     public int OfflineExp { get; set; }
 
     public void Init(
-        TimeManager timers, ResourcesMediator wallet, UpgradesManager upgrades, HudBalances balances, Promises promises, SignalBus signalBus,
-        Tweens tweens)
+        TimeManager timers, ResourcesMediator wallet, UpgradesManager upgrades, HudBalances balances, Promises promises, GravitonManager gravitons,
+        SignalBus signalBus, Tweens tweens)
     {
         (_timers, _wallet, _upgrades, _balances) = (timers, wallet, upgrades, balances);
-        (_promises, _signalBus, _tweens) = (promises, signalBus, tweens);
+        (_promises, _gravitons, _signalBus, _tweens) = (promises, gravitons, signalBus, tweens);
     }
 
     public void Open(OpenOfflineRewardsWindowSignal signal)
@@ -74,7 +75,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
         var isAdOffered = _resourcesForAd.Count > 0 && !areStoragesUsed;
         ((Widget)_adButton.Object).Active = isAdOffered;
         if (isAdOffered) _adButton.Object.Find<Label>("Text").Text = AbsenceTexts.TellDoubled([.. Rank(_resourcesForAd)]);
-        _doubling.Text = areStoragesUsed ? "Once every graviton has a cosmic string, you can double what they bring"
+        _doubling.Text = areStoragesUsed ? TellWhatIsMissing()
             : isAdOffered ? "Doubling pays once more what your cosmic strings have brought" : "";
         var isPaid = signal.Paid.Any(static source => source.Count > 0);
         _button.Sound = isPaid ? AudioClipTypeEnum.CollectRewards : AudioClipTypeEnum.RemainingButtonsClickSound;
@@ -90,6 +91,12 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     protected override void Enabled() => _tweens.Value(0, 1, SecondsToCount, CountSum, WhileEnabled).Eased(Ease.CubicOut).After(SecondsToAppear);
 
     protected override void Disabled() => _balances.Release();
+
+    private string TellWhatIsMissing()
+    {
+        var count = _gravitons.GravitonDataList.Count(static graviton => graviton.ConnectedConveyorUID.Length == 0);
+        return $"{(count == 1 ? "One graviton needs" : $"{count} gravitons need")} a cosmic string. Then you can double what all of them bring.";
+    }
 
     /// <summary>The greatest is a present, the next have a row each, and of the others the player reads the names. Towns have rows of their own.</summary>
     private void ShowKept(IReadOnlyList<Promise> kept)
