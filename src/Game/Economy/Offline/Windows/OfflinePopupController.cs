@@ -59,7 +59,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
         var canGrow = _upgrades.Levels(UpgradeTypeEnum.OfflineTimeInMinutes).CanAdvance(_upgrades.GetUpgradeLevel(UpgradeTypeEnum.OfflineTimeInMinutes));
         _note.Text = AbsenceTexts.TellTime(signal, canGrow);
         ShowSum(signal);
-        ShowKept([.. signal.Ready.Concat(_promises.FindKept()).OrderBy(static promise => promise.Kind)]);
+        ShowKept([.. Rank(signal.Ready), .. Rank(_promises.FindKept())]); // What is new surprises more than what he could have had before.
         _todaysReward.Refresh();
         _sources.Show<Section, Source>(SourcesOf(signal), static (section, source) =>
         {
@@ -138,6 +138,8 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     /// <summary>First what the HUD shows.</summary>
     private IEnumerable<KeyValuePair<ResourceTypeEnum, int>> Rank(Dictionary<ResourceTypeEnum, int> gains) =>
         gains.OrderByDescending(gain => _balances.Shows(gain.Key)).ThenByDescending(static gain => gain.Value);
+
+    private static IOrderedEnumerable<Promise> Rank(IEnumerable<Promise> kept) => kept.OrderBy(static promise => promise.Kind);
 
     /// <summary>One source is its own sum.</summary>
     private void ShowSum(OpenOfflineRewardsWindowSignal signal)
