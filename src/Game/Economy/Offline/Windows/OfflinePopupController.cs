@@ -141,11 +141,10 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
 
     private static IOrderedEnumerable<Promise> Rank(IEnumerable<Promise> kept) => kept.OrderBy(static promise => promise.Kind);
 
-    /// <summary>One source is its own sum.</summary>
     private void ShowSum(OpenOfflineRewardsWindowSignal signal)
     {
         var gains = signal.Gains;
-        _sum.Object.Active = gains.Count > 0 && signal.Paid.Count(static source => source.Values.Any(static amount => amount > 0)) > 1;
+        _sum.Object.Active = gains.Count > 0;
         _sum.Show("All in all", gains.Count > MostGains ? $"and {gains.Count - MostGains} more" : "");
         _greatest = [.. Rank(gains).Take(MostGains).Select(static gain => (gain.Key, gain.Value))];
         _used.Text = AbsenceTexts.TellUsed(signal.Changes);
