@@ -130,8 +130,8 @@ public sealed class Signpost : SceneComponent
         var arrow = goal.Place == Vector3.Zero ? _home.Place : null;
         var sign = _isInSight ? offset - new Vector2(0, RiseOver(goal, offset, view)) : SignPlaces.AtEdge(way, view.Screen);
         if (arrow is { } beside) sign = OnCanvas(beside, view) + way * BeyondArrow;
-        sign = _stand.MoveTo(sign, view.Screen, arrow is not null ? PatienceBesideArrow : _isInSight ? 0 : Patience);
-        if (_isInSight) way = offset - sign;
+        _stand.MoveTo(sign, view.Screen, arrow is not null ? PatienceBesideArrow : _isInSight ? 0 : Patience);
+        _arrow.Active = !_isInSight || arrow is not null; // What it stands at needs none.
         _arrow.Rotation = SignPlaces.TurnTo(way);
     }
 

@@ -54,7 +54,7 @@ public sealed class ProducerAbsenceTest
         // And the player reads of it.
         played.Game.Tick(30);
         var section = played.Game.Get<WindowsModel>().GetWindow(WindowTypeEnum.OfflineRewardsWindow)!.Object.GetAllInChildren<Section>()
-            .First(static section => section.Object.Active);
+            .Last(static section => section.Object.Active);
         Assert.Equal("Used for it: <color=#FF8698>-30</color> Hydrogen\n2 stood still for want of Hydrogen", section.Object.Find<Label>("Remarks").Text);
     }
 }

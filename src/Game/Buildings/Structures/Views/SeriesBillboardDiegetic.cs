@@ -35,7 +35,7 @@ public abstract class SeriesBillboardDiegetic : QuestBillboardDiegetic
     private void Refresh()
     {
         var isRewardFirst = Offer is null && _quests.IsRewardWaiting();
-        Opener.Find<Label>("Text").Text = isRewardFirst ? "Claim your reward" : Offer ?? Look;
+        Opener.Find<Label>("Text").Text = isRewardFirst ? "See your reward" : Offer ?? Look;
         Way.WindowType = isRewardFirst ? WindowTypeEnum.QuestWindow : _window;
     }
 }

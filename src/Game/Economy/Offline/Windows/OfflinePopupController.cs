@@ -59,7 +59,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
         var canGrow = _upgrades.Levels(UpgradeTypeEnum.OfflineTimeInMinutes).CanAdvance(_upgrades.GetUpgradeLevel(UpgradeTypeEnum.OfflineTimeInMinutes));
         _note.Text = AbsenceTexts.TellTime(signal, canGrow);
         ShowSum(signal);
-        ShowKept([.. signal.Ready.Concat(_promises.FindKept()).OrderBy(static promise => promise.Kind)]);
+        ShowKept([.. Rank(signal.Ready), .. Rank(_promises.FindKept())]); // What is new surprises more than what he could have had before.
         _todaysReward.Refresh();
         _sources.Show<Section, Source>(SourcesOf(signal), static (section, source) =>
         {
@@ -139,11 +139,12 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     private IEnumerable<KeyValuePair<ResourceTypeEnum, int>> Rank(Dictionary<ResourceTypeEnum, int> gains) =>
         gains.OrderByDescending(gain => _balances.Shows(gain.Key)).ThenByDescending(static gain => gain.Value);
 
-    /// <summary>One source is its own sum.</summary>
+    private static IOrderedEnumerable<Promise> Rank(IEnumerable<Promise> kept) => kept.OrderBy(static promise => promise.Kind);
+
     private void ShowSum(OpenOfflineRewardsWindowSignal signal)
     {
         var gains = signal.Gains;
-        _sum.Object.Active = gains.Count > 0 && signal.Paid.Count(static source => source.Values.Any(static amount => amount > 0)) > 1;
+        _sum.Object.Active = gains.Count > 0;
         _sum.Show("All in all", gains.Count > MostGains ? $"and {gains.Count - MostGains} more" : "");
         _greatest = [.. Rank(gains).Take(MostGains).Select(static gain => (gain.Key, gain.Value))];
         _used.Text = AbsenceTexts.TellUsed(signal.Changes);
