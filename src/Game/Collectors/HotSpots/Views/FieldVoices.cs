@@ -3,7 +3,8 @@ namespace Quenvell.UI;
 /// <summary>
 /// Of all fields only a few speak at a time: where the player can take or give something now, and where he is. The nearest come first, and no
 /// label lies on another one, on him and his load, or on what else must be read. Beside an open billboard the others are silent, and to somebody who
-/// flies past, none begins to speak: he couldn't read it. Where the signpost leads, that speaks for the field. Who can carry no more is to unload, and hears of nothing else.
+/// flies past, none begins to speak: he couldn't read it. Where the signpost leads, that speaks for the field. Who can carry no more is to unload, and
+/// hears of nothing else.
 /// </summary>
 public sealed class FieldVoices(
     PlayerManager player, PlayerStorageManager storage, PlayableAreaMediator area, OpenBillboards billboards, GuidedWay guidedWay, SignRoom room, GameTime time)

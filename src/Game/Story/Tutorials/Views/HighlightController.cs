@@ -173,10 +173,13 @@ public sealed class HighlightController : SceneComponent
         {
             if (window is not { IsOpen: true, NeedsAnswer: false }) continue;
             var box = ((Widget)window.Object).ScreenBox;
-            if (own is null ? box.Meets(target.ScreenBox) : (box.Contains(place) || !window.IsPassing) && own.Parent!.Children.SkipWhile(other => other != own).Skip(1).Contains(window.Object))
-                _signalBus.Fire(new WindowSignal { WindowType = window.WindowType });
+            var isInWay = own is null ? box.Meets(target.ScreenBox) : (box.Contains(place) || !window.IsPassing) && IsOver(own, window.Object);
+            if (isInWay) _signalBus.Fire(new WindowSignal { WindowType = window.WindowType });
         }
     }
+
+    private static bool IsOver(SceneObject below, SceneObject window) =>
+        below.Parent!.Children.SkipWhile(other => other != below).Skip(1).Contains(window);
 
     private void Report() => End(isPressed: true);
 
