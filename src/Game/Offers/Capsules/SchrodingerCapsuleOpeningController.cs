@@ -32,7 +32,6 @@ public sealed class SchrodingerCapsuleOpeningController : SceneComponent
     private GameTime _time = null!;
     private BaseDropRewardData? _currentItem;
     private int _tapCount;
-    private bool _opensAll;
     private double _landsAt;
 
     public int TapsToOpen { get; set; } = 3;
@@ -46,7 +45,6 @@ public sealed class SchrodingerCapsuleOpeningController : SceneComponent
     protected override void Created()
     {
         _interface.TappedOnBackground += OnBackgroundTap;
-        _interface.WantsAll += () => _opensAll = true;
     }
 
     protected override void Started() => PlayNextSequence();
@@ -54,7 +52,7 @@ public sealed class SchrodingerCapsuleOpeningController : SceneComponent
     /// <summary>After the last reward the player leaves when he likes.</summary>
     protected override void Updated()
     {
-        if (_opensAll && _time.Elapsed >= _landsAt && State != WaitForCapsuleAnimationBeforeExit) OnBackgroundTap();
+        if (_interface.OpensAll && _time.Elapsed >= _landsAt && State != WaitForCapsuleAnimationBeforeExit) OnBackgroundTap();
     }
 
     private void PlayNextSequence()
@@ -63,7 +61,7 @@ public sealed class SchrodingerCapsuleOpeningController : SceneComponent
         foreach (var drop in _drops.Draw(_capsules.CurrentCapsuleType)) _dropQueue.Enqueue(drop);
         (_tapCount, State) = (0, TapToOpen);
         _landsAt = _time.Elapsed + SecondsToLand;
-        _interface.ShowTapToOpenInfo(_capsules.Count, !_opensAll && _game.GetSavableFlagByKey(GameManagerSavableFlagKeysEnum.WasSchrodingerOpen));
+        _interface.ShowTapToOpenInfo(_capsules.Count, _game.GetSavableFlagByKey(GameManagerSavableFlagKeysEnum.WasSchrodingerOpen));
         _capsule.Create();
         if (_dropQueue.Count == 0) Leave();
     }
@@ -91,7 +89,7 @@ public sealed class SchrodingerCapsuleOpeningController : SceneComponent
         _capsule.Knock();
         _camera.PlayTapToOpen();
         await _waits.Seconds(SecondsOfKnock, Object.Lifetime);
-        if (++_tapCount < TapsToOpen && !_opensAll) State = TapToOpen;
+        if (++_tapCount < TapsToOpen && !_interface.OpensAll) State = TapToOpen;
         else if (_capsules.TryOpen(_capsules.CurrentCapsuleType, [.. _dropQueue])) await Open();
         else Leave();
     }
@@ -122,7 +120,7 @@ public sealed class SchrodingerCapsuleOpeningController : SceneComponent
 
     private async Task OnDropReveal(BaseDropRewardData drop, float secondsToSee)
     {
-        await _waits.Seconds(secondsToSee + (_opensAll ? SecondsToRead : 0), Object.Lifetime);
+        await _waits.Seconds(secondsToSee + (_interface.OpensAll ? SecondsToRead : 0), Object.Lifetime);
         _currentItem = drop;
         State = _dropQueue.Count > 0 ? TapToRevealNext
             : _capsules.GetFirstAvailableCapsule() != ResourceTypeEnum.None ? PauseAfterLastReveal

@@ -16,11 +16,11 @@ public sealed class SchrodingerCapsuleOpeningUIController : SceneComponent
     private Tweens _tweens = null!;
     private Tween? _text;
     private Tween? _count;
-    private bool _opensAll;
 
     public event Action? TappedOnBackground;
 
-    public event Action? WantsAll;
+    /// <summary>The player wants to see what is in all of them, without a press for each.</summary>
+    public bool OpensAll { get; private set; }
 
     public float RewardInfoLabelFadeInOutTime { get; set; } = 0.2f;
 
@@ -31,12 +31,12 @@ public sealed class SchrodingerCapsuleOpeningUIController : SceneComponent
 
     /// <summary>As soon as no reward is spoken of any more.</summary>
     /// <param name="capsules">How many there are, with the one that is to be opened.</param>
-    /// <param name="canOpenAll">Several can be opened at one go.</param>
-    public void ShowTapToOpenInfo(double capsules, bool canOpenAll)
+    /// <param name="areKnown">He has opened one before, so that the others may open by themselves.</param>
+    public void ShowTapToOpenInfo(double capsules, bool areKnown)
     {
-        _openAllButton.Active = canOpenAll && capsules > 1;
+        _openAllButton.Active = areKnown && !OpensAll && capsules > 1;
         var left = capsules > 1 ? $"{capsules} capsules left" : "";
-        _tapToOpenLabel.Text = _opensAll ? left : left.Length > 0 ? $"Click to open\n<small>{left}</small>" : "Click to open";
+        _tapToOpenLabel.Text = OpensAll ? left : left.Length > 0 ? $"Click to open\n<small>{left}</small>" : "Click to open";
         ShowText("", () => _tapToOpenLabel.Alpha = 1);
     }
 
@@ -68,8 +68,7 @@ public sealed class SchrodingerCapsuleOpeningUIController : SceneComponent
         _openAllButton.Clicked += () =>
         {
             _openAllButton.Active = false;
-            _opensAll = true;
-            WantsAll?.Invoke();
+            OpensAll = true;
         };
         _tapToOpenLabel.Alpha = _rewardInfoLabel.Alpha = 0;
         Open(0);
