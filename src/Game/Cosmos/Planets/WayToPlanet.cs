@@ -64,6 +64,12 @@ public sealed class WayToPlanet(
     {
         if (_star is null || !_isFlying) return;
         _isFlying = false;
+        if (_star.SupernovaRemnantType == StructureTypeEnum.BlackHole)
+        {
+            _star = null; // It has no system any more, and grows under the eyes of who is outside.
+            return;
+        }
+
         var (star, tile) = (_star.StarUID, layers.CurrentTilePosition);
         signalBus.Fire(new SpaceSignal { SpaceViewToShow = SpaceViewTypeEnum.SolarSystem, GUID = star, TilePosition = tile });
     }
