@@ -17,7 +17,8 @@ public sealed class WayToPlanet(
         signalBus.Subscribe<WormholeAnimationEndSignal>(OnTravelled, lifetime);
         signalBus.Subscribe<ZoomEndSignal>(GoOn, lifetime);
         signalBus.Subscribe<CameraPositionFinishSignal>(OnArrived, lifetime);
-        signalBus.Subscribe<OnStartFollowPlanetSignal>(() => _star = null, lifetime);
+        camera.FlyPerformed += OnFly;
+        camera.JoystickMovePerformed += OnSteer;
     }
 
     public void Take(PlanetData planet) => Take(stars.GetDataFromSave(planet.ParentUID), planet);
@@ -55,6 +56,17 @@ public sealed class WayToPlanet(
             _isFlying = true;
             camera.InvokeFly(_star.StarPosition);
         }
+    }
+
+    /// <summary>Who lets himself be taken elsewhere meanwhile doesn't want to go in there any more.</summary>
+    private void OnFly(Vector3 place)
+    {
+        if (place != _star?.StarPosition) _star = null;
+    }
+
+    private void OnSteer(Vector2 direction)
+    {
+        if (direction != Vector2.Zero) _star = null;
     }
 
     private Vector3? FindPlace(StarData star) =>
