@@ -44,7 +44,7 @@ internal static class AbsenceTexts
     /// <summary>"Double: +30k Nucleons and 2 more", which is what cosmic strings have brought.</summary>
     public static string TellDoubled(Dictionary<ResourceTypeEnum, int> gains)
     {
-        var (resource, amount) = gains.MaxBy(static gain => gain.Value);
+        var (resource, amount) = BestOf(gains);
         var others = gains.Count > 1 ? $" and {gains.Count - 1} more" : "";
         return $"Double: +{NumberUtils.ToShortScale(amount)} {ResourceTexts.NameOf(resource, amount)}{others}";
     }
@@ -55,9 +55,11 @@ internal static class AbsenceTexts
         if (news.IsClaimed) return "";
         if (news.Doubling.Count == 0)
             return news.GravitonOfflineStorageResources.Count > 0 ? "A cosmic string brings home what a graviton gathers. Then you can double it." : "";
-        var gains = news.Gains;
-        return news.Doubling.Any(made => made.Value > gains.GetValueOrDefault(made.Key))
+        var (resource, amount) = BestOf(news.Doubling);
+        return amount > news.Gains.GetValueOrDefault(resource)
             ? "Your cosmic strings brought that much. Some of it was used up again."
             : "Doubling pays once more what your cosmic strings have brought";
     }
+
+    private static KeyValuePair<ResourceTypeEnum, int> BestOf(Dictionary<ResourceTypeEnum, int> gains) => gains.MaxBy(static gain => gain.Value);
 }
