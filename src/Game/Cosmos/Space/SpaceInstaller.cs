@@ -41,6 +41,7 @@ public sealed class SpaceInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<DustCloudPainter>();
         bind.Single<DustDiscPainter>();
         bind.Single<SystemSurroundingsPainter>();
+        bind.Single<SpaceScenery>();
         bind.World("Space/SpaceView.xml");
         bind.World("SolarSystems/SimplifiedSolarSystems.xml");
         bind.World("SolarSystems/SimplifiedSolarSystemDiegetics.xml");
