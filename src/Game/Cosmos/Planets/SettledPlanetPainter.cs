@@ -17,15 +17,17 @@ public sealed class SettledPlanetPainter(
     public void Draw(Frame frame, in PlanetComponentData planet, Vector3 place, float settled = 1)
     {
         var (isFinished, away) = (planet.Planet.CurrentPlanetState == PlanetStateEnum.Production, place - planet.Centre);
-        orbits.DrawOrbit(frame, planet.Centre, planet.OrbitRadius, OrbitColour, MathF.Atan2(away.Z, away.X), isFinished ? 1 : UnfinishedOrbit);
-        if (civilizations.GetDataFromSave(planet.Planet.UID) is not { } civilization)
+        var civilization = civilizations.GetDataFromSave(planet.Planet.UID);
+        var colour = civilization is null ? OrbitColour : Vector3.Lerp(OrbitColour, settlements.LightOf(civilization.CivilizationType), settled);
+        orbits.DrawOrbit(frame, planet.Centre, planet.OrbitRadius, colour, MathF.Atan2(away.Z, away.X), isFinished ? 1 : UnfinishedOrbit);
+        if (civilization is null)
         {
-            DrawPlanet(frame, planet, place, lamps: 0);
+            DrawPlanet(frame, planet, place, lamps: default);
             return;
         }
 
         var growth = celebrations.Feast.GrowthOf(civilization.UID, stages.GrowthOf(civilization));
-        DrawPlanet(frame, planet, place, settled * SettlementPainter.LampsAt(growth));
+        DrawPlanet(frame, planet, place, settled * settlements.LampsOf(civilization.CivilizationType, growth));
         settlements.Draw(frame, place, planet.PlanetRadius, civilization.CivilizationType, growth, settled);
         if (celebrations.Feast.SecondsAt(civilization.UID) is { } seconds)
             fireworks.Draw(frame, place, planet.PlanetRadius, seconds, celebrations.Feast.IsGreat);
@@ -35,7 +37,7 @@ public sealed class SettledPlanetPainter(
     public Vector3 LightOf(in PlanetComponentData planet) =>
         starPainter.LightOf(stars.GetDataFromSave(planet.Planet.ParentUID)?.SupernovaRemnantType ?? StructureTypeEnum.None);
 
-    private void DrawPlanet(Frame frame, in PlanetComponentData planet, Vector3 place, float lamps) => painter.Draw(
+    private void DrawPlanet(Frame frame, in PlanetComponentData planet, Vector3 place, Vector3 lamps) => painter.Draw(
         frame, planet.Planet.StructureType, place, planet.PlanetRadius, planet.Centre, LightOf(planet), lamps, 1 - planets.GetBuiltPart(planet.Planet),
         planet.Planet.Category);
 }
