@@ -8,6 +8,9 @@ public sealed class SettledPlanetPainter(
     /// <summary>A planet that is being built is hot, and its way is dim.</summary>
     private const float UnfinishedOrbit = 0.45f;
 
+    /// <summary>The way of one on which somebody lives is brighter.</summary>
+    private const float SettledOrbit = 1.8f;
+
     private static readonly Vector3 OrbitColour = new(0.40f, 0.58f, 1);
 
     /// <param name="frame">The picture.</param>
@@ -18,7 +21,7 @@ public sealed class SettledPlanetPainter(
     {
         var (isFinished, away) = (planet.Planet.CurrentPlanetState == PlanetStateEnum.Production, place - planet.Centre);
         var civilization = civilizations.GetDataFromSave(planet.Planet.UID);
-        var colour = civilization is null ? OrbitColour : Vector3.Lerp(OrbitColour, settlements.LightOf(civilization.CivilizationType), settled);
+        var colour = civilization is null ? OrbitColour : Vector3.Lerp(OrbitColour, settlements.LightOf(civilization.CivilizationType) * SettledOrbit, settled);
         orbits.DrawOrbit(frame, planet.Centre, planet.OrbitRadius, colour, MathF.Atan2(away.Z, away.X), isFinished ? 1 : UnfinishedOrbit);
         if (civilization is null)
         {

@@ -40,7 +40,7 @@ internal readonly record struct ParticleGroup(Vector3 Middle, Vector3 Way, Vecto
         var away = place - Middle;
         var along = Vector3.Dot(away, Way) * Way;
         var across = away - along;
-        var strung = Middle + 0.9f * along + 0.5f * across;
+        var strung = Middle + 0.9f * along + 0.35f * across;
         var aside = new Vector3(-Way.Z, 0, Way.X);
         var threads = Vector3.Dot(strung, aside) / Thread;
         strung += aside * ((MathF.Round(threads) - threads) * Thread) - Middle;
