@@ -40,12 +40,11 @@ internal readonly record struct ParticleGroup(Vector3 Middle, Vector3 Way, Vecto
         var away = place - Middle;
         var along = Vector3.Dot(away, Way) * Way;
         var across = away - along;
-        var strung = Middle + 0.9f * along + 0.35f * across;
+        var strung = Middle + 0.9f * along + 0.5f * across;
         var aside = new Vector3(-Way.Z, 0, Way.X);
         var threads = Vector3.Dot(strung, aside) / Thread;
         strung += aside * ((MathF.Round(threads) - threads) * Thread) - Middle;
-        var home = 1 - Land.X - Land.Y - Land.Z;
-        return Middle + 0.5f * home * away + Land.X * (0.7f * along + 0.16f * across) + 0.4f * Land.Y * away + Land.Z * strung;
+        return Middle + 0.5f * (1 - Land.X - Land.Z) * away + Land.X * (0.7f * along + 0.2f * across) + Land.Z * strung;
     }
 
     private static Vector3 MiddleOf(Vector3 place, float square) =>
