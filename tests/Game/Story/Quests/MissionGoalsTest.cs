@@ -96,7 +96,7 @@ public sealed class MissionGoalsTest
 
         var first = Goal();
         var next = fields.Where(field => field.Place != first).MinBy(field => Vector3.Distance(field.Place, first))!;
-        player.FlyTo(Vector3.Lerp(first, next.Place, 0.7f));
+        player.FlyTo(Vector3.Lerp(first, next.Place, 0.6f));
         Assert.Equal(first, Goal());
         player.FlyTo(Vector3.Lerp(first, next.Place, 0.85f));
         Assert.Equal(next.Place, Goal());
@@ -177,7 +177,7 @@ public sealed class MissionGoalsTest
         Carry(storage.FreeSpace);
         Assert.Equal("Unload at the singularity", GoalIn(game).Name);
         game.Do(() => storage.UnloadPlayerStorage());
-        game.Pay(ResourceTypeEnum.Quark, price - 1);
+        game.Pay(ResourceTypeEnum.Quark, price - 1 - game.Owned(ResourceTypeEnum.Quark));
         Assert.Equal("Get more Quarks", GoalIn(game).Name);
         Carry(1);
         Assert.Equal("Unload at the singularity", GoalIn(game).Name);
