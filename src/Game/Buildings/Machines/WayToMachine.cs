@@ -32,6 +32,7 @@ public sealed class WayToMachine(
 
     public void Take(StructureTypeEnum building)
     {
+        Forget();
         _goal = places.FindBuilding(building) ?? places.FindSite(building);
         if (_goal is { Layer: var layer } && layer != views.CurrentLayerType)
             signalBus.Fire(new WormholeSignal { LayerToSwitch = layer, IsNextLayer = layer > views.CurrentLayerType });

@@ -7,9 +7,8 @@ namespace Quenvell.Game;
 /// its way is saved with them, so that it arrives once, whatever happens meanwhile.
 /// </summary>
 public sealed class ConveyorBeltManager(
-    SaveManager saveManager, ConveyorBeltConfigurationSO configuration, ShownConveyorBelts shown, ConveyorBeltCargo cargo, GravitonManager gravitons,
-    GameECSViewsManager views, GameTime time, TimeProvider clock, TimeManager timers, SignalBus signalBus, Lifetime lifetime,
-    ILogger<ConveyorBeltManager> logger)
+    SaveManager saveManager, ConveyorBeltConfigurationSO configuration, ShownConveyorBelts shown, ConveyorBeltCargo cargo, TimeProvider clock,
+    TimeManager timers, SignalBus signalBus, Lifetime lifetime, ILogger<ConveyorBeltManager> logger)
     : ConveyorBeltSavableObject(saveManager), IInitializable
 {
     private const double SecondsOutOfSight = 3;
@@ -41,29 +40,16 @@ public sealed class ConveyorBeltManager(
     {
         var belt = new ConveyorBeltData { UID = StringGenerator.GenerateStringGUID(), ParentUID = signal.HopperOwnerUID, ActiveLayer = signal.ActiveLayer };
         AddConveyorBelt(belt);
-        Show(belt, views.CurrentLayerType, time.Elapsed);
+        shown.Add(belt, isNew: true);
         signalBus.Fire(new AttachConveyorBeltToGravitonSignal { GravitonUID = belt.ParentUID, ConveyorUID = belt.UID });
         signalBus.Fire(new CreateCosmicStringSignal());
     }
 
-    private void OnLayerChanged(ChangeLayerSignal signal)
+    private void OnLayerChanged()
     {
         shown.Clear();
-        foreach (var belt in ConveyorBeltDataList) Show(belt, signal.CurrentLayerType);
-        foreach (var packet in ConveyorBeltResourcesPackets) ShowLoad(packet);
-    }
-
-    private void Show(ConveyorBeltData belt, LayerTypeEnum layer, double builtAt = double.NegativeInfinity)
-    {
-        if (gravitons.GetGravitonDataByGUID(belt.ParentUID) is { } graviton) shown.Add(belt, graviton.WorldPosition, layer, builtAt);
-    }
-
-    /// <summary>Mixed, since only some of the particles are seen, and they are to show all that the load is made of.</summary>
-    private void ShowLoad(ConveyorBeltResourcesPacket packet)
-    {
-        ParticleTypeEnum[] mixed = [.. packet.Particles];
-        new SeededRandom((uint)packet.ID).Shuffle<ParticleTypeEnum>(mixed);
-        shown.Find(packet.ParentUID)?.AppendVisualParticles(mixed, time.Elapsed + SecondsUntil(packet.DeliveryTime), packet.IsPullRequest);
+        foreach (var belt in ConveyorBeltDataList) shown.Add(belt);
+        foreach (var packet in ConveyorBeltResourcesPackets) shown.Load(packet, SecondsUntil(packet.DeliveryTime));
     }
 
     private void OnOperation(ConveyorBeltOperationSignal signal)
@@ -89,7 +75,7 @@ public sealed class ConveyorBeltManager(
         };
         AddResourcesPacket(packet);
         StartDelivery(packet, seconds);
-        ShowLoad(packet);
+        shown.Load(packet, SecondsUntil(packet.DeliveryTime));
     }
 
     private void StartDelivery(ConveyorBeltResourcesPacket packet, double seconds) => signalBus.Fire(new RegisterTimeSignal

@@ -5,6 +5,7 @@ public sealed class ConveyorInstaller : IBindsInstaller, IDeclareSignalsInstalle
     public void Binds(Bindings bind)
     {
         bind.Settings<ConveyorBeltConfigurationSO>("ConveyorBelts/ConveyorBeltConfigurationSO");
+        bind.Single<ConveyorBeltWays>();
         bind.Single<ShownConveyorBelts>();
         bind.Single<ConveyorBeltCargo>();
         bind.SingleWithInterfaces<ConveyorBeltManager>();

@@ -17,7 +17,8 @@ public sealed class WayToPlanet(
         signalBus.Subscribe<WormholeAnimationEndSignal>(OnTravelled, lifetime);
         signalBus.Subscribe<ZoomEndSignal>(GoOn, lifetime);
         signalBus.Subscribe<CameraPositionFinishSignal>(OnArrived, lifetime);
-        signalBus.Subscribe<OnStartFollowPlanetSignal>(() => _star = null, lifetime);
+        camera.FlyPerformed += OnFly;
+        camera.JoystickMovePerformed += OnSteer;
     }
 
     public void Take(PlanetData planet) => Take(stars.GetDataFromSave(planet.ParentUID), planet);
@@ -57,6 +58,17 @@ public sealed class WayToPlanet(
         }
     }
 
+    /// <summary>Who lets himself be taken elsewhere meanwhile doesn't want to go in there any more.</summary>
+    private void OnFly(Vector3 place)
+    {
+        if (place != _star?.StarPosition) _star = null;
+    }
+
+    private void OnSteer(Vector2 direction)
+    {
+        if (direction != Vector2.Zero) _star = null;
+    }
+
     private Vector3? FindPlace(StarData star) =>
         _planet is null ? star.StarPosition : planets.GetCurrentPlanetPosition(_planet.UID) ?? planets.GetPlanetSlotPosition(_planet.UID);
 
@@ -64,6 +76,12 @@ public sealed class WayToPlanet(
     {
         if (_star is null || !_isFlying) return;
         _isFlying = false;
+        if (_star.SupernovaRemnantType == StructureTypeEnum.BlackHole)
+        {
+            _star = null; // It has no system any more, and grows under the eyes of who is outside.
+            return;
+        }
+
         var (star, tile) = (_star.StarUID, layers.CurrentTilePosition);
         signalBus.Fire(new SpaceSignal { SpaceViewToShow = SpaceViewTypeEnum.SolarSystem, GUID = star, TilePosition = tile });
     }

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Shows the solar systems of a sector small, each by what its star has become, and the sites of further ones.</summary>
+/// <summary>Shows the solar systems of a sector small, each by what its star has become.</summary>
 public sealed class SimplifiedSolarSystemsView : DrawnComponent
 {
     private const float CoreRadius = 40;
@@ -15,47 +15,27 @@ public sealed class SimplifiedSolarSystemsView : DrawnComponent
     /// <summary>The cloud of an explosion needs so long.</summary>
     private const float SecondsToSpread = 3;
 
-    /// <summary>Per second.</summary>
-    private const float FillingSpeed = 2;
-
-    private const float OpeningSpeed = 1.2f;
-
-    /// <summary>How much of each site is paid and how far it has opened, as one sees it.</summary>
-    private readonly Dictionary<string, (float Paid, float Open)> _shown = [];
     private GalaxySectorController _sector = null!;
     private SolarSystemController _systems = null!;
-    private StructureManager _structures = null!;
     private StarMediator _stars = null!;
-    private StarSites _starSites = null!;
-    private SolarSystemSitePainter _sites = null!;
     private StarPainter _starPainter = null!;
     private StarCorePainter _cores = null!;
     private DustCloudPainter _dust = null!;
-    private GameTime _time = null!;
     private TimeProvider _clock = null!;
     private SignalBus _signalBus = null!;
     private Newcomer _exploded = null!;
 
     public void Init(
-        GalaxySectorController sector, SolarSystemController systems, StructureManager structures, StarMediator stars, StarSites starSites,
-        SolarSystemSitePainter sites, StarPainter starPainter, StarCorePainter cores, DustCloudPainter dust, GameTime time, TimeProvider clock,
-        SignalBus signalBus)
+        GalaxySectorController sector, SolarSystemController systems, StarMediator stars, StarPainter starPainter, StarCorePainter cores,
+        DustCloudPainter dust, GameTime time, TimeProvider clock, SignalBus signalBus)
     {
-        (_sector, _systems, _structures, _stars, _starSites) = (sector, systems, structures, stars, starSites);
-        (_sites, _starPainter, _cores, _dust) = (sites, starPainter, cores, dust);
-        (_time, _clock, _signalBus, _exploded) = (time, clock, signalBus, new Newcomer(time));
+        (_sector, _systems, _stars, _clock, _signalBus) = (sector, systems, stars, clock, signalBus);
+        (_starPainter, _cores, _dust, _exploded) = (starPainter, cores, dust, new Newcomer(time));
     }
 
     public override void Draw(Frame frame)
     {
         if (_sector.SeenSector is null) return;
-        foreach (var site in _sector.Labels)
-        {
-            if (site.IsFinished || !frame.View.Sees(site.WorldPosition, 2 * SolarSystemSitePainter.Radius)) continue;
-            var (paid, open) = _shown.GetValueOrDefault(site.UID);
-            _sites.Draw(frame, site.StructureType, site.WorldPosition, paid, Ease.BackOut.At(open));
-        }
-
         foreach (var system in _systems.GetDataFromSave())
         {
             if (frame.View.Sees(system.Position, DustRadius) && _stars.GetDataFromSave(system.UID) is { } star) DrawStar(frame, star);
@@ -65,45 +45,12 @@ public sealed class SimplifiedSolarSystemsView : DrawnComponent
     protected override void Created()
     {
         base.Created();
-        _signalBus.Subscribe<StructureBuildSignal>(OnBuild, Object.Lifetime);
         _signalBus.Subscribe<StarStateUpdatedSignal>(OnStar, Object.Lifetime);
-    }
-
-    protected override void Updated()
-    {
-        if (!_sector.IsActive) return;
-        var multiplier = 0;
-        foreach (var site in _sector.Labels)
-        {
-            if (site.IsFinished) continue;
-            if (multiplier == 0) multiplier = _starSites.CostMultiplier;
-            var paid = site.IsBuilt ? 1 : PartPaid(site, multiplier);
-            var shown = _shown.GetValueOrDefault(site.UID, (paid, 0));
-            var step = FillingSpeed * _time.Delta;
-            _shown[site.UID] = (shown.Paid + Math.Clamp(paid - shown.Paid, -step, step), Math.Min(1, shown.Open + OpeningSpeed * _time.Delta));
-        }
-    }
-
-    private void OnBuild(StructureBuildSignal signal)
-    {
-        if (signal.StructureGroupType == StructureGroupTypeEnum.Star) _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.BuildSphere });
     }
 
     private void OnStar(StarStateUpdatedSignal signal)
     {
         if (signal.StarState == StarStateEnum.StarCore) _exploded.Begin(signal.GUID);
-    }
-
-    private float PartPaid(StructureData site, int multiplier)
-    {
-        var (paid, price) = (0, 0);
-        foreach (var (resource, amount) in _structures.GetStructureResources(site.StructureType))
-        {
-            paid += site.Resources.GetValueOrDefault(resource);
-            price += amount * multiplier;
-        }
-
-        return Math.Clamp((float)paid / price, 0, 1);
     }
 
     private void DrawStar(Frame frame, StarData star)

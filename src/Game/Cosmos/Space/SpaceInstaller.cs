@@ -29,6 +29,7 @@ public sealed class SpaceInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<SpaceGoals>();
         bind.Single<SpaceSupplies>();
         bind.Single<Landmarks>();
+        bind.Single<MinimapSights>();
         bind.Single<SkyPainter>();
         bind.Single<FarNovaPainter>();
         bind.Single<StardustPainter>();
@@ -41,6 +42,7 @@ public sealed class SpaceInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<DustCloudPainter>();
         bind.Single<DustDiscPainter>();
         bind.Single<SystemSurroundingsPainter>();
+        bind.Single<SpaceScenery>();
         bind.World("Space/SpaceView.xml");
         bind.World("SolarSystems/SimplifiedSolarSystems.xml");
         bind.World("SolarSystems/SimplifiedSolarSystemDiegetics.xml");

@@ -10,6 +10,7 @@ public sealed class OfflineInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<ShortageAdvice>();
         bind.Single<GravitonAbsence>();
         bind.Single<ProducerAbsence>();
+        bind.Single<AbsenceEarnings>();
         bind.Single<AbsenceNews>();
         bind.SingleWithInterfaces<OfflineManager>();
         bind.SingleWithInterfaces<Offline>();

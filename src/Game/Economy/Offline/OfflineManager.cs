@@ -5,8 +5,8 @@ namespace Quenvell.Game;
 /// in one step.
 /// </summary>
 public sealed class OfflineManager(
-    AutomationMediator automation, GravitonAbsence gravitons, ProducerAbsence producers, GenericFieldsManager fields, TutorialManager tutorials,
-    FirebaseManager firebase, TimeManager timers, Scenes scenes, AbsenceNews absence, SignalBus signalBus, Lifetime lifetime, ILogger<OfflineManager> logger)
+    AbsenceEarnings earnings, AbsenceNews news, TutorialManager tutorials, FirebaseManager firebase, TimeManager timers, Scenes scenes, SignalBus signalBus,
+    Lifetime lifetime, ILogger<OfflineManager> logger)
     : IInitializable, ITickable
 {
     private readonly List<Promise> _ready = [];
@@ -60,25 +60,6 @@ public sealed class OfflineManager(
 
     private void EvaluateOffline(double away)
     {
-        var evaluation = automation.EvaluateAutomationIncome(away, AutomationTypeEnum.Offline, ignoreMaxEvaluatedTime: false);
-        var tachyons = fields.GetHotSpotDataArray().Count(static field => field.HotSpot.IsTachyonSpawned);
-        var haul = gravitons.Pay(evaluation);
-        var news = new OpenOfflineRewardsWindowSignal
-        {
-            WindowType = WindowTypeEnum.OfflineRewardsWindow,
-            State = true,
-            GravityFieldOfflineTachyonResources = tachyons,
-            GravitonOfflineResources = haul.Income,
-            GravitonOfflineStorageResources = haul.Storages,
-            AreStoragesFull = haul.AreStoragesFull,
-            GravitonMissingResources = haul.Missing,
-            ProducerOfflineResources = producers.Pay(away, evaluation.MaximumEvaluatedTime),
-            Ready = [.. _ready],
-            Time = (int)evaluation.TotalEvaluatedTime,
-            TimeAway = int.CreateSaturating(away),
-            MaximumTime = int.CreateSaturating(evaluation.MaximumEvaluatedTime),
-        };
-        if (tachyons == 0 && _ready.Count == 0 && news.Sources.All(static source => source.Values.All(static amount => amount == 0))) return;
-        absence.Tell(news);
+        if (earnings.Pay(away, [.. _ready]) is { } told) news.Tell(told);
     }
 }

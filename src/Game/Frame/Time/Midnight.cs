@@ -10,7 +10,8 @@ internal static class Midnight
     /// <summary>"today at 19:05", "tomorrow at 07:10" or "tomorrow", for what the player looks forward to.</summary>
     public static string TellMoment(this TimeProvider clock, double seconds)
     {
-        var moment = clock.GetLocalNow().AddSeconds(Math.Min(seconds, int.MaxValue)) + TimeSpan.FromMinutes(0.5); // To the nearest minute.
+        var end = clock.GetUtcNow().AddSeconds(Math.Min(seconds, int.MaxValue) + TimeUtils.SecondsInMinute / 2.0); // To the nearest minute.
+        var moment = TimeZoneInfo.ConvertTime(end, clock.LocalTimeZone);
         var day = (moment.Date - clock.Today()).Days switch { 0 => "today", 1 => "tomorrow", var days => $"in {days} days" };
         return moment.TimeOfDay < TimeSpan.FromMinutes(1) ? day : string.Create(CultureInfo.InvariantCulture, $"{day} at {moment:HH:mm}");
     }

@@ -1,17 +1,10 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Says the last words when the last quest is over, and again after the last loose end, before the system where the player's peoples live. The game
-/// goes on behind that, and afterwards with the player. Who closes it in between sees it again the next time.
+/// Says the last words, before the system where the player's peoples live. The game goes on behind that, and afterwards with the player.
 /// </summary>
 public sealed class GameStatementWindowController : SceneComponent
 {
-    /// <summary>Until then the absence has been told.</summary>
-    private const float SecondsToArrive = 4;
-
-    /// <summary>It follows what he has closed, before he begins anything else.</summary>
-    private const float SecondsInPeace = 0.5f;
-
     private const float SecondsToAppear = 0.6f;
     private const float SecondsBetweenParts = 0.35f;
     private const float SecondsToRead = 3.6f;
@@ -31,35 +24,26 @@ public sealed class GameStatementWindowController : SceneComponent
     private UniverseTally _universe = null!;
     private UnmetPeoples _unmet = null!;
     private GameManager _game = null!;
-    private WindowsModel _windows = null!;
     private MusicPlayer _music = null!;
     private PlayerHolds _holds = null!;
-    private ConversationInput _conversation = null!;
-    private Limelight _limelight = null!;
     private Tweens _tweens = null!;
     private Waits _waits = null!;
     private SignalBus _signalBus = null!;
 
     public void Init(
-        EntropySO entropy, UniverseTally universe, UnmetPeoples unmet, GameManager game, WindowsModel windows, MusicPlayer music, PlayerHolds holds,
-        ConversationInput conversation, Limelight limelight, Tweens tweens, Waits waits, SignalBus signalBus)
+        EntropySO entropy, UniverseTally universe, UnmetPeoples unmet, GameManager game, MusicPlayer music, PlayerHolds holds, Tweens tweens, Waits waits,
+        SignalBus signalBus)
     {
-        (_entropy, _universe, _unmet, _game, _windows, _music) = (entropy, universe, unmet, game, windows, music);
-        (_holds, _conversation, _limelight, _tweens, _waits, _signalBus) = (holds, conversation, limelight, tweens, waits, signalBus);
+        (_entropy, _universe, _unmet, _game, _music) = (entropy, universe, unmet, game, music);
+        (_holds, _tweens, _waits, _signalBus) = (holds, tweens, waits, signalBus);
     }
 
-    protected override void Created()
+    protected override void Created() => _button.Clicked += () =>
     {
-        _signalBus.Subscribe<QuestFinishSignal>(OnQuestFinish, Object.Lifetime);
-        _signalBus.Subscribe<LooseEndsTiedSignal>(OnLooseEndsTied, Object.Lifetime);
-        _button.Clicked += () =>
-        {
-            _button.Active = false;
-            _game.SetSavableFlagByKey(GameManagerSavableFlagKeysEnum.IsEndingDue, false);
-            _signalBus.Fire<TransitionFadeoutStartSignal>();
-        };
-        if (_game.GetSavableFlagByKey(GameManagerSavableFlagKeysEnum.IsEndingDue)) _waits.Start(ComeBack);
-    }
+        _button.Active = false;
+        _game.SetSavableFlagByKey(GameManagerSavableFlagKeysEnum.IsEndingDue, false);
+        _signalBus.Fire<TransitionFadeoutStartSignal>();
+    };
 
     protected override void Enabled()
     {
@@ -76,8 +60,7 @@ public sealed class GameStatementWindowController : SceneComponent
     {
         if (_home.Active)
         {
-            Show(false);
-            _waits.Start(HearMuon);
+            _signalBus.Fire(new GameStatementSignal { WindowType = WindowTypeEnum.GameStatementWindow });
             return;
         }
 
@@ -97,31 +80,6 @@ public sealed class GameStatementWindowController : SceneComponent
         });
         _waits.Start(Speak);
     }
-
-    /// <summary>What has come meanwhile, such as a new level, waits until he has spoken.</summary>
-    private async Task HearMuon()
-    {
-        var words = Object.Lifetime.Part();
-        _limelight.Take(words);
-        _signalBus.Fire(new DialogueSignal { DialogueType = DialogueTypeEnum.StoryEndDialogue, BlockInput = false });
-        await _waits.Until(() => !_conversation.IsTalking, words);
-        words.End();
-    }
-
-    private async Task ComeBack()
-    {
-        await _waits.Seconds(SecondsToArrive, Object.Lifetime);
-        do
-        {
-            await _waits.Until(IsFree, Object.Lifetime);
-            await _waits.Seconds(SecondsInPeace, Object.Lifetime);
-        }
-        while (!IsFree());
-
-        Show(true);
-    }
-
-    private bool IsFree() => !_windows.CoversWorld && !_holds.IsHeld(PlayerHoldEnum.Input | PlayerHoldEnum.Pointer);
 
     /// <summary>One page after another. The last one stays, with the way back.</summary>
     private async Task Speak()
@@ -150,21 +108,4 @@ public sealed class GameStatementWindowController : SceneComponent
     }
 
     private void Fade(Widget part, float from, float to) => _tweens.Value(from, to, SecondsToAppear, alpha => part.Alpha = alpha, WhileEnabled);
-
-    private void OnQuestFinish(QuestFinishSignal signal)
-    {
-        if (signal.QuestType != QuestTypeEnum.quest_primordial_civilization) return;
-        _game.SetSavableFlagByKey(GameManagerSavableFlagKeysEnum.IsEndingDue, true);
-        _signalBus.Fire<CloseAllWindowsSignal>();
-        Show(true);
-    }
-
-    /// <summary>Once more, with all that has come since, as soon as he has seen what he got for it.</summary>
-    private void OnLooseEndsTied()
-    {
-        _game.SetSavableFlagByKey(GameManagerSavableFlagKeysEnum.IsEndingDue, true);
-        _waits.Start(ComeBack);
-    }
-
-    private void Show(bool isShown) => _signalBus.Fire(new GameStatementSignal { WindowType = WindowTypeEnum.GameStatementWindow, State = isShown });
 }

@@ -55,7 +55,7 @@ internal sealed class HomeShot(
 
     public void Draw(Frame frame, float seconds)
     {
-        sky.Draw(frame, SpaceView.NearBrightness);
+        sky.Draw(frame, SpaceScenery.NearBrightness);
         if (_system is not var (star, planets)) return;
         frame.LightSolids(star.StarPosition, LightReach, light.LightOf(star.SupernovaRemnantType) * 1.6f);
         disc.Draw(

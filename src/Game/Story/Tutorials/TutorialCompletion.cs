@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>Notes a lesson as done, with all that it opens to the player.</summary>
-internal sealed class TutorialCompletion(TutorialManager tutorials, TutorialsSO settings, SignalBus signalBus)
+internal sealed class TutorialCompletion(TutorialManager tutorials, TutorialsSO settings, GameECSViewsManager views, SignalBus signalBus)
 {
     /// <summary>Two ways to the same lesson.</summary>
     private static readonly (TutorialTypeEnum One, TutorialTypeEnum Other) Twins =
@@ -25,6 +25,14 @@ internal sealed class TutorialCompletion(TutorialManager tutorials, TutorialsSO 
         var features = settings.Tutorials[type].TutorialSteps.Select(static step => step.FeatureToUnlock).Where(static feature => feature != UITypeEnum.None)
             .ToList();
         signalBus.Fire(new FeaturesUnlockedDuringTutorialSignal { UnlockedFeatures = features });
+    }
+
+    /// <summary>What the lesson itself does at its end.</summary>
+    public void Follow(TutorialSO tutorial)
+    {
+        if (tutorial.TutorialCustomActionType == TutorialCustomActionTypeEnum.HideJoystick) signalBus.Fire<JoystickHideSignal>();
+        else if (tutorial.TutorialCustomActionType == TutorialCustomActionTypeEnum.ReloadCurrentLayer)
+            signalBus.Fire(GameECSViewSignal.For(views.CurrentLayerType));
     }
 
     private void Save(TutorialTypeEnum type) => tutorials.AddElementToSave(new TutorialData { TutorialType = type });

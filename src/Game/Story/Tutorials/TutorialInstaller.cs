@@ -12,9 +12,13 @@ public sealed class TutorialInstaller : IBindsInstaller, IDeclareSignalsInstalle
         bind.Single<TutorialAdapter>();
         bind.Single<TutorialCamera>();
         bind.Single<TutorialHold>();
+        bind.Single<TutorialTour>();
         bind.Single<TutorialSteps>();
+        bind.Single<TutorialWords>();
         bind.Single<TutorialCompletion>();
+        bind.SingleWithInterfaces<TutorialCourse>();
         bind.SingleWithInterfaces<TutorialRunner>();
+        bind.SingleWithInterfaces<TutorialPostponement>();
         bind.SingleWithInterfaces<OutgrownTutorials>();
         bind.SingleWithInterfaces<PlayerAttention>();
         bind.SingleWithInterfaces<TutorialReasons>();

@@ -1,7 +1,7 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Something that has to be paid: green with a check while the player has enough of it, else red with a cross and with what he has. It follows the wallet.
+/// Something that has to be paid, beside what the player has: green with a check while that is enough, else red with a cross. It follows the wallet.
 /// </summary>
 public sealed class Requirement : SceneComponent
 {
@@ -41,8 +41,7 @@ public sealed class Requirement : SceneComponent
     {
         var (resource, amount) = _price;
         var (owned, look) = (_resourcesMediator.ReturnResourceValue(resource), IsCovered ? "enough" : "missing");
-        var having = IsCovered ? "" : $"<small>{NumberUtils.ToShortScale(owned)} / </small>";
-        var text = $"{having}<b><color=White>{NumberUtils.ToShortScale(amount)}</color></b>";
+        var text = $"<small>{NumberUtils.ToShortScale(owned)} / </small><b><color=White>{NumberUtils.ToShortScale(amount)}</color></b>";
         Object.Get<IconTextBox>()!.Show(resource, text, owned - amount);
         _styles.Apply(Object, "cost." + look);
         _styles.Apply(_mark, "mark." + look);

@@ -2,13 +2,13 @@ namespace Quenvell.Tests;
 
 public sealed class HadronColliderWindowTest
 {
-    /// <summary>The last step of the slider takes as much as the scarcest resource allows, and twelve hours. What he has is told if it is too little.</summary>
+    /// <summary>The last step of the slider takes as much as the scarcest resource allows, and twelve hours.</summary>
     [Theory]
     [InlineData(2, 9, 9, "9 10")]
-    [InlineData(4, 9, 30, "9")]
+    [InlineData(4, 9, 30, "9 9")]
     [InlineData(4, 0, 30, "0 1")]
-    [InlineData(4, 9999, 9999, "5")] // 5.4k of 9.9k
-    public void The_slider_says_how_much_is_made(int step, int carbon, int helium, string told)
+    [InlineData(4, 9999, 9999, "9 5")] // 9.9k and 5.4k
+    public void The_slider_says_how_much_is_made(int step, int carbon, int helium, string ownedAndNeeded)
     {
         using var shown = new ShownInterface();
         shown.Game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.Oxygen16));
@@ -20,7 +20,7 @@ public sealed class HadronColliderWindowTest
 
         var numbers = window.Find("Required")!.GetAllInChildren<Requirement>().First().Object.Find<Label>("Text").Text;
         Assert.Equal(
-            told, string.Join(' ', System.Text.RegularExpressions.Regex.Matches(numbers, @"(?<=>|/ )\d+").Select(static match => match.Value)));
+            ownedAndNeeded, string.Join(' ', System.Text.RegularExpressions.Regex.Matches(numbers, @"(?<=>|/ )\d+").Select(static match => match.Value)));
         Assert.Equal(carbon > 0 && step == 4, window.Find<Button>("StartButton").Interactable);
     }
 
@@ -86,6 +86,23 @@ public sealed class HadronColliderWindowTest
         Assert.Equal((ResourceTypeEnum.NH3, 25), wanted.Find());
         game.Do(() => game.Get<CameraModel>().InvokeFly(Vector3.Zero));
         Assert.Equal(before, wanted.Find());
+    }
+
+    [Fact]
+    public void Who_is_taken_to_another_building_after_all_finds_no_machine_open_there()
+    {
+        using var player = new PlayerInWorld();
+        var game = player.Game;
+        game.Load(SceneTypeEnum.UI);
+        foreach (var building in (StructureTypeEnum[])[StructureTypeEnum.MixerStructure, StructureTypeEnum.ResearchStationStructure]) game.Build(building);
+        game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.NH3));
+        var (way, mixer) = (game.Get<WayToMachine>(), game.Get<Machines>()[StructureTypeEnum.MixerStructure]);
+        game.Do(() => mixer.Remember(mixer.Choice.First()));
+        game.Do(() => way.Take(mixer, ResourceTypeEnum.NH3));
+        game.Do(() => way.Take(StructureTypeEnum.ResearchStationStructure));
+        game.Play(30);
+        Assert.False(game.Get<WindowsModel>().GetWindow(WindowTypeEnum.HadronColliderWindow)!.IsOpen);
+        Assert.Null(way.Order);
     }
 
     /// <summary>Another recipe that he may have found in a capsule is not the one that his quest asks for.</summary>

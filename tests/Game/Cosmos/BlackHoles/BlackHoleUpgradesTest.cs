@@ -66,6 +66,23 @@ public sealed class BlackHoleUpgradesTest : IDisposable
         }
     }
 
+    [Fact]
+    public void Whoever_was_promised_its_growth_is_taken_to_where_it_grows()
+    {
+        Begin();
+        _player.BuildStar(uid: Hole.UID);
+        var star = Game.Get<StarMediator>().GetDataFromSave(Hole.UID)!;
+        (star.CurrentStarState, star.SupernovaRemnantType, star.StarPosition) = (StarStateEnum.SupernovaRemnant, StructureTypeEnum.BlackHole, default);
+        Hole.Progress = Upgrades.StarsNeeded;
+        foreach (var (resource, amount) in Upgrades.GetPrice(Hole)) Game.Pay(resource, (int)amount);
+        _player.FlyTo(new Vector3(0, 0, 1500));
+        var promise = Assert.Single(Game.Get<Promises>().FindKept([]), static promise => promise.Kind == PromiseKindEnum.BlackHole);
+        Game.Do(() => Game.Get<WayToPromise>().Take(promise));
+        Game.Play(20);
+        Assert.Equal((SpaceViewTypeEnum.GalaxySector, Hole), (_player.View, Game.Get<BlackHoleMediator>().GetCurrentBlackHole()));
+        Assert.InRange(Vector3.Distance(Hole.WorldPosition, Game.Get<World>().FindPlayerPlace()!.Value with { Y = 0 }), 0, 100);
+    }
+
     private void Begin()
     {
         Game.Fire(new DebugQuestCompleteSignal { QuestTypeEnum = QuestTypeEnum.AllQuestsDebug });

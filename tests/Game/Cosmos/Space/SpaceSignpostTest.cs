@@ -91,6 +91,30 @@ public sealed class SpaceSignpostTest : IDisposable
         Assert.InRange(Vector3.Distance(found.Place with { Y = 0 }, player with { Y = 0 }), 0, 60);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Who_changes_his_mind_on_the_way_to_a_planet_stays_over_the_sector(bool steers)
+    {
+        using var there = new PlayerAtRemnant();
+        var (game, planet) = (there.Game, there.Finish());
+        game.Fire(new BackToGalaxyViewSignal());
+        game.Play(3);
+        var camera = game.Get<CameraModel>();
+        var elsewhere = game.Get<StarMediator>().GetDataFromSave(PlayerAtRemnant.Star)!.StarPosition + new Vector3(2500, 0, 0);
+        game.Do(() => camera.InvokeFly(elsewhere));
+        game.Play(12);
+        game.Do(() => game.Get<WayToPlanet>().Take(planet));
+        game.Play(0.5);
+        game.Do(() =>
+        {
+            if (steers) camera.InvokeJoystickMovePerformed(new Vector2(CameraModel.FullStick, 0));
+            else camera.InvokeFly(elsewhere);
+        });
+        game.Play(15);
+        Assert.Equal(SpaceViewTypeEnum.GalaxySector, game.Get<SpaceManager>().CurrentSpaceViewType);
+    }
+
     private Vector3 AddCore(string uid, Vector3 place)
     {
         _player.BuildStar(uid: uid);

@@ -1,0 +1,75 @@
+namespace Quenvell.Game;
+
+/// <summary>Shows the sites in a sector where stars can be built, each as full as it is paid.</summary>
+public sealed class StarSitesView : DrawnComponent
+{
+    /// <summary>Per second.</summary>
+    private const float FillingSpeed = 2;
+
+    private const float OpeningSpeed = 1.2f;
+
+    /// <summary>How much of each site is paid and how far it has opened, as one sees it.</summary>
+    private readonly Dictionary<string, (float Paid, float Open)> _shown = [];
+    private GalaxySectorController _sector = null!;
+    private StructureManager _structures = null!;
+    private StarSites _sites = null!;
+    private SolarSystemSitePainter _painter = null!;
+    private GameTime _time = null!;
+    private SignalBus _signalBus = null!;
+
+    public void Init(
+        GalaxySectorController sector, StructureManager structures, StarSites sites, SolarSystemSitePainter painter, GameTime time, SignalBus signalBus)
+    {
+        (_sector, _structures, _sites) = (sector, structures, sites);
+        (_painter, _time, _signalBus) = (painter, time, signalBus);
+    }
+
+    public override void Draw(Frame frame)
+    {
+        if (_sector.SeenSector is null) return;
+        foreach (var site in _sector.Labels)
+        {
+            if (site.IsFinished || !frame.View.Sees(site.WorldPosition, 2 * SolarSystemSitePainter.Radius)) continue;
+            var (paid, open) = _shown.GetValueOrDefault(site.UID);
+            _painter.Draw(frame, site.StructureType, site.WorldPosition, paid, Ease.BackOut.At(open));
+        }
+    }
+
+    protected override void Created()
+    {
+        base.Created();
+        _signalBus.Subscribe<StructureBuildSignal>(OnBuild, Object.Lifetime);
+    }
+
+    protected override void Updated()
+    {
+        if (!_sector.IsActive) return;
+        var multiplier = 0;
+        foreach (var site in _sector.Labels)
+        {
+            if (site.IsFinished) continue;
+            if (multiplier == 0) multiplier = _sites.CostMultiplier;
+            var paid = site.IsBuilt ? 1 : PartPaid(site, multiplier);
+            var shown = _shown.GetValueOrDefault(site.UID, (paid, 0));
+            var step = FillingSpeed * _time.Delta;
+            _shown[site.UID] = (shown.Paid + Math.Clamp(paid - shown.Paid, -step, step), Math.Min(1, shown.Open + OpeningSpeed * _time.Delta));
+        }
+    }
+
+    private void OnBuild(StructureBuildSignal signal)
+    {
+        if (signal.StructureGroupType == StructureGroupTypeEnum.Star) _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.BuildSphere });
+    }
+
+    private float PartPaid(StructureData site, int multiplier)
+    {
+        var (paid, price) = (0, 0);
+        foreach (var (resource, amount) in _structures.GetStructureResources(site.StructureType))
+        {
+            paid += site.Resources.GetValueOrDefault(resource);
+            price += amount * multiplier;
+        }
+
+        return Math.Clamp((float)paid / price, 0, 1);
+    }
+}

@@ -1,0 +1,40 @@
+namespace Quenvell.Game;
+
+/// <summary>Shows the space layer around the player, deeper as he dives into a solar system, and gives each of its views the light that it needs.</summary>
+public sealed class SpaceView : DrawnComponent
+{
+    private const float SecondsToDive = 0.9f;
+
+    /// <summary>Part of a change of speed that the dust shows after one tick.</summary>
+    private const float Inertia = 0.2f;
+
+    private GameECSViewsManager _layers = null!;
+    private SpaceMediator _space = null!;
+    private SpaceScenery _scenery = null!;
+    private Stage _stage = null!;
+    private float _depth;
+    private Vector3? _eye;
+    private Vector3 _velocity;
+
+    private bool IsInSpace => _layers.CurrentLayerType == LayerTypeEnum.Space;
+
+    public void Init(GameECSViewsManager layers, SpaceMediator space, SpaceScenery scenery, Stage stage) =>
+        (_layers, _space, _scenery, _stage) = (layers, space, scenery, stage);
+
+    public override void Draw(Frame frame)
+    {
+        if (IsInSpace) _scenery.Draw(frame, _depth, _velocity);
+    }
+
+    protected override void Updated()
+    {
+        var isNear = IsInSpace && _space.GetCurrentSpaceViewType() == SpaceViewTypeEnum.SolarSystem;
+        _depth = Math.Clamp(_depth + (isNear ? 1 : -1) * GameTime.TickSeconds / SecondsToDive, 0, 1);
+        var eye = _stage.Main?.View.Position;
+        if (IsInSpace && eye - _eye is { } way) _velocity = Vector3.Lerp(_velocity, way / GameTime.TickSeconds, Inertia);
+        _eye = eye;
+        if (_stage.Main is { IsAlone: true }) return; // Its picture is its own.
+        var look = isNear ? Look.SolarSystem : IsInSpace ? Look.Galaxy : Look.Plasma;
+        if (_stage.Look.Bloom != look.Bloom) _stage.Look = look with { Blur = _stage.Look.Blur, Brightness = _stage.Look.Brightness };
+    }
+}

@@ -1,0 +1,32 @@
+namespace Quenvell.Game;
+
+/// <summary>Pays all that worked for the player in his absence.</summary>
+public sealed class AbsenceEarnings(AutomationMediator automation, GravitonAbsence gravitons, ProducerAbsence producers, GenericFieldsManager fields)
+{
+    /// <param name="away">Seconds of the absence, of which only some may count.</param>
+    /// <param name="ready">What was done meanwhile.</param>
+    /// <returns>What there is to tell, or null if that is nothing.</returns>
+    public OpenOfflineRewardsWindowSignal? Pay(double away, IReadOnlyList<Promise> ready)
+    {
+        var evaluation = automation.EvaluateAutomationIncome(away, AutomationTypeEnum.Offline, ignoreMaxEvaluatedTime: false);
+        var tachyons = fields.GetHotSpotDataArray().Count(static field => field.HotSpot.IsTachyonSpawned);
+        var haul = gravitons.Pay(evaluation);
+        var news = new OpenOfflineRewardsWindowSignal
+        {
+            WindowType = WindowTypeEnum.OfflineRewardsWindow,
+            State = true,
+            GravityFieldOfflineTachyonResources = tachyons,
+            GravitonOfflineResources = haul.Income,
+            GravitonOfflineStorageResources = haul.Storages,
+            AreStoragesFull = haul.AreStoragesFull,
+            GravitonMissingResources = haul.Missing,
+            ProducerOfflineResources = producers.Pay(away, evaluation.MaximumEvaluatedTime),
+            Ready = ready,
+            Time = (int)evaluation.TotalEvaluatedTime,
+            TimeAway = int.CreateSaturating(away),
+            MaximumTime = int.CreateSaturating(evaluation.MaximumEvaluatedTime),
+        };
+        var isNothing = tachyons == 0 && ready.Count == 0 && news.Sources.All(static source => source.Values.All(static amount => amount == 0));
+        return isNothing ? null : news;
+    }
+}

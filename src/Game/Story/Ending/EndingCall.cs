@@ -1,0 +1,84 @@
+namespace Quenvell.UI;
+
+/// <summary>
+/// Calls the ending when the last quest is over, and again after the last loose end. Who closes the game in between sees it the next time. Afterwards the
+/// guide has the last word.
+/// </summary>
+public sealed class EndingCall : SceneComponent
+{
+    /// <summary>Until then the absence has been told.</summary>
+    private const float SecondsToArrive = 4;
+
+    /// <summary>It follows what he has closed, before he begins anything else.</summary>
+    private const float SecondsInPeace = 0.5f;
+
+    private GameManager _game = null!;
+    private WindowsModel _windows = null!;
+    private PlayerHolds _holds = null!;
+    private ConversationInput _conversation = null!;
+    private Limelight _limelight = null!;
+    private Waits _waits = null!;
+    private SignalBus _signalBus = null!;
+
+    public void Init(
+        GameManager game, WindowsModel windows, PlayerHolds holds, ConversationInput conversation, Limelight limelight, Waits waits, SignalBus signalBus)
+    {
+        (_game, _windows, _holds, _conversation) = (game, windows, holds, conversation);
+        (_limelight, _waits, _signalBus) = (limelight, waits, signalBus);
+    }
+
+    protected override void Created()
+    {
+        _signalBus.Subscribe<QuestFinishSignal>(OnQuestFinish, Object.Lifetime);
+        _signalBus.Subscribe<LooseEndsTiedSignal>(OnLooseEndsTied, Object.Lifetime);
+        _signalBus.Subscribe<GameStatementSignal>(OnStatement, Object.Lifetime);
+        if (_game.GetSavableFlagByKey(GameManagerSavableFlagKeysEnum.IsEndingDue)) _waits.Start(ComeBack);
+    }
+
+    private void OnQuestFinish(QuestFinishSignal signal)
+    {
+        if (signal.QuestType != QuestTypeEnum.quest_primordial_civilization) return;
+        _game.SetSavableFlagByKey(GameManagerSavableFlagKeysEnum.IsEndingDue, true);
+        _signalBus.Fire<CloseAllWindowsSignal>();
+        Show();
+    }
+
+    /// <summary>Once more, with all that has come since, as soon as he has seen what he got for it.</summary>
+    private void OnLooseEndsTied()
+    {
+        _game.SetSavableFlagByKey(GameManagerSavableFlagKeysEnum.IsEndingDue, true);
+        _waits.Start(ComeBack);
+    }
+
+    private async Task ComeBack()
+    {
+        await _waits.Seconds(SecondsToArrive, Object.Lifetime);
+        do
+        {
+            await _waits.Until(IsFree, Object.Lifetime);
+            await _waits.Seconds(SecondsInPeace, Object.Lifetime);
+        }
+        while (!IsFree());
+
+        Show();
+    }
+
+    private bool IsFree() => !_windows.CoversWorld && !_holds.IsHeld(PlayerHoldEnum.Input | PlayerHoldEnum.Pointer);
+
+    private void Show() => _signalBus.Fire(new GameStatementSignal { WindowType = WindowTypeEnum.GameStatementWindow, State = true });
+
+    private void OnStatement(GameStatementSignal signal)
+    {
+        if (!signal.State) _waits.Start(HearMuon);
+    }
+
+    /// <summary>What has come meanwhile, such as a new level, waits until he has spoken.</summary>
+    private async Task HearMuon()
+    {
+        var words = Object.Lifetime.Part();
+        _limelight.Take(words);
+        _signalBus.Fire(new DialogueSignal { DialogueType = DialogueTypeEnum.StoryEndDialogue, BlockInput = false });
+        await _waits.Until(() => !_conversation.IsTalking, words);
+        words.End();
+    }
+}

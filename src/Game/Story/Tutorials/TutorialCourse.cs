@@ -1,0 +1,117 @@
+namespace Quenvell.Game;
+
+/// <summary>Leads from step to step of a lesson, as the player hears, sees and does what each is about.</summary>
+internal sealed class TutorialCourse(
+    TutorialReadiness readiness, TutorialSteps steps, TutorialWords words, Scenes scenes, SignalBus signalBus, Waits waits, Lifetime lifetime) : IInitializable
+{
+    private Action<TutorialRun> _whenDone = null!;
+    private bool _isTravelling;
+
+    /// <summary>The lesson that runs, or null.</summary>
+    public TutorialRun? Run { get; private set; }
+
+    public void Initialize()
+    {
+        signalBus.Subscribe<GoToNextStepSignal>(GoOn, lifetime);
+        signalBus.Subscribe<PlayerStorageUnloadSignal>(OnPlayerStorageUnloadSignal, lifetime);
+        signalBus.Subscribe<MissionCompleteSignal>(OnMissionComplete, lifetime);
+        signalBus.Subscribe<UICharacterConversationSignal>(OnConversation, lifetime);
+        signalBus.Subscribe<TutorialStepCompleteSignal>(OnTutorialStepCompleteSignal, lifetime);
+        signalBus.Subscribe<WormholeSignal>(() => _isTravelling = true, lifetime);
+        signalBus.Subscribe<WormholeAnimationEndSignal>(() => _isTravelling = false, lifetime);
+    }
+
+    public void Begin(TutorialRun run, Action<TutorialRun> whenDone)
+    {
+        (Run, _whenDone) = (run, whenDone);
+        waits.Start(() => BeginWhenSeen(run));
+    }
+
+    /// <summary>Takes away all that it has on the screen.</summary>
+    /// <returns>Whether the player has heard what was left of it.</returns>
+    public bool Leave(TutorialRun run)
+    {
+        End(run);
+        signalBus.Fire<CloseAllWindowsSignal>();
+        words.Abandon(run);
+        return words.IsHeard(run);
+    }
+
+    /// <summary>Nobody learns anything behind the loading screen.</summary>
+    private async Task BeginWhenSeen(TutorialRun run)
+    {
+        const string screen = nameof(SceneTypeEnum.LoadingScreen);
+        if (scenes.IsLoaded(screen)) await waits.Until(() => !scenes.IsLoaded(screen), run.Lifetime);
+        NextStep(run);
+    }
+
+    private void NextStep(TutorialRun run)
+    {
+        if (_isTravelling)
+        {
+            waits.Start(() => GoOnAfterJourney(run));
+            return;
+        }
+
+        do
+        {
+            if (run.TakeStep()) continue;
+            Complete(run);
+            return;
+        }
+        while (!readiness.MakesSense(run.Step));
+        if (!steps.Begin(run)) words.Show(run);
+    }
+
+    private async Task GoOnAfterJourney(TutorialRun run)
+    {
+        await waits.Until(() => !_isTravelling, run.Lifetime);
+        NextStep(run);
+    }
+
+    /// <summary>Whatever reports late, when nothing runs any more, changes nothing.</summary>
+    private void GoOn()
+    {
+        if (Run is { HasBegun: true } run) NextStep(run);
+    }
+
+    private void OnPlayerStorageUnloadSignal()
+    {
+        if (Run?.Step.TutorialStepCustomActionType == TutorialStepCustomActionTypeEnum.FirstUnloadToInitialSingularity) GoOn();
+    }
+
+    private void OnMissionComplete()
+    {
+        if (Run is not { HasBegun: true, Step.IsWaitingForAction: true } run || readiness.MakesSense(run.Step)) return;
+        steps.EndTask();
+        NextStep(run);
+    }
+
+    /// <summary>After a dialogue its step goes on with what it highlights; behind the last one nothing follows.</summary>
+    private void OnConversation(UICharacterConversationSignal signal)
+    {
+        if (Run is not { IsTalking: true } run || signal.ModifyConversationState != ModifyConversationStateEnum.EndConversation) return;
+        run.IsTalking = false;
+        if (run.IsLastStep) Complete(run);
+        else if ((!run.Step.BlockInput || !steps.Begin(run)) && !words.Highlight(run)) NextStep(run);
+    }
+
+    private void OnTutorialStepCompleteSignal(TutorialStepCompleteSignal signal)
+    {
+        if (Run is not { HasBegun: true } run) return;
+        if (signal.TutorialStepType == TutorialStepTypeEnum.Highlight) words.EndHighlight(run, signal.IsPressed);
+        if (!words.Highlight(run)) NextStep(run);
+    }
+
+    private void Complete(TutorialRun run)
+    {
+        End(run);
+        _whenDone(run);
+    }
+
+    private void End(TutorialRun run)
+    {
+        Run = null;
+        run.Lifetime.End();
+    }
+}

@@ -1,0 +1,70 @@
+namespace Quenvell.Game;
+
+/// <summary>Takes the player's eye to the places that a lesson is about, and back to him.</summary>
+internal sealed class TutorialTour(
+    TutorialsSO settings, IEnumerable<ITutorialPlace> places, TutorialHold hold, TutorialCamera camera, SignalBus signalBus, Waits waits, GameTime time)
+{
+    /// <summary>False if the step is about no place that only a feature knows.</summary>
+    public bool ShowPlace(TutorialRun run)
+    {
+        if (places.FirstOrDefault(place => place.Type == run.Step.TutorialStepCustomActionType) is not { } shown) return false;
+        if (shown.FindPlace() is not { } place)
+        {
+            GoOn();
+            return true;
+        }
+
+        hold.TakeInput();
+        Visit(run, place);
+        signalBus.Fire(new TutorialPlaceSignal { WorldPosition = place });
+        return true;
+    }
+
+    /// <summary>The camera moves as the step says.</summary>
+    public void Move(TutorialRun run)
+    {
+        hold.TakeInput();
+        if (run.Step.IsCameraMovingToTarget) Visit(run, run.Step.NextCameraPosition);
+        else if (run.Step.IsCameraMovingFromTarget) Return(run);
+    }
+
+    /// <summary>Nothing happens for so many seconds. Who is shown a place may have seen enough of it sooner.</summary>
+    public void Rest(TutorialRun run, float seconds)
+    {
+        if (camera.IsAway) waits.Start(() => Look(run, seconds));
+        else GoOnAfter(run, seconds);
+    }
+
+    private async Task Look(TutorialRun run, float seconds)
+    {
+        var end = time.Elapsed + seconds;
+        await waits.Until(() => time.Elapsed >= end || camera.IsCalledBack(), run.Lifetime);
+        GoOn();
+    }
+
+    private void Visit(TutorialRun run, Vector3 place)
+    {
+        camera.Visit(place, run.Step);
+        GoOnAfter(run, run.Step.CameraMovementTime);
+    }
+
+    private void Return(TutorialRun run)
+    {
+        camera.Return(run.Step);
+        waits.Start(async () =>
+        {
+            await waits.Milliseconds((run.Step.CameraMovementTime + settings.TimeToUnlockInputAfterCameraAnimation) * 1000, run.Lifetime);
+            hold.GiveInput();
+            camera.Release();
+            GoOn();
+        });
+    }
+
+    private void GoOnAfter(TutorialRun run, float seconds) => waits.Start(async () =>
+    {
+        await waits.Milliseconds(seconds * 1000, run.Lifetime);
+        GoOn();
+    });
+
+    private void GoOn() => signalBus.Fire<GoToNextStepSignal>();
+}
