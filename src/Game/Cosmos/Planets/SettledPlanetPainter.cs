@@ -28,7 +28,7 @@ public sealed class SettledPlanetPainter(
         DrawPlanet(frame, planet, place, settled * SettlementPainter.LampsAt(growth));
         settlements.Draw(frame, place, planet.PlanetRadius, civilization.CivilizationType, growth, settled);
         if (celebrations.Feast.SecondsAt(civilization.UID) is { } seconds)
-            fireworks.Draw(frame, place, planet.PlanetRadius, seconds, celebrations.Feast.IsGreat);
+            fireworks.Draw(frame, place, planet.PlanetRadius, civilization.CivilizationType, seconds, celebrations.Feast.IsGreat);
     }
 
     /// <summary>What its star casts on it.</summary>

@@ -38,6 +38,6 @@ public sealed class TownPortrait : Portrait
         var growth = _feast.GrowthOf(People.UID, _stages.GrowthOf(People));
         _painter.Draw(frame, Planet.StructureType, place, radius, Star, Evening, SettlementPainter.LampsAt(growth), category: Planet.Category);
         _settlements.Draw(frame, place, radius, People.CivilizationType, growth);
-        if (_feast.SecondsAt(People.UID) is { } seconds) _fireworks.Draw(frame, place, radius, seconds, _feast.IsGreat);
+        if (_feast.SecondsAt(People.UID) is { } seconds) _fireworks.Draw(frame, place, radius, People.CivilizationType, seconds, _feast.IsGreat);
     }
 }
