@@ -59,7 +59,7 @@ public sealed class QuestGoalController : SceneComponent
 
     private bool TakeReward()
     {
-        if (!_rewards.TakeOnePress || _rewards.FindWaiting() is not var (quest, mission)) return false;
+        if (_rewards.CanBeDoubled || _rewards.FindWaiting() is not var (quest, mission)) return false;
         _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.CollectRewards });
         _signalBus.Fire(new UIFXPlayRewardSignal { Resources = _rewards.Take(quest, mission), EmitterRect = (Widget)Object });
         return true;
