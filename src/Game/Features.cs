@@ -78,6 +78,7 @@ internal static class Features
         new UICharacterConversationInstaller(), // Before the lessons: a talk gives the input back before they go on.
         new DialogueInstaller(),
         new QuestInstaller(), // After the world: it counts what the others have noted.
+        new GuidanceInstaller(),
         new TutorialInstaller(),
         new EndingInstaller(),
         new GuideChatInstaller(),

@@ -49,7 +49,6 @@ internal static partial class Signs
         ["calendar"] = p => Join(Frame(p, 0, 0.08f, 0.72f, 0.66f, 0.18f), Rectangle(p, 0, -0.32f, 0.66f, 0.16f, 0.04f), Line(Mirror(p), 0.34f, -0.74f, 0.34f, -0.5f, 0.09f), Ball(Mirror(p), 0.28f, 0.24f, 0.12f)),
         ["ticket"] = Turned(0.4f, q => Cut(Rectangle(q, 0, 0, 0.82f, 0.46f, 0.1f), Join(Ball(Mirror(q), 0.82f, 0, 0.17f), Rectangle(q, 0.3f, 0, 0.045f, 0.28f, 0.03f)))),
         ["crown"] = p => Join(Polygon(p, 0.08f, -0.7f, -0.4f, -0.3f, -0.02f, 0, -0.6f, 0.3f, -0.02f, 0.7f, -0.4f, 0.52f, 0.34f, -0.52f, 0.34f), Line(p, -0.5f, 0.64f, 0.5f, 0.64f)),
-        ["shield"] = p => Polygon(p, 0.12f, 0, -0.7f, 0.56f, -0.48f, 0.5f, 0.14f, 0.26f, 0.5f, 0, 0.7f, -0.26f, 0.5f, -0.5f, 0.14f, -0.56f, -0.48f),
         ["box"] = p => Join(MathF.Abs(Polygon(p, 0.04f, 0, -0.74f, 0.66f, -0.38f, 0.66f, 0.38f, 0, 0.74f, -0.66f, 0.38f, -0.66f, -0.38f)) - 0.08f, Path(p, 0.08f, -0.62f, -0.36f, 0, 0, 0.62f, -0.36f), Line(p, 0, 0, 0, 0.68f, 0.08f)),
         ["factory"] = p => Join(Polygon(p, 0.07f, -0.74f, 0.62f, -0.74f, -0.02f, -0.3f, -0.3f, -0.3f, -0.02f, 0.14f, -0.3f, 0.14f, -0.02f, 0.74f, -0.02f, 0.74f, 0.62f), Polygon(p, 0.05f, 0.4f, -0.72f, 0.62f, -0.72f, 0.68f, 0, 0.34f, 0)),
         ["ring"] = p => Ring(p, 0, 0, 0.6f, 0.12f),

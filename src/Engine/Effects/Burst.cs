@@ -12,6 +12,7 @@ public sealed class Burst : Widget
 
     private readonly Image _look = new();
     private Vector2 _from;
+    private Vector2 _rim;
     private Vector3? _worldFrom;
     private Vector2? _goal;
     private Tween? _tween;
@@ -35,6 +36,9 @@ public sealed class Burst : Widget
     /// <summary>How far they scatter.</summary>
     public float Spread { get; set; } = 90;
 
+    /// <summary>They set out all around the widget, not over what it says.</summary>
+    public bool FromRim { get; set; }
+
     /// <summary>That each is on its way.</summary>
     public float Seconds { get; set; } = 0.7f;
 
@@ -50,13 +54,14 @@ public sealed class Burst : Widget
     {
         _worldFrom = null;
         _from = MiddleOf(from);
+        _rim = FromRim ? ToCanvas(from.ScreenBox.Position + from.ScreenBox.Size) - _from : default;
         Start(tweens, goal);
     }
 
     /// <summary>Out of a point of the world, which may move on the screen meanwhile.</summary>
     public void Play(Tweens tweens, Vector3 from, Widget? goal = null)
     {
-        _worldFrom = from;
+        (_worldFrom, _rim) = (from, default);
         Start(tweens, goal);
     }
 
@@ -82,7 +87,9 @@ public sealed class Burst : Widget
         }
     }
 
-    private Vector2 MiddleOf(Widget widget) => Canvas?.FromScreen(widget.ScreenBox.Centre) ?? default;
+    private Vector2 MiddleOf(Widget widget) => ToCanvas(widget.ScreenBox.Centre);
+
+    private Vector2 ToCanvas(Vector2 pixel) => Canvas?.FromScreen(pixel) ?? default;
 
     private void Start(Tweens tweens, Widget? goal)
     {
@@ -93,21 +100,26 @@ public sealed class Burst : Widget
         _tween = tweens.Value(0, whole, whole, now => (_before, _now) = (_now, now), Lifetime).Eased(Ease.Linear).WhenDone(() => Finished?.Invoke());
     }
 
-    private Vector2 Scatter(int index)
+    private static Vector2 DirectionOf(int index)
     {
         var (sin, cos) = MathF.SinCos(index * TurnStep * MathF.Tau);
-        return new Vector2(cos, sin) * Spread * (0.3f + 0.7f * MathF.Sqrt(index * WayStep % 1));
+        return new Vector2(cos, sin);
     }
+
+    private Vector2 StartOf(int index) => _from + DirectionOf(index) * _rim;
+
+    private Vector2 Scatter(int index) => DirectionOf(index) * Spread * (0.3f + 0.7f * MathF.Sqrt(index * WayStep % 1));
 
     private (Vector2 Place, float Size) Towards(Vector2 goal, int index, float part)
     {
         var way = Ease.CubicInOut.At(part);
-        var bend = _from + Scatter(index) * 2;
-        var place = Vector2.Lerp(Vector2.Lerp(_from, bend, way), Vector2.Lerp(bend, goal, way), way);
+        var start = StartOf(index);
+        var bend = start + Scatter(index) * 2;
+        var place = Vector2.Lerp(Vector2.Lerp(start, bend, way), Vector2.Lerp(bend, goal, way), way);
         return (place, PictureSize * Math.Min(1, part * 6) * (1 - 0.4f * way));
     }
 
     private (Vector2 Place, float Size) Away(int index, float part) =>
-        (_from + Scatter(index) * Ease.CubicOut.At(part) + new Vector2(0, Spread * 0.5f * part * part),
+        (StartOf(index) + Scatter(index) * Ease.CubicOut.At(part) + new Vector2(0, Spread * 0.5f * part * part),
             PictureSize * Math.Min(1, part * 6) * (1 - part * part));
 }

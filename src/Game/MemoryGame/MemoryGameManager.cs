@@ -11,10 +11,14 @@ public sealed class MemoryGameManager(MemoryGameSo settings, FirebaseManager fir
 
     public int BestScore => _bestScore;
 
+    /// <summary>His best score when the latest run began. 0 for who has none.</summary>
+    public int ScoreToBeat { get; private set; }
+
     public void Initialize()
     {
         LoadFields();
         signalBus.Subscribe<MemoryGameRequestStartSignal>(StartGame, lifetime);
+        signalBus.Subscribe<MemoryGameUIUpdatePointsSignal>(OnPoints, lifetime);
     }
 
     /// <summary>Spends a ticket on a run. Without one there is none.</summary>
@@ -41,8 +45,15 @@ public sealed class MemoryGameManager(MemoryGameSo settings, FirebaseManager fir
         signalBus.Fire<MemoryGameChangeTicketValueSignal>();
     }
 
+    /// <summary>A record is his from the moment in which he reads of it, however the run ends.</summary>
+    private void OnPoints(MemoryGameUIUpdatePointsSignal signal)
+    {
+        if (ScoreToBeat > 0 && (int)signal.Points > _bestScore) SetBestScore((int)signal.Points);
+    }
+
     private void StartGame()
     {
+        ScoreToBeat = _bestScore;
         signalBus.Fire(new MemoryGameChangeStateSignal { MemoryGameState = MemoryGameStateEnum.Initialize });
         firebaseManager.LogEvent(FirebaseAnalyticsEventsKeys.StartMemoryGame);
     }

@@ -11,7 +11,8 @@ public sealed class InputWidgetsTest : IDisposable
               <Slider name="Slider" size="220 44" min="1" max="5" steps="true" value="1"/>
               <TextField name="Field" offset="0 100" size="220 44" limit="6"/>
               <Button name="Button" offset="400 0" size="60 60"/>
-              <Label name="Text" offset="600 0" size="300 60" text='See &lt;u&gt;&lt;link="terms"&gt;the terms&lt;/link&gt;&lt;/u&gt; or &lt;link=web&gt;the web&lt;/link&gt;'/>
+              <Label name="Text" offset="600 0" size="300 60"
+                text='See &lt;u&gt;&lt;link="terms"&gt;the terms&lt;/link&gt;&lt;/u&gt; or &lt;link=web&gt;the web&lt;/link&gt;'/>
               <HighlightMask name="Mask" active="false"/>
             </Canvas>
             """,

@@ -41,7 +41,9 @@ public sealed class TemplateTest
     [InlineData("<SceneObject>\n  <Lamp wats='5'/><SceneObject name='Bulb'/></SceneObject>", "File.xml(2,9): <Lamp>: has no 'wats'; did you mean 'watts'?")]
     [InlineData("<SceneObject><Lanp/></SceneObject>", "File.xml(1,15): <Lanp>: nothing is called that; did you mean 'Lamp'?")]
     [InlineData("<SceneObject><Lamp watts='many'/></SceneObject>", "File.xml(1,20): <Lamp>: watts=\"many\" is no Int32")]
-    [InlineData("<SceneObject><Lamp/><SceneObject name='Blub'/></SceneObject>", "File.xml(1,15): <Lamp>: 'bulb' needs an object 'Bulb' below ''; did you mean 'Blub'?")]
+    [InlineData(
+        "<SceneObject><Lamp/><SceneObject name='Blub'/></SceneObject>",
+        "File.xml(1,15): <Lamp>: 'bulb' needs an object 'Bulb' below ''; did you mean 'Blub'?")]
     [InlineData("<SceneObject><Lamp></SceneObject>", "File.xml(1,22): ")]
     public void A_mistake_names_file_line_and_element(string text, string message)
     {

@@ -5,7 +5,12 @@ public sealed class EffectsTest : IDisposable
     private readonly TestApplication _app = new(new()
     {
         ["Sparks.xml"] = """<SceneObject><ParticleEffect rate="60" burst="20" life="0.5 0.5"/></SceneObject>""",
-        ["Reward.xml"] = """<Canvas><Widget name="From" size="10 10"/><Widget name="To" offset="500 0" size="10 10"/><Burst name="Burst" amount="5" seconds="0.5" gap="0.1"/></Canvas>""",
+        ["Reward.xml"] = """
+            <Canvas>
+              <Widget name="From" size="10 10"/><Widget name="To" offset="500 0" size="10 10"/>
+              <Burst name="Burst" amount="5" seconds="0.5" gap="0.1"/>
+            </Canvas>
+            """,
     }, new StageInstaller());
 
     public void Dispose() => _app.Dispose();

@@ -49,7 +49,13 @@ public sealed class DamagedSaveTest : IDisposable
     public void Without_a_backup_only_what_makes_no_sense_is_left_out()
     {
         const string text =
-            """{"_days":{"Monday":"x","Tuesday":5,"Friday":"NaN"},"_bodies":[{"Name":"Sun","Size":"big"},{"Name":"Moon","Size":2}],"_moons":[{"Name":"Io","Size":1}, null]}""";
+            """
+            {
+              "_days": {"Monday":"x","Tuesday":5,"Friday":"NaN"},
+              "_bodies": [{"Name":"Sun","Size":"big"},{"Name":"Moon","Size":2}],
+              "_moons": [{"Name":"Io","Size":1}, null]
+            }
+            """;
         for (var time = 0; time < 3; time++)
         {
             if (time < 2) File.WriteAllText(Path.Combine(_folder, "Player.dat"), text + new string(' ', time));

@@ -17,6 +17,7 @@ public sealed class MemoryGameRunTest
         Assert.Equal(1, run.Model.Level);
         Assert.InRange(run.Model.Points, 10.7f, 11.2f); // 3 cells, 1 for the way, 2 for little time to look and 5 for quick taps
         Assert.Equal(6, run.Model.RewardsCollected[ResourceTypeEnum.Electron]);
+        Assert.Equal((int)run.Model.Points, run.Memory.BestScore); // Whoever reads of a record may leave at once.
 
         run.Click(run.Model.Cells.First(static cell => cell is { CellType: CellTypeEnum.Incorrect }));
         run.WaitFor(MemoryGameStateEnum.Revive);

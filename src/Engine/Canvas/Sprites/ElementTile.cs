@@ -11,15 +11,18 @@ public sealed class ElementTile(string symbol, int number, Gradient group, bool 
 
     private readonly string _number = number.ToString(System.Globalization.CultureInfo.InvariantCulture);
 
+    /// <summary>What all tiles of charts are made of.</summary>
+    public static Surface Plate(float side, Gradient group) => new()
+    {
+        Radius = side * 0.24f, Fill = group, Border = MathF.Max(1, side * 0.028f), Edge = Colour.White.WithAlpha(0.55f),
+        Sheen = new Vector2(0.17f, side * 0.5f), Shadow = new Vector3(2, 5, 0.5f), EdgeFade = 0.45f,
+    };
+
     public override void Draw(Painter paint, in Box at, Image image)
     {
         var side = MathF.Min(at.Width, at.Height);
         var tile = Box.Around(at.Centre, side, side);
-        paint.Surface(tile, new Surface
-        {
-            Radius = side * 0.24f, Fill = group, Border = MathF.Max(1, side * 0.028f), Edge = Colour.White.WithAlpha(0.55f),
-            Sheen = new Vector2(0.17f, side * 0.5f), Shadow = new Vector3(2, 5, 0.5f), EdgeFade = 0.45f,
-        });
+        paint.Surface(tile, Plate(side, group));
         var isLarge = side >= SmallestWithNumber;
         if (isLarge) paint.Text(_number, tile.Position + new Vector2(0.13f, 0.21f) * side, MathF.Max(12, side * 0.25f), Colour.White.WithAlpha(0.95f));
         var size = side * (symbol.Length > 1 ? 0.56f : 0.62f);

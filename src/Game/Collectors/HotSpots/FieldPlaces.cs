@@ -2,29 +2,15 @@ namespace Quenvell.Game;
 
 /// <summary>The fields nearest to the player, for missions that lead to them.</summary>
 public sealed class FieldPlaces(
-    GenericFieldsManager fields, GravityFieldsManager gravityFields, GravitonMediator gravitons, FieldAutomation automation, PlayerManager player,
-    ResourcesMediator resources, PlayerStorageManager storage, GameECSViewsManager views, VisitedField visited, Destination destination, WondersSO wonders)
+    GenericFieldsManager fields, NearestFields nearest, GravityFieldsManager gravityFields, GravitonMediator gravitons, FieldAutomation automation,
+    ResourcesMediator resources, PlayerStorageManager storage, GameECSViewsManager views, VisitedField visited)
 {
-    /// <summary>Another field than his destination has to be nearer than this part of the way that is left.</summary>
-    private const float Loyalty = 0.3f;
-
-    /// <summary>One before a sight in the deep, where it can hardly be seen, is taken for so many times farther away.</summary>
-    private const float Unseen = 4;
-
-    /// <summary>How much of a field a sign must leave in sight, and how far beside it the player sees it whole, as shares of its radius.</summary>
-    private const float Core = 0.6f, Beside = 1.3f;
-
     /// <summary>In a layer that the player has not seen yet it is enough to go there.</summary>
     public MissionPlace? Find(LayerTypeEnum layer, HotSpotFieldTypeEnum kind) =>
-        Find(layer, field => field.FieldType == kind) ?? new MissionPlace(layer, default);
+        nearest.Find(layer, field => field.FieldType == kind) ?? new MissionPlace(layer, default);
 
     /// <summary>Where the player fills his storage, whatever with: in his own layer if there are fields, and at one that isn't empty.</summary>
-    public MissionPlace? FindToGather()
-    {
-        var layer = views.CurrentLayerType == LayerTypeEnum.Atom ? LayerTypeEnum.Atom : LayerTypeEnum.QGP;
-        return Find(layer, static field => field is { FieldType: HotSpotFieldTypeEnum.Gravity, ParticlesRemainToCollect: > 0 })
-            ?? Find(layer, HotSpotFieldTypeEnum.Gravity);
-    }
+    public MissionPlace? FindToGather() => FindFull(views.CurrentLayerType == LayerTypeEnum.Atom ? LayerTypeEnum.Atom : LayerTypeEnum.QGP);
 
     /// <summary>
     /// A gravity field in the plasma that an upgrade is worth most to: of those that
@@ -33,10 +19,10 @@ public sealed class FieldPlaces(
     public MissionPlace? FindToDeepen()
     {
         var found = FindHumblest(static (field, _) => field.SpawnAmountLevel + field.RespawnTimeLevel) ?? Find(LayerTypeEnum.QGP, HotSpotFieldTypeEnum.Gravity);
-        return found is { } place && FieldAt(place) is { } field
+        return found is { } place && nearest.At(place) is { } field
             ? place with
             {
-                Rest = FindRest(field, place.Layer),
+                Rest = nearest.FindRest(field, place.Layer),
                 TakesAnyLoad = gravityFields.CanUpgrade(field),
                 Price = new Dictionary<ResourceTypeEnum, double> { [ResourceTypeEnum.Quark] = gravityFields.CheapestUpgrade(field) },
             }
@@ -54,15 +40,15 @@ public sealed class FieldPlaces(
     public MissionPlace? FindFree(StructureTypeEnum helper, HotSpotFieldTypeEnum kind = HotSpotFieldTypeEnum.None)
     {
         var free = automation.IsUnlocked(helper) ? FindIn(views.CurrentLayerType) ?? FindIn(LayerTypeEnum.QGP) : null;
-        return free is { } place && FieldAt(place) is { } site
+        return free is { } place && nearest.At(place) is { } site
             ? place with
             {
-                Rest = FindRest(site, place.Layer),
+                Rest = nearest.FindRest(site, place.Layer),
                 Price = automation.GetPrice(helper, site).ToDictionary(static cost => cost.Key, static cost => (double)cost.Value),
             }
             : free;
 
-        MissionPlace? FindIn(LayerTypeEnum layer) => Find(layer, field => IsFree(field) && IsHere(field)) ?? Find(layer, IsFree, Vector3.Zero);
+        MissionPlace? FindIn(LayerTypeEnum layer) => nearest.Find(layer, field => IsFree(field) && IsHere(field)) ?? nearest.Find(layer, IsFree, Vector3.Zero);
 
         bool IsFree(HotSpotData field) => (kind == HotSpotFieldTypeEnum.None || field.FieldType == kind) && automation.CanBuild(helper, field);
     }
@@ -70,16 +56,30 @@ public sealed class FieldPlaces(
     /// <summary>A gluon field that waits to be fed, or any before there is one.</summary>
     public MissionPlace? FindToFeed(LayerTypeEnum layer) =>
         FindGluonField(layer, HotSpotFieldStateEnum.DeliveryResources) is { } hungry
-            ? hungry with { FirstStep = "Feed a gluon field", TakesAnyLoad = true, Rest = FieldAt(hungry) is { } field ? FindRest(field, layer) : null }
+            ? hungry with
+            {
+                FirstStep = "Feed a gluon field",
+                TakesAnyLoad = true,
+                Rest = nearest.At(hungry) is { } field ? nearest.FindRest(field, layer) : null,
+            }
             : Find(layer, HotSpotFieldTypeEnum.Magnetic);
 
     /// <summary>One that yields the resource.</summary>
     public MissionPlace? FindSource(ResourceTypeEnum resource) => HotSpotResourceUtils.FindField(resource) switch
     {
         (var layer, HotSpotFieldTypeEnum.Magnetic) => FindGluonField(layer),
-        var (layer, kind) => Find(layer, kind),
+        var (layer, _) => FindFull(layer),
         null => null,
     };
+
+    /// <summary>The same for what something else costs, or for what the player needs first to get that.</summary>
+    public MissionPlace? FindMissing(ResourceTypeEnum resource) =>
+        FindSource(resource) is { } source ? source with { Lack = source.Lack == ResourceTypeEnum.None ? resource : source.Lack } : null;
+
+    /// <summary>A gravity field that isn't empty, if there is one.</summary>
+    private MissionPlace? FindFull(LayerTypeEnum layer) =>
+        nearest.Find(layer, static field => field is { FieldType: HotSpotFieldTypeEnum.Gravity, ParticlesRemainToCollect: > 0 })
+        ?? Find(layer, HotSpotFieldTypeEnum.Gravity);
 
     /// <summary>
     /// One that has made something, else one to be fed, unless the player waits at one that works. Whoever
@@ -92,13 +92,12 @@ public sealed class FieldPlaces(
         var lack = FindLack(layer);
         if (lack == ResourceTypeEnum.None) return FindToFeed(layer);
         if (FindGluonField(layer, HotSpotFieldStateEnum.Production) is { } working) return working;
-        var source = FindSource(lack);
-        return source is { Lack: ResourceTypeEnum.None } place ? place with { Lack = lack } : source;
+        return FindMissing(lack);
     }
 
     /// <summary>Those of gravitons want nothing from the player.</summary>
     private MissionPlace? FindGluonField(LayerTypeEnum layer, HotSpotFieldStateEnum state, bool isHere = false) =>
-        Find(
+        nearest.Find(
             layer,
             field => field.FieldType == HotSpotFieldTypeEnum.Magnetic && field.FieldState == state && (!isHere || IsHere(field))
                 && gravitons.GetGravitonOn(field.OwnerUID) is null);
@@ -127,9 +126,6 @@ public sealed class FieldPlaces(
         return lack;
     }
 
-    private HotSpotData? FieldAt(MissionPlace place) =>
-        fields.GetHotSpots(place.Layer).Find(place.Position, static (field, here) => field.Place == here);
-
     /// <summary>The player is at it, so that he may as well stay there.</summary>
     private bool IsHere(HotSpotData field) => field == visited.Current;
 
@@ -140,41 +136,9 @@ public sealed class FieldPlaces(
     {
         var least = int.MaxValue;
         foreach (var field in fields.GetHotSpots(LayerTypeEnum.QGP)) least = Math.Min(least, LevelsOf(field));
-        return least == int.MaxValue ? null : Find(LayerTypeEnum.QGP, field => LevelsOf(field) == least);
+        return least == int.MaxValue ? null : nearest.Find(LayerTypeEnum.QGP, field => LevelsOf(field) == least);
 
         int LevelsOf(HotSpotData field) =>
             field.FieldType == HotSpotFieldTypeEnum.Gravity && gravitons.GetGravitonOn(field.OwnerUID) is { } graviton ? levels(field, graviton) : int.MaxValue;
-    }
-
-    /// <summary>The nearest to a place, which is the player's own unless it is said.</summary>
-    private MissionPlace? Find(LayerTypeEnum layer, Func<HotSpotData, bool> isMeant, Vector3? from = null)
-    {
-        var here = from ?? player.GetPlayerPosition() ?? default;
-        var (nearest, least) = ((HotSpotData?)null, float.PositiveInfinity);
-        foreach (var field in fields.GetHotSpots(layer))
-        {
-            if (DistanceTo(field) is var distance && distance < least && isMeant(field)) (nearest, least) = (field, distance);
-        }
-
-        return nearest is null ? null : new MissionPlace(layer, nearest.Place, Radius: Core * nearest.Radius);
-
-        float DistanceTo(HotSpotData field) => Vector3.Distance(field.Place, here)
-            * (destination.Place is { } goal && goal.Layer == layer && goal.Position == field.Place ? Loyalty : 1)
-            * (wonders.AreBehind(layer, field.Place) ? Unseen : 1);
-    }
-
-    /// <summary>Where he sees a field that he only tends: to that side of it where others are farther away.</summary>
-    private Vector3 FindRest(HotSpotData field, LayerTypeEnum layer)
-    {
-        var aside = CameraGround.Right * (Beside * field.Radius);
-        return RoomAt(field.Place + aside) >= RoomAt(field.Place - aside) ? field.Place + aside : field.Place - aside;
-
-        float RoomAt(Vector3 place)
-        {
-            var room = float.PositiveInfinity;
-            foreach (var other in fields.GetHotSpots(layer))
-                if (other != field) room = Math.Min(room, Vector3.Distance(other.Place, place));
-            return room;
-        }
     }
 }

@@ -21,6 +21,7 @@ public sealed class HotSpotsInstaller : IBindsInstaller, IDeclareSignalsInstalle
         bind.Single<FieldVoices>();
         bind.Single<HotSpotDebugModel>();
         bind.World("HotSpots/Fields.xml");
+        bind.Single<NearestFields>();
         bind.Single<FieldPlaces>();
         bind.Single<Destination>();
         bind.Single<FieldBargains>();

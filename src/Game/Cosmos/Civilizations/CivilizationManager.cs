@@ -9,6 +9,7 @@ namespace Quenvell.Game;
 public sealed class CivilizationManager : CivilizationSavableObject, IProducers, IInitializable
 {
     private readonly CivilizationsSO _settings;
+    private readonly TownStages _stages;
     private readonly TownIncome _income;
     private readonly ResourcesMediator _resources;
     private readonly Savings _savings;
@@ -16,11 +17,11 @@ public sealed class CivilizationManager : CivilizationSavableObject, IProducers,
     private readonly SignalBus _signalBus;
 
     public CivilizationManager(
-        SaveManager saveManager, CivilizationsSO settings, TownIncome income, ResourcesMediator resources, Savings savings, TimeManager timers,
-        SignalBus signalBus, Lifetime lifetime)
+        SaveManager saveManager, CivilizationsSO settings, TownStages stages, TownIncome income, ResourcesMediator resources, Savings savings,
+        TimeManager timers, SignalBus signalBus, Lifetime lifetime)
         : base(saveManager)
     {
-        (_settings, _income, _resources, _savings, _timers, _signalBus) = (settings, income, resources, savings, timers, signalBus);
+        (_settings, _stages, _income, _resources, _savings, _timers, _signalBus) = (settings, stages, income, resources, savings, timers, signalBus);
         signalBus.Subscribe<CreateCivilizationSignal>(OnCreateCivilization, lifetime);
         signalBus.Subscribe<UpdateTimeSignal>(OnTimerEnded, lifetime);
     }
@@ -68,18 +69,31 @@ public sealed class CivilizationManager : CivilizationSavableObject, IProducers,
         civilization.CivilizationTaskBasicData.Find(index, static (task, index) => task.TaskIndex == index) is not null;
 
     /// <summary>
-    /// How it puts a task: in other words each time, and until then with thanks for the last one. Whoever has relatives elsewhere begins with other words
-    /// than they did.
+    /// One of its tasks as it is now, or was when it was done: each time there is more to it. Whoever has relatives elsewhere begins where they went on.
     /// </summary>
-    public CivilizationWish WordsFor(CivilizationData civilization, CivilizationBasicTaskSO task, int index)
+    public CivilizationBasicTaskSO? GetOrder(CivilizationData civilization, int index)
     {
-        var relatives = GetDataFromSave().TakeWhile(other => other != civilization).Count(other => other.CivilizationType == civilization.CivilizationType);
-        return task.WordsAfter(relatives + civilization.DeliveriesByTask.GetValueOrDefault(index) - (IsDelivered(civilization, index) ? 1 : 0));
+        if (GetLevel(civilization)?.CivilizationBasicTasksSO is not { } tasks || index < 0 || index >= tasks.Count) return null;
+        var times = civilization.DeliveriesByTask.GetValueOrDefault(index);
+        if (times > 0 && IsDelivered(civilization, index)) times--;
+        foreach (var other in GetDataFromSave())
+        {
+            if (other == civilization) break;
+            if (other.CivilizationType == civilization.CivilizationType) times++;
+        }
+
+        return tasks[index].After(times);
+    }
+
+    /// <summary>All that it ever asks for.</summary>
+    public IEnumerable<CivilizationBasicTaskSO> GetOrders(CivilizationData civilization)
+    {
+        for (var index = 0; GetOrder(civilization, index) is { } order; index++) yield return order;
     }
 
     /// <summary>What it asks for now.</summary>
     public IEnumerable<CivilizationBasicTaskSO> FindOrders(CivilizationData civilization) =>
-        GetLevel(civilization)?.CivilizationBasicTasksSO.Where((_, index) => !IsDelivered(civilization, index)) ?? [];
+        GetOrders(civilization).Where((_, index) => !IsDelivered(civilization, index));
 
     /// <summary>It asks for something that the player has and doesn't need himself.</summary>
     public bool AwaitsDelivery(CivilizationData civilization) => AwaitsDelivery(civilization, ResourceTypeEnum.None);
@@ -87,11 +101,10 @@ public sealed class CivilizationManager : CivilizationSavableObject, IProducers,
     /// <summary>The same, if it pays with the resource, and not too little.</summary>
     public bool AwaitsDelivery(CivilizationData civilization, ResourceTypeEnum reward, double least = 0)
     {
-        if (GetLevel(civilization)?.CivilizationBasicTasksSO is not { } tasks) return false;
-        for (var index = 0; index < tasks.Count; index++)
+        for (var index = 0; GetOrder(civilization, index) is { } order; index++)
         {
-            var isMeant = reward == ResourceTypeEnum.None || (tasks[index].RewardType == reward && tasks[index].RewardValue >= least);
-            if (isMeant && !IsDelivered(civilization, index) && CanSpare(tasks[index])) return true;
+            var isMeant = reward == ResourceTypeEnum.None || (order.RewardType == reward && order.RewardValue >= least);
+            if (isMeant && !IsDelivered(civilization, index) && CanSpare(order)) return true;
         }
 
         return false;
@@ -110,7 +123,7 @@ public sealed class CivilizationManager : CivilizationSavableObject, IProducers,
         var next =
             from civilization in GetDataFromSave()
             from task in civilization.CivilizationTaskBasicData
-            let order = GetLevel(civilization)?.CivilizationBasicTasksSO.ElementAtOrDefault(task.TaskIndex)
+            let order = GetOrder(civilization, task.TaskIndex)
             where order?.RewardType == reward
             let end = _timers.RequestTimestampEnd(TaskTimer(civilization.UID, task.TaskIndex), CompletedActionTypeEnum.CivilizationBasicTask)
             orderby end
@@ -148,16 +161,17 @@ public sealed class CivilizationManager : CivilizationSavableObject, IProducers,
         return offers.FirstOrDefault();
     }
 
-    /// <summary>Takes what a task asks for, if the player has it now, and pays the reward.</summary>
+    /// <summary>Takes what a task asks for, if the player has it now, and pays the reward. A town that becomes more than it was adds a gift.</summary>
     public void Deliver(string uid, int index)
     {
         if (GetDataFromSave(uid) is not { } civilization || IsDelivered(civilization, index)) return;
-        if (GetLevel(civilization)?.CivilizationBasicTasksSO.ElementAtOrDefault(index) is not { } task) return;
+        if (GetOrder(civilization, index) is not { } task) return;
         if (!_resources.TryPay(task.DeliveryResourceType, task.Value)) return;
         civilization.CivilizationTaskBasicData.Add(new CivilizationTaskData { IsComplete = true, TaskIndex = index });
         civilization.DeliveryCount++;
         civilization.DeliveriesByTask[index] = civilization.DeliveriesByTask.GetValueOrDefault(index) + 1;
         _signalBus.Fire(ResourceSignal.Add(task.RewardType, task.RewardValue));
+        if (_stages.HasRisen(civilization)) _signalBus.Fire(ResourcesSignal.Add(_stages.GiftOf(civilization)));
         _signalBus.Fire(new RegisterTimeSignal
         {
             UID = TaskTimer(uid, index), ParentUID = index.ToString(CultureInfo.InvariantCulture), Id = CompletedActionTypeEnum.CivilizationBasicTask,

@@ -11,6 +11,10 @@ public sealed class CivilizationMediator(Lazy<CivilizationManager> civilizations
 
     public Dictionary<CivilizationTypeEnum, CivilizationSO> GetCivilizationSettings() => settings.Civilizations;
 
+    /// <summary>Whose towns give some of a resource away as they grow.</summary>
+    public CivilizationSO? FindGiver(ResourceTypeEnum resource) =>
+        settings.Civilizations.Values.FirstOrDefault(kind => kind.Gifts.Exists(gift => gift.ContainsKey(resource)));
+
     /// <summary>Who asks for a resource: whoever lives somewhere with a wish, others before they settle.</summary>
     public CivilizationSO? FindWho(ResourceTypeEnum resource)
     {

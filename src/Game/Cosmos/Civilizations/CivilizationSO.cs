@@ -15,6 +15,9 @@ public sealed class CivilizationSO : IConfigurationAsset
     /// <summary>Its levels.</summary>
     public List<CivilizationElementData> CivilizationElementDataArray { get; set; } = [];
 
+    /// <summary>What its towns give the player with each stage after the first.</summary>
+    public List<Dictionary<ResourceTypeEnum, int>> Gifts { get; set; } = [];
+
     /// <summary>It wants an orbit from the lowest to the highest below, counted from 1.</summary>
     public bool IsLengthCondition { get; set; }
 

@@ -11,4 +11,10 @@ public class CivilizationWish : IConfigurationAsset
 
     /// <summary>What they say once they have it.</summary>
     public string Thanks { get; set; } = "";
+
+    /// <summary>How much of it is to be delivered.</summary>
+    public int Value { get; set; }
+
+    /// <summary>How much it pays.</summary>
+    public int RewardValue { get; set; }
 }

@@ -1,6 +1,9 @@
 namespace Quenvell.Game;
 
-/// <summary>Draws what a town lets off when it is glad: rockets that rise from it and burst into sparks.</summary>
+/// <summary>
+/// Draws what a town lets off when it is glad: rockets that rise from it and burst into sparks. Each people has two colours and a figure of its own, from
+/// a ball and a ring to flowers with ever more petals.
+/// </summary>
 public sealed class FireworksPainter(RenderAssets assets)
 {
     /// <summary>After this the sky is dark again.</summary>
@@ -20,6 +23,12 @@ public sealed class FireworksPainter(RenderAssets assets)
     /// <summary>The same for a spark.</summary>
     private const int Trail = 4;
 
+    /// <summary>How far the petals of a flower reach inwards.</summary>
+    private const float Notch = 0.6f;
+
+    /// <summary>From the first colour of a people to the second.</summary>
+    private const int SecondColour = 2;
+
     /// <summary>Spreads sparks around the middle without a pattern.</summary>
     private const float GoldenTurn = 2.4f;
 
@@ -33,9 +42,10 @@ public sealed class FireworksPainter(RenderAssets assets)
     /// <param name="frame">The picture.</param>
     /// <param name="planet">Its middle. The town is on top of it.</param>
     /// <param name="radius">Of the planet.</param>
+    /// <param name="people">Whose town it is.</param>
     /// <param name="seconds">Since the first one.</param>
     /// <param name="isGreat">The town has more to celebrate than a gift.</param>
-    public void Draw(Frame frame, Vector3 planet, float radius, float seconds, bool isGreat)
+    public void Draw(Frame frame, Vector3 planet, float radius, CivilizationTypeEnum people, float seconds, bool isGreat)
     {
         if (seconds is < 0 or >= Seconds || !frame.View.Sees(planet, radius * 4)) return;
         var (town, size) = (planet + new Vector3(0, radius * 1.1f, 0), radius * HighestRocket);
@@ -48,7 +58,7 @@ public sealed class FireworksPainter(RenderAssets assets)
             var aside = frame.View.Right * ((SeededRandom.Own(i + 330) - 0.5f) * 1.9f);
             var top = town + (aside + Vector3.UnitY * (0.40f + 0.45f * SeededRandom.Own(i + 390))) * size;
             if (since < Climb) DrawRocket(frame, town, top, since / Climb, size);
-            else DrawSparks(frame, top, size, (since - Climb) / Burning, i);
+            else DrawSparks(frame, top, size, (since - Climb) / Burning, i, people);
         }
     }
 
@@ -62,17 +72,16 @@ public sealed class FireworksPainter(RenderAssets assets)
     }
 
     /// <summary>They fly apart, slow down, sink a little and go out, each with a trail.</summary>
-    private void DrawSparks(Frame frame, Vector3 middle, float size, float age, int rocket)
+    private void DrawSparks(Frame frame, Vector3 middle, float size, float age, int rocket, CivilizationTypeEnum people)
     {
         if (age >= 1) return;
-        var (view, colour) = (frame.View, Colours[rocket % Colours.Length]);
+        var (view, colour) = (frame.View, Colours[((int)people + rocket % 2 * SecondColour) % Colours.Length]);
         var wide = size * (0.30f + 0.14f * SeededRandom.Own(rocket + 360));
         var light = 2.6f * (1 - age) * (1 - age);
         for (var i = 0; i < Sparks; i++)
         {
-            // As many in the middle as at the edge: they fill a ball, of which one sees the front.
             var (sin, cos) = MathF.SinCos(i * GoldenTurn + rocket);
-            var way = (view.Right * cos + view.Up * sin) * (wide * MathF.Sqrt((i + 0.5f) / Sparks));
+            var way = (view.Right * cos + view.Up * sin) * (wide * ReachOf(i, people));
             for (var piece = 0; piece < Trail; piece++)
             {
                 var then = Math.Max(0, age - piece * 0.035f);
@@ -83,4 +92,13 @@ public sealed class FireworksPainter(RenderAssets assets)
 
         if (age < 0.15f) frame.Add(_glow, Mesh.Quad, Instance.Sprite(middle, size * 0.11f, colour, 2.2f * (1 - age / 0.15f)));
     }
+
+    /// <summary>How far a spark flies.</summary>
+    private static float ReachOf(int spark, CivilizationTypeEnum people) => people switch
+    {
+        // As many in the middle as at the edge: they fill a ball, of which one sees the front.
+        <= CivilizationTypeEnum.SulfuricThermobionts => MathF.Sqrt((spark + 0.5f) / Sparks),
+        CivilizationTypeEnum.SodiumHalobionts => 1,
+        _ => 1 - Notch * MathF.Abs(MathF.Sin(spark * GoldenTurn * (int)people / 2)),
+    };
 }

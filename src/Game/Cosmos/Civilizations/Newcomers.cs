@@ -7,7 +7,7 @@ public sealed class Newcomers(UnmetPeoples unmet, CivilizationsSO peoples, Plane
     {
         if (unmet.WantedBy.Length == 0) return [];
         var guests =
-            from kind in unmet.FindAll()
+            from kind in unmet.FindStrangers()
             let home = planets.GetDataFromSave().Find(planet => unmet.WouldLiveOn(kind, planet))
             where home is not null
             select Announce(kind, home);

@@ -29,7 +29,7 @@ public sealed class TownMoment : GoldenMoment
         if (TownStages.DeliveriesTo(_people) > 0)
         {
             _title.Text = $"Now a {_stages.StageOf(_people).Name.ToLowerInvariant()}";
-            _next.Text = $"It has {_stages.StageOf(_people).Brings} now";
+            _next.Text = $"It has {_stages.StageOf(_people).Brings} now" + (_stages.TellGift(_people) is { Length: > 0 } gift ? $", and {gift} for you" : "");
         }
         else
         {

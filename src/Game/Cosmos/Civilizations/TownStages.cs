@@ -35,13 +35,20 @@ public sealed class TownStages(CivilizationsSO settings, CivilizationMediator ci
     /// <summary>The last delivery has made more of it than it was.</summary>
     public bool HasRisen(CivilizationData civilization) => DeliveriesTo(civilization) is > 0 and var count && (int)Find(count) > (int)Find(count - 1);
 
+    /// <summary>What the player gets from it with the stage that it has reached.</summary>
+    public Dictionary<ResourceTypeEnum, int> GiftOf(CivilizationData civilization) => FindGift(civilization, (int)Find(DeliveriesTo(civilization)));
+
+    /// <summary>"100 Carbon-13", or nothing.</summary>
+    public string TellGift(CivilizationData civilization) => TellGift(GiftOf(civilization));
+
     /// <summary>How far it is to the next stage, and what that brings; empty after the last.</summary>
     public string TellNext(CivilizationData civilization)
     {
         var deliveries = DeliveriesTo(civilization);
         if ((int)Find(deliveries) + 1 is var next && next == Count) return "";
         var (wishes, more) = (this[next].Deliveries - deliveries, Math.Round(100 * (this[next].Income - this[next - 1].Income)));
-        return $"{wishes} more {(wishes == 1 ? "wish" : "wishes")} to a {this[next].Name.ToLowerInvariant()}: +{more}% income, {this[next].Brings}";
+        var gift = TellGift(FindGift(civilization, next)) is { Length: > 0 } gifts ? $"{gifts} for you" : this[next].Brings;
+        return $"{wishes} more {(wishes == 1 ? "wish" : "wishes")} to a {this[next].Name.ToLowerInvariant()}: +{more}% income, {gift}";
     }
 
     /// <summary>From 0 for a camp to 1 for the last stage.</summary>
@@ -51,4 +58,10 @@ public sealed class TownStages(CivilizationsSO settings, CivilizationMediator ci
 
     /// <summary>The same without the last delivery.</summary>
     public float GrowthBefore(CivilizationData civilization) => GrowthAfter(Math.Max(0, DeliveriesTo(civilization) - 1));
+
+    private static string TellGift(Dictionary<ResourceTypeEnum, int> gift) =>
+        string.Join(" and ", gift.Select(static given => $"{given.Value} {ResourceTexts.NameOf(given.Key, given.Value)}"));
+
+    private Dictionary<ResourceTypeEnum, int> FindGift(CivilizationData civilization, int stage) =>
+        settings.Civilizations.GetValueOrDefault(civilization.CivilizationType)?.Gifts.ElementAtOrDefault(stage - 1) ?? [];
 }

@@ -8,15 +8,6 @@ public sealed class MinimapController : SceneComponent
 {
     private const double SecondsBetweenUpdates = 0.1;
 
-    /// <summary>Of a sector, from its middle.</summary>
-    private const float SectorReach = 11_000;
-
-    /// <summary>Of a system without planets.</summary>
-    private const float SystemReach = 700;
-
-    /// <summary>How much of the map the outermost orbit takes.</summary>
-    private const float Filling = 0.85f;
-
     /// <summary>What lies farther away is shown at the edge.</summary>
     private const float Edge = 0.93f;
 
@@ -31,10 +22,7 @@ public sealed class MinimapController : SceneComponent
     [Content] private readonly Label _goalName = null!;
 
     private readonly List<MinimapDot> _shown = [];
-    private SpaceMediator _space = null!;
-    private StarburstRegionMediator _regions = null!;
-    private StarMediator _stars = null!;
-    private PlanetMediator _planets = null!;
+    private MinimapSights _sights = null!;
     private GuidedWay _way = null!;
     private GameSettingsManager _settings = null!;
     private GameECSViewsManager _layers = null!;
@@ -45,11 +33,11 @@ public sealed class MinimapController : SceneComponent
     private double _next;
 
     public void Init(
-        SpaceMediator space, StarburstRegionMediator regions, StarMediator stars, PlanetMediator planets, GuidedWay way, GameSettingsManager settings,
-        GameECSViewsManager layers, World world, Stage stage, GameTime time, SignalBus signalBus)
+        MinimapSights sights, GuidedWay way, GameSettingsManager settings, GameECSViewsManager layers, World world, Stage stage, GameTime time,
+        SignalBus signalBus)
     {
-        (_space, _regions, _stars, _planets, _way, _settings) = (space, regions, stars, planets, way, settings);
-        (_layers, _world, _stage, _time, _signalBus) = (layers, world, stage, time, signalBus);
+        (_sights, _way, _settings, _layers) = (sights, way, settings, layers);
+        (_world, _stage, _time, _signalBus) = (world, stage, time, signalBus);
     }
 
     /// <summary>Where something lies on the map, in parts of its half width: up is where the camera looks.</summary>
@@ -71,10 +59,7 @@ public sealed class MinimapController : SceneComponent
         if (_time.Elapsed < _next || _stage.Main is not { } camera) return;
         _next = _time.Elapsed + SecondsBetweenUpdates;
         _shown.Clear();
-        var star = _space.GetCurrentSolarSystem() is { } system ? _stars.GetDataFromSave(system) : null;
-        var middle = star?.StarPosition ?? Vector3.Zero;
-        var reach = star is null ? SectorReach : AddSystem(star) / Filling;
-        if (star is null) AddRegions();
+        var (middle, reach) = _sights.Find(_shown);
         ShowGoal();
         if (_world.FindPlayerPlace() is { } player) _shown.Add(Player with { Place = player });
         var half = _minimapRect.Box.Size / 2;
@@ -97,36 +82,4 @@ public sealed class MinimapController : SceneComponent
         _goalName.Text = goal.Text;
         if (goal.IsShown) _shown.Add(new MinimapDot(goal.Place, new NamedSprite("target"), 24, Palette.Gold));
     }
-
-    /// <summary>Where the player has begun something stands out from places that are still free.</summary>
-    private void AddRegions()
-    {
-        foreach (var region in _regions.GetDataFromSave())
-        {
-            _shown.Add(region.WorldPosition == Vector3.Zero
-                ? new MinimapDot(region.WorldPosition, new NamedSprite("galaxy"), 34, Palette.Gold, "home")
-                : region.StarburstRegionState == StarburstRegionStateEnum.Center
-                    ? new MinimapDot(region.WorldPosition, new NamedSprite("ring"), 14, Palette.Muted, "free")
-                    : new MinimapDot(region.WorldPosition, new NamedSprite("galaxy"), 26, Palette.Pink, "yours"));
-        }
-    }
-
-    /// <summary>Says how far the outermost planet is away.</summary>
-    private float AddSystem(StarData star)
-    {
-        _shown.Add(new MinimapDot(star.StarPosition, new NamedSprite("star"), 30, Palette.Gold));
-        var reach = SystemReach;
-        foreach (var planet in _planets.GetDataFromSave())
-        {
-            if (planet.ParentUID != star.StarUID || _planets.GetCurrentPlanetPosition(planet.UID) is not { } place) continue;
-            _shown.Add(planet.StructureType == StructureTypeEnum.PlanetSlot
-                ? new MinimapDot(place, new NamedSprite("planet"), 18, Palette.Muted, "free")
-                : new MinimapDot(place, new NamedSprite("planet"), 24, Palette.Cyan, $"{PlanetUtils.GetPlanetSymbolByOrbit(planet.Orbit)}"));
-            reach = Math.Max(reach, Vector3.Distance(place, star.StarPosition));
-        }
-
-        return reach;
-    }
-
-    private readonly record struct MinimapDot(Vector3 Place, Sprite Sprite, float Size, Colour Colour, string Name = "");
 }

@@ -29,6 +29,7 @@ public sealed class SpaceInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<SpaceGoals>();
         bind.Single<SpaceSupplies>();
         bind.Single<Landmarks>();
+        bind.Single<MinimapSights>();
         bind.Single<SkyPainter>();
         bind.Single<FarNovaPainter>();
         bind.Single<StardustPainter>();

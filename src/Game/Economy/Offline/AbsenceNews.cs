@@ -2,22 +2,26 @@ namespace Quenvell.Game;
 
 /// <summary>Tells the player what his absence has brought, in a window if it is worth one. Until then the HUD keeps it back.</summary>
 public sealed class AbsenceNews(
-    TutorialManager tutorials, Scenes scenes, PlayerHolds holds, PlayerManager player, PlayerStorageManager storage, HudBalances balances, Waits waits,
-    SignalBus signalBus, Lifetime lifetime)
+    TutorialManager tutorials, Scenes scenes, WindowsModel windows, PlayerHolds holds, PlayerManager player, PlayerStorageManager storage,
+    HudBalances balances, Waits waits, SignalBus signalBus, Lifetime lifetime)
 {
     /// <summary>After that much a player wants to know what has happened, however little it is.</summary>
     private const int LongAbsence = 10 * TimeUtils.SecondsInMinute;
 
     public void Tell(OpenOfflineRewardsWindowSignal news)
     {
-        balances.Withhold(news.Gains);
+        if (!news.IsClaimed) balances.Withhold(news.Gains);
         waits.Start(() => TellWhenFree(news));
     }
 
-    /// <summary>The loading screen may still hide the game, or another scene in which the window could not be closed. Lessons are not interrupted.</summary>
+    /// <summary>
+    /// The loading screen may still hide the game, or another scene in which the window could not be closed, or the player reads something else.
+    /// Lessons are not interrupted.
+    /// </summary>
     private async Task TellWhenFree(OpenOfflineRewardsWindowSignal news)
     {
-        await waits.Until(() => !scenes.IsLoaded(nameof(SceneTypeEnum.LoadingScreen)) && !holds.IsHeld(PlayerHoldEnum.Buttons), lifetime);
+        await waits.Until(
+            () => !scenes.IsLoaded(nameof(SceneTypeEnum.LoadingScreen)) && !holds.IsHeld(PlayerHoldEnum.Buttons) && !windows.CoversWorld, lifetime);
         if (!tutorials.IsTutorialStarted && IsWorthWindow(news))
         {
             signalBus.Fire(news);

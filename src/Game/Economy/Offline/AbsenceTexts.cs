@@ -42,11 +42,24 @@ internal static class AbsenceTexts
     }
 
     /// <summary>"Double: +30k Nucleons and 2 more", which is what cosmic strings have brought.</summary>
-    /// <param name="gains">The best of them first.</param>
-    public static string TellDoubled(IReadOnlyList<KeyValuePair<ResourceTypeEnum, int>> gains)
+    public static string TellDoubled(Dictionary<ResourceTypeEnum, int> gains)
     {
-        var (resource, amount) = gains[0];
+        var (resource, amount) = BestOf(gains);
         var others = gains.Count > 1 ? $" and {gains.Count - 1} more" : "";
         return $"Double: +{NumberUtils.ToShortScale(amount)} {ResourceTexts.NameOf(resource, amount)}{others}";
     }
+
+    /// <summary>What is doubled, and why that may be more than the sum says, or what it takes.</summary>
+    public static string ExplainDoubling(OpenOfflineRewardsWindowSignal news)
+    {
+        if (news.IsClaimed) return "";
+        if (news.Doubling.Count == 0)
+            return news.GravitonOfflineStorageResources.Count > 0 ? "A cosmic string brings home what a graviton gathers. Then you can double it." : "";
+        var (resource, amount) = BestOf(news.Doubling);
+        return amount > news.Gains.GetValueOrDefault(resource)
+            ? "Your cosmic strings brought that much. Some of it was used up again."
+            : "Doubling pays once more what your cosmic strings have brought";
+    }
+
+    private static KeyValuePair<ResourceTypeEnum, int> BestOf(Dictionary<ResourceTypeEnum, int> gains) => gains.MaxBy(static gain => gain.Value);
 }

@@ -4,7 +4,7 @@ namespace Quenvell.Game;
 /// Reckons what comes in each second from a whole day of work, however long an absence may count. Who lacks what he works on makes less,
 /// so a rate is what the wallet will see in the next hour. It changes nothing.
 /// </summary>
-public sealed class OfflineRates(AutomationMediator automation, ResourcesMediator resources, GenericFieldsManager fields, OffscreenGravitons offscreen)
+public sealed class OfflineRates(AutomationMediator automation, ResourcesMediator resources, GenericFieldsManager fields, SeenGravitons seen)
 {
     private const double Day = 86_400;
 
@@ -40,7 +40,7 @@ public sealed class OfflineRates(AutomationMediator automation, ResourcesMediato
     private AutomationGravitonEvaluationReturnData WithoutFreeSupplies(AutomationGravitonEvaluationReturnData income)
     {
         var graviton = income.OfflineReference!;
-        if (fields.GetMagneticFieldDataByGUID(graviton.ParentUID) is { StorageCount: 0 } && !offscreen.IsNear(graviton)) income.RequiredResources = [];
+        if (fields.GetMagneticFieldDataByGUID(graviton.ParentUID) is { StorageCount: 0 } && !seen.IsNear(graviton)) income.RequiredResources = [];
         return income;
     }
 }

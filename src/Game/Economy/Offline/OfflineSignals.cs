@@ -32,6 +32,9 @@ public sealed class OpenOfflineRewardsWindowSignal : WindowSignal
     /// <summary>What was done meanwhile.</summary>
     public IReadOnlyList<Promise> Ready = [];
 
+    /// <summary>What a video has paid once more. The player has claimed all the rest with it.</summary>
+    public Dictionary<ResourceTypeEnum, int> Doubled = [];
+
     /// <summary>Seconds that counted.</summary>
     public int Time;
 
@@ -40,6 +43,11 @@ public sealed class OpenOfflineRewardsWindowSignal : WindowSignal
 
     /// <summary>As many can count.</summary>
     public int MaximumTime;
+
+    internal bool IsClaimed => Doubled.Count > 0;
+
+    /// <summary>What a video would pay once more.</summary>
+    internal Dictionary<ResourceTypeEnum, int> Doubling => GravitonOfflineResources.Where(static pair => pair.Value > 0).ToDictionary();
 
     /// <summary>What the wallet holds more than before, all in all.</summary>
     internal Dictionary<ResourceTypeEnum, int> Gains => Changes.Where(static change => change.Value > 0).ToDictionary();
@@ -50,7 +58,7 @@ public sealed class OpenOfflineRewardsWindowSignal : WindowSignal
         .ToDictionary(static made => made.Key, static made => int.CreateSaturating(made.Sum()));
 
     /// <summary>What came into the wallet and left it, by who did that.</summary>
-    internal IEnumerable<Dictionary<ResourceTypeEnum, int>> Paid => [GravitonOfflineResources, .. ProducerOfflineResources.Values];
+    internal IEnumerable<Dictionary<ResourceTypeEnum, int>> Paid => [GravitonOfflineResources, Doubled, .. ProducerOfflineResources.Values];
 
     internal IEnumerable<Dictionary<ResourceTypeEnum, int>> Sources => [GravitonOfflineStorageResources, .. Paid];
 }

@@ -6,20 +6,13 @@ namespace Quenvell.Game;
 /// </summary>
 public sealed class OffscreenGravitons(
     GravitonManager gravitons, GenericFieldsManager fields, MagneticFieldsMediator fieldsMediator, AutomationMediator automation, OfflineMediator offline,
-    GameECSViewsManager views, TilesSettings tiles, TimeManager timers, TimeProvider clock, SignalBus signalBus, Lifetime lifetime) : IInitializable
+    SeenGravitons seen, TimeManager timers, TimeProvider clock, SignalBus signalBus, Lifetime lifetime) : IInitializable
 {
     public void Initialize()
     {
         signalBus.Subscribe<UpdateTimeSignal>(OnTimerEnded, lifetime);
         signalBus.Subscribe<CreateGravitonSignal>(BeginCycles, lifetime);
         BeginCycles();
-    }
-
-    /// <summary>Where there are particles in the world, it gathers those.</summary>
-    public bool IsNear(GravitonData graviton)
-    {
-        var away = graviton.TilePosition - views.CurrentTilePosition;
-        return graviton.ActiveLayer == views.CurrentLayerType && Math.Max(Math.Abs(away.X), Math.Abs(away.Y)) <= tiles.TilesFromCenterOfTileArea;
     }
 
     private void BeginCycles()
@@ -48,7 +41,7 @@ public sealed class OffscreenGravitons(
         if (signal.Id != CompletedActionTypeEnum.GravitonOffscreenUpdate || gravitons.GetGravitonDataByGUID(signal.GUID) is not { } graviton) return;
         BeginCycle(graviton);
         // What ended while the game was closed is part of the absence.
-        if (!IsNear(graviton) && offline.IsOfflineCalculated()) Gather(graviton);
+        if (!seen.IsNear(graviton) && offline.IsOfflineCalculated()) Gather(graviton);
         graviton.LastOffScreenUpdate = clock.GetUtcNow().UtcDateTime;
     }
 

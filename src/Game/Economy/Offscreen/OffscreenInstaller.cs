@@ -5,6 +5,7 @@ public sealed class OffscreenInstaller : IBindsInstaller
     public void Binds(Bindings bind)
     {
         bind.SingleWithInterfaces<OffscreenManager>();
+        bind.Single<SeenGravitons>();
         bind.SingleWithInterfaces<OffscreenGravitons>();
     }
 }

@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>Knows by name what the player can look forward to.</summary>
-public sealed class Promises(Func<IEnumerable<IPromises>> features)
+public sealed class Promises(Func<IEnumerable<IPromises>> features, TimeProvider clock)
 {
     /// <summary>Nobody leaves for less.</summary>
     private const double ShortWait = 10 * TimeUtils.SecondsInMinute;
@@ -16,8 +16,21 @@ public sealed class Promises(Func<IEnumerable<IPromises>> features)
         return [.. firsts.Union(due).Take(most).OrderBy(static promise => promise.SecondsLeft)];
     }
 
-    /// <summary>What is there and waits for the player.</summary>
-    public IEnumerable<Promise> FindKept() => FindAll().Where(static promise => promise.SecondsLeft <= 0);
+    /// <summary>
+    /// What is there and waits for the player: what is new before what he could have had already. The first of all is another sort of thing from day to
+    /// day, as long as there are several.
+    /// </summary>
+    /// <param name="ready">What was done in his absence.</param>
+    public IReadOnlyList<Promise> FindKept(IEnumerable<Promise> ready)
+    {
+        List<Promise> kept = [.. Rank(ready), .. Rank(FindAll().Where(static promise => promise.SecondsLeft <= 0))];
+        var sorts = kept.DistinctBy(static promise => promise.Kind).ToList();
+        if (sorts.Count == 0) return kept;
+        var first = sorts[(clock.Today() - default(DateTime)).Days % sorts.Count];
+        return [first, .. kept.Where(promise => promise != first)];
+    }
+
+    private static IOrderedEnumerable<Promise> Rank(IEnumerable<Promise> kept) => kept.OrderBy(static promise => promise.Kind);
 
     private IEnumerable<Promise> FindAll() => features().SelectMany(static feature => feature.FindPromises());
 }

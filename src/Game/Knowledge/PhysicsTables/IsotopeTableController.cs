@@ -19,6 +19,7 @@ public sealed class IsotopeTableController : PhysicsTableView<IsotopeTypeEnum>
     private ResourcesDetailsSO _catalogue = null!;
     private AssetsManager _assets = null!;
     private BlueprintMediator _blueprints = null!;
+    private CivilizationMediator _civilizations = null!;
 
     protected override IReadOnlyList<TableTile> Tiles => _shown;
 
@@ -26,8 +27,8 @@ public sealed class IsotopeTableController : PhysicsTableView<IsotopeTypeEnum>
 
     private Dictionary<IsotopeTypeEnum, IsotopeDetailsSO> Isotopes => Tables.IsotopeConfiguration.Resources;
 
-    public void Init(ResourcesDetailsSO catalogue, AssetsManager assets, BlueprintMediator blueprints) =>
-        (_catalogue, _assets, _blueprints) = (catalogue, assets, blueprints);
+    public void Init(ResourcesDetailsSO catalogue, AssetsManager assets, BlueprintMediator blueprints, CivilizationMediator civilizations) =>
+        (_catalogue, _assets, _blueprints, _civilizations) = (catalogue, assets, blueprints, civilizations);
 
     protected override void Created()
     {
@@ -89,10 +90,12 @@ public sealed class IsotopeTableController : PhysicsTableView<IsotopeTypeEnum>
         var element = details.PositionY == 0 ? null : tile.Name;
         var (name, about) = (IsotopeTexts.NameOf(details, element), IsotopeTexts.Tell(details, element, tile.Share > 0));
         if (!tile.CanBeFound) return (name, about);
-        var recipe = _blueprints.FindRecipe(PhysicsTableUtils.ParseIsotopeTypeToResourceType($"{isotope}"));
+        var resource = PhysicsTableUtils.ParseIsotopeTypeToResourceType($"{isotope}");
+        var recipe = _blueprints.FindRecipe(resource);
         var way = recipe is not null && _blueprints.IsBlueprintUnlocked(recipe.Type) ? "Your hadron collider can make it pure."
             : "The hadron collider makes it pure, once you have the blueprint.";
-        return (name, $"{about}<br><color=#FFD98A>{way}</color>");
+        var gift = _civilizations.FindGiver(resource) is { } people ? $" Growing towns of the {people.Name} give some away." : "";
+        return (name, $"{about}<br><color=#FFD98A>{way}{gift}</color>");
     }
 
     protected override void HideWindow() => SignalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.IsotopeElementDetailsWindow });

@@ -7,11 +7,7 @@ public sealed class ParticleTile(string symbol, Gradient group) : Sprite
     {
         var side = MathF.Min(at.Width, at.Height);
         var tile = Box.Around(at.Centre, side, side);
-        paint.Surface(tile, new Surface
-        {
-            Radius = side * 0.24f, Fill = group, Border = MathF.Max(1, side * 0.028f), Edge = Colour.White.WithAlpha(0.55f),
-            Sheen = new Vector2(0.17f, side * 0.5f), Shadow = new Vector3(2, 5, 0.5f), EdgeFade = 0.45f,
-        });
+        paint.Surface(tile, ElementTile.Plate(side, group));
         paint.Text(symbol, tile.Centre, side * 0.6f, Colour.White, TextAlign.Centre, outline: side * 0.03f, outlineColour: group.Bottom.WithAlpha(0.75f));
     }
 }

@@ -36,7 +36,7 @@ public sealed class MemoryGameUIContainerController : SceneComponent
     /// <summary>Who beats his record hears of it at once.</summary>
     private void OnPoints(MemoryGameUIUpdatePointsSignal signal)
     {
-        var (points, best, wasRecord) = ((int)signal.Points, _memoryGame.BestScore, _isRecord);
+        var (points, best, wasRecord) = ((int)signal.Points, _memoryGame.ScoreToBeat, _isRecord);
         _isRecord = best > 0 && points > best;
         _pointsText.Text = $"Points: {points:00}";
         _recordText.Text = _isRecord ? "New record!" : best > 0 ? $"Your record: {best}" : "";

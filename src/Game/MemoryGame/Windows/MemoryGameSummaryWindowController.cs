@@ -34,8 +34,8 @@ public sealed class MemoryGameSummaryWindowController : MemoryGameEntrance, IOpe
 
     public void Open(MemoryGameOpenSummaryWindowSignal signal)
     {
-        var (points, best) = ((int)signal.Points, MemoryGame.BestScore);
-        if (points > best) MemoryGame.SetBestScore(points);
+        var (points, best) = ((int)signal.Points, MemoryGame.ScoreToBeat);
+        if (points > MemoryGame.BestScore) MemoryGame.SetBestScore(points);
         _isRecord = points > best && best > 0;
         _title.Text = _isRecord ? "New record!" : signal.Level > FewLevels ? "Well remembered" : signal.Level > 0 ? "A good start" : "One more try?";
         _note.Text = _isRecord ? $"{points - best} more than ever before"

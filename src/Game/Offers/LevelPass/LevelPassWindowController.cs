@@ -2,7 +2,7 @@ namespace Quenvell.UI;
 
 /// <summary>
 /// All levels of the pass in a row, open at the player's own, or at the first reward that he has not taken. The row stands still while he takes one after
-/// another, and slides on when he leaves it or has taken all that is in sight. Who keeps a button pressed gets all that waits.
+/// another, and slides on when he leaves it or has taken all that is in sight.
 /// </summary>
 public sealed class LevelPassWindowController : SceneComponent
 {
@@ -10,6 +10,7 @@ public sealed class LevelPassWindowController : SceneComponent
 
     [Content] private readonly ScrollView _levels = null!;
     [Content] private readonly ItemList _prefabContainer = null!;
+    [Content] private readonly Button _claimAllButton = null!;
 
     private LevelPassManager _levelPass = null!;
     private ExperienceManager _experience = null!;
@@ -22,6 +23,8 @@ public sealed class LevelPassWindowController : SceneComponent
     public void Init(LevelPassManager levelPass, ExperienceManager experience, Styles styles, SignalBus signalBus, CanvasPointer pointer, Waits waits) =>
         (_levelPass, _experience, _styles, _signalBus, _pointer, _waits) = (levelPass, experience, styles, signalBus, pointer, waits);
 
+    protected override void Created() => _claimAllButton.Clicked += () => _waits.Start(ClaimAll);
+
     protected override void Enabled()
     {
         _signalBus.Subscribe<ClaimLevelPassSignal>(Refresh, WhileEnabled);
@@ -31,7 +34,13 @@ public sealed class LevelPassWindowController : SceneComponent
         if (FindLeft() is { } left) _levels.Reveal(ColumnOf(left.Level), glides: false);
     }
 
-    private void Refresh() => _prefabContainer.Show<SceneObject, LevelPassData>(_levelPass.LevelPassDataList, (column, level) =>
+    private void Refresh()
+    {
+        _prefabContainer.Show<SceneObject, LevelPassData>(_levelPass.LevelPassDataList, Show);
+        _claimAllButton.Active = _levelPass.LevelPassDataList.Sum(static level => (IsReady(level, false) ? 1 : 0) + (IsReady(level, true) ? 1 : 0)) > 1;
+    }
+
+    private void Show(SceneObject column, LevelPassData level)
     {
         column.Find<Label>("LevelText").Text = $"{level.Level}";
         _styles.Apply(column.Find("LevelBackground")!, level.Level.CompareTo(_experience.CurrentPlayerLevel) switch
@@ -48,7 +57,7 @@ public sealed class LevelPassWindowController : SceneComponent
         };
         Show(column.Find<ClaimCell>("Basic"), level.Level, false, StateOf(level.BasicRewardReadyToClaim, level.BasicRewardClaimed));
         Show(column.Find<ClaimCell>("Premium"), level.Level, true, StateOf(level.PremiumRewardReadyToClaim, level.PremiumRewardClaimed));
-    });
+    }
 
     private void Show(ClaimCell cell, int level, bool isPremium, GoalStateEnum state)
     {
@@ -59,10 +68,9 @@ public sealed class LevelPassWindowController : SceneComponent
             _signalBus.Fire(new ClaimLevelPassSignal { Level = level, Premium = isPremium });
             _hasClaimed = true;
         };
-        cell.Kept = () => _waits.Start(TakeAll);
     }
 
-    private async Task TakeAll()
+    private async Task ClaimAll()
     {
         foreach (var level in _levelPass.LevelPassDataList)
         {

@@ -28,8 +28,16 @@ public sealed class MainGoals(QuestMediator quests, StarMediator stars, Civiliza
         var (text, gain, last) = Stages[stage];
         if (stage == PeoplesStage && civilizations.GetDataFromSave() is [_, ..]) text = LooseEndProgress.Peoples;
         else if (stage == PeoplesStage) last = FirstPeople;
+        else if (stage == Stages.Length - 1) gain = TellLeft(last);
         var before = quests.GetQuests().TakeWhile(quest => quest.QuestTypeEnum != last).ToList();
         return new MainGoal(stage + FindShare(Stages[stage].Quest), text, gain, 1 + before.Count(static quest => quest.Claimed), 1 + before.Count);
+    }
+
+    /// <summary>What it is continued after, so that nobody takes the story for told.</summary>
+    private string TellLeft(QuestTypeEnum quest)
+    {
+        var left = quests.GetQuestByType(quest)!.MissionDataList.FindAll(static mission => !mission.IsCompleted);
+        return left.Count == 0 ? "" : "after " + string.Join(" and ", left.Select(mission => $"\"{quests.GetMissionTitle(mission.MissionIDTypeEnum)}\""));
     }
 
     /// <summary>Of the missions that lead from the stages before it to this quest's. Arriving there is one more.</summary>

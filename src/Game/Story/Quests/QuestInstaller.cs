@@ -7,28 +7,13 @@ public sealed class QuestInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Settings<QuestsSO>("Quests/QuestsSO");
         bind.Single<QuestMediator>();
         bind.SingleWithInterfaces<QuestManager>();
-        bind.SingleWithInterfaces<MissionGuide>();
-        bind.Single<NextWork>();
-        bind.Single<MissionGoals>();
-        bind.Single<GuidedWay>();
-        bind.SingleWithInterfaces<FlightWithRoom>();
-        bind.SingleWithInterfaces<GuidedFlight>();
-        bind.Single<SignpostChoice>();
         bind.Single<MainGoals>();
         bind.Single<QuestRewards>();
         bind.Single<LooseEndProgress>();
         bind.Single<LooseEnds>();
         bind.Single<LooseEndRows>();
-        bind.Single<ProductErrands>();
-        bind.Single<PeopleErrands>();
-        bind.Single<WantedProduct>();
-        bind.Single<Pastimes>();
-        bind.Single<Savings>();
-        foreach (var mission in (MissionTypeEnum[])[MissionTypeEnum.CreateCivilization, MissionTypeEnum.CivilizationTask])
-            bind.MissionPlace<PeopleErrands>(mission, static (errand, errands) => errands.FindPlace(errand));
         bind.Window<QuestWindowSignal>("Quests/QuestWindow.xml");
         bind.Hud(HudPlaceEnum.Status, "Quests/QuestButton.xml", order: 10);
-        bind.Hud(HudPlaceEnum.Billboards, "Quests/Signpost.xml", order: -10);
         bind.TutorialReason<QuestLessons>();
         bind.TutorialButton<FirstClaimButton>();
     }

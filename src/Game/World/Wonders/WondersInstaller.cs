@@ -7,6 +7,7 @@ public sealed class WondersInstaller : IBindsInstaller
         bind.Settings<WondersSO>("Wonders/Wonders");
         bind.Single<WonderPainter>();
         bind.Single<SkyWonderPainter>();
+        bind.Single<WonderGreeting>();
         bind.World("Wonders/Wonders.xml");
     }
 }

@@ -11,8 +11,6 @@ public sealed class WondersView : DrawnComponent
     /// <summary>Behind the border they are silhouettes, which one can wish for.</summary>
     private const float Beyond = 0.32f, WidthOfBorder = 30;
 
-    private const float SecondsToGreet = 3, Greeting = 0.30f;
-
     private readonly Dictionary<LayerTypeEnum, Wonder[]> _wonders = [];
     private RealUniverse _universe = null!;
     private GameECSViewsManager _views = null!;
@@ -21,21 +19,17 @@ public sealed class WondersView : DrawnComponent
     private World _world = null!;
     private WonderPainter _painter = null!;
     private SkyWonderPainter _skyPainter = null!;
-    private WavePainter _waves = null!;
-    private AudioMixer _mixer = null!;
-    private AudioClip _answer = null!;
+    private WonderGreeting _greeting = null!;
     private GameTime _time = null!;
     private LayerTypeEnum _layer;
     private double _start;
-    private Wonder? _greeting;
-    private double _greetingAt;
 
     public void Init(
         WondersSO wonders, RealUniverse universe, GameECSViewsManager views, PlayableAreaMediator area, GalaxySectorController sector, World world,
-        WonderPainter painter, SkyWonderPainter skyPainter, WavePainter waves, AudioMixer mixer, AudioLibrary library, GameTime time)
+        WonderPainter painter, SkyWonderPainter skyPainter, WonderGreeting greeting, GameTime time)
     {
-        (_universe, _views, _area, _sector, _world, _painter, _skyPainter) = (universe, views, area, sector, world, painter, skyPainter);
-        (_waves, _mixer, _answer, _time) = (waves, mixer, library.Get("WonderAnswer"), time);
+        (_universe, _views, _area, _sector, _world) = (universe, views, area, sector, world);
+        (_painter, _skyPainter, _greeting, _time) = (painter, skyPainter, greeting, time);
         foreach (var (layer, all) in wonders.Layers)
         {
             _wonders[layer] =
@@ -60,8 +54,7 @@ public sealed class WondersView : DrawnComponent
             else _painter.Draw(frame, wonder.Looks with { Shown = appeared * ShownWithin(_area.GetVisibleBorder(), wonder.Looks.Place) });
         }
 
-        if (_greeting is not { Looks: var greeting }) return;
-        _waves.Draw(frame, _greeting.Above, greeting.Size * 3, greeting.Light, Greeting, (float)(frame.Time - _greetingAt) / SecondsToGreet);
+        _greeting.Draw(frame);
     }
 
     protected override void Updated()
@@ -70,9 +63,7 @@ public sealed class WondersView : DrawnComponent
         var pilot = AreSeen ? _world.FindPlayerPlace() : null;
         foreach (var wonder in wonders)
         {
-            if (!wonder.Notice(pilot, _time.Delta)) continue;
-            (_greeting, _greetingAt) = (wonder, _time.Elapsed);
-            _mixer.Start(_answer, take: (int)wonder.Kind);
+            if (wonder.Notice(pilot, _time.Delta)) _greeting.Begin(wonder);
         }
     }
 

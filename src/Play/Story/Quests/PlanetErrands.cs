@@ -60,8 +60,7 @@ internal sealed class PlanetErrands(PlayView view, bool invests)
     private (CivilizationData People, CivilizationBasicTaskSO Task)? FindOrder()
     {
         var civilizations = view.Get<CivilizationManager>();
-        var orders = Peoples.SelectMany(people => civilizations.GetLevel(people)!.CivilizationBasicTasksSO.Index()
-            .Where(task => !CivilizationManager.IsDelivered(people, task.Index)).Select(task => (people, task.Item))).ToList();
+        var orders = Peoples.SelectMany(people => civilizations.FindOrders(people).Select(order => (people, order))).ToList();
         return orders.Count == 0 ? null : orders.MaxBy(Owned);
     }
 

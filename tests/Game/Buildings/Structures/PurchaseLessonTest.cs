@@ -3,7 +3,9 @@ namespace Quenvell.Tests;
 public sealed class PurchaseLessonTest
 {
     [Theory]
-    [InlineData(GameEntityTypeEnum.Entropy, StructureTypeEnum.EntropyStructure, QuestTypeEnum.quest_halvik_vantor_six_number, TutorialTypeEnum.UnlockVantorNumberTutorial)]
+    [InlineData(
+        GameEntityTypeEnum.Entropy, StructureTypeEnum.EntropyStructure, QuestTypeEnum.quest_halvik_vantor_six_number,
+        TutorialTypeEnum.UnlockVantorNumberTutorial)]
     [InlineData(GameEntityTypeEnum.Equations, StructureTypeEnum.EquationStructure, QuestTypeEnum.quest_equations, TutorialTypeEnum.UnlockEquationTutorial)]
     public void The_first_purchase_is_explained_to_who_stands_there_and_can_pay(
         GameEntityTypeEnum kind, StructureTypeEnum structure, QuestTypeEnum quest, TutorialTypeEnum lesson)

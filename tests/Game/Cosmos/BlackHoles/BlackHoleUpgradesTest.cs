@@ -76,7 +76,7 @@ public sealed class BlackHoleUpgradesTest : IDisposable
         Hole.Progress = Upgrades.StarsNeeded;
         foreach (var (resource, amount) in Upgrades.GetPrice(Hole)) Game.Pay(resource, (int)amount);
         _player.FlyTo(new Vector3(0, 0, 1500));
-        var promise = Assert.Single(Game.Get<Promises>().FindKept(), static promise => promise.Kind == PromiseKindEnum.BlackHole);
+        var promise = Assert.Single(Game.Get<Promises>().FindKept([]), static promise => promise.Kind == PromiseKindEnum.BlackHole);
         Game.Do(() => Game.Get<WayToPromise>().Take(promise));
         Game.Play(20);
         Assert.Equal((SpaceViewTypeEnum.GalaxySector, Hole), (_player.View, Game.Get<BlackHoleMediator>().GetCurrentBlackHole()));

@@ -34,7 +34,7 @@ public sealed class CivilizationTest : IDisposable
         var planet = _player.Settle();
         float Growth() => Game.Get<TownStages>().GrowthOf(Civilizations.GetDataFromSave(planet.UID)!);
         var first = Growth();
-        Game.Pay(Iron, 200);
+        Game.Pay(Iron, 2_000);
         Game.Do(() => Civilizations.Deliver(planet.UID, 1));
         var later = Growth();
         Game.Fire(new SpeedUpTimeSignal { Guid = CivilizationManager.TaskTimer(planet.UID, 1), Id = CompletedActionTypeEnum.CivilizationBasicTask });
@@ -47,7 +47,7 @@ public sealed class CivilizationTest : IDisposable
     {
         var planet = _player.Settle();
         var camp = Assert.Single(Civilizations.GetCycles());
-        Game.Pay(Iron, 200);
+        Game.Pay(Iron, 2_000);
         Game.Do(() => Civilizations.Deliver(planet.UID, 1));
         var hamlet = Assert.Single(Civilizations.GetCycles());
         Assert.Equal((camp.Cost, camp.Yield[Quark] * 11 / 10), (hamlet.Cost, hamlet.Yield[Quark]));
@@ -61,7 +61,7 @@ public sealed class CivilizationTest : IDisposable
         var (planet, feast) = (_player.Settle(), Game.Get<Celebrations>().Feast);
         Game.Play(6);
         var window = new CivilizationDetailsWindowSignal { WindowType = WindowTypeEnum.CivilizationDetailsWindow, UID = planet.UID };
-        Game.Pay(Iron, 200);
+        Game.Pay(Iron, 2_000);
         _player.Open(window);
         Game.Do(() => Civilizations.Deliver(planet.UID, 1));
         Game.Play(2);

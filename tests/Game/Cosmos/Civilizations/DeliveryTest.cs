@@ -10,6 +10,11 @@ public sealed class DeliveryTest : IDisposable
 
     private CivilizationManager Civilizations => Game.Get<CivilizationManager>();
 
+    private CivilizationBasicTaskSO Order(string uid) => Civilizations.GetOrder(Civilizations.GetDataFromSave(uid)!, 1)!;
+
+    private void AskAgain(string uid) =>
+        Game.Fire(new SpeedUpTimeSignal { Guid = CivilizationManager.TaskTimer(uid, 1), Id = CompletedActionTypeEnum.CivilizationBasicTask });
+
     public void Dispose() => _player.Dispose();
 
     [Theory]
@@ -34,57 +39,67 @@ public sealed class DeliveryTest : IDisposable
     public void A_delivery_is_taken_and_paid_once_until_it_is_asked_for_again()
     {
         var planet = _player.Settle();
-        Game.Pay(Iron, 200);
+        var (first, before) = (Order(planet.UID), Game.Owned(StarCore));
+        Game.Pay(Iron, first.Value + 40);
         Game.Do(() => Civilizations.Deliver(planet.UID, 1));
         Game.Do(() => Civilizations.Deliver(planet.UID, 1));
         Game.Do(() => Civilizations.Deliver(planet.UID, 2));
-        Assert.Equal((40, 240, 0), (Game.Owned(Iron), Game.Owned(Sulfur), Game.Owned(Quark)));
+        Assert.Equal((40, before + first.RewardValue, 0), (Game.Owned(Iron), Game.Owned(StarCore), Game.Owned(Quark)));
 
         _player.Restart();
-        Game.Pay(Iron, 200);
+        Game.Pay(Iron, 100_000);
         Game.Do(() => Civilizations.Deliver(planet.UID, 1));
-        Assert.Equal(240, Game.Owned(Iron));
-        Game.Fire(new SpeedUpTimeSignal { Guid = CivilizationManager.TaskTimer(planet.UID, 1), Id = CompletedActionTypeEnum.CivilizationBasicTask });
+        Assert.Equal(100_040, Game.Owned(Iron));
+        AskAgain(planet.UID);
         Game.Do(() => Civilizations.Deliver(planet.UID, 1));
-        Assert.Equal(80, Game.Owned(Iron));
+        Assert.True(Game.Owned(Iron) < 100_040);
     }
 
     [Theory]
-    [InlineData(200, 0, true)]
-    [InlineData(100_000, 10_000, true)]
-    [InlineData(1_000, 100_000, false)] // Much of what is rare, for more of what he has plenty of.
-    [InlineData(100, 0, false)]
-    public void Only_a_trade_that_is_good_for_the_player_is_gold(int iron, int sulfur, bool isGood)
+    [InlineData(20, 0, true)]
+    [InlineData(10_000, 1_000, true)]
+    [InlineData(100, 10_000, false)] // Much of what is rare, for more of what he has plenty of.
+    [InlineData(10, 0, false)]
+    public void Only_a_trade_that_is_good_for_the_player_is_gold(int iron, int cores, bool isGood)
     {
-        var planet = _player.Settle();
         Game.Pay(Iron, iron);
-        Game.Pay(Sulfur, sulfur);
-        Assert.Equal(isGood, Game.Get<GoodTrades>().IsOne(Civilizations.GetLevel(Civilizations.GetDataFromSave(planet.UID)!)!.CivilizationBasicTasksSO[1]));
+        Game.Pay(StarCore, cores);
+        var order = new CivilizationBasicTaskSO { DeliveryResourceType = Iron, Value = 16, RewardType = StarCore, RewardValue = 24 };
+        Assert.Equal(isGood, Game.Get<GoodTrades>().IsOne(order));
     }
 
     [Fact]
-    public void What_is_asked_for_again_comes_with_a_new_story()
+    public void What_is_asked_for_again_comes_with_a_new_story_and_is_worth_more()
     {
         var planet = _player.Settle();
-        Game.Pay(Iron, 400);
-        var wishes = new List<string>();
-        for (var visit = 0; visit < 2; visit++)
+        Game.Pay(Iron, 1_000_000);
+        var orders = new List<CivilizationBasicTaskSO>();
+        for (var visit = 0; visit < 5; visit++)
         {
-            wishes.Add(Words().Title);
+            orders.Add(Order(planet.UID));
             Game.Do(() => Civilizations.Deliver(planet.UID, 1));
-            Assert.Equal(wishes[^1], Words().Title);
-            Game.Fire(new SpeedUpTimeSignal { Guid = CivilizationManager.TaskTimer(planet.UID, 1), Id = CompletedActionTypeEnum.CivilizationBasicTask });
+            Assert.Equal(orders[^1].Title, Order(planet.UID).Title);
+            AskAgain(planet.UID);
             _player.Restart();
         }
 
-        Assert.Equal(3, wishes.Append(Words().Title).Distinct().Count());
+        Assert.Equal(4, orders.DistinctBy(static order => order.Title).Count());
+        Assert.Equal(orders.Take(4).OrderBy(static order => order.Value), orders.Take(4));
+        Assert.Equal((orders[0].Title, orders[3].Value, orders[3].RewardValue), (orders[4].Title, orders[4].Value, orders[4].RewardValue));
         Game.Fire(new CreateCivilizationSignal { UID = "relatives", CivilizationType = CivilizationTypeEnum.SulfuricThermobionts });
-        Assert.NotEqual(wishes[0], Words("relatives").Title);
+        Assert.Equal((orders[1].Title, orders[1].Value), (Order("relatives").Title, Order("relatives").Value));
+    }
 
-        CivilizationWish Words(string? uid = null)
+    [Fact]
+    public void A_town_that_becomes_more_than_it_was_gives_the_player_something_once()
+    {
+        var planet = _player.Settle();
+        Game.Pay(Iron, 1_000_000);
+        for (var visit = 0; visit < 2; visit++)
         {
-            var people = Civilizations.GetDataFromSave(uid ?? planet.UID)!;
-            return Civilizations.WordsFor(people, Civilizations.GetLevel(people)!.CivilizationBasicTasksSO[1], 1);
+            Game.Do(() => Civilizations.Deliver(planet.UID, 1));
+            AskAgain(planet.UID);
+            Assert.Equal(100, Game.Owned(Carbon13));
         }
     }
 
@@ -92,7 +107,7 @@ public sealed class DeliveryTest : IDisposable
     public void What_can_be_delivered_is_in_sight_however_the_last_list_was_left()
     {
         var planet = _player.Settle();
-        Game.Pay(Iron, 200);
+        Game.Pay(Iron, 3_000);
         for (var visit = 0; visit < 2; visit++)
         {
             var window = _player.Open(new CivilizationDetailsWindowSignal
@@ -116,7 +131,7 @@ public sealed class DeliveryTest : IDisposable
         var planet = _player.Settle();
         var place = Game.Get<PlanetMediator>().GetCurrentPlanetPosition(planet.UID);
         Assert.DoesNotContain(Game.Get<SpaceGoals>().FindWaiting(), static goal => goal.Name == "Delivery");
-        Game.Pay(Iron, 200);
+        Game.Pay(Iron, 3_000);
         Game.Tick();
         Assert.Contains(Game.Get<SpaceGoals>().FindWaiting(), goal => goal.Name == "Delivery" && Vector3.Distance(goal.Place, place!.Value) < 1);
         Game.Do(() => Civilizations.Deliver(planet.UID, 1));

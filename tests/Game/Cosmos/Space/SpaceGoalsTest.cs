@@ -113,8 +113,8 @@ public sealed class SpaceGoalsTest : IDisposable
     }
 
     [Theory]
-    [InlineData(500, "Delivery for Sulfur")]
-    [InlineData(5000, "Free region: to the sector")]
+    [InlineData(5_000, "Delivery for Oxygen")]
+    [InlineData(500_000, "Free region: to the sector")]
     public void Who_lacks_an_element_is_led_to_a_people_that_pays_a_good_part_of_it(double missing, string expected)
     {
         using var there = new PlayerAtRemnant();
@@ -122,10 +122,10 @@ public sealed class SpaceGoalsTest : IDisposable
         there.Game.Get<BlackHoleMediator>().GetDataFromSave().Add(new BlackHoleData { UID = "hole", ParentUID = GalaxySectorData.FirstUID });
         there.Game.Fire(new CreateCivilizationSignal
         {
-            UID = planet.UID, ParentUID = planet.ParentUID, CivilizationType = CivilizationTypeEnum.SulfuricThermobionts,
+            UID = planet.UID, ParentUID = planet.ParentUID, CivilizationType = CivilizationTypeEnum.MethanogenicArchaea,
         });
-        there.Game.Pay(ResourceTypeEnum.Iron, 1000);
-        Assert.Equal(expected, there.Game.Get<SpaceGoals>().FindSupplies(ResourceTypeEnum.Sulfur, missing)[0].Name);
+        there.Game.Pay(ResourceTypeEnum.Carbon, 3000);
+        Assert.Equal(expected, there.Game.Get<SpaceGoals>().FindSupplies(ResourceTypeEnum.Oxygen, missing)[0].Name);
     }
 
     [Fact]
@@ -185,7 +185,7 @@ public sealed class SpaceGoalsTest : IDisposable
         });
         Assert.Empty(Waiting);
         Assert.Equal("Open wish", Assert.Single(Game.Get<SpaceGoals>().FindFor(MissionTypeEnum.CivilizationTask)).Name);
-        Game.Fire(ResourcesSignal.Add(new() { [ResourceTypeEnum.Iron] = 1000 }));
+        Game.Fire(ResourcesSignal.Add(new() { [ResourceTypeEnum.Iron] = 2000 }));
         Assert.Equal("Delivery", Assert.Single(Game.Get<SpaceGoals>().FindFor(MissionTypeEnum.CivilizationTask)).Name);
     }
 
@@ -201,7 +201,7 @@ public sealed class SpaceGoalsTest : IDisposable
             new CivilizationData { UID = "young", ParentUID = star.StarUID, CivilizationType = CivilizationTypeEnum.SulfuricThermobionts },
         ]);
         Game.Pay(ResourceTypeEnum.NH3, 1000);
-        Game.Pay(ResourceTypeEnum.Iron, 1000);
+        Game.Pay(ResourceTypeEnum.Iron, 2000);
         Assert.Equal("Delivery for Tachyons", NameFor(MissionTypeEnum.CivilizationTask));
         Assert.Equal("Delivery", Game.Get<SpaceGoals>().FindFor(MissionTypeEnum.CivilizationTask, isForMetropolis: true)[0].Name);
     }
@@ -220,7 +220,7 @@ public sealed class SpaceGoalsTest : IDisposable
         ]);
         there.Game.Pay(ResourceTypeEnum.NH3, 1000);
         Assert.Equal("Delivery for Tachyons: to the sector", Sign());
-        there.Game.Pay(ResourceTypeEnum.Iron, 1000);
+        there.Game.Pay(ResourceTypeEnum.Iron, 2000);
         Assert.Equal("Delivery", Sign());
 
         string Sign() => there.Game.Get<SpaceGoals>().FindFor(MissionTypeEnum.CivilizationTask)[0].Name;

@@ -132,20 +132,28 @@ public sealed class AbsenceTest : IDisposable
     }
 
     [Fact]
-    public void The_reward_of_the_day_is_taken_without_leaving_the_report()
+    public void The_reward_of_the_day_and_capsules_are_taken_without_losing_the_report()
     {
         Game.Do(() => Game.Get<LockedFeaturesManager>().ChangeFeatureLockState(UITypeEnum.DailyRewardsButton, true));
+        Game.Pay(ResourceTypeEnum.SchrodingerCapsuleBlueprint, 1);
         Away(10);
         Game.Tick(20);
         var row = _interface.Find<Widget>(WindowTypeEnum.OfflineRewardsWindow, "TodaysReward");
-        _interface.Press(row.Find<Button>("GoButton"));
-        Game.Tick(20);
-        _interface.Type(Key.Escape);
-        Assert.Equal((false, true), (_interface.IsOpen(WindowTypeEnum.DailyRewardsWindow), _interface.IsOpen(WindowTypeEnum.OfflineRewardsWindow)));
-        _interface.Press(row.Find<Button>("GoButton"));
-        Game.Tick(20);
-        _interface.Press(_interface.Find<Button>(WindowTypeEnum.DailyRewardsWindow, "Button"));
-        Assert.Equal((false, true), (row.Active, _interface.IsOpen(WindowTypeEnum.OfflineRewardsWindow)));
+        _interface.Press(row.Find<Button>("TakeButton"));
+        Game.Tick(2);
+        Assert.Equal((true, false, true), (Game.Get<DailyRewardsManager>().IsRewardClaimed, row.Active, IsTold()));
+
+        var present = _interface.Find<Widget>(WindowTypeEnum.OfflineRewardsWindow, "Present");
+        _interface.Press(present.Find<Button>("Wrapping"));
+        Game.Play(1);
+        _interface.Press(present.Find<Button>("GoButton"));
+        Game.Play(2);
+        Assert.Equal((true, false), (Game.IsLoaded(SceneTypeEnum.SchrodingerCapsuleOpening), IsTold()));
+        Game.Fire(new SchrodingerCapsuleSceneSignal { State = false });
+        Game.Play(1);
+        Assert.Equal((false, true), (Game.IsLoaded(SceneTypeEnum.SchrodingerCapsuleOpening), IsTold()));
+
+        bool IsTold() => _interface.IsOpen(WindowTypeEnum.OfflineRewardsWindow);
     }
 
     [Fact]

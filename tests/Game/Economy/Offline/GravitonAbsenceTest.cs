@@ -25,10 +25,11 @@ public sealed class GravitonAbsenceTest : IDisposable
         Assert.Equal(200, Game.Owned(Quark));
         Assert.DoesNotContain(Hydrogen, Game.Get<ResourcesMediator>().GetPlayerDiscoveredResources());
 
+        _interface.Press(Find<Widget>("TodaysReward").Find<Button>("TakeButton")); // A hundred more, and nothing else waits.
         _interface.Press(Find<Widget>("AdButton"));
         Game.HearOut();
         Game.Play(5);
-        Assert.Equal((400, false), (Game.Owned(Quark), _interface.IsOpen(WindowTypeEnum.OfflineRewardsWindow)));
+        Assert.Equal((500, false), (Game.Owned(Quark), _interface.IsOpen(WindowTypeEnum.OfflineRewardsWindow)));
     }
 
     [Fact]
@@ -57,6 +58,25 @@ public sealed class GravitonAbsenceTest : IDisposable
         Assert.Equal((quarks, nucleons), (Game.Owned(Quark), Game.Owned(Nucleon)));
         _field = Game.Get<GenericFieldsManager>().GetHotSpotDataByGUID(_field.OwnerUID).HotSpot!;
         Assert.Equal((left, state), (_field.ParticlesRemainToCollect, _field.FieldState));
+    }
+
+    [Fact]
+    public void One_without_a_string_takes_nothing_from_the_others_and_what_else_waits_outlasts_the_doubling()
+    {
+        Build(HotSpotFieldTypeEnum.Magnetic, hasString: false);
+        Graviton.ResourcesInStorage[Nucleon] = 15;
+        Build(HotSpotFieldTypeEnum.Gravity, hasString: true);
+        Away();
+
+        _interface.Press(Find<Widget>("AdButton"));
+        Game.HearOut();
+        Game.Play(5);
+        Assert.Equal((400, true), (Game.Owned(Quark), _interface.IsOpen(WindowTypeEnum.OfflineRewardsWindow)));
+        Assert.Contains("+400", Find<Widget>("Sum").GetAllInChildren<ResourceCell>().First().Object.Find<Label>("Text").Text);
+        Assert.False(Find<Widget>("AdButton").Active);
+        _interface.Press(Find<Widget>("Button"));
+        Game.Play(1);
+        Assert.Equal((400, false), (Game.Owned(Quark), _interface.IsOpen(WindowTypeEnum.OfflineRewardsWindow)));
     }
 
     [Fact]

@@ -58,13 +58,12 @@ public sealed class LevelPassTest
     }
 
     [Fact]
-    public void Who_keeps_a_button_pressed_gets_all_that_waits()
+    public void One_press_takes_all_that_waits()
     {
         using var shown = new ShownInterface();
         shown.Game.Fire(new ExperienceSignal { Experience = 70 + 90 + 120 });
         shown.Open(WindowTypeEnum.LevelPassWindow);
-        var button = shown.Find<SceneObject>(WindowTypeEnum.LevelPassWindow, "PrefabContainer").Children[1].Find("Basic")!.Find<Button>("ClaimButton");
-        shown.Game.Host.Give(new InputEvent(InputEventKind.PointerDown, Key.MouseLeft, button.ScreenBox.Centre));
+        shown.Press(shown.Find<Button>(WindowTypeEnum.LevelPassWindow, "ClaimAllButton"));
         shown.Game.Play(3);
         Assert.Equal(3, Records(shown).Count(static level => level is { PremiumRewardClaimed: true, BasicRewardClaimed: true }));
         Assert.False(shown.Game.Get<LevelPassManager>().IsAnyReady);

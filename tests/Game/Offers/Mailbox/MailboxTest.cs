@@ -53,7 +53,12 @@ public sealed class MailboxTest
         Assert.Empty(shown.Game.Get<MailboxManager>().Letters);
         Publish(
             shown,
-            """[{ "Id": "7", "CallToActionType": 2, "ResourceRewards": { "Iron": 5 } }, { "Id": "8", "CallToActionType": 4, "EquipmentRewards": { "Jetpack": 60 } }]""");
+            """
+            [
+              { "Id": "7", "CallToActionType": 2, "ResourceRewards": { "Iron": 5 } },
+              { "Id": "8", "CallToActionType": 4, "EquipmentRewards": { "Jetpack": 60 } }
+            ]
+            """);
         shown.Game.Fire(new MailRewardsClaimedSignal { MailId = "7" });
         shown.Game.Fire(new MailRewardsClaimedSignal { MailId = "8" });
         Assert.Equal(10, shown.Game.Owned(ResourceTypeEnum.Iron));

@@ -10,7 +10,13 @@ public sealed class PromoCodesTest
         using var shown = new ShownInterface();
         Publish(
             shown, "MUON-7",
-            """{ "PromoCodeRewards": { "Resources": { "Quark": 500, "Unobtainium": 3, "Iron": -5 }, "Currencies": { "Tachyon": 2 }, "Items": { "Jetpack": 3600 } } }""");
+            """
+            {
+              "PromoCodeRewards": {
+                "Resources": { "Quark": 500, "Unobtainium": 3, "Iron": -5 }, "Currencies": { "Tachyon": 2 }, "Items": { "Jetpack": 3600 }
+              }
+            }
+            """);
         shown.Open(Window);
         shown.Find<TextField>(Window, "CodeInputField").Text = " muon-7 ";
         var redeem = shown.Find<Button>(Window, "RedeemCodeButton");

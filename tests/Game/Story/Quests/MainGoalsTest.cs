@@ -32,6 +32,18 @@ public sealed class MainGoalsTest
     }
 
     [Fact]
+    public void The_story_goes_on_after_the_missions_that_are_left()
+    {
+        using var game = new PlayedGame(new TestBindings(bind => bind.Given(new NewGameSO())));
+        foreach (var mission in game.Get<QuestMediator>().GetQuests().SelectMany(static quest => quest.MissionDataList)) mission.IsCompleted = true;
+        foreach (var quest in game.Get<QuestMediator>().GetQuests().SkipLast(1)) quest.Claimed = true;
+        game.Get<StarMediator>().GetDataFromSave().Add(new StarData { StarType = StructureTypeEnum.StarPopulationIIBlueStraggler });
+        Assert.Equal("", game.Get<MainGoals>().Find().Gain);
+        game.Get<QuestMediator>().GetMissionByType(MissionIDTypeEnum.Quest015Mission03)!.IsCompleted = false;
+        Assert.Equal("after \"Good neighbours\"", game.Get<MainGoals>().Find().Gain);
+    }
+
+    [Fact]
     public void Each_mission_leads_on_while_the_goal_stays()
     {
         using var game = new PlayedGame(new TestBindings(bind => bind.Given(new NewGameSO())));

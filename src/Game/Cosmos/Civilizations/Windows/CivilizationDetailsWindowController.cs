@@ -54,14 +54,13 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
     public void Open(CivilizationDetailsWindowSignal signal)
     {
         _civilization = _civilizations.GetDataFromSave(signal.UID);
-        if (_civilization is not { } civilization || _civilizations.GetLevel(civilization) is not { } level) return;
+        if (_civilization is not { } civilization) return;
         (Portrait.People, Portrait.Planet) = (civilization, _planets.GetDataFromSave(civilization.UID));
         _thanks.Object.Active = _risen.Active = false;
         _order =
-            [.. Enumerable.Range(0, level.CivilizationBasicTasksSO.Count).OrderBy(index =>
-                CivilizationManager.IsDelivered(civilization, index) ? 3 : _trades.IsOne(level.CivilizationBasicTasksSO[index]) ? 0
-                    : _civilizations.CanSpare(level.CivilizationBasicTasksSO[index]) ? 1 : 2)
-                .ThenByDescending(index => _civilizations.PaysWhatIsMissing(level.CivilizationBasicTasksSO[index]))];
+            [.. _civilizations.GetOrders(civilization).Index().OrderBy(asked =>
+                CivilizationManager.IsDelivered(civilization, asked.Index) ? 3 : _trades.IsOne(asked.Item) ? 0 : _civilizations.CanSpare(asked.Item) ? 1 : 2)
+                .ThenByDescending(asked => _civilizations.PaysWhatIsMissing(asked.Item)).Select(static asked => asked.Index)];
     }
 
     protected override void Enabled()
@@ -82,7 +81,7 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
     /// <summary>What he gives flies to the town, which grows and says thanks.</summary>
     private void OnDelivered(RequiredCivilizationTaskSignal signal)
     {
-        if (_civilization?.UID != signal.UID || _civilizations.GetLevel(_civilization)?.CivilizationBasicTasksSO[signal.Index] is not { } task) return;
+        if (_civilization?.UID != signal.UID || _civilizations.GetOrder(_civilization, signal.Index) is not { } task) return;
         _signalBus.Fire(new UIFXPlayRewardSignal
         {
             Resources = [task.DeliveryResourceType],
@@ -93,7 +92,7 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
         _thanks.Object.Active = false;
         _waits.Start(() => _stages.HasRisen(_civilization)
             ? Answer(_stages.StageOf(_civilization).WordsOf(_civilizations.GetDataFromSave().IndexOf(_civilization)), hasRisen: true)
-            : Answer(_civilizations.WordsFor(_civilization, task, signal.Index).Thanks, hasRisen: false));
+            : Answer(task.Thanks, hasRisen: false));
         Refresh();
     }
 
@@ -109,6 +108,7 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
             _flash.Play();
             ShowRisen();
             _signalBus.Fire(new UIFXPlayParticleSignal { Type = UIFXTypeEnum.Confetti, EmitterRect = _square });
+            _signalBus.Fire(new UIFXPlayRewardSignal { Resources = _stages.GiftOf(_civilization!).Keys, EmitterRect = _square });
             await _waits.Seconds(SecondsOfPride, WhileEnabled);
         }
 
@@ -121,10 +121,10 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
 
     private void Refresh()
     {
-        if (_civilization is not { } civilization || _civilizations.GetLevel(civilization) is not { } level) return;
+        if (_civilization is not { } civilization) return;
         _title.Text = StringUtils.ToReadableFormatWithSpaces($"{civilization.CivilizationType}") + " Evolution";
-        _rows.Show<RequiredCivilizationTaskPrefabController, (CivilizationBasicTaskSO Task, int Index)>(
-            [.. _order.Select(index => (level.CivilizationBasicTasksSO[index], index))], (row, asked) => row.Show(civilization, asked.Task, asked.Index));
+        _rows.Show<RequiredCivilizationTaskPrefabController, int>(
+            _order, (row, index) => row.Show(civilization, _civilizations.GetOrder(civilization, index)!, index));
     }
 
     private void ShowStage()

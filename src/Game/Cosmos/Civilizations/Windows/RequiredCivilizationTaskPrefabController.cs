@@ -24,13 +24,12 @@ public sealed class RequiredCivilizationTaskPrefabController : SceneComponent
     {
         var row = Object.Get<TaskRow>()!;
         var (owned, isDelivered) = (_resources.ReturnResourceValue(task.DeliveryResourceType), CivilizationManager.IsDelivered(civilization, index));
-        var words = _civilizations.WordsFor(civilization, task, index);
         var isNeeded = owned >= task.Value && !_civilizations.CanSpare(task);
-        var note = isDelivered ? $"Completed. {words.Thanks}" : isNeeded ? "<color=Gold>You need it yourself for a mission.</color>"
-            : _civilizations.PaysWhatIsMissing(task) ? $"{words.Description} <color=Gold>{TellPay(task)}</color>"
-            : owned < task.Value ? $"{words.Description}\n<color=Gold>{_advice.TellInShort(task.DeliveryResourceType, task.Value - owned)}</color>"
-            : words.Description;
-        row.Show(words.Title, note, "crate", owned, task.Value);
+        var note = isDelivered ? $"Completed. {task.Thanks}" : isNeeded ? "<color=Gold>You need it yourself for a mission.</color>"
+            : _civilizations.PaysWhatIsMissing(task) ? $"{task.Description} <color=Gold>{TellPay(task)}</color>"
+            : owned < task.Value ? $"{task.Description}\n<color=Gold>{_advice.TellInShort(task.DeliveryResourceType, task.Value - owned)}</color>"
+            : task.Description;
+        row.Show(task.Title, note, "crate", owned, task.Value);
         row.ShowTrade(task.DeliveryResourceType, task.Value, task.RewardType, task.RewardValue);
         row.SetState(isDelivered ? GoalStateEnum.Done : owned >= task.Value ? GoalStateEnum.Ready : GoalStateEnum.Open, hasVideo: false);
         row.SetTempting(_trades.IsOne(task));

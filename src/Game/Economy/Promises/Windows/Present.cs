@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>The greatest thing that the player finds when he comes back. It is wrapped until he presses it, or has wondered long enough.</summary>
+/// <summary>The first thing that the player finds when he comes back. It is wrapped until he presses it, or has wondered long enough.</summary>
 public sealed class Present : SceneComponent
 {
     private const double SecondsToWonder = 4;

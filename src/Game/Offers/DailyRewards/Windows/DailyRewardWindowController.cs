@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>The gifts of seven days, of which today's can be taken, or doubled with a video.</summary>
+/// <summary>The gifts of seven days, of which today's can be taken.</summary>
 public sealed class DailyRewardWindowController : SceneComponent
 {
     private const int LastDay = 7;
@@ -9,25 +9,18 @@ public sealed class DailyRewardWindowController : SceneComponent
     [Content] private readonly ItemList _rewards = null!;
     [Content] private readonly Goal _seventhDay = null!;
     [Content] private readonly TimerText _timeText = null!;
-    [Content] private readonly AdButton _adButton = null!;
-    [Content] private readonly Button _button = null!;
+    [Content] private readonly SceneObject _adButton = null!;
+    [Content] private readonly SceneObject _button = null!;
     [Content] private readonly SceneObject _later = null!;
 
     private DailyRewardsManager _dailyRewards = null!;
-    private SignalBus _signalBus = null!;
     private (int Day, bool IsClaimed) _shown;
 
     private (int Day, bool IsClaimed) Now => (_dailyRewards.GetCurrentDailyRewardDay, _dailyRewards.IsRewardClaimed);
 
-    public void Init(DailyRewardsManager dailyRewards, SignalBus signalBus) => (_dailyRewards, _signalBus) = (dailyRewards, signalBus);
+    public void Init(DailyRewardsManager dailyRewards) => _dailyRewards = dailyRewards;
 
-    protected override void Created()
-    {
-        _timeText.Show(() => _dailyRewards.GetTimeLeftToNextReward);
-        _button.Clicked += () => Claim(1);
-        _adButton.Requester = AdRequesterEnum.DailyReward;
-        _adButton.Rewarded += () => Claim(2);
-    }
+    protected override void Created() => _timeText.Show(() => _dailyRewards.GetTimeLeftToNextReward);
 
     protected override void Enabled() => Refresh();
 
@@ -49,7 +42,7 @@ public sealed class DailyRewardWindowController : SceneComponent
             [.. _dailyRewards.GetRewards(LastDay)],
             (cell, reward) => Show(cell, "", reward.Key, reward.Value, last == GoalStateEnum.Done ? last : GoalStateEnum.Open));
         _seventhDay.State = last;
-        _button.Active = _adButton.Object.Active = !_shown.IsClaimed;
+        _button.Active = _adButton.Active = !_shown.IsClaimed;
         _later.Active = _shown.IsClaimed;
     }
 
@@ -58,11 +51,4 @@ public sealed class DailyRewardWindowController : SceneComponent
 
     private GoalStateEnum StateOf(int day) =>
         day < _shown.Day || (day == _shown.Day && _shown.IsClaimed) ? GoalStateEnum.Done : day == _shown.Day ? GoalStateEnum.Ready : GoalStateEnum.Locked;
-
-    private void Claim(int times)
-    {
-        var resources = _dailyRewards.GetRewards(_shown.Day).Keys;
-        _dailyRewards.ClaimDailyRewards(times);
-        _signalBus.Fire(new UIFXPlayRewardSignal { Resources = [.. resources], EmitterRect = _button });
-    }
 }

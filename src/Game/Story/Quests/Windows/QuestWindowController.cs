@@ -194,7 +194,15 @@ public sealed class QuestWindowController : SceneComponent
             _questRewards.Take(quest, mission: null, times);
             _quests.Offscreen = 0; // The next quest is read from its beginning.
             ScrollToNext();
+            Celebrate();
         }
+    }
+
+    /// <summary>The way through all quests goes on before his eyes. Its golden letters wait until he looks at the world again.</summary>
+    private void Celebrate()
+    {
+        _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.MissionAccomplishedSound });
+        _signalBus.Fire(new UIFXPlayParticleSignal { Type = UIFXTypeEnum.Confetti, EmitterRect = _mainGoalText });
     }
 
     /// <summary>Brings what can be claimed into the picture, also from a quest that was folded, or else what is to be done.</summary>

@@ -72,7 +72,9 @@ public sealed class MissionGuideTest
         foreach (var planet in (string[])["one", "other"])
             game.Fire(new CreateCivilizationSignal { UID = planet, CivilizationType = CivilizationTypeEnum.SulfuricThermobionts });
         game.Pay(ResourceTypeEnum.H2S, 10);
-        Assert.Equal((ResourceTypeEnum.H2S, 2 * 60 - 10), game.Get<WantedProduct>().Find());
+        var peoples = game.Get<CivilizationManager>();
+        var wanted = peoples.GetDataFromSave().SelectMany(peoples.FindOrders).Where(static order => order.DeliveryResourceType == ResourceTypeEnum.H2S);
+        Assert.Equal((ResourceTypeEnum.H2S, wanted.Sum(static order => order.Value) - 10), game.Get<WantedProduct>().Find());
     }
 
     [Fact]

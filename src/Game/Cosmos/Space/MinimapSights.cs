@@ -1,0 +1,51 @@
+namespace Quenvell.UI;
+
+/// <summary>Knows what a map of space shows: the regions of the sector, or the planets of the system in which the player is.</summary>
+public sealed class MinimapSights(SpaceMediator space, StarburstRegionMediator regions, StarMediator stars, PlanetMediator planets)
+{
+    /// <summary>Of a sector, from its middle.</summary>
+    private const float SectorReach = 11_000;
+
+    /// <summary>Of a system without planets.</summary>
+    private const float SystemReach = 700;
+
+    /// <summary>How much of the map the outermost orbit takes.</summary>
+    private const float Filling = 0.85f;
+
+    /// <summary>Adds what there is.</summary>
+    /// <returns>The middle of the map, and how far it reaches from there.</returns>
+    public (Vector3 Middle, float Reach) Find(List<MinimapDot> found)
+    {
+        if (space.GetCurrentSolarSystem() is { } system && stars.GetDataFromSave(system) is { } star)
+            return (star.StarPosition, AddSystem(star, found) / Filling);
+        foreach (var region in regions.GetDataFromSave()) found.Add(DotOf(region));
+        return (Vector3.Zero, SectorReach);
+    }
+
+    /// <summary>Where the player has begun something stands out from places that are still free.</summary>
+    private static MinimapDot DotOf(StarburstRegionData region) => region.WorldPosition == Vector3.Zero
+        ? new MinimapDot(region.WorldPosition, new NamedSprite("galaxy"), 34, Palette.Gold, "home")
+        : region.StarburstRegionState == StarburstRegionStateEnum.Center
+            ? new MinimapDot(region.WorldPosition, new NamedSprite("ring"), 14, Palette.Muted, "free")
+            : new MinimapDot(region.WorldPosition, new NamedSprite("galaxy"), 26, Palette.Pink, "yours");
+
+    /// <summary>Says how far the outermost planet is away.</summary>
+    private float AddSystem(StarData star, List<MinimapDot> found)
+    {
+        found.Add(new MinimapDot(star.StarPosition, new NamedSprite("star"), 30, Palette.Gold));
+        var reach = SystemReach;
+        foreach (var planet in planets.GetDataFromSave())
+        {
+            if (planet.ParentUID != star.StarUID || planets.GetCurrentPlanetPosition(planet.UID) is not { } place) continue;
+            found.Add(planet.StructureType == StructureTypeEnum.PlanetSlot
+                ? new MinimapDot(place, new NamedSprite("planet"), 18, Palette.Muted, "free")
+                : new MinimapDot(place, new NamedSprite("planet"), 24, Palette.Cyan, $"{PlanetUtils.GetPlanetSymbolByOrbit(planet.Orbit)}"));
+            reach = Math.Max(reach, Vector3.Distance(place, star.StarPosition));
+        }
+
+        return reach;
+    }
+}
+
+/// <summary>Something on a map of space.</summary>
+public readonly record struct MinimapDot(Vector3 Place, Sprite Sprite, float Size, Colour Colour, string Name = "");

@@ -1,0 +1,45 @@
+namespace Quenvell.UI;
+
+/// <summary>Who has made and used what in the player's absence. A press unfolds it; where nothing came into the wallet it is all there is to tell.</summary>
+public sealed class AbsenceSources : SceneComponent
+{
+    private TimeManager _timers = null!;
+    private ResourcesMediator _wallet = null!;
+
+    public void Init(TimeManager timers, ResourcesMediator wallet) => (_timers, _wallet) = (timers, wallet);
+
+    public void Show(OpenOfflineRewardsWindowSignal news)
+    {
+        var sources = SourcesOf(news).Where(static source => source.Idle.Length > 0 || source.Resources.Values.Any(static amount => amount != 0)).ToList();
+        Object.Active = sources.Count > 0;
+        Object.Get<Fold>()!.IsOpen = news.Gains.Count == 0;
+        Object.Get<Section>()!.Rows.Show<Section, Source>(sources, static (section, source) =>
+        {
+            section.Show(source.Title);
+            section.Rows.Show<ResourceCell, KeyValuePair<ResourceTypeEnum, int>>(
+                [.. source.Resources.Where(static made => made.Value > 0)],
+                static (cell, made) => cell.Show(ResourceTexts.NameOf(made.Key), made.Key, made.Value));
+            var remarks = section.Object.Find<Label>("Remarks");
+            remarks.Text = string.Join('\n', new[] { AbsenceTexts.TellUsed(source.Resources), source.Idle }.Where(static line => line.Length > 0));
+            remarks.Active = remarks.Text.Length > 0;
+        });
+    }
+
+    private IEnumerable<Source> SourcesOf(OpenOfflineRewardsWindowSignal news) =>
+    [
+        .. news.ProducerOfflineResources.Reverse().Select(made => new Source(
+            made.Value.Values.Any(static amount => amount > 0) ? ProducerTexts.NewsOf(made.Key) : ProducerTexts.TitleOf(made.Key),
+            made.Value,
+            ProducerTexts.TellIdle(made.Key, _timers, _wallet))),
+        new(
+            "Your cosmic string worked hard for you when you were away", news.GravitonOfflineResources,
+            AbsenceTexts.TellMissing(news.GravitonMissingResources)),
+        new(
+            "Your gravitons collected the following resources to the storages", news.GravitonOfflineStorageResources,
+            news.AreStoragesFull ? "They are full, and rest until you empty them" : ""),
+        new("Your gravity fields collected the following Tachyons - which are ready to collect on the fields!",
+            new() { [ResourceTypeEnum.Tachyon] = news.GravityFieldOfflineTachyonResources }),
+    ];
+
+    private sealed record Source(string Title, Dictionary<ResourceTypeEnum, int> Resources, string Idle = "");
+}

@@ -1,0 +1,50 @@
+namespace Quenvell.UI;
+
+/// <summary>What an absence has brought, all in all. It grows before the player's eyes, and again when he doubles it.</summary>
+public sealed class AbsenceSum : SceneComponent
+{
+    /// <summary>As many fit into a row; the others stand with those who made them.</summary>
+    private const int MostGains = 5;
+
+    private const float SecondsToCount = 0.9f, SecondsToAppear = 0.25f;
+
+    private HudBalances _balances = null!;
+    private Tweens _tweens = null!;
+    private Tween? _counting;
+    private (ResourceTypeEnum Resource, int From, int To)[] _gains = [];
+
+    private Section Section => Object.Get<Section>()!;
+
+    public void Init(HudBalances balances, Tweens tweens) => (_balances, _tweens) = (balances, tweens);
+
+    /// <param name="gains">First those that the HUD shows.</param>
+    /// <param name="before">What the player has seen of them already.</param>
+    public void Show(Dictionary<ResourceTypeEnum, int> gains, Dictionary<ResourceTypeEnum, int> before)
+    {
+        Object.Active = gains.Count > 0;
+        Section.Show("All in all", gains.Count > MostGains ? $"and {gains.Count - MostGains} more" : "");
+        _gains =
+        [
+            .. gains.OrderByDescending(gain => _balances.Shows(gain.Key)).ThenByDescending(static gain => gain.Value).Take(MostGains)
+                .Select(gain => (gain.Key, before.GetValueOrDefault(gain.Key), gain.Value)),
+        ];
+        Count(0);
+        if (Object.ActiveInTree) Enabled();
+    }
+
+    /// <summary>Where the player sees it, or null.</summary>
+    public Widget? Find(ResourceTypeEnum resource) =>
+        Section.Rows.Rows.Cast<Widget>().FirstOrDefault(cell => cell.ActiveInTree && cell.Get<IconTextBox>()!.ResourceType == resource);
+
+    protected override void Enabled()
+    {
+        _counting?.Stop();
+        _counting = _tweens.Value(0, 1, SecondsToCount, Count, WhileEnabled).Eased(Ease.CubicOut).After(SecondsToAppear);
+    }
+
+    private void Count(float part) => Section.Rows.Show<ResourceCell, (ResourceTypeEnum Resource, int From, int To)>(_gains, (cell, gain) =>
+    {
+        var amount = NumberUtils.ToShortScale(Math.Round(double.Lerp(gain.From, gain.To, part)));
+        cell.Show(ResourceTexts.NameOf(gain.Resource), gain.Resource, $"<color=#8DFFC6>+{amount}</color>");
+    });
+}

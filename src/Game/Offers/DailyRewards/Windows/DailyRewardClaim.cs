@@ -1,0 +1,27 @@
+namespace Quenvell.UI;
+
+/// <summary>Two buttons that take today's reward: one as it is, the other twice, after a video.</summary>
+public sealed class DailyRewardClaim : SceneComponent
+{
+    [Content] private readonly Button _button = null!;
+    [Content] private readonly AdButton _adButton = null!;
+
+    private DailyRewardsManager _dailyRewards = null!;
+    private SignalBus _signalBus = null!;
+
+    public void Init(DailyRewardsManager dailyRewards, SignalBus signalBus) => (_dailyRewards, _signalBus) = (dailyRewards, signalBus);
+
+    protected override void Created()
+    {
+        _button.Clicked += () => Claim(1);
+        _adButton.Requester = AdRequesterEnum.DailyReward;
+        _adButton.Rewarded += () => Claim(2);
+    }
+
+    private void Claim(int times)
+    {
+        var resources = _dailyRewards.GetRewards(_dailyRewards.GetCurrentDailyRewardDay).Keys;
+        _dailyRewards.ClaimDailyRewards(times);
+        _signalBus.Fire(new UIFXPlayRewardSignal { Resources = [.. resources], EmitterRect = _button });
+    }
+}

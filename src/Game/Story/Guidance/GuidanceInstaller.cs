@@ -1,0 +1,23 @@
+namespace Quenvell.Game;
+
+public sealed class GuidanceInstaller : IBindsInstaller
+{
+    public void Binds(Bindings bind)
+    {
+        bind.SingleWithInterfaces<MissionGuide>();
+        bind.Single<NextWork>();
+        bind.Single<MissionGoals>();
+        bind.Single<GuidedWay>();
+        bind.SingleWithInterfaces<FlightWithRoom>();
+        bind.SingleWithInterfaces<GuidedFlight>();
+        bind.Single<SignpostChoice>();
+        bind.Single<ProductErrands>();
+        bind.Single<PeopleErrands>();
+        bind.Single<WantedProduct>();
+        bind.Single<Pastimes>();
+        bind.Single<Savings>();
+        foreach (var mission in (MissionTypeEnum[])[MissionTypeEnum.CreateCivilization, MissionTypeEnum.CivilizationTask])
+            bind.MissionPlace<PeopleErrands>(mission, static (errand, errands) => errands.FindPlace(errand));
+        bind.Hud(HudPlaceEnum.Billboards, "Guidance/Signpost.xml", order: -10);
+    }
+}
