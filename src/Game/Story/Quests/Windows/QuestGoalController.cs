@@ -38,7 +38,7 @@ public sealed class QuestGoalController : SceneComponent
     protected override void Created()
     {
         _goal = Object.Get<QuestGoal>()!;
-        Object.Get<GenericInGameUIButton>()!.Shortcut = TakeReward;
+        Object.Get<GenericInGameUIButton>()!.Shortcut = () => _rewards.TryTake((Widget)Object);
     }
 
     protected override void Enabled()
@@ -57,14 +57,6 @@ public sealed class QuestGoalController : SceneComponent
         if ((_shownChanges != Changes || _time.Elapsed >= _nextLook) && (_limelight.IsFree || !Find().IsReached || HasTakenReward())) Refresh();
     }
 
-    private bool TakeReward()
-    {
-        if (!_rewards.TakeOnePress || _rewards.FindWaiting() is not var (quest, mission)) return false;
-        _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.CollectRewards });
-        _signalBus.Fire(new UIFXPlayRewardSignal { Resources = _rewards.Take(quest, mission), EmitterRect = (Widget)Object });
-        return true;
-    }
-
     private bool HasTakenReward() => _shown is { IsReached: true } reward && Find().Title != reward.Title;
 
     private void Refresh()
@@ -81,7 +73,7 @@ public sealed class QuestGoalController : SceneComponent
 
     private void Show(Shown goal)
     {
-        if (goal.IsReached) _goal.ShowReached(goal.Title);
+        if (goal.IsReached) _goal.ShowReached(goal.Title, _rewards.Invitation);
         else _goal.Show(goal.Title, goal.Value, goal.Target, goal.Wait, goal.AtHand);
     }
 
