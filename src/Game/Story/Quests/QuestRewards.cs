@@ -3,14 +3,13 @@ namespace Quenvell.Game;
 /// <summary>Hands out what missions and quests pay: in the quest window, or with one press where there is nothing to choose.</summary>
 public sealed class QuestRewards(QuestManager quests, SignalBus signalBus)
 {
-    /// <summary>Whose gravitons work meanwhile has time for a transmission. The first rewards are too small for one.</summary>
+    /// <summary>
+    /// Whose gravitons work meanwhile has time for a transmission. The first rewards are too small for one, and a press on the quest button takes them.
+    /// </summary>
     public bool CanBeDoubled => quests.IsCompleted(MissionIDTypeEnum.Quest003Mission02);
 
-    /// <summary>The player has seen in the quest window where rewards come from, and can't double them yet.</summary>
-    public bool TakeOnePress => quests.IsClaimed(MissionIDTypeEnum.Quest001Mission01) && !CanBeDoubled;
-
     /// <summary>What stands on whatever leads to a reward that waits: a press takes it, or shows it in the quest window.</summary>
-    public string Invitation => TakeOnePress ? "Claim your reward" : "See your reward";
+    public string Invitation => CanBeDoubled ? "See your reward" : "Claim your reward";
 
     /// <summary>The one that waits first, of a mission or of a whole quest.</summary>
     public (QuestData Quest, MissionData? Mission)? FindWaiting()
@@ -27,7 +26,7 @@ public sealed class QuestRewards(QuestManager quests, SignalBus signalBus)
     /// <param name="button">From there it flies to the balances.</param>
     public bool TryTake(Widget button)
     {
-        if (!TakeOnePress || FindWaiting() is not var (quest, mission)) return false;
+        if (CanBeDoubled || FindWaiting() is not var (quest, mission)) return false;
         signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.CollectRewards });
         signalBus.Fire(new UIFXPlayRewardSignal { Resources = Take(quest, mission), EmitterRect = button });
         return true;

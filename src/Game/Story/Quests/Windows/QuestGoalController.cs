@@ -12,6 +12,9 @@ public sealed class QuestGoalController : SceneComponent
     /// <summary>For so long stands what the player waits for, and then as long what he can do meanwhile.</summary>
     private const double SecondsOfNote = 5;
 
+    /// <summary>Who presses once more still means the reward.</summary>
+    private const double SecondsToRest = 0.8;
+
     private QuestManager _questManager = null!;
     private QuestRewards _rewards = null!;
     private MissionGuide _guide = null!;
@@ -24,6 +27,7 @@ public sealed class QuestGoalController : SceneComponent
     private Shown? _shown;
     private int _shownChanges;
     private double _nextLook;
+    private double _takenAt = double.NegativeInfinity;
 
     private int Changes => _questManager.Changes + _looseEnds.Changes;
 
@@ -38,7 +42,7 @@ public sealed class QuestGoalController : SceneComponent
     protected override void Created()
     {
         _goal = Object.Get<QuestGoal>()!;
-        Object.Get<GenericInGameUIButton>()!.Shortcut = () => _rewards.TryTake((Widget)Object);
+        Object.Get<GenericInGameUIButton>()!.Shortcut = TakeReward;
     }
 
     protected override void Enabled()
@@ -55,6 +59,13 @@ public sealed class QuestGoalController : SceneComponent
     protected override void Updated()
     {
         if ((_shownChanges != Changes || _time.Elapsed >= _nextLook) && (_limelight.IsFree || !Find().IsReached || HasTakenReward())) Refresh();
+    }
+
+    private bool TakeReward()
+    {
+        if (!_rewards.TryTake((Widget)Object)) return _time.Elapsed - _takenAt < SecondsToRest;
+        _takenAt = _time.Elapsed;
+        return true;
     }
 
     private bool HasTakenReward() => _shown is { IsReached: true } reward && Find().Title != reward.Title;
