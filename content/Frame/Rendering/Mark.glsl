@@ -15,3 +15,10 @@ float ring(float r, float at, float width)
     float soft = fwidth(r), half_ = width / radius;
     return smoothstep(half_ + soft, half_, abs(r - at));
 }
+
+// How far it is to a part of a circle that runs clockwise from the left. The light of such an arc goes out softly beyond its ends, too.
+float toArc(float r, float at, float share)
+{
+    float end = (0.5 - share) * 6.2831853;
+    return 1.0 - turn() < share ? abs(r - at) : min(distance(q, vec2(-at, 0.0)), distance(q, at * vec2(cos(end), sin(end))));
+}

@@ -2,33 +2,30 @@ namespace Quenvell.Game;
 
 /// <summary>Where the player gets what a building site or a machine lacks.</summary>
 public sealed class SiteSupplies(
-    StructureManager structures, StructurePlaces places, MachinePlaces machines, SpaceGoals space, QuestMediator quests, ResourcesMediator resources,
-    PlayerStorageManager storage, Destination destination, PriceOutlook outlook)
+    StructureManager structures, StructurePlaces places, MachinePlaces machines, SpaceGoals space, FieldPlaces fields, QuestMediator quests,
+    ResourcesMediator resources, PlayerStorageManager storage, PriceOutlook outlook)
 {
-    /// <summary>So much of his storage is worth the way home.</summary>
-    private const float GoodLoad = 0.5f;
-
     /// <summary>
-    /// The site, as long as the player can gather what it waits for, or has all that it lacks of something; else where he gets that. Who flew there with each
-    /// handful would fly to and fro. What he lacks may be in his load, which a site doesn't take: then he goes home first. Null while it is not open.
+    /// The site once the player has all that it lacks, and before that where he gathers it: who flew there with each handful would fly to and fro. The rest may
+    /// be in his load, which a site doesn't take: then he goes home first. Where he can gather nothing more he brings what he has enough of, and then is led to
+    /// what brings the rest. Null while the site is not open.
     /// </summary>
     public MissionPlace? FindWork(StructureTypeEnum structure)
     {
         if (places.FindSite(structure) is not { } site || structures.GetDataFromSave(structure) is not { } data) return null;
         var missing = CollectionUtils.SubDictionaryByKeys(structures.GetStructureResources(structure), data.Resources);
         var means = CountMeans(missing);
-        if (means.HasAll || means.Owned > 0) return site with { TakesAnyLoad = means.HasAll };
-        var home = MissionPlace.Singularity(site.Layer);
-        if (means.OwnedOnceHome > 0 || IsWorthUnloading(means, home)) return home;
+        if (means.HasAll) return site with { TakesAnyLoad = true };
+        if (means.OwnedOnceHome > means.Owned) return MissionPlace.Singularity(site.Layer);
         var lack = ResourceTypeEnum.None;
         foreach (var (resource, amount) in missing)
         {
-            if (amount <= 0) continue;
-            if (HotSpotResourceUtils.FindField(resource) is not null) return site;
+            if (resources.ReturnResourceValue(resource) >= amount) continue;
+            if (fields.FindMissing(resource) is { } source) return source;
             if (lack == ResourceTypeEnum.None) lack = resource;
         }
 
-        return FindSource(lack, missing[lack]);
+        return means.Owned > 0 ? site : FindSource(lack, missing[lack]);
     }
 
     /// <summary>The building, or where the player gets what he can't gather of a price that it takes all at once. Null until it stands.</summary>
@@ -61,13 +58,9 @@ public sealed class SiteSupplies(
             : place;
     }
 
-    /// <summary>Once he is on his way home he goes on, though he gathers more there and his gravitons don't rest.</summary>
-    private bool IsWorthUnloading(in Means means, in MissionPlace home) =>
-        (means.InLoad > 0 && destination.Place == home) || (means.InLoad > means.InWallet && means.InLoad >= GoodLoad * storage.PlayerStorageCapacity);
-
     private Means CountMeans<TAmount>(IReadOnlyDictionary<ResourceTypeEnum, TAmount> price) where TAmount : INumber<TAmount>
     {
-        var (wanted, owned, ownedOnceHome, allInWallet, allInLoad) = (0, 0, 0, 0d, 0);
+        var (wanted, owned, ownedOnceHome) = (0, 0, 0);
         foreach (var (resource, cost) in price)
         {
             var amount = double.CreateSaturating(cost);
@@ -76,10 +69,9 @@ public sealed class SiteSupplies(
             wanted++;
             if (inWallet >= amount) owned++;
             if (inWallet + inLoad >= amount) ownedOnceHome++;
-            (allInWallet, allInLoad) = (allInWallet + inWallet, allInLoad + inLoad);
         }
 
-        return new Means(wanted, owned, ownedOnceHome, allInWallet, allInLoad);
+        return new Means(wanted, owned, ownedOnceHome);
     }
 
     /// <summary>A machine or space, unless nothing there would bring it sooner than it comes in by itself.</summary>
@@ -95,9 +87,7 @@ public sealed class SiteSupplies(
     /// <param name="Wanted">So many resources it takes.</param>
     /// <param name="Owned">Of so many of them he has enough.</param>
     /// <param name="OwnedOnceHome">The same when he has unloaded.</param>
-    /// <param name="InWallet">Of all of them together.</param>
-    /// <param name="InLoad">The same of what he carries.</param>
-    private readonly record struct Means(int Wanted, int Owned, int OwnedOnceHome, double InWallet, int InLoad)
+    private readonly record struct Means(int Wanted, int Owned, int OwnedOnceHome)
     {
         public bool HasAll => Owned == Wanted;
 

@@ -10,12 +10,7 @@ public sealed class FieldPlaces(
         nearest.Find(layer, field => field.FieldType == kind) ?? new MissionPlace(layer, default);
 
     /// <summary>Where the player fills his storage, whatever with: in his own layer if there are fields, and at one that isn't empty.</summary>
-    public MissionPlace? FindToGather()
-    {
-        var layer = views.CurrentLayerType == LayerTypeEnum.Atom ? LayerTypeEnum.Atom : LayerTypeEnum.QGP;
-        return nearest.Find(layer, static field => field is { FieldType: HotSpotFieldTypeEnum.Gravity, ParticlesRemainToCollect: > 0 })
-            ?? Find(layer, HotSpotFieldTypeEnum.Gravity);
-    }
+    public MissionPlace? FindToGather() => FindFull(views.CurrentLayerType == LayerTypeEnum.Atom ? LayerTypeEnum.Atom : LayerTypeEnum.QGP);
 
     /// <summary>
     /// A gravity field in the plasma that an upgrade is worth most to: of those that
@@ -73,9 +68,18 @@ public sealed class FieldPlaces(
     public MissionPlace? FindSource(ResourceTypeEnum resource) => HotSpotResourceUtils.FindField(resource) switch
     {
         (var layer, HotSpotFieldTypeEnum.Magnetic) => FindGluonField(layer),
-        var (layer, kind) => Find(layer, kind),
+        var (layer, _) => FindFull(layer),
         null => null,
     };
+
+    /// <summary>The same for what something else costs, or for what the player needs first to get that.</summary>
+    public MissionPlace? FindMissing(ResourceTypeEnum resource) =>
+        FindSource(resource) is { } source ? source with { Lack = source.Lack == ResourceTypeEnum.None ? resource : source.Lack } : null;
+
+    /// <summary>A gravity field that isn't empty, if there is one.</summary>
+    private MissionPlace? FindFull(LayerTypeEnum layer) =>
+        nearest.Find(layer, static field => field is { FieldType: HotSpotFieldTypeEnum.Gravity, ParticlesRemainToCollect: > 0 })
+        ?? Find(layer, HotSpotFieldTypeEnum.Gravity);
 
     /// <summary>
     /// One that has made something, else one to be fed, unless the player waits at one that works. Whoever
@@ -88,8 +92,7 @@ public sealed class FieldPlaces(
         var lack = FindLack(layer);
         if (lack == ResourceTypeEnum.None) return FindToFeed(layer);
         if (FindGluonField(layer, HotSpotFieldStateEnum.Production) is { } working) return working;
-        var source = FindSource(lack);
-        return source is { Lack: ResourceTypeEnum.None } place ? place with { Lack = lack } : source;
+        return FindMissing(lack);
     }
 
     /// <summary>Those of gravitons want nothing from the player.</summary>

@@ -4,7 +4,7 @@ namespace Quenvell.Game;
 public sealed class NearestFields(GenericFieldsManager fields, PlayerManager player, Destination destination, WondersSO wonders)
 {
     /// <summary>Another field than his destination has to be nearer than this part of the way that is left.</summary>
-    private const float Loyalty = 0.3f;
+    private const float Loyalty = 0.5f;
 
     /// <summary>One before a sight in the deep, where it can hardly be seen, is taken for so many times farther away.</summary>
     private const float Unseen = 4;

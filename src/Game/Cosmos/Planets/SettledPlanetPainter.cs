@@ -8,6 +8,9 @@ public sealed class SettledPlanetPainter(
     /// <summary>A planet that is being built is hot, and its way is dim.</summary>
     private const float UnfinishedOrbit = 0.45f;
 
+    /// <summary>The way of one on which somebody lives is brighter.</summary>
+    private const float SettledOrbit = 1.8f;
+
     private static readonly Vector3 OrbitColour = new(0.40f, 0.58f, 1);
 
     /// <param name="frame">The picture.</param>
@@ -17,15 +20,17 @@ public sealed class SettledPlanetPainter(
     public void Draw(Frame frame, in PlanetComponentData planet, Vector3 place, float settled = 1)
     {
         var (isFinished, away) = (planet.Planet.CurrentPlanetState == PlanetStateEnum.Production, place - planet.Centre);
-        orbits.DrawOrbit(frame, planet.Centre, planet.OrbitRadius, OrbitColour, MathF.Atan2(away.Z, away.X), isFinished ? 1 : UnfinishedOrbit);
-        if (civilizations.GetDataFromSave(planet.Planet.UID) is not { } civilization)
+        var civilization = civilizations.GetDataFromSave(planet.Planet.UID);
+        var colour = civilization is null ? OrbitColour : Vector3.Lerp(OrbitColour, settlements.LightOf(civilization.CivilizationType) * SettledOrbit, settled);
+        orbits.DrawOrbit(frame, planet.Centre, planet.OrbitRadius, colour, MathF.Atan2(away.Z, away.X), isFinished ? 1 : UnfinishedOrbit);
+        if (civilization is null)
         {
-            DrawPlanet(frame, planet, place, lamps: 0);
+            DrawPlanet(frame, planet, place, lamps: default);
             return;
         }
 
         var growth = celebrations.Feast.GrowthOf(civilization.UID, stages.GrowthOf(civilization));
-        DrawPlanet(frame, planet, place, settled * SettlementPainter.LampsAt(growth));
+        DrawPlanet(frame, planet, place, settled * settlements.LampsOf(civilization.CivilizationType, growth));
         settlements.Draw(frame, place, planet.PlanetRadius, civilization.CivilizationType, growth, settled);
         if (celebrations.Feast.SecondsAt(civilization.UID) is { } seconds)
             fireworks.Draw(frame, place, planet.PlanetRadius, civilization.CivilizationType, seconds, celebrations.Feast.IsGreat);
@@ -35,7 +40,7 @@ public sealed class SettledPlanetPainter(
     public Vector3 LightOf(in PlanetComponentData planet) =>
         starPainter.LightOf(stars.GetDataFromSave(planet.Planet.ParentUID)?.SupernovaRemnantType ?? StructureTypeEnum.None);
 
-    private void DrawPlanet(Frame frame, in PlanetComponentData planet, Vector3 place, float lamps) => painter.Draw(
+    private void DrawPlanet(Frame frame, in PlanetComponentData planet, Vector3 place, Vector3 lamps) => painter.Draw(
         frame, planet.Planet.StructureType, place, planet.PlanetRadius, planet.Centre, LightOf(planet), lamps, 1 - planets.GetBuiltPart(planet.Planet),
         planet.Planet.Category);
 }

@@ -61,7 +61,6 @@ public abstract class ProductionWindowController : SceneComponent
             var settlers = producer.Manager == _civilizations ? _civilizations.GetDataFromSave(producer.Planet.UID) : null;
             (portrait.Planet, portrait.Settlement) = (producer.Planet.StructureType, settlers?.CivilizationType ?? CivilizationTypeEnum.None);
             portrait.Growth = settlers is null ? 0 : _stages.GrowthOf(settlers);
-            portrait.Lamps = SettlementPainter.LampsAt(portrait.Growth);
             section.Show(producer.Title, _planets.GetFullName(producer.Planet));
             ShowRows(section, producer.Manager, producer.Cycle);
         });

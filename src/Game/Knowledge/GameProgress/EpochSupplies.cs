@@ -11,8 +11,7 @@ internal sealed class EpochSupplies(
         {
             var missing = amount - resources.ReturnResourceValue(resource);
             if (missing > 0 && storage.PlayerStorage.GetValueOrDefault(resource) >= missing) return MissionPlace.Singularity(views.CurrentLayerType);
-            if (missing > 0 && fields.FindSource(resource) is { } source)
-                return source.Lack == ResourceTypeEnum.None ? source with { Lack = resource } : source;
+            if (missing > 0 && fields.FindMissing(resource) is { } source) return source;
         }
 
         return new MissionPlace(LayerTypeEnum.None, default);

@@ -9,6 +9,7 @@ public sealed class UpgradesInstaller : IBindsInstaller, IDeclareSignalsInstalle
         bind.SingleWithInterfaces<UpgradesManager>();
         bind.Window("Upgrades/UpgradesWindow.xml");
         bind.Hud(HudPlaceEnum.Menu, "Upgrades/UpgradesButton.xml", order: 20);
+        bind.TutorialReason<StorageLessons>();
         bind.TutorialButton<StorageUpgradeButton>();
     }
 

@@ -1,10 +1,9 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Leads to where the next mission is worked on, in space also to whatever else waits for the player. From the side of the picture it
-/// shows the way; what is in sight wears it, until the player is there or a billboard names it. A press lets him fly to it, through a wormhole or
-/// out of a solar system and into another one if need be. Under the pointer it stands still. Where the golden arrow leads there too, it stands beside that,
-/// in sight or not.
+/// Leads to where the next mission is worked on, in space also to whatever else waits for the player. It says what the arrow before him leads to, and stands
+/// beside that; in space it shows the way from the side of the picture. What is in sight wears it, until the player is there or a billboard names it. A press
+/// lets him fly to it, through a wormhole or out of a solar system and into another one if need be. Under the pointer it stands still.
 /// </summary>
 public sealed class Signpost : SceneComponent
 {
@@ -28,11 +27,11 @@ public sealed class Signpost : SceneComponent
     private const float BillboardShift = 0.09f;
 
     /// <summary>
-    /// It stays where it shows the way, until it would like to stand so far from there. Beside the golden arrow it goes along with that sooner.
+    /// It stays where it shows the way, until it would like to stand so far from there. Beside the arrow it goes along with that sooner.
     /// </summary>
     private const float Patience = 400, PatienceBesideArrow = 130;
 
-    /// <summary>From the middle of the golden arrow.</summary>
+    /// <summary>From the middle of the arrow.</summary>
     private const float BeyondArrow = 80;
 
     [Content] private readonly Button _pin = null!;
@@ -47,7 +46,7 @@ public sealed class Signpost : SceneComponent
     private PlayerAttention _player = null!;
     private OpenBillboards _billboards = null!;
     private SignRoom _room = null!;
-    private PlayerArrowMark _home = null!;
+    private PlayerArrowMark _mark = null!;
     private CameraModel _camera = null!;
     private Stage _stage = null!;
     private GameTime _time = null!;
@@ -60,10 +59,10 @@ public sealed class Signpost : SceneComponent
 
     internal void Init(
         GuidedWay guidedWay, GuidedFlight flight, SignpostChoice choice, PlayerAttention player, OpenBillboards billboards, SignRoom room,
-        PlayerArrowMark home, CameraModel camera, Stage stage, GameTime time)
+        PlayerArrowMark mark, CameraModel camera, Stage stage, GameTime time)
     {
         (_guidedWay, _flight, _choice, _player, _billboards) = (guidedWay, flight, choice, player, billboards);
-        (_room, _home, _camera, _stage, _time) = (room, home, camera, stage, time);
+        (_room, _mark, _camera, _stage, _time) = (room, mark, camera, stage, time);
     }
 
     protected override void Created()
@@ -127,11 +126,12 @@ public sealed class Signpost : SceneComponent
         var isBeside = _isInSight && Vector2.Distance(offset, PilotOnCanvas(view)) < (_billboards.AreAnyOpen ? NearnessBesideOthers : Nearness);
         _isThere = (isNamed || isBeside) && !goal.MustBeRead;
         var way = SignPlaces.WayTo(goal.Place, view);
-        var arrow = goal.Place == Vector3.Zero ? _home.Place : null;
-        var sign = _isInSight ? offset - new Vector2(0, RiseOver(goal, offset, view)) : SignPlaces.AtEdge(way, view.Screen);
-        if (arrow is { } beside) sign = OnCanvas(beside, view) + way * BeyondArrow;
-        _stand.MoveTo(sign, view.Screen, arrow is not null ? PatienceBesideArrow : _isInSight ? 0 : Patience);
-        _arrow.Active = !_isInSight || arrow is not null; // What it stands at needs none.
+        var arrow = !_isInSight && _mark.Goal == goal.Place ? _mark.Place : null;
+        var sign = _isInSight ? offset - new Vector2(0, RiseOver(goal, offset, view))
+            : arrow is { } beside ? OnCanvas(beside, view) + way * BeyondArrow
+            : SignPlaces.AtEdge(way, view.Screen);
+        _stand.MoveTo(sign, view.Screen, _isInSight ? 0 : arrow is not null ? PatienceBesideArrow : Patience);
+        _arrow.Active = !_isInSight && arrow is null;
         _arrow.Rotation = SignPlaces.TurnTo(way);
     }
 

@@ -66,5 +66,6 @@ public enum TutorialTypeEnum
     MixerSchrodingerBoxTutorial = 68,
     ShowResearchStationPrebuildTutorial = 69,
     ResearchStationIntroductionTutorial = 70,
+    StorageUpgradeTutorial = 71,
     TestTutorial = 10000000,
 }

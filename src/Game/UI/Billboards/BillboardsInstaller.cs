@@ -7,6 +7,7 @@ public sealed class BillboardsInstaller : IBindsInstaller, IDeclareSignalsInstal
         bind.Single<OpenBillboards>();
         bind.Single<NearestBillboard>();
         bind.Single<PlacedLabels>();
+        bind.Single<ThingsOnScreen>();
         bind.Single<SignRoom>();
         bind.TutorialAction(TutorialStepCustomActionTypeEnum.DisableBillboardDiegetics, static () => new TutorialBillboardDiegeticsDisableSignal());
     }

@@ -8,8 +8,8 @@ namespace Quenvell.UI;
 /// signs the one of the lower <see cref="SignRank"/> makes room. What can move asks for the shortest way to where it hides nothing, what can't fades.
 /// </summary>
 public sealed class SignRoom(
-    HudParts hud, PlayerOnScreen player, PlayerArrowMark arrow, OpenBillboards billboards, PlacedLabels labels, GuidedWay guidedWay, World world, Stage stage,
-    GameTime time)
+    HudParts hud, PlayerOnScreen player, PlayerArrowMark arrow, OpenBillboards billboards, PlacedLabels labels, ThingsOnScreen things, GuidedWay guidedWay,
+    Stage stage, GameTime time)
 {
     /// <summary>Between two of them, to the edge of the screen, and how far one moves at most, in units of the canvases.</summary>
     private const float Gap = 8, Edge = 16, Farthest = 420;
@@ -20,21 +20,9 @@ public sealed class SignRoom(
     /// <summary>Of the golden arrow, and of what a billboard stands over.</summary>
     private const float ArrowRadius = 50, ThingRadius = 100;
 
-    /// <summary>How much of a field that a sign isn't about must be seen beside it, as a share of its radius.</summary>
-    private const float FieldCore = 0.75f;
-
-    /// <summary>Of a planet with its rings, to each side, and with what stands on it, above.</summary>
-    private const float Breadth = 1.3f, Height = 1.7f;
-
     /// <summary>The camera has come to rest when it moves less in a tick.</summary>
     private const float StillWithin = 0.02f;
 
-    /// <summary>Of a star that is seen from far above.</summary>
-    private const float FarStarRadius = 60;
-
-    private readonly Query _fields = world.Query<FieldComponentData>();
-    private readonly Query _planets = world.Query<PlanetComponentData, Transform>();
-    private readonly Query _far = world.Query<SpaceObject>();
     private readonly List<(Widget Sign, SignRank Rank)> _signs = [];
     private readonly List<Box> _fixed = [];
     private readonly List<Box> _taken = [];
@@ -43,6 +31,9 @@ public sealed class SignRoom(
     private bool _isMoving;
 
     private float Scale => Canvas.ScaleFor(stage.Screen);
+
+    /// <summary>Around each thing, in pixels.</summary>
+    private float Room => Gap * Scale;
 
     /// <summary>Below the balances, and a little away from the edges.</summary>
     private Box FreeArea
@@ -66,7 +57,7 @@ public sealed class SignRoom(
     public bool IsTaken(in Box box, SignRank rank)
     {
         Measure(rank);
-        if (rank == SignRank.Signpost && !_isMoving) TakeFields(own: null); // No sign dodges each field that passes by.
+        if (rank == SignRank.Signpost && !_isMoving) things.AddFields(_taken, Room, own: null); // No sign dodges each field that passes by.
         return WayAround.IsTaken(_taken, box);
     }
 
@@ -102,23 +93,23 @@ public sealed class SignRoom(
     public Vector2 FindWay(in Box box, SignRank rank, Vector2 last = default, Vector3? about = null, float inSight = 0, float beside = 0)
     {
         Measure(rank, about);
-        if (rank == SignRank.Signpost) TakeFields(about);
-        if (rank == SignRank.Name) TakeWorlds(); // What stands still, such as their own names, doesn't ask for a way.
+        if (rank == SignRank.Signpost) things.AddFields(_taken, Room, about);
+        if (rank == SignRank.Name) things.AddWorlds(_taken, Room); // What stands still, such as their own names, doesn't ask for a way.
         if (beside > 0 && about is { } middle)
         {
             Take(_taken, player.BodyAt(middle - CameraGround.Right * beside));
             Take(_taken, player.BodyAt(middle + CameraGround.Right * beside));
         }
 
-        if (inSight > 0 && about is { } place && stage.Main is { } camera) Take(_taken, BodyOf(place, inSight, camera.View));
+        if (inSight > 0 && about is { } place) Take(_taken, things.BodyOf(place, inSight));
         var area = FreeArea;
         var onScreen = WayAround.Into(area, box);
         var there = box.Moved(onScreen.X, onScreen.Y);
         var others = _taken.Count;
         if (rank == SignRank.Billboard && about is { } own)
         {
-            labels.AddTo(_taken, Gap * Scale);
-            TakeFields(own);
+            labels.AddTo(_taken, Room);
+            things.AddFields(_taken, Room, own);
         }
 
         var way = _taken.Count > others ? Find(new Vector2(BillboardPointer.Reach, 0)) : null;
@@ -141,8 +132,8 @@ public sealed class SignRoom(
         _taken.Clear();
         _taken.AddRange(CollectionsMarshal.AsSpan(_fixed));
         // What it is called stands close to it.
-        if (rank < SignRank.Name && guidedWay.Goal is { Leave: null, IsShown: true, Radius: > 0 } goal && !IsAt(about, goal) && stage.Main is { } camera)
-            Take(_taken, BodyOf(goal.Place, goal.Radius, camera.View));
+        if (rank < SignRank.Name && guidedWay.Goal is { Leave: null, IsShown: true, Radius: > 0 } goal && !IsAt(about, goal))
+            Take(_taken, things.BodyOf(goal.Place, goal.Radius));
         if (rank > SignRank.Billboard)
         {
             foreach (var box in billboards.Boxes) Take(_taken, box);
@@ -151,10 +142,10 @@ public sealed class SignRoom(
                 foreach (var place in billboards.Places) Take(_taken, Below(place, main.View));
             }
 
-            labels.AddTo(_taken, Gap * Scale);
+            labels.AddTo(_taken, Room);
         }
 
-        if (rank == SignRank.Signpost) TakeWorlds();
+        if (rank == SignRank.Signpost) things.AddWorlds(_taken, Room);
         foreach (var (sign, its) in _signs)
         {
             if (its < rank && sign is { ActiveInTree: true, Alpha: > 0 }) Take(_taken, sign.ScreenBox);
@@ -174,58 +165,8 @@ public sealed class SignRoom(
         if (arrow.Place is { } mark) Take(_fixed, Box.Around(camera.View.ToScreen(mark), 2 * ArrowRadius * Scale, 2 * ArrowRadius * Scale));
     }
 
-    /// <summary>Fields that one could take for the one that the sign is about.</summary>
-    private void TakeFields(Vector3? own)
-    {
-        if (stage.Main is not { } camera) return;
-        foreach (var archetype in _fields)
-        {
-            foreach (var field in archetype.Span<FieldComponentData>())
-            {
-                var (place, radius) = (field.HotSpot.Place, FieldCore * field.HotSpot.Radius);
-                var isOwn = own is { } about && Vector3.Distance(place, about with { Y = place.Y }) < field.HotSpot.Radius;
-                if (isOwn || !camera.View.Sees(place, radius)) continue;
-                var (middle, side) = (camera.View.ToScreen(place), camera.View.ToScreen(place + CameraGround.Right * radius));
-                var back = camera.View.ToScreen(place + CameraGround.Ahead * radius);
-                Take(_taken, Box.Around(middle, 2 * MathF.Abs(side.X - middle.X), 2 * MathF.Abs(back.Y - middle.Y)));
-            }
-        }
-    }
-
-    /// <summary>Planets, and the stars of a sector.</summary>
-    private void TakeWorlds()
-    {
-        if (stage.Main is not { } camera) return;
-        foreach (var entities in _far)
-        {
-            foreach (ref readonly var thing in entities.Span<SpaceObject>())
-            {
-                if (thing.GameEntityType == GameEntityTypeEnum.SimplifiedSolarSystem && camera.View.Sees(thing.Position, FarStarRadius))
-                    Take(_taken, BodyOf(thing.Position, FarStarRadius, camera.View));
-            }
-        }
-
-        foreach (var entities in _planets)
-        {
-            var planets = entities.Span<PlanetComponentData>();
-            var places = entities.Span<Transform>();
-            for (var i = 0; i < planets.Length; i++)
-            {
-                if (!planets[i].IsSlot && camera.View.Sees(places[i].Position, planets[i].PlanetRadius))
-                    Take(_taken, BodyOf(places[i].Position, planets[i].PlanetRadius, camera.View));
-            }
-        }
-    }
-
     private static bool IsAt(Vector3? place, in WayGoal goal) =>
         place is { } there && Vector3.Distance(there with { Y = 0 }, goal.Place with { Y = 0 }) < 2 * goal.Radius;
-
-    private static Box BodyOf(Vector3 thing, float size, in CameraView view)
-    {
-        var place = view.ToScreen(thing);
-        var radius = place.Y - view.ToScreen(thing + view.Up * size).Y;
-        return new Box(place.X - Breadth * radius, place.Y - Height * radius, 2 * Breadth * radius, (1 + Height) * radius);
-    }
 
     /// <summary>What a billboard points at, down to its foot.</summary>
     private Box Below(Vector3 top, in CameraView view)
@@ -236,6 +177,6 @@ public sealed class SignRoom(
 
     private void Take(List<Box> taken, in Box box)
     {
-        if (box is { Width: > 0, Height: > 0 }) taken.Add(box.Inset(-Gap * Scale));
+        if (box is { Width: > 0, Height: > 0 }) taken.Add(box.Inset(-Room));
     }
 }

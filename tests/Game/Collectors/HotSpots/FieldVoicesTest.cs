@@ -29,11 +29,16 @@ public sealed class FieldVoicesTest
         Assert.All(Heard(), label => Assert.Contains(label.HotSpot, before));
         world.Game.Play(1);
 
-        // Who has filled himself up on the way is to unload, and hears of nothing else.
+        // Who has filled himself up on the way is to unload, and hears only of what needs no room.
         var storage = world.Game.Get<PlayerStorageManager>();
         world.Game.Do(() => storage.UpdatePlayerStorage(new Dictionary<ResourceTypeEnum, int> { [ResourceTypeEnum.Quark] = storage.FreeSpace }));
         world.Game.Play(0.5);
         Assert.Empty(Heard());
+        var lucky = world.Field(HotSpotFieldTypeEnum.Gravity, 1);
+        lucky.IsTachyonSpawned = true;
+        world.Game.Play(0.5);
+        Assert.Equal(lucky, Assert.Single(Heard()).HotSpot);
+        lucky.IsTachyonSpawned = false;
         world.Game.Do(() => storage.UnloadPlayerStorage());
         world.Game.Play(0.5);
         Assert.Contains(Heard(), label => !before.Contains(label.HotSpot));

@@ -115,6 +115,27 @@ public sealed class SpaceSignpostTest : IDisposable
         Assert.Equal(SpaceViewTypeEnum.GalaxySector, game.Get<SpaceManager>().CurrentSpaceViewType);
     }
 
+    [Fact]
+    public void From_another_system_too_the_way_leads_to_a_planet()
+    {
+        using var there = new PlayerAtRemnant();
+        var (game, planet) = (there.Game, there.Finish());
+        game.Fire(new StructureBuildSignal
+        {
+            UID = "other",
+            ParentUID = "GalaxySector0",
+            StructureGroupType = StructureGroupTypeEnum.Star,
+            StructureType = StructureTypeEnum.StarPopulationIII,
+            WorldPosition = new Vector3(3000, 0, 900),
+        });
+        game.Fire(new BackToGalaxyViewSignal());
+        game.Play(3);
+        game.Fire(new SpaceSignal { SpaceViewToShow = SpaceViewTypeEnum.SolarSystem, GUID = "other" });
+        game.Play(3);
+        game.Do(() => game.Get<WayToPlanet>().Take(planet));
+        game.PlayUntil(() => game.Get<SolarSystemController>().ShownStar?.StarUID == planet.ParentUID);
+    }
+
     private Vector3 AddCore(string uid, Vector3 place)
     {
         _player.BuildStar(uid: uid);

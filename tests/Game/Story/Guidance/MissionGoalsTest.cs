@@ -96,7 +96,7 @@ public sealed class MissionGoalsTest
 
         var first = Goal();
         var next = fields.Where(field => field.Place != first).MinBy(field => Vector3.Distance(field.Place, first))!;
-        player.FlyTo(Vector3.Lerp(first, next.Place, 0.7f));
+        player.FlyTo(Vector3.Lerp(first, next.Place, 0.6f));
         Assert.Equal(first, Goal());
         player.FlyTo(Vector3.Lerp(first, next.Place, 0.85f));
         Assert.Equal(next.Place, Goal());
@@ -165,24 +165,26 @@ public sealed class MissionGoalsTest
     }
 
     [Fact]
-    public void Who_has_only_a_load_for_a_site_unloads_once_it_is_worth_the_way_whatever_his_gravitons_bring_meanwhile()
+    public void Who_builds_gathers_until_he_can_carry_no_more_or_has_enough_and_comes_to_the_site_with_all_of_it()
     {
         using var game = Begin([], Quest001Mission01, Quest001Mission02);
         game.Do(() => game.Get<StructureManager>().OpenSite(StructureTypeEnum.EntropyStructure));
         game.OpenWorld();
         game.Show(LayerTypeEnum.QGP);
         var storage = game.Get<PlayerStorageManager>();
-        var half = storage.PlayerStorageCapacity / 2;
-        (string, bool)[] steps = [.. Enumerable.Range(0, 5).Select(step =>
-        {
-            if (step is 1 or 2) game.Do(() => storage.UpdatePlayerStorage(new() { [ResourceTypeEnum.Quark] = step == 1 ? half - 1 : 1 }));
-            else if (step == 3) game.Pay(ResourceTypeEnum.Quark, half + 1);
-            else if (step == 4) game.Do(() => storage.UnloadPlayerStorage());
-            var goal = GoalIn(game);
-            return (goal.Name, goal.IsStop);
-        })];
-        var (build, unload) = (("Build the entropy structure", false), ("Unload at the singularity", true));
-        Assert.Equal([build, build, unload, unload, build], steps);
+        var price = game.Get<StructureManager>().GetStructureResources(StructureTypeEnum.EntropyStructure)[ResourceTypeEnum.Quark];
+        Assert.Equal("Get more Quarks", GoalIn(game).Name);
+        Carry(storage.FreeSpace);
+        Assert.Equal("Unload at the singularity", GoalIn(game).Name);
+        game.Do(() => storage.UnloadPlayerStorage());
+        game.Pay(ResourceTypeEnum.Quark, price - 1 - game.Owned(ResourceTypeEnum.Quark));
+        Assert.Equal("Get more Quarks", GoalIn(game).Name);
+        Carry(1);
+        Assert.Equal("Unload at the singularity", GoalIn(game).Name);
+        game.Pay(ResourceTypeEnum.Quark, 1);
+        Assert.Equal("Build the entropy structure", GoalIn(game).Name);
+
+        void Carry(int quarks) => game.Do(() => storage.UpdatePlayerStorage(new() { [ResourceTypeEnum.Quark] = quarks }));
     }
 
     [Fact]

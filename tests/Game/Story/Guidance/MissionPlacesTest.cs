@@ -117,10 +117,10 @@ public sealed class MissionPlacesTest
         game.Pay(ResourceTypeEnum.Silicon, 9000);
         Assert.Equal(sites[StructureTypeEnum.MixerStructure].Position, guide.FindPlace(mission)!.Value.Position);
 
-        // What he can gather himself he knows where to find.
+        // What he can gather himself he looks for in a field.
         game.Do(() => structures.OpenSite(StructureTypeEnum.EquationStructure));
         mission.TargetMissionStructureType = StructureTypeEnum.EquationStructure;
-        Assert.Equal(ResourceTypeEnum.None, guide.FindPlace(mission)!.Value.Lack);
+        Assert.Equal((LayerTypeEnum.QGP, ResourceTypeEnum.Quark), SourceFor(game, mission));
 
         // What he carries he has to take home first.
         game.Pay(ResourceTypeEnum.Quark, 290);

@@ -1,14 +1,24 @@
 namespace Quenvell.Game.ECS;
 
-/// <summary>Pays the load of a player who flies into the initial singularity into his wallet.</summary>
+/// <summary>
+/// Pays the player's load into his wallet as soon as the ring around him meets the initial singularity. He may still gather there, so a moment passes until the
+/// next time.
+/// </summary>
 [After<PlayerCollectSystem>, Requires<PlayerCharacterComponentData>, Requires<InitialSingularityComponentData>, Reads<Transform>]
 public sealed class InitialSingularityCollectSystem(
-    World world, InitialSingularityReach reach, PlayerStorageManager storage, ParticleCollectAnimation animation, SignalBus signalBus) : IWorldSystem
+    World world, InitialSingularityReach reach, PlayerStorageManager storage, UpgradesManager upgrades, ParticleCollectAnimation animation, GameTime time,
+    SignalBus signalBus) : IWorldSystem
 {
+    private const double SecondsBetweenLoads = 2;
+
+    private double _next;
+
     public void Update()
     {
+        if (storage.ParticlesInPlayerStorageCount == 0 || time.Elapsed < _next) return;
         var player = world.PlayerPlace();
-        if (!reach.Covers(player) || storage.ParticlesInPlayerStorageCount == 0) return;
+        if (!reach.Covers(player) && !reach.Meets(player, upgrades.GetUpgradeValue(UpgradeTypeEnum.CollectRadius))) return;
+        _next = time.Elapsed + SecondsBetweenLoads;
         signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.UnloadStorageSound });
         signalBus.Fire(new VibrationSignal { VibrationForce = VibrationForceEnum.MediumVibration });
         animation.Burst(

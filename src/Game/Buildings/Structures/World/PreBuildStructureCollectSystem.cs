@@ -1,23 +1,20 @@
 namespace Quenvell.Game.ECS;
 
-/// <summary>Pays for the building site that the player has flown into.</summary>
+/// <summary>Pays for the building site that the player has flown into: he is seen within its ring, from whichever side he comes.</summary>
 [After<PlayerCollectSystem>, Requires<PlayerCharacterComponentData>, Requires<StructureComponentData>, Reads<Transform>, Reads<StructureComponentData>]
 public sealed class PreBuildStructureCollectSystem(World world, SiteDelivery delivery) : IWorldSystem
 {
-    /// <summary>He hovers, so he is seen over the drawing before he is above its ring.</summary>
-    private const float Edge = 6;
-
     private readonly Query _structures = world.Query<StructureComponentData, Transform, ProximityCircle>();
 
     public void Update()
     {
         if (!delivery.IsReady) return;
-        var player = world.PlayerPlace();
+        var player = world.PlayerPlace() + FieldSpawner.SeenBeyond;
         foreach (var site in _structures.InOrder())
         {
             var structure = world.Get<StructureComponentData>(site);
             var place = world.Get<Transform>(site);
-            if (structure.IsBuilt || !delivery.IsVisited(world.Get<ProximityCircle>(site), place, player, Edge)) continue;
+            if (structure.IsBuilt || !delivery.IsVisited(world.Get<ProximityCircle>(site), place, player)) continue;
             delivery.Bring((structure.StructureType, structure.ResourcesToBuild), place.Position, new StructureResourcesUpdateSignal
             {
                 UID = $"{structure.StructureType}",

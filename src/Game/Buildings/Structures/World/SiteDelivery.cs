@@ -17,9 +17,8 @@ public sealed class SiteDelivery(
     /// <param name="site">How far it reaches.</param>
     /// <param name="at">Where it lies.</param>
     /// <param name="player">Where he is.</param>
-    /// <param name="edge">So far from it he is there already.</param>
-    public bool IsVisited(in ProximityCircle site, in Transform at, Vector3 player, float edge = 0) =>
-        site.Touches(at, player, edge) && (camera.InvokeFlightGoal() is not { } goal || site.Touches(at, goal, edge));
+    public bool IsVisited(in ProximityCircle site, in Transform at, Vector3 player) =>
+        site.Touches(at, player) && (camera.InvokeFlightGoal() is not { } goal || site.Touches(at, goal));
 
     /// <param name="site">What is built there, and what was delivered so far.</param>
     /// <param name="place">Where it lies.</param>

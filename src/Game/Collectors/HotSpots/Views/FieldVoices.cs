@@ -4,7 +4,7 @@ namespace Quenvell.UI;
 /// Of all fields only a few speak at a time: where the player can take or give something now, and where he is. The nearest come first, and no
 /// label lies on another one, on him and his load, or on what else must be read. Beside an open billboard the others are silent, and to somebody who
 /// flies past, none begins to speak: he couldn't read it. Where the signpost leads, that speaks for the field. Who can carry no more is to unload, and
-/// hears of nothing else.
+/// hears only of what needs no room.
 /// </summary>
 public sealed class FieldVoices(
     PlayerManager player, PlayerStorageManager storage, PlayableAreaMediator area, OpenBillboards billboards, GuidedWay guidedWay, SignRoom room, GameTime time)
@@ -50,7 +50,7 @@ public sealed class FieldVoices(
     private void Choose()
     {
         _chosen = time.Elapsed;
-        if (player.GetPlayerPosition() is not { } place || storage.FreeSpace == 0)
+        if (player.GetPlayerPosition() is not { } place)
         {
             _speaking.Clear();
             return;
@@ -78,7 +78,7 @@ public sealed class FieldVoices(
         if (label.HotSpot is not { } field || (_isPassing && !speaks) || IsBehindWall(field.Place) || IsGoal(field)) return float.PositiveInfinity;
         if (billboards.AreAnyOpen && !(label.TellsMore && billboards.StandOver(field.Place, 1))) return float.PositiveInfinity;
         var distance = Vector2.Distance(field.WorldPosition, new Vector2(place.X, place.Z)) - (speaks ? Loyalty : 0);
-        var whispers = distance < Whisper && (label.TellsMore || !label.IsTended);
+        var whispers = distance < Whisper && (label.TellsMore || !label.IsTended) && storage.FreeSpace > 0;
         return label.ServesPlayer ? distance : whispers ? distance + Earshot - Whisper : float.PositiveInfinity;
     }
 

@@ -36,7 +36,8 @@ public sealed class TownPortrait : Portrait
         var radius = MathF.Min(Height / (Above + Below), width / SettlementPainter.WidthAt(1) / 2);
         var place = new Vector3(0, (Below - Above) / 2 * radius, 0);
         var growth = _feast.GrowthOf(People.UID, _stages.GrowthOf(People));
-        _painter.Draw(frame, Planet.StructureType, place, radius, Star, Evening, SettlementPainter.LampsAt(growth), category: Planet.Category);
+        var lamps = _settlements.LampsOf(People.CivilizationType, growth);
+        _painter.Draw(frame, Planet.StructureType, place, radius, Star, Evening, lamps, category: Planet.Category);
         _settlements.Draw(frame, place, radius, People.CivilizationType, growth);
         if (_feast.SecondsAt(People.UID) is { } seconds) _fireworks.Draw(frame, place, radius, People.CivilizationType, seconds, _feast.IsGreat);
     }

@@ -48,14 +48,14 @@ public sealed class SimplifiedPlanetsView : DrawnComponent
         var start = SeededRandom.Own(planet.NameIndex * 31 + planet.Orbit) * MathF.Tau;
         var angle = (start + _settings.Planets[planet.StructureType].Speed * SpeedMultiplier / orbit * (float)frame.Time) % MathF.Tau;
         var (sin, cos) = MathF.SinCos(angle);
-        _orbits.DrawOrbit(frame, star.StarPosition, orbit, OrbitColour, MathF.Atan2(sin, cos));
         var place = star.StarPosition + new Vector3(cos, 0, sin) * orbit;
         var radius = planet.PlanetGroupType == PlanetGroupTypeEnum.PlanetGas ? GasRadius : Radius;
         var people = _civilizations.GetDataFromSave(planet.UID);
-        var growth = people is null ? 0 : _stages.GrowthOf(people);
+        var (type, growth) = people is null ? default : (people.CivilizationType, _stages.GrowthOf(people));
+        _orbits.DrawOrbit(frame, star.StarPosition, orbit, people is null ? OrbitColour : _settlements.LightOf(type), MathF.Atan2(sin, cos));
         _painter.Draw(
-            frame, planet.StructureType, place, radius, star.StarPosition, _starPainter.LightOf(star.SupernovaRemnantType), SettlementPainter.LampsAt(growth),
-            1 - _planets.GetBuiltPart(planet), planet.Category);
-        if (people is not null) _settlements.Draw(frame, place, radius, people.CivilizationType, growth);
+            frame, planet.StructureType, place, radius, star.StarPosition, _starPainter.LightOf(star.SupernovaRemnantType),
+            _settlements.LampsOf(type, growth), 1 - _planets.GetBuiltPart(planet), planet.Category);
+        _settlements.Draw(frame, place, radius, type, growth);
     }
 }

@@ -15,8 +15,7 @@ public sealed class SpaceSupplies(
         var wait = needsCores && step is (SpaceGoalEnum.None or SpaceGoalEnum.HungrySite) ? FindNextEnd() : null;
         foreach (var (resource, amount) in FindPrice(step))
         {
-            if (wallet.ReturnResourceValue(resource) < amount && fields.FindSource(resource) is { } source)
-                return source with { Lack = source.Lack == ResourceTypeEnum.None ? resource : source.Lack, Wait = wait };
+            if (wallet.ReturnResourceValue(resource) < amount && fields.FindMissing(resource) is { } source) return source with { Wait = wait };
         }
 
         return new MissionPlace(LayerTypeEnum.Space, default)

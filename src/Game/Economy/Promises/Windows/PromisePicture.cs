@@ -23,6 +23,5 @@ public sealed class PromisePicture : SceneComponent
         if (promise.Planet is not { } planet) return;
         var portrait = _planet.Get<PlanetPortrait>()!;
         (portrait.Planet, portrait.Settlement, portrait.Growth) = (planet.StructureType, promise.People, promise.Growth);
-        portrait.Lamps = promise.People == CivilizationTypeEnum.None ? 0 : SettlementPainter.LampsAt(promise.Growth);
     }
 }

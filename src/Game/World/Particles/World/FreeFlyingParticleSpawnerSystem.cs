@@ -10,8 +10,8 @@ public sealed class FreeFlyingParticleSpawnerSystem(
 {
     private const int PlacesToChooseFrom = 3;
 
-    /// <summary>How much closer they are to the middle of their group than chance would have them, and how much of their way is the group's.</summary>
-    private const float Closer = 0.5f, Together = 0.97f;
+    /// <summary>How much of their way is that of their group.</summary>
+    private const float Together = 0.97f;
 
     /// <summary>What is so near to the middle of a group is seen larger than the others.</summary>
     private const float Heart = 5;
@@ -47,22 +47,22 @@ public sealed class FreeFlyingParticleSpawnerSystem(
 
         // Photons take their share of the tile, but nobody can catch one there.
         if (configuration is null or { ParticleType: ParticleTypeEnum.Photon } || structures.Cover(position)) return;
-        var (middle, drift) = ParticleDrifts.GroupAt(position);
-        var size = Vector3.Distance(position, middle) < Heart ? LargeSize : SmallSize;
-        position = Gathered(position, middle, tile);
+        var group = ParticleGroup.At(position);
+        var size = Vector3.Distance(position, group.Middle) < Heart ? LargeSize : SmallSize;
+        position = Gathered(position, group, tile);
         var place = new Transform(position, particles.GenerateRandomSpawnRotation(), particles.GetRandomUniformNormalizedScale());
-        var way = Vector3.Lerp(particles.GenerateRandomVectorInCircle(1), drift, Together).Direction();
+        var way = Vector3.Lerp(particles.GenerateRandomVectorInCircle(1), group.Way, Together).Direction();
         var velocity = new Velocity(
             way * configuration.MovementSpeed,
             particles.GenerateRandomVectorInCircle(configuration.MovementSpeed / 4, configuration.MovementSpeed / 2));
         var commands = world.Commands(PlaybackPoint.EndSimulation);
         var spawned = particle.Spawn(commands, place, velocity, tile.TilePosition);
-        commands.Add(spawned, new ParticleLookComponentData(particles.GenerateLook(particle, middle), size));
+        commands.Add(spawned, new ParticleLookComponentData(particles.GenerateLook(particle, group.Middle), size));
     }
 
-    private Vector3 Gathered(Vector3 place, Vector3 middle, TileBufferElementData tile)
+    private Vector3 Gathered(Vector3 place, in ParticleGroup group, TileBufferElementData tile)
     {
-        var (width, height, closer) = (tile.WidthBoundaries, tile.HeightBoundaries, Vector3.Lerp(place, middle, Closer));
+        var (width, height, closer) = (tile.WidthBoundaries, tile.HeightBoundaries, group.Gather(place));
         closer = new Vector3(Math.Clamp(closer.X, width.X, width.Y), 0, Math.Clamp(closer.Z, height.X, height.Y));
         return structures.Cover(closer) ? place : closer;
     }

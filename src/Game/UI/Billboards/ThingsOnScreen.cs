@@ -1,0 +1,75 @@
+namespace Quenvell.UI;
+
+/// <summary>Where fields, stars and planets are on the picture, for signs that would be taken for theirs.</summary>
+public sealed class ThingsOnScreen(World world, Stage stage)
+{
+    /// <summary>How much of a field that a sign isn't about must be seen beside it, as a share of its radius.</summary>
+    private const float FieldCore = 0.75f;
+
+    /// <summary>Of a planet with its rings, to each side, and with what stands on it, above.</summary>
+    private const float Breadth = 1.3f, Height = 1.7f;
+
+    /// <summary>Of a star that is seen from far above.</summary>
+    private const float FarStarRadius = 60;
+
+    private readonly Query _fields = world.Query<FieldComponentData>();
+    private readonly Query _planets = world.Query<PlanetComponentData, Transform>();
+    private readonly Query _far = world.Query<SpaceObject>();
+
+    /// <summary>In pixels; empty while nothing is to be seen.</summary>
+    public Box BodyOf(Vector3 thing, float size)
+    {
+        if (stage.Main?.View is not { } view) return default;
+        var place = view.ToScreen(thing);
+        var radius = place.Y - view.ToScreen(thing + view.Up * size).Y;
+        return new Box(place.X - Breadth * radius, place.Y - Height * radius, 2 * Breadth * radius, (1 + Height) * radius);
+    }
+
+    /// <summary>Fields that one could take for the one at a place, with so much room around each.</summary>
+    internal void AddFields(List<Box> taken, float gap, Vector3? own)
+    {
+        if (stage.Main is not { } camera) return;
+        foreach (var archetype in _fields)
+        {
+            foreach (var field in archetype.Span<FieldComponentData>())
+            {
+                var (place, radius) = (field.HotSpot.Place, FieldCore * field.HotSpot.Radius);
+                var isOwn = own is { } about && Vector3.Distance(place, about with { Y = place.Y }) < field.HotSpot.Radius;
+                if (isOwn || !camera.View.Sees(place, radius)) continue;
+                var (middle, side) = (camera.View.ToScreen(place), camera.View.ToScreen(place + CameraGround.Right * radius));
+                var back = camera.View.ToScreen(place + CameraGround.Ahead * radius);
+                Add(taken, gap, Box.Around(middle, 2 * MathF.Abs(side.X - middle.X), 2 * MathF.Abs(back.Y - middle.Y)));
+            }
+        }
+    }
+
+    /// <summary>Planets, and the stars of a sector.</summary>
+    internal void AddWorlds(List<Box> taken, float gap)
+    {
+        if (stage.Main is not { } camera) return;
+        foreach (var entities in _far)
+        {
+            foreach (ref readonly var thing in entities.Span<SpaceObject>())
+            {
+                if (thing.GameEntityType == GameEntityTypeEnum.SimplifiedSolarSystem && camera.View.Sees(thing.Position, FarStarRadius))
+                    Add(taken, gap, BodyOf(thing.Position, FarStarRadius));
+            }
+        }
+
+        foreach (var entities in _planets)
+        {
+            var planets = entities.Span<PlanetComponentData>();
+            var places = entities.Span<Transform>();
+            for (var i = 0; i < planets.Length; i++)
+            {
+                if (!planets[i].IsSlot && camera.View.Sees(places[i].Position, planets[i].PlanetRadius))
+                    Add(taken, gap, BodyOf(places[i].Position, planets[i].PlanetRadius));
+            }
+        }
+    }
+
+    private static void Add(List<Box> taken, float gap, in Box box)
+    {
+        if (box is { Width: > 0, Height: > 0 }) taken.Add(box.Inset(-gap));
+    }
+}
