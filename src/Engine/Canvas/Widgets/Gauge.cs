@@ -23,6 +23,9 @@ public class Gauge : Panel
 
     public Gradient Filling { get; set; }
 
+    /// <summary>How strongly the empty part wears the colour of the filling, so that little in it still reads as little of a whole.</summary>
+    public float Track { get; set; }
+
     /// <summary>Once nothing more goes in, if it then looks different.</summary>
     public Gradient FullFilling { get; set; }
 
@@ -32,6 +35,7 @@ public class Gauge : Panel
         var filled = _filled.Towards(Value, paint.Time, Seconds, Ease.CubicOut);
         var trail = _trail.Towards(Value, paint.Time, Seconds, Ease.CubicOut, TrailDelay);
         var outlook = _outlook.Towards(Outlook, paint.Time, Seconds, Ease.CubicOut);
+        if (Track > 0) paint.Fill(Part(1), Radius, Filling.Bottom.WithAlpha(Track));
         if (outlook > filled) paint.Fill(Part(outlook), Radius, Filling.Top.WithAlpha(0.45f));
         if (trail > filled + 0.002f) paint.Fill(Part(trail), Radius, Colour.White.WithAlpha(0.35f));
         if (filled <= 0) return;

@@ -105,12 +105,15 @@ public sealed class UICharacterSpeechWindowView : SceneComponent
     {
         if (Rise != _rise) Stand(_holdsPlayer); // The player travels while he speaks.
         if (_monologueContentPanel.Active) MakeRoom();
+        if (!_isAside) StandAboveHud();
         if (IsMessageTextCompleted) return;
         _shown++;
         ShowText();
     }
 
-    /// <summary>His words leave the boosters to be read and pressed. He himself stands on the edge of the screen.</summary>
+    /// <summary>
+    /// His words leave the boosters to be read and pressed, also those that come back while he speaks. He himself stands on the edge of the screen.
+    /// </summary>
     private void StandAboveHud()
     {
         var (bubble, rise) = (_bubble.ScreenBox, 0f);

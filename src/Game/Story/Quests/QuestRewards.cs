@@ -3,11 +3,10 @@ namespace Quenvell.Game;
 /// <summary>Hands out what missions and quests pay: in the quest window, or with one press where there is nothing to choose.</summary>
 public sealed class QuestRewards(QuestManager quests, SignalBus signalBus)
 {
-    /// <summary>Whose gravitons work meanwhile has time for a transmission. The first rewards are too small for one.</summary>
+    /// <summary>
+    /// Whose gravitons work meanwhile has time for a transmission. The first rewards are too small for one, and a press on the quest button takes them.
+    /// </summary>
     public bool CanBeDoubled => quests.IsCompleted(MissionIDTypeEnum.Quest003Mission02);
-
-    /// <summary>The player has seen in the quest window where rewards come from, and can't double them yet.</summary>
-    public bool TakeOnePress => quests.IsClaimed(MissionIDTypeEnum.Quest001Mission01) && !CanBeDoubled;
 
     /// <summary>The one that waits first, of a mission or of a whole quest.</summary>
     public (QuestData Quest, MissionData? Mission)? FindWaiting()

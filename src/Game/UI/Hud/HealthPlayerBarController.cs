@@ -1,12 +1,17 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// The player's health in points, on a bar that turns from green over amber to red. When little is left its heart beats. What he gains takes the place of the
-/// points for a moment; what he loses is to be seen beside him.
+/// The player's health in points, on a bar that turns from green over amber to red. When little is left its heart beats, and the whole bar glows.
+/// What he gains takes the place of the points for a moment; what he loses is to be seen beside him.
 /// </summary>
 public sealed class HealthPlayerBarController : SceneComponent
 {
     private const double SecondsToRead = 1;
+
+    /// <summary>So far the empty part of the bar lights up when little is left.</summary>
+    private const float BrightTrack = 0.8f;
+
+    private const double SecondsOfGlow = 1.2;
 
     /// <summary>Between these shares of his health the bar turns from red to green.</summary>
     private const float Red = 0.25f, Green = 0.5f;
@@ -21,6 +26,7 @@ public sealed class HealthPlayerBarController : SceneComponent
     private SignalBus _signalBus = null!;
     private GameTime _time = null!;
     private PassingGain _gain = null!;
+    private float _calmTrack;
 
     /// <summary>Without any health left.</summary>
     public Gradient RedColor { get; set; }
@@ -34,7 +40,7 @@ public sealed class HealthPlayerBarController : SceneComponent
     public void Init(PlayerHealthManager health, SignalBus signalBus, GameTime time) => (_health, _signalBus, _time) = (health, signalBus, time);
 
     protected override void Created() =>
-        _gain = new PassingGain(_gainText, _time, SecondsToRead, static sum => $"{sum}", _healthText);
+        (_gain, _calmTrack) = (new PassingGain(_gainText, _time, SecondsToRead, static sum => $"{sum}", _healthText), _fill.Track);
 
     /// <summary>It may have been hidden while something changed.</summary>
     protected override void Enabled()
@@ -44,7 +50,12 @@ public sealed class HealthPlayerBarController : SceneComponent
         Show();
     }
 
-    protected override void Updated() => _gain.Update();
+    protected override void Updated()
+    {
+        _gain.Update();
+        var glow = _health.IsLow ? 0.5f - 0.5f * (float)Math.Cos(_time.Elapsed / SecondsOfGlow * Math.Tau) : 0;
+        _fill.Track = float.Lerp(_calmTrack, BrightTrack, glow);
+    }
 
     private void OnChange(ChangePlayerHealthSignal signal) => _gain.Add(signal.HealthValue);
 

@@ -23,3 +23,6 @@ public sealed class HideRightMenuSignal
 {
     public bool HideRightMenu;
 }
+
+/// <summary>Opens what lies behind the menu button, if that can be pressed.</summary>
+public sealed class OpenMenuSignal;

@@ -1,18 +1,21 @@
 namespace Quenvell.UI;
 
-/// <summary>Shows in which layer the player is, and takes him one down or up. A beginner has nowhere to go yet and does not see it.</summary>
+/// <summary>
+/// Shows in which layer the player is, and takes him one down or up, or straight to the one that he presses. A beginner has nowhere to go yet and does not see it.
+/// </summary>
 public sealed class ScaleIndicatorController : SceneComponent
 {
     [Content] private readonly Button _previousLayerButton = null!;
     [Content] private readonly Button _nextLayerButton = null!;
     [Content] private readonly Label _layerText = null!;
-    [Content] private readonly LayerDots _dots = null!;
+    [Content] private readonly Widget _stops = null!;
 
     private ExperienceManager _experience = null!;
     private GameECSViewsManager _views = null!;
     private LayersModel _layers = null!;
     private GuidedWay _way = null!;
     private SignalBus _signalBus = null!;
+    private LayerStop[] _layerStops = [];
 
     /// <summary>The player's level from which he can travel to the next layer.</summary>
     public int FeatureUnlockLevel { get; set; } = 2;
@@ -28,29 +31,37 @@ public sealed class ScaleIndicatorController : SceneComponent
     {
         LeadTo(_previousLayerButton, -1);
         LeadTo(_nextLayerButton, 1);
+        _layerStops = [.. _stops.Children.OfType<LayerStop>()];
+        foreach (var stop in _layerStops) stop.Clicked += () => Travel(stop.Target);
         _signalBus.Subscribe<LevelUpSignal>(Refresh, Object.Lifetime);
         _signalBus.Subscribe<ChangeLayerSignal>(Refresh, Object.Lifetime);
         Refresh();
     }
 
+    /// <summary>Under the pointer each layer says its name.</summary>
+    protected override void Updated() =>
+        _layerText.Text = TravelButton.ScaleName(Array.Find(_layerStops, static stop => stop is { IsHovered: true, Interactable: true })?.Target ?? Here);
+
     private void Refresh()
     {
-        _layerText.Text = TravelButton.ScaleName(Here);
-        _dots.Here = Here;
-        _previousLayerButton.Interactable = _layers.Contains(Here - 1);
-        _nextLayerButton.Interactable = IsUnlocked && _layers.Contains(Here + 1);
+        foreach (var stop in _layerStops) (stop.IsHere, stop.Interactable) = (stop.Target == Here, stop.Target != Here && CanTravel(stop.Target));
+        _previousLayerButton.Interactable = CanTravel(Here - 1);
+        _nextLayerButton.Interactable = CanTravel(Here + 1);
         _nextLayerButton.Get<Refusal>()!.Reason = IsUnlocked ? "Nothing is larger than this" : $"Opens at level {FeatureUnlockLevel}";
         Object.Active = IsUnlocked || Here != LayerTypeEnum.QGP;
     }
 
+    private bool CanTravel(LayerTypeEnum layer) => _layers.Contains(layer) && (IsUnlocked || layer < Here);
+
     private void LeadTo(Button button, int step)
     {
-        var light = button.Get<WayLight>()!;
-        light.LeadsTo = goal => goal.LeadsThrough(Here + step, Here);
-        button.Clicked += () =>
-        {
-            _way.SetOut(light.IsLit);
-            _signalBus.Fire(new WormholeSignal { LayerToSwitch = Here + step, IsNextLayer = step > 0 });
-        };
+        button.Get<WayLight>()!.LeadsTo = goal => goal.LeadsThrough(Here + step, Here);
+        button.Clicked += () => Travel(Here + step);
+    }
+
+    private void Travel(LayerTypeEnum layer)
+    {
+        _way.SetOut(_way.Goal?.LeadsThrough(layer, Here) is true);
+        _signalBus.Fire(new WormholeSignal { LayerToSwitch = layer, IsNextLayer = layer > Here });
     }
 }

@@ -97,10 +97,8 @@ public sealed class QuestWindowTest : IDisposable
         Earn(ResourceTypeEnum.Quark, 20);
         var button = (Button)Game.Get<UIManager>().GetUIReference(UITypeEnum.QuestButton)!;
         _interface.Press(button);
-        Game.Play(1);
-        Press(0, "ClaimButton"); // The first one is taken in the window.
-        Game.Fire(new CloseAllWindowsSignal());
         Finish(MissionIDTypeEnum.Quest001Mission02);
+        Game.Play(1);
         _interface.Press(button);
         Assert.Equal((20 + 20 + 30, false), (Game.Owned(ResourceTypeEnum.Quark), _interface.IsOpen(WindowTypeEnum.QuestWindow)));
 

@@ -55,6 +55,12 @@ public sealed class LayerTravelTest : IDisposable
         _game.Press(down);
         _game.Play(4);
         Assert.Equal((LayerTypeEnum.QGP, false), (Here, down.Interactable));
+
+        // Nobody travels twice who wants to go two layers up.
+        var arrivals = _game.Listen<WormholeAnimationEndSignal>();
+        _game.Press(indicator.Find("Stops")!.Children.OfType<LayerStop>().Single(static stop => stop.Target == LayerTypeEnum.Space));
+        _game.PlayUntil(() => arrivals.Count > 0);
+        Assert.Equal(LayerTypeEnum.Space, Here);
     }
 
     [Fact]

@@ -12,6 +12,9 @@ public sealed class QuestGoalController : SceneComponent
     /// <summary>For so long stands what the player waits for, and then as long what he can do meanwhile.</summary>
     private const double SecondsOfNote = 5;
 
+    /// <summary>Who presses once more still means the reward.</summary>
+    private const double SecondsToRest = 0.8;
+
     private QuestManager _questManager = null!;
     private QuestRewards _rewards = null!;
     private MissionGuide _guide = null!;
@@ -24,6 +27,7 @@ public sealed class QuestGoalController : SceneComponent
     private Shown? _shown;
     private int _shownChanges;
     private double _nextLook;
+    private double _takenAt = double.NegativeInfinity;
 
     private int Changes => _questManager.Changes + _looseEnds.Changes;
 
@@ -59,7 +63,8 @@ public sealed class QuestGoalController : SceneComponent
 
     private bool TakeReward()
     {
-        if (!_rewards.TakeOnePress || _rewards.FindWaiting() is not var (quest, mission)) return false;
+        if (_rewards.CanBeDoubled || _rewards.FindWaiting() is not var (quest, mission)) return _time.Elapsed - _takenAt < SecondsToRest;
+        _takenAt = _time.Elapsed;
         _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.CollectRewards });
         _signalBus.Fire(new UIFXPlayRewardSignal { Resources = _rewards.Take(quest, mission), EmitterRect = (Widget)Object });
         return true;
