@@ -18,6 +18,7 @@ public sealed class LayerStop : Button
         if (IsHere) paint.Soft(Box.Around(place, size, size), size, Palette.Cyan.WithAlpha(0.6f), 8, addsLight: true);
         var isOffered = IsHovered && Interactable;
         if (isOffered) size += IsPressed ? 2 : 5;
-        paint.Fill(Box.Around(place, size, size), size, IsHere ? Palette.Cyan : isOffered ? Palette.Text : Palette.Edge.WithAlpha(Interactable ? 0.75f : 0.35f));
+        var colour = IsHere ? Palette.Cyan : isOffered ? Palette.Text : Palette.Edge.WithAlpha(Interactable ? 0.75f : 0.35f);
+        paint.Fill(Box.Around(place, size, size), size, colour);
     }
 }

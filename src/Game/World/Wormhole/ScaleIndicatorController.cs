@@ -1,7 +1,8 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Shows in which layer the player is, and takes him one down or up, or straight to the one that he presses. A beginner has nowhere to go yet and does not see it.
+/// Shows in which layer the player is, and takes him one down or up, or straight to the one that he presses. A beginner has nowhere to go yet and does
+/// not see it.
 /// </summary>
 public sealed class ScaleIndicatorController : SceneComponent
 {

@@ -30,7 +30,9 @@ public sealed class TownMomentTest
         game.Pay(ResourceTypeEnum.Hydrogen, 30_000);
         var banner = game.Scene(SceneTypeEnum.UI).Find("TownGrown")!;
         Assert.True(IsCelebrated(1));
-        Assert.Equal(("Now a hamlet", "It has houses with lit windows now, and 100 Carbon-13 for you"), (banner.Find<Label>("Title").Text, banner.Find<Label>("Next").Text));
+        Assert.Equal(
+            ("Now a hamlet", "It has houses with lit windows now, and 100 Carbon-13 for you"),
+            (banner.Find<Label>("Title").Text, banner.Find<Label>("Next").Text));
         game.Play(4);
         Assert.False(IsCelebrated(2));
 
