@@ -62,6 +62,20 @@ public sealed class EndingTest
     }
 
     [Fact]
+    public void The_ending_waits_until_the_player_is_where_he_wanted_to_go()
+    {
+        using var shown = new ShownInterface();
+        var camera = shown.Game.Get<CameraModel>();
+        shown.Signal(new LooseEndsTiedSignal());
+        shown.Game.Play(3.5);
+        shown.Game.Do(() => camera.InvokeFly(new Vector3(400, 0, 0)));
+        shown.Game.Play(0.1);
+        Assert.Equal("", $"{camera.InvokeFlightGoal()} {camera.InvokeSecondsTo(new Vector3(400, 0, 0))}");
+        Assert.Equal((true, false), (camera.InvokeFlightGoal() is not null, shown.IsOpen(WindowTypeEnum.GameStatementWindow)));
+        shown.Game.PlayUntil(() => shown.IsOpen(WindowTypeEnum.GameStatementWindow));
+    }
+
+    [Fact]
     public void Another_window_may_open_over_the_last_words()
     {
         using var shown = new ShownInterface();
