@@ -65,14 +65,14 @@ public sealed class EndingTest
     public void The_ending_waits_until_the_player_is_where_he_wanted_to_go()
     {
         using var shown = new ShownInterface();
-        var camera = shown.Game.Get<CameraModel>();
+        Vector3? goal = Vector3.One;
+        shown.Game.Get<CameraModel>().FlightGoalRequested += () => goal;
         shown.Signal(new LooseEndsTiedSignal());
-        shown.Game.Play(3.5);
-        shown.Game.Do(() => camera.InvokeFly(new Vector3(400, 0, 0)));
-        shown.Game.Play(0.1);
-        Assert.Equal("", $"{camera.InvokeFlightGoal()} {camera.InvokeSecondsTo(new Vector3(400, 0, 0))}");
-        Assert.Equal((true, false), (camera.InvokeFlightGoal() is not null, shown.IsOpen(WindowTypeEnum.GameStatementWindow)));
-        shown.Game.PlayUntil(() => shown.IsOpen(WindowTypeEnum.GameStatementWindow));
+        shown.Game.Play(9);
+        Assert.False(shown.IsOpen(WindowTypeEnum.GameStatementWindow));
+        goal = null;
+        shown.Game.Play(4);
+        Assert.True(shown.IsOpen(WindowTypeEnum.GameStatementWindow));
     }
 
     [Fact]
