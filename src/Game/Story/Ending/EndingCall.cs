@@ -17,14 +17,16 @@ public sealed class EndingCall : SceneComponent
     private PlayerHolds _holds = null!;
     private ConversationInput _conversation = null!;
     private Limelight _limelight = null!;
+    private CameraModel _camera = null!;
     private Waits _waits = null!;
     private SignalBus _signalBus = null!;
 
     public void Init(
-        GameManager game, WindowsModel windows, PlayerHolds holds, ConversationInput conversation, Limelight limelight, Waits waits, SignalBus signalBus)
+        GameManager game, WindowsModel windows, PlayerHolds holds, ConversationInput conversation, Limelight limelight, CameraModel camera, Waits waits,
+        SignalBus signalBus)
     {
         (_game, _windows, _holds, _conversation) = (game, windows, holds, conversation);
-        (_limelight, _waits, _signalBus) = (limelight, waits, signalBus);
+        (_limelight, _camera, _waits, _signalBus) = (limelight, camera, waits, signalBus);
     }
 
     protected override void Created()
@@ -63,7 +65,9 @@ public sealed class EndingCall : SceneComponent
         Show();
     }
 
-    private bool IsFree() => !_windows.CoversWorld && !_holds.IsHeld(PlayerHoldEnum.Input | PlayerHoldEnum.Pointer);
+    /// <summary>Whoever is taken somewhere gets there first.</summary>
+    private bool IsFree() =>
+        !_windows.CoversWorld && !_holds.IsHeld(PlayerHoldEnum.Input | PlayerHoldEnum.Pointer) && _camera.InvokeFlightGoal() is null;
 
     private void Show() => _signalBus.Fire(new GameStatementSignal { WindowType = WindowTypeEnum.GameStatementWindow, State = true });
 

@@ -62,6 +62,20 @@ public sealed class EndingTest
     }
 
     [Fact]
+    public void The_ending_waits_until_the_player_is_where_he_wanted_to_go()
+    {
+        using var shown = new ShownInterface();
+        Vector3? goal = Vector3.One;
+        shown.Game.Get<CameraModel>().FlightGoalRequested += () => goal;
+        shown.Signal(new LooseEndsTiedSignal());
+        shown.Game.Play(9);
+        Assert.False(shown.IsOpen(WindowTypeEnum.GameStatementWindow));
+        goal = null;
+        shown.Game.Play(4);
+        Assert.True(shown.IsOpen(WindowTypeEnum.GameStatementWindow));
+    }
+
+    [Fact]
     public void Another_window_may_open_over_the_last_words()
     {
         using var shown = new ShownInterface();
