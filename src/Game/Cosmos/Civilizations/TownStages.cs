@@ -41,6 +41,13 @@ public sealed class TownStages(CivilizationsSO settings, CivilizationMediator ci
     /// <summary>"100 Carbon-13", or nothing.</summary>
     public string TellGift(CivilizationData civilization) => TellGift(GiftOf(civilization));
 
+    /// <summary>"a village", if so many more deliveries make one of it.</summary>
+    public string TellGrown(CivilizationData civilization, int deliveries)
+    {
+        var stage = (int)Find(DeliveriesTo(civilization) + deliveries);
+        return stage > (int)Find(DeliveriesTo(civilization)) ? $"a {this[stage].Name.ToLowerInvariant()}" : "";
+    }
+
     /// <summary>How far it is to the next stage, and what that brings; empty after the last.</summary>
     public string TellNext(CivilizationData civilization)
     {

@@ -42,10 +42,10 @@ internal static class AbsenceTexts
     }
 
     /// <summary>"Double: +30k Nucleons and 2 more", which is what cosmic strings have brought.</summary>
-    public static string TellDoubled(Dictionary<ResourceTypeEnum, int> gains)
+    public static string TellDoubled(OpenOfflineRewardsWindowSignal news)
     {
-        var (resource, amount) = BestOf(gains);
-        var others = gains.Count > 1 ? $" and {gains.Count - 1} more" : "";
+        var (resource, amount) = BestOf(news);
+        var others = news.Doubling.Count > 1 ? $" and {news.Doubling.Count - 1} more" : "";
         return $"Double: +{NumberUtils.ToShortScale(amount)} {ResourceTexts.NameOf(resource, amount)}{others}";
     }
 
@@ -55,11 +55,16 @@ internal static class AbsenceTexts
         if (news.IsClaimed) return "";
         if (news.Doubling.Count == 0)
             return news.GravitonOfflineStorageResources.Count > 0 ? "A cosmic string brings home what a graviton gathers. Then you can double it." : "";
-        var (resource, amount) = BestOf(news.Doubling);
+        var (resource, amount) = BestOf(news);
         return amount > news.Gains.GetValueOrDefault(resource)
             ? "Your cosmic strings brought that much. Some of it was used up again."
             : "Doubling pays once more what your cosmic strings have brought";
     }
 
-    private static KeyValuePair<ResourceTypeEnum, int> BestOf(Dictionary<ResourceTypeEnum, int> gains) => gains.MaxBy(static gain => gain.Value);
+    /// <summary>Of what is doubled that of which the player has kept the most.</summary>
+    private static KeyValuePair<ResourceTypeEnum, int> BestOf(OpenOfflineRewardsWindowSignal news)
+    {
+        var kept = news.Gains;
+        return news.Doubling.MaxBy(made => Math.Min(made.Value, kept.GetValueOrDefault(made.Key)));
+    }
 }

@@ -24,10 +24,18 @@ public sealed class Promises(Func<IEnumerable<IPromises>> features, TimeProvider
     public IReadOnlyList<Promise> FindKept(IEnumerable<Promise> ready)
     {
         List<Promise> kept = [.. Rank(ready), .. Rank(FindAll().Where(static promise => promise.SecondsLeft <= 0))];
-        var sorts = kept.DistinctBy(static promise => promise.Kind).ToList();
-        if (sorts.Count == 0) return kept;
-        var first = sorts[(clock.Today() - default(DateTime)).Days % sorts.Count];
+        if (kept.Count == 0) return kept;
+        var first = ChooseFirst(kept);
         return [first, .. kept.Where(promise => promise != first)];
+    }
+
+    /// <summary>Every sort rests on every other day, unless there is nothing else.</summary>
+    private Promise ChooseFirst(IEnumerable<Promise> kept)
+    {
+        var day = (clock.Today() - default(DateTime)).Days;
+        var sorts = kept.DistinctBy(static promise => promise.Kind).ToLookup(promise => ((int)promise.Kind + day) % 2 == 0);
+        Promise[] todays = [.. sorts[sorts.Contains(true)]];
+        return todays[day / 2 % todays.Length];
     }
 
     private static IOrderedEnumerable<Promise> Rank(IEnumerable<Promise> kept) => kept.OrderBy(static promise => promise.Kind);

@@ -9,8 +9,8 @@ public sealed class EndingCall : SceneComponent
     /// <summary>Until then the absence has been told.</summary>
     private const float SecondsToArrive = 4;
 
-    /// <summary>It follows what he has closed, before he begins anything else.</summary>
-    private const float SecondsInPeace = 0.5f;
+    /// <summary>It follows what he has closed, once he has seen where his rewards flew from there, and before he begins anything else.</summary>
+    private const float SecondsInPeace = 2.5f;
 
     private GameManager _game = null!;
     private WindowsModel _windows = null!;

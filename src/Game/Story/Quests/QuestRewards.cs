@@ -8,6 +8,9 @@ public sealed class QuestRewards(QuestManager quests, SignalBus signalBus)
     /// </summary>
     public bool CanBeDoubled => quests.IsCompleted(MissionIDTypeEnum.Quest003Mission02);
 
+    /// <summary>What stands on whatever leads to a reward that waits: a press takes it, or shows it in the quest window.</summary>
+    public string Invitation => CanBeDoubled ? "See your reward" : "Claim your reward";
+
     /// <summary>The one that waits first, of a mission or of a whole quest.</summary>
     public (QuestData Quest, MissionData? Mission)? FindWaiting()
     {
@@ -17,6 +20,16 @@ public sealed class QuestRewards(QuestManager quests, SignalBus signalBus)
             if (quest.MissionDataList.Find(static mission => mission is { IsCompleted: true, IsClaimed: false }) is { } mission) return (quest, mission);
 
         return null;
+    }
+
+    /// <summary>Takes it if there is nothing to choose.</summary>
+    /// <param name="button">From there it flies to the balances.</param>
+    public bool TryTake(Widget button)
+    {
+        if (CanBeDoubled || FindWaiting() is not var (quest, mission)) return false;
+        signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.CollectRewards });
+        signalBus.Fire(new UIFXPlayRewardSignal { Resources = Take(quest, mission), EmitterRect = button });
+        return true;
     }
 
     /// <returns>What it paid besides experience.</returns>

@@ -42,6 +42,14 @@ public sealed class CivilizationTest : IDisposable
         Assert.Equal((true, later), (later > first, Growth()));
     }
 
+    [Theory]
+    [InlineData(2, 0, "")]
+    [InlineData(2, 1, "a village")]
+    [InlineData(2, 5, "a town")]
+    [InlineData(1000, 5, "")]
+    public void The_player_reads_what_the_wishes_that_he_can_grant_make_of_a_town(int before, int deliveries, string grown) =>
+        Assert.Equal(grown, Game.Get<TownStages>().TellGrown(new CivilizationData { DeliveryCount = before }, deliveries));
+
     [Fact]
     public void A_town_brings_more_with_each_stage_for_the_same_cost()
     {

@@ -50,7 +50,7 @@ public sealed class EndingTest
         shown.Game.Play(6);
         Assert.False(shown.IsOpen(WindowTypeEnum.GameStatementWindow)); // He is still reading.
         shown.Signal(new CloseAllWindowsSignal());
-        shown.Game.Play(2);
+        shown.Game.Play(3);
         Assert.True(shown.IsOpen(WindowTypeEnum.GameStatementWindow));
         var playOn = shown.Find<Button>(WindowTypeEnum.GameStatementWindow, "Button");
         shown.Game.PlayUntil(() => playOn.Active);

@@ -4,7 +4,9 @@ namespace Quenvell.UI;
 public abstract class SeriesBillboardDiegetic : QuestBillboardDiegetic
 {
     private QuestMediator _quests = null!;
+    private QuestRewards _rewards = null!;
     private WindowTypeEnum _window;
+    private bool _isRewardFirst;
 
     protected abstract Button Opener { get; }
 
@@ -16,12 +18,13 @@ public abstract class SeriesBillboardDiegetic : QuestBillboardDiegetic
 
     private OpenWindowButton Way => Opener.Get<OpenWindowButton>()!;
 
-    public void Init(QuestMediator quests) => _quests = quests;
+    public void Init(QuestMediator quests, QuestRewards rewards) => (_quests, _rewards) = (quests, rewards);
 
     protected override void Created()
     {
         base.Created();
         _window = Way.WindowType;
+        Way.Shortcut = () => _isRewardFirst && _rewards.TryTake(Opener);
     }
 
     /// <summary>Whatever opens the next one or takes it changes a balance too.</summary>
@@ -34,8 +37,8 @@ public abstract class SeriesBillboardDiegetic : QuestBillboardDiegetic
 
     private void Refresh()
     {
-        var isRewardFirst = Offer is null && _quests.IsRewardWaiting();
-        Opener.Find<Label>("Text").Text = isRewardFirst ? "See your reward" : Offer ?? Look;
-        Way.WindowType = isRewardFirst ? WindowTypeEnum.QuestWindow : _window;
+        _isRewardFirst = Offer is null && _quests.IsRewardWaiting();
+        Opener.Find<Label>("Text").Text = _isRewardFirst ? _rewards.Invitation : Offer ?? Look;
+        Way.WindowType = _isRewardFirst ? WindowTypeEnum.QuestWindow : _window;
     }
 }

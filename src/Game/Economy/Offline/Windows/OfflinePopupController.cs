@@ -62,9 +62,8 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
         _sum.Show(_told.Gains, before);
         _used.Text = AbsenceTexts.TellUsed(_told.Changes);
         _used.Active = _sum.Object.Active && _used.Text.Length > 0;
-        var doubled = _told.IsClaimed ? [] : _told.Doubling;
-        _adButton.Object.Active = doubled.Count > 0;
-        if (doubled.Count > 0) _adButton.Object.Find<Label>("Text").Text = AbsenceTexts.TellDoubled(doubled);
+        _adButton.Object.Active = !_told.IsClaimed && _told.Doubling.Count > 0;
+        if (_adButton.Object.Active) _adButton.Object.Find<Label>("Text").Text = AbsenceTexts.TellDoubled(_told);
         _doubling.Text = AbsenceTexts.ExplainDoubling(_told);
         var isPaid = !_told.IsClaimed && _told.Paid.Any(static source => source.Count > 0);
         _button.Sound = isPaid ? AudioClipTypeEnum.CollectRewards : AudioClipTypeEnum.RemainingButtonsClickSound;

@@ -14,6 +14,8 @@ public sealed class Present : SceneComponent
     private SignalBus _signalBus = null!;
     private Tweens _tweens = null!;
     private Waits _waits = null!;
+    private Promise? _promise;
+    private Promise? _seen;
 
     public void Init(SignalBus signalBus, Tweens tweens, Waits waits) => (_signalBus, _tweens, _waits) = (signalBus, tweens, waits);
 
@@ -22,14 +24,17 @@ public sealed class Present : SceneComponent
     {
         Object.Get<KeptPromise>()!.Show(promise, leave);
         _caption.Text = PromiseTexts.CaptionOf(promise.Kind);
+        _promise = promise;
     }
 
     protected override void Created() => ((Button)_wrapping).Clicked += Unwrap;
 
     protected override void Enabled()
     {
-        (_wrapping.Active, _inside.Active) = (true, false);
-        _waits.Start(UnwrapLater);
+        _inside.Active = _promise == _seen; // He has looked at it and left it there.
+        _wrapping.Active = !_inside.Active;
+        (_inside.Alpha, _picture.Scale) = (1, Vector3.One);
+        if (_wrapping.Active) _waits.Start(UnwrapLater);
     }
 
     private async Task UnwrapLater()
@@ -41,7 +46,7 @@ public sealed class Present : SceneComponent
     private void Unwrap()
     {
         if (_inside.Active) return;
-        (_wrapping.Active, _inside.Active) = (false, true);
+        (_wrapping.Active, _inside.Active, _seen) = (false, true, _promise);
         _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.CollectRewards });
         _signalBus.Fire(new UIFXPlayParticleSignal { Type = UIFXTypeEnum.Confetti, EmitterRect = (Widget)Object });
         _tweens.Value(0, 1, SecondsToUnfold, alpha => _inside.Alpha = alpha, WhileEnabled);

@@ -63,10 +63,8 @@ public sealed class QuestGoalController : SceneComponent
 
     private bool TakeReward()
     {
-        if (_rewards.CanBeDoubled || _rewards.FindWaiting() is not var (quest, mission)) return _time.Elapsed - _takenAt < SecondsToRest;
+        if (!_rewards.TryTake((Widget)Object)) return _time.Elapsed - _takenAt < SecondsToRest;
         _takenAt = _time.Elapsed;
-        _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.CollectRewards });
-        _signalBus.Fire(new UIFXPlayRewardSignal { Resources = _rewards.Take(quest, mission), EmitterRect = (Widget)Object });
         return true;
     }
 
@@ -86,7 +84,7 @@ public sealed class QuestGoalController : SceneComponent
 
     private void Show(Shown goal)
     {
-        if (goal.IsReached) _goal.ShowReached(goal.Title);
+        if (goal.IsReached) _goal.ShowReached(goal.Title, _rewards.Invitation);
         else _goal.Show(goal.Title, goal.Value, goal.Target, goal.Wait, goal.AtHand);
     }
 

@@ -5,13 +5,7 @@ namespace Quenvell.UI;
 /// <summary>The open quests with their missions. What is done can be claimed here, or doubled with a video.</summary>
 public sealed class QuestWindowController : SceneComponent
 {
-    [Content] private readonly Label _mainGoalText = null!;
-    [Content] private readonly Label _questProgressText = null!;
-    [Content] private readonly Milestones _mainGoalVisualizationView = null!;
-    [Content] private readonly SceneObject _completedQuests = null!;
-    [Content] private readonly Label _verdict = null!;
-    [Content] private readonly Label _tally = null!;
-    [Content] private readonly Button _endingButton = null!;
+    [Content] private readonly StoryProgress _mainGoal = null!;
     [Content] private readonly ScrollView _quests = null!;
     [Content] private readonly ItemList _rows = null!;
     [Content] private readonly WaitingWork _waiting = null!;
@@ -20,29 +14,18 @@ public sealed class QuestWindowController : SceneComponent
     private QuestManager _questManager = null!;
     private QuestRewards _questRewards = null!;
     private MissionGuide _guide = null!;
-    private MainGoals _mainGoals = null!;
-    private LooseEnds _looseEnds = null!;
     private LooseEndRows _looseEndRows = null!;
     private GuidedWay _guidedWay = null!;
-    private UniverseTally _universe = null!;
     private SignalBus _signalBus = null!;
     private int _shownChanges;
     private bool _revealsNext;
 
     public void Init(
-        QuestManager questManager, QuestRewards questRewards, MissionGuide guide, MainGoals mainGoals, LooseEnds looseEnds, LooseEndRows looseEndRows,
-        GuidedWay guidedWay, UniverseTally universe, SignalBus signalBus)
+        QuestManager questManager, QuestRewards questRewards, MissionGuide guide, LooseEndRows looseEndRows, GuidedWay guidedWay, SignalBus signalBus)
     {
-        (_questManager, _questRewards, _guide, _mainGoals) = (questManager, questRewards, guide, mainGoals);
-        (_looseEnds, _looseEndRows) = (looseEnds, looseEndRows);
-        (_guidedWay, _universe, _signalBus) = (guidedWay, universe, signalBus);
+        (_questManager, _questRewards, _guide) = (questManager, questRewards, guide);
+        (_looseEndRows, _guidedWay, _signalBus) = (looseEndRows, guidedWay, signalBus);
     }
-
-    protected override void Created() => _endingButton.Clicked += () =>
-    {
-        _signalBus.Fire(new CloseAllWindowsSignal());
-        _signalBus.Fire(new GameStatementSignal { WindowType = WindowTypeEnum.GameStatementWindow, State = true });
-    };
 
     protected override void Enabled()
     {
@@ -75,42 +58,13 @@ public sealed class QuestWindowController : SceneComponent
     private void Refresh()
     {
         _shownChanges = _questManager.Changes;
-        var (goal, isStoryTold) = (_mainGoals.Find(), _questManager.IsStoryTold);
-        _completedQuests.Active = isStoryTold;
-        _mainGoalVisualizationView.Active = !isStoryTold;
-        _mainGoalVisualizationView.Reached = goal.Reached;
-        _questProgressText.Text = $"Quest {goal.QuestsDone}/{goal.Quests}";
-        _questProgressText.Offset = _questProgressText.Offset with { X = _questProgressText.Width * MathF.Floor(goal.Reached + 1) };
-        _mainGoalText.Text = $"<color=Gold>Current Goal:</color> {TellGoal(goal)}";
-        if (isStoryTold)
-        {
-            _verdict.Text = _looseEnds.AreTied ? "No loose end is left. This universe is all yours." : "Every quest is done. The universe isn't.";
-            _tally.Text = string.Join("  ·  ", _universe.Tell().Select(static made => made.Text));
-            _rows.Show<Section, LooseEndRows>([_looseEndRows], (section, ends) => ends.Show(section, Refresh));
-        }
-        else
-        {
-            _rows.Show<Section, QuestData>(_questManager.GetQuestDataList().FindAll(IsOpen), Show);
-        }
-
+        _mainGoal.Refresh();
+        if (_questManager.IsStoryTold) _rows.Show<Section, LooseEndRows>([_looseEndRows], (section, ends) => ends.Show(section, Refresh));
+        else _rows.Show<Section, QuestData>(_questManager.GetQuestDataList().FindAll(IsOpen), Show);
         _comingUp.Refresh();
         if (IsLastRewardWaiting()) _waiting.Object.Active = false;
         else _waiting.Show(() => _signalBus.Fire(new CloseAllWindowsSignal()));
     }
-
-    private string TellGoal(MainGoal goal)
-    {
-        var end = _questManager.IsStoryTold ? _looseEnds.Find() : null;
-        if (end is null ? HasOnlyRewards() : _looseEnds.IsUnpaid(end)) return "Claim your reward";
-        if (end is not null) return TellLeft(end);
-        return $"{goal.Text}{(goal.Gain.Length > 0 ? "  ·  " : "")}{goal.Gain}";
-    }
-
-    private static string TellLeft(LooseEnd end) => end.Errand is null && end.IsDone ? end.Name : $"{end.Name} {end.Done}/{end.All}";
-
-    /// <summary>It is continued with them.</summary>
-    private bool HasOnlyRewards() => _questManager.GetQuestDataList().TrueForAll(static quest =>
-        quest.Claimed || (!quest.Locked && quest.MissionDataList.TrueForAll(static mission => mission.IsCompleted)));
 
     /// <summary>It ends the story, so nothing else stands beside it.</summary>
     private bool IsLastRewardWaiting() => _questManager.GetQuestDataList() is [.., { Locked: false, Completed: true, Claimed: false }];
@@ -194,15 +148,8 @@ public sealed class QuestWindowController : SceneComponent
             _questRewards.Take(quest, mission: null, times);
             _quests.Offscreen = 0; // The next quest is read from its beginning.
             ScrollToNext();
-            Celebrate();
+            _mainGoal.Celebrate();
         }
-    }
-
-    /// <summary>The way through all quests goes on before his eyes. Its golden letters wait until he looks at the world again.</summary>
-    private void Celebrate()
-    {
-        _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.MissionAccomplishedSound });
-        _signalBus.Fire(new UIFXPlayParticleSignal { Type = UIFXTypeEnum.Confetti, EmitterRect = _mainGoalText });
     }
 
     /// <summary>Brings what can be claimed into the picture, also from a quest that was folded, or else what is to be done.</summary>

@@ -1,0 +1,63 @@
+namespace Quenvell.UI;
+
+/// <summary>How far the player has come with the whole story, above his quests: its stages, and when it is told, what he has made.</summary>
+public sealed class StoryProgress : SceneComponent
+{
+    [Content] private readonly Label _mainGoalText = null!;
+    [Content] private readonly Label _questProgressText = null!;
+    [Content] private readonly Milestones _mainGoalVisualizationView = null!;
+    [Content] private readonly SceneObject _completedQuests = null!;
+    [Content] private readonly Label _verdict = null!;
+    [Content] private readonly Label _tally = null!;
+    [Content] private readonly Button _endingButton = null!;
+
+    private QuestManager _quests = null!;
+    private MainGoals _mainGoals = null!;
+    private LooseEnds _looseEnds = null!;
+    private UniverseTally _universe = null!;
+    private SignalBus _signalBus = null!;
+
+    public void Init(QuestManager quests, MainGoals mainGoals, LooseEnds looseEnds, UniverseTally universe, SignalBus signalBus) =>
+        (_quests, _mainGoals, _looseEnds, _universe, _signalBus) = (quests, mainGoals, looseEnds, universe, signalBus);
+
+    public void Refresh()
+    {
+        var (goal, isStoryTold) = (_mainGoals.Find(), _quests.IsStoryTold);
+        _completedQuests.Active = isStoryTold;
+        _mainGoalVisualizationView.Active = !isStoryTold;
+        _mainGoalVisualizationView.Reached = goal.Reached;
+        _questProgressText.Text = $"Quest {goal.QuestsDone}/{goal.Quests}";
+        _questProgressText.Offset = _questProgressText.Offset with { X = _questProgressText.Width * MathF.Floor(goal.Reached + 1) };
+        _mainGoalText.Text = $"<color=Gold>Current Goal:</color> {TellGoal(goal)}";
+        if (!isStoryTold) return;
+        _verdict.Text = _looseEnds.AreTied ? "No loose end is left. This universe is all yours." : "Every quest is done. The universe isn't.";
+        _tally.Text = string.Join("  ·  ", _universe.Tell().Select(static made => made.Text));
+    }
+
+    /// <summary>The way through all quests goes on before his eyes. Its golden letters wait until he looks at the world again.</summary>
+    public void Celebrate()
+    {
+        _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.MissionAccomplishedSound });
+        _signalBus.Fire(new UIFXPlayParticleSignal { Type = UIFXTypeEnum.Confetti, EmitterRect = _mainGoalText });
+    }
+
+    protected override void Created() => _endingButton.Clicked += () =>
+    {
+        _signalBus.Fire(new CloseAllWindowsSignal());
+        _signalBus.Fire(new GameStatementSignal { WindowType = WindowTypeEnum.GameStatementWindow, State = true });
+    };
+
+    private string TellGoal(MainGoal goal)
+    {
+        var end = _quests.IsStoryTold ? _looseEnds.Find() : null;
+        if (end is null ? HasOnlyRewards() : _looseEnds.IsUnpaid(end)) return "Claim your reward";
+        if (end is not null) return TellLeft(end);
+        return $"{goal.Text}{(goal.Gain.Length > 0 ? "  ·  " : "")}{goal.Gain}";
+    }
+
+    private static string TellLeft(LooseEnd end) => end.Errand is null && end.IsDone ? end.Name : $"{end.Name} {end.Done}/{end.All}";
+
+    /// <summary>It is continued with them.</summary>
+    private bool HasOnlyRewards() => _quests.GetQuestDataList().TrueForAll(static quest =>
+        quest.Claimed || (!quest.Locked && quest.MissionDataList.TrueForAll(static mission => mission.IsCompleted)));
+}
