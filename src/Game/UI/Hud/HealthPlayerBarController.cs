@@ -9,7 +9,7 @@ public sealed class HealthPlayerBarController : SceneComponent
     private const double SecondsToRead = 1;
 
     /// <summary>So far the empty part of the bar lights up when little is left.</summary>
-    private const float BrightTrack = 0.8f;
+    private const float BrightTrack = 0.6f;
 
     private const double SecondsOfGlow = 1.2;
 

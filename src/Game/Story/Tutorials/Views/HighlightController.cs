@@ -23,7 +23,7 @@ public sealed class HighlightController : SceneComponent
     /// <summary>Until then a key may still be meant for what came before.</summary>
     private const double SecondsToNotice = 0.3;
 
-    /// <summary>What can be used as well stays in sight.</summary>
+    /// <summary>The world stays in sight.</summary>
     private const float Dusk = 0.6f;
 
     /// <summary>Behind an open window it is dark already, and its rest tells what the lit part is for.</summary>
@@ -65,7 +65,7 @@ public sealed class HighlightController : SceneComponent
     /// <summary>In a window that he has opened himself a press beside the lit button is only a miss.</summary>
     private bool MayLeave => _wanted.CanWait && !_windows.CoversWorld;
 
-    private float Darkness => _windows.CoversWorld ? _windows.HidesWorld ? Shade : Haze : _wanted.CanWait ? Dusk : 1;
+    private float Darkness => _windows.CoversWorld ? _windows.HidesWorld ? Shade : Haze : Dusk;
 
     public void Init(
         UIManager uiManager, HighlightModel model, WindowsModel windows, ConversationInput conversation, SignalBus signalBus, Tweens tweens, GameTime time,
