@@ -76,6 +76,20 @@ public sealed class EndingTest
     }
 
     [Fact]
+    public void Muon_has_the_last_word_once_the_window_is_gone()
+    {
+        using var shown = new ShownInterface();
+        bool? isOpen = null;
+        shown.Game.Get<SignalBus>().Subscribe<DialogueSignal>(_ => isOpen = shown.IsOpen(WindowTypeEnum.GameStatementWindow), new Lifetime());
+        shown.Signal(LastQuest);
+        var playOn = shown.Find<Button>(WindowTypeEnum.GameStatementWindow, "Button");
+        shown.Game.PlayUntil(() => playOn.Active);
+        shown.Press(playOn);
+        shown.Game.Play(2);
+        Assert.False(isOpen);
+    }
+
+    [Fact]
     public void Another_window_may_open_over_the_last_words()
     {
         using var shown = new ShownInterface();
