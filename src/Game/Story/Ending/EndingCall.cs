@@ -62,7 +62,7 @@ public sealed class EndingCall : SceneComponent
         }
         while (!IsFree());
 
-        Show();
+        if (_game.GetSavableFlagByKey(GameManagerSavableFlagKeysEnum.IsEndingDue)) Show(); // Unless he has asked for it himself meanwhile.
     }
 
     /// <summary>Whoever is taken somewhere gets there first.</summary>
