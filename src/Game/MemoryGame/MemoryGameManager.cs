@@ -45,10 +45,12 @@ public sealed class MemoryGameManager(MemoryGameSo settings, FirebaseManager fir
         signalBus.Fire<MemoryGameChangeTicketValueSignal>();
     }
 
-    /// <summary>A record is his from the moment in which he reads of it, however the run ends.</summary>
+    /// <summary>A record is his from the moment in which he reads of it, however the run ends. The ranking hears of it once, at that end.</summary>
     private void OnPoints(MemoryGameUIUpdatePointsSignal signal)
     {
-        if (ScoreToBeat > 0 && (int)signal.Points > _bestScore) SetBestScore((int)signal.Points);
+        if (ScoreToBeat == 0 || (int)signal.Points <= _bestScore) return;
+        _bestScore = (int)signal.Points;
+        SaveFields(forceImmediateWrite: true);
     }
 
     private void StartGame()

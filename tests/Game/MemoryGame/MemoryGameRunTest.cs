@@ -19,6 +19,8 @@ public sealed class MemoryGameRunTest
         Assert.Equal(6, run.Model.RewardsCollected[ResourceTypeEnum.Electron]);
         Assert.Equal((int)run.Model.Points, run.Memory.BestScore); // Whoever reads of a record may leave at once.
 
+        run.Walk();
+        run.WaitFor(MemoryGameStateEnum.PreparationTime);
         run.Click(run.Model.Cells.First(static cell => cell is { CellType: CellTypeEnum.Incorrect }));
         run.WaitFor(MemoryGameStateEnum.Revive);
         game.Play(0.5);
@@ -26,6 +28,7 @@ public sealed class MemoryGameRunTest
         game.Play(5);
         Assert.True(run.IsOpen(WindowTypeEnum.MemoryGameSummaryWindow));
         Assert.Equal((int)run.Model.Points, run.Memory.BestScore);
+        Assert.Equal(2, game.Get<LeaderboardMediator>().GetLeaderboard().Count); // This run and the one before.
 
         game.Fire<CloseAllWindowsSignal>(new());
         game.Play(1);

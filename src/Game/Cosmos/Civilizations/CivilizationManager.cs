@@ -73,16 +73,8 @@ public sealed class CivilizationManager : CivilizationSavableObject, IProducers,
     /// </summary>
     public CivilizationBasicTaskSO? GetOrder(CivilizationData civilization, int index)
     {
-        if (GetLevel(civilization)?.CivilizationBasicTasksSO is not { } tasks || index < 0 || index >= tasks.Count) return null;
         var times = civilization.DeliveriesByTask.GetValueOrDefault(index);
-        if (times > 0 && IsDelivered(civilization, index)) times--;
-        foreach (var other in GetDataFromSave())
-        {
-            if (other == civilization) break;
-            if (other.CivilizationType == civilization.CivilizationType) times++;
-        }
-
-        return tasks[index].After(times);
+        return GetOrderAfter(times > 0 && IsDelivered(civilization, index) ? times - 1 : times, civilization, index);
     }
 
     /// <summary>All that it ever asks for.</summary>
@@ -123,7 +115,7 @@ public sealed class CivilizationManager : CivilizationSavableObject, IProducers,
         var next =
             from civilization in GetDataFromSave()
             from task in civilization.CivilizationTaskBasicData
-            let order = GetOrder(civilization, task.TaskIndex)
+            let order = GetOrderAfter(civilization.DeliveriesByTask.GetValueOrDefault(task.TaskIndex), civilization, task.TaskIndex)
             where order?.RewardType == reward
             let end = _timers.RequestTimestampEnd(TaskTimer(civilization.UID, task.TaskIndex), CompletedActionTypeEnum.CivilizationBasicTask)
             orderby end
@@ -179,6 +171,18 @@ public sealed class CivilizationManager : CivilizationSavableObject, IProducers,
         });
         SaveFields(forceImmediateWrite: true);
         _signalBus.Fire(new RequiredCivilizationTaskSignal { UID = uid, Index = index });
+    }
+
+    private CivilizationBasicTaskSO? GetOrderAfter(int times, CivilizationData civilization, int index)
+    {
+        if (GetLevel(civilization)?.CivilizationBasicTasksSO is not { } tasks || index < 0 || index >= tasks.Count) return null;
+        foreach (var other in GetDataFromSave())
+        {
+            if (other == civilization) break;
+            if (other.CivilizationType == civilization.CivilizationType) times++;
+        }
+
+        return tasks[index].After(times);
     }
 
     /// <summary>A planet has room for one civilization.</summary>

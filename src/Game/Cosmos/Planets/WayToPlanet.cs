@@ -6,7 +6,7 @@ namespace Quenvell.Game;
 /// </summary>
 public sealed class WayToPlanet(
     StarMediator stars, PlanetMediator planets, SolarSystemController systems, SpaceMediator space, GameECSViewsManager layers, CameraModel camera,
-    SignalBus signalBus, Lifetime lifetime) : IInitializable
+    SignalBus signalBus, Lifetime lifetime) : IInitializable, IDisposable
 {
     private StarData? _star;
     private PlanetData? _planet;
@@ -19,6 +19,12 @@ public sealed class WayToPlanet(
         signalBus.Subscribe<CameraPositionFinishSignal>(OnArrived, lifetime);
         camera.FlyPerformed += OnFly;
         camera.JoystickMovePerformed += OnSteer;
+    }
+
+    public void Dispose()
+    {
+        camera.FlyPerformed -= OnFly;
+        camera.JoystickMovePerformed -= OnSteer;
     }
 
     public void Take(PlanetData planet) => Take(stars.GetDataFromSave(planet.ParentUID), planet);

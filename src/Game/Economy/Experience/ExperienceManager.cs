@@ -12,10 +12,10 @@ public sealed class ExperienceManager(
     public int CurrentPlayerLevel => _currentPlayerLevel;
 
     /// <summary>How full the experience bar is.</summary>
-    public float ExperienceRatio => (float)_currentExperience / Requirement;
+    public float ExperienceRatio => Math.Min(1, (float)_currentExperience / Requirement);
 
-    /// <summary>What is missing to the next level.</summary>
-    public int MissingExperience => IsMaxLevel ? 0 : Requirement - _currentExperience;
+    /// <summary>What is missing to the next level. A saved game can know the level as a longer one: then the next gain ends it.</summary>
+    public int MissingExperience => IsMaxLevel ? 0 : Math.Max(1, Requirement - _currentExperience);
 
     public bool IsMaxLevel => _currentPlayerLevel >= levelProgress.LevelRequirements.Count - 1;
 

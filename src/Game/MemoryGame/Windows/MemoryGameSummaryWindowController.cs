@@ -35,7 +35,7 @@ public sealed class MemoryGameSummaryWindowController : MemoryGameEntrance, IOpe
     public void Open(MemoryGameOpenSummaryWindowSignal signal)
     {
         var (points, best) = ((int)signal.Points, MemoryGame.ScoreToBeat);
-        if (points > MemoryGame.BestScore) MemoryGame.SetBestScore(points);
+        if (points > best && points >= MemoryGame.BestScore) MemoryGame.SetBestScore(points);
         _isRecord = points > best && best > 0;
         _title.Text = _isRecord ? "New record!" : signal.Level > FewLevels ? "Well remembered" : signal.Level > 0 ? "A good start" : "One more try?";
         _note.Text = _isRecord ? $"{points - best} more than ever before"

@@ -62,7 +62,7 @@ public sealed class EndingCall : SceneComponent
         }
         while (!IsFree());
 
-        Show();
+        if (_game.GetSavableFlagByKey(GameManagerSavableFlagKeysEnum.IsEndingDue)) Show(); // Unless he has asked for it himself meanwhile.
     }
 
     /// <summary>Whoever is taken somewhere gets there first.</summary>
@@ -81,6 +81,7 @@ public sealed class EndingCall : SceneComponent
     {
         var words = Object.Lifetime.Part();
         _limelight.Take(words);
+        await _waits.Until(() => !Object.Active, words); // He would stand aside for the window.
         _signalBus.Fire(new DialogueSignal { DialogueType = DialogueTypeEnum.StoryEndDialogue, BlockInput = false });
         await _waits.Until(() => !_conversation.IsTalking, words);
         words.End();

@@ -35,6 +35,19 @@ public sealed class ExperienceManagerTest
     }
 
     [Fact]
+    public void Who_has_more_than_a_level_takes_by_now_reaches_the_next_with_his_next_gain()
+    {
+        var levels = new LevelProgressSO { LevelRequirements = new() { [0] = 100, [1] = 200, [2] = 400 } };
+        using var game = new PlayedGame(new TestBindings(bind => bind.Given(levels)));
+        game.Fire(new ExperienceSignal { Experience = 90 });
+        levels.LevelRequirements[0] = 50;
+        game.Restart();
+        Assert.Equal((0, 1, 1), (game.Get<ExperienceManager>().CurrentPlayerLevel, game.Get<ExperienceManager>().ExperienceRatio, game.Get<ExperienceManager>().MissingExperience));
+        game.Fire(new ExperienceSignal { Experience = 10 });
+        Assert.Equal((1, 150), (game.Get<ExperienceManager>().CurrentPlayerLevel, game.Get<ExperienceManager>().MissingExperience));
+    }
+
+    [Fact]
     public void Each_level_takes_more_than_the_one_before()
     {
         using var game = new PlayedGame();

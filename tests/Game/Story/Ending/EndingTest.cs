@@ -49,13 +49,15 @@ public sealed class EndingTest
         shown.Signal(new LooseEndsTiedSignal());
         shown.Game.Play(6);
         Assert.False(shown.IsOpen(WindowTypeEnum.GameStatementWindow)); // He is still reading.
+        shown.Signal(new LooseEndsTiedSignal());
         shown.Signal(new CloseAllWindowsSignal());
         shown.Game.Play(3);
         Assert.True(shown.IsOpen(WindowTypeEnum.GameStatementWindow));
         var playOn = shown.Find<Button>(WindowTypeEnum.GameStatementWindow, "Button");
         shown.Game.PlayUntil(() => playOn.Active);
         shown.Press(playOn);
-        shown.Game.Play(2);
+        shown.Game.Play(10);
+        Assert.False(shown.IsOpen(WindowTypeEnum.GameStatementWindow)); // Once is enough.
         shown.Open(WindowTypeEnum.QuestWindow);
         shown.Press(shown.Find<Button>(WindowTypeEnum.QuestWindow, "EndingButton"));
         Assert.Equal((true, false), (shown.IsOpen(WindowTypeEnum.GameStatementWindow), shown.IsOpen(WindowTypeEnum.QuestWindow)));
@@ -73,6 +75,20 @@ public sealed class EndingTest
         goal = null;
         shown.Game.Play(4);
         Assert.True(shown.IsOpen(WindowTypeEnum.GameStatementWindow));
+    }
+
+    [Fact]
+    public void Muon_has_the_last_word_once_the_window_is_gone()
+    {
+        using var shown = new ShownInterface();
+        bool? isOpen = null;
+        shown.Game.Get<SignalBus>().Subscribe<DialogueSignal>(_ => isOpen = shown.IsOpen(WindowTypeEnum.GameStatementWindow), new Lifetime());
+        shown.Signal(LastQuest);
+        var playOn = shown.Find<Button>(WindowTypeEnum.GameStatementWindow, "Button");
+        shown.Game.PlayUntil(() => playOn.Active);
+        shown.Press(playOn);
+        shown.Game.Play(2);
+        Assert.False(isOpen);
     }
 
     [Fact]

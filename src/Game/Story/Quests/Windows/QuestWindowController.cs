@@ -148,7 +148,7 @@ public sealed class QuestWindowController : SceneComponent
             _questRewards.Take(quest, mission: null, times);
             _quests.Offscreen = 0; // The next quest is read from its beginning.
             ScrollToNext();
-            _mainGoal.Celebrate();
+            if (!_questManager.IsStoryTold) _mainGoal.Celebrate(); // Else the ending has begun.
         }
     }
 
