@@ -38,6 +38,7 @@ public sealed class UICharacterSpeechWindowView : SceneComponent
     private bool _isAside;
     private bool _holdsPlayer;
     private float _rise;
+    private float _aboveHud;
 
     public bool IsMessageTextCompleted => _shown >= _currentMessage.Length;
 
@@ -113,19 +114,23 @@ public sealed class UICharacterSpeechWindowView : SceneComponent
 
     /// <summary>
     /// His words leave the boosters to be read and pressed, also those that come back while he speaks. He himself stands on the edge of the screen.
+    /// Nothing else that lies higher drives them on.
     /// </summary>
     private void StandAboveHud()
     {
-        var (bubble, rise) = (_bubble.ScreenBox, 0f);
+        var scale = Canvas.ScaleFor(_bubble.Canvas!.ScreenBox.Size);
+        var (below, rise) = (_bubble.ScreenBox.Moved(0, _aboveHud * scale), 0f);
         foreach (var part in _hud.Boxes)
         {
-            if (part.Meets(bubble)) rise = MathF.Max(rise, bubble.Bottom - part.Y);
+            if (part.Meets(below)) rise = MathF.Max(rise, (below.Bottom - part.Y) / scale + Gap);
         }
 
-        if (rise == 0) return;
-        var way = new Vector2(0, rise / Canvas.ScaleFor(_bubble.Canvas!.ScreenBox.Size) + Gap);
+        if (rise <= _aboveHud) return;
+        var way = new Vector2(0, rise - _aboveHud);
+        _aboveHud = rise;
         _bubble.Offset -= way;
         _tail.Offset -= way;
+        ((Widget)Object).RebuildNow();
     }
 
     /// <summary>For what he speaks of.</summary>
@@ -139,6 +144,7 @@ public sealed class UICharacterSpeechWindowView : SceneComponent
 
     private void Apply(string look)
     {
+        _aboveHud = 0;
         foreach (var (part, style) in _parts) _styles.Apply(part, style + look);
         ((Widget)Object).RebuildNow();
     }

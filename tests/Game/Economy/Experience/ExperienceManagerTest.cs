@@ -42,9 +42,10 @@ public sealed class ExperienceManagerTest
         game.Fire(new ExperienceSignal { Experience = 90 });
         levels.LevelRequirements[0] = 50;
         game.Restart();
-        Assert.Equal((0, 1, 1), (game.Get<ExperienceManager>().CurrentPlayerLevel, game.Get<ExperienceManager>().ExperienceRatio, game.Get<ExperienceManager>().MissingExperience));
+        var experience = game.Get<ExperienceManager>();
+        Assert.Equal((0, 1, 1), (experience.CurrentPlayerLevel, experience.ExperienceRatio, experience.MissingExperience));
         game.Fire(new ExperienceSignal { Experience = 10 });
-        Assert.Equal((1, 150), (game.Get<ExperienceManager>().CurrentPlayerLevel, game.Get<ExperienceManager>().MissingExperience));
+        Assert.Equal((1, 150), (experience.CurrentPlayerLevel, experience.MissingExperience));
     }
 
     [Fact]

@@ -131,6 +131,19 @@ public sealed class DialogueTest : IDisposable
     }
 
     [Fact]
+    public void On_a_small_screen_his_words_stay_below_the_balances_though_buttons_lie_everywhere()
+    {
+        using var game = ThirdWeekGame.Grow();
+        game.Host.Stage.Screen = new(800, 450);
+        game.Play(0.5);
+        game.Fire(new DialogueSignal { DialogueType = DialogueTypeEnum.StoryEndDialogue, BlockInput = false });
+        game.Play(1);
+        var hud = game.Scene(SceneTypeEnum.UI);
+        var words = hud.GetInChildren<UICharacterSpeechWindowView>()!.Object.Find<Widget>("Bubble");
+        Assert.InRange(words.ScreenBox.Y, hud.Find<Widget>("QuestButton").ScreenBox.Bottom, hud.Find<Widget>("ScaleIndicator").ScreenBox.Y);
+    }
+
+    [Fact]
     public void The_guide_has_a_voice_unless_he_is_muted_on_this_machine()
     {
         var voices = new List<string>();
