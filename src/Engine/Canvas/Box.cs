@@ -32,6 +32,13 @@ public readonly record struct Box(float X, float Y, float Width, float Height)
         return new Box(x, y, MathF.Max(0, MathF.Min(Right, other.Right) - x), MathF.Max(0, MathF.Min(Bottom, other.Bottom) - y));
     }
 
+    /// <summary>The smallest one around both.</summary>
+    public Box With(in Box other)
+    {
+        var (x, y) = (MathF.Min(X, other.X), MathF.Min(Y, other.Y));
+        return new Box(x, y, MathF.Max(Right, other.Right) - x, MathF.Max(Bottom, other.Bottom) - y);
+    }
+
     /// <summary>They have something in common.</summary>
     public bool Meets(in Box other) => Common(other) is { Width: > 0, Height: > 0 };
 

@@ -5,7 +5,7 @@ namespace Quenvell.Game;
 /// <summary>
 /// Leads through the opening of capsules: some knocks, what was inside one after the other, then the next capsule or the way back.
 /// A capsule is taken and pays all it holds in the moment in which the last knock lands, so the player may leave whenever he likes.
-/// Who has opened one before can have all of them open by themselves.
+/// Who has opened one before can have all of them burst at once, and sees in one place what they held.
 /// </summary>
 public sealed class SchrodingerCapsuleOpeningController : SceneComponent
 {
@@ -13,9 +13,6 @@ public sealed class SchrodingerCapsuleOpeningController : SceneComponent
 
     /// <summary>A second click that comes at once would take away what nobody has seen yet.</summary>
     private const float SecondsToSee = 0.5f;
-
-    /// <summary>Longer, where no click says that he has seen it.</summary>
-    private const float SecondsToRead = 0.4f;
 
     private const double SecondsToLand = 0.6;
 
@@ -30,7 +27,6 @@ public sealed class SchrodingerCapsuleOpeningController : SceneComponent
     private SignalBus _signalBus = null!;
     private Waits _waits = null!;
     private GameTime _time = null!;
-    private BaseDropRewardData? _currentItem;
     private int _tapCount;
     private double _landsAt;
 
@@ -49,10 +45,10 @@ public sealed class SchrodingerCapsuleOpeningController : SceneComponent
 
     protected override void Started() => PlayNextSequence();
 
-    /// <summary>After the last reward the player leaves when he likes.</summary>
+    /// <summary>Whoever wants to see all of it needn't knock any more.</summary>
     protected override void Updated()
     {
-        if (_interface.OpensAll && _time.Elapsed >= _landsAt && State != WaitForCapsuleAnimationBeforeExit) OnBackgroundTap();
+        if (_interface.OpensAll && State == TapToOpen && _time.Elapsed >= _landsAt) OnBackgroundTap();
     }
 
     private void PlayNextSequence()
@@ -68,8 +64,6 @@ public sealed class SchrodingerCapsuleOpeningController : SceneComponent
 
     private void OnBackgroundTap()
     {
-        if (_currentItem is ResourceDropRewardData seen) _interface.Collect(seen.ResourceType);
-        _currentItem = null;
         if (NextStep() is { } step) _waits.Start(step);
     }
 
@@ -89,22 +83,44 @@ public sealed class SchrodingerCapsuleOpeningController : SceneComponent
         _capsule.Knock();
         _camera.PlayTapToOpen();
         await _waits.Seconds(SecondsOfKnock, Object.Lifetime);
-        if (++_tapCount < TapsToOpen && !_interface.OpensAll) State = TapToOpen;
-        else if (_capsules.TryOpen(_capsules.CurrentCapsuleType, [.. _dropQueue])) await Open();
-        else Leave();
+        if (++_tapCount < TapsToOpen) State = TapToOpen;
+        else if (!_capsules.TryOpen(_capsules.CurrentCapsuleType, [.. _dropQueue])) Leave();
+        else if (_interface.OpensAll) await OpenAll();
+        else await Open();
     }
 
     private async Task Open()
+    {
+        _interface.UpdateCountInfoBox(_dropQueue.Count);
+        var first = _dropQueue.Dequeue();
+        await Burst(first);
+        _interface.SetAndDisplayInfo(first.DisplayText);
+        await OnDropReveal(first, SecondsToSee);
+    }
+
+    /// <summary>The others burst with the one that he sees.</summary>
+    private async Task OpenAll()
+    {
+        var (capsules, drops) = (1, _dropQueue.ToList());
+        while (_capsules.GetFirstAvailableCapsule() is var next && _drops.Draw(next) is var more && _capsules.TryOpen(next, more))
+        {
+            capsules++;
+            drops.AddRange(more);
+        }
+
+        await Burst(drops[0]);
+        await _waits.Seconds(SecondsToSee, Object.Lifetime);
+        _interface.ShowSum(capsules, drops);
+        State = WaitForCapsuleAnimationBeforeExit;
+    }
+
+    private async Task Burst(BaseDropRewardData first)
     {
         State = CapsuleOpeningAnimation;
         Play(AudioClipTypeEnum.SchrodingerCapsuleOpen);
         _camera.Reset();
         _interface.SetAndDisplayInfo("");
-        _interface.UpdateCountInfoBox(_dropQueue.Count);
-        var first = _dropQueue.Dequeue();
         await _capsule.Open(first);
-        _interface.SetAndDisplayInfo(first.DisplayText);
-        await OnDropReveal(first, SecondsToSee);
     }
 
     private async Task RevealNextDrop()
@@ -118,10 +134,11 @@ public sealed class SchrodingerCapsuleOpeningController : SceneComponent
         await OnDropReveal(next, SecondsToSee - CapsuleMotion.HalfSwap);
     }
 
+    /// <summary>It flies to its balance at once, so that nothing of it is left when the next one comes.</summary>
     private async Task OnDropReveal(BaseDropRewardData drop, float secondsToSee)
     {
-        await _waits.Seconds(secondsToSee + (_interface.OpensAll ? SecondsToRead : 0), Object.Lifetime);
-        _currentItem = drop;
+        if (drop is ResourceDropRewardData { ResourceType: var resource }) _interface.Collect(resource);
+        await _waits.Seconds(secondsToSee, Object.Lifetime);
         State = _dropQueue.Count > 0 ? TapToRevealNext
             : _capsules.GetFirstAvailableCapsule() != ResourceTypeEnum.None ? PauseAfterLastReveal
             : WaitForCapsuleAnimationBeforeExit;

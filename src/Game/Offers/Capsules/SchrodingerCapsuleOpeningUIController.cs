@@ -11,6 +11,7 @@ public sealed class SchrodingerCapsuleOpeningUIController : SceneComponent
     [Content] private readonly Widget _uifxSpawnRect = null!;
     [Content] private readonly Widget _countLeft = null!;
     [Content] private readonly Label _countLabel = null!;
+    [Content] private readonly CapsuleSum _sum = null!;
 
     private SignalBus _signalBus = null!;
     private Tweens _tweens = null!;
@@ -19,7 +20,7 @@ public sealed class SchrodingerCapsuleOpeningUIController : SceneComponent
 
     public event Action? TappedOnBackground;
 
-    /// <summary>The player wants to see what is in all of them, without a press for each.</summary>
+    /// <summary>The player wants to see at once what is in all of them.</summary>
     public bool OpensAll { get; private set; }
 
     public float RewardInfoLabelFadeInOutTime { get; set; } = 0.2f;
@@ -31,17 +32,17 @@ public sealed class SchrodingerCapsuleOpeningUIController : SceneComponent
 
     /// <summary>As soon as no reward is spoken of any more.</summary>
     /// <param name="capsules">How many there are, with the one that is to be opened.</param>
-    /// <param name="areKnown">He has opened one before, so that the others may open by themselves.</param>
+    /// <param name="areKnown">He has opened one before, so that all others may burst at once.</param>
     public void ShowTapToOpenInfo(double capsules, bool areKnown)
     {
-        _openAllButton.Active = areKnown && !OpensAll && capsules > 1;
-        var left = capsules > 1 ? $"{capsules} capsules left" : "";
-        _tapToOpenLabel.Text = OpensAll ? left : left.Length > 0 ? $"Click to open\n<small>{left}</small>" : "Click to open";
+        _openAllButton.Active = areKnown && capsules > 1;
+        _tapToOpenLabel.Text = capsules > 1 ? $"Click to open\n<small>{capsules} capsules left</small>" : "Click to open";
         ShowText("", () => _tapToOpenLabel.Alpha = 1);
     }
 
     public void SetAndDisplayInfo(string text)
     {
+        _openAllButton.Active = false;
         _tapToOpenLabel.Alpha = 0;
         ShowText(text);
     }
@@ -57,9 +58,16 @@ public sealed class SchrodingerCapsuleOpeningUIController : SceneComponent
         _count = _tweens.Value(height, goal, Math.Abs(goal - height) * OpenCloseDuration, Open, Object.Lifetime).Eased(Ease.Linear);
     }
 
-    /// <summary>Lets a resource that was seen fly to its balance.</summary>
+    /// <summary>Lets a resource that is seen fly to its balance.</summary>
     public void Collect(ResourceTypeEnum resource) =>
         _signalBus.Fire(new UIFXPlayRewardSignal { Resources = [resource], EmitterRect = _uifxSpawnRect });
+
+    /// <summary>Only its own button closes it, or a press too many would take away what nobody has read.</summary>
+    public void ShowSum(int capsules, IReadOnlyList<BaseDropRewardData> drops)
+    {
+        _backgroundButton.Active = false;
+        _sum.Show(capsules, drops);
+    }
 
     protected override void Created()
     {
@@ -68,8 +76,10 @@ public sealed class SchrodingerCapsuleOpeningUIController : SceneComponent
         _openAllButton.Clicked += () =>
         {
             _openAllButton.Active = false;
+            _tapToOpenLabel.Alpha = 0;
             OpensAll = true;
         };
+        _sum.Taken += () => TappedOnBackground?.Invoke();
         _tapToOpenLabel.Alpha = _rewardInfoLabel.Alpha = 0;
         Open(0);
     }

@@ -46,6 +46,9 @@ public sealed class UICharacterSpeechWindowView : SceneComponent
 
     private float Rise => _scenes.IsLoaded(nameof(SceneTypeEnum.GameProgress)) ? RoomForEpochs : 0;
 
+    /// <summary>The window beside which he stood is gone, and the player wants his stick and his boosters back.</summary>
+    private bool HasRoomAgain => _isAside && !_windows.CoversWorld && _highlight.Target is null;
+
     private bool HidesWhatIsLit => _highlight.Target?.ScreenBox.Meets(_speechBubble.ScreenBox) is true;
 
     public void Init(Scenes scenes, WindowsModel windows, HighlightModel highlight, SignRoom signs, HudParts hud, Styles styles) =>
@@ -104,7 +107,7 @@ public sealed class UICharacterSpeechWindowView : SceneComponent
 
     protected override void Updated()
     {
-        if (Rise != _rise) Stand(_holdsPlayer); // The player travels while he speaks.
+        if (Rise != _rise || HasRoomAgain) Stand(_holdsPlayer); // The player travels while he speaks.
         if (_monologueContentPanel.Active) MakeRoom();
         if (!_isAside) StandAboveHud();
         if (IsMessageTextCompleted) return;

@@ -15,26 +15,32 @@ public abstract class GoldenMoment : SceneComponent
     private Limelight _limelight = null!;
     private WindowsModel _windows = null!;
     private PlacedLabels _labels = null!;
+    private SignRoom _room = null!;
     private GoldenBanners _banners = null!;
     private SignalBus _signalBus = null!;
     private Waits _waits = null!;
     private GameTime _time = null!;
     private Lifetime _moment = new();
     private Lifetime? _place;
+    private Vector2 _home;
     private double _shownAt;
 
     public void Init(
-        TutorialManager tutorials, Limelight limelight, WindowsModel windows, PlacedLabels labels, GoldenBanners banners, SignalBus signalBus, Waits waits,
-        GameTime time)
+        TutorialManager tutorials, Limelight limelight, WindowsModel windows, PlacedLabels labels, SignRoom room, GoldenBanners banners,
+        SignalBus signalBus, Waits waits, GameTime time)
     {
-        (_tutorials, _limelight, _windows, _labels) = (tutorials, limelight, windows, labels);
+        (_tutorials, _limelight, _windows, _labels, _room) = (tutorials, limelight, windows, labels, room);
         (_banners, _signalBus, _waits, _time) = (banners, signalBus, waits, time);
     }
 
     /// <summary>It is worth seeing also after a lesson that has begun before it.</summary>
     protected virtual bool IsLasting => false;
 
-    protected override void Created() => _labels.AddHeadline(_banner);
+    protected override void Created()
+    {
+        _home = _banner.Offset;
+        _labels.AddHeadline(_banner);
+    }
 
     /// <summary>A window that opens over it sends it away, and it comes again unless it was read.</summary>
     protected override void Updated()
@@ -76,9 +82,19 @@ public abstract class GoldenMoment : SceneComponent
         _place?.End();
         _limelight.Take(moment);
         Write();
+        StandClear();
         _shownAt = _time.Elapsed;
         _signalBus.Fire(new PlayerVFXSignal { Type = PlayerVFXTypeEnum.RewardBurst });
         await _banners.Show(_banner, moment, UITypeEnum.ExpBar);
+    }
+
+    /// <summary>Beside the player, who is part of what he sees.</summary>
+    private void StandClear()
+    {
+        (_banner.Active, _banner.Scale, _banner.Offset) = (true, Vector3.One, _home);
+        _banner.RebuildNow();
+        var letters = _banner.Children.OfType<Panel>().Select(static panel => panel.ScreenBox).Aggregate(static (all, box) => all.With(box));
+        _banner.Offset += _room.FindWay(letters, SignRank.Billboard) / Canvas.ScaleFor(_banner.Canvas!.ScreenBox.Size);
     }
 
     /// <summary>Others have their own things to show.</summary>

@@ -35,17 +35,26 @@ public sealed class SchrodingerCapsuleOpeningTest
     }
 
     [Fact]
-    public void After_the_first_one_a_single_press_opens_all_others()
+    public void After_the_first_one_a_single_press_opens_all_others_and_shows_what_they_held()
     {
         using var game = Enter(capsules: 4);
         Assert.False(Find<Button>(game, "OpenAllButton").Active);
         Knock(game, 3);
         game.Play(1.5);
         for (var i = 0; i < 3; i++) Tap(game, 1);
+        var before = Balances(game);
         game.Press(Find<Button>(game, "OpenAllButton"));
         game.PlayUntil(() => StateOf(game) == SchrodingerCapsuleOpeningAnimationStateTypeEnum.WaitForCapsuleAnimationBeforeExit);
-        Assert.Equal(0, game.Owned(Capsule));
-        Tap(game, 1);
+        game.Play(0.5);
+
+        var sum = Find<Widget>(game, "Sum");
+        Assert.Equal((0, "3 capsules held"), (game.Owned(Capsule), sum.Find<Label>("Title").Text));
+        Assert.Equal(
+            Balances(game).Except(before).Select(static balance => balance.Resource),
+            sum.Find("Resources")!.Get<ItemList>()!.Rows.Select(static cell => cell.Get<IconTextBox>()!.ResourceType));
+        Assert.Empty(CanvasCheck.Find(sum));
+        game.Press(sum.Find<Button>("OkButton"));
+        game.Play(1);
         Assert.True(IsPlayable(game));
     }
 
@@ -162,6 +171,10 @@ public sealed class SchrodingerCapsuleOpeningTest
         game.Press(Find<Button>(game, "BackgroundButton"));
         game.Play(seconds);
     }
+
+    private static (ResourceTypeEnum Resource, double Amount)[] Balances(PlayedGame game) =>
+        [.. game.Get<SchrodingerCapsuleResourceRewardSO>().AvailableResourceRewards.Select(static entry => entry.ResourceType).Order().Select(
+            type => (type, (double)game.Owned(type)))];
 
     private static int Known(PlayedGame game) => game.Get<BlueprintManager>().GetAllUnlockedBlueprints().Count();
 

@@ -144,6 +144,23 @@ public sealed class DialogueTest : IDisposable
     }
 
     [Fact]
+    public void Once_a_window_is_gone_his_words_leave_the_buttons_below_it_free()
+    {
+        using var game = ThirdWeekGame.Grow();
+        game.Fire(new DialogueSignal { DialogueType = DialogueTypeEnum.StoryEndDialogue, BlockInput = false });
+        game.Play(0.5);
+        game.Fire(new QuestWindowSignal { WindowType = WindowTypeEnum.QuestWindow, State = true });
+        game.Play(0.5);
+        var hud = game.Scene(SceneTypeEnum.UI);
+        var words = hud.GetInChildren<UICharacterSpeechWindowView>()!.Object.Find<Widget>("Bubble");
+        var boosters = hud.Find<Widget>("Corner");
+        Assert.True(words.ScreenBox.Meets(boosters.ScreenBox));
+        game.Fire(new CloseAllWindowsSignal());
+        game.Play(0.5);
+        Assert.False(words.ScreenBox.Meets(boosters.ScreenBox));
+    }
+
+    [Fact]
     public void The_guide_has_a_voice_unless_he_is_muted_on_this_machine()
     {
         var voices = new List<string>();

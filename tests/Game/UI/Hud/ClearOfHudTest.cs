@@ -8,7 +8,7 @@ public sealed class ClearOfHudTest
         using var shown = new ShownInterface(new TestBindings(static bind => bind.Hud(HudPlaceEnum.Billboards, "Tests/UI/Hud/Labels.xml")));
         var labels = shown.Game.Scene(SceneTypeEnum.UI).Find("Labels")!;
         shown.Game.Play(0.5);
-        Assert.Equal((0, 1), (labels.Find<Widget>("Behind").Alpha, labels.Find<Widget>("Beside").Alpha));
+        Assert.Equal((0, 0, 1), (labels.Find<Widget>("Behind").Alpha, labels.Find<Widget>("BehindMenu").Alpha, labels.Find<Widget>("Beside").Alpha));
 
         shown.Game.Scene(SceneTypeEnum.UI).Find("LeftMenu")!.Active = false;
         shown.Game.Play(0.5);

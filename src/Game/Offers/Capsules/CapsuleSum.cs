@@ -1,0 +1,35 @@
+namespace Quenvell.Game;
+
+/// <summary>All that several capsules held, until the player takes it.</summary>
+public sealed class CapsuleSum : SceneComponent
+{
+    [Content] private readonly Label _title = null!;
+    [Content] private readonly ItemList _resources = null!;
+    [Content] private readonly Label _blueprints = null!;
+    [Content] private readonly Button _okButton = null!;
+
+    private BlueprintMediator _recipes = null!;
+
+    public event Action? Taken;
+
+    public void Init(BlueprintMediator recipes) => _recipes = recipes;
+
+    public void Show(int capsules, IReadOnlyList<BaseDropRewardData> drops)
+    {
+        _title.Text = $"{capsules} capsules held";
+        _resources.Show<ResourceCell, IGrouping<ResourceTypeEnum, ResourceDropRewardData>>(
+            [.. drops.OfType<ResourceDropRewardData>().GroupBy(static drop => drop.ResourceType).OrderBy(static same => same.Key)],
+            static (cell, same) =>
+                cell.Show(ResourceTexts.NameOf(same.Key), same.Key, $"<color=#8DFFC6>+{NumberUtils.ToShortScale(same.Sum(static drop => drop.Count))}</color>"));
+        string[] names = [.. drops.OfType<BlueprintDropRewardData>().Select(drop => _recipes.GetBlueprintSO(drop.BlueprintType)!.DisplayName)];
+        _blueprints.Active = names.Length > 0;
+        _blueprints.Text = $"{(names.Length == 1 ? "New blueprint" : "New blueprints")}: {string.Join(", ", names)}";
+        Object.Active = true;
+    }
+
+    protected override void Created() => _okButton.Clicked += () =>
+    {
+        Object.Active = false;
+        Taken?.Invoke();
+    };
+}
