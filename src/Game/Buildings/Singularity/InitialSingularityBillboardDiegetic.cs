@@ -1,6 +1,9 @@
 namespace Quenvell.UI;
 
-/// <summary>Names the scale that the player is in, and lets him travel to the next and the one before, as far as he has unlocked them.</summary>
+/// <summary>
+/// Names the scale that the player is in, and lets him travel to the next and the one before, as far as he has unlocked them, and to a farther one where his
+/// next mission waits.
+/// </summary>
 public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
 {
     private const int MillisecondsToSettle = 200;
@@ -14,6 +17,7 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
     [Content] private readonly Button _starburstWindowButton = null!;
     [Content] private readonly TravelButton _layerUpButton = null!;
     [Content] private readonly TravelButton _layerDownButton = null!;
+    [Content] private readonly TravelButton _questLayerButton = null!;
 
     private GameECSViewsManager _views = null!;
     private QuestMediator _quests = null!;
@@ -24,6 +28,7 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
     private GuidedWay _way = null!;
     private Waits _waits = null!;
     private Lifetime? _journey;
+    private LayerTypeEnum? _questLayer;
 
     public void Init(
         GameECSViewsManager views, QuestMediator quests, ResourcesMediator resources, BlackHoleMediator blackHoles,
@@ -64,6 +69,7 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
     protected override void Updated()
     {
         ((Widget)Object).Alpha = _views.CurrentLayerType == LayerTypeEnum.Space && MakesWay() ? 0 : 1;
+        OfferQuestLayer();
         _growthMark.Active = _way.Goal is { NextLayer: null } goal && goal.Place == Vector3.Zero; // The black hole itself.
     }
 
@@ -76,6 +82,15 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
     {
         if (_journey is not null) Hide();
         else Show(uid);
+    }
+
+    /// <summary>Unless one of the other two buttons leads there.</summary>
+    private void OfferQuestLayer()
+    {
+        var layer = _way.Goal?.NextLayer is { } next && Math.Abs(next - _views.CurrentLayerType) > 1 ? next : LayerTypeEnum.None;
+        if (layer == _questLayer) return;
+        _questLayer = layer;
+        _questLayerButton.Show(layer, isUnlocked: true);
     }
 
     private bool IsUnlocked(LayerTypeEnum layer) => layer switch

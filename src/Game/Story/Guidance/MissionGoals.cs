@@ -55,8 +55,6 @@ public sealed class MissionGoals(
     /// <param name="reason">Stands before it.</param>
     private WayGoal WayTo(LayerTypeEnum layer, string reason)
     {
-        var isFar = Math.Abs(layer - views.CurrentLayerType) > 1; // No button of the singularity leads there.
-        if (reason.Length == 0 && isFar) reason = "For your quest";
         var name = (reason.Length == 0 ? "Travel to " : $"{reason}: travel to ") + TravelButton.ScaleName(layer);
         var (isLarger, isInSpace) = (layer > views.CurrentLayerType, views.CurrentLayerType == LayerTypeEnum.Space);
         return new WayGoal(

@@ -77,6 +77,9 @@ public sealed class MissionGuide(
         ? $"First you need {NumberUtils.ToShortScale(Math.Ceiling(missing))} more {ResourceTexts.NameOf(lack, missing)}"
         : "";
 
+    /// <summary>What the player is led to first, since the errand takes it. None while he can only wait for that.</summary>
+    public ResourceTypeEnum FindLack(Errand errand) => FindPlace(errand) is { MustWait: false, Lack: var lack } ? lack : ResourceTypeEnum.None;
+
     /// <summary>"Now: Fill the nucleon epoch", beside what a later quest opens.</summary>
     public string TellNext() =>
         $"<color=Gold>Now:</color> {(FindNext() is { } next ? quests.GetMissionFromSO(next.MissionIDTypeEnum)?.MissionTask : "Claim your reward")}";

@@ -2,8 +2,9 @@ namespace Quenvell.UI;
 
 /// <summary>
 /// Leads to where the next mission is worked on, in space also to whatever else waits for the player. It says what the arrow before him leads to, and stands
-/// beside that; in space it shows the way from the side of the picture. What is in sight wears it, until the player is there or a billboard names it. A press
-/// lets him fly to it, through a wormhole or out of a solar system and into another one if need be. Under the pointer it stands still.
+/// beside that; in space it shows the way from the side of the picture. What is in sight wears it, until the player is there, a billboard names it, or it is a
+/// site that says itself what it takes. A press lets him fly to it, through a wormhole or out of a solar system and into another one if need be. Under the
+/// pointer it stands still.
 /// </summary>
 public sealed class Signpost : SceneComponent
 {
@@ -45,6 +46,7 @@ public sealed class Signpost : SceneComponent
     private SignpostChoice _choice = null!;
     private PlayerAttention _player = null!;
     private OpenBillboards _billboards = null!;
+    private PlacedLabels _labels = null!;
     private SignRoom _room = null!;
     private PlayerArrowMark _mark = null!;
     private CameraModel _camera = null!;
@@ -56,13 +58,14 @@ public sealed class Signpost : SceneComponent
     private int _seconds;
     private bool _isInSight;
     private bool _isThere;
+    private bool _isTold;
 
     internal void Init(
-        GuidedWay guidedWay, GuidedFlight flight, SignpostChoice choice, PlayerAttention player, OpenBillboards billboards, SignRoom room,
-        PlayerArrowMark mark, CameraModel camera, Stage stage, GameTime time)
+        GuidedWay guidedWay, GuidedFlight flight, SignpostChoice choice, PlayerAttention player, OpenBillboards billboards, PlacedLabels labels,
+        SignRoom room, PlayerArrowMark mark, CameraModel camera, Stage stage, GameTime time)
     {
         (_guidedWay, _flight, _choice, _player, _billboards) = (guidedWay, flight, choice, player, billboards);
-        (_room, _mark, _camera, _stage, _time) = (room, mark, camera, stage, time);
+        (_labels, _room, _mark, _camera, _stage, _time) = (labels, room, mark, camera, stage, time);
     }
 
     protected override void Created()
@@ -90,7 +93,7 @@ public sealed class Signpost : SceneComponent
         }
 
         if (isFree) _flight.GoOn();
-        var isShown = _goal is not null && !_isThere && isFree && !_stand.IsLeaving && !_room.IsOnLabel(_pin.ScreenBox);
+        var isShown = _goal is not null && !_isThere && !_isTold && isFree && !_stand.IsLeaving && !_room.IsOnLabel(_pin.ScreenBox);
         if (isShown && !_pin.Active) Appear(camera.View);
         _pin.Alpha = Math.Clamp(_pin.Alpha + (isShown ? 1 : -1) * FadePerSecond * _time.Delta, 0, 1);
         _pin.Active = _pin.Alpha > 0;
@@ -125,6 +128,7 @@ public sealed class Signpost : SceneComponent
         var isNamed = goal.IsShown && (_isInSight || goal.NextLayer is not null) && _billboards.StandOver(goal.Place, BillboardShift * view.Position.Y);
         var isBeside = _isInSight && Vector2.Distance(offset, PilotOnCanvas(view)) < (_billboards.AreAnyOpen ? NearnessBesideOthers : Nearness);
         _isThere = (isNamed || isBeside) && !goal.MustBeRead;
+        _isTold = _isInSight && _labels.FindTelling(goal.Place) is { } label && _room.IsOnScreen(label.ScreenBox);
         var way = SignPlaces.WayTo(goal.Place, view);
         var arrow = !_isInSight && _mark.Goal == goal.Place ? _mark.Place : null;
         var sign = _isInSight ? offset - new Vector2(0, RiseOver(goal, offset, view))

@@ -6,5 +6,8 @@ namespace Quenvell.Game;
 /// <param name="AtHand">What he could add at once, as long as he doesn't spend it on something else.</param>
 public readonly record struct MissionProgress(int Value, int Target, int AtHand = 0)
 {
-    public bool HasAll => Value + AtHand >= Target;
+    /// <summary>What he reads.</summary>
+    public int Reach => Value + AtHand;
+
+    public bool HasAll => Reach >= Target;
 }

@@ -5,11 +5,22 @@ public sealed class PlacedLabels
 {
     private readonly List<Widget> _labels = [];
     private readonly List<Widget> _headlines = [];
+    private readonly List<(Widget Label, Func<Vector3?> Subject)> _telling = [];
 
     public void Add(Widget label)
     {
         _labels.Add(label);
         label.Lifetime.Ending += () => _labels.Remove(label);
+    }
+
+    /// <summary>Another one that may say all that the player must know of a place.</summary>
+    /// <param name="label">Is read there.</param>
+    /// <param name="subject">The place, or null while it only names what is there.</param>
+    public void Add(Widget label, Func<Vector3?> subject)
+    {
+        Add(label);
+        _telling.Add((label, subject));
+        label.Lifetime.Ending += () => _telling.RemoveAll(other => other.Label == label);
     }
 
     /// <summary>It is there for a moment, and the others make room for it as well.</summary>
@@ -40,6 +51,17 @@ public sealed class PlacedLabels
         }
 
         return false;
+    }
+
+    /// <summary>The one that says all about this place, while it is to be seen.</summary>
+    public Widget? FindTelling(Vector3 place)
+    {
+        foreach (var (label, subject) in _telling)
+        {
+            if (label is { ActiveInTree: true, Alpha: > 0 } && subject() == place) return label;
+        }
+
+        return null;
     }
 
     /// <summary>One of them is to be seen there, in pixels.</summary>

@@ -1,11 +1,12 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Makes its button take the player to another layer. It is there only if the game has that layer, and marked if it leads to his next mission, to which he then
+/// Makes its button take the player to another layer. It is there only if the game has that layer, and marked if his next mission waits there, to which he then
 /// flies on.
 /// </summary>
 public sealed class TravelButton : SceneComponent
 {
+    [Content] private readonly Image _icon = null!;
     [Content] private readonly Label _text = null!;
     [Content] private readonly Widget _mark = null!;
 
@@ -30,6 +31,7 @@ public sealed class TravelButton : SceneComponent
     public void Show(LayerTypeEnum target, bool isUnlocked)
     {
         _target = target;
+        _icon.Sprite = new NamedSprite(target > _views.CurrentLayerType ? "up" : "down");
         _text.Text = "Travel to " + ScaleName(target);
         Object.Active = _layers.Contains(target);
         ((Button)Object).Interactable = isUnlocked;
@@ -44,5 +46,5 @@ public sealed class TravelButton : SceneComponent
         };
     }
 
-    protected override void Updated() => _mark.Active = _way.Goal?.LeadsThrough(_target, _views.CurrentLayerType) is true;
+    protected override void Updated() => _mark.Active = _way.Goal?.NextLayer == _target;
 }

@@ -65,11 +65,15 @@ public sealed class SignpostTest
             BegunStory.NewGame([.. Enum.GetValues<QuestTypeEnum>().Where(static quest => quest < QuestTypeEnum.quest_playable_area)]));
         var game = player.Game;
         game.Load(SceneTypeEnum.UI);
+        game.Pay(ResourceTypeEnum.Quark, 1);
+        game.Fire(new InitialSingularityBillboardDiegeticActivateSignal { State = true });
         game.Play(2);
-        var sign = game.Scene(SceneTypeEnum.UI).Find<Widget>("Signpost");
-        Assert.Equal("For your quest: travel to Space", sign.Find<Label>("Name").Text); // Though he is at the singularity, whose button leads to the atoms.
+        var ui = game.Scene(SceneTypeEnum.UI);
+        var button = ui.Find<Button>("QuestLayerButton"); // He is at the singularity, whose other button leads to the atoms.
+        Assert.Equal(("Travel to Space", "Travel to Space"), (ui.Find<Widget>("Signpost").Find<Label>("Name").Text, button.Find<Label>("Text").Text));
+        Assert.False(ui.Find<Widget>("Signpost").Find("Pin")!.Active);
         if (isInWindow) game.Get<GuidedWay>().Ask();
-        else game.Press(sign.Find<Button>("Pin"));
+        else game.Press(button);
         game.Play(12);
         Assert.Equal(LayerTypeEnum.Space, game.Get<GameECSViewsManager>().CurrentLayerType);
         Assert.Equal("Free region", game.Get<GuidedWay>().Goal?.Name);

@@ -37,7 +37,7 @@ public sealed class StructureDiegeticController : SceneComponent
         (_billboards, _player, _time) = (billboards, player, time);
     }
 
-    protected override void Created() => _labels.Add((Widget)Object);
+    protected override void Created() => _labels.Add((Widget)Object, () => _view is { IsBuilt: false } site ? site.Site.Position : null);
 
     protected override void Started()
     {

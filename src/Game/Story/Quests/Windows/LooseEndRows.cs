@@ -22,6 +22,7 @@ public sealed class LooseEndRows(LooseEnds looseEnds, MissionGuide guide, Guided
                 claimed();
             };
             row.Chosen = end.IsDone ? null : () => Lead(end);
+            row.Supplies = end.Errand is { } errand ? guide.FindLack(errand) : ResourceTypeEnum.None;
             row.IsFollowed = looseEnds.IsFollowed(end);
         });
     }

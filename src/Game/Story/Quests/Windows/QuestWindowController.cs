@@ -102,10 +102,11 @@ public sealed class QuestWindowController : SceneComponent
             : TellObstacle(mission) ?? mission.MissionDescription;
         row.Show(
             mission.MissionTitle, description.Replace("*", counted, StringComparison.Ordinal), MissionSigns.For(mission.MissionTypeEnum),
-            progress.Value, progress.Target);
+            progress.Reach, progress.Target);
         row.ShowRewards(rewards.ToDictionary(static reward => reward.Key, static reward => (double)reward.Value), (int)mission.ExpValue);
         row.SetState(data.IsClaimed ? GoalStateEnum.Done : data.IsCompleted ? GoalStateEnum.Ready : GoalStateEnum.Open, _questRewards.CanBeDoubled);
         row.Chosen = data.IsCompleted || !_guide.CanLeadTo(mission) ? null : () => Lead(data);
+        row.Supplies = _guide.FindLack(mission.Errand);
         row.IsFollowed = _guide.FindNext() == data;
         row.Requester = AdRequesterEnum.MissionReward;
         row.Claimed = () => Claim(1);
@@ -127,7 +128,7 @@ public sealed class QuestWindowController : SceneComponent
         if (_guide.FindOpening(mission) is { } opening) return $"Its site opens with the reward for \"{opening.MissionTitle}\".";
         if (_guide.TellWait(mission.Errand) is { Length: > 0 } wait)
             return _guide.FindPaying(mission.Errand) is { } paying ? $"{wait}. \"{paying.MissionTitle}\" pays some." : $"{wait}.";
-        return _guide.TellLack(mission.Errand) is { Length: > 0 } lack ? $"{lack}. \"Go there\" takes you to some." : null;
+        return _guide.TellLack(mission.Errand) is { Length: > 0 } lack ? $"{lack}." : null;
     }
 
     private void ShowReward(TaskRow row, QuestData quest)
