@@ -50,7 +50,7 @@ public sealed class FactoryWindowController : SceneComponent
         else _buildPage.SetState(GoalStateEnum.Ready);
         var known = _resources.GetPlayerDiscoveredResources();
         _makeTab.Active = _recipes.Productions.Exists(recipe => recipe.Requirements.Keys.All(known.Contains));
-        _makePage.Show(_recipes.Productions, _makePage.Focus);
+        _makePage.Show(_recipes.Productions, _makePage.Focus, _factory.LastPortions);
         ChooseTab();
         ShowJobs();
         if (!_jobsTab.Interactable) _tabs.Select(Math.Min(_tabs.Selected, JobsTab - 1));

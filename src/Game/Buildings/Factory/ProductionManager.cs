@@ -9,9 +9,13 @@ public sealed class ProductionManager(
     public const CompletedActionTypeEnum Timer = CompletedActionTypeEnum.StarProduction;
 
     [SaveField] private List<ProductionData> _productionDataList = [];
+    [SaveField] private int _lastPortions = 1;
 
     /// <summary>The running jobs, the oldest first.</summary>
     public IReadOnlyList<ProductionData> ProductionDataList => _productionDataList;
+
+    /// <summary>So many were made last at one go.</summary>
+    public int LastPortions => _lastPortions;
 
     /// <summary>A job whose timer was lost begins anew.</summary>
     public void Initialize()
@@ -36,6 +40,7 @@ public sealed class ProductionManager(
             MultiplierValue = recipe.ProductsOf(portions).First().Value,
         };
         _productionDataList.Add(job);
+        _lastPortions = portions;
         SaveFields(forceImmediateWrite: true);
         BeginWork(job);
         signalBus.Fire<ProductionSignal>();

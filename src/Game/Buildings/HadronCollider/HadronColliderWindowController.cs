@@ -35,7 +35,8 @@ public sealed class HadronColliderWindowController : SceneComponent, IOpenedBy<P
     protected override void Enabled()
     {
         _blueprints = [.. _machine.Choice];
-        _workbench.Show(_blueprints, Array.FindIndex(_blueprints, blueprint => blueprint.Type == _machine.LastBlueprint), _wanted.Find());
+        var last = Array.FindIndex(_blueprints, blueprint => blueprint.Type == _machine.LastBlueprint);
+        _workbench.Show(_blueprints, last, _machine.LastMultiplier, _wanted.Find());
         _lessons.Begin(_machine.Structure, _blueprints.Length > 0);
     }
 

@@ -16,6 +16,7 @@ public abstract class BlueprintMachine(
     [SaveField] private BlueprintTypeEnum _blueprintInProduction;
     [SaveField] private int _multiplier;
     [SaveField] private BlueprintTypeEnum _lastBlueprint;
+    [SaveField] private int _lastMultiplier = 1;
 
     public StructureTypeEnum Structure => structure;
 
@@ -35,6 +36,9 @@ public abstract class BlueprintMachine(
 
     /// <summary>What it worked on last, or what the player looked at since.</summary>
     public BlueprintTypeEnum LastBlueprint => _lastBlueprint;
+
+    /// <summary>So many portions it was last given at one go.</summary>
+    public int LastMultiplier => _lastMultiplier;
 
     /// <summary>What the player can have it work on now.</summary>
     public abstract IEnumerable<BlueprintSO> Choice { get; }
@@ -73,7 +77,8 @@ public abstract class BlueprintMachine(
     {
         var canStart = InProduction is null && multiplier > 0 && services.Structures.IsStructureBuilt(structure);
         if (!canStart || !services.Wallet.TryPay(CostOf(blueprint, multiplier))) return false;
-        (_blueprintInProduction, _lastBlueprint, _multiplier) = (blueprint.Type, blueprint.Type, multiplier);
+        (_blueprintInProduction, _lastBlueprint) = (blueprint.Type, blueprint.Type);
+        _multiplier = _lastMultiplier = multiplier;
         SaveFields(forceImmediateWrite: true);
         BeginWork(blueprint);
         return true;

@@ -36,10 +36,11 @@ public sealed class Workbench : SceneComponent
 
     /// <param name="recipes">What can be made.</param>
     /// <param name="first">The one to begin with.</param>
+    /// <param name="portions">How many the slider begins with, or else with as many as the player can pay.</param>
     /// <param name="wanted">
-    /// What the player needs, and how much of it. If it is among them it goes before the first, and the slider stops there; it begins there if he can pay that.
+    /// What the player needs, and how much of it; 0 if any amount will do. If it is among them it goes before the first, and the slider stops and begins there.
     /// </param>
-    public void Show(IReadOnlyList<BlueprintSO> recipes, int first, (ResourceTypeEnum Resource, int Missing)? wanted = null)
+    public void Show(IReadOnlyList<BlueprintSO> recipes, int first, int portions, (ResourceTypeEnum Resource, int Missing)? wanted = null)
     {
         (_recipes, _wanted) = (recipes, wanted?.Resource ?? default);
         var needed = 0;
@@ -47,6 +48,7 @@ public sealed class Workbench : SceneComponent
         {
             if (recipe.MainProduct != wanted?.Resource) continue;
             (first, needed) = (place, (int)Math.Ceiling(wanted.Value.Missing / (double)recipe.Products[recipe.MainProduct]));
+            portions = needed; // As many as possible, if any amount will do.
         }
 
         _steps = needed > 0 ? [.. _settings.Append(needed).Distinct().OrderBy(static step => step == AsManyAsPossible ? int.MaxValue : step)] : _settings;
@@ -58,7 +60,7 @@ public sealed class Workbench : SceneComponent
             card.Object.Find<Widget>("NextStep").Active = recipe.MainProduct == wanted?.Resource;
         });
         _amount.Show([.. _steps.Select(step => step == AsManyAsPossible ? "Max" : step == needed ? $"<color=Gold>×{step} needed" : $"×{step}")]);
-        _amount.Step = needed > 0 && needed <= FindMost(recipes[first]) ? Array.IndexOf(_steps, needed) : 0;
+        _amount.Step = recipes.Count > 0 ? FindStep(portions, FindMost(recipes[Math.Max(0, first)])) : 0;
         _cards.ScrollTo(Math.Max(0, first), glides: false);
         if (_cards.Focus >= 0) _cards.Children[_cards.Focus].Get<ResourceCell>()!.IsChosen = true;
         Refresh();
@@ -75,6 +77,14 @@ public sealed class Workbench : SceneComponent
     protected override void Enabled() => _signalBus.Subscribe<UpdateResourceViewsSignal>(Refresh, WhileEnabled);
 
     private int PortionsOf(BlueprintSO recipe) => _steps[_amount.Step] is not AsManyAsPossible and var portions ? portions : Math.Max(1, FindMost(recipe));
+
+    /// <summary>The one that says so, or the last one if the player can't pay that or has other numbers in mind.</summary>
+    private int FindStep(int portions, int most)
+    {
+        if (most <= 1) return 0;
+        var step = Array.IndexOf(_steps, portions);
+        return step >= 0 && portions <= most ? step : Array.IndexOf(_steps, AsManyAsPossible);
+    }
 
     private int FindMost(BlueprintSO recipe)
     {

@@ -1,25 +1,13 @@
 namespace Quenvell.Game;
 
 /// <summary>Announces who would settle next, as soon as what they ask for has come in.</summary>
-public sealed class Newcomers(UnmetPeoples unmet, CivilizationsSO peoples, PlanetManager planets, PriceOutlook outlook) : IPromises
+public sealed class Newcomers(UnmetPeoples unmet, CivilizationsSO peoples, PlanetManager planets) : IPromises
 {
-    public IEnumerable<Promise> FindPromises()
-    {
-        if (unmet.WantedBy.Length == 0) return [];
-        var guests =
-            from kind in unmet.FindStrangers()
-            let home = planets.GetDataFromSave().Find(planet => unmet.WouldLiveOn(kind, planet))
-            where home is not null
-            select Announce(kind, home);
-        return guests.OrderBy(static guest => guest.SecondsLeft).Take(1);
-    }
+    public IEnumerable<Promise> FindPromises() => unmet.WantedBy.Length > 0 && unmet.FindNext() is { } next ? [Announce(next)] : [];
 
-    private Promise Announce(CivilizationSO kind, PlanetData home)
+    private Promise Announce(Arrival next) => new(
+        PromiseKindEnum.People, next.Kind.Name, $"They would settle on {planets.GetFullName(next.Home)}", next.SecondsLeft)
     {
-        var secondsLeft = outlook.SecondsToOwn(kind.CivilizationElementDataArray[0].ResourcesUpgrade);
-        return new Promise(PromiseKindEnum.People, kind.Name, $"They would settle on {planets.GetFullName(home)}", secondsLeft)
-        {
-            Planet = home, People = peoples.Civilizations.First(people => people.Value == kind).Key,
-        };
-    }
+        Planet = next.Home, People = peoples.Civilizations.First(people => people.Value == next.Kind).Key,
+    };
 }

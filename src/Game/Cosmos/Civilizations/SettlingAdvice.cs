@@ -22,7 +22,8 @@ public sealed class SettlingAdvice(
         foreach (var (resource, amount) in price)
         {
             var missing = amount - wallet.ReturnResourceValue(resource);
-            if (missing > 0) return FindSource(resource, (int)Math.Ceiling(missing)) ?? new(shortages.Tell(resource, missing).Places);
+            if (missing <= 0) continue;
+            return FindSource(resource, (int)Math.Ceiling(missing)) ?? new(shortages.TellOffer(resource) ?? shortages.TellInShort(resource, missing));
         }
 
         return new("");

@@ -1,16 +1,16 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Knows the kinds of peoples that live nowhere yet, and what would bring them. While a mission asks for more towns, those whom the player knows may found
-/// another one.
+/// Knows the kinds of peoples that live nowhere yet, and what would bring them. While a mission asks for more towns and no stranger is on his way, those whom
+/// the player knows may found another one.
 /// </summary>
 public sealed class UnmetPeoples(
     CivilizationMediator civilizations, CivilizationConditions conditions, PlanetManager planets, BlueprintMediator blueprints, ResourcesMediator wallet,
-    QuestManager quests)
+    PriceOutlook outlook, QuestManager quests)
 {
     private KeyValuePair<CivilizationTypeEnum, CivilizationSO>[]? _byLevel;
 
-    private bool MayKnownCome => quests.Counts(MissionTypeEnum.CreateCivilization);
+    private bool MayKnownCome => quests.Counts(MissionTypeEnum.CreateCivilization) && FindNext() is null;
 
     /// <summary>The mission that asks for another people, and after the last quest what is left to do; nothing when nobody is wanted.</summary>
     public string WantedBy => quests.FindOpen(MissionTypeEnum.CreateCivilization)?.MissionTitle ?? (quests.IsStoryTold ? LooseEndProgress.Peoples : "");
@@ -21,21 +21,41 @@ public sealed class UnmetPeoples(
     /// <summary>Those who live nowhere yet.</summary>
     public IEnumerable<CivilizationSO> FindStrangers() => ByLevel(isMet: false);
 
-    /// <summary>Who is wanted on a planet: who would come at once, or else the first who would like it there.</summary>
-    public CivilizationSO? FindWanted(PlanetData planet) => WantedBy.Length == 0 ? null :
-        FindAll().Where(kind => WouldLiveOn(kind, planet)).OrderByDescending(IsPaid).FirstOrDefault();
+    /// <summary>The stranger who moves in next: what he asks for is there, or comes in by itself. Null while nobody is on his way.</summary>
+    public Arrival? FindNext()
+    {
+        var next = (Arrival?)null;
+        foreach (var kind in FindStrangers())
+        {
+            var seconds = SecondsTo(kind);
+            if (double.IsFinite(seconds) && (next is null || seconds < next.SecondsLeft) && FindHome(kind) is { } home) next = new(kind, home, seconds);
+        }
+
+        return next;
+    }
+
+    /// <summary>Who is wanted on a planet: of those who would like it there, who comes first.</summary>
+    public CivilizationSO? FindWanted(PlanetData planet) =>
+        WantedBy.Length == 0 ? null : FindAll().Where(kind => WouldLiveOn(kind, planet)).MinBy(SecondsTo);
+
+    /// <summary>What strangers would lose if a people that the player knows founded another town on a planet. Nothing if nobody minds.</summary>
+    public string TellLoss(CivilizationSO known, PlanetData planet)
+    {
+        if (FindNext() is { Kind: var next } && !CanPayAfter(known, next)) return $"{next.Name} would come later";
+        return FindStrangers().FirstOrDefault(kind => WouldLiveOn(kind, planet)) is { } stranger ? $"{stranger.Name} could live here instead" : "";
+    }
 
     /// <summary>What one of them asks for, and how much of it the player has.</summary>
     public string TellWishes(CivilizationSO kind)
     {
-        var price = kind.CivilizationElementDataArray[0].ResourcesUpgrade
+        var price = PriceOf(kind)
             .Select(cost => $"{NumberUtils.ToShortScale(wallet.ReturnResourceValue(cost.Key))}/{cost.Value} {NameOf(cost.Key)}");
-        var place = planets.GetDataFromSave().Find(planet => WouldLiveOn(kind, planet)) is { } home ? planets.GetFullName(home) : conditions.TellPlace(kind);
+        var place = FindHome(kind) is { } home ? planets.GetFullName(home) : conditions.TellPlace(kind);
         return $"{kind.Name} would come for {string.Join(" and ", price)}, to {place}.";
     }
 
     /// <summary>One of them would live there, and the player can pay what it asks for.</summary>
-    public bool CanCome(PlanetData planet) => CanCome(planet, MayKnownCome);
+    public bool CanCome(PlanetData planet) => CanStrangersCome(planet) || (CanAnybodyCome(planet) && MayKnownCome);
 
     /// <summary>The same for a people that lives nowhere yet.</summary>
     public bool CanStrangersCome(PlanetData planet) => CanCome(planet, orKnown: false);
@@ -48,7 +68,7 @@ public sealed class UnmetPeoples(
     {
         foreach (var kind in ByLevel(isMet: false).Concat(ByLevel(isMet: true)).Where(kind => WouldLiveOn(kind, planet)))
         {
-            foreach (var (resource, amount) in kind.CivilizationElementDataArray[0].ResourcesUpgrade)
+            foreach (var (resource, amount) in PriceOf(kind))
             {
                 var missing = amount - wallet.ReturnResourceValue(resource);
                 if (missing > 0) return $"Settlers want {Math.Ceiling(missing)} more {NameOf(resource)}";
@@ -61,6 +81,18 @@ public sealed class UnmetPeoples(
     public bool WouldLiveOn(CivilizationSO kind, PlanetData planet) =>
         planet.CurrentPlanetState == PlanetStateEnum.Production && civilizations.GetDataFromSave(planet.UID) is null
         && conditions.AreMet(kind, planet);
+
+    private static Dictionary<ResourceTypeEnum, int> PriceOf(CivilizationSO kind) => kind.CivilizationElementDataArray[0].ResourcesUpgrade;
+
+    private PlanetData? FindHome(CivilizationSO kind) => planets.GetDataFromSave().Find(planet => WouldLiveOn(kind, planet));
+
+    private double SecondsTo(CivilizationSO kind) => outlook.SecondsToOwn(PriceOf(kind));
+
+    private bool CanPayAfter(CivilizationSO first, CivilizationSO next)
+    {
+        var taken = PriceOf(first);
+        return PriceOf(next).All(cost => !taken.TryGetValue(cost.Key, out var gone) || wallet.ReturnResourceValue(cost.Key) - gone >= cost.Value);
+    }
 
     /// <summary>As on the machine that makes it.</summary>
     private string NameOf(ResourceTypeEnum resource) =>
@@ -88,8 +120,13 @@ public sealed class UnmetPeoples(
 
     private bool IsPaid(CivilizationSO kind)
     {
-        foreach (var (resource, amount) in kind.CivilizationElementDataArray[0].ResourcesUpgrade)
+        foreach (var (resource, amount) in PriceOf(kind))
             if (wallet.ReturnResourceValue(resource) < amount) return false;
         return true;
     }
 }
+
+/// <param name="Kind">Who moves in.</param>
+/// <param name="Home">Where.</param>
+/// <param name="SecondsLeft">Until the player can pay what they ask for.</param>
+public sealed record Arrival(CivilizationSO Kind, PlanetData Home, double SecondsLeft);

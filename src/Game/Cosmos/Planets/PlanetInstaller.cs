@@ -17,6 +17,7 @@ public sealed class PlanetInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<PlanetPainter>();
         bind.Single<OrbitPainter>();
         bind.SingleWithInterfaces<WayToPlanet>();
+        bind.Single<PlanetVisit>();
         bind.Single<SettledPlanetPainter>();
         bind.World("Planets/Planets.xml");
         bind.Hud(HudPlaceEnum.Billboards, "Planets/PlanetLabels.xml", order: -10);

@@ -2,11 +2,11 @@ namespace Quenvell.Game;
 
 /// <summary>
 /// Takes the player to a planet, or to what is left of a star: through the wormhole, to the star, and into its system. Who steers on the way goes where he
-/// likes.
+/// likes, and who is at the planet already visits it.
 /// </summary>
 public sealed class WayToPlanet(
-    StarMediator stars, PlanetMediator planets, SolarSystemController systems, SpaceMediator space, GameECSViewsManager layers, CameraModel camera,
-    SignalBus signalBus, Lifetime lifetime) : IInitializable, IDisposable
+    StarMediator stars, PlanetMediator planets, PlayerFollowPlanetSystem nearby, PlanetVisit visit, SolarSystemController systems, SpaceMediator space,
+    GameECSViewsManager layers, CameraModel camera, SignalBus signalBus, Lifetime lifetime) : IInitializable, IDisposable
 {
     private StarData? _star;
     private PlanetData? _planet;
@@ -51,7 +51,8 @@ public sealed class WayToPlanet(
         {
             if (FindPlace(_star) is not { } place) return;
             _star = null;
-            camera.InvokeFly(place);
+            if (_planet is { } planet && planet.UID == nearby.PlanetUID) visit.Begin(planet);
+            else camera.InvokeFly(place);
         }
         else if (space.GetCurrentSpaceViewType() == SpaceViewTypeEnum.SolarSystem)
         {

@@ -39,6 +39,29 @@ public sealed class HadronColliderWindowTest
         Assert.Equal(1, Open(shown).Find<Carousel>("Cards").Focus);
     }
 
+    /// <summary>He gave it ten portions. With less he gives it all that he has, and so does who only comes because it stands idle.</summary>
+    [Theory]
+    [InlineData(100, false, "×10")]
+    [InlineData(20, false, "Max")]
+    [InlineData(100, true, "Max")]
+    public void The_slider_begins_where_the_player_left_it(int owned, bool isIdle, string begin)
+    {
+        using var shown = new ShownInterface();
+        shown.Game.Build(StructureTypeEnum.HadronColliderStructure);
+        shown.Game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.Carbon12));
+        var collider = shown.Game.Get<Machines>()[StructureTypeEnum.HadronColliderStructure];
+        var carbon = collider.Choice.First();
+        shown.Game.Pay(ResourceTypeEnum.Helium, 30);
+        shown.Game.Do(() => Assert.True(collider.TryStart(carbon, 10)));
+        shown.Game.Play(10 * carbon.Time + 1);
+        shown.Restart();
+        collider = shown.Game.Get<Machines>()[StructureTypeEnum.HadronColliderStructure];
+        shown.Game.Pay(ResourceTypeEnum.Helium, owned);
+        if (isIdle) shown.Game.Do(() => shown.Game.Get<WayToMachine>().Take(collider, carbon.MainProduct));
+        var slider = Open(shown).Find<StepSlider>("Amount");
+        Assert.Equal(begin, ((Label)slider.Object.Find("Labels")!.Children[slider.Step]).Text);
+    }
+
     /// <summary>He made something else last, and has some already. If he can pay all that is missing, a press makes it.</summary>
     [Theory]
     [InlineData(1, "×1")]

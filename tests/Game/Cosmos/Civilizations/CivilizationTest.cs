@@ -92,6 +92,12 @@ public sealed class CivilizationTest : IDisposable
         Game.Do(() => Game.Get<WayToPlanet>().Take(planet));
         Game.Play(15);
         Assert.Equal(planet.UID, Game.Get<PlayerFollowPlanetSystem>().PlanetUID);
+
+        // Who is there already comes to see them.
+        Game.Load(SceneTypeEnum.UI);
+        Game.Do(() => Game.Get<WayToPlanet>().Take(planet));
+        Game.Tick(2);
+        Assert.True(Game.Get<WindowsModel>().GetWindow(WindowTypeEnum.CivilizationDetailsWindow)!.IsOpen);
     }
 
     [Fact]

@@ -146,4 +146,34 @@ public sealed class PeopleErrandsTest
             hasStation ? ResourceTypeEnum.NH3 : ResourceTypeEnum.None,
             game.Get<PeopleErrands>().FindFor(MissionTypeEnum.CreateCivilization)!.Value.Resource);
     }
+
+    /// <summary>Both ask for star cores, and strangers would live on the outer planet only.</summary>
+    [Theory]
+    [InlineData(140, false, "Ammonia Swarmers would come later")]
+    [InlineData(139, true, "")]
+    [InlineData(270, false, "")]
+    public void Nobody_is_led_to_settle_whom_he_knows_while_strangers_are_on_their_way(int cores, bool isKnownWanted, string loss)
+    {
+        var past = new NewGameSO { ClaimedQuests = [.. Enum.GetValues<QuestTypeEnum>().Where(static quest => quest < QuestTypeEnum.quest_dirizozud)] };
+        using var game = new PlayedGame(new TestBindings(bind => bind.Given(past)));
+        game.Fire(new ExperienceSignal { Experience = 90_000 });
+        var (unmet, planets) = (game.Get<UnmetPeoples>(), game.Get<PlanetMediator>().GetDataFromSave());
+        foreach (var orbit in (int[])[0, 1])
+        {
+            planets.Add(new PlanetData
+            {
+                UID = $"{orbit}", Orbit = orbit, StructureType = StructureTypeEnum.PlanetRocky2, CurrentPlanetState = PlanetStateEnum.Production,
+            });
+        }
+
+        var thermobionts = CivilizationTypeEnum.SulfuricThermobionts;
+        game.Get<CivilizationMediator>().GetDataFromSave().Add(new CivilizationData { UID = "home", CivilizationType = thermobionts });
+        game.Pay(ResourceTypeEnum.H2S, 20);
+        game.Pay(ResourceTypeEnum.NH3, 25);
+        game.Pay(ResourceTypeEnum.StarCore, cores);
+        var known = game.Get<CivilizationsSO>().Civilizations[thermobionts];
+        Assert.Equal(
+            (isKnownWanted, isKnownWanted, loss),
+            (unmet.CanCome(planets[0]), unmet.FindWanted(planets[0]) == known, unmet.TellLoss(known, planets[0])));
+    }
 }

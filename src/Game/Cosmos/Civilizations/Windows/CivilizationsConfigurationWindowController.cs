@@ -70,10 +70,11 @@ public sealed class CivilizationsConfigurationWindowController : SceneComponent,
             choice.ActionText = IsMet(kind.Key) ? "Settle again" : "Settle";
             choice.Chosen = () =>
             {
-                if (kind.Value != wanted && _asked != kind.Key && IsMet(kind.Key) && FindStranger(planet) is { } stranger)
+                var mayCome = kind.Value == wanted || _asked == kind.Key || !IsMet(kind.Key);
+                if (!mayCome && _unmet.TellLoss(kind.Value, planet) is { Length: > 0 } loss)
                 {
                     _asked = kind.Key;
-                    card.Warn($"{stranger.Name} could live here instead");
+                    card.Warn(loss);
                     choice.ActionText = "Settle them anyway";
                 }
                 else
@@ -83,9 +84,6 @@ public sealed class CivilizationsConfigurationWindowController : SceneComponent,
             };
         });
     }
-
-    /// <summary>A planet has room for one people only, and some suit few others.</summary>
-    private CivilizationSO? FindStranger(PlanetData planet) => _unmet.FindStrangers().FirstOrDefault(kind => _unmet.WouldLiveOn(kind, planet));
 
     private void Found(PlanetData planet, CivilizationTypeEnum kind, Dictionary<ResourceTypeEnum, int> price)
     {

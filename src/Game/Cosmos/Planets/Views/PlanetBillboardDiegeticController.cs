@@ -24,6 +24,7 @@ public sealed class PlanetBillboardDiegeticController : BillboardDiegetic
     private TownStages _stages = null!;
     private UnmetPeoples _unmet = null!;
     private GuidedWay _way = null!;
+    private PlanetVisit _visit = null!;
     private PlayerFollowPlanetSystem _follow = null!;
     private Styles _styles = null!;
     private GameTime _time = null!;
@@ -39,18 +40,17 @@ public sealed class PlanetBillboardDiegeticController : BillboardDiegetic
 
     public void Init(
         PlanetManager planets, PlanetMediator places, CivilizationManager civilizations, TownStages stages, UnmetPeoples unmet, GuidedWay way,
-        PlayerFollowPlanetSystem follow, Styles styles, GameTime time) =>
-        (_planets, _places, _civilizations, _stages, _unmet, _way, _follow, _styles, _time) =
-        (planets, places, civilizations, stages, unmet, way, follow, styles, time);
+        PlanetVisit visit, PlayerFollowPlanetSystem follow, Styles styles, GameTime time) =>
+        (_planets, _places, _civilizations, _stages, _unmet, _way, _visit, _follow, _styles, _time) =
+        (planets, places, civilizations, stages, unmet, way, visit, follow, styles, time);
 
     protected override void Created()
     {
         base.Created();
-        _configurationState.Clicked += () =>
-            SignalBus.Fire(new PlanetTypeSelectWindowSignal { WindowType = WindowTypeEnum.PlanetTypeSelectionWindow, State = true, UID = UID });
+        _configurationState.Clicked += Visit;
         _buttonProduction.Clicked += () =>
             SignalBus.Fire(new PlanetProductionWindowSignal { WindowType = WindowTypeEnum.PlanetProductionWindow, State = true, UID = UID });
-        _buttonCivilization.Clicked += OpenCivilization;
+        _buttonCivilization.Clicked += Visit;
         SignalBus.Subscribe<SpaceActivateLayerSignal>(Hide, Object.Lifetime);
         SignalBus.Subscribe<ChangeLayerSignal>(Hide, Object.Lifetime);
     }
@@ -97,11 +97,8 @@ public sealed class PlanetBillboardDiegeticController : BillboardDiegetic
         _isWaiting = people is null ? _unmet.CanCome(planet) : _civilizations.AwaitsDelivery(people);
     }
 
-    private void OpenCivilization()
+    private void Visit()
     {
-        if (_civilizations.GetDataFromSave(UID) is null)
-            SignalBus.Fire(new CivilizationConfigurationWindowSignal { WindowType = WindowTypeEnum.CivilizationConfiguration, State = true, PlanetUID = UID });
-        else
-            SignalBus.Fire(new CivilizationDetailsWindowSignal { WindowType = WindowTypeEnum.CivilizationDetailsWindow, State = true, UID = UID });
+        if (_planets.GetDataFromSave(UID) is { } planet) _visit.Begin(planet);
     }
 }
