@@ -61,7 +61,7 @@ public sealed class RewardedVideoTest
         var told = new HashSet<string>();
         for (var i = 0; i < topics; i++)
         {
-            game.Do(() => game.Get<IRewardedAdService>().Show());
+            game.Do(() => game.Get<IRewardedAdService>().Show(null));
             var transmission = game.Get<Scenes>().Root.Find("Transmission")!;
             Assert.NotNull(transmission.Find<Image>("Picture").Sprite);
             told.Add(transmission.Find<Label>("Message").Text);
