@@ -5,7 +5,7 @@ public sealed class JetpackPortrait : Portrait
 {
     private JetpackPainter _jetpack = null!;
 
-    public JetpackPortrait() => (Distance, Pitch) = (5, 12);
+    public JetpackPortrait() => (Distance, Pitch) = (3.6f, 12);
 
     public void Init(JetpackPainter jetpack) => _jetpack = jetpack;
 
