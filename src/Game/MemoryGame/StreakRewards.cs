@@ -10,7 +10,7 @@ public sealed class StreakRewards(MemoryGameSo settings, EconomyMediator economy
         if (streak >= settings.WinStreakResources.Count) return "";
         var (prize, left) = (settings.WinStreakResources[streak], (streak + 1) * settings.WinStreakPerLevels - level);
         var amount = Of(streak)[prize.ResourceType];
-        return $"{left} more level{(left == 1 ? "" : "s")} to {NumberUtils.ToShortScale(amount)} {ResourceTexts.NameOf(prize.ResourceType, amount)}";
+        return $"{left} more level{(left == 1 ? "" : "s")} to {ResourceTexts.Tell(prize.ResourceType, amount)}";
     }
 
     /// <summary>Counted from 0. Nothing after the last one.</summary>

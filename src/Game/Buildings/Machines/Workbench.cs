@@ -115,7 +115,7 @@ public sealed class Workbench : SceneComponent
         {
             var (owned, saved) = (_wallet.ReturnResourceValue(resource), _savings.Of(resource));
             if (saved > 0 && owned >= cost && owned - cost < saved)
-                return $"You need {NumberUtils.ToShortScale(saved)} {ResourceTexts.NameOf(resource, saved)} yourself for a mission.";
+                return $"You need {ResourceTexts.Tell(resource, saved)} yourself for a mission.";
         }
 
         return "";

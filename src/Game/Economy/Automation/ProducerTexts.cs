@@ -9,7 +9,7 @@ internal static class ProducerTexts
     /// <summary>"waits for 30 Electrons": the first that the next cycle takes and the wallet lacks.</summary>
     public static string TellWaiting(IReadOnlyDictionary<ResourceTypeEnum, int> cost, ResourcesMediator wallet) =>
         FindMissing(cost, wallet) is var (resource, amount)
-            ? $"waits for {NumberUtils.ToShortScale(amount)} {ResourceTexts.NameOf(resource, amount)}"
+            ? $"waits for {ResourceTexts.Tell(resource, amount)}"
             : "waits";
 
     /// <summary>"3 stood still for want of Electrons"; nothing while all work.</summary>

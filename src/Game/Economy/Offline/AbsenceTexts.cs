@@ -4,7 +4,7 @@ namespace Quenvell.Game;
 internal static class AbsenceTexts
 {
     /// <summary>As many fit into a line.</summary>
-    private const int MostNames = 3;
+    private const int MostNames = 4;
 
     /// <summary>Nobody misses less.</summary>
     private const double SecondsToTell = 10 * TimeUtils.SecondsInMinute;
@@ -22,9 +22,7 @@ internal static class AbsenceTexts
     public static string TellReady(IReadOnlyList<string> names)
     {
         if (names.Count == 0) return "";
-        if (names.Count == 1) return $"{names[0]} is ready";
-        var last = names.Count > MostNames ? $"{names.Count - MostNames} more" : names[^1];
-        return $"{string.Join(", ", names.Take(Math.Min(MostNames, names.Count - 1)))} and {last} are ready";
+        return $"{StringUtils.ToEnumeration(names, MostNames)} {(names.Count == 1 ? "is" : "are")} ready";
     }
 
     /// <summary>"It stood still for a while for want of Quarks and Electrons".</summary>
@@ -44,9 +42,9 @@ internal static class AbsenceTexts
     /// <summary>"Double: +30k Nucleons and 2 more", which is what cosmic strings have brought.</summary>
     public static string TellDoubled(OpenOfflineRewardsWindowSignal news)
     {
-        var (resource, amount) = BestOf(news);
+        var (resource, amount) = BestFirst(news).First();
         var others = news.Doubling.Count > 1 ? $" and {news.Doubling.Count - 1} more" : "";
-        return $"Double: +{NumberUtils.ToShortScale(amount)} {ResourceTexts.NameOf(resource, amount)}{others}";
+        return $"Double: +{ResourceTexts.Tell(resource, amount)}{others}";
     }
 
     /// <summary>What is doubled, and why that may be more than the sum says, or what it takes.</summary>
@@ -55,16 +53,16 @@ internal static class AbsenceTexts
         if (news.IsClaimed) return "";
         if (news.Doubling.Count == 0)
             return news.GravitonOfflineStorageResources.Count > 0 ? "A cosmic string brings home what a graviton gathers. Then you can double it." : "";
-        var (resource, amount) = BestOf(news);
+        var (resource, amount) = BestFirst(news).First();
         return amount > news.Gains.GetValueOrDefault(resource)
             ? "Your cosmic strings brought that much. Some of it was used up again."
             : "Doubling pays once more what your cosmic strings have brought";
     }
 
-    /// <summary>Of what is doubled that of which the player has kept the most.</summary>
-    private static KeyValuePair<ResourceTypeEnum, int> BestOf(OpenOfflineRewardsWindowSignal news)
+    /// <summary>What is doubled, first that of which the player has kept the most.</summary>
+    public static IEnumerable<KeyValuePair<ResourceTypeEnum, int>> BestFirst(OpenOfflineRewardsWindowSignal news)
     {
         var kept = news.Gains;
-        return news.Doubling.MaxBy(made => Math.Min(made.Value, kept.GetValueOrDefault(made.Key)));
+        return news.Doubling.OrderByDescending(made => Math.Min(made.Value, kept.GetValueOrDefault(made.Key)));
     }
 }

@@ -21,6 +21,9 @@ public static partial class ResourceTexts
     public static string NameOf(ResourceTypeEnum resource, double amount) =>
         Math.Abs(amount) != 1 && IsCounted(resource) ? NameOf(resource) + "s" : NameOf(resource);
 
+    /// <summary>"1.2k Quarks".</summary>
+    public static string Tell(ResourceTypeEnum resource, double amount) => $"{NumberUtils.ToShortScale(amount)} {NameOf(resource, amount)}";
+
     /// <summary>A place where one comes by resources, as the player reads it on its label.</summary>
     public static string NameOf(ResourceDetailPlaceEnum place) => place switch
     {

@@ -30,5 +30,13 @@ public static class StringUtils
         return $"<color={(amount < required ? MissingColor : EnoughColor)}>{amount}</color>/{required}";
     }
 
+    /// <summary>"Chalk, Iskavonc and Cethirob", or "Chalk, Iskavonc and 3 more" where no more than three parts are told.</summary>
+    public static string ToEnumeration(IReadOnlyList<string> names, int mostParts)
+    {
+        if (names.Count <= 1) return string.Concat(names);
+        var told = names.Count > mostParts ? mostParts - 1 : names.Count - 1;
+        return $"{string.Join(", ", names.Take(told))} and {(names.Count > mostParts ? $"{names.Count - told} more" : names[^1])}";
+    }
+
     private static bool Read(string text, out int number) => int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out number);
 }

@@ -79,7 +79,7 @@ public sealed class DailyRewardsManager(
     private Promise Announce(int day, Dictionary<ResourceTypeEnum, double> rewards)
     {
         var (resource, amount) = rewards.Last();
-        var name = $"{NumberUtils.ToShortScale(amount)} {ResourceTexts.NameOf(resource, amount)}{(rewards.Count > 1 ? " and more" : "")}";
+        var name = $"{ResourceTexts.Tell(resource, amount)}{(rewards.Count > 1 ? " and more" : "")}";
         return new Promise(PromiseKindEnum.Gift, name, $"Your reward for day {day}", GetTimeLeftToNextReward) { Resource = resource };
     }
 

@@ -21,6 +21,7 @@ public sealed class RewardedVideoWindowController : SceneComponent
     private GameTime _time = null!;
     private SignalBus _signalBus = null!;
     private float _secondsLeft;
+    private int _amount;
 
     public void Init(
         RewardedVideoManager manager, RandomGiftTimes times, RandomRewardedVideoRewardsSO settings, WindowsModel windows, Tweens tweens, GameTime time,
@@ -33,7 +34,9 @@ public sealed class RewardedVideoWindowController : SceneComponent
     protected override void Created()
     {
         _playAddButton.Clicked += HideImmediately;
-        _playAddButton.Get<AdButton>()!.Rewarded += Pay;
+        var call = _playAddButton.Get<AdButton>()!;
+        call.Present = () => AdPresent.Of(_singleReward.Resource, _amount);
+        call.Rewarded += Pay;
         _timerText.Show(() => _secondsLeft);
         HideImmediately();
         _times.Begin(Offer, HideImmediately, Object.Lifetime);
@@ -58,7 +61,7 @@ public sealed class RewardedVideoWindowController : SceneComponent
 
     private void SlideIn(ResourceTypeEnum resource, int amount)
     {
-        _singleReward.Resource = resource;
+        (_singleReward.Resource, _amount) = (resource, amount);
         _rewardQuantity.Text = NumberUtils.ToShortScale(amount);
         _secondsLeft = _settings.ReactionTime + 1;
         _timeSlider.Value = 1;

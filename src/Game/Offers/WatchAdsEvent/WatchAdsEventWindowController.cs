@@ -15,6 +15,7 @@ public sealed class WatchAdsEventWindowController : SceneComponent
     protected override void Created()
     {
         (_buttonWatchAd.Requester, _buttonWatchAd.NeedsConnection) = (AdRequesterEnum.WatchAdsEvent, true);
+        _buttonWatchAd.Present = () => AdPresent.Of(_manager.Rewards.ResourceTypes, _manager.Rewards.Value.ElementAtOrDefault(_manager.WatchedAdsByPlayer));
         _buttonWatchAd.Rewarded += Pay;
         _time.Show(WatchAdsEventManager.Timer, CompletedActionTypeEnum.WatchAdsEventEnd);
         _time.Ended += Close;

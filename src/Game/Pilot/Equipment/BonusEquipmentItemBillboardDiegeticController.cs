@@ -10,16 +10,19 @@ public sealed class BonusEquipmentItemBillboardDiegeticController : BillboardDie
 
     private BonusPlayerEquipmentSpawnerManager _spawner = null!;
 
+    private string Duration => $"{Math.Ceiling(_spawner.Item?.Equipment.GrantDuration ?? 0):0}s";
+
     public void Init(BonusPlayerEquipmentSpawnerManager spawner) => _spawner = spawner;
 
     protected override void Created()
     {
         base.Created();
         (_watchAdButton.Requester, _watchAdButton.RewardSound) = (AdRequesterEnum.BonusEquipmentItem, AudioClipTypeEnum.None); // It has a sound of its own.
+        _watchAdButton.Present = () => new AdPresent($"{_spawner.Item?.Equipment.EquipmentType} for {Duration}", Portrait: "Equipment/JetpackPortrait.xml");
         _watchAdButton.Rewarded += _spawner.Take;
     }
 
-    protected override void Enabled() => _durationInfoText.Text = $"Yours for {Math.Ceiling(_spawner.Item?.Equipment.GrantDuration ?? 0):0}s";
+    protected override void Enabled() => _durationInfoText.Text = $"Yours for {Duration}";
 
     protected override Vector3? FindPlace(string uid) => _spawner.Item is { } item ? item.Place + new Vector3(0, Height, 0) : null;
 }

@@ -26,6 +26,7 @@ public sealed class PlayerRespawnWindowController : SceneComponent
     {
         _respawnPlayerButton.Clicked += () => Return(false);
         (_respawnPlayerButtonAds.Requester, _respawnPlayerButtonAds.RewardSound) = (AdRequesterEnum.PlayerRespawn, AudioClipTypeEnum.None);
+        _respawnPlayerButtonAds.Present = () => AdPresent.Of(CollectionUtils.ToAmounts(_storage.GetLoad()));
         _respawnPlayerButtonAds.Rewarded += () => Return(true);
         _premiumTachyonButton.Clicked += () =>
         {

@@ -16,6 +16,9 @@ public sealed class AdButton : SceneComponent
 
     public AdRequesterEnum Requester { get; set; }
 
+    /// <summary>What the guide announces while he talks: all that the player gets.</summary>
+    public Func<AdPresent>? Present { get; set; }
+
     /// <summary>Heard with the reward.</summary>
     public AudioClipTypeEnum RewardSound { get; set; } = AudioClipTypeEnum.CollectRewards;
 
@@ -41,7 +44,7 @@ public sealed class AdButton : SceneComponent
     {
         if (_isPending) return;
         _isPending = true;
-        _signalBus.Fire(new DisplayAdSignal { AdTypeToDisplay = AdTypeEnum.RewardedVideo, AdRequester = Requester });
+        _signalBus.Fire(new DisplayAdSignal { AdTypeToDisplay = AdTypeEnum.RewardedVideo, AdRequester = Requester, Present = Present?.Invoke() });
     }
 
     private void OnCompleted(AdCompletedSignal signal)

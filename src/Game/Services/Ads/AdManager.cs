@@ -15,13 +15,14 @@ public sealed class AdManager(
 
     public void Initialize()
     {
-        signalBus.Subscribe<DisplayAdSignal>(signal => waits.Start(() => DisplayAd(signal.AdRequester, signal.AdTypeToDisplay)), lifetime);
+        signalBus.Subscribe<DisplayAdSignal>(signal => waits.Start(() => DisplayAd(signal)), lifetime);
         waits.Start(LoadNext);
     }
 
     /// <summary>Whoever asks is told how it ended.</summary>
-    private async Task DisplayAd(AdRequesterEnum requester, AdTypeEnum adType)
+    private async Task DisplayAd(DisplayAdSignal signal)
     {
+        var (requester, adType) = (signal.AdRequester, signal.AdTypeToDisplay);
         if (adType != AdTypeEnum.RewardedVideo || !IsRewardedAdAvailable)
         {
             logger.LogWarning("There is no video to show for {Requester}.", requester);
@@ -34,7 +35,7 @@ public sealed class AdManager(
         if (EventOf(requester) is { } name) firebaseManager.LogEvent(name);
         try
         {
-            if (await service.Show()) signalBus.Fire(new AdCompletedSignal { CompletedAdType = AdTypeEnum.RewardedVideo, AdRequester = requester });
+            if (await service.Show(signal.Present)) signalBus.Fire(new AdCompletedSignal { CompletedAdType = AdTypeEnum.RewardedVideo, AdRequester = requester });
         }
         finally
         {

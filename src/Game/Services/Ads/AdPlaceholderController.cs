@@ -12,6 +12,8 @@ public sealed class AdPlaceholderController : SceneComponent
     [Content] private readonly Label _subject = null!;
     [Content] private readonly Label _message = null!;
     [Content] private readonly RingGauge _progress = null!;
+    [Content] private readonly ResourceIcon _present = null!;
+    [Content] private readonly Label _presentName = null!;
     [Content] private readonly Label _note = null!;
     [Content] private readonly Button _closeButton = null!;
     [Content] private readonly Button _takeButton = null!;
@@ -20,20 +22,22 @@ public sealed class AdPlaceholderController : SceneComponent
 
     private CompendiumSO _compendium = null!;
     private TimeProvider _clock = null!;
+    private Templates _templates = null!;
     private double _seconds;
     private long _start;
 
     private double Heard => _clock.GetElapsedTime(_start).TotalSeconds / _seconds;
 
-    public void Init(CompendiumSO compendium, TimeProvider clock) => (_compendium, _clock) = (compendium, clock);
+    public void Init(CompendiumSO compendium, TimeProvider clock, Templates templates) => (_compendium, _clock, _templates) = (compendium, clock, templates);
 
     /// <summary>True once the player has taken the present.</summary>
-    public Task<bool> Play(GuideTopic topic, double seconds)
+    public Task<bool> Play(GuideTopic topic, double seconds, AdPresent? present)
     {
         (_seconds, _start) = (seconds, _clock.GetTimestamp());
         var subject = topic.Words[0];
         _picture.Sprite = _portraits.PictureOf(_compendium.Find(topic.CompendiumType)!);
         (_subject.Text, _message.Text) = ($"{char.ToUpperInvariant(subject[0])}{subject[1..]}", topic.Answer);
+        if (present is not null) Announce(present);
         _guide.IsTalking = true;
         return _end.Task;
     }
@@ -54,4 +58,12 @@ public sealed class AdPlaceholderController : SceneComponent
     }
 
     protected override void Destroyed() => _end.TrySetResult(false);
+
+    private void Announce(AdPresent present)
+    {
+        (_presentName.Text, _present.Resource) = (present.Name, present.Resource);
+        if (present.Portrait.Length == 0) return;
+        ((Image)_present.Object).Sprite = null;
+        _templates.Create<Portrait>(present.Portrait, _present.Object);
+    }
 }

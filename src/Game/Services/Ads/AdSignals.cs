@@ -6,6 +6,9 @@ public sealed class DisplayAdSignal
     public AdTypeEnum AdTypeToDisplay;
 
     public AdRequesterEnum AdRequester;
+
+    /// <summary>What the requester will pay.</summary>
+    public AdPresent? Present;
 }
 
 /// <summary>The video was watched; its requester pays.</summary>

@@ -7,5 +7,6 @@ public interface IRewardedAdService
     Task<bool> Load();
 
     /// <summary>Shows the video that is ready, over a game that rests; true when it was watched to its end.</summary>
-    Task<bool> Show();
+    /// <param name="present">What the player gets for it, if that is known.</param>
+    Task<bool> Show(AdPresent? present);
 }

@@ -9,14 +9,14 @@ public sealed class TransmissionService(
 
     public Task<bool> Load() => Task.FromResult(settings.IsAvailable);
 
-    public async Task<bool> Show()
+    public async Task<bool> Show(AdPresent? present)
     {
         var scale = time.Scale;
         time.Scale = 0;
         var transmission = templates.Create<AdPlaceholderController>("Ads/Transmission.xml", scenes.Root);
         try
         {
-            return await transmission.Play(NextTopic(), settings.Seconds) && !settings.BreaksOff;
+            return await transmission.Play(NextTopic(), settings.Seconds, present) && !settings.BreaksOff;
         }
         finally
         {

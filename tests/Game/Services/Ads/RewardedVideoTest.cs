@@ -61,7 +61,7 @@ public sealed class RewardedVideoTest
         var told = new HashSet<string>();
         for (var i = 0; i < topics; i++)
         {
-            game.Do(() => game.Get<IRewardedAdService>().Show());
+            game.Do(() => game.Get<IRewardedAdService>().Show(null));
             var transmission = game.Get<Scenes>().Root.Find("Transmission")!;
             Assert.NotNull(transmission.Find<Image>("Picture").Sprite);
             told.Add(transmission.Find<Label>("Message").Text);
@@ -70,6 +70,24 @@ public sealed class RewardedVideoTest
         }
 
         Assert.Equal(topics, told.Count);
+    }
+
+    [Theory]
+    [InlineData(1, 0, "1.2k Quarks")]
+    [InlineData(2, 500, "1.2k Quarks, 80 Hydrogen and 500 XP")]
+    [InlineData(4, 0, "1.2k Quarks, 80 Hydrogen and 2 more")]
+    [InlineData(0, 500, "500 XP")]
+    public void The_guide_announces_what_the_player_gets(int resources, int experience, string told)
+    {
+        using var game = Begin();
+        Dictionary<ResourceTypeEnum, double> all = new()
+        {
+            [ResourceTypeEnum.Quark] = 1200, [ResourceTypeEnum.Hydrogen] = 80, [ResourceTypeEnum.Helium] = 7, [ResourceTypeEnum.Tachyon] = 1,
+        };
+        var button = Make(game, AdRequesterEnum.OfflineReward, () => { });
+        button.Present = () => AdPresent.Of(all.Take(resources).ToDictionary(), experience);
+        Click(game, button);
+        Assert.Equal(told, game.Get<Scenes>().Root.Find("Transmission")!.Find<Label>("PresentName").Text);
     }
 
     private PlayedGame Begin()

@@ -89,7 +89,7 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
 
     /// <summary>The one that helps a mission most says so: "Super-Earth: +200 Nickel".</summary>
     private string NameSize(PlanetElementData size) => _sources.FindGift(Planet, size) is var (resource, amount)
-        ? $"<color=Gold>{size.CategoryName}: +{NumberUtils.ToShortScale(amount)} {ResourceTexts.NameOf(resource, amount)}"
+        ? $"<color=Gold>{size.CategoryName}: +{ResourceTexts.Tell(resource, amount)}"
         : size.CategoryName;
 
     private void ShowCategory()

@@ -45,7 +45,7 @@ public sealed class PlanetTypeSelectionWindowController : SceneComponent, IOpene
     private static string TellTerms(PlanetSO planet)
     {
         var core = planet.PlanetElementData[0].ListResourcesBuild[0].Resources.Select(static cost =>
-            $"{NumberUtils.ToShortScale(cost.Value)} {ResourceTexts.NameOf(cost.Key, cost.Value)}");
+            ResourceTexts.Tell(cost.Key, cost.Value));
         return $"Every {TimeUtils.ToLength(planet.ProductionTime)}. Its core costs {string.Join(" and ", core)}.";
     }
 

@@ -52,6 +52,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     protected override void Created()
     {
         _button.Clicked += Leave;
+        _adButton.Present = () => AdPresent.Of(CollectionUtils.ToAmounts(AbsenceTexts.BestFirst(_told)));
         _adButton.Rewarded += Double;
     }
 

@@ -65,7 +65,9 @@ public sealed class ResourceDetailsWindowController : SceneComponent, IOpenedBy<
     protected override void Created()
     {
         var button = _adOffer.Find<Button>("Button");
-        button.Get<AdButton>()!.Rewarded += () =>
+        var call = button.Get<AdButton>()!;
+        call.Present = () => AdPresent.Of(_resourceType, Reward);
+        call.Rewarded += () =>
         {
             _signalBus.Fire(ResourceSignal.Add(_resourceType, Reward));
             _signalBus.Fire(new UIFXPlayRewardSignal { Resources = [_resourceType], EmitterRect = button });

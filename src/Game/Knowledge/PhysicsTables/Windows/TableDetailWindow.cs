@@ -36,7 +36,7 @@ public abstract class TableDetailWindow : SceneComponent
 
     private CompendiumSO _compendium = null!;
     private FindNotes _findNotes = null!;
-    private ResourceTypeEnum _reward;
+    private (ResourceTypeEnum Resource, int Amount) _reward;
 
     protected abstract AdRequesterEnum Requester { get; }
 
@@ -57,6 +57,7 @@ public abstract class TableDetailWindow : SceneComponent
     protected override void Created()
     {
         _buttonClaimAds.Requester = Requester;
+        _buttonClaimAds.Present = () => AdPresent.Of(_reward.Resource, 2 * _reward.Amount);
         _buttonClaim.Clicked += () => Claim(1, _buttonClaim);
         _buttonClaimAds.Rewarded += () => Claim(2, (Widget)_buttonClaimAds.Object);
         _buttonClaimAll.Clicked += ClaimAll;
@@ -96,7 +97,7 @@ public abstract class TableDetailWindow : SceneComponent
     /// <summary>Once it is claimed, the book tells more about it.</summary>
     protected void ShowReward(ResourceTypeEnum reward, int value)
     {
-        _reward = reward;
+        _reward = (reward, value);
         var page = CanClaim ? null : _compendium.CompendiumPages.Find(page => page.Resource == reward);
         _compendiumLink.Turn(page?.CompendiumType ?? CompendiumTypeEnum.None);
         (_rewardIcon.Sprite, _rewardValue.Text, _rewardName.Text) = (Assets.GetIcon(reward), $"{value}", Resources.GetResourceDetails(reward)?.FullName ?? "");
@@ -120,7 +121,7 @@ public abstract class TableDetailWindow : SceneComponent
     private void Claim(int times, Widget origin)
     {
         if (!CanClaim) return;
-        SignalBus.Fire(new UIFXPlayRewardSignal { Resources = [_reward], EmitterRect = origin });
+        SignalBus.Fire(new UIFXPlayRewardSignal { Resources = [_reward.Resource], EmitterRect = origin });
         Pay(times);
         TellTable();
     }

@@ -15,7 +15,7 @@ public sealed class TodaysRewardRow : SceneComponent
         Object.Active = !_dailyRewards.IsRewardClaimed && _features.CheckIfFeatureIsUnlocked(UITypeEnum.DailyRewardsButton);
         var day = _dailyRewards.GetCurrentDailyRewardDay;
         var rewards = _dailyRewards.GetRewards(day).Select(static reward =>
-            $"{NumberUtils.ToShortScale(reward.Value)} {ResourceTexts.NameOf(reward.Key, reward.Value)}");
+            ResourceTexts.Tell(reward.Key, reward.Value));
         _note.Text = $"Day {day}: {string.Join(", ", rewards)}";
     }
 
