@@ -1,0 +1,44 @@
+namespace Quenvell.UI;
+
+/// <summary>Tells who reaches his goal within a window that he has, since that hides the quest button. It stands beside what closes the window.</summary>
+public sealed class GoalNote : SceneComponent
+{
+    private const double SecondsToRead = 6;
+    private const float Gap = 14;
+
+    [Content] private readonly Widget _note = null!;
+    [Content] private readonly Label _goalText = null!;
+
+    private QuestManager _quests = null!;
+    private WindowsModel _windows = null!;
+    private Stage _stage = null!;
+    private SignalBus _signalBus = null!;
+    private GameTime _time = null!;
+    private Widget? _closeButton;
+    private double _end;
+
+    public void Init(QuestManager quests, WindowsModel windows, Stage stage, SignalBus signalBus, GameTime time) =>
+        (_quests, _windows, _stage, _signalBus, _time) = (quests, windows, stage, signalBus, time);
+
+    protected override void Created() => _signalBus.Subscribe<MissionCompleteSignal>(OnMissionComplete, Object.Lifetime);
+
+    protected override void Updated()
+    {
+        if (_closeButton is null || (_closeButton.ActiveInTree && _time.Elapsed < _end)) return;
+        (_closeButton, _note.Active) = (null, false);
+    }
+
+    /// <summary>The quest window shows it itself.</summary>
+    private void OnMissionComplete(MissionCompleteSignal signal)
+    {
+        if (_windows.Stack is not [.., { WindowType: not WindowTypeEnum.QuestWindow } window]) return;
+        _closeButton = window.Object.GetAllInChildren<CloseWindowButton>().FirstOrDefault()?.Object as Widget;
+        if (_closeButton is null || _quests.GetMissionFromSO(signal.MissionIdType) is not { } mission) return;
+        _goalText.Text = $"Goal reached: {mission.MissionTask}";
+        _end = _time.Elapsed + SecondsToRead;
+        _note.Active = true;
+        _note.RebuildNow();
+        var (scale, button) = (Canvas.ScaleFor(_stage.Screen), _closeButton.ScreenBox);
+        _note.Offset = new Vector2(button.X / scale - Gap - _note.Area.Width, button.Centre.Y / scale - _note.Area.Height / 2);
+    }
+}
