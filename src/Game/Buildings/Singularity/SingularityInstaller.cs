@@ -7,6 +7,7 @@ public sealed class SingularityInstaller : IBindsInstaller, IDeclareSignalsInsta
         bind.Settings<InitialSingularitySettings>("Singularity/InitialSingularitySettings");
         bind.SingleWithInterfaces<InitialSingularitySteps>();
         bind.SingleWithInterfaces<InitialSingularitySpawnerSystem>();
+        bind.PickToFly<InitialSingularityComponentData>(height: 0, share: 0.6f);
         bind.Single<InitialSingularityReach>();
         bind.SingleWithInterfaces<InitialSingularityCollectSystem>();
         bind.Single<SingularityPainter>();

@@ -11,8 +11,7 @@ public sealed class HotSpotsInstaller : IBindsInstaller, IDeclareSignalsInstalle
         bind.SingleWithInterfaces<FieldsAdapter>();
         bind.SingleWithInterfaces<FieldBooster>();
         bind.SingleWithInterfaces<VisitedField>();
-        bind.SingleWithInterfaces<FieldFlight>();
-        bind.Given<Pickable>(new PickableField());
+        bind.SingleAs<PickableField, Pickable>();
         bind.Single<FieldSpawner>();
         bind.SingleWithInterfaces<HotSpotParticleSpawnerSystem>();
         bind.SingleWithInterfaces<HotSpotParticleVelocityRestrictionSystem>();
@@ -34,6 +33,5 @@ public sealed class HotSpotsInstaller : IBindsInstaller, IDeclareSignalsInstalle
     public void DeclareSignals(SignalBus signals)
     {
         signals.Declare<FieldVisitSignal>();
-        signals.Declare<FieldClickSignal>();
     }
 }

@@ -9,10 +9,11 @@ public sealed class CapsuleSum : SceneComponent
     [Content] private readonly Button _okButton = null!;
 
     private BlueprintMediator _recipes = null!;
+    private SignalBus _signalBus = null!;
 
     public event Action? Taken;
 
-    public void Init(BlueprintMediator recipes) => _recipes = recipes;
+    public void Init(BlueprintMediator recipes, SignalBus signalBus) => (_recipes, _signalBus) = (recipes, signalBus);
 
     public void Show(int capsules, IReadOnlyList<BaseDropRewardData> drops)
     {
@@ -27,9 +28,14 @@ public sealed class CapsuleSum : SceneComponent
         Object.Active = true;
     }
 
-    protected override void Created() => _okButton.Clicked += () =>
+    protected override void Created() => _okButton.Clicked += Take;
+
+    /// <summary>Each resource flies to its balance.</summary>
+    private void Take()
     {
+        foreach (var cell in _resources.Rows)
+            _signalBus.Fire(new UIFXPlayRewardSignal { Resources = [cell.Get<IconTextBox>()!.ResourceType], EmitterRect = (Widget)cell });
         Object.Active = false;
         Taken?.Invoke();
-    };
+    }
 }

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>The opening of capsules, over a game of which only the sky stays.</summary>
+/// <summary>The opening of capsules, over a game of which only the sky and the balances stay.</summary>
 public sealed class SchrodingerCapsuleScene(SceneSwitcher scenes, PlayerHolds holds, SignalBus signalBus, Lifetime lifetime, Waits waits) : IFeatureScene
 {
     private const int MillisecondsToAppear = 100;
@@ -8,7 +8,7 @@ public sealed class SchrodingerCapsuleScene(SceneSwitcher scenes, PlayerHolds ho
     // Layers 5 and 31 stay.
     private const int HiddenLayers = 0x7FFFFFDF;
 
-    private const PlayerHoldEnum Held = PlayerHoldEnum.Input | PlayerHoldEnum.Buttons | PlayerHoldEnum.LeftMenu | PlayerHoldEnum.RightMenu
+    private const PlayerHoldEnum Held = PlayerHoldEnum.Input | PlayerHoldEnum.Buttons | PlayerHoldEnum.RightMenu
         | PlayerHoldEnum.Camera | PlayerHoldEnum.Billboards | PlayerHoldEnum.Damage;
 
     private Lifetime? _visit;

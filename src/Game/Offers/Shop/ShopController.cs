@@ -4,16 +4,23 @@ namespace Quenvell.UI;
 public sealed class ShopController : SceneComponent
 {
     private const int ProductsInRow = 4;
+    private const double SecondsBetweenClaims = 0.25;
 
     [Content] private readonly ScrollView _content = null!;
     [Content] private readonly ItemList _rows = null!;
+    [Content] private readonly Button _claimAllButton = null!;
 
     private ShopWindowFreeStuffController _products = null!;
     private SignalBus _signalBus = null!;
+    private Waits _waits = null!;
 
-    public void Init(ShopWindowFreeStuffController products, SignalBus signalBus) => (_products, _signalBus) = (products, signalBus);
+    public void Init(ShopWindowFreeStuffController products, SignalBus signalBus, Waits waits) => (_products, _signalBus, _waits) = (products, signalBus, waits);
 
-    protected override void Created() => _signalBus.Subscribe<ShowResourceInShopWindowSignal>(OnShowResource, Object.Lifetime);
+    protected override void Created()
+    {
+        _signalBus.Subscribe<ShowResourceInShopWindowSignal>(OnShowResource, Object.Lifetime);
+        _claimAllButton.Clicked += () => _waits.Start(ClaimAll);
+    }
 
     protected override void Enabled()
     {
@@ -22,11 +29,28 @@ public sealed class ShopController : SceneComponent
         _content.Offscreen = 0;
     }
 
-    private void Refresh() => _rows.Show<Section, (string Title, ResourceTypeEnum[] Products)>(FindShelves(), (section, shelf) =>
+    private void Refresh()
     {
-        section.Show(shelf.Title);
-        section.Rows.Show<ClaimCell, ResourceTypeEnum>(shelf.Products, Show);
-    });
+        _rows.Show<Section, (string Title, ResourceTypeEnum[] Products)>(FindShelves(), (section, shelf) =>
+        {
+            section.Show(shelf.Title);
+            section.Rows.Show<ClaimCell, ResourceTypeEnum>(shelf.Products, Show);
+        });
+        _claimAllButton.Active = FindReady().Count > 1;
+    }
+
+    private List<ClaimCell> FindReady() =>
+        [.. _rows.Object.GetAllInChildren<ClaimCell>().Where(cell => cell.Object.ActiveInTree && _products.IsReady(cell.Object.Get<IconTextBox>()!.ResourceType))];
+
+    /// <summary>One after another, as if he pressed each.</summary>
+    private async Task ClaimAll()
+    {
+        foreach (var cell in FindReady())
+        {
+            cell.Claim();
+            await _waits.Seconds(SecondsBetweenClaims, WhileEnabled);
+        }
+    }
 
     /// <summary>The little that there is at first lies on one.</summary>
     private List<(string Title, ResourceTypeEnum[] Products)> FindShelves()

@@ -15,4 +15,11 @@ public static class PickingBindings
     /// <inheritdoc cref="Pick{TComponent,TSignal}"/>
     public static void Pick<TSignal>(this Bindings bind, GameEntityTypeEnum type, float radius, Func<string, TSignal?> answer) where TSignal : class =>
         bind.Pick<GameEntityComponentData, TSignal>(radius, entity => entity.GameEntityType == type ? answer(entity.UID) : null);
+
+    /// <summary>Lets the player fly to what he uses from nearby.</summary>
+    /// <param name="bind">The installer's bindings.</param>
+    /// <param name="height">Of what stands there.</param>
+    /// <param name="share">Of the radius in which it is used, so much is seen as its ground.</param>
+    public static void PickToFly<TComponent>(this Bindings bind, float height, float share = 1) =>
+        bind.Given<Pickable>(new PickablePlace<TComponent>(height, share));
 }

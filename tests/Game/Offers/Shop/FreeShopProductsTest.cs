@@ -43,6 +43,18 @@ public sealed class FreeShopProductsTest
     }
 
     [Fact]
+    public void One_press_takes_all_that_is_free()
+    {
+        using var shown = new ShownInterface();
+        shown.Open(WindowTypeEnum.ShopWindow);
+        var button = shown.Find<Button>(WindowTypeEnum.ShopWindow, "ClaimAllButton");
+        shown.Press(button);
+        shown.Game.Play(2);
+        Assert.False(shown.Game.Get<ShopWindowFreeStuffController>().IsAnyReady);
+        Assert.False(button.Active);
+    }
+
+    [Fact]
     public void The_mark_is_lit_while_something_can_be_taken()
     {
         using var shown =

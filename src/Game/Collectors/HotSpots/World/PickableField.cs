@@ -1,7 +1,7 @@
 namespace Quenvell.Game.ECS;
 
 /// <summary>A field answers a click on its ground, unless something stands before it there.</summary>
-internal sealed record PickableField : Pickable
+internal sealed record PickableField(MagneticFieldsMediator MagneticFields) : Pickable
 {
     public override bool OpensWindow => false;
 
@@ -18,6 +18,8 @@ internal sealed record PickableField : Pickable
             }
         }
 
-        return nearest is null ? null : (way, bus => bus.Fire(new FieldClickSignal { HotSpotData = nearest }));
+        return nearest is null || (nearest.FieldType == HotSpotFieldTypeEnum.Magnetic && !MagneticFields.IsUnlocked())
+            ? null
+            : (way, bus => bus.Fire(new PlaceClickSignal(nearest.Place, NeedsRoom: true)));
     }
 }

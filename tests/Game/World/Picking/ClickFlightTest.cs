@@ -1,6 +1,6 @@
 namespace Quenvell.Tests;
 
-public sealed class FieldFlightTest
+public sealed class ClickFlightTest
 {
     [Theory]
     [InlineData(false, false, false)]
@@ -21,5 +21,25 @@ public sealed class FieldFlightTest
         Assert.Equal((!opensWindow, opensWindow), (IsThere(), opened.Count > 0));
 
         bool IsThere() => Vector3.Distance(game.Get<PlayerManager>().GetPlayerPosition()!.Value with { Y = 0 }, field.Place) < 2;
+    }
+
+    [Theory]
+    [InlineData(0, 0, true)]
+    [InlineData(0, 11, true)]
+    [InlineData(40, 0, false)]
+    public void A_click_on_a_building_or_the_singularity_leads_there(float aside, float height, bool isMet)
+    {
+        using var player = new PlayerInWorld();
+        var game = player.Game;
+        game.Build(StructureTypeEnum.EntropyStructure);
+        var site = game.Get<StructureSitesSO>().Sites[StructureTypeEnum.EntropyStructure].Position;
+        foreach (var place in (Vector3[])[site, Vector3.Zero])
+        {
+            player.FlyTo(place + new Vector3(60, 0, 0));
+            var aim = place + new Vector3(0, place == site ? height : 0, aside);
+            game.Do(() => game.Get<InputAdapter>().SelectObject(new Ray(aim + new Vector3(-50, 60, -50), Vector3.Normalize(new Vector3(50, -60, 50)))));
+            game.Play(3);
+            Assert.Equal(isMet, Vector3.Distance(player.Place with { Y = 0 }, place) < 5);
+        }
     }
 }

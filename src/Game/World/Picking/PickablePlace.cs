@@ -1,0 +1,30 @@
+namespace Quenvell.Game.ECS;
+
+/// <summary>What the player uses from nearby answers a click on its ground, or on what stands there, so that he flies to it.</summary>
+/// <param name="Height">Of what stands there.</param>
+/// <param name="Share">Of the radius in which it is used, so much is seen as its ground.</param>
+internal sealed record PickablePlace<TComponent>(float Height, float Share) : Pickable
+{
+    /// <summary>Of its ground, taken up by what stands there.</summary>
+    private const float Body = 0.55f;
+
+    public override bool OpensWindow => false;
+
+    public override (float Distance, Action<SignalBus> Answer)? Find(World world, Ray ray, float length)
+    {
+        if (ray.AtHeight(0) is not { } ground || ray.AtHeight(Height) is not { } top || Vector3.Distance(ray.Origin, top) is var way && way > length) return null;
+        foreach (var archetype in world.Query<TComponent, Transform, ProximityCircle>())
+        {
+            var places = archetype.Span<Transform>();
+            var circles = archetype.Span<ProximityCircle>();
+            for (var i = 0; i < places.Length; i++)
+            {
+                var (place, radius) = (places[i].Position, Share * circles[i].Reach(places[i]));
+                var isMet = Vector3.Distance(place with { Y = 0 }, ground) < radius || Vector3.Distance(place with { Y = Height }, top) < Body * radius;
+                if (isMet) return (way, bus => bus.Fire(new PlaceClickSignal(place)));
+            }
+        }
+
+        return null;
+    }
+}
