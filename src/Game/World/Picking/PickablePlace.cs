@@ -12,7 +12,9 @@ internal sealed record PickablePlace<TComponent>(float Height, float Share) : Pi
 
     public override (float Distance, Action<SignalBus> Answer)? Find(World world, Ray ray, float length)
     {
-        if (ray.AtHeight(0) is not { } ground || ray.AtHeight(Height) is not { } top || Vector3.Distance(ray.Origin, top) is var way && way > length) return null;
+        if (ray.AtHeight(0) is not { } ground || ray.AtHeight(Height) is not { } top) return null;
+        var way = Vector3.Distance(ray.Origin, top);
+        if (way > length) return null;
         foreach (var archetype in world.Query<TComponent, Transform, ProximityCircle>())
         {
             var places = archetype.Span<Transform>();

@@ -46,6 +46,25 @@ public sealed class QuestWindowTest : IDisposable
     }
 
     [Fact]
+    public void A_mission_counts_what_the_player_owns_and_its_button_names_what_he_gets_first()
+    {
+        _interface.Open(WindowTypeEnum.QuestWindow);
+        Finish(MissionIDTypeEnum.Quest001Mission02);
+        Press(1, "ClaimButton");
+        Assert.Equal(("Get Quarks", "30 <small>/ 300</small>"), Read());
+        Game.Fire(new WindowSignal { WindowType = WindowTypeEnum.QuestWindow });
+        Game.Pay(ResourceTypeEnum.Quark, 270);
+        _interface.Open(WindowTypeEnum.QuestWindow);
+        Assert.Equal(("Go there", "300 <small>/ 300</small>"), Read());
+
+        (string Button, string Count) Read()
+        {
+            var site = Quests.First().Rows.Rows.ElementAt(2);
+            return (site.Find("GoButton")!.Find<Label>("Text").Text, site.Find<Label>("ProgressText").Text);
+        }
+    }
+
+    [Fact]
     public void A_reward_in_a_folded_quest_is_shown()
     {
         _interface.Open(WindowTypeEnum.QuestWindow);

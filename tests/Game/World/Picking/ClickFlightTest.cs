@@ -27,13 +27,16 @@ public sealed class ClickFlightTest
     [InlineData(0, 0, true)]
     [InlineData(0, 11, true)]
     [InlineData(40, 0, false)]
-    public void A_click_on_a_building_or_the_singularity_leads_there(float aside, float height, bool isMet)
+    public void A_click_on_what_the_player_uses_leads_there(float aside, float height, bool isMet)
     {
         using var player = new PlayerInWorld();
         var game = player.Game;
         game.Build(StructureTypeEnum.EntropyStructure);
         var site = game.Get<StructureSitesSO>().Sites[StructureTypeEnum.EntropyStructure].Position;
-        foreach (var place in (Vector3[])[site, Vector3.Zero])
+        var jetpack = new Vector3(90, 0, 90);
+        player.World.Create(
+            new Transform(jetpack), new ProximityCircle(24, (uint)CollisionLayerEnum.Interactable), default(BonusEquipmentPickUpItemComponentData));
+        foreach (var place in (Vector3[])[site, Vector3.Zero, jetpack])
         {
             player.FlyTo(place + new Vector3(60, 0, 0));
             var aim = place + new Vector3(0, place == site ? height : 0, aside);
