@@ -70,6 +70,23 @@ public sealed class MemoryGameEndsTest
     }
 
     [Fact]
+    public void A_floor_that_is_left_and_entered_at_once_is_there_only_once()
+    {
+        using var run = new MemoryRun();
+        run.Game.Fire(new MemoryGameSceneSignal { State = true });
+        run.Game.Play(1);
+        run.Game.Do(() =>
+        {
+            var signals = run.Game.Get<SignalBus>();
+            signals.Fire(new MemoryGameSceneSignal());
+            signals.Fire(new MemoryGameSceneSignal { State = true });
+        });
+        run.Game.Play(1);
+        Assert.True(run.Game.IsLoaded(SceneTypeEnum.MemoryGame));
+        Assert.Empty(run.Game.Log.Warnings);
+    }
+
+    [Fact]
     public void Every_fourth_level_leads_to_a_treasure_and_then_on()
     {
         using var run = new MemoryRun();

@@ -14,7 +14,8 @@ public sealed class ShopController : SceneComponent
     private SignalBus _signalBus = null!;
     private Waits _waits = null!;
 
-    public void Init(ShopWindowFreeStuffController products, SignalBus signalBus, Waits waits) => (_products, _signalBus, _waits) = (products, signalBus, waits);
+    public void Init(ShopWindowFreeStuffController products, SignalBus signalBus, Waits waits) =>
+        (_products, _signalBus, _waits) = (products, signalBus, waits);
 
     protected override void Created()
     {
@@ -40,7 +41,9 @@ public sealed class ShopController : SceneComponent
     }
 
     private List<ClaimCell> FindReady() =>
-        [.. _rows.Object.GetAllInChildren<ClaimCell>().Where(cell => cell.Object.ActiveInTree && _products.IsReady(cell.Object.Get<IconTextBox>()!.ResourceType))];
+        [.. _rows.Object.GetAllInChildren<ClaimCell>().Where(IsReady)];
+
+    private bool IsReady(ClaimCell cell) => cell.Object.ActiveInTree && _products.IsReady(cell.Object.Get<IconTextBox>()!.ResourceType);
 
     /// <summary>One after another, as if he pressed each.</summary>
     private async Task ClaimAll()

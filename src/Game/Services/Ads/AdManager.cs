@@ -35,7 +35,8 @@ public sealed class AdManager(
         if (EventOf(requester) is { } name) firebaseManager.LogEvent(name);
         try
         {
-            if (await service.Show(signal.Present)) signalBus.Fire(new AdCompletedSignal { CompletedAdType = AdTypeEnum.RewardedVideo, AdRequester = requester });
+            if (await service.Show(signal.Present))
+                signalBus.Fire(new AdCompletedSignal { CompletedAdType = AdTypeEnum.RewardedVideo, AdRequester = requester });
         }
         finally
         {
