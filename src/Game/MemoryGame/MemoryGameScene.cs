@@ -1,7 +1,7 @@
 namespace Quenvell.MemoryGame;
 
 /// <summary>The memory game, over the game. It chooses its own input when a round begins.</summary>
-public sealed class MemoryGameScene(SceneSwitcher scenes, PlayerHolds holds, SignalBus signalBus, Waits waits, Lifetime lifetime) : IFeatureScene
+public sealed class MemoryGameScene(SceneSwitcher scenes, PlayerHolds holds, SignalBus signalBus, Lifetime lifetime) : IFeatureScene
 {
     private Lifetime? _visit;
 
@@ -13,13 +13,12 @@ public sealed class MemoryGameScene(SceneSwitcher scenes, PlayerHolds holds, Sig
         return scenes.Load(SceneTypeEnum.MemoryGame);
     }
 
-    /// <summary>It is gone with the end of the tick. Until then it can't be entered anew.</summary>
-    public async Task Leave()
+    public Task Leave()
     {
         _visit?.End();
         signalBus.Fire(new ChangeInputMapSignal { InputMap = InputMapEnum.Game });
         scenes.Unload(SceneTypeEnum.MemoryGame);
-        await waits.NextTick(lifetime);
+        return Task.CompletedTask;
     }
 
     public void GiveUp() => signalBus.Fire(new MemoryGameSceneSignal { State = false });

@@ -3,7 +3,7 @@ namespace Quenvell.Main;
 /// <summary>
 /// Takes the player from the game into the scene of a feature and back. One switch runs at a time; asking twice for the same is asking once.
 /// </summary>
-public sealed class FeatureScenes(IEnumerable<IFeatureScene> scenes, Waits waits, ILogger<FeatureScenes> logger) : IInitializable
+public sealed class FeatureScenes(IEnumerable<IFeatureScene> scenes, Waits waits, Lifetime lifetime, ILogger<FeatureScenes> logger) : IInitializable
 {
     private readonly Queue<(IFeatureScene Scene, bool IsShown)> _requests = new();
     private readonly HashSet<IFeatureScene> _shown = [];
@@ -43,6 +43,8 @@ public sealed class FeatureScenes(IEnumerable<IFeatureScene> scenes, Waits waits
                 _shown.Remove(scene);
             }
 
+            // What was left is gone with the end of the tick. Until then it must not be entered anew.
+            if (!isShown) await waits.NextTick(lifetime);
             _requests.Dequeue();
         }
     }
