@@ -53,16 +53,14 @@ public sealed class FieldPlaces(
         bool IsFree(HotSpotData field) => (kind == HotSpotFieldTypeEnum.None || field.FieldType == kind) && automation.CanBuild(helper, field);
     }
 
-    /// <summary>A gluon field that waits to be fed, or any before there is one.</summary>
-    public MissionPlace? FindToFeed(LayerTypeEnum layer) =>
-        FindGluonField(layer, HotSpotFieldStateEnum.DeliveryResources) is { } hungry
-            ? hungry with
-            {
-                FirstStep = "Feed a gluon field",
-                TakesAnyLoad = true,
-                Rest = nearest.At(hungry) is { } field ? nearest.FindRest(field, layer) : null,
-            }
-            : Find(layer, HotSpotFieldTypeEnum.Magnetic);
+    /// <summary>A gluon field that waits to be fed, or any before there is one. It takes only what the player has at home.</summary>
+    public MissionPlace? FindToFeed(LayerTypeEnum layer)
+    {
+        if (FindGluonField(layer, HotSpotFieldStateEnum.DeliveryResources) is not { } hungry) return Find(layer, HotSpotFieldTypeEnum.Magnetic);
+        var site = nearest.At(hungry);
+        if (site is not null && CarriesFoodFor(site, layer)) return MissionPlace.Singularity(layer);
+        return hungry with { FirstStep = "Feed a gluon field", TakesAnyLoad = true, Rest = site is null ? null : nearest.FindRest(site, layer) };
+    }
 
     /// <summary>One that yields the resource.</summary>
     public MissionPlace? FindSource(ResourceTypeEnum resource) => HotSpotResourceUtils.FindField(resource) switch
@@ -125,6 +123,12 @@ public sealed class FieldPlaces(
 
         return lack;
     }
+
+    /// <summary>What it still wants he can only give once he has unloaded.</summary>
+    private bool CarriesFoodFor(HotSpotData site, LayerTypeEnum layer) =>
+        fields.GetMagneticFieldDataByGUID(site.OwnerUID) is { } field
+        && HotSpotResourceUtils.GetRequiredResourcesBasedOnFieldAndLayerTypes(layer, HotSpotFieldTypeEnum.Magnetic).Any(resource =>
+            field.GetMissing(site, resource) is var missing && resources.ReturnResourceValue(resource) < missing && Owned(resource) >= missing);
 
     /// <summary>The player is at it, so that he may as well stay there.</summary>
     private bool IsHere(HotSpotData field) => field == visited.Current;

@@ -7,7 +7,8 @@ public sealed class ExperienceInstaller : IBindsInstaller, IDeclareSignalsInstal
         bind.Settings<LevelProgressSO>("Experience/LevelProgressSO");
         bind.SingleWithInterfaces<ExperienceManager>();
         bind.Mission<LevelUpSignal, ExperienceManager>(MissionTypeEnum.Exp, static (_, experience) => experience.CurrentPlayerLevel, countsEach: true);
-        bind.MissionPlace<FieldPlaces>(MissionTypeEnum.Exp, static (_, fields) => fields.FindToGather());
+        bind.Single<ExperienceSources>();
+        bind.MissionPlace<ExperienceSources>(MissionTypeEnum.Exp, static (_, sources) => sources.Find());
     }
 
     public void DeclareSignals(SignalBus signals)

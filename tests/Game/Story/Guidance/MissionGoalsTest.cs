@@ -16,7 +16,9 @@ public sealed class MissionGoalsTest
         Assert.NotEqual(Vector3.Zero, GoalIn(game).Place);
         var storage = game.Get<PlayerStorageManager>();
         game.Do(() => storage.UpdatePlayerStorage(new() { [ResourceTypeEnum.Quark] = storage.FreeSpace - 1 }));
-        Assert.Equal("Feed a gluon field", GoalIn(game).Name); // Which takes the load.
+        Assert.Equal("Unload at the singularity", GoalIn(game).Name); // A field takes only what he has at home.
+        game.Pay(ResourceTypeEnum.Quark, 15);
+        Assert.Equal("Feed a gluon field", GoalIn(game).Name);
         var quests = game.Get<QuestManager>();
         quests.Follow(quests.GetMissionByType(Quest002Mission05)!);
         Assert.Equal(Vector3.Zero, GoalIn(game).Place);
@@ -51,9 +53,9 @@ public sealed class MissionGoalsTest
         var next = guide.FindNext()!;
         game.Fire(new ExperienceSignal { Experience = 60 + 70 + 75 + 85 + 150 + 221 });
         Assert.Equal(new MissionProgress(661, 840), guide.TellProgress(next, quests.GetMissionFromSO(next.MissionIDTypeEnum)!));
-        var storage = game.Get<PlayerStorageManager>();
-        game.Do(() => storage.UpdatePlayerStorage(new() { [ResourceTypeEnum.Quark] = storage.FreeSpace }));
-        Assert.Equal("Unload at the singularity", GoalIn(game).Name);
+        game.Fire(new ExperienceSignal { Experience = 170 });
+        game.Do(() => game.Get<PlayerStorageManager>().UpdatePlayerStorage(new() { [ResourceTypeEnum.Quark] = 9 }));
+        Assert.Equal("Unload at the singularity", GoalIn(game).Name); // That is the rest of the level.
     }
 
     [Fact]
