@@ -23,13 +23,16 @@ public sealed class GuidedFlight(
     {
         if (!way.IsFollowed) _stop = null;
         var goesOn = _stop is { } stop ? way.Goal is not { IsStop: true } next || next.Place != stop : way.Goal is { Leave: null };
-        if (way.IsAskedFor || (way.IsFollowed && goesOn)) Begin();
+        if (way.IsAskedFor || (way.IsFollowed && goesOn)) Fly(way.Goal is { Leave: not null } or { IsStop: true });
     }
 
-    public void Begin()
+    /// <summary>The player has pressed the sign. Where it names a stop, he wants no more than that.</summary>
+    public void Begin() => Fly(way.Goal is { Leave: not null });
+
+    private void Fly(bool followsIt)
     {
         _stop = null;
-        way.SetOut(way.Goal is { Leave: not null } or { IsStop: true });
+        way.SetOut(followsIt);
         if (way.Goal is not { } goal) return;
         var rest = goal.Rest ?? heat.FindRest(goal.Place);
         if (goal.Leave is { } leave) leave();
@@ -38,7 +41,7 @@ public sealed class GuidedFlight(
         else if (goal.NeedsRoom) withRoom.Begin(rest);
         else camera.InvokeFly(rest);
         if (goal.Leave is null) toMachine.Expect(goal.Place);
-        if (goal.IsStop) _stop = goal.Place;
+        if (goal.IsStop && followsIt) _stop = goal.Place;
     }
 
     private void OnSteer(Vector2 direction)

@@ -63,6 +63,21 @@ public sealed class LevelUpMomentTest
         }
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void It_names_the_gift_until_that_is_taken(bool isTaken)
+    {
+        using var shown = new ShownInterface();
+        shown.Open(WindowTypeEnum.UpgradesWindow);
+        shown.Game.Fire(new ExperienceSignal { Experience = 100 });
+        if (isTaken) shown.Game.Fire(new ClaimLevelPassSignal { Level = 1 });
+        shown.Signal(new CloseAllWindowsSignal());
+        shown.Game.Play(1);
+        var level = shown.Game.Scene(SceneTypeEnum.UI).Find("LevelUp")!;
+        Assert.Equal((true, isTaken), (level.Active, level.Find<Label>("Gain").Text.Length == 0));
+    }
+
     [Fact]
     public void A_level_reached_behind_a_window_is_celebrated_when_it_closes_before_all_that_also_waited()
     {

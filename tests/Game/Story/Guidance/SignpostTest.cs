@@ -105,6 +105,24 @@ public sealed class SignpostTest
     }
 
     [Fact]
+    public void Who_presses_the_sign_of_a_stop_stays_there()
+    {
+        using var player = new PlayerInWorld(BegunStory.NewGame(
+            [QuestTypeEnum.quest_halvik_vantor_six_number],
+            MissionIDTypeEnum.Quest002Mission01, MissionIDTypeEnum.Quest002Mission02, MissionIDTypeEnum.Quest002Mission03));
+        var (game, storage) = (player.Game, player.Game.Get<PlayerStorageManager>());
+        game.Load(SceneTypeEnum.UI);
+        player.FlyTo(new Vector3(150, 0, 0));
+        player.Carry(ResourceTypeEnum.Quark, storage.FreeSpace);
+        game.Play(1);
+        game.Press(game.Scene(SceneTypeEnum.UI).Find<Widget>("Signpost").Find<Button>("Pin"));
+        game.PlayUntil(() => storage.FreeSpace > 0);
+        game.Play(5);
+        Assert.False(game.Get<GuidedWay>().Goal!.Value.IsStop);
+        Assert.InRange(player.Place.Length(), 0, 5);
+    }
+
+    [Fact]
     public void Who_is_hurt_is_healed_on_his_way_and_led_nowhere_while_a_reward_waits()
     {
         using var player = new PlayerInWorld(
