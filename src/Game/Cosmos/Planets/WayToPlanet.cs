@@ -51,7 +51,7 @@ public sealed class WayToPlanet(
         {
             if (FindPlace(_star) is not { } place) return;
             _star = null;
-            if (_planet is { } planet && planet.UID == nearby.PlanetUID) visit.Begin(planet);
+            if (_planet is { CurrentPlanetState: not PlanetStateEnum.Build } planet && planet.UID == nearby.PlanetUID) visit.Begin(planet);
             else camera.InvokeFly(place);
         }
         else if (space.GetCurrentSpaceViewType() == SpaceViewTypeEnum.SolarSystem)

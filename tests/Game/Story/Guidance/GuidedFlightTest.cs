@@ -5,16 +5,21 @@ namespace Quenvell.Tests;
 public sealed class GuidedFlightTest
 {
     [Fact]
-    public void Who_is_flown_to_something_to_bring_home_gathers_nothing_else_until_he_is_there_or_steers()
+    public void Who_is_flown_to_something_to_bring_home_gathers_nothing_else_until_he_is_there_or_goes_elsewhere()
     {
         using var player = new PlayerInWorld(NewGame([]));
-        var (game, storage) = (player.Game, player.Game.Get<PlayerStorageManager>());
-        foreach (var takesOver in (bool[])[false, true])
+        var (game, storage, camera) = (player.Game, player.Game.Get<PlayerStorageManager>(), player.Game.Get<CameraModel>());
+        Action[] ends =
+        [
+            () => game.Play(10),
+            () => game.Do(() => camera.InvokeJoystickMovePerformed(Vector2.UnitX)),
+            () => game.Do(() => camera.InvokeFly(Vector3.UnitZ)),
+        ];
+        foreach (var (i, end) in ends.Index())
         {
-            game.Do(() => game.Get<FlightWithRoom>().Begin(new Vector3(takesOver ? 0 : 150, 0, 0)));
+            game.Do(() => game.Get<FlightWithRoom>().Begin(new Vector3(i % 2 == 0 ? 150 : 0, 0, 0)));
             Assert.True(storage.BlockResourceGameInteractions);
-            if (takesOver) game.Do(() => game.Get<CameraModel>().InvokeJoystickMovePerformed(Vector2.UnitX));
-            else game.Play(10);
+            end();
             Assert.False(storage.BlockResourceGameInteractions);
         }
     }

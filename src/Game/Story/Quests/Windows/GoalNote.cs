@@ -32,13 +32,14 @@ public sealed class GoalNote : SceneComponent
     private void OnMissionComplete(MissionCompleteSignal signal)
     {
         if (_windows.Stack is not [.., { WindowType: not WindowTypeEnum.QuestWindow } window]) return;
-        _closeButton = window.Object.GetAllInChildren<CloseWindowButton>().FirstOrDefault()?.Object as Widget;
-        if (_closeButton is null || _quests.GetMissionFromSO(signal.MissionIdType) is not { } mission) return;
+        if (window.Object.GetAllInChildren<CloseWindowButton>().FirstOrDefault()?.Object is not Widget button) return;
+        if (_quests.GetMissionFromSO(signal.MissionIdType) is not { } mission) return;
+        _closeButton = button;
         _goalText.Text = $"Goal reached: {mission.MissionTask}";
         _end = _time.Elapsed + SecondsToRead;
         _note.Active = true;
         _note.RebuildNow();
-        var (scale, button) = (Canvas.ScaleFor(_stage.Screen), _closeButton.ScreenBox);
-        _note.Offset = new Vector2(button.X / scale - Gap - _note.Area.Width, button.Centre.Y / scale - _note.Area.Height / 2);
+        var (scale, box) = (Canvas.ScaleFor(_stage.Screen), button.ScreenBox);
+        _note.Offset = new Vector2(box.X / scale - Gap - _note.Area.Width, box.Centre.Y / scale - _note.Area.Height / 2);
     }
 }

@@ -27,9 +27,11 @@ public sealed class LooseEndRows(LooseEnds looseEnds, MissionGuide guide, Guided
         });
     }
 
-    private string Describe(LooseEnd end) => end is { IsDone: false, Errand: { } errand } && guide.TellWait(errand) is { Length: > 0 } wait
-        ? $"{wait}. Meanwhile \"Go there\" takes you to what else can be done."
-        : end.Describe();
+    private string Describe(LooseEnd end)
+    {
+        if (end is not { IsDone: false, Errand: { } errand } || guide.TellWait(errand) is not { Length: > 0 } wait) return end.Describe();
+        return guide.FindLack(errand) == ResourceTypeEnum.None ? $"{wait}. Meanwhile \"Go there\" takes you to what else can be done." : $"{wait}.";
+    }
 
     /// <summary>To the place where something can be done for it, or to the window that sells it.</summary>
     private void Lead(LooseEnd end)
