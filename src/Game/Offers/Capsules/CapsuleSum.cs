@@ -20,11 +20,7 @@ public sealed class CapsuleSum : SceneComponent
         _title.Text = $"{capsules} capsules held";
         _resources.Show<ResourceCell, IGrouping<ResourceTypeEnum, ResourceDropRewardData>>(
             [.. drops.OfType<ResourceDropRewardData>().GroupBy(static drop => drop.ResourceType).OrderBy(static same => same.Key)],
-            static (cell, same) =>
-            {
-                var amount = NumberUtils.ToShortScale(same.Sum(static drop => drop.Count));
-                cell.Show(ResourceTexts.NameOf(same.Key), same.Key, $"<color=#8DFFC6>+{amount}</color>");
-            });
+            static (cell, same) => cell.ShowGain(same.Key, same.Sum(static drop => drop.Count)));
         string[] names = [.. drops.OfType<BlueprintDropRewardData>().Select(drop => _recipes.GetBlueprintSO(drop.BlueprintType)!.DisplayName)];
         _blueprints.Active = names.Length > 0;
         _blueprints.Text = $"{(names.Length == 1 ? "New blueprint" : "New blueprints")}: {string.Join(", ", names)}";

@@ -43,8 +43,5 @@ public sealed class AbsenceSum : SceneComponent
     }
 
     private void Count(float part) => Section.Rows.Show<ResourceCell, (ResourceTypeEnum Resource, int From, int To)>(_gains, (cell, gain) =>
-    {
-        var amount = NumberUtils.ToShortScale(Math.Round(double.Lerp(gain.From, gain.To, part)));
-        cell.Show(ResourceTexts.NameOf(gain.Resource), gain.Resource, $"<color=#8DFFC6>+{amount}</color>");
-    });
+        cell.ShowGain(gain.Resource, Math.Round(double.Lerp(gain.From, gain.To, part))));
 }
