@@ -9,7 +9,7 @@ public sealed class LevelPassTest
         var button = shown.Game.Scene(SceneTypeEnum.UI).Find("LevelPassButton")!;
         Assert.False(button.Active);
         shown.Game.Fire(new ExperienceSignal { Experience = 70 + 90 + 120 });
-        Assert.True(button.Active && button.Find("Mark")!.Active);
+        Assert.Equal((true, true, false), (button.Active, button.Find("Gift")!.Active, shown.Game.Scene(SceneTypeEnum.UI).Find("MenuButton")!.Find("Mark")!.Active));
         Assert.Equal(
             [true, true, true, false], Records(shown).Take(4).Select(static level => level.BasicRewardReadyToClaim && level.PremiumRewardReadyToClaim));
 
