@@ -33,7 +33,7 @@ public sealed class ScaleIndicatorController : SceneComponent
         LeadTo(_previousLayerButton, -1);
         LeadTo(_nextLayerButton, 1);
         _layerStops = [.. _stops.Children.OfType<LayerStop>()];
-        foreach (var stop in _layerStops) stop.Clicked += () => Travel(stop.Target);
+        foreach (var stop in _layerStops) stop.Clicked += () => Travel(stop.Target, followsWay: _way.Goal?.NextLayer == stop.Target);
         _signalBus.Subscribe<LevelUpSignal>(Refresh, Object.Lifetime);
         _signalBus.Subscribe<ChangeLayerSignal>(Refresh, Object.Lifetime);
         Refresh();
@@ -56,13 +56,15 @@ public sealed class ScaleIndicatorController : SceneComponent
 
     private void LeadTo(Button button, int step)
     {
-        button.Get<WayLight>()!.LeadsTo = goal => goal.LeadsThrough(Here + step, Here);
-        button.Clicked += () => Travel(Here + step);
+        var light = button.Get<WayLight>()!;
+        light.LeadsTo = goal => goal.LeadsThrough(Here + step, Here);
+        button.Clicked += () => Travel(Here + step, light.IsLit);
     }
 
-    private void Travel(LayerTypeEnum layer)
+    /// <summary>Who presses an arrow that shines is taken on to his goal from there; who chooses a layer wants that one.</summary>
+    private void Travel(LayerTypeEnum layer, bool followsWay)
     {
-        _way.SetOut(_way.Goal?.LeadsThrough(layer, Here) is true);
+        _way.SetOut(followsWay);
         _signalBus.Fire(new WormholeSignal { LayerToSwitch = layer, IsNextLayer = layer > Here });
     }
 }
