@@ -21,6 +21,7 @@ public sealed class CapsuleSum : SceneComponent
         _resources.Show<ResourceCell, IGrouping<ResourceTypeEnum, ResourceDropRewardData>>(
             [.. drops.OfType<ResourceDropRewardData>().GroupBy(static drop => drop.ResourceType).OrderBy(static same => same.Key)],
             static (cell, same) => cell.ShowGain(same.Key, same.Sum(static drop => drop.Count)));
+        _blueprints.Object.Active = drops.Any(static drop => drop is BlueprintDropRewardData);
         _blueprints.Show<IconTextBox, BlueprintDropRewardData>(
             [.. drops.OfType<BlueprintDropRewardData>()],
             (card, drop) => card.Show(drop.ResourceType, _recipes.GetBlueprintSO(drop.BlueprintType)!.DisplayName));
