@@ -23,6 +23,9 @@ public sealed class Pin : SceneComponent
     /// <summary>Keeps the whole widget on the screen, so far away from its sides.</summary>
     public Edges? Inside { get; set; }
 
+    /// <summary>So far to the side of its place over the point all this has taken it.</summary>
+    public float Sideways { get; private set; }
+
     internal void Init(Canvases canvases) => _canvases = canvases;
 
     protected override void Enabled()
@@ -40,8 +43,10 @@ public sealed class Pin : SceneComponent
         var place = isSeen
             ? new Vector3((view.ToScreen(Point!.Value + Shift) - new Vector2(0, Rise * view.Screen.Y)) / Canvas.ScaleFor(view.Screen), 0)
             : OutOfSight;
+        var over = place.X;
         if (isSeen && Inside is { } sides) place = KeepInside(place, sides, view.Screen / Canvas.ScaleFor(view.Screen));
         place += new Vector3(Aside, 0);
+        Sideways = place.X - over;
         if (isSeen && _isSeen) Object.Position = place;
         else Object.Jump(place);
         _isSeen = isSeen;

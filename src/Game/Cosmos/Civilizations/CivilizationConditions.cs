@@ -16,7 +16,7 @@ public sealed class CivilizationConditions(PlanetsSO planets, StarMediator stars
         {
             var (from, to) = (kind.MinLengthFromSupernovaRemnant, kind.MaxLengthFromSupernovaRemnant);
             yield return new(
-                "Length Condition, in orbits", from == to ? $"You need {from} | You have {orbit} " : $"You need from {from} to {to} | You have {orbit} ",
+                "Length Condition", from == to ? $"You need {from} | You have {orbit} " : $"You need from {from} to {to} | You have {orbit} ",
                 IsOrbitMet(kind, planet), "ring", from == to ? $"Orbit {from}" : $"Orbits {from}-{to}");
         }
 

@@ -18,8 +18,8 @@ public sealed class BillboardPointer : SceneComponent
     protected override void Updated()
     {
         if (_pin is null) return;
-        var slide = Math.Clamp(-_pin.Aside.X, -Reach, Reach);
+        var slide = Math.Clamp(-_pin.Sideways, -Reach, Reach);
         Object.Position = new Vector3(slide, 0, 0);
-        ((Widget)Object).Alpha = Math.Clamp((To - (_pin.Aside + new Vector2(slide, 0)).Length()) / (To - From), 0, 1);
+        ((Widget)Object).Alpha = Math.Clamp((To - new Vector2(_pin.Sideways + slide, _pin.Aside.Y).Length()) / (To - From), 0, 1);
     }
 }

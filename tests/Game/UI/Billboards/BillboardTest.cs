@@ -87,6 +87,25 @@ public sealed class BillboardTest : IDisposable, IBindsInstaller
         Assert.Equal(1, interfaceRoot.Find<Widget>("Labels").Alpha);
     }
 
+    [Fact]
+    public void One_that_the_edge_of_the_screen_pushes_aside_points_to_its_object_all_the_same()
+    {
+        using var flight = new PlayerInWorld(new TestBindings(static bind => bind.Hud(HudPlaceEnum.Billboards, "Tests/UI/Billboards/Sign.xml")));
+        flight.Game.Load(SceneTypeEnum.UI);
+        flight.Game.Fire(new GameEntityProximityDetectionSignal
+        {
+            UID = "1",
+            GameEntityType = GameEntityTypeEnum.GravityField,
+            DetectionActionType = GameEntityProximityDetectionActionTypeEnum.Enter,
+        });
+        var billboard = flight.Game.Scene(SceneTypeEnum.UI).GetInChildren<SignBillboard>()!.Object;
+        var (view, place) = (flight.Game.Get<Stage>().Main!.View, Vector3.Zero);
+        while (view.ToScreen(place).X > 100) place -= CameraGround.Right;
+        billboard.Get<Pin>()!.Point = place;
+        flight.Game.Play(1);
+        Assert.Equal(view.ToScreen(place).X, ((Widget)billboard.GetInChildren<BillboardPointer>()!.Object).ScreenBox.Centre.X, 2f);
+    }
+
     private void Meet(string uid, GameEntityTypeEnum kind = GameEntityTypeEnum.GravityField) =>
         Detect(uid, kind, GameEntityProximityDetectionActionTypeEnum.Enter);
 
