@@ -74,7 +74,7 @@ public sealed class StarExplosion(
         }
 
         if (camera.InvokeCameraFollowPositionRequested() is { } place && Vector3.Distance(place, star.StarPosition) > Sight)
-            camera.InvokeSetCameraPosition(star.StarPosition + SolarSystemController.Beside, SecondsToReturn, true);
+            camera.InvokeSetCameraPosition(star.StarPosition + SolarSystemController.Beside, SecondsToReturn);
         signalBus.Fire(new StarExplosionSignal());
         _watch ??= holds.Take(this, PlayerHoldEnum.Input | PlayerHoldEnum.Buttons | PlayerHoldEnum.Storage);
     }
