@@ -33,7 +33,7 @@ public sealed class ScaleIndicatorController : SceneComponent
         LeadTo(_previousLayerButton, -1);
         LeadTo(_nextLayerButton, 1);
         _layerStops = [.. _stops.Children.OfType<LayerStop>()];
-        foreach (var stop in _layerStops) stop.Clicked += () => Travel(stop.Target, followsWay: _way.Goal?.NextLayer == stop.Target);
+        foreach (var stop in _layerStops) stop.Clicked += () => Travel(stop.Target);
         _signalBus.Subscribe<LevelUpSignal>(Refresh, Object.Lifetime);
         _signalBus.Subscribe<ChangeLayerSignal>(Refresh, Object.Lifetime);
         Refresh();
@@ -56,15 +56,13 @@ public sealed class ScaleIndicatorController : SceneComponent
 
     private void LeadTo(Button button, int step)
     {
-        var light = button.Get<WayLight>()!;
-        light.LeadsTo = goal => goal.LeadsThrough(Here + step, Here);
-        button.Clicked += () => Travel(Here + step, light.IsLit);
+        button.Get<WayLight>()!.LeadsTo = goal => goal.LeadsThrough(Here + step, Here);
+        button.Clicked += () => Travel(Here + step);
     }
 
-    /// <summary>Who presses an arrow that shines is taken on to his goal from there; who chooses a layer wants that one.</summary>
-    private void Travel(LayerTypeEnum layer, bool followsWay)
+    private void Travel(LayerTypeEnum layer)
     {
-        _way.SetOut(followsWay);
+        _way.SetOut(followsIt: false);
         _signalBus.Fire(new WormholeSignal { LayerToSwitch = layer, IsNextLayer = layer > Here });
     }
 }

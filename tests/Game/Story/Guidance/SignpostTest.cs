@@ -83,7 +83,7 @@ public sealed class SignpostTest
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void An_arrow_leads_on_to_the_goal_but_who_chooses_a_layer_on_the_way_stays_there(bool choosesLayer)
+    public void Who_presses_an_arrow_or_chooses_a_layer_stays_there_though_his_goal_waits_farther_on(bool choosesLayer)
     {
         using var player = new PlayerInWorld(
             BegunStory.NewGame([.. Enum.GetValues<QuestTypeEnum>().Where(static quest => quest < QuestTypeEnum.quest_playable_area)]));
@@ -97,7 +97,7 @@ public sealed class SignpostTest
             ? indicator.Find("Stops")!.Children.OfType<LayerStop>().Single(static stop => stop.Target == LayerTypeEnum.Atom)
             : indicator.Find<Button>("NextLayerButton"));
         game.Play(4);
-        Assert.Equal((LayerTypeEnum.Atom, !choosesLayer), (game.Get<GameECSViewsManager>().CurrentLayerType, way.IsFollowed));
+        Assert.Equal((LayerTypeEnum.Atom, false), (game.Get<GameECSViewsManager>().CurrentLayerType, way.IsFollowed));
     }
 
     [Theory]
