@@ -20,7 +20,7 @@ public sealed class StructureInstaller : IBindsInstaller, IDeclareSignalsInstall
         bind.SingleWithInterfaces<StructureSpawnerSystem>();
         bind.SingleWithInterfaces<StructureCleanerSystem>();
         bind.SingleWithInterfaces<StructureVisualizationEnableSystem>();
-        bind.PickToFly<StructureComponentData>(height: 12);
+        bind.PickToFly<StructureComponentData>(height: 12, before: StructurePlaces.Before);
         bind.Single<SiteDelivery>();
         bind.SingleWithInterfaces<PreBuildStructureCollectSystem>();
         bind.Single<StructureFootPainter>();

@@ -123,7 +123,11 @@ public sealed class StructureManager : StructureSavableObject, IInitializable
         foreach (var (resource, amount) in signal.Resources) CollectionUtils.AddValueToResources(structure.Resources, resource, amount);
         structure.IsBuilt = IsCovered(structure, cost);
         SaveFields(forceImmediateWrite: true);
-        _signalBus.Fire(ResourcesSignal.Add(CollectionUtils.GetInvertedValuesDict(signal.Resources)));
+        // What comes back of a price that has fallen is no income, which a booster would multiply.
+        _signalBus.Fire(new ResourcesSignal
+        {
+            ResourceOperationType = ResourceOperationTypeEnum.Add, Resources = CollectionUtils.GetInvertedValuesDict(signal.Resources), IsBoosted = true,
+        });
         if (structure.IsBuilt) _waits.Start(() => Finish(structure, signal));
     }
 

@@ -3,6 +3,9 @@ namespace Quenvell.Game;
 /// <summary>Where the buildings that exist once stand, for missions that lead to them.</summary>
 public sealed class StructurePlaces(StructureManager structures, StructureSitesSO sites)
 {
+    /// <summary>Of a site: where the player stands before its building, from the middle.</summary>
+    internal const float Before = 0.7f;
+
     /// <summary>Of a site that the building itself takes up.</summary>
     private const float Built = 0.55f;
 
@@ -25,5 +28,10 @@ public sealed class StructurePlaces(StructureManager structures, StructureSitesS
     }
 
     private MissionPlace? Find(StructureTypeEnum structure) =>
-        sites.Sites.TryGetValue(structure, out var site) ? new MissionPlace(site.LayerType, site.Position, Radius: Built * site.Radius) : null;
+        sites.Sites.TryGetValue(structure, out var site)
+            ? new MissionPlace(site.LayerType, site.Position, Radius: Built * site.Radius)
+            {
+                Rest = site.Position - Before * site.Radius * CameraGround.Ahead,
+            }
+            : null;
 }

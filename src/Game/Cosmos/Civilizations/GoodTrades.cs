@@ -7,10 +7,15 @@ public sealed class GoodTrades(CivilizationManager peoples, ResourcesMediator wa
     /// He can spare it, and a mission asks for deliveries or for the pay, or the pay is something rare, or it adds more to what he has of one thing than
     /// it takes from the other.
     /// </summary>
-    public bool IsOne(CivilizationBasicTaskSO order)
+    /// <param name="order">What somebody wishes for.</param>
+    /// <param name="sought">What the player has come for.</param>
+    public bool IsOne(CivilizationBasicTaskSO order, ResourceTypeEnum sought = ResourceTypeEnum.None)
     {
         if (!peoples.CanSpare(order)) return false;
-        return quests.Counts(MissionTypeEnum.CivilizationTask) || peoples.PaysWhatIsMissing(order) || order.RewardType == WantedPay.Best.Resource
+        return quests.Counts(MissionTypeEnum.CivilizationTask) || Helps(order, sought) || order.RewardType == WantedPay.Best.Resource
             || order.Value * wallet.ReturnResourceValue(order.RewardType) <= order.RewardValue * wallet.ReturnResourceValue(order.DeliveryResourceType);
     }
+
+    /// <summary>It pays with what the player has come for, or lacks for a mission.</summary>
+    public bool Helps(CivilizationBasicTaskSO order, ResourceTypeEnum sought) => order.RewardType == sought || peoples.PaysWhatIsMissing(order);
 }

@@ -7,10 +7,14 @@ public sealed class TownWishes(CivilizationManager towns, TownStages stages, Pla
     {
         var later = towns.GetDataFromSave().Select(town => Announce(town, "They have thought of something new", SecondsToNextWish(town)))
             .Where(static promise => promise.SecondsLeft > 0);
-        return towns.GetDataFromSave().Where(towns.AwaitsDelivery).MaxBy(towns.CountGrantable) is { } asking
+        return FindAsking() is { } asking
             ? later.Prepend(Announce(asking, $"{stages.StageOf(asking).Name} with {TellWishes(asking)}", 0))
             : later;
     }
+
+    /// <summary>Who has the most wishes for him, of all but one.</summary>
+    public CivilizationData? FindAsking(CivilizationData? except = null) =>
+        towns.GetDataFromSave().Where(town => town != except && towns.AwaitsDelivery(town)).MaxBy(towns.CountGrantable);
 
     /// <summary>"a wish that you can grant" or "3 wishes that you can grant".</summary>
     public string TellWishes(CivilizationData town) =>

@@ -34,15 +34,17 @@ public sealed class UnmetPeoples(
         return next;
     }
 
-    /// <summary>Who is wanted on a planet: of those who would like it there, who comes first.</summary>
-    public CivilizationSO? FindWanted(PlanetData planet) =>
-        WantedBy.Length == 0 ? null : FindAll().Where(kind => WouldLiveOn(kind, planet)).MinBy(SecondsTo);
+    /// <summary>The stranger who would like it on a planet, and can come first. Null if it suits none.</summary>
+    public CivilizationSO? FindGuest(PlanetData planet) => FindFirst(FindStrangers(), planet);
+
+    /// <summary>Whom a mission wants on a planet: a stranger if it suits one, whatever he still asks for.</summary>
+    public CivilizationSO? FindWanted(PlanetData planet) => WantedBy.Length == 0 ? null : FindGuest(planet) ?? FindFirst(FindAll(), planet);
 
     /// <summary>What strangers would lose if a people that the player knows founded another town on a planet. Nothing if nobody minds.</summary>
     public string TellLoss(CivilizationSO known, PlanetData planet)
     {
         if (FindNext() is { Kind: var next } && !CanPayAfter(known, next)) return $"{next.Name} would come later";
-        return FindStrangers().FirstOrDefault(kind => WouldLiveOn(kind, planet)) is { } stranger ? $"{stranger.Name} could live here instead" : "";
+        return FindGuest(planet) is { } stranger ? $"{stranger.Name} could live here instead" : "";
     }
 
     /// <summary>What one of them asks for, and how much of it the player has.</summary>
@@ -85,6 +87,9 @@ public sealed class UnmetPeoples(
     private static Dictionary<ResourceTypeEnum, int> PriceOf(CivilizationSO kind) => kind.CivilizationElementDataArray[0].ResourcesUpgrade;
 
     private PlanetData? FindHome(CivilizationSO kind) => planets.GetDataFromSave().Find(planet => WouldLiveOn(kind, planet));
+
+    private CivilizationSO? FindFirst(IEnumerable<CivilizationSO> kinds, PlanetData planet) =>
+        kinds.Where(kind => WouldLiveOn(kind, planet)).MinBy(SecondsTo);
 
     private double SecondsTo(CivilizationSO kind) => outlook.SecondsToOwn(PriceOf(kind));
 

@@ -6,8 +6,8 @@ public sealed class MinimapSights(SpaceMediator space, StarburstRegionMediator r
     /// <summary>Of a sector, from its middle.</summary>
     private const float SectorReach = 11_000;
 
-    /// <summary>Of a system without planets.</summary>
-    private const float SystemReach = 700;
+    /// <summary>Of a system with few planets: as far as the third one.</summary>
+    private const float SystemReach = 3 * PlanetUtilsSystem.DistanceBetweenPlanets;
 
     /// <summary>How much of the map the outermost orbit takes.</summary>
     private const float Filling = 0.85f;

@@ -1,11 +1,11 @@
 namespace Quenvell.Game;
 
-/// <summary>All that several capsules held, until the player takes it.</summary>
+/// <summary>All that several capsules held, the recipes first, until the player takes it.</summary>
 public sealed class CapsuleSum : SceneComponent
 {
     [Content] private readonly Label _title = null!;
+    [Content] private readonly ItemList _blueprints = null!;
     [Content] private readonly ItemList _resources = null!;
-    [Content] private readonly Label _blueprints = null!;
     [Content] private readonly Button _okButton = null!;
 
     private BlueprintMediator _recipes = null!;
@@ -21,9 +21,10 @@ public sealed class CapsuleSum : SceneComponent
         _resources.Show<ResourceCell, IGrouping<ResourceTypeEnum, ResourceDropRewardData>>(
             [.. drops.OfType<ResourceDropRewardData>().GroupBy(static drop => drop.ResourceType).OrderBy(static same => same.Key)],
             static (cell, same) => cell.ShowGain(same.Key, same.Sum(static drop => drop.Count)));
-        string[] names = [.. drops.OfType<BlueprintDropRewardData>().Select(drop => _recipes.GetBlueprintSO(drop.BlueprintType)!.DisplayName)];
-        _blueprints.Active = names.Length > 0;
-        _blueprints.Text = $"{(names.Length == 1 ? "New blueprint" : "New blueprints")}: {string.Join(", ", names)}";
+        _blueprints.Object.Active = drops.Any(static drop => drop is BlueprintDropRewardData);
+        _blueprints.Show<IconTextBox, BlueprintDropRewardData>(
+            [.. drops.OfType<BlueprintDropRewardData>()],
+            (card, drop) => card.Show(drop.ResourceType, _recipes.GetBlueprintSO(drop.BlueprintType)!.DisplayName));
         Object.Active = true;
     }
 

@@ -8,6 +8,9 @@ public abstract class BaseDropRewardData
 
     public required string DisplayText { get; init; }
 
+    /// <summary>What it is, or what the recipe makes.</summary>
+    public required ResourceTypeEnum ResourceType { get; init; }
+
     /// <summary>The colour in which it shines, as #RRGGBB.</summary>
     public required string Light { get; init; }
 
@@ -16,8 +19,6 @@ public abstract class BaseDropRewardData
 
 public sealed class ResourceDropRewardData : BaseDropRewardData
 {
-    public required ResourceTypeEnum ResourceType { get; init; }
-
     public required double Count { get; init; }
 
     public override SchrodingerCapsuleRewardTypeEnum GetRewardType() => SchrodingerCapsuleRewardTypeEnum.Resource;

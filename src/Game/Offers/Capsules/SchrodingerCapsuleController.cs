@@ -62,7 +62,7 @@ public sealed class SchrodingerCapsuleController : DrawnComponent
         _light = Light.FromColour(drop.Light);
         _drop = _templates.Create(drop.VisualPrefab, Object);
         (_drop.Layer, _drop.Position, _drop.Scale) = (Object.Layer, CapsulePainter.DropPlace, new Vector3(0.01f));
-        if (drop is ResourceDropRewardData resource) _drop.Find<Image>("Icon").Sprite = _assets.GetIcon(resource.ResourceType);
+        _drop.Find<Image>("Icon").Sprite = _assets.GetIcon(drop.ResourceType);
     }
 
     private void RemoveDrop()

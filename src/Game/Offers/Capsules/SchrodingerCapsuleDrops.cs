@@ -71,6 +71,7 @@ public sealed class SchrodingerCapsuleDrops(
     private BlueprintDropRewardData DropOf(BlueprintSO blueprint) => new()
     {
         BlueprintType = blueprint.Type,
+        ResourceType = blueprint.MainProduct,
         DisplayText = $"Blueprint:\n{blueprint.DisplayName} <small>for the {(blueprint.IsIsotope ? "collider" : "DirizoZud")}</small>",
         VisualPrefab = blueprintPool.VisualPrefabPlaceholder,
         Light = blueprintPool.Light,

@@ -1,6 +1,9 @@
 namespace Quenvell.UI;
 
-/// <summary>A way to the level pass. It comes with the first level, and is marked while a reward waits.</summary>
+/// <summary>
+/// A way to the level pass. It comes with the first level, and is marked while a reward waits. The ring with the level is always in sight, so the menu button
+/// doesn't call for the same.
+/// </summary>
 public sealed class LevelPassShopUIController : SceneComponent
 {
     [Content] private readonly SceneObject _exclamationMark = null!;

@@ -62,7 +62,8 @@ public sealed class HealthText : SceneComponent
 
     private void OnHealed(PlayerHealedSignal signal)
     {
-        (_lost, _changedAt, _cause.Active) = (0, _time.Elapsed, false);
+        (_lost, _changedAt, _cause.Active) = (0, _time.Elapsed, true);
         _sum.Text = $"<color=green>+{signal.Health}</color>";
+        _cause.Text = $"for {NumberUtils.ToShortScale(signal.Cost)} {ResourceTexts.NameOf(signal.Resource, signal.Cost)}";
     }
 }

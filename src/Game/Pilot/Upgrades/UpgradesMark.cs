@@ -1,7 +1,8 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Marks the button of a window while that sells an upgrade that the player can pay. Who shall upgrade his first field would take it for the way there.
+/// Marks the button of a window while that sells an upgrade that the player can pay. Who shall upgrade his first field would take it for the way there, and
+/// who saves up for his first building would give away half of it.
 /// </summary>
 public sealed class UpgradesMark : SceneComponent
 {
@@ -25,7 +26,7 @@ public sealed class UpgradesMark : SceneComponent
     private void Show()
     {
         var window = _windows.GetWindow(Object.Get<GenericInGameUIButton>()!.WindowType);
-        _mark.Active = _quests.IsCompleted(MissionIDTypeEnum.Quest001Mission02)
+        _mark.Active = _quests.IsCompleted(MissionIDTypeEnum.Quest001Mission03)
             && window?.Object.GetAllInChildren<UpgradeRow>().Exists(static row => row.CanBuy) is true;
     }
 }

@@ -26,7 +26,8 @@ public sealed class GuideNotes(GuideTopicsSO topics, GuideAdvice advice, GuideDi
     {
         var topic = topics.Topics.MaxBy(topic => question.Weigh(topic.Words)); // The first one wins a draw.
         var known = topic is null ? 0 : question.Weigh(topic.Words);
-        if (question.Weigh(topics.NextStepWords) > known) return advice.Tell() is { Length: > 0 } steps ? steps : topics.NothingLeft;
+        if (question.Weigh(topics.NextStepWords) > known && !question.Has(topics.PurposeWords))
+            return advice.Tell() is { Length: > 0 } steps ? steps : topics.NothingLeft;
         if (question.Has(topics.SourceWords) && reference.FindSource(question, known) is { } source) return source;
         return reference.Find(question, known) ?? (known > 0 ? Tell(topic!, question) : null);
     }

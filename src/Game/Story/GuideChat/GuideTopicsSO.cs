@@ -19,6 +19,9 @@ public sealed class GuideTopicsSO
     /// <summary>A question with these is about what to do with something.</summary>
     public List<string> HowWords { get; set; } = [];
 
+    /// <summary>A question with these is about what a thing is good for, also if it asks what one can do.</summary>
+    public List<string> PurposeWords { get; set; } = [];
+
     /// <summary>A question with these is about what to do next.</summary>
     public List<string> NextStepWords { get; set; } = [];
 

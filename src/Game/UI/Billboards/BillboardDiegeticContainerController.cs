@@ -15,6 +15,9 @@ public sealed class BillboardDiegeticContainerController : SceneComponent
     /// <summary>In which one makes room.</summary>
     private const float GlideHalfLife = 0.08f;
 
+    /// <summary>Who hasn't moved the pointer for so long isn't about to press anything.</summary>
+    private const double SecondsToAim = 1;
+
     private readonly HashSet<Widget> _inPlace = [];
 
     private WindowsModel _windows = null!;
@@ -28,6 +31,7 @@ public sealed class BillboardDiegeticContainerController : SceneComponent
     private SignalBus _signalBus = null!;
     private GameTime _time = null!;
     private Vector2 _pointerBefore;
+    private double _pointerMoved;
     private Widget? _aimedAt;
 
     public void Init(
@@ -48,6 +52,7 @@ public sealed class BillboardDiegeticContainerController : SceneComponent
     {
         ((Widget)Object).Alpha = _windows.CoversWorld || IsAnyBehindDrawer() ? 0 : 1;
         _open.Clear();
+        if (_pointer.Position != _pointerBefore) _pointerMoved = _time.Elapsed;
         _nearest.Choose(Object.Children);
         if (_aimedAt is { Active: false }) _aimedAt = null;
         _inPlace.RemoveWhere(billboard => !billboard.Active);
@@ -94,11 +99,17 @@ public sealed class BillboardDiegeticContainerController : SceneComponent
         return sides with { Left = Distance + left / scale, Top = SignRoom.Gains + top / scale };
     }
 
-    /// <summary>What the player aims at stays where it is, and so does what has found its place, as long as all of it can be seen there.</summary>
+    /// <summary>
+    /// What the player aims at stays where it is, and so does what has found its place, as long as all of it can be seen there. His arrow may turn to it later
+    /// than that, as when his storage is full: then it makes room.
+    /// </summary>
     private void MakeRoom(Widget billboard, Pin pin)
     {
-        if (billboard.Canvas is not { } canvas || (IsAimedAt(billboard) && _room.IsOnScreen(billboard.ScreenBox))) return;
-        var (scale, stays) = (Canvas.ScaleFor(canvas.ScreenBox.Size), billboard.Get<BillboardDiegetic>() is { StaysInPlace: true, HidesPlayer: false });
+        var hidesArrow = _room.IsOnArrow(billboard.ScreenBox);
+        var isAimedAt = IsAimedAt(billboard) && !(hidesArrow && _time.Elapsed - _pointerMoved > SecondsToAim);
+        if (billboard.Canvas is not { } canvas || (isAimedAt && _room.IsOnScreen(billboard.ScreenBox))) return;
+        var scale = Canvas.ScaleFor(canvas.ScreenBox.Size);
+        var stays = !hidesArrow && billboard.Get<BillboardDiegetic>() is { StaysInPlace: true, HidesPlayer: false };
         if (stays && _inPlace.Contains(billboard) && _room.IsOnScreen(billboard.ScreenBox.Inset(Sway * scale))) return;
         var box = billboard.ScreenBox.Moved(-pin.Aside.X * scale, -pin.Aside.Y * scale);
         var way = _highlight.IsOn ? default : FindWay(billboard, box, pin, scale);

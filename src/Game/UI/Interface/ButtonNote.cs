@@ -23,11 +23,12 @@ public abstract class ButtonNote : SceneComponent
     public void Init(WindowsModel windows, HudParts hud, SignRoom room, Stage stage, GameTime time) =>
         (_windows, _hud, _room, _stage, _gameTime) = (windows, hud, room, stage, time);
 
-    /// <summary>Its button may be gone with a window, or below one.</summary>
+    /// <summary>Its button may be gone with a window, or below one. What comes onto the HUD meanwhile, such as a gift, pushes it aside.</summary>
     protected override void Updated()
     {
-        if (_button is null || (_gameTime.Elapsed < _end && _button.ActiveInTree && _windows.CountOpen() <= _windowsBelow)) return;
-        (_button, _note.Active) = (null, false);
+        if (_button is null) return;
+        if (_gameTime.Elapsed >= _end || !_button.ActiveInTree || _windows.CountOpen() > _windowsBelow) (_button, _note.Active) = (null, false);
+        else if (IsOnHud(_button.ScreenBox) && _room.IsTaken(_note.ScreenBox, SignRank.Number)) PlaceBeside(_button.ScreenBox, isInWorld: false);
     }
 
     /// <summary>Once all is written in it.</summary>

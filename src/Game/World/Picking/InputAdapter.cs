@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>Brings clicks into the world.</summary>
 public sealed class InputAdapter(ECSManagerSystem world)
 {
-    private const float RayLength = 1000;
+    internal const float RayLength = 1000;
 
     /// <summary>Picks the first thing that the ray meets.</summary>
     public void SelectObject(Ray ray) =>

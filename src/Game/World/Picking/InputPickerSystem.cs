@@ -9,20 +9,8 @@ public sealed class InputPickerSystemParameters : ISystemParameters
 }
 
 /// <summary>Lets the first object under a click answer. Where there is none, nothing happens.</summary>
-internal sealed class InputPickerSystem(World world, IEnumerable<Pickable> pickables, PlayerHolds holds, SignalBus signalBus)
+internal sealed class InputPickerSystem(Picker picker, SignalBus signalBus)
     : ScenarioSystem<InputPickerSystemParameters>(SystemTypeEnum.InputPickerSystem)
 {
-    private readonly Pickable[] _pickables = [.. pickables];
-
-    protected override void Run(InputPickerSystemParameters parameters)
-    {
-        var (length, answer) = (parameters.RayLength, (Action<SignalBus>?)null);
-        foreach (var pickable in _pickables)
-        {
-            if (pickable.OpensWindow && holds.IsHeld(PlayerHoldEnum.Buttons)) continue;
-            if (pickable.Find(world, parameters.Ray, length) is { } found) (length, answer) = found;
-        }
-
-        answer?.Invoke(signalBus);
-    }
+    protected override void Run(InputPickerSystemParameters parameters) => picker.Find(parameters.Ray, parameters.RayLength)?.Answer(signalBus);
 }

@@ -6,16 +6,16 @@ internal abstract record Pickable
     /// <summary>It waits until the player may open something.</summary>
     public virtual bool OpensWindow => true;
 
-    /// <summary>The first object that the ray meets before it has gone so far, and what fires its answer.</summary>
-    public abstract (float Distance, Action<SignalBus> Answer)? Find(World world, Ray ray, float length);
+    /// <summary>The first object that the ray meets before it has gone so far.</summary>
+    public abstract Picked? Find(World world, Ray ray, float length);
 }
 
 /// <inheritdoc/>
 internal sealed record Pickable<TComponent, TSignal>(float Radius, float Height, Func<TComponent, TSignal?> Answer) : Pickable where TSignal : class
 {
-    public override (float Distance, Action<SignalBus> Answer)? Find(World world, Ray ray, float length)
+    public override Picked? Find(World world, Ray ray, float length)
     {
-        TSignal? found = null;
+        Picked? found = null;
         foreach (var archetype in world.Query<TComponent, Transform>())
         {
             var objects = archetype.Span<TComponent>();
@@ -24,10 +24,10 @@ internal sealed record Pickable<TComponent, TSignal>(float Radius, float Height,
             {
                 var middle = places[i].Position + new Vector3(0, Height * places[i].Scale, 0);
                 if (ray.Meets(middle, Radius * places[i].Scale) is not { } distance || distance > length || Answer(objects[i]) is not { } signal) continue;
-                (found, length) = (signal, distance);
+                (found, length) = (new Picked(distance, places[i].Position, Radius * places[i].Scale, bus => bus.Fire(signal)), distance);
             }
         }
 
-        return found is null ? null : (length, bus => bus.Fire(found));
+        return found;
     }
 }

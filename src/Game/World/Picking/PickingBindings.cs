@@ -20,6 +20,7 @@ public static class PickingBindings
     /// <param name="bind">The installer's bindings.</param>
     /// <param name="height">Of what stands there.</param>
     /// <param name="share">Of the radius in which it is used, so much is seen as its ground.</param>
-    public static void PickToFly<TComponent>(this Bindings bind, float height, float share = 1) =>
-        bind.Given<Pickable>(new PickablePlace<TComponent>(height, share));
+    /// <param name="before">He stops so far before its middle, as a share of the same, so that he doesn't hide what stands there.</param>
+    public static void PickToFly<TComponent>(this Bindings bind, float height, float share = 1, float before = 0) =>
+        bind.Given<Pickable>(new PickablePlace<TComponent>(height, share, before));
 }

@@ -5,8 +5,10 @@ public sealed class PickingInstaller : IBindsInstaller, IDeclareSignalsInstaller
     public void Binds(Bindings bind)
     {
         bind.Single<InputAdapter>();
+        bind.Single<Picker>();
         bind.SingleWithInterfaces<InputPickerSystem>();
         bind.SingleWithInterfaces<ClickFlight>();
+        bind.World("Picking/PointedPlace.xml");
     }
 
     public void DeclareSignals(SignalBus signals) => signals.Declare<PlaceClickSignal>();

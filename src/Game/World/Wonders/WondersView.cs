@@ -6,9 +6,9 @@ namespace Quenvell.Game;
 /// </summary>
 public sealed class WondersView : DrawnComponent
 {
-    private const float SecondsToAppear = 4;
+    private const float SecondsToAppear = 4, SecondsToStepForward = 5;
 
-    /// <summary>Behind the border they are silhouettes, which one can wish for.</summary>
+    /// <summary>Behind the border they are silhouettes, which one can wish for, and so they are until the player has settled in.</summary>
     private const float Beyond = 0.32f, WidthOfBorder = 30;
 
     private readonly Dictionary<LayerTypeEnum, Wonder[]> _wonders = [];
@@ -23,6 +23,7 @@ public sealed class WondersView : DrawnComponent
     private GameTime _time = null!;
     private LayerTypeEnum _layer;
     private double _start;
+    private float _presence = 1;
 
     public void Init(
         WondersSO wonders, RealUniverse universe, GameECSViewsManager views, PlayableAreaMediator area, GalaxySectorController sector, World world,
@@ -43,6 +44,8 @@ public sealed class WondersView : DrawnComponent
     /// <summary>Within a star's system nothing of the sector is seen.</summary>
     private bool AreSeen => _universe.IsOn && (_layer != LayerTypeEnum.Space || _sector.SeenSector is not null);
 
+    private float Presence => float.Lerp(Beyond, 1, _presence);
+
     public override void Draw(Frame frame)
     {
         if (_layer != _views.CurrentLayerType || !AreSeen) (_layer, _start) = (_views.CurrentLayerType, frame.Time);
@@ -51,7 +54,7 @@ public sealed class WondersView : DrawnComponent
         foreach (var wonder in wonders)
         {
             if (_layer == LayerTypeEnum.Space) _skyPainter.Draw(frame, wonder.Looks with { Shown = appeared });
-            else _painter.Draw(frame, wonder.Looks with { Shown = appeared * ShownWithin(_area.GetVisibleBorder(), wonder.Looks.Place) });
+            else _painter.Draw(frame, wonder.Looks with { Shown = appeared * Math.Min(ShownWithin(_area.GetVisibleBorder(), wonder.Looks.Place), Presence) });
         }
 
         _greeting.Draw(frame);
@@ -59,6 +62,7 @@ public sealed class WondersView : DrawnComponent
 
     protected override void Updated()
     {
+        _presence = _universe.IsFamiliar ? Math.Min(1, _presence + _time.Delta / SecondsToStepForward) : 0;
         if (_layer != _views.CurrentLayerType || !_wonders.TryGetValue(_layer, out var wonders)) return;
         var pilot = AreSeen ? _world.FindPlayerPlace() : null;
         foreach (var wonder in wonders)

@@ -62,7 +62,7 @@ public sealed class ScaleIndicatorController : SceneComponent
 
     private void Travel(LayerTypeEnum layer)
     {
-        _way.SetOut(_way.Goal?.LeadsThrough(layer, Here) is true);
+        _way.SetOut(followsIt: false);
         _signalBus.Fire(new WormholeSignal { LayerToSwitch = layer, IsNextLayer = layer > Here });
     }
 }

@@ -1,8 +1,7 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Makes its button take the player to another layer. It is there only if the game has that layer, and marked if his next mission waits there, to which he then
-/// flies on.
+/// Makes its button take the player to another layer. It is there only if the game has that layer, and marked if his next mission waits there.
 /// </summary>
 public sealed class TravelButton : SceneComponent
 {
@@ -41,7 +40,7 @@ public sealed class TravelButton : SceneComponent
     {
         ((Button)Object).Clicked += () =>
         {
-            _way.SetOut(_mark.Active);
+            _way.SetOut(followsIt: false);
             _signalBus.Fire(new WormholeSignal { LayerToSwitch = _target, IsNextLayer = _target > _views.CurrentLayerType });
         };
     }

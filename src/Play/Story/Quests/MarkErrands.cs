@@ -13,7 +13,7 @@ internal sealed class MarkErrands
         ("DailyRewardsButton", "press DailyRewardsButton; wait 1; press Button; wait 1"),
         ("MailboxButton", "press MailboxButton; wait 1; press ActionButton; wait 1"),
         ("DailyTasksButton", $"press DailyTasksButton; wait 1; {TakeAll}"),
-        ("LevelPassButton", $"press LevelPassButton; wait 1; {TakeAll}"),
+        ("ExpBar", $"press ExpBar; wait 1; {TakeAll}"),
         ("ShopButton", $"press ShopButton; wait 1; {TakeAll}"),
         ("ExpeditionsButton", $"press ExpeditionsButton; wait 1; {TakeAll}"),
         ("PhysicsTablesButton", $"press PhysicsTablesButton; wait 1; press ButtonMendeleev; wait 4; {ClaimFinds}"),
@@ -34,5 +34,5 @@ internal sealed class MarkErrands
     }
 
     private static bool IsMarked(PlayView view, string button) =>
-        view.FindWidget(button) is { } found && found.Find("Mark") is { Active: true } && found.Find("Lock") is { Active: false };
+        view.FindWidget(button) is { } found && found.Find("Mark") is { Active: true } && found.Find("Lock") is not { Active: true };
 }

@@ -5,23 +5,25 @@ namespace Quenvell.Tests;
 public sealed class SeriesBillboardTest
 {
     [Fact]
-    public void A_building_pays_the_reward_that_it_names_and_then_offers_what_that_has_opened()
+    public void A_building_offers_its_next_step_once_the_quest_button_has_paid_the_reward_that_opens_it()
     {
         using var player = new PlayerInWorld(BegunStory.NewGame([], Quest001Mission01, Quest001Mission02));
         var game = player.Game;
         game.Load(SceneTypeEnum.UI);
+        game.Fire(new UnlockFeatureSignal { FeatureType = UITypeEnum.QuestButton, IsUnlocked = true });
         game.Build(StructureTypeEnum.EntropyStructure);
         var quests = game.Get<QuestManager>();
         quests.GetMissionByType(Quest001Mission03)!.IsCompleted = true;
         player.FlyTo(game.Get<StructureSitesSO>().Sites[StructureTypeEnum.EntropyStructure].Position);
         game.Play(2);
-        var button = game.Scene(SceneTypeEnum.UI).Find<Button>("OpenVantorButton");
-        Assert.Equal("Claim your reward", button.Find<Label>("Text").Text);
-        game.Press(button);
-        Assert.True(quests.IsClaimed(Quest001Mission03));
-        game.Play(2);
-        game.Press(button); // That of the whole quest.
-        game.Play(2);
-        Assert.Equal("Roll the dice", button.Find<Label>("Text").Text);
+        var (button, quest) = (game.Scene(SceneTypeEnum.UI).Find<Button>("OpenVantorButton"), game.Scene(SceneTypeEnum.UI).Find<Button>("QuestButton"));
+        for (var reward = 0; reward < 2; reward++) // That of the mission, then that of the quest.
+        {
+            Assert.Equal(("Claim your reward", false), (quest.Find<Label>("NoteText").Text, button.Active));
+            game.Press(quest);
+            game.Play(2);
+        }
+
+        Assert.Equal(("Roll the dice", true), (button.Find<Label>("Text").Text, button.Active));
     }
 }

@@ -126,6 +126,25 @@ public sealed class DeliveryTest : IDisposable
     }
 
     [Fact]
+    public void One_press_brings_a_town_all_that_is_good_for_the_player_and_the_next_one_takes_him_on()
+    {
+        var (planet, other) = (_player.Settle(), _player.Settle());
+        Game.Pay(Iron, 3_000);
+        Game.Pay(Hydrogen, 40_000);
+        var window = _player.Open(new CivilizationDetailsWindowSignal { WindowType = WindowTypeEnum.CivilizationDetailsWindow, UID = planet.UID });
+        var (all, next) = (window.Find<Button>("DeliverAllButton"), window.Find<Button>("NextTownButton"));
+        Assert.Equal((true, false), (all.Active, next.Active));
+        Game.Press(all);
+        Game.Play(1);
+        Assert.Equal((2, false, false), (Civilizations.GetDataFromSave(planet.UID)!.DeliveryCount, all.Active, next.Active));
+        Game.Pay(Iron, 12_000);
+        Game.Tick(2);
+        _player.Press(next);
+        Game.Play(15);
+        Assert.Equal(other.UID, Game.Get<PlayerFollowPlanetSystem>().PlanetUID);
+    }
+
+    [Fact]
     public void The_player_is_led_to_whom_he_can_bring_something()
     {
         var planet = _player.Settle();

@@ -49,7 +49,7 @@ public sealed class SettlingTest : IDisposable
     }
 
     [Fact]
-    public void Whoever_is_new_stands_in_the_picture_and_the_others_say_that_they_are_known()
+    public void Whoever_is_new_stands_in_the_picture_and_the_others_say_who_could_live_there_instead()
     {
         var planet = _player.Finish();
         Game.Fire(new ExperienceSignal { Experience = 90_000_000 });
@@ -67,15 +67,9 @@ public sealed class SettlingTest : IDisposable
         var (stranger, known) = (Card(newcomer), Card(0));
         Assert.InRange(stranger.ScreenBox.Centre.X, 0, stranger.Canvas!.ScreenBox.Width);
         Assert.Equal(
-            ("Settle", "Settle again"),
-            (stranger.Find<Button>("Button").Find<Label>("Text").Text, known.Find<Button>("Button").Find<Label>("Text").Text));
-
-        // There is no room for both, so whom he knows he has to choose twice.
-        foreach (var isFounded in (bool[])[false, true])
-        {
-            _player.Press(known.Find<Button>("Button"));
-            Assert.Equal(isFounded, Civilizations.GetDataFromSave(planet.UID) is not null);
-        }
+            ("Settle", "Settle anyway", $"{kinds[newcomer].Value.Name} could live here instead"),
+            (stranger.Find<Button>("Button").Find<Label>("Text").Text, known.Find<Button>("Button").Find<Label>("Text").Text,
+                known.Find<Label>("Hint").Text));
 
         Widget Card(int kind) => window.GetAllInChildren<ChoiceCard>().Select(static card => (Widget)card.Object)
             .Single(card => card.Find<Label>("Name").Text == kinds[kind].Value.Name);

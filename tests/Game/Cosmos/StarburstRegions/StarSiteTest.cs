@@ -127,6 +127,7 @@ public sealed class StarSiteTest : IDisposable
         _player.Configure(_player.Region);
         _player.Sites[0].Resources = new(Game.Get<StructureManager>().GetStructureResources(_player.Sites[0].StructureType));
         _player.Sites[0].Resources[ResourceTypeEnum.Hydrogen] += 50;
+        Game.Fire(new RegisterTimeSignal { UID = nameof(ResourceTypeEnum.Boost2), Id = CompletedActionTypeEnum.Boost, Duration = 60 });
         _player.Deliver(Vector3.Zero, 0, 0);
         Assert.Empty(_player.Sites);
         Assert.Equal(50, Game.Owned(ResourceTypeEnum.Hydrogen));

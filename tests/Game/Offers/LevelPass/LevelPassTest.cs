@@ -9,7 +9,8 @@ public sealed class LevelPassTest
         var button = shown.Game.Scene(SceneTypeEnum.UI).Find("LevelPassButton")!;
         Assert.False(button.Active);
         shown.Game.Fire(new ExperienceSignal { Experience = 70 + 90 + 120 });
-        Assert.True(button.Active && button.Find("Mark")!.Active);
+        var menuMark = shown.Game.Scene(SceneTypeEnum.UI).Find("MenuButton")!.Find("Mark")!; // The ring with the level wears the gift already.
+        Assert.Equal((true, true, false), (button.Active, button.Find("Gift")!.Active, menuMark.Active));
         Assert.Equal(
             [true, true, true, false], Records(shown).Take(4).Select(static level => level.BasicRewardReadyToClaim && level.PremiumRewardReadyToClaim));
 

@@ -25,9 +25,9 @@ public sealed class HealthTextTest
         Hurt(1);
         Assert.Equal((true, "Health is low!"), (cause.Active, cause.Text));
 
-        flight.Game.Fire(new PlayerHealedSignal(40));
+        flight.Game.Fire(new PlayerHealedSignal(40, 80, ResourceTypeEnum.Electron));
         flight.Game.Play(0.3);
-        Assert.Equal(("<color=green>+40</color>", false), (sum.Text, cause.Active));
+        Assert.Equal(("<color=green>+40</color>", true, "for 80 Electrons"), (sum.Text, cause.Active, cause.Text));
         Hurt(1);
         Assert.Equal("-1", sum.Text);
 

@@ -123,12 +123,12 @@ public sealed class PeopleErrandsTest
         game.Fire(new ExperienceSignal { Experience = 90_000 });
         var known = game.Get<CivilizationsSO>().Civilizations[CivilizationTypeEnum.SulfuricThermobionts];
         game.Fire(ResourcesSignal.Add(known.CivilizationElementDataArray[0].ResourcesUpgrade));
-        foreach (var planet in (string[])["home", "free"])
+        foreach (var planet in (string[])["home", "free", "near"])
         {
             game.Get<PlanetMediator>().GetDataFromSave().Add(new PlanetData
             {
                 UID = planet,
-                Orbit = 1,
+                Orbit = planet == "near" ? 0 : 1,
                 StructureType = StructureTypeEnum.PlanetGas1,
                 CurrentPlanetState = PlanetStateEnum.Production,
             });
@@ -137,8 +137,10 @@ public sealed class PeopleErrandsTest
         game.Fire(new CreateCivilizationSignal { UID = "home", CivilizationType = CivilizationTypeEnum.SulfuricThermobionts });
         if (hasStation) game.Build(StructureTypeEnum.ResearchStationStructure);
         Assert.Equal(MissionTypeEnum.CreateCivilization, game.Get<PeopleErrands>().FindFor(MissionTypeEnum.CreateCivilization)?.Kind);
-        var free = game.Get<PlanetMediator>().GetDataFromSave()[1];
-        Assert.Equal((true, known), (game.Get<UnmetPeoples>().CanCome(free), game.Get<UnmetPeoples>().FindWanted(free)));
+        var (unmet, free) = (game.Get<UnmetPeoples>(), game.Get<PlanetMediator>().GetDataFromSave()[1..]);
+        Assert.All(free, planet => Assert.True(unmet.CanCome(planet)));
+        Assert.Equal([CivilizationTypeEnum.AmmoniaSwarmers, CivilizationTypeEnum.SulfuricThermobionts], free.Select(planet =>
+            game.Get<CivilizationsSO>().Civilizations.Single(kind => kind.Value == unmet.FindWanted(planet)).Key));
         foreach (var part in (ResourceTypeEnum[])[ResourceTypeEnum.Hydrogen, ResourceTypeEnum.Nitrogen]) game.Pay(part, 5000);
         Assert.Equal(ResourceTypeEnum.None, game.Get<PeopleErrands>().FindFor(MissionTypeEnum.CreateCivilization)!.Value.Resource);
         game.Pay(ResourceTypeEnum.StarCore, 10); // Strangers want more of them, and no machine makes any.

@@ -83,6 +83,26 @@ public sealed class SignpostTest
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
+    public void Who_presses_an_arrow_or_chooses_a_layer_stays_there_though_his_goal_waits_farther_on(bool choosesLayer)
+    {
+        using var player = new PlayerInWorld(
+            BegunStory.NewGame([.. Enum.GetValues<QuestTypeEnum>().Where(static quest => quest < QuestTypeEnum.quest_playable_area)]));
+        var (game, way) = (player.Game, player.Game.Get<GuidedWay>());
+        game.Load(SceneTypeEnum.UI);
+        game.Fire(new ExperienceSignal { Experience = 40_000 });
+        game.Play(2);
+        Assert.Equal(LayerTypeEnum.Space, way.Goal?.NextLayer);
+        var indicator = game.Scene(SceneTypeEnum.UI).Find("ScaleIndicator")!;
+        game.Press(choosesLayer
+            ? indicator.Find("Stops")!.Children.OfType<LayerStop>().Single(static stop => stop.Target == LayerTypeEnum.Atom)
+            : indicator.Find<Button>("NextLayerButton"));
+        game.Play(4);
+        Assert.Equal((LayerTypeEnum.Atom, false), (game.Get<GameECSViewsManager>().CurrentLayerType, way.IsFollowed));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
     public void With_a_full_storage_he_unloads_and_flies_on_unless_he_steers(bool steers)
     {
         using var player = new PlayerInWorld(BegunStory.NewGame(

@@ -15,6 +15,7 @@ public sealed class GuideNotesTest
     [InlineData("what is H2S?", "Hydrogen sulfide? Rotten eggs")]
     [InlineData("What do the thermobionts want", "They breathe sulfur", "0/130 star cores, to any planet.")]
     [InlineData("wher do i get nulceons", "Nucleons? Feed quarks")]
+    [InlineData("What can I do with tachyons?", "Tachyons would outrun light. They pay for")]
     [InlineData("What should I do next?", "\"Bring quarks home\", in the plasma: Catch some quarks")]
     public void He_knows_what_a_question_is_about_and_what_is_not_open_yet(string question, string beginning, string end = "")
     {

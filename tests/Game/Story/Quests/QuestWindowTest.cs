@@ -111,6 +111,20 @@ public sealed class QuestWindowTest : IDisposable
     }
 
     [Fact]
+    public void The_goal_is_full_as_soon_as_it_is_reached_though_the_reward_waits_until_the_player_has_seen_why()
+    {
+        var button = (Widget)Game.Get<UIManager>().GetUIReference(UITypeEnum.QuestButton)!;
+        var level = new Lifetime();
+        Game.Get<Limelight>().Take(level);
+        Earn(ResourceTypeEnum.Quark, 20);
+        Game.Tick(2);
+        Assert.Equal(("20<small> / 20</small>", ""), (button.Find<Label>("ProgressText").Text, button.Find<Label>("NoteText").Text));
+        level.End();
+        Game.Play(1);
+        Assert.Equal("Claim your reward", button.Find<Label>("NoteText").Text);
+    }
+
+    [Fact]
     public void The_quest_button_hands_out_rewards_by_itself_until_they_can_be_doubled()
     {
         Earn(ResourceTypeEnum.Quark, 20);

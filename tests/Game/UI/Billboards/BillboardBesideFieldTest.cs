@@ -18,6 +18,7 @@ public sealed class BillboardBesideFieldTest
         Assert.InRange(way.X, 1, BillboardPointer.Reach);
         Assert.Equal(Vector2.Zero, room.FindWay(billboard, SignRank.Billboard, about: field.Place));
     }
+
     [Fact]
     public void An_open_billboard_stays_under_the_pointer_until_the_player_flies_on()
     {
@@ -39,5 +40,24 @@ public sealed class BillboardBesideFieldTest
         game.Fire(new OnStartFollowPlanetSignal());
         game.Play(1);
         Assert.NotEqual(aside, pin.Aside);
+    }
+
+    [Fact]
+    public void An_open_billboard_uncovers_the_arrow_that_turns_to_it_though_the_pointer_rests_there()
+    {
+        using var world = new FieldsInWorld();
+        var game = world.Game;
+        game.Load(SceneTypeEnum.UI);
+        world.FlyTo(world.Field(HotSpotFieldTypeEnum.Gravity).Place);
+        game.Play(1);
+        var billboard = game.Scene(SceneTypeEnum.UI).GetAllInChildren<BillboardDiegetic>().Select(static its => (Widget)its.Object)
+            .Single(static its => its is { ActiveInTree: true, Alpha: > 0 });
+        game.Host.Give(new InputEvent(InputEventKind.PointerMove, Position: billboard.ScreenBox.Centre));
+        var field = world.Field(HotSpotFieldTypeEnum.Gravity).Place;
+        game.Fire(new SetPlayerArrowDirectionSignal { IsCustomDirection = true, TargetPoint = field + 100 * CameraGround.Ahead });
+        game.Play(0.6);
+        Assert.True(game.Get<SignRoom>().IsOnArrow(billboard.ScreenBox));
+        game.Play(1.5);
+        Assert.False(game.Get<SignRoom>().IsOnArrow(billboard.ScreenBox));
     }
 }

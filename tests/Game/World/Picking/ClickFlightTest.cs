@@ -42,7 +42,24 @@ public sealed class ClickFlightTest
             var aim = place + new Vector3(0, place == site ? height : 0, aside);
             game.Do(() => game.Get<InputAdapter>().SelectObject(new Ray(aim + new Vector3(-50, 60, -50), Vector3.Normalize(new Vector3(50, -60, 50)))));
             game.Play(3);
-            Assert.Equal(isMet, Vector3.Distance(player.Place with { Y = 0 }, place) < 5);
+            var rest = place == site ? site - CameraGround.Ahead * 12.6f : place; // He doesn't hide a building.
+            Assert.Equal(isMet, Vector3.Distance(player.Place with { Y = 0 }, rest) < 5);
         }
+    }
+
+    [Fact]
+    public void What_a_click_would_lead_to_lights_up_under_the_pointer_until_the_player_steers()
+    {
+        using var player = new PlayerInWorld();
+        var game = player.Game;
+        player.FlyTo(new Vector3(60, 0, 0));
+        var light = game.Make<PointedPlaceView>("Picking/PointedPlace.xml");
+        Assert.Null(light.Place);
+        game.Host.Give(new InputEvent(InputEventKind.PointerMove, Position: game.Get<Stage>().Main!.View.ToScreen(Vector3.Zero)));
+        game.Tick(5);
+        Assert.Equal(Vector3.Zero, light.Place);
+        game.Do(() => game.Get<CameraModel>().InvokeJoystickMovePerformed(Vector2.One));
+        game.Tick(5);
+        Assert.Null(light.Place);
     }
 }

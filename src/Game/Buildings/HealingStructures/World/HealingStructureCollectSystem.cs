@@ -16,7 +16,7 @@ public sealed class HealingStructureCollectSystem(
         var (healed, cost) = health.CalculateHealing(int.CreateSaturating(wallet.ReturnResourceValue(model.ResourceType)));
         if (healed < 1 || !wallet.TryPay(model.ResourceType, cost)) return;
         signalBus.Fire(new ChangePlayerHealthSignal { HealthValue = healed });
-        signalBus.Fire(new PlayerHealedSignal(healed));
+        signalBus.Fire(new PlayerHealedSignal(healed, cost, model.ResourceType));
         animation.Burst(new Dictionary<ResourceTypeEnum, int> { [model.ResourceType] = cost }, balances.Find, place.Position);
     }
 }

@@ -1,12 +1,14 @@
 namespace Quenvell.UI;
 
-/// <summary>Offers the next one of a series while it is open to the player, else the reward that may open it, and else what he has of the series.</summary>
+/// <summary>
+/// Offers the next one of a series while it is open to the player, else the reward that may open it, and else what he has of the series. A reward that the
+/// quest button pays at a press is not offered twice: until he has taken it, only the name stands here.
+/// </summary>
 public abstract class SeriesBillboardDiegetic : QuestBillboardDiegetic
 {
     private QuestMediator _quests = null!;
     private QuestRewards _rewards = null!;
     private WindowTypeEnum _window;
-    private bool _isRewardFirst;
 
     protected abstract Button Opener { get; }
 
@@ -16,15 +18,12 @@ public abstract class SeriesBillboardDiegetic : QuestBillboardDiegetic
     /// <summary>What he can always do.</summary>
     protected abstract string Look { get; }
 
-    private OpenWindowButton Way => Opener.Get<OpenWindowButton>()!;
-
     public void Init(QuestMediator quests, QuestRewards rewards) => (_quests, _rewards) = (quests, rewards);
 
     protected override void Created()
     {
         base.Created();
-        _window = Way.WindowType;
-        Way.Shortcut = () => _isRewardFirst && _rewards.TryTake(Opener);
+        _window = Opener.Get<OpenWindowButton>()!.WindowType;
     }
 
     /// <summary>Whatever opens the next one or takes it changes a balance too.</summary>
@@ -37,8 +36,9 @@ public abstract class SeriesBillboardDiegetic : QuestBillboardDiegetic
 
     private void Refresh()
     {
-        _isRewardFirst = Offer is null && _quests.IsRewardWaiting();
-        Opener.Find<Label>("Text").Text = _isRewardFirst ? _rewards.Invitation : Offer ?? Look;
-        Way.WindowType = _isRewardFirst ? WindowTypeEnum.QuestWindow : _window;
+        var isRewardFirst = Offer is null && _quests.IsRewardWaiting();
+        Opener.Active = !isRewardFirst || _rewards.CanBeDoubled;
+        Opener.Find<Label>("Text").Text = isRewardFirst ? _rewards.Invitation : Offer ?? Look;
+        Opener.Get<OpenWindowButton>()!.WindowType = isRewardFirst ? WindowTypeEnum.QuestWindow : _window;
     }
 }

@@ -30,6 +30,9 @@ public sealed class StructureDiegeticController : SceneComponent
     private string _name = "";
     private Dictionary<ResourceTypeEnum, int>? _missing;
 
+    /// <summary>Nobody needs another sign to know why he should go there, also once it is built.</summary>
+    public bool TellsAll { get; set; }
+
     public void Init(
         StructureManager structures, HudShade shade, PlacedLabels labels, SignRoom room, OpenBillboards billboards, PlayerOnScreen player, GameTime time)
     {
@@ -37,7 +40,7 @@ public sealed class StructureDiegeticController : SceneComponent
         (_billboards, _player, _time) = (billboards, player, time);
     }
 
-    protected override void Created() => _labels.Add((Widget)Object, () => _view is { IsBuilt: false } site ? site.Site.Position : null);
+    protected override void Created() => _labels.Add((Widget)Object, () => _view is { } view && (TellsAll || !view.IsBuilt) ? view.Site.Position : null);
 
     protected override void Started()
     {

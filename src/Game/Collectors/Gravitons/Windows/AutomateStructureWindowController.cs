@@ -3,6 +3,7 @@ namespace Quenvell.UI;
 /// <summary>Offers a field its graviton and its cosmic string.</summary>
 public sealed class AutomateStructureWindowController : SceneComponent, IOpenedBy<AutomateStructureWindowSignal>
 {
+    [Content] private readonly FieldPortrait _portrait = null!;
     [Content] private readonly Label _title = null!;
     [Content] private readonly ChoiceCard _graviton = null!;
     [Content] private readonly ChoiceCard _conveyorBelt = null!;
@@ -18,6 +19,7 @@ public sealed class AutomateStructureWindowController : SceneComponent, IOpenedB
     public void Open(AutomateStructureWindowSignal signal)
     {
         _field = signal.HotSpotData;
+        _portrait.FieldType = _field.FieldType;
         _title.Text = _field.FieldType == HotSpotFieldTypeEnum.Magnetic ? "Gluon Field" : "Gravity Field";
         Show();
     }

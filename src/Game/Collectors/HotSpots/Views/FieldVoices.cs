@@ -4,10 +4,11 @@ namespace Quenvell.UI;
 /// Of all fields only a few speak at a time: where the player can take or give something now, and where he is. The nearest come first, and no
 /// label lies on another one, on him and his load, or on what else must be read. Beside an open billboard the others are silent, and to somebody who
 /// flies past, none begins to speak: he couldn't read it. Where the signpost leads, that speaks for the field. Who can carry no more is to unload, and
-/// hears only of what needs no room.
+/// hears only of what needs no room. To who has just come into the universe none speaks: he is on his way to his first field.
 /// </summary>
 public sealed class FieldVoices(
-    PlayerManager player, PlayerStorageManager storage, PlayableAreaMediator area, OpenBillboards billboards, GuidedWay guidedWay, SignRoom room, GameTime time)
+    PlayerManager player, PlayerStorageManager storage, PlayableAreaMediator area, OpenBillboards billboards, GuidedWay guidedWay, SignRoom room,
+    RealUniverse universe, GameTime time)
 {
     private const int Most = 3;
 
@@ -50,7 +51,7 @@ public sealed class FieldVoices(
     private void Choose()
     {
         _chosen = time.Elapsed;
-        if (player.GetPlayerPosition() is not { } place)
+        if (player.GetPlayerPosition() is not { } place || !universe.IsFamiliar)
         {
             _speaking.Clear();
             return;

@@ -5,7 +5,7 @@ internal sealed record PickableField(MagneticFieldsMediator MagneticFields) : Pi
 {
     public override bool OpensWindow => false;
 
-    public override (float Distance, Action<SignalBus> Answer)? Find(World world, Ray ray, float length)
+    public override Picked? Find(World world, Ray ray, float length)
     {
         if (ray.AtHeight(0) is not { } place || Vector3.Distance(ray.Origin, place) is var way && way > length) return null;
         var (nearest, least) = ((HotSpotData?)null, float.PositiveInfinity);
@@ -20,6 +20,6 @@ internal sealed record PickableField(MagneticFieldsMediator MagneticFields) : Pi
 
         return nearest is null || (nearest.FieldType == HotSpotFieldTypeEnum.Magnetic && !MagneticFields.IsUnlocked())
             ? null
-            : (way, bus => bus.Fire(new PlaceClickSignal(nearest.Place, NeedsRoom: true)));
+            : new Picked(way, nearest.Place, nearest.Radius, bus => bus.Fire(new PlaceClickSignal(nearest.Place, NeedsRoom: true)));
     }
 }

@@ -8,10 +8,14 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
 
     private const float SecondsOfPride = 2.6f;
 
+    private const double SecondsBetweenDeliveries = 0.3;
+
     /// <summary>Their words stand before their town, so they don't stay.</summary>
     private const float SecondsOfThanks = 4;
 
     [Content] private readonly Label _title = null!;
+    [Content] private readonly Button _deliverAllButton = null!;
+    [Content] private readonly NextTownButton _nextTownButton = null!;
     [Content] private readonly Widget _town = null!;
     [Content] private readonly Widget _square = null!;
     [Content] private readonly SpeechBubble _thanks = null!;
@@ -28,6 +32,7 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
 
     private CivilizationManager _civilizations = null!;
     private GoodTrades _trades = null!;
+    private NextWork _work = null!;
     private PlanetMediator _planets = null!;
     private TownStages _stages = null!;
     private Waits _waits = null!;
@@ -35,21 +40,22 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
     private Styles _styles = null!;
     private SignalBus _signalBus = null!;
     private CivilizationData? _civilization;
+    private ResourceTypeEnum _sought;
     private int[] _order = [];
     private int _answers;
 
     private TownPortrait Portrait => _town.Get<TownPortrait>()!;
 
     public void Init(
-        CivilizationManager civilizations, GoodTrades trades, PlanetMediator planets, TownStages stages, Waits waits, Tweens tweens, Styles styles,
-        SignalBus signalBus)
+        CivilizationManager civilizations, GoodTrades trades, NextWork work, PlanetMediator planets, TownStages stages, Waits waits, Tweens tweens,
+        Styles styles, SignalBus signalBus)
     {
-        (_civilizations, _trades, _planets, _stages) = (civilizations, trades, planets, stages);
+        (_civilizations, _trades, _work, _planets, _stages) = (civilizations, trades, work, planets, stages);
         (_waits, _tweens, _styles, _signalBus) = (waits, tweens, styles, signalBus);
     }
 
     /// <summary>
-    /// What is good for the player comes first, above all what pays for what he lacks, and what they have had last. It stays so while he looks.
+    /// What is good for the player comes first, above all what pays with what he came for or lacks, and what they have had last. It stays so while he looks.
     /// </summary>
     public void Open(CivilizationDetailsWindowSignal signal)
     {
@@ -57,11 +63,15 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
         if (_civilization is not { } civilization) return;
         (Portrait.People, Portrait.Planet) = (civilization, _planets.GetDataFromSave(civilization.UID));
         _thanks.Object.Active = _risen.Active = false;
+        _sought = _work.Find()?.Place.Lack ?? ResourceTypeEnum.None;
         _order =
             [.. _civilizations.GetOrders(civilization).Index().OrderBy(asked =>
-                CivilizationManager.IsDelivered(civilization, asked.Index) ? 3 : _trades.IsOne(asked.Item) ? 0 : _civilizations.CanSpare(asked.Item) ? 1 : 2)
-                .ThenByDescending(asked => _civilizations.PaysWhatIsMissing(asked.Item)).Select(static asked => asked.Index)];
+                CivilizationManager.IsDelivered(civilization, asked.Index) ? 3 : IsGood(asked.Index) ? 0 : _civilizations.CanSpare(asked.Item) ? 1 : 2)
+                .ThenByDescending(asked => asked.Item.RewardType == _sought).ThenByDescending(asked => _civilizations.PaysWhatIsMissing(asked.Item))
+                .Select(static asked => asked.Index)];
     }
+
+    protected override void Created() => _deliverAllButton.Clicked += () => _waits.Start(DeliverAll);
 
     protected override void Enabled()
     {
@@ -71,6 +81,20 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
         Refresh();
         ShowStage();
         if (_rows.Rows.FirstOrDefault() is Widget first) _tasks.ScrollTo(first, glides: false);
+    }
+
+    /// <summary>It waits for the player, who does well to grant it.</summary>
+    private bool IsGood(int index) => !CivilizationManager.IsDelivered(_civilization!, index)
+        && _civilizations.GetOrder(_civilization!, index) is { } order && _trades.IsOne(order, _sought);
+
+    /// <summary>One after another, as if he pressed each.</summary>
+    private async Task DeliverAll()
+    {
+        while (Array.FindIndex(_order, IsGood) is >= 0 and var next)
+        {
+            _rows.Rows.ElementAt(next).Get<TaskRow>()!.Claim();
+            await _waits.Seconds(SecondsBetweenDeliveries, WhileEnabled);
+        }
     }
 
     private void OnTimerEnded(UpdateTimeSignal signal)
@@ -124,7 +148,10 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
         if (_civilization is not { } civilization) return;
         _title.Text = StringUtils.ToReadableFormatWithSpaces($"{civilization.CivilizationType}") + " Evolution";
         _rows.Show<RequiredCivilizationTaskPrefabController, int>(
-            _order, (row, index) => row.Show(civilization, _civilizations.GetOrder(civilization, index)!, index));
+            _order, (row, index) => row.Show(civilization, _civilizations.GetOrder(civilization, index)!, index, _sought));
+        var wishes = _order.Count(IsGood);
+        _deliverAllButton.Active = wishes > 1;
+        _nextTownButton.Show(civilization, isDone: wishes == 0);
     }
 
     private void ShowStage()

@@ -15,7 +15,6 @@ public sealed class CivilizationsConfigurationWindowController : SceneComponent,
     private SignalBus _signalBus = null!;
     private PlanetData? _planet;
     private KeyValuePair<CivilizationTypeEnum, CivilizationSO>[] _offers = [];
-    private CivilizationTypeEnum? _asked;
 
     public void Init(
         CivilizationManager civilizations, CivilizationsSO kinds, UnmetPeoples unmet, PlanetMediator planets, ResourcesMediator resources,
@@ -31,13 +30,15 @@ public sealed class CivilizationsConfigurationWindowController : SceneComponent,
         Refresh();
     }
 
-    /// <summary>By now the cards have their places, and whoever is new stands in the picture.</summary>
+    /// <summary>By now the cards have their places, and whoever should come stands in the picture.</summary>
     protected override void Enabled()
     {
         _signalBus.Subscribe<LevelUpSignal>(Refresh, WhileEnabled);
         ((Widget)Object).RebuildNow();
         _cards.NormalizedPosition = 0;
-        if (_unmet.FindWanted(_planet!) is null && FindNewcomer() is { } card) _cards.ScrollTo(card, glides: false);
+        var guest = _unmet.FindWanted(_planet!) ?? _unmet.FindGuest(_planet!);
+        if (Array.FindIndex(_offers, offer => offer.Value == guest) is >= 0 and var card)
+            _cards.ScrollTo((Widget)_container.Rows.ElementAt(card), glides: false);
     }
 
     /// <summary>One lesson begins when the other one is over.</summary>
@@ -49,39 +50,19 @@ public sealed class CivilizationsConfigurationWindowController : SceneComponent,
     /// <summary>What they want can only be explained while they are shown.</summary>
     protected override void Disabled() => _signalBus.Fire(new StopTutorialSignal { TutorialType = TutorialTypeEnum.CivilizationConfigurationTutorial });
 
-    /// <summary>The first who could move in now and lives nowhere yet.</summary>
-    private Widget? FindNewcomer() => _offers.Zip(_container.Rows)
-        .Where(offer => offer.Second.Find<Button>("Button").Interactable && !IsMet(offer.First.Key))
-        .Select(static offer => (Widget)offer.Second).FirstOrDefault();
-
-    private bool IsMet(CivilizationTypeEnum kind) => _civilizations.GetDataFromSave().Exists(people => people.CivilizationType == kind);
-
-    /// <summary>Whom a mission wants comes first.</summary>
     private void Refresh()
     {
         if (_planet is not { } planet) return;
-        _asked = null;
         var wanted = _unmet.FindWanted(planet);
-        _offers = [.. _kinds.Civilizations.OrderBy(kind => kind.Value != wanted).ThenBy(static kind => kind.Value.Level)];
+        _offers = [.. _kinds.Civilizations.OrderBy(static kind => kind.Value.Level)];
         _container.Show<SettlerCard, KeyValuePair<CivilizationTypeEnum, CivilizationSO>>(_offers, (card, kind) =>
         {
-            card.Show(kind.Key, kind.Value, planet, kind.Value == wanted ? $"\"{_unmet.WantedBy}\"" : null);
+            var isMet = _civilizations.GetDataFromSave().Exists(people => people.CivilizationType == kind.Key);
+            var loss = isMet ? _unmet.TellLoss(kind.Value, planet) : "";
+            card.Show(kind.Key, kind.Value, planet, kind.Value == wanted ? $"\"{_unmet.WantedBy}\"" : null, loss);
             var choice = card.Object.Get<ChoiceCard>()!;
-            choice.ActionText = IsMet(kind.Key) ? "Settle again" : "Settle";
-            choice.Chosen = () =>
-            {
-                var mayCome = kind.Value == wanted || _asked == kind.Key || !IsMet(kind.Key);
-                if (!mayCome && _unmet.TellLoss(kind.Value, planet) is { Length: > 0 } loss)
-                {
-                    _asked = kind.Key;
-                    card.Warn(loss);
-                    choice.ActionText = "Settle them anyway";
-                }
-                else
-                {
-                    Found(planet, kind.Key, kind.Value.CivilizationElementDataArray[0].ResourcesUpgrade);
-                }
-            };
+            choice.ActionText = !isMet ? "Settle" : loss.Length > 0 ? "Settle anyway" : "Settle again";
+            choice.Chosen = () => Found(planet, kind.Key, kind.Value.CivilizationElementDataArray[0].ResourcesUpgrade);
         });
     }
 

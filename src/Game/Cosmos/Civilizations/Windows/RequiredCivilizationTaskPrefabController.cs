@@ -20,26 +20,28 @@ public sealed class RequiredCivilizationTaskPrefabController : SceneComponent
     public void Init(CivilizationManager civilizations, GoodTrades trades, ResourcesMediator resources, ShortageAdvice advice, SignalBus signalBus) =>
         (_civilizations, _trades, _resources, _advice, _signalBus) = (civilizations, trades, resources, advice, signalBus);
 
-    public void Show(CivilizationData civilization, CivilizationBasicTaskSO task, int index)
+    /// <param name="civilization">Who asks for it.</param>
+    /// <param name="task">What it is.</param>
+    /// <param name="index">Its place among all that they ask for.</param>
+    /// <param name="sought">What the player has come for.</param>
+    public void Show(CivilizationData civilization, CivilizationBasicTaskSO task, int index, ResourceTypeEnum sought)
     {
         var row = Object.Get<TaskRow>()!;
         var (owned, isDelivered) = (_resources.ReturnResourceValue(task.DeliveryResourceType), CivilizationManager.IsDelivered(civilization, index));
         var isNeeded = owned >= task.Value && !_civilizations.CanSpare(task);
         var note = isDelivered ? $"Completed. {task.Thanks}" : isNeeded ? "<color=Gold>You need it yourself for a mission.</color>"
-            : _civilizations.PaysWhatIsMissing(task) ? $"{task.Description} <color=Gold>{TellPay(task)}</color>"
             : owned < task.Value ? $"{task.Description}\n<color=Gold>{_advice.TellInShort(task.DeliveryResourceType, task.Value - owned)}</color>"
             : task.Description;
         row.Show(task.Title, note, "crate", owned, task.Value);
         row.ShowTrade(task.DeliveryResourceType, task.Value, task.RewardType, task.RewardValue);
         row.SetState(isDelivered ? GoalStateEnum.Done : owned >= task.Value ? GoalStateEnum.Ready : GoalStateEnum.Open, hasVideo: false);
-        row.SetTempting(_trades.IsOne(task));
+        row.SetTempting(_trades.IsOne(task, sought));
+        row.IsMarked = !isDelivered && _trades.Helps(task, sought);
         row.Claimed = () => _civilizations.Deliver(civilization.UID, index);
         (_target.Resource, _missing) = (task.DeliveryResourceType, task.Value - owned);
         (_waiting.Active, _trade.Active, _progressText.Active) = (isDelivered, !isDelivered, !isDelivered);
         _timeText.Show(CivilizationManager.TaskTimer(civilization.UID, index), CompletedActionTypeEnum.CivilizationBasicTask);
     }
-
-    private static string TellPay(CivilizationBasicTaskSO task) => $"You need {ResourceTexts.NameOf(task.RewardType, task.RewardValue)} for a mission.";
 
     protected override void Created()
     {

@@ -21,7 +21,8 @@ public sealed class SettlerCard : SceneComponent
     /// <param name="kind">The same.</param>
     /// <param name="planet">Where it may settle.</param>
     /// <param name="wantedBy">The mission that wants it; nothing for all others.</param>
-    public void Show(CivilizationTypeEnum type, CivilizationSO kind, PlanetData planet, string? wantedBy)
+    /// <param name="loss">What the player would miss if it came; nothing if nobody minds.</param>
+    public void Show(CivilizationTypeEnum type, CivilizationSO kind, PlanetData planet, string? wantedBy, string loss)
     {
         var (card, portrait) = (Object.Get<ChoiceCard>()!, Object.Get<PlanetPortrait>()!);
         (portrait.Planet, portrait.Settlement, portrait.Growth) = (planet.StructureType, type, SettlementPainter.Landmark);
@@ -33,14 +34,11 @@ public sealed class SettlerCard : SceneComponent
         card.IsAllowed = wishes.TrueForAll(static wish => wish.IsMet);
         _conditions.Show<SettlerWish, CivilizationCondition>(wishes, (pill, wish) => pill.Show(wish, Tell));
         _step = _advice.Find(kind, planet);
-        _hint.Text = _step.Text;
+        _hint.Text = _step.Text.Length > 0 ? _step.Text : loss;
         _goButton.Active = _step.Go is not null;
         _button.Active = _step.Go is null;
         Object.Get<WantedCard>()!.Show(wantedBy);
     }
-
-    /// <summary>What the player may have overlooked.</summary>
-    public void Warn(string text) => _hint.Text = text;
 
     protected override void Created() => _goButton.Clicked += () =>
     {

@@ -55,10 +55,14 @@ public sealed class QuestGoalController : SceneComponent
         Refresh();
     }
 
-    /// <summary>A reward is not announced before the player has seen what he gets it for, and no longer once he has it.</summary>
+    /// <summary>
+    /// A reward is not announced before the player has seen what he gets it for, and no longer once he has it. Until then the goal is full.
+    /// </summary>
     protected override void Updated()
     {
-        if ((_shownChanges != Changes || _time.Elapsed >= _nextLook) && (_limelight.IsFree || !Find().IsReached || HasTakenReward())) Refresh();
+        if (_shownChanges == Changes && _time.Elapsed < _nextLook) return;
+        if (_limelight.IsFree || !Find().IsReached || HasTakenReward()) Refresh();
+        else if (_shown is { IsReached: false } goal && goal.Value < goal.Target && goal.Title == Find().Title) Fill(goal);
     }
 
     private bool TakeReward()
@@ -80,6 +84,12 @@ public sealed class QuestGoalController : SceneComponent
         if (_shown is { } old && old.Title != next.Title) _goal.Change(() => Show(Find()));
         else Show(next);
         _shown = next;
+    }
+
+    private void Fill(Shown goal)
+    {
+        _shown = goal with { Value = goal.Target, AtHand = 0, Wait = "" };
+        Show(_shown.Value);
     }
 
     private void Show(Shown goal)

@@ -1,0 +1,19 @@
+namespace Quenvell.Game.ECS;
+
+/// <summary>Finds the first thing under the pointer that would answer a click now.</summary>
+internal sealed class Picker(World world, IEnumerable<Pickable> pickables, PlayerHolds holds)
+{
+    private readonly Pickable[] _pickables = [.. pickables];
+
+    public Picked? Find(Ray ray, float length)
+    {
+        Picked? first = null;
+        foreach (var pickable in _pickables)
+        {
+            if (pickable.OpensWindow && holds.IsHeld(PlayerHoldEnum.Buttons)) continue;
+            if (pickable.Find(world, ray, first?.Distance ?? length) is { } found) first = found;
+        }
+
+        return first;
+    }
+}

@@ -1,0 +1,84 @@
+namespace Quenvell.Game;
+
+/// <summary>
+/// Lights up the ground of what answers a click under the pointer. The pointer means something once it has moved, until the player steers or flies: after that
+/// the world passes below it.
+/// </summary>
+public sealed class PointedPlaceView : DrawnComponent
+{
+    private const float FadePerSecond = 7;
+    private const float Height = 0.2f;
+    private const int TicksBetweenLooks = 4;
+
+    private static readonly Vector3 Colour = Light.FromColour(0xA8F2FF);
+
+    private Picker _picker = null!;
+    private CanvasPointer _pointer = null!;
+    private GameInputModel _input = null!;
+    private WindowsModel _windows = null!;
+    private GameECSViewsManager _views = null!;
+    private PlayerManager _player = null!;
+    private CameraModel _camera = null!;
+    private Material _mark = null!;
+    private GameTime _time = null!;
+    private Vector2 _pointerBefore;
+    private Picked _shown;
+    private float _strength;
+    private bool _isAiming;
+
+    /// <summary>Its middle; null while a click would do nothing.</summary>
+    public Vector3? Place { get; private set; }
+
+    internal void Init(
+        Picker picker, CanvasPointer pointer, GameInputModel input, WindowsModel windows, GameECSViewsManager views, PlayerManager player, CameraModel camera,
+        RenderAssets assets, GameTime time)
+    {
+        (_picker, _pointer, _input, _windows, _views) = (picker, pointer, input, windows, views);
+        (_player, _camera, _mark, _time) = (player, camera, assets.Material("Picking/Pointed"), time);
+    }
+
+    public override void Draw(Frame frame)
+    {
+        if (_strength > 0) frame.Add(_mark, Mesh.Quad, Instance.Mark(_shown.Place with { Y = Height }, _shown.Radius, Colour, _strength));
+    }
+
+    protected override void Created()
+    {
+        _camera.JoystickMovePerformed += OnSteer;
+        _camera.FlyPerformed += OnFly;
+    }
+
+    protected override void Destroyed()
+    {
+        _camera.JoystickMovePerformed -= OnSteer;
+        _camera.FlyPerformed -= OnFly;
+    }
+
+    protected override void Updated()
+    {
+        if (_pointer.Position != _pointerBefore) (_pointerBefore, _isAiming) = (_pointer.Position, true);
+        if (_time.Tick % TicksBetweenLooks == 0)
+        {
+            var found = Find();
+            Place = found?.Place;
+            if (found is { } picked && (_strength == 0 || picked.Place == _shown.Place)) _shown = picked;
+        }
+
+        _strength = Math.Clamp(_strength + (Place == _shown.Place ? 1 : -1) * FadePerSecond * _time.Delta, 0, 1);
+    }
+
+    private void OnSteer(Vector2 direction) => _isAiming &= direction == Vector2.Zero;
+
+    private void OnFly(Vector3 place) => _isAiming = false;
+
+    /// <summary>In space signs lead the way. Where the player is he needs none.</summary>
+    private Picked? Find()
+    {
+        if (!_isAiming || _input.IsBlocked || _windows.CoversWorld || _views.CurrentLayerType == LayerTypeEnum.Space) return null;
+        if (_pointer.TakesPointer(_pointer.Position) || _camera.InvokeCameraRayRequested(_pointer.Position) is not { } ray) return null;
+        return _picker.Find(ray, InputAdapter.RayLength) is { } found && _player.GetPlayerPosition() is { } player
+            && Vector3.Distance(player with { Y = 0 }, found.Place with { Y = 0 }) > found.Radius
+            ? found
+            : null;
+    }
+}
