@@ -9,6 +9,8 @@ public sealed class HealthText : SceneComponent
     /// <summary>Without another blow for so long, the run is over.</summary>
     private const double SecondsToRead = 1.4;
 
+    private const double SecondsToReadPrice = 2.8;
+
     private const float FadePerSecond = 4;
 
     /// <summary>From this share of his health on a loss is heavy.</summary>
@@ -29,7 +31,7 @@ public sealed class HealthText : SceneComponent
     private GameTime _time = null!;
     private Pin _pin = null!;
     private float _lost;
-    private double _changedAt = double.NegativeInfinity;
+    private double _end;
 
     public void Init(PlayerHealthManager health, PlayerOnScreen player, WindowsModel windows, PlacedLabels labels, SignalBus signalBus, GameTime time) =>
         (_health, _player, _windows, _labels, _signalBus, _time) = (health, player, windows, labels, signalBus, time);
@@ -45,7 +47,7 @@ public sealed class HealthText : SceneComponent
     protected override void Updated()
     {
         var widget = (Widget)Object;
-        var isShown = _time.Elapsed - _changedAt < SecondsToRead && !_health.IsDead && !_windows.CoversWorld;
+        var isShown = _time.Elapsed < _end && !_health.IsDead && !_windows.CoversWorld;
         widget.Alpha = isShown ? 1 : Math.Max(0, widget.Alpha - FadePerSecond * _time.Delta);
         _text.Active = widget.Alpha > 0;
         _pin.Point = widget.Alpha > 0 ? _player.FindAbove(Shoulder) : null;
@@ -53,8 +55,8 @@ public sealed class HealthText : SceneComponent
 
     private void OnDamage(ReceivedDamageSignal signal)
     {
-        if (_time.Elapsed - _changedAt >= SecondsToRead) (_lost, _cause.Active) = (0, false);
-        (_lost, _changedAt) = (_lost + signal.Damage, _time.Elapsed);
+        if (_time.Elapsed >= _end) (_lost, _cause.Active) = (0, false);
+        (_lost, _end) = (_lost + signal.Damage, _time.Elapsed + SecondsToRead);
         _sum.Text = $"-{_lost:0}";
         _cause.Text = _health.IsLow ? "Health is low!" : signal.Source == DamageSourceTypeEnum.Star ? "The star burns" : "Atoms hurt";
         _cause.Active |= _known.Add(signal.Source) || _health.IsLow || _lost >= Heavy * _health.MaxPlayerHealth;
@@ -62,7 +64,7 @@ public sealed class HealthText : SceneComponent
 
     private void OnHealed(PlayerHealedSignal signal)
     {
-        (_lost, _changedAt, _cause.Active) = (0, _time.Elapsed, true);
+        (_lost, _end, _cause.Active) = (0, _time.Elapsed + SecondsToReadPrice, true);
         _sum.Text = $"<color=green>+{signal.Health}</color>";
         _cause.Text = $"for {NumberUtils.ToShortScale(signal.Cost)} {ResourceTexts.NameOf(signal.Resource, signal.Cost)}";
     }
