@@ -1,8 +1,8 @@
-// Around what a click would lead to: a line of light that fades inwards.
+// A line of light around what a click would lead to.
 #include "Rendering/Mark.glsl"
 
 void main()
 {
-    float r = length(q), inner = smoothstep(0.55, 0.96, r) * step(r, 0.96);
-    o = vec4(colour * strength * (ring(r, 0.96, 0.22) + 0.22 * inner * inner), 0.0);
+    float r = length(q), line = ring(r, 0.96, 0.28), inner = smoothstep(0.7, 0.96, r) * step(r, 0.96);
+    o = strength * vec4(colour * (line + 0.12 * inner * inner), 0.6 * line);
 }

@@ -21,5 +21,6 @@ void main()
     c += (base * 0.6 + 0.25) * pow(sat(dot(n, normalize(normalize(lamp) + v))), 30.0) * 0.8;
     c = c * mix(0.30, 1.0, smoothstep(0.05, 0.60, up)) + base * 0.10 * (1.0 - up); // It stands in the light of its bed, and in its own shadow.
     vec2 p = onGlass(place, eye);
+    c = awake(c, p);
     o = vec4((c + (c * 0.6 + seamColour) * seam(p) * 0.5 + lightOfBorder(p)) * cover, cover);
 }

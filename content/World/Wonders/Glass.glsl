@@ -22,6 +22,14 @@ vec3 lightOfBorder(vec2 p)
     return vec3(0.10, 0.62, 1.0) * (narrow * narrow * narrow * halo + 0.28 * halo) * (0.35 + 0.65 * exp(-dot(away, away) / 9000.0));
 }
 
+// From afar a sight is calmer and paler than what one can gather or fly to. It wakes as the player comes.
+vec3 awake(vec3 c, vec2 p)
+{
+    vec2 away = p - _PlayerWorldPosition.xz;
+    float near = exp(-dot(away, away) / 5000.0);
+    return mix(vec3(dot(c, vec3(0.3, 0.4, 0.3))), c, 0.65 + 0.35 * near) * (0.45 + 0.45 * near);
+}
+
 // Where the way to the eye goes through the glass.
 vec2 onGlass(vec3 place, vec3 eye)
 {
@@ -33,6 +41,7 @@ vec2 onGlass(vec3 place, vec3 eye)
 vec3 throughGlass(vec3 c, vec3 place, vec3 eye, float time, float shown)
 {
     vec2 p = onGlass(place, eye), drift = textureLod(noise, p * 0.0042 + time * vec2(0.003, -0.002), 0.0).rg;
+    c = awake(c, p);
     float veil = clamp(-place.y / 95.0, 0.0, 1.0);
     c = mix(c, mistColour * (0.6 + drift.y), clamp(veil * (0.35 + 0.9 * drift.x), 0.0, 0.9));
     return mix(mistColour, c, shown) + (c * 0.6 + seamColour) * seam(p) * 0.5 + lightOfBorder(p);

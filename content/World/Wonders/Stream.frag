@@ -1,6 +1,6 @@
 // Light that streams over a surface. finish: around or along it, and how far down or up; glow: how much of it is shown.
 #include "Rendering/Solid.glsl"
-uniform sampler2D noise;
+#include "Wonders/Glass.glsl"
 uniform vec2 grain, flow;  // how fine it is, and how fast it goes
 uniform vec3 topColour;
 
@@ -10,5 +10,5 @@ void main()
     float thread = smoothstep(0.40, 0.95, fine.g * 0.75 + wide.g * 0.35), up = 1.0 - finish.y;
     float ends = smoothstep(0.0, 0.16, finish.y) * smoothstep(1.0, 0.7, finish.y);
     vec3 c = mix(paint.rgb, topColour, up * up) * (thread * thread * 0.85 + 0.03 * wide.r) * ends;
-    o = vec4(c * glow, 0.25 * ends * thread * glow);
+    o = vec4(awake(c, place.xz) * glow, 0.25 * ends * thread * glow);
 }

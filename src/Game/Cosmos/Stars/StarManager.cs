@@ -139,6 +139,9 @@ public sealed class StarManager : StarSavableObject, IPromises, IInitializable
                 _signalBus.Fire(new ReadySignal(Announce(star)));
                 _timers.BeginExplosion(star);
                 break;
+            case (CompletedActionTypeEnum.StarExplosion, StarStateEnum.Life) when _timers.IsOverlooked(star):
+                _timers.BeginExplosion(star);
+                return;
             case (CompletedActionTypeEnum.StarExplosion, StarStateEnum.Life):
                 Enter(star, StarStateEnum.Explosion);
                 SaveFields(forceImmediateWrite: true);

@@ -1,7 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>The timers that end the stages of stars.</summary>
-public sealed class StarTimers(TimeManager timers, TutorialManager tutorials, SignalBus signalBus)
+public sealed class StarTimers(
+    TimeManager timers, TutorialManager tutorials, SpaceMediator space, WindowsModel windows, FeatureScenes scenes, SignalBus signalBus)
 {
     private const double SecondsToExplosion = 1;
     private const double SecondsToCore = 1;
@@ -14,6 +15,9 @@ public sealed class StarTimers(TimeManager timers, TutorialManager tutorials, Si
 
     /// <summary>Nobody should miss how his first star ends.</summary>
     public bool IsFirstEnd => !tutorials.IsTutorialDone(TutorialTypeEnum.StarCoreTutorial);
+
+    /// <summary>The player is beside it, but looks at something else. It explodes only once.</summary>
+    public bool IsOverlooked(StarData star) => space.GetCurrentSolarSystem() == star.StarUID && (windows.CoversWorld || scenes.AreShown);
 
     public bool IsHeld(StarData star) => timers.GetTimeDataByGUID(star.StarUID) is { IsStopped: true };
 

@@ -54,12 +54,12 @@ public sealed class SchrodingerCapsuleManager(
         {
             case ResourceDropRewardData resource:
                 signalBus.Fire(ResourceSignal.Add(resource.ResourceType, resource.Count));
+                logger.LogInformation("A capsule held {Count} {Resource}", resource.Count, resource.ResourceType);
                 break;
             case BlueprintDropRewardData blueprint:
                 signalBus.Fire(new BlueprintUnlockSignal(blueprint.BlueprintType));
+                logger.LogInformation("A capsule held the blueprint {Blueprint}", blueprint.BlueprintType);
                 break;
         }
-
-        logger.LogInformation("A capsule held: {Drop}", drop.DisplayText);
     }
 }

@@ -1,8 +1,8 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Marks the button of a window while that sells an upgrade that the player can pay. Who shall upgrade his first field would take it for the way there, and
-/// who saves up for his first building would give away half of it.
+/// Marks the button of a window while that sells an upgrade that the player can pay and that doesn't keep him from his goal: nothing before the first building,
+/// which he would save for twice as long, and later nothing that takes what he has together for his next step.
 /// </summary>
 public sealed class UpgradesMark : SceneComponent
 {
@@ -10,9 +10,12 @@ public sealed class UpgradesMark : SceneComponent
 
     private WindowsModel _windows = null!;
     private QuestMediator _quests = null!;
+    private Savings _savings = null!;
+    private ResourcesMediator _wallet = null!;
     private SignalBus _signalBus = null!;
 
-    public void Init(WindowsModel windows, QuestMediator quests, SignalBus signalBus) => (_windows, _quests, _signalBus) = (windows, quests, signalBus);
+    public void Init(WindowsModel windows, QuestMediator quests, Savings savings, ResourcesMediator wallet, SignalBus signalBus) =>
+        (_windows, _quests, _savings, _wallet, _signalBus) = (windows, quests, savings, wallet, signalBus);
 
     /// <summary>By now the windows are there, too.</summary>
     protected override void Started()
@@ -27,6 +30,12 @@ public sealed class UpgradesMark : SceneComponent
     {
         var window = _windows.GetWindow(Object.Get<GenericInGameUIButton>()!.WindowType);
         _mark.Active = _quests.IsCompleted(MissionIDTypeEnum.Quest001Mission03)
-            && window?.Object.GetAllInChildren<UpgradeRow>().Exists(static row => row.CanBuy) is true;
+            && window?.Object.GetAllInChildren<UpgradeRow>().Exists(row => row.CanBuy && !BreaksSavings(row.QuarkCost)) is true;
+    }
+
+    private bool BreaksSavings(int cost)
+    {
+        var (owned, saved) = (_wallet.ReturnResourceValue(ResourceTypeEnum.Quark), _savings.Of(ResourceTypeEnum.Quark));
+        return owned >= saved && owned - cost < saved;
     }
 }

@@ -8,9 +8,13 @@ public sealed class PointedPlaceView : DrawnComponent
 {
     private const float FadePerSecond = 7;
     private const float Height = 0.2f;
+
+    /// <summary>Outside what stands there, which would hide it.</summary>
+    private const float Gap = 2.5f;
+
     private const int TicksBetweenLooks = 4;
 
-    private static readonly Vector3 Colour = Light.FromColour(0xA8F2FF);
+    private static readonly Vector3 Colour = Light.FromColour(0x4AE3FF);
 
     private Picker _picker = null!;
     private CanvasPointer _pointer = null!;
@@ -39,7 +43,7 @@ public sealed class PointedPlaceView : DrawnComponent
 
     public override void Draw(Frame frame)
     {
-        if (_strength > 0) frame.Add(_mark, Mesh.Quad, Instance.Mark(_shown.Place with { Y = Height }, _shown.Radius, Colour, _strength));
+        if (_strength > 0) frame.Lay(_mark, Instance.Mark(_shown.Place with { Y = Height }, _shown.Radius + Gap, Colour, _strength));
     }
 
     protected override void Created()

@@ -19,11 +19,11 @@ public sealed class SeriesBillboardTest
         var (button, quest) = (game.Scene(SceneTypeEnum.UI).Find<Button>("OpenVantorButton"), game.Scene(SceneTypeEnum.UI).Find<Button>("QuestButton"));
         for (var reward = 0; reward < 2; reward++) // That of the mission, then that of the quest.
         {
-            Assert.Equal(("Claim your reward", false), (quest.Find<Label>("NoteText").Text, button.Active));
+            Assert.Equal(("Claim your reward", false), (quest.Find<Label>("NoteText").Text, button.ActiveInTree));
             game.Press(quest);
             game.Play(2);
         }
 
-        Assert.Equal(("Roll the dice", true), (button.Find<Label>("Text").Text, button.Active));
+        Assert.Equal(("Roll the dice", true), (button.Find<Label>("Text").Text, button.ActiveInTree));
     }
 }

@@ -25,6 +25,22 @@ public sealed class StarExplosionTest : IDisposable
     }
 
     [Fact]
+    public void It_waits_for_him_while_he_looks_into_a_window()
+    {
+        Game.Load(SceneTypeEnum.UI);
+        _player.BuildStar();
+        Game.LetPass(TimeSpan.FromSeconds(61));
+        _player.Enter("star");
+        Game.Play(1.5);
+        Game.Fire(new WindowSignal { WindowType = WindowTypeEnum.ResourcesContainerWindow, State = true });
+        Game.LetPass(TimeSpan.FromSeconds(181));
+        Game.Play(5);
+        Assert.Equal(StarStateEnum.Life, Star.CurrentStarState);
+        Game.Fire(new CloseAllWindowsSignal());
+        Game.PlayUntil(() => Star.CurrentStarState == StarStateEnum.Explosion);
+    }
+
+    [Fact]
     public void Who_leaves_half_way_gets_everything_back_and_finds_the_rest_at_his_next_visit()
     {
         Explode();

@@ -37,7 +37,7 @@ public abstract class SeriesBillboardDiegetic : QuestBillboardDiegetic
     private void Refresh()
     {
         var isRewardFirst = Offer is null && _quests.IsRewardWaiting();
-        Opener.Active = !isRewardFirst || _rewards.CanBeDoubled;
+        Opener.Parent!.Active = !isRewardFirst || _rewards.CanBeDoubled;
         Opener.Find<Label>("Text").Text = isRewardFirst ? _rewards.Invitation : Offer ?? Look;
         Opener.Get<OpenWindowButton>()!.WindowType = isRewardFirst ? WindowTypeEnum.QuestWindow : _window;
     }

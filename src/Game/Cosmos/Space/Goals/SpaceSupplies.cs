@@ -6,7 +6,7 @@ public sealed class SpaceSupplies(
     StarTimers timers, PlanetSources planets, FieldPlaces fields, ResourcesMediator wallet)
 {
     /// <summary>So long before his first star ends the player is led to see it.</summary>
-    private const int SecondsToGetThere = 50;
+    private const int SecondsToGetThere = 80;
 
     public MissionPlace FindWork(MissionTypeEnum mission)
     {
