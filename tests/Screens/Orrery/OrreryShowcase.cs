@@ -27,7 +27,7 @@ internal sealed class OrreryShowcase(RunningGame game, CameraModel camera, Tutor
         }
         else
         {
-            camera.InvokeSetCameraPosition(place, 0.6f, true);
+            camera.InvokeSetCameraPosition(place, 0.6f);
         }
     }
 

@@ -28,7 +28,7 @@ internal sealed class WondersShowcase(RunningGame game, WondersSO wonders, Signa
     {
         var (_, layer, place) = _places.Find(known => known.Name == name);
         if (views.CurrentLayerType != layer) signalBus.Fire(GameECSViewSignal.For(layer));
-        camera.InvokeSetCameraPosition(place, 0.1f, true);
+        camera.InvokeSetCameraPosition(place, 0.1f);
     }
 
     public int TicksToSee(string name) => 300;

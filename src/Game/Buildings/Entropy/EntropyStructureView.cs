@@ -86,7 +86,7 @@ public sealed class EntropyStructureView : StructureView
         _isFirst = signal.VantorNumber == VantorNumberEnum.First_vantor_number;
         if (_isFirst)
         {
-            _holds.Take(this, PlayerHoldEnum.Input | PlayerHoldEnum.Pointer | PlayerHoldEnum.Hud, _throw); // It is to be seen.
+            _holds.Take(this, PlayerHoldEnum.Input | PlayerHoldEnum.Pointer | PlayerHoldEnum.Hud, _throw); // The first throw is to be seen.
             _wave.Await();
         }
 

@@ -52,7 +52,7 @@ public sealed class StructurePlacementWindow : SceneComponent
         });
     }
 
-    // After a pause the same layer is built anew, and the player goes on looking.
+    // After a pause the same layer is built anew. That doesn't end the search for a place.
     private void OnLayerChanged(ChangeLayerSignal signal)
     {
         if (signal.CurrentLayerType != signal.PreviousLayerType) Close();

@@ -28,7 +28,7 @@ public sealed class CivilizationInstaller : IBindsInstaller, IDeclareSignalsInst
         bind.TutorialStart<CivilizationDetailsWindowSignal>(TutorialTypeEnum.CivilizationDetailsTutorial, static signal => signal.State);
         bind.Mission<CreateCivilizationSignal, CivilizationManager>(
             MissionTypeEnum.CreateCivilization, static (_, civilizations) => civilizations.GetDataFromSave().Count);
-        // Who has granted a wish before he was asked to can't grant it again for days.
+        // Wishes that were granted before the mission began count too, since they come again only after days.
         bind.Mission<RequiredCivilizationTaskSignal, CivilizationManager>(
             MissionTypeEnum.CivilizationTask, static (_, civilizations) => civilizations.GetDataFromSave().Sum(TownStages.DeliveriesTo), countsEach: true);
     }

@@ -104,7 +104,7 @@ public sealed class PlayerFollowPlanetSystem(
         }
 
         _lastPlace = place;
-        camera.InvokeSetCameraPosition(place, SecondsToPlanet, true);
+        camera.InvokeSetCameraPosition(place, SecondsToPlanet);
     }
 
     private void Release()

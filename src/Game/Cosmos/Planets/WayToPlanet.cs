@@ -45,7 +45,7 @@ public sealed class WayToPlanet(
 
     private void OnTravelled()
     {
-        if (layers.CurrentLayerType != LayerTypeEnum.Space) _star = null; // The way was closed, or he has gone elsewhere.
+        if (layers.CurrentLayerType != LayerTypeEnum.Space) _star = null; // He has not come to space after all.
         GoOn();
     }
 
@@ -103,7 +103,7 @@ public sealed class WayToPlanet(
         _isFlying = false;
         if (_star.SupernovaRemnantType == StructureTypeEnum.BlackHole)
         {
-            _star = null; // It has no system any more, and grows under the eyes of who is outside.
+            _star = null; // A black hole has no system to fly into. He sees it grow from the sector.
             return;
         }
 

@@ -36,7 +36,7 @@ public sealed class SolarSystemController(
     {
         CurrentSolarSystem = guid;
         if (!IsActive) _cameFrom = camera.InvokeCameraFollowPositionRequested();
-        if (GetDataFromSave(guid) is { } system) camera.InvokeSetCameraPosition(system.Position + Beside, SecondsToApproach, true);
+        if (GetDataFromSave(guid) is { } system) camera.InvokeSetCameraPosition(system.Position + Beside, SecondsToApproach);
     }
 
     public void Show(string guid, Vector2Int tilePosition)
@@ -59,7 +59,7 @@ public sealed class SolarSystemController(
     /// <summary>The player comes out over the sector where he left it.</summary>
     private void Return()
     {
-        if (_cameFrom is { } place) camera.InvokeSetCameraPosition(place, SecondsToApproach, true);
+        if (_cameFrom is { } place) camera.InvokeSetCameraPosition(place, SecondsToApproach);
     }
 
     private void OnBuild(StructureBuildSignal signal)

@@ -40,7 +40,7 @@ public sealed class SystemSurroundingsPainter(
         var light = stars.CoronaOf(star.SupernovaRemnantType == StructureTypeEnum.None ? star.StarType : star.SupernovaRemnantType, star.StarPosition);
         curtain.DrawOfSystem(frame, star.StarPosition, belt, new Vector4(light, strength));
         if (strength < 1) DrawArrival(frame, star.StarPosition, belt, light, strength);
-        if (star.CurrentStarState is StarStateEnum.Explosion or StarStateEnum.StarCore) return; // That has blown the dust away.
+        if (star.CurrentStarState is StarStateEnum.Explosion or StarStateEnum.StarCore) return; // The explosion has blown the dust away.
         disc.Draw(
             frame, star.StarPosition, belt, light, strength * (star.CurrentStarState == StarStateEnum.Build ? DustAtBirth : 1),
             PlanetUtilsSystem.CalculateOrbitRadius(RemnantRadius, PlanetUtilsSystem.DistanceBetweenPlanets, 0));

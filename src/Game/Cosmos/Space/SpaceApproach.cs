@@ -57,12 +57,13 @@ public sealed class SpaceApproach(World world, GameECSViewsManager layers, Syste
             for (var i = 0; i < things.Length; i++)
             {
                 var (kind, reach, way) = (things[i].GameEntityType, circles[i].Reach(places[i]), Flat(places[i].Position - stop));
-                // At a site the player pays, so nobody is led into one.
+                // Whoever is at a site pays for it, so it draws nobody in who only stops nearby.
                 var most = kind == GameEntityTypeEnum.PreBuildSimplifiedSolarSystem ? reach : reach + Help * cameraDistance;
                 if (!IsGoal(kind) || way.Length() >= Math.Min(nearest, most)) continue;
                 var isStar = kind is GameEntityTypeEnum.Star or GameEntityTypeEnum.StarCore;
                 var place = Flat(places[i].Position) - (isStar ? way.Direction() * (reach - BesideStar) : default);
-                if ((isStar && way.Length() < reach) || Vector3.Dot(place - from, stop - from) <= 0) continue; // Around a star he gathers what it has left.
+                // Close to a star he stops where he likes, to gather what lies around it.
+                if ((isStar && way.Length() < reach) || Vector3.Dot(place - from, stop - from) <= 0) continue;
                 (nearest, rest) = (way.Length(), place - Flat(PlayerCharacterMovementSystem.FromCameraCenter));
             }
         }

@@ -65,7 +65,7 @@ public sealed class SpaceManager(
 
     private void OnZoomEnd()
     {
-        // A zoom that takes no time has no quarter.
+        // A zoom that takes no time has not passed its first quarter before.
         OnZoomQuarter();
         if (!_isGrowing) UnblockInput();
     }

@@ -42,6 +42,6 @@ internal sealed class HideStarCoreBillboard(StarMediator stars, CameraModel came
     protected override void Run(StarData star)
     {
         signalBus.Fire(new StarCoreBillboardDiegeticActivateSignal { UID = star.StarUID });
-        camera.InvokeSetCameraPosition(star.StarPosition, 1, true);
+        camera.InvokeSetCameraPosition(star.StarPosition, 1);
     }
 }

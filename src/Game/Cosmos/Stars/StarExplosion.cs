@@ -59,7 +59,7 @@ public sealed class StarExplosion(
     {
         if (systems.ShownStar is not { } star || star.StarUID != signal.GUID) return;
 
-        // Who came in the middle of the explosion has seen nothing fly, and it did not lie there yet.
+        // Whoever comes in the middle of an explosion has missed its particles: they fly at its end.
         if (signal.StarState == StarStateEnum.StarCore && !IsWatched(star)) particles.Throw(star);
         if (signal.StarState != StarStateEnum.Explosion) return;
         (_star, _begin, _hasBurst) = (star, time.Elapsed, false);
@@ -74,7 +74,7 @@ public sealed class StarExplosion(
         }
 
         if (camera.InvokeCameraFollowPositionRequested() is { } place && Vector3.Distance(place, star.StarPosition) > Sight)
-            camera.InvokeSetCameraPosition(star.StarPosition + SolarSystemController.Beside, SecondsToReturn, true);
+            camera.InvokeSetCameraPosition(star.StarPosition + SolarSystemController.Beside, SecondsToReturn);
         signalBus.Fire(new StarExplosionSignal());
         _watch ??= holds.Take(this, PlayerHoldEnum.Input | PlayerHoldEnum.Buttons | PlayerHoldEnum.Storage);
     }

@@ -66,7 +66,7 @@ public sealed class BoostTimeController(SaveManager saveManager, TimeProvider cl
     {
         var now = clock.UnixSeconds();
         var left = timer.TimestampEnd - now;
-        // One that is still to begin is over: the clock was set back since.
+        // A boost that seems to begin in the future is over: the clock was set back since.
         var boosted = boost.StartTimeBoost > now ? 0 : Math.Max(0, boost.EndTimeBoost - now);
         var shortened = boosted > left ? left / boost.BoostValue : left - boosted + boosted / boost.BoostValue;
         timer.TimestampEnd = now + Math.Max(1, shortened);

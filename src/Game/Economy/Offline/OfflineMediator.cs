@@ -17,11 +17,11 @@ public sealed class OfflineMediator(Lazy<OfflineManager> offline, Lazy<OfflineRa
 
     public Dictionary<ResourceTypeEnum, double> EvaluateOfflineNetGlobal() => EvaluateOfflineNet().Sum();
 
-    public OfflineDataContainer EvaluateOnlineGross() => rates.Value.Evaluate(AutomationTypeEnum.Online, false);
+    public OfflineDataContainer EvaluateOnlineGross() => rates.Value.Evaluate(AutomationTypeEnum.Online, isNet: false);
 
-    public OfflineDataContainer EvaluateOfflineGross() => rates.Value.Evaluate(AutomationTypeEnum.Offline, false);
+    public OfflineDataContainer EvaluateOfflineGross() => rates.Value.Evaluate(AutomationTypeEnum.Offline, isNet: false);
 
-    public OfflineDataContainer EvaluateOnlineNet() => rates.Value.Evaluate(AutomationTypeEnum.Online, true);
+    public OfflineDataContainer EvaluateOnlineNet() => rates.Value.Evaluate(AutomationTypeEnum.Online, isNet: true);
 
-    public OfflineDataContainer EvaluateOfflineNet() => rates.Value.Evaluate(AutomationTypeEnum.Offline, true);
+    public OfflineDataContainer EvaluateOfflineNet() => rates.Value.Evaluate(AutomationTypeEnum.Offline, isNet: true);
 }

@@ -53,6 +53,7 @@ public sealed class CameraModel
     /// <inheritdoc cref="FlyPerformed"/>
     public void InvokeFly(Vector3 place) => FlyPerformed?.Invoke(place);
 
-    public void InvokeSetCameraPosition(Vector3 position, float cameraMovementDuration, bool updateTiles) =>
+    /// <inheritdoc cref="SetCameraPosition"/>
+    public void InvokeSetCameraPosition(Vector3 position, float cameraMovementDuration, bool updateTiles = true) =>
         SetCameraPosition?.Invoke(position, cameraMovementDuration, updateTiles);
 }

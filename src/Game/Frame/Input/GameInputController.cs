@@ -36,7 +36,8 @@ public sealed class GameInputController
 
     public void Update()
     {
-        if (_contact is var (contact, _) && Vector2.Distance(_actions.PrimaryPointer.Value, contact) > ClickPixels) _contact = null; // Also if he comes back.
+        // A drag is no click, even if it ends where it began.
+        if (_contact is var (contact, _) && Vector2.Distance(_actions.PrimaryPointer.Value, contact) > ClickPixels) _contact = null;
         var isFree = !_model.IsBlocked && !_windows.CoversWorld;
         if (isFree && _press is { } press) Steer(PullFrom(press));
         else if (isFree && _actions.Move.IsActive) Steer(_actions.Move.Value.AtMost(1));

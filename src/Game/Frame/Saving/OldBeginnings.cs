@@ -16,7 +16,7 @@ internal static class OldBeginnings
         if (store.TryGet(Quests, QuestList, typeof(List<QuestData>), out _) && !store.TryGet(Quests, Mark, typeof(object), out _))
         {
             logger.LogWarning("The saved game is from before the first quest. It is set aside in files that end in .old, and a new one begins.");
-            // The file that tells goes last: whatever happens meanwhile, the next start goes on with the others.
+            // The quests tell that the game is an old one, so they go last: after a crash the next start sets aside what is left.
             foreach (var file in Enum.GetNames<SaveFileEnum>().Except([Quests, nameof(SaveFileEnum.Audio)]).Append(Quests)) store.SetAside(file);
         }
 

@@ -130,10 +130,10 @@ public sealed class TimeManager(
             if (!timer.IsStopped && timer.TimestampEnd < now) _expired.Add(timer);
         }
 
-        // What follows from the end of one may be over as well, and is added on the way.
+        // Whoever hears of an end may register a timer that is over as well. It is added to the list meanwhile.
         for (var i = 0; i < _expired.Count; i++)
         {
-            // What hears of the timers before may have stopped, boosted or removed this one.
+            // Whoever has heard of the timers before may have stopped, boosted or removed this one.
             var timer = _expired[i];
             if (!timer.IsStopped && timer.TimestampEnd < now && _timeDataList.Contains(timer))
                 Complete(timer.GUID, timer.ParentGUID, timer.CompletedActionType, timer.TimestampEnd);
@@ -204,7 +204,7 @@ public sealed class TimeManager(
         SaveFields(forceImmediateWrite: true);
     }
 
-    // Also without such a timer: whoever paid for the end gets it.
+    // Completes it even if the timer is gone: whoever has paid for its end gets it.
     private void OnSpeedUp(SpeedUpTimeSignal signal) => Complete(signal.Guid, null, signal.Id, GetDateTimeNowInSeconds);
 
     private void OnBoost(BoostTimeSignal signal)

@@ -205,7 +205,7 @@ public abstract class PhysicsTableView<TFind> : DrawnComponent where TFind : str
         foreach (var tile in TilesOf(find)) tile.RevealedAt = _time.Elapsed;
         SignalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.BuildSphere });
         await _waits.Seconds(AnimationTimeCameraRevealAnimation, Object.Lifetime);
-        if (Tables.GetPhysicsTable != PhysicsTableTypeEnum.None) ShowWindow(find); // He may be on his way back to the game.
+        if (Tables.GetPhysicsTable != PhysicsTableTypeEnum.None) ShowWindow(find); // Unless he has left the chart meanwhile.
         EndReveal();
     }
 

@@ -46,5 +46,5 @@ public sealed class PlayerManager(
         SaveFields(forceImmediateWrite: false);
     }
 
-    private void OnWormholeZoom() => camera.InvokeSetCameraPosition(Vector3.Zero, 1, false);
+    private void OnWormholeZoom() => camera.InvokeSetCameraPosition(Vector3.Zero, 1, updateTiles: false);
 }

@@ -24,7 +24,7 @@ public sealed class PlayerBlow : SceneComponent
 
     private void OnDamage()
     {
-        if (!_sound.IsPlaying) _sound.Play(); // A swarm of blows is one.
+        if (!_sound.IsPlaying) _sound.Play(); // Many hits at once make one sound.
         _painter.Hurt = 1;
     }
 }

@@ -24,7 +24,7 @@ public sealed class PlayerDamageManager(
     {
         if (time.Delta == 0) return;
 
-        // While he is safe, hits are used up without harm.
+        // Hits that come while the player is safe are dropped, not saved up.
         var hits = _hits;
         _hits = 0;
         Hurt(DamageSourceTypeEnum.Particle, hits);
@@ -49,7 +49,7 @@ public sealed class PlayerDamageManager(
 
     private void Hurt(DamageSourceTypeEnum source, int damage)
     {
-        // Who reads or buys can't fly away.
+        // Behind a window he can't fly away, so nothing hurts him there.
         if (damage < 1 || holds.IsHeld(PlayerHoldEnum.Damage) || windows.CoversWorld || health.IsDead) return;
         signalBus.Fire(new ChangePlayerHealthSignal { HealthValue = -damage });
         signalBus.Fire(new ReceivedDamageSignal(source, damage));

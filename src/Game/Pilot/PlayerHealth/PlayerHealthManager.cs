@@ -56,7 +56,7 @@ public sealed class PlayerHealthManager(
     {
         Hold();
         signalBus.Fire<PlayerDeadSignal>();
-        camera.InvokeSetCameraPosition(Vector3.Zero, SecondsToTheMiddle, true);
+        camera.InvokeSetCameraPosition(Vector3.Zero, SecondsToTheMiddle);
     }
 
     private void Hold() => _death = holds.Take(this, PlayerHoldEnum.Input | PlayerHoldEnum.Buttons);

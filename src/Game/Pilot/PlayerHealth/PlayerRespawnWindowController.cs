@@ -39,7 +39,7 @@ public sealed class PlayerRespawnWindowController : SceneComponent
         _premiumTachyonButton.Show(ResourceTypeEnum.Tachyon, 1);
         var load = _storage.GetLoad();
         _load.Show(CollectionUtils.ToAmounts(load));
-        _respawnPlayerButton.Get<PressedByKeys>()!.IsOff = load.Count > 0; // Nobody loses it by a quick key.
+        _respawnPlayerButton.Get<PressedByKeys>()!.IsOff = load.Count > 0; // A quick key must not cost him his load.
         _note.Text = load.Count > 0 ? "Your suit drifts home. What about the load?" : "Your suit drifts home. You carried nothing.";
         foreach (var offer in (Widget[])[_respawnPlayerButtonAdsGO, _tachyon]) (offer.Interactable, offer.Alpha) = (load.Count > 0, load.Count > 0 ? 1 : 0.4f);
     }

@@ -1,12 +1,11 @@
 namespace Quenvell.UI;
 
 /// <summary>What an <see cref="UpgradeRow"/> sells. It asks anew whenever something may have changed.</summary>
-/// <param name="Owner">Who gets better, as in "Increase your ...".</param>
 /// <param name="Levels">All levels and their prices.</param>
 /// <param name="Level">The level that is owned.</param>
 /// <param name="QuarkCost">The price of the level after the given one, which for some upgrades depends on the place.</param>
 /// <param name="Buy">Buys the next level, if that can be paid.</param>
-public sealed record UpgradeOffer(string Owner, IUpgradeLevels Levels, Func<int> Level, Func<int, int> QuarkCost, Action Buy)
+public sealed record UpgradeOffer(IUpgradeLevels Levels, Func<int> Level, Func<int, int> QuarkCost, Action Buy)
 {
     /// <summary>How the worth of a level is written, if not as a number.</summary>
     public Func<float, string> Format { get; init; } = AsNumber;

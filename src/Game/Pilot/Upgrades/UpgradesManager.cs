@@ -14,6 +14,10 @@ public sealed class UpgradesManager(SaveManager saveManager, SignalBus signalBus
 
     public IUpgradeLevels Levels(UpgradeTypeEnum upgrade) => configuration.Upgrades[upgrade];
 
+    /// <summary>Of all upgrades together.</summary>
+    public (int Owned, int All) CountLevels() =>
+        (configuration.Upgrades.Keys.Sum(GetUpgradeLevel), configuration.Upgrades.Keys.Sum(upgrade => Levels(upgrade).HighestLevel));
+
     public bool CanBuy(UpgradeTypeEnum upgrade) =>
         sale.CanBuy(Levels(upgrade), GetUpgradeLevel(upgrade), Levels(upgrade).QuarkCostAfter(GetUpgradeLevel(upgrade)));
 

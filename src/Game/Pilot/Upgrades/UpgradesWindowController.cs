@@ -10,8 +10,10 @@ public sealed class UpgradesWindowController : SceneComponent
     public void Init(UpgradesManager upgradesManager) => _upgradesManager = upgradesManager;
 
     protected override void Created() => _rows.Show<UpgradeTypeEnum>(type => new UpgradeOffer(
-        "your", _upgradesManager.Levels(type), () => _upgradesManager.GetUpgradeLevel(type),
-        _upgradesManager.Levels(type).QuarkCostAfter, () => _upgradesManager.Buy(type))
+        _upgradesManager.Levels(type),
+        () => _upgradesManager.GetUpgradeLevel(type),
+        _upgradesManager.Levels(type).QuarkCostAfter,
+        () => _upgradesManager.Buy(type))
     {
         Format = type == UpgradeTypeEnum.OfflineTimeInMinutes
             ? static minutes => UpgradeOffer.AsTime(minutes * TimeUtils.SecondsInMinute)

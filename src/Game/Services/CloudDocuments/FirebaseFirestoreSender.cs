@@ -19,7 +19,7 @@ public sealed class FirebaseFirestoreSender(
 
     private void OnSaveDataSenderSignal()
     {
-        // Whoever reads the documents learns nothing that would pass for this installation elsewhere.
+        // As a hash, so that nobody who reads the documents can pass for this installation elsewhere.
         var owner = Convert.ToHexStringLower(SHA256.HashData(Text.GetBytes(host.Identifier)));
         waits.Start(async () =>
         {

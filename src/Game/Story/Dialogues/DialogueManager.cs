@@ -48,7 +48,8 @@ public sealed class DialogueManager(
         }
 
         (_request, _dialogue) = (request, dialogue);
-        if (request is { IsSave: true, BlockInput: false }) MarkDone(request.DialogueType); // The next one may begin before its end.
+        // Already now, since the next dialogue may begin before this one ends.
+        if (request is { IsSave: true, BlockInput: false }) MarkDone(request.DialogueType);
         SpeakFrom(dialogue.DialogueNodes.FirstOrDefault());
     }
 

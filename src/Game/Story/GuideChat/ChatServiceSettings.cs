@@ -46,7 +46,7 @@ public sealed class ChatServiceSettings
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException or JsonException)
         {
-            // What the exception says may hold a part of the key.
+            // The exception is left out of the log: its text may hold a part of the key.
             logger.LogWarning("{File} can't be read.", file);
         }
 

@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>Knows what a universe has still in store when its story is told, and how far the player is with it.</summary>
 public sealed class LooseEndProgress(
     CivilizationMediator civilizations, TownStages stages, UnmetPeoples unmet, PeopleErrands errands, ProductErrands products, BlueprintManager blueprints,
-    BlackHoleMediator blackHoles, BlackHoleUpgrades growth, GalaxySectorController sectors, UpgradesManager upgrades, UpgradesConfigurationSO upgradable)
+    BlackHoleMediator blackHoles, BlackHoleUpgrades growth, GalaxySectorController sectors, UpgradesManager upgrades)
 {
     public const string Peoples = "Meet other peoples";
 
@@ -23,10 +23,7 @@ public sealed class LooseEndProgress(
             () => $"Each wants {growth.StarsNeeded} stars that have ended around it. Then its whole region works for you.", "galaxy",
             blackHoles.GetDataFromSave().Count(growth.IsGrown), sectors.GetAreas(GalaxySectorData.FirstUID).Count,
             static () => new Errand(MissionTypeEnum.CreateStarburstRegion, BlackHoles)),
-        new(
-            GameManagerSavableFlagKeysEnum.WasPaidForSuit, "Outgrow the suit",
-            static () => "Every upgrade has a last level. Nobody has seen all of them.", "rocket",
-            upgradable.Upgrades.Keys.Sum(upgrades.GetUpgradeLevel), upgradable.Upgrades.Values.Sum(HighestLevel)),
+        Suit(),
         new(
             GameManagerSavableFlagKeysEnum.WasPaidForMetropolises, Metropolises,
             () => $"One for every people. A town is one with the {stages[^1].Deliveries}th wish that you grant.", "crown",
@@ -42,12 +39,13 @@ public sealed class LooseEndProgress(
             () => products.FindResearch(isIsotope) ?? new Errand(MissionTypeEnum.ResearchBlueprint, name));
     }
 
-    private string TellWanted() => errands.Wanted is { } wanted ? unmet.TellWishes(wanted) : "";
-
-    private static int HighestLevel(IUpgradeLevels upgrade)
+    private LooseEnd Suit()
     {
-        var level = 0;
-        while (upgrade.CanAdvance(level)) level++;
-        return level;
+        var (owned, all) = upgrades.CountLevels();
+        return new LooseEnd(
+            GameManagerSavableFlagKeysEnum.WasPaidForSuit, "Outgrow the suit",
+            static () => "Every upgrade has a last level. Nobody has seen all of them.", "rocket", owned, all);
     }
+
+    private string TellWanted() => errands.Wanted is { } wanted ? unmet.TellWishes(wanted) : "";
 }

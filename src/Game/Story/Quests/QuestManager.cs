@@ -67,7 +67,7 @@ public sealed partial class QuestManager : QuestSavableObject, IInitializable, I
         foreach (var (kind, ofKind) in missions)
         {
             if (!_rules.TryGetValue(kind, out var rule)) continue;
-            // What is not counted anew may be enough already: a saved game can know the mission as a longer one.
+            // Without a new count the old one may be enough by now: a saved game can know the mission as a longer one.
             foreach (var (mission, progress) in rule.CountsEach ? ofKind : ofKind.Take(1))
                 UpdateMissionProgress(mission, progress, rule.Count(mission) ?? progress.CurrentTargetMissionValue);
         }

@@ -73,7 +73,7 @@ public abstract class BillboardDiegetic : SceneComponent
         }
 
         (UID, _pin.Point) = (uid, place);
-        // Once more, so that it shows what belongs to this object.
+        // Off and on again, so that it refreshes for the new object.
         Object.Active = false;
         Object.Active = true;
     }

@@ -43,6 +43,6 @@ public sealed class Debut(Limelight limelight, PlayerHolds holds, PlayerManager 
         if (player.GetPlayerPosition() is not { } him || Vector3.Distance(him with { Y = 0 }, place) > Nearness) return;
         var goal = camera.InvokeCameraFollowPositionRequested() + PlayerCharacterMovementSystem.FromCameraCenter;
         if (goal is { } there && Vector3.Distance(there, him) > Rest) return;
-        camera.InvokeSetCameraPosition((place + stand - PlayerCharacterMovementSystem.FromCameraCenter) with { Y = 0 }, SecondsToMove, true);
+        camera.InvokeSetCameraPosition((place + stand - PlayerCharacterMovementSystem.FromCameraCenter) with { Y = 0 }, SecondsToMove);
     }
 }

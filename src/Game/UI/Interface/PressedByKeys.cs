@@ -33,7 +33,7 @@ public sealed class PressedByKeys : SceneComponent
 
     protected override void Updated()
     {
-        // The key that closes a window does no more than that.
+        // The key press that has just closed a window must not press this button too.
         if (!_wasCovered) PressIfAsked((Button)Object);
         _wasCovered = IsBack ? _windows.CoversWorld : IsCovered;
     }

@@ -22,7 +22,7 @@ public sealed class ShortageNote : ButtonNote
     {
         _signalBus.Subscribe<ShortageSignal>(Show, Object.Lifetime);
         _signalBus.Subscribe<UpdateResourceViewsSignal>(OnBalance, Object.Lifetime);
-        _signalBus.Subscribe<ResourceDetailsWindowSignal>(Hide, Object.Lifetime); // They tell all that it does, in the same place.
+        _signalBus.Subscribe<ResourceDetailsWindowSignal>(Hide, Object.Lifetime); // The details of the resource say the same, in the same place.
     }
 
     private void Show(ShortageSignal signal)

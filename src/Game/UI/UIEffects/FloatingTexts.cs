@@ -16,7 +16,7 @@ public sealed class FloatingTexts(Templates templates, SignRoom room, Stage stag
 
     private const float SamePlace = 20;
 
-    // Steps that spread over a width without a pattern.
+    // The golden ratio: its multiples spread over a width without a pattern.
     private const float Scatter = 0.618f;
 
     private readonly Stack<FloatingText> _idle = [];

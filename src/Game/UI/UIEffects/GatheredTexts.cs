@@ -29,7 +29,7 @@ public sealed class GatheredTexts : SceneComponent
     protected override void Updated()
     {
         if (_gathered.Count == 0 || _time.Elapsed - _since < Seconds) return;
-        var isSeen = !_scenes.AreShown && !_holds.IsHeld(PlayerHoldEnum.Hud); // He drifts on behind other pictures.
+        var isSeen = !_scenes.AreShown && !_holds.IsHeld(PlayerHoldEnum.Hud); // Behind another scene the pilot drifts on unseen.
         if (isSeen && _player.Body is { Height: > 0 } body)
         {
             _floatingTexts.ShowRow(

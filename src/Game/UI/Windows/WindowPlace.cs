@@ -80,7 +80,7 @@ internal sealed class WindowPlace(Window window, WindowsModel windows)
         var scale = MathF.Min(fitting, Math.Clamp(clear / size.Y, 1, growth));
         _widget.Scale = new Vector3(scale);
 
-        // One that holds on to a side stays there.
+        // A window that is anchored to a side stays there while it grows.
         var (half, middle) = (size.Y / 2 * scale, room.Y / 2);
         var aside = (0.5f - _widget.Anchor.From.X) * size.X * (scale - 1);
         _widget.Position = new Vector3(aside, Math.Max(Math.Clamp(middle - half, 0, Balances / 2), half + above * scale - middle) - _below / 2, 0);

@@ -87,7 +87,7 @@ public sealed class WindowsSystem : SceneComponent
         var open = _model.Stack;
         _shade.Cover(open.SkipLast(1).Select(static window => window.Object).OfType<Panel>(), _scenes.AreShown && open.Count > 0);
         if (!_shade.Active) return;
-        Object.Add(_shade); // Out of the way, so that the place of the topmost window is known.
+        Object.Add(_shade); // To the end first: among the windows the shade would count when the place of the topmost one is looked up.
         Object.Add(_shade, Object.Children.ToList().IndexOf(open[^1].Object));
     }
 

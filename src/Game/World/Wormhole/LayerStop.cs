@@ -13,7 +13,7 @@ public sealed class LayerStop : Button
 
     protected override void Draw(Painter paint)
     {
-        // Each world is larger than the one before it.
+        // Later layers are larger worlds, and so have larger dots.
         var (place, size) = (new Vector2(Area.Centre.X, Area.Height - Rise), 11 + (int)Target * 2.5f);
         if (IsHere) paint.Soft(Box.Around(place, size, size), size, Palette.Cyan.WithAlpha(0.6f), 8, addsLight: true);
         var isOffered = IsHovered && Interactable;

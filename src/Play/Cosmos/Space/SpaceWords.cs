@@ -37,7 +37,7 @@ internal sealed class SpaceWords : IPlayWords
     {
         public bool IsDone(Playthrough play)
         {
-            play.View.Get<CameraModel>().InvokeSetCameraPosition(place, 0, true);
+            play.View.Get<CameraModel>().InvokeSetCameraPosition(place, 0);
             return true;
         }
     }

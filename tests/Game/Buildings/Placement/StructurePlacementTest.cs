@@ -64,7 +64,7 @@ public sealed class StructurePlacementTest : IDisposable
 
     private void FlyTo(Vector3 place)
     {
-        _game.Do(() => _game.Get<CameraModel>().InvokeSetCameraPosition(place, 0.5f, true));
+        _game.Do(() => _game.Get<CameraModel>().InvokeSetCameraPosition(place, 0.5f));
         _game.Play(1);
     }
 }

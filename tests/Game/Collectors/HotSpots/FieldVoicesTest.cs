@@ -24,7 +24,7 @@ public sealed class FieldVoicesTest
         // While he flies past no other field begins to speak, until he stops.
         var before = Heard().ConvertAll(static label => label.HotSpot);
         var other = world.Field(HotSpotFieldTypeEnum.Gravity, 1).Place + new Vector3(20, 0, -20);
-        world.Game.Do(() => world.Game.Get<CameraModel>().InvokeSetCameraPosition(other, 1, true));
+        world.Game.Do(() => world.Game.Get<CameraModel>().InvokeSetCameraPosition(other, 1));
         world.Game.Play(0.8);
         Assert.All(Heard(), label => Assert.Contains(label.HotSpot, before));
         world.Game.Play(1);

@@ -59,7 +59,7 @@ public sealed class SupernovaRemnantTest : IDisposable
         Assert.True(billboard.Active);
         Game.Get<TutorialManager>().IsTutorialStarted = false;
         var place = Game.Get<StarMediator>().GetDataFromSave(star)!.StarPosition;
-        Game.Get<CameraModel>().InvokeSetCameraPosition(place + new Vector3(900, 0, 0), 0.1f, true);
+        Game.Get<CameraModel>().InvokeSetCameraPosition(place + new Vector3(900, 0, 0), 0.1f);
         Game.Play(0.5);
         Assert.Equal(0, billboard.Alpha);
         Game.Fire(new BackToGalaxyViewSignal());

@@ -101,11 +101,11 @@ public sealed class CameraTest : IDisposable
         var arrived = 0;
         Game.Get<SignalBus>().Subscribe<CameraPositionFinishSignal>(() => arrived++);
         var camera = Game.Get<CameraModel>();
-        Game.Do(() => camera.InvokeSetCameraPosition(new Vector3(100, 0, 0), 1, true));
+        Game.Do(() => camera.InvokeSetCameraPosition(new Vector3(100, 0, 0), 1));
         Game.Play(1);
         Assert.Equal((new Vector3(100, 0, 0), 1), (_flight.Centre, arrived));
 
-        Game.Do(() => camera.InvokeSetCameraPosition(Vector3.Zero, 1, true));
+        Game.Do(() => camera.InvokeSetCameraPosition(Vector3.Zero, 1));
         Game.Play(0.2);
         _flight.Give(InputEventKind.KeyDown, Key.D);
         Game.Play(2);

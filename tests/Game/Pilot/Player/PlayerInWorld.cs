@@ -26,7 +26,7 @@ public sealed class PlayerInWorld : IDisposable
     public void FlyTo(Vector3 place, float seconds = 0)
     {
         var centre = place - PlayerCharacterMovementSystem.FromCameraCenter with { Y = 0 };
-        Game.Do(() => Game.Get<CameraModel>().InvokeSetCameraPosition(centre, seconds, true));
+        Game.Do(() => Game.Get<CameraModel>().InvokeSetCameraPosition(centre, seconds));
         Game.Play(seconds + 0.5);
     }
 

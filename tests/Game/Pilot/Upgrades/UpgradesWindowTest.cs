@@ -25,7 +25,7 @@ public sealed class UpgradesWindowTest : IDisposable
         var button = row.Find<Button>("CreateButton");
         var mark = Game.Scene(SceneTypeEnum.UI).Find("UpgradesButton")!.Find("Mark")!;
         _interface.Open(WindowTypeEnum.UpgradesWindow);
-        Expect(false, "Level: 0/2", "Increase your Flying Speed from <color=FF8D5F><b>2</b></color> to <color=Green><b>2.3</b></color>", "50", null);
+        Expect("Level: 0/2", "2 → 2.3", "50", null);
 
         // The button follows the wallet, and many clicks buy no more than it can pay.
         Game.Pay(Quark, 60);
@@ -33,7 +33,7 @@ public sealed class UpgradesWindowTest : IDisposable
         Assert.Equal((true, true), (mark.Active, button.Interactable));
         for (var click = 0; click < 5; click++) _interface.Press(button);
         Assert.Equal(10, Game.Owned(Quark));
-        Expect(false, "Level: 1/2", "Increase your Flying Speed from <color=FF8D5F><b>2.3</b></color> to <color=Green><b>4.5</b></color>", "120", "1");
+        Expect("Level: 1/2", "2.3 → 4.5", "120", "1");
 
         Game.Pay(Quark, 110);
         Game.Tick();
@@ -42,15 +42,18 @@ public sealed class UpgradesWindowTest : IDisposable
         Game.Tick();
         _interface.Press(button);
         Assert.Equal((0, 0), (Game.Owned(Quark), Game.Owned(Tachyon)));
-        Expect(false, "Level: 2/2", "You have reached your maximum level upgrade", "120", null);
+        Assert.Equal(
+            ("Level: 2/2", "4.5", "You have reached your maximum level upgrade", null, null),
+            (Shown("UpgradeLevel"), Shown("Now"), Shown("UpgradeDescription"), Shown("Next"), Shown("UpgradeCost")));
 
-        void Expect(bool forSale, string level, string description, string quarks, string? tachyons)
+        void Expect(string level, string gain, string quarks, string? tachyons)
         {
-            string Text(string name) => row.Find<Label>(name).Text;
+            Assert.Equal((false, false), (mark.Active, button.Interactable));
             Assert.Equal(
-                (forSale, forSale, level, description, quarks),
-                (mark.Active, button.Interactable, Text("UpgradeLevel"), Text("UpgradeDescription"), Text("UpgradeCost")));
-            Assert.Equal(tachyons, row.Find("TachyonPrice")!.Active ? Text("UpgradeTachyonCost") : null);
+                (level, gain, null, quarks, tachyons),
+                (Shown("UpgradeLevel"), $"{Shown("Now")} → {Shown("Next")}", Shown("UpgradeDescription"), Shown("UpgradeCost"), Shown("UpgradeTachyonCost")));
         }
+
+        string? Shown(string label) => row.Find(label) is Label { ActiveInTree: true } seen ? seen.Text : null;
     }
 }

@@ -9,7 +9,7 @@ public sealed class DebutTest
     {
         using var game = PlayedGame.FromTitle();
         var field = game.Get<HotSpotGetterManager>().GetAllHotSpotsOnLayer(LayerTypeEnum.QGP).MinBy(static field => field.WorldPosition.Length())!;
-        game.Do(() => game.Get<CameraModel>().InvokeSetCameraPosition(field.Place - PlayerCharacterMovementSystem.FromCameraCenter with { Y = 0 }, 1, true));
+        game.Do(() => game.Get<CameraModel>().InvokeSetCameraPosition(field.Place - PlayerCharacterMovementSystem.FromCameraCenter with { Y = 0 }, 1));
         game.Play(2);
         if (fliesOn) game.Do(() => game.Get<CameraModel>().InvokeFly(field.Place + new Vector3(200, 0, 0)));
         game.Play(0.2);

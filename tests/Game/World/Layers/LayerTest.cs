@@ -112,7 +112,7 @@ public sealed class LayerTest : IDisposable
     {
         using var game = new PlayedGame();
         game.OpenGameScene();
-        game.Do(() => game.Get<CameraModel>().InvokeSetCameraPosition(new Vector3(69, 0, 69), 0.5f, true));
+        game.Do(() => game.Get<CameraModel>().InvokeSetCameraPosition(new Vector3(69, 0, 69), 0.5f));
         game.Play(1);
 
         var corner = game.Host.Stage.Main!.View.Ray(default).AtHeight(0)!.Value;
@@ -125,7 +125,7 @@ public sealed class LayerTest : IDisposable
         using var game = new PlayedGame();
         game.OpenGameScene();
         var (tiles, moves) = (game.Listen<ChangeTileSignal>(), game.Listen<JoystickMoveSignal>());
-        game.Do(() => game.Get<CameraModel>().InvokeSetCameraPosition(new Vector3(160, 0, -60), 1, true));
+        game.Do(() => game.Get<CameraModel>().InvokeSetCameraPosition(new Vector3(160, 0, -60), 1));
         game.Play(2);
 
         Assert.Equal([new(0, -1), new(1, -1), new(2, -1)], tiles.Select(change => change.TilePosition));

@@ -52,7 +52,7 @@ public sealed class GravitonDiegeticController : SceneComponent
     {
         _fillBar.Value = _cycle.At(_graviton);
 
-        // What it swallows needs a moment until it is there.
+        // The gauge follows the particles, which fly for a moment.
         _filled += Math.Clamp(Fill - _filled, -_time.Delta, _time.Delta);
         _storage.UpdateView(_filled);
         _sentHome.Active = _graviton.ConnectedConveyorUID.Length > 0;
@@ -62,7 +62,8 @@ public sealed class GravitonDiegeticController : SceneComponent
         var distance = _player.GetPlayerPosition() is { } player ? Vector3.Distance(player with { Y = 0 }, _graviton.WorldPosition) : Far;
         var besideHud = _shade.AlphaAt(Object.WorldPosition + new Vector3(0, Middle, 0), new Vector2(HalfSize));
         var ring = (Widget)Object;
-        var isTold = IsFieldHungry && _filled == 0 && _billboards.StandOver(_graviton.WorldPosition, 1); // That nothing happens before the field is fed.
+        // Its billboard says already that the field has to be fed.
+        var isTold = IsFieldHungry && _filled == 0 && _billboards.StandOver(_graviton.WorldPosition, 1);
         ring.Alpha = isTold || _billboards.Cover(ring.ScreenBox) ? 0 : besideHud * float.Lerp(Faint, 1, Math.Clamp((distance - Near) / (Far - Near), 0, 1));
     }
 }

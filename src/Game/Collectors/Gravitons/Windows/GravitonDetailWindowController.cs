@@ -15,7 +15,6 @@ public sealed class GravitonDetailWindowController : SceneComponent, IOpenedBy<G
         _rows.Show<GravitonUpgradeTypeEnum>(upgrade =>
         {
             var offer = new UpgradeOffer(
-                "Graviton",
                 _gravitons.Levels(upgrade),
                 () => graviton.Level(upgrade),
                 level => _gravitons.QuarkCost(graviton, upgrade, level),

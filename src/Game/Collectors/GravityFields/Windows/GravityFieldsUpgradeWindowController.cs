@@ -15,7 +15,6 @@ public sealed class GravityFieldsUpgradeWindowController : SceneComponent, IOpen
         _rows.Show<GravityFieldsUpgradeTypeEnum>(upgrade =>
         {
             var offer = new UpgradeOffer(
-                "Gravity Field",
                 _gravityFields.Levels(upgrade),
                 () => field.Level(upgrade),
                 level => _gravityFields.QuarkCost(field, upgrade, level),

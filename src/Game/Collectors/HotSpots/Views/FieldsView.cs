@@ -66,7 +66,7 @@ public sealed class FieldsView : DrawnComponent
                 var before = _shown.GetValueOrDefault(field.HotSpot.OwnerUID, now);
                 var next = Vector4.Lerp(before, now, part);
 
-                // A clock that is done begins anew; it does not run back.
+                // A clock that has run full jumps to its beginning in place of running backwards.
                 _shown[field.HotSpot.OwnerUID] = next with { Y = now.Y < before.Y ? now.Y : next.Y };
             }
         }

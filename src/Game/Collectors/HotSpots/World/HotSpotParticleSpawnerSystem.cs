@@ -59,7 +59,7 @@ public sealed class HotSpotParticleSpawnerSystem(
             else Spawn(hotSpot, particle, configuration.MovementSpeed);
         }
 
-        // Whoever has fed it himself waits for that; what works by itself is quiet.
+        // Only a player who feeds the field himself waits for the sound. With a graviton it works by itself, and quietly.
         if (isJustMade && mediator.GetGravitonOn(hotSpot.OwnerUID) is null)
             signalBus.Fire(new PlayECSSoundSignal { AudioClipType = AudioClipTypeEnum.ReachPointSound, Position = hotSpot.Place });
     }

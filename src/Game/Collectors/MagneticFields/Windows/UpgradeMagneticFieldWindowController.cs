@@ -19,7 +19,6 @@ public sealed class UpgradeMagneticFieldWindowController : SceneComponent, IOpen
         _rows.Show<MagneticFieldsUpgradeTypeEnum>(upgrade =>
         {
             var offer = new UpgradeOffer(
-                "Gluon Field",
                 _upgrades.Levels(upgrade),
                 () => field.Level(upgrade),
                 level => _upgrades.QuarkCost(hotSpot, upgrade, level),

@@ -55,7 +55,7 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
         (_title.Text, _note.Text) = (Planet.PlanetTitle, Planet.PlanetDescription);
         _category.Step = 0;
         _category.Show([.. Planet.PlanetElementData.Select(NameSize)]);
-        // A gift stays small.
+        // Opens at the size that he needs most. The planet that a lesson gives away stays the smallest.
         if (PremiumPrice > 0) _category.Step = Math.Max(0, Planet.PlanetElementData.FindIndex(size => _sources.FindGift(Planet, size) is not null));
         ShowCategory();
         _stage.Open(_uid, Planet.PlanetElementData.Max(static category => category.Radius));

@@ -37,7 +37,7 @@ internal sealed class PlanetStage(
 
     private void Move(Vector3 place, float distance)
     {
-        camera.InvokeSetCameraPosition(place, Seconds, true);
+        camera.InvokeSetCameraPosition(place, Seconds);
         signalBus.Fire(new ZoomSignal { StartValue = cameras.CameraDistance, EndValue = distance, Duration = Seconds, Ease = Ease.CubicOut });
     }
 

@@ -28,7 +28,7 @@ public sealed class FarNovaPainter(RenderAssets assets)
         var view = frame.View;
         var (up, right) = MathF.SinCos(SeededRandom.Own(_sight.Own) * MathF.Tau);
         var place = _sight.Middle + (view.Right * (1.7f * right) + (view.Forward with { Y = 0 }).Direction() * up) * (Aside * scale);
-        var at = place + view.Forward * (Depth / -view.Forward.Y); // There it appears where its place is.
+        var at = place + view.Forward * (Depth / -view.Forward.Y); // Deeper down along the line of sight, so that it keeps its place in the picture.
         var bright = part < Flare ? part / Flare : MathF.Exp((Flare - part) * 7);
         frame.Add(_star, Mesh.Quad, Instance.Sprite(at, 35 + 110 * bright, Light, 1.6f * bright, 0, new Vector4(1.4f, 0, 0, 0)));
         if (part < Flare) return;

@@ -8,7 +8,7 @@ public sealed class NebulaPainter(RenderAssets assets)
     /// <summary>Of a star that is neither hot nor cool.</summary>
     internal static readonly Vector3 Starlight = new(1, 0.95f, 0.9f);
 
-    // Near the stars, and outside.
+    // The colours of the gas near the stars, and at its edge.
     private static readonly (Vector3 Inner, Vector3 Outer)[] Gases =
     [
         (new(0.30f, 0.55f, 1.00f), new(1.00f, 0.10f, 0.30f)),

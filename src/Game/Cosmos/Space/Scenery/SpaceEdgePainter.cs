@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>Draws where space ends for the player, a curtain of light that one sees as one comes near.</summary>
 public sealed class SpaceEdgePainter(RenderAssets assets, PlayableAreaManager area)
 {
-    // Parts of the way to the camera, so that it looks the same over a sector and in a system.
+    // Measured in distances of the camera, so that it looks the same over a sector and in a system.
     private const float Height = 0.34f;
     private const float PieceLength = 0.05f;
     private const float Sight = 1.5f;

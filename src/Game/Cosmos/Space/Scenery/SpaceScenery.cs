@@ -8,7 +8,7 @@ public sealed class SpaceScenery(
     /// <summary>In a solar system the sky steps back behind what is near.</summary>
     public const float NearBrightness = 0.55f;
 
-    // Dust comes again after so many units.
+    // The pattern of the dust repeats after so many units.
     private const float SectorStretch = 3000;
     private const float SystemStretch = 1050;
 

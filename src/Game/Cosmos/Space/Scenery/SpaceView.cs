@@ -33,7 +33,7 @@ public sealed class SpaceView : DrawnComponent
         var eye = _stage.Main?.View.Position;
         if (IsInSpace && eye - _eye is { } way) _velocity = Vector3.Lerp(_velocity, way / GameTime.TickSeconds, Inertia);
         _eye = eye;
-        if (_stage.Main is { IsAlone: true }) return; // Its picture is its own.
+        if (_stage.Main is { IsAlone: true }) return; // A camera that stands alone has a look of its own.
         var look = isNear ? Look.SolarSystem : IsInSpace ? Look.Galaxy : Look.Plasma;
         if (_stage.Look.Bloom != look.Bloom) _stage.Look = look with { Blur = _stage.Look.Blur, Brightness = _stage.Look.Brightness };
     }

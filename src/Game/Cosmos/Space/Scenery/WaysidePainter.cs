@@ -9,7 +9,7 @@ public sealed class WaysidePainter(RenderAssets assets, NebulaPainter nebulae, D
     /// <summary>There is one thing in each square of this size.</summary>
     private const float Square = 1900;
 
-    // The surroundings of a region, and of a great sight, belong to what is there.
+    // So far around regions and great sights nothing is drawn, and from there on it fades in.
     private const float Clear = 1300;
     private const float Fading = 500;
 
@@ -119,7 +119,8 @@ public sealed class WaysidePainter(RenderAssets assets, NebulaPainter nebulae, D
 
     private void DrawGalaxy(Frame frame, int own, Vector3 place, float light)
     {
-        var at = place + frame.View.Forward * (GalaxyDepth / -frame.View.Forward.Y); // There it appears where its place is.
+        // Deeper down along the line of sight, so that it keeps its place in the picture.
+        var at = place + frame.View.Forward * (GalaxyDepth / -frame.View.Forward.Y);
         var radius = 480 + 420 * SeededRandom.Own(own + 4);
         if (!frame.View.Sees(at, radius)) return;
         var look = new Vector4(0.30f + 0.45f * SeededRandom.Own(own + 5), SeededRandom.Own(own + 6) * MathF.Tau, SeededRandom.Own(own + 7), 0);

@@ -64,7 +64,7 @@ public sealed class StarCoreBillboardDiegeticController : BillboardDiegetic
         _collectText.Text = $"{left}";
         _checked.Active = _nothing.Active = left == 0;
         _collectText.Active = _collectNote.Active = _collectButton.Object.Active = left > 0;
-        // Nothing moves to where the player has just pressed.
+        // An invisible note keeps its room, so that no other button moves to where the player has just pressed.
         (_gatherNote.Alpha, _gathered.Active) = (left > 0 ? 1 : 0, left == 0);
         _collectButton.Show(ResourceTypeEnum.Tachyon, StarExplosionParticles.Price);
         _collectStarCoreButton.Interactable = _buildButton.Interactable = left == 0;

@@ -77,7 +77,7 @@ public sealed class ExpeditionController : SceneComponent
         var (resources, experience) = _expeditions.GetRewards(_expedition.ExpeditionTimes[ChosenTime]);
         _card.Show(_expedition.Name, _expedition.Description, resources, new Dictionary<ResourceTypeEnum, int>());
         _experienceGain.Active = experience > 0;
-        // Where nothing else comes home it takes the place of the resources.
+        // Without any resources the experience stands in their place.
         (_experienceGain.Anchor, _experienceGain.Offset) = resources.Count > 0 ? (Anchor.TopRight, new Vector2(-16, 16)) : (Anchor.Top, new Vector2(0, 281));
         _experience.Text = "+" + NumberUtils.ToShortScale(experience);
     }

@@ -48,7 +48,7 @@ public sealed class ResourceDetailsWindowController : SceneComponent, IOpenedBy<
         _picture.Sprite = isBlueprint ? _assets.GetAsset(AssetTypeEnum.Blueprint) : _assets.GetIcon(_resourceType);
         var isEarned = !isBlueprint && _resources.GetResourceDetails(_resourceType)?.ResourceGroupType != ResourceGroupTypeEnum.Specials;
         var details = _resources.GetResourceDetailsWindow(_resourceType);
-        // What is special is nothing that one knows from school.
+        // Where its sources are listed, only a special resource needs a description: nobody knows it from school.
         _textInfo.Text = _sources.Show(details) && isEarned ? "" : _resources.GetResourceDetails(_resourceType)?.Description ?? "";
         _textInfo.Active = _textInfo.Text.Length > 0;
         _advice.Text = details?.Advice ?? "";

@@ -2,8 +2,8 @@ namespace Quenvell.Game;
 
 /// <summary>Lets developers try out single things of the game.</summary>
 internal sealed class SandboxActions(
-    World world, GameTime time, RenderAssets assets, Scenes scenes, Templates templates, StarMediator stars, CameraManager cameras, Waits waits,
-    Lifetime lifetime, SignalBus signalBus, ILogger<SandboxActions> logger)
+    World world, GameTime time, RenderAssets assets, Scenes scenes, Templates templates, CameraManager cameras, Waits waits, Lifetime lifetime,
+    SignalBus signalBus, ILogger<SandboxActions> logger)
 {
     private const string Group = "Sandbox";
     private const string Followers = "Followers";
@@ -22,19 +22,11 @@ internal sealed class SandboxActions(
         bind.Debug(Group, "Cover the screen", static () => new TransitionFadeoutStartSignal());
         bind.Debug<SandboxActions>(Group, "Zoom out and in", static sandbox => sandbox.ZoomOut());
         bind.Debug<SandboxActions>(Group, "Log formats", static sandbox => sandbox.LogFormats());
-        BindDamage(bind);
-        bind.Debug(Group, "Galaxy sector", static () => new SpaceSignal { SpaceViewToShow = SpaceViewTypeEnum.GalaxySector, GUID = GalaxySectorData.FirstUID });
-        bind.Debug<SandboxActions>(Group, "Solar system", static sandbox => sandbox.ShowNewestStar());
+        bind.Debug(Group, "Hydrogen hits", static () => new ParticleDamageSignal(new Dictionary<ResourceTypeEnum, int> { [ResourceTypeEnum.Hydrogen] = 5 }));
+        StarTrial.Bind(bind, Group);
         BindEquipment(bind);
         StringTrial.Bind(bind, Group);
         ParticleLoad.Bind(bind, Group);
-    }
-
-    private static void BindDamage(Bindings bind)
-    {
-        bind.Debug(Group, "Hydrogen hits", static () => new ParticleDamageSignal(new Dictionary<ResourceTypeEnum, int> { [ResourceTypeEnum.Hydrogen] = 5 }));
-        bind.Debug<SandboxActions>(Group, "Star burns", static sandbox => sandbox.BurnBy(GameEntityProximityDetectionActionTypeEnum.Enter));
-        bind.Debug<SandboxActions>(Group, "Star cools", static sandbox => sandbox.BurnBy(GameEntityProximityDetectionActionTypeEnum.Exit));
     }
 
     private static void BindEquipment(Bindings bind)
@@ -87,18 +79,6 @@ internal sealed class SandboxActions(
         await waits.Seconds(5.2, lifetime);
         signalBus.Fire(new ZoomSignal { StartValue = far, EndValue = near, Duration = 0.75f });
     });
-
-    /// <summary>The newest star hurts as if the pilot were close to it.</summary>
-    private void BurnBy(GameEntityProximityDetectionActionTypeEnum action)
-    {
-        if (stars.GetDataFromSave() is [.., var star]) signalBus.Fire(new StarDamageSignal(star.StarType, star.StarUID, action));
-    }
-
-    private void ShowNewestStar()
-    {
-        if (stars.GetDataFromSave() is [.., var star])
-            signalBus.Fire(new SpaceSignal { SpaceViewToShow = SpaceViewTypeEnum.SolarSystem, GUID = star.StarUID });
-    }
 
     private void LogFormats()
     {

@@ -116,7 +116,7 @@ public sealed class QuestWindowController : SceneComponent
         {
             _questRewards.Take(quest, data, times);
             ScrollToNext();
-            // The next thing to see is out there.
+            // What this mission leads to is seen in the world, so the window closes.
             if (times == 1 && data.MissionIDTypeEnum == MissionIDTypeEnum.Quest008Mission03)
                 _signalBus.Fire(new QuestWindowSignal { WindowType = WindowTypeEnum.QuestWindow });
         }
@@ -149,7 +149,7 @@ public sealed class QuestWindowController : SceneComponent
             _questRewards.Take(quest, mission: null, times);
             _quests.Offscreen = 0; // The next quest is read from its beginning.
             ScrollToNext();
-            if (!_questManager.IsStoryTold) _mainGoal.Celebrate(); // Else the ending has begun.
+            if (!_questManager.IsStoryTold) _mainGoal.Celebrate(); // After the last quest the ending plays instead.
         }
     }
 

@@ -54,7 +54,7 @@ public sealed class TutorialCamera(CameraModel model, CameraManager camera, Play
 
     private void Move(Vector3 place, float seconds, float zoom, float zoomSeconds)
     {
-        model.InvokeSetCameraPosition(place, seconds, true);
+        model.InvokeSetCameraPosition(place, seconds);
         _zoom += zoom;
         var distance = camera.CameraDistance;
         signalBus.Fire(new ZoomSignal { StartValue = distance, EndValue = distance + zoom, Duration = zoomSeconds });

@@ -96,7 +96,7 @@ public sealed class HighlightController : SceneComponent
         if (_lit is null && Find() is { } found) Light(found);
         if (_lit?.Widget.Get<GenericInGameUIButton>() is { IsWindowOpen: true })
         {
-            Report(); // Another press would close what it is to open.
+            Report(); // Its window is open already, and another press would close it.
             return;
         }
 
