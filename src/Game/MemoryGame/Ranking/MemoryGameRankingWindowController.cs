@@ -1,10 +1,11 @@
 namespace Quenvell.MemoryGame.UI;
 
-/// <summary>Shows who plays best. Whoever has risen sees himself rise.</summary>
+/// <summary>Shows the best players, or those around the player. Whoever has risen sees himself rise.</summary>
 public sealed class MemoryGameRankingWindowController : SceneComponent
 {
     private const double AnimationDuration = 1;
 
+    [Content] private readonly TabBar _tabs = null!;
     [Content] private readonly ItemList _rows = null!;
 
     private MemoryGameRanking _ranking = null!;
@@ -24,7 +25,13 @@ public sealed class MemoryGameRankingWindowController : SceneComponent
             Glide(_rows.Object.Children[i], i == newIndex ? (oldIndex - newIndex) * step : Math.Sign(newIndex - oldIndex) * step);
     }
 
-    protected override void Enabled()
+    protected override void Created() => _tabs.Changed += _ => Refresh();
+
+    protected override void Enabled() => Refresh();
+
+    private bool IsRow(int index) => index >= 0 && index < _rows.Count;
+
+    private void Refresh()
     {
         var scores = _ranking.GetScores();
         var place = Array.FindIndex(scores, static record => record.PlayerId == MemoryGameRanking.Player);
@@ -37,8 +44,6 @@ public sealed class MemoryGameRankingWindowController : SceneComponent
 
         _placeBefore = place < 0 ? null : place;
     }
-
-    private bool IsRow(int index) => index >= 0 && index < _rows.Count;
 
     private void Glide(SceneObject row, float from) =>
         _tweens.Value(from, 0, AnimationDuration, y => row.Position = new Vector3(0, y, 0), WhileEnabled).Eased(Ease.QuadInOut);
