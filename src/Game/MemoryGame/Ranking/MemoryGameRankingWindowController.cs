@@ -1,9 +1,11 @@
 namespace Quenvell.MemoryGame.UI;
 
-/// <summary>Shows the best players, or those around the player. Whoever has risen sees himself rise.</summary>
+/// <summary>Shows the best, or who stands next to the player. Whoever has risen sees himself rise.</summary>
 public sealed class MemoryGameRankingWindowController : SceneComponent
 {
     private const double AnimationDuration = 1;
+    private const int AroundPlayer = 0;
+    private const int Neighbours = 2;
 
     [Content] private readonly TabBar _tabs = null!;
     [Content] private readonly ItemList _rows = null!;
@@ -35,14 +37,16 @@ public sealed class MemoryGameRankingWindowController : SceneComponent
     {
         var scores = _ranking.GetScores();
         var place = Array.FindIndex(scores, static record => record.PlayerId == MemoryGameRanking.Player);
-        _rows.Show<RankingRecordController, RankingRecord>(scores, static (row, record) => row.ApplyRecord(record));
-        if (_placeBefore is { } before && IsRow(before) && place >= 0)
+        var first = _tabs.Selected == AroundPlayer ? Math.Max(0, place - Neighbours) : 0;
+        var shown = _tabs.Selected == AroundPlayer ? scores.Skip(first).Take(place + Neighbours + 1 - first) : scores;
+        _rows.Show<RankingRecordController, RankingRecord>([.. shown], static (row, record) => row.ApplyRecord(record));
+        if (_placeBefore is { } before && IsRow(before - first))
         {
-            _rows.Object.Add(_rows.Object.Children[place], before);
-            AnimateMove(before, place);
+            _rows.Object.Add(_rows.Object.Children[place - first], before - first);
+            AnimateMove(before - first, place - first);
         }
 
-        _placeBefore = place < 0 ? null : place;
+        _placeBefore = place;
     }
 
     private void Glide(SceneObject row, float from) =>
