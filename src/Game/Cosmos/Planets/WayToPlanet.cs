@@ -6,10 +6,12 @@ namespace Quenvell.Game;
 /// </summary>
 public sealed class WayToPlanet(
     StarMediator stars, PlanetMediator planets, PlayerFollowPlanetSystem nearby, PlanetVisit visit, SolarSystemController systems, SpaceMediator space,
-    GameECSViewsManager layers, CameraModel camera, SignalBus signalBus, Lifetime lifetime) : IInitializable, IDisposable
+    GameECSViewsManager layers, TutorialManager tutorials, WindowsModel windows, CameraModel camera, SignalBus signalBus, Lifetime lifetime)
+    : IInitializable, IDisposable
 {
     private StarData? _star;
     private PlanetData? _planet;
+    private PlanetData? _host;
     private bool _isFlying;
 
     public void Initialize()
@@ -31,9 +33,12 @@ public sealed class WayToPlanet(
 
     public void Take(StarData star) => Take(star, null);
 
-    private void Take(StarData? star, PlanetData? planet)
+    /// <summary>The same to a town that waits for something. He finds its wishes open.</summary>
+    public void Visit(PlanetData town) => Take(stars.GetDataFromSave(town.ParentUID), town, host: town);
+
+    private void Take(StarData? star, PlanetData? planet, PlanetData? host = null)
     {
-        (_star, _planet, _isFlying) = (star, planet, false);
+        (_star, _planet, _host, _isFlying) = (star, planet, host, false);
         if (layers.CurrentLayerType == LayerTypeEnum.Space) GoOn();
         else signalBus.Fire(new WormholeSignal { LayerToSwitch = LayerTypeEnum.Space, IsNextLayer = true });
     }
@@ -50,9 +55,16 @@ public sealed class WayToPlanet(
         if (systems.ShownStar == _star)
         {
             if (FindPlace(_star) is not { } place) return;
-            _star = null;
-            if (_planet is { CurrentPlanetState: not PlanetStateEnum.Build } planet && planet.UID == nearby.PlanetUID) visit.Begin(planet);
-            else camera.InvokeFly(place);
+            var host = _host;
+            (_star, _host) = (null, null);
+            if (_planet is { CurrentPlanetState: not PlanetStateEnum.Build } planet && planet.UID == nearby.PlanetUID)
+            {
+                visit.Begin(planet);
+                return;
+            }
+
+            camera.InvokeFly(place);
+            _host = host;
         }
         else if (space.GetCurrentSpaceViewType() == SpaceViewTypeEnum.SolarSystem)
         {
@@ -68,12 +80,12 @@ public sealed class WayToPlanet(
     /// <summary>Who lets himself be taken elsewhere meanwhile doesn't want to go in there any more.</summary>
     private void OnFly(Vector3 place)
     {
-        if (place != _star?.StarPosition) _star = null;
+        if (place != _star?.StarPosition) (_star, _host) = (null, null);
     }
 
     private void OnSteer(Vector2 direction)
     {
-        if (direction != Vector2.Zero) _star = null;
+        if (direction != Vector2.Zero) (_star, _host) = (null, null);
     }
 
     private Vector3? FindPlace(StarData star) =>
@@ -81,6 +93,12 @@ public sealed class WayToPlanet(
 
     private void OnArrived()
     {
+        if (_star is null && _host is { } town)
+        {
+            _host = null;
+            if (!tutorials.IsTutorialStarted && !windows.CoversWorld) visit.Begin(town);
+        }
+
         if (_star is null || !_isFlying) return;
         _isFlying = false;
         if (_star.SupernovaRemnantType == StructureTypeEnum.BlackHole)

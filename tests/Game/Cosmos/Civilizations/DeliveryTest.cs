@@ -141,7 +141,7 @@ public sealed class DeliveryTest : IDisposable
         Game.Tick(2);
         _player.Press(next);
         Game.Play(15);
-        Assert.Equal(other.UID, Game.Get<PlayerFollowPlanetSystem>().PlanetUID);
+        Assert.Equal((other.UID, true), (Game.Get<PlayerFollowPlanetSystem>().PlanetUID, window.Active));
     }
 
     [Fact]

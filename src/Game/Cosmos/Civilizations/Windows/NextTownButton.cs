@@ -23,6 +23,6 @@ public sealed class NextTownButton : SceneComponent
     protected override void Created() => ((Button)Object).Clicked += () =>
     {
         _signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.CivilizationDetailsWindow });
-        _way.Take(_next!);
+        _way.Visit(_next!);
     };
 }

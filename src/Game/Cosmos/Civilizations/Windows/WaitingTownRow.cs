@@ -32,6 +32,6 @@ public sealed class WaitingTownRow : SceneComponent
     protected override void Created() => _goButton.Clicked += () =>
     {
         _leave!();
-        if (_planets.GetDataFromSave(_people!.UID) is { } planet) _way.Take(planet);
+        if (_planets.GetDataFromSave(_people!.UID) is { } planet) _way.Visit(planet);
     };
 }
