@@ -3,7 +3,7 @@ namespace Corvamere.Engine;
 /// <summary>Plays nothing. Loops go on until they are stopped, everything else is over at once.</summary>
 public sealed class SilentAudioDevice : IAudioDevice
 {
-    internal static IAudioVoice Ended { get; } = new Voice(false);
+    internal static IAudioVoice Ended { get; } = new Voice(isPlaying: false);
 
     public IAudioVoice Play(string file, bool isLoop, AudioLevels levels) => new Voice(isLoop);
 

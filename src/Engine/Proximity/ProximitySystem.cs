@@ -46,7 +46,7 @@ public sealed class ProximitySystem : IWorldSystem
             {
                 if ((circles[i].Category & categories) == 0 || !circles[i].Touches(transforms[i], place, reach)) continue;
                 var other = archetype.Entities[i];
-                if (other != sensor && _inside.Add((sensor, other))) _changes.Add(new ProximityChange(sensor, other, true));
+                if (other != sensor && _inside.Add((sensor, other))) _changes.Add(new ProximityChange(sensor, other, Entered: true));
             }
         }
     }
@@ -54,7 +54,7 @@ public sealed class ProximitySystem : IWorldSystem
     private bool HasLeft((Entity Sensor, Entity Other) pair)
     {
         if (IsStillInside(pair.Sensor, pair.Other)) return false;
-        _changes.Add(new ProximityChange(pair.Sensor, pair.Other, false));
+        _changes.Add(new ProximityChange(pair.Sensor, pair.Other, Entered: false));
         return true;
     }
 

@@ -36,4 +36,23 @@ public sealed class RankingTest
         shown.Game.Play(1.2);
         Assert.All(rows.Children, static row => Assert.Equal(0, row.Position.Y));
     }
+
+    [Fact]
+    public void The_newest_run_stands_among_its_neighbours_or_among_all()
+    {
+        using var shown = new ShownInterface();
+        foreach (var points in (int[])[9, 8, 7, 6, 5, 7])
+        {
+            shown.Game.Play(1);
+            shown.Signal(new AddPointsToLeaderboardSignal { LeaderboardType = LeaderboardTypeEnum.MemoryGameLeaderboard, Points = points });
+        }
+
+        shown.Open(WindowTypeEnum.MemoryGameRankingWindow);
+        Assert.Equal(["1: 9", "2: 8", "3: 7", "4: 7", "5: 6"], Rows());
+        shown.Press(shown.Find<Button>(WindowTypeEnum.MemoryGameRankingWindow, "BestPlayersRankingButton"));
+        Assert.Equal(["1: 9", "2: 8", "3: 7", "4: 7", "5: 6", "6: 5"], Rows());
+
+        IEnumerable<string> Rows() => shown.Find<Widget>(WindowTypeEnum.MemoryGameRankingWindow, "Rows").Children
+            .Select(static row => $"{row.Find<Label>("PositionText").Text}: {row.Find<Label>("PointsText").Text}");
+    }
 }

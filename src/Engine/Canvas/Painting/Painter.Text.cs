@@ -42,8 +42,8 @@ public sealed partial class Painter
     {
         if (text.Letters.Length == 0 || !MayBeSeen(Placed(at), text.Size.Length() * State.Scale)) return;
         var foot = text.FootOfFirstLine(at, align);
-        if (outline > 0) Letters(text, at, align, foot, outlineColour, outline, true);
-        Letters(text, at, align, foot, colour, 0, false);
+        if (outline > 0) Letters(text, at, align, foot, outlineColour, outline, isOutline: true);
+        Letters(text, at, align, foot, colour, 0, isOutline: false);
         Underline(text, at, align, foot, colour.Top);
     }
 

@@ -100,7 +100,7 @@ public class TextField : Panel
     private float WidthTo(int letter)
     {
         var width = 0f;
-        for (var i = 0; i < letter; i++) width += Fonts.Advance(Text[i], false) * FontSize;
+        for (var i = 0; i < letter; i++) width += Fonts.Advance(Text[i], bold: false) * FontSize;
         return width;
     }
 

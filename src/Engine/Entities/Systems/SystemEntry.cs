@@ -31,7 +31,7 @@ internal sealed class SystemEntry
     /// <summary>The components it changes; for a system that runs others, theirs.</summary>
     public Type[] Written { get; set; }
 
-    public bool IsAfter(SystemEntry other) => Orders(other, true) || other.Orders(this, false);
+    public bool IsAfter(SystemEntry other) => Orders(other, isAfter: true) || other.Orders(this, isAfter: false);
 
     public void Run(ILogger logger)
     {

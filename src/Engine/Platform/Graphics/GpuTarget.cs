@@ -29,7 +29,7 @@ internal sealed unsafe class GpuTarget : IDisposable
         _id = Rlgl.LoadFramebuffer();
         Rlgl.EnableFramebuffer(_id);
         Texture = Rlgl.LoadTexture(null, Width, Height, format, 1);
-        Filter(Texture, false, false);
+        Filter(Texture, repeats: false, mipmaps: false);
         Rlgl.FramebufferAttach(_id, Texture, FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Texture2D, 0);
         if (depth)
         {

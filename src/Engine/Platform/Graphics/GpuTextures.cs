@@ -31,8 +31,8 @@ internal sealed unsafe class GpuTextures : IDisposable
         Rlgl.ActiveTextureSlot(SpareSlot);
         if (texture is RenderTexture)
         {
-            var light = new GpuTarget(texture.Width, texture.Height, PixelFormat.UncompressedR16G16B16A16, true, smooth: true);
-            var picture = new GpuTarget(texture.Width, texture.Height, PixelFormat.UncompressedR8G8B8A8, false);
+            var light = new GpuTarget(texture.Width, texture.Height, PixelFormat.UncompressedR16G16B16A16, depth: true, smooth: true);
+            var picture = new GpuTarget(texture.Width, texture.Height, PixelFormat.UncompressedR8G8B8A8, depth: false);
             return new Entry(picture.Texture, (light, picture), texture);
         }
 

@@ -137,13 +137,13 @@ internal sealed class PostProcess(GpuPrograms programs) : IDisposable
     {
         if (_graded is { } old && old.Width == scene.Width && old.Height == scene.Height) return;
         FreeTargets();
-        _graded = new GpuTarget(scene.Width, scene.Height, PixelFormat.UncompressedR8G8B8A8, false);
+        _graded = new GpuTarget(scene.Width, scene.Height, PixelFormat.UncompressedR8G8B8A8, depth: false);
         var (width, height) = (scene.Width, scene.Height);
         for (var i = 0; i < Levels; i++)
         {
             (width, height) = i == 0 ? (width / 4, height / 4) : (width / 2, height / 2);
-            _down[i] = new GpuTarget(width, height, PixelFormat.UncompressedR16G16B16A16, false);
-            if (i < Levels - 1) _up[i] = new GpuTarget(width, height, PixelFormat.UncompressedR16G16B16A16, false);
+            _down[i] = new GpuTarget(width, height, PixelFormat.UncompressedR16G16B16A16, depth: false);
+            if (i < Levels - 1) _up[i] = new GpuTarget(width, height, PixelFormat.UncompressedR16G16B16A16, depth: false);
         }
     }
 

@@ -92,7 +92,7 @@ public sealed partial class WindowHost : IHost
         set
         {
             if (value == FullScreen) return;
-            if (value) _place = WindowPlace.Now(false, _place);
+            if (value) _place = WindowPlace.Now(fullScreen: false, _place);
             Raylib.ToggleBorderlessWindowed();
         }
     }
@@ -122,7 +122,7 @@ public sealed partial class WindowHost : IHost
         if (_options.Icon is { } icon) WindowIcon.Set(icon);
         Raylib.SetExitKey(KeyboardKey.Null);
         if (_options.Size is null) WindowPlace.Restore(_place);
-        _place ??= WindowPlace.Now(false, null);
+        _place ??= WindowPlace.Now(fullScreen: false, null);
         FullScreen = _options.Size is null && _place.FullScreen;
         ShowLoading(work);
     }

@@ -42,14 +42,14 @@ internal sealed record WindowPlace(int X, int Y, int Width, int Height, bool Ful
         if ((fullScreen || Raylib.IsWindowMaximized()) && before is not null)
             return before with { FullScreen = fullScreen, Maximised = Raylib.IsWindowMaximized() };
         var position = Raylib.GetWindowPosition();
-        return new WindowPlace((int)position.X, (int)position.Y, Raylib.GetScreenWidth(), Raylib.GetScreenHeight(), fullScreen, false);
+        return new WindowPlace((int)position.X, (int)position.Y, Raylib.GetScreenWidth(), Raylib.GetScreenHeight(), fullScreen, Maximised: false);
     }
 
     private static WindowPlace Centred(Vector2 corner, Vector2 size)
     {
         var (width, height) = (Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
         var middle = corner + size / 2;
-        return new WindowPlace((int)middle.X - width / 2, (int)middle.Y - height / 2, width, height, false, false);
+        return new WindowPlace((int)middle.X - width / 2, (int)middle.Y - height / 2, width, height, FullScreen: false, Maximised: false);
     }
 
     private int? FindMonitor()

@@ -62,7 +62,7 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
         _starburstWindowButton.Active = blackHole is { BlackHoleState: BlackHoleStateEnum.CentralBlackHole };
         _currentScaleLayer.Text = TravelButton.ScaleName(_views.CurrentLayerType);
         _layerUpButton.Show(_views.CurrentLayerType + 1, IsUnlocked(_views.CurrentLayerType + 1));
-        _layerDownButton.Show(_views.CurrentLayerType - 1, true);
+        _layerDownButton.Show(_views.CurrentLayerType - 1, isUnlocked: true);
     }
 
     /// <summary>In space he is as large as it is.</summary>

@@ -40,13 +40,14 @@ public sealed class FieldPlaces(
     public MissionPlace? FindFree(StructureTypeEnum helper, HotSpotFieldTypeEnum kind = HotSpotFieldTypeEnum.None)
     {
         var free = automation.IsUnlocked(helper) ? FindIn(views.CurrentLayerType) ?? FindIn(LayerTypeEnum.QGP) : null;
-        return free is { } place && nearest.At(place) is { } site
-            ? place with
-            {
-                Rest = nearest.FindRest(site, place.Layer),
-                Price = automation.GetPrice(helper, site).ToDictionary(static cost => cost.Key, static cost => (double)cost.Value),
-            }
-            : free;
+        if (free is not { } place || nearest.At(place) is not { } site) return free;
+        var price = automation.GetPrice(helper, site);
+        return place with
+        {
+            Rest = nearest.FindRest(site, place.Layer),
+            TakesAnyLoad = resources.CheckIfPlayerHasRequiredResources(price),
+            Price = price.ToDictionary(static cost => cost.Key, static cost => (double)cost.Value),
+        };
 
         MissionPlace? FindIn(LayerTypeEnum layer) => nearest.Find(layer, field => IsFree(field) && IsHere(field)) ?? nearest.Find(layer, IsFree, Vector3.Zero);
 

@@ -96,7 +96,7 @@ public sealed class PlayerFollowPlanetSystem(
         {
             // He flies behind it, as in its wake, and hides nothing of it.
             var behind = InSight((last - place).Direction()) * (RadiusOf(PlanetUID) + OwnSize);
-            signalBus.Fire(new ModifyPlayerCharacterMonoMovement(false, behind));
+            signalBus.Fire(new ModifyPlayerCharacterMonoMovement(ClearMovementOffset: false, behind));
         }
         else
         {
@@ -111,7 +111,7 @@ public sealed class PlayerFollowPlanetSystem(
     {
         if (_lastPlace is null) return;
         _lastPlace = null;
-        signalBus.Fire(new ModifyPlayerCharacterMonoMovement(true, null));
+        signalBus.Fire(new ModifyPlayerCharacterMonoMovement(ClearMovementOffset: true, null));
     }
 
     private void ComeNear(float nearness, float seconds)

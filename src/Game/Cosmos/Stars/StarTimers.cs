@@ -40,14 +40,14 @@ public sealed class StarTimers(
         };
         if (timer == CompletedActionTypeEnum.None || timers.GetTimeDataByGUID(star.StarUID) is not null) return;
         Begin(star, timer, seconds, since);
-        if (timer == CompletedActionTypeEnum.StarMaxLife && !MayStarsEnd) Hold(star, true);
+        if (timer == CompletedActionTypeEnum.StarMaxLife && !MayStarsEnd) Hold(star, isHeld: true);
     }
 
     /// <summary>Its last moments.</summary>
     public void BeginExplosion(StarData star) => Begin(star, CompletedActionTypeEnum.StarExplosion, SecondsToExplosion);
 
     /// <summary>The stage that was held begins anew.</summary>
-    public void Release(StarData star) => Hold(star, false);
+    public void Release(StarData star) => Hold(star, isHeld: false);
 
     public void Remove(StarData star)
     {

@@ -27,7 +27,7 @@ public sealed class CompendiumLink : SceneComponent
             CompendiumType = _compendium.CompendiumLinks.GetValueOrDefault(window.WindowType);
         ((Button)Object).Clicked += Open;
         _signalBus.Subscribe<UnlockFeatureSignal>(OnUnlockFeature, Object.Lifetime);
-        _signalBus.Subscribe<UnlockAllFeaturesSignal>(() => OnUnlock(true), Object.Lifetime);
+        _signalBus.Subscribe<UnlockAllFeaturesSignal>(() => OnUnlock(isUnlocked: true), Object.Lifetime);
         Refresh();
         _signalBus.Fire(new CheckLockFeatureSignal { UIType = UITypeEnum.CompendiumButton });
     }

@@ -59,7 +59,7 @@ public sealed class GameProgressFunnelUIController : SceneComponent
         _fillButton.Active = _returnButton.Active = _requireElementContainer.Object.Active = !_isFirst;
         if (_isFirst) _timeline.PlayIntro();
         else _progress.CheckQuestCompletions();
-        _timeline.ScrollToLayer(_progress.CurrentGameProgressLayer, false);
+        _timeline.ScrollToLayer(_progress.CurrentGameProgressLayer, smoothScroll: false);
         ShowRequirements();
     }
 
@@ -91,7 +91,7 @@ public sealed class GameProgressFunnelUIController : SceneComponent
 
     private void OnNewLayer(GameProgressNewLayerUnlockSignal signal)
     {
-        _timeline.ScrollToLayer(signal.GameProgressLayerType, true);
+        _timeline.ScrollToLayer(signal.GameProgressLayerType, smoothScroll: true);
         Celebrate(signal.GameProgressLayerType);
         if (_progress.IsBeyondStory) _waits.Start(CelebrateHistory);
     }

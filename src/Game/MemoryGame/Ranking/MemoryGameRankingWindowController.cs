@@ -1,10 +1,13 @@
 namespace Quenvell.MemoryGame.UI;
 
-/// <summary>Shows who plays best. Whoever has risen sees himself rise.</summary>
+/// <summary>Shows the best, or who stands next to the player. Whoever has risen sees himself rise.</summary>
 public sealed class MemoryGameRankingWindowController : SceneComponent
 {
     private const double AnimationDuration = 1;
+    private const int AroundPlayer = 0;
+    private const int Neighbours = 2;
 
+    [Content] private readonly TabBar _tabs = null!;
     [Content] private readonly ItemList _rows = null!;
 
     private MemoryGameRanking _ranking = null!;
@@ -24,21 +27,27 @@ public sealed class MemoryGameRankingWindowController : SceneComponent
             Glide(_rows.Object.Children[i], i == newIndex ? (oldIndex - newIndex) * step : Math.Sign(newIndex - oldIndex) * step);
     }
 
-    protected override void Enabled()
+    protected override void Created() => _tabs.Changed += _ => Refresh();
+
+    protected override void Enabled() => Refresh();
+
+    private bool IsRow(int index) => index >= 0 && index < _rows.Count;
+
+    private void Refresh()
     {
         var scores = _ranking.GetScores();
         var place = Array.FindIndex(scores, static record => record.PlayerId == MemoryGameRanking.Player);
-        _rows.Show<RankingRecordController, RankingRecord>(scores, static (row, record) => row.ApplyRecord(record));
-        if (_placeBefore is { } before && IsRow(before) && place >= 0)
+        var first = _tabs.Selected == AroundPlayer ? Math.Max(0, place - Neighbours) : 0;
+        var shown = _tabs.Selected == AroundPlayer ? scores.Skip(first).Take(place + Neighbours + 1 - first) : scores;
+        _rows.Show<RankingRecordController, RankingRecord>([.. shown], static (row, record) => row.ApplyRecord(record));
+        if (_placeBefore is { } before && IsRow(before - first))
         {
-            _rows.Object.Add(_rows.Object.Children[place], before);
-            AnimateMove(before, place);
+            _rows.Object.Add(_rows.Object.Children[place - first], before - first);
+            AnimateMove(before - first, place - first);
         }
 
-        _placeBefore = place < 0 ? null : place;
+        _placeBefore = place;
     }
-
-    private bool IsRow(int index) => index >= 0 && index < _rows.Count;
 
     private void Glide(SceneObject row, float from) =>
         _tweens.Value(from, 0, AnimationDuration, y => row.Position = new Vector3(0, y, 0), WhileEnabled).Eased(Ease.QuadInOut);

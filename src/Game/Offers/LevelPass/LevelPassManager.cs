@@ -30,8 +30,8 @@ public sealed class LevelPassManager(SaveManager saveManager, LevelPassSO levelP
     {
         return _levelPassDataList.Exists(HasSome) ? "The level pass has some for you" : null;
 
-        bool HasSome(LevelPassData level) => (level is { BasicRewardReadyToClaim: true, BasicRewardClaimed: false } && Pays(level, false))
-            || (level is { PremiumRewardReadyToClaim: true, PremiumRewardClaimed: false } && Pays(level, true));
+        bool HasSome(LevelPassData level) => (level is { BasicRewardReadyToClaim: true, BasicRewardClaimed: false } && Pays(level, isPremium: false))
+            || (level is { PremiumRewardReadyToClaim: true, PremiumRewardClaimed: false } && Pays(level, isPremium: true));
 
         bool Pays(LevelPassData level, bool isPremium) => GetReward(level.Level, isPremium)?.ResourceTypeReward == resource;
     }

@@ -37,7 +37,7 @@ public sealed class LevelPassWindowController : SceneComponent
     private void Refresh()
     {
         _prefabContainer.Show<SceneObject, LevelPassData>(_levelPass.LevelPassDataList, Show);
-        _claimAllButton.Active = _levelPass.LevelPassDataList.Sum(static level => (IsReady(level, false) ? 1 : 0) + (IsReady(level, true) ? 1 : 0)) > 1;
+        _claimAllButton.Active = _levelPass.LevelPassDataList.Sum(CountReady) > 1;
     }
 
     private void Show(SceneObject column, LevelPassData level)
@@ -55,8 +55,8 @@ public sealed class LevelPassWindowController : SceneComponent
             1 => _experience.ExperienceRatio,
             _ => 0,
         };
-        Show(column.Find<ClaimCell>("Basic"), level.Level, false, StateOf(level.BasicRewardReadyToClaim, level.BasicRewardClaimed));
-        Show(column.Find<ClaimCell>("Premium"), level.Level, true, StateOf(level.PremiumRewardReadyToClaim, level.PremiumRewardClaimed));
+        Show(column.Find<ClaimCell>("Basic"), level.Level, isPremium: false, StateOf(level.BasicRewardReadyToClaim, level.BasicRewardClaimed));
+        Show(column.Find<ClaimCell>("Premium"), level.Level, isPremium: true, StateOf(level.PremiumRewardReadyToClaim, level.PremiumRewardClaimed));
     }
 
     private void Show(ClaimCell cell, int level, bool isPremium, GoalStateEnum state)
@@ -97,16 +97,18 @@ public sealed class LevelPassWindowController : SceneComponent
     {
         foreach (var level in _levelPass.LevelPassDataList)
         {
-            if ((IsReady(level, false) || IsReady(level, true)) && _levels.ScreenBox.Contains(ColumnOf(level.Level).ScreenBox.Centre)) return true;
+            if (CountReady(level) > 0 && _levels.ScreenBox.Contains(ColumnOf(level.Level).ScreenBox.Centre)) return true;
         }
 
         return false;
     }
 
     /// <summary>The first level with a reward that nobody has taken.</summary>
-    private LevelPassData? FindLeft() => _levelPass.LevelPassDataList.FirstOrDefault(static level => IsReady(level, false) || IsReady(level, true));
+    private LevelPassData? FindLeft() => _levelPass.LevelPassDataList.FirstOrDefault(static level => CountReady(level) > 0);
 
     private Widget ColumnOf(int level) => (Widget)_prefabContainer.Rows.ElementAt(Math.Clamp(level, 1, _prefabContainer.Count) - 1);
+
+    private static int CountReady(LevelPassData level) => (IsReady(level, isPremium: false) ? 1 : 0) + (IsReady(level, isPremium: true) ? 1 : 0);
 
     private static bool IsReady(LevelPassData level, bool isPremium) =>
         StateOf(isPremium ? level.PremiumRewardReadyToClaim : level.BasicRewardReadyToClaim, isPremium ? level.PremiumRewardClaimed : level.BasicRewardClaimed)

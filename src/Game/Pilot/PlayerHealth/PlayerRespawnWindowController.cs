@@ -24,13 +24,13 @@ public sealed class PlayerRespawnWindowController : SceneComponent
 
     protected override void Created()
     {
-        _respawnPlayerButton.Clicked += () => Return(false);
+        _respawnPlayerButton.Clicked += () => Return(premium: false);
         (_respawnPlayerButtonAds.Requester, _respawnPlayerButtonAds.RewardSound) = (AdRequesterEnum.PlayerRespawn, AudioClipTypeEnum.None);
         _respawnPlayerButtonAds.Present = () => AdPresent.Of(CollectionUtils.ToAmounts(_storage.GetLoad()));
-        _respawnPlayerButtonAds.Rewarded += () => Return(true);
+        _respawnPlayerButtonAds.Rewarded += () => Return(premium: true);
         _premiumTachyonButton.Clicked += () =>
         {
-            if (_health.IsDead && _resources.TryPay(ResourceTypeEnum.Tachyon, 1)) Return(true);
+            if (_health.IsDead && _resources.TryPay(ResourceTypeEnum.Tachyon, 1)) Return(premium: true);
         };
     }
 

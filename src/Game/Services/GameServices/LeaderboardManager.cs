@@ -22,18 +22,23 @@ public sealed class LeaderboardManager(
         signalBus.Subscribe<ShowLeaderboardsUISignal>(OnShow, lifetime);
     }
 
-    /// <summary>The best first; nobody while the player is not signed in or has no score.</summary>
-    public IReadOnlyList<RankingRecord> GetLeaderboard() => IsAuthenticated ? [.. _listScore.Select(RecordOf)] : [];
+    /// <summary>The player's best runs, the best first; none while he is not signed in or has no score. With his newest he stands against the others.</summary>
+    public IReadOnlyList<RankingRecord> GetLeaderboard()
+    {
+        if (!IsAuthenticated) return [];
+        var newest = _listScore.MaxBy(static score => score.Time);
+        return [.. _listScore.Select((score, place) => RecordOf(score, place, score == newest))];
+    }
 
-    /// <summary>One of the player's best runs, by its day. Their ids keep runs with as many points in order.</summary>
-    private RankingRecord RecordOf(LeaderboardScore score, int place) => new(
-        place == 0 ? MemoryGameRanking.Player : $"{MemoryGameRanking.Player}{place:00}", score.Points, place + 1,
+    /// <summary>A run by its day. Their ids keep runs with as many points in order.</summary>
+    private RankingRecord RecordOf(LeaderboardScore score, int place, bool isNewest) => new(
+        isNewest ? MemoryGameRanking.Player : $"{MemoryGameRanking.Player}{place:00}", score.Points, place + 1,
         $"You, {TimeZoneInfo.ConvertTimeFromUtc(score.Time, clock.LocalTimeZone).ToString("d MMM yyyy", CultureInfo.InvariantCulture)}");
 
     private void OnAddPoints(AddPointsToLeaderboardSignal signal)
     {
         if (!IsAuthenticated || signal.LeaderboardType != LeaderboardTypeEnum.MemoryGameLeaderboard) return;
-        var place = _listScore.FindIndex(score => score.Points < signal.Points);
+        var place = _listScore.FindIndex(score => score.Points <= signal.Points);
         _listScore.Insert(place < 0 ? _listScore.Count : place, new LeaderboardScore { Points = signal.Points, Time = clock.GetUtcNow().UtcDateTime });
         if (_listScore.Count > MostScores) _listScore.RemoveAt(MostScores);
         (_leaderboardSaveData.PlayerID, _leaderboardSaveData.PlayerRank) = (MemoryGameRanking.Player, 1);

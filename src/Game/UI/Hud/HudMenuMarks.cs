@@ -18,7 +18,7 @@ internal sealed class HudMenuMarks(HudMenuItem menu, SceneObject[] before, Style
     {
         CountBehind(behind);
         var isCalled = false;
-        if (isOpen) foreach (var item in behind) isCalled |= Call(item, true);
+        if (isOpen) foreach (var item in behind) isCalled |= Call(item, isLoud: true);
         else foreach (var mark in before) isCalled |= mark.ActiveInTree;
         isCalled |= Call(menu, !isCalled);
         foreach (var item in outside) if (item != menu) isCalled |= Call(item, !isCalled);

@@ -24,5 +24,5 @@ public sealed class GenericStorageVisualizationController : SceneComponent
 
     public void ShowCurrentCapacityNoSpace(bool isFull) => _currentCapacityNoSpaceBar.Active = isFull;
 
-    protected override void Created() => ShowCurrentCapacityNoSpace(false);
+    protected override void Created() => ShowCurrentCapacityNoSpace(isFull: false);
 }

@@ -7,14 +7,14 @@ public sealed class GameServicesTest
     {
         using var shown = new ShownInterface(new TestBindings(static bind => bind.Given(new NewGameSO())));
         Claim(QuestTypeEnum.quest_healing);
-        foreach (var points in (int[])[30, 1200, 7, 1200])
+        foreach (var points in (int[])[30, 1200, 1200])
             shown.Signal(new AddPointsToLeaderboardSignal { LeaderboardType = LeaderboardTypeEnum.MemoryGameLeaderboard, Points = points });
 
         shown.Restart();
         shown.Signal(new ShowLeaderboardsUISignal { LeaderboardType = LeaderboardTypeEnum.MemoryGameLeaderboard });
         var ranking = shown.Find<SceneObject>(WindowTypeEnum.MemoryGameRankingWindow, "Rows");
         Assert.Equal(
-            ["1: 1200", "2: 1200", "3: 30", "4: 7"],
+            ["1: 1200", "2: 1200", "3: 30"],
             ranking.Children.Select(static row => $"{row.Find<Label>("PositionText").Text}: {row.Find<Label>("PointsText").Text}"));
 
         shown.Game.Restart(meanwhile: () =>

@@ -208,17 +208,20 @@ public sealed class MissionGoalsTest
         string Goal() => GoalIn(game).Name;
     }
 
-    [Fact]
-    public void A_full_storage_keeps_nobody_from_an_upgrade_that_he_can_pay()
+    [Theory]
+    [InlineData(new QuestTypeEnum[0], Quest001Mission01, "Upgrade a gravity field")]
+    [InlineData(new[] { quest_halvik_vantor_six_number, quest_equations }, Quest003Mission01, "Graviton on a gravity field")]
+    public void A_full_storage_keeps_nobody_from_what_he_can_pay_at_a_field(QuestTypeEnum[] claimed, MissionIDTypeEnum completed, string goal)
     {
-        using var game = Begin([], Quest001Mission01);
+        using var game = Begin([.. claimed], completed);
         game.OpenWorld();
         game.Show(LayerTypeEnum.QGP);
         var storage = game.Get<PlayerStorageManager>();
         game.Do(() => storage.UpdatePlayerStorage(new() { [ResourceTypeEnum.Quark] = storage.FreeSpace }));
         Assert.Equal("Unload at the singularity", GoalIn(game).Name);
-        game.Pay(ResourceTypeEnum.Quark, 100);
-        Assert.Equal("Upgrade a gravity field", GoalIn(game).Name);
+        game.Pay(ResourceTypeEnum.Quark, 500);
+        game.Pay(ResourceTypeEnum.Nucleon, 500);
+        Assert.Equal(goal, GoalIn(game).Name);
     }
 
     private static WayGoal GoalIn(PlayedGame game) => Assert.Single(game.Get<MissionGoals>().Find());

@@ -32,7 +32,7 @@ public sealed class PlanetDiegeticController : SceneComponent
         var isSlot = planet.CurrentPlanetState == PlanetStateEnum.Configuration;
         (_nameText.Text, _typeText.Text) = isSlot ? ("Free orbit", "") : (_planets.GetFullName(planet), _planets.GetTitle(planet));
         _typeText.Active = _state.Active = !isSlot;
-        ShowState(false);
+        ShowState(isWaiting: false);
         _timeText.Object.Active = planet.CurrentPlanetState == PlanetStateEnum.Build;
         _timeText.Show(planet.UID, CompletedActionTypeEnum.PlanetBuild);
     }

@@ -21,7 +21,7 @@ internal sealed class PlanetStage(
     {
         if (planets.GetPlanetSlotPosition(uid) is not { } place || camera.InvokeCameraFollowPositionRequested() is not { } from) return;
         var distance = largest * Distance;
-        if (_before is null) Clear(true);
+        if (_before is null) Clear(isClear: true);
         _before ??= (from, cameras.CameraDistance);
         Move(place + CameraGround.Right * distance * Aside, distance);
     }
@@ -32,7 +32,7 @@ internal sealed class PlanetStage(
         if (_before is not { } before) return;
         _before = null;
         Move(before.Place, before.Distance);
-        Clear(false);
+        Clear(isClear: false);
     }
 
     private void Move(Vector3 place, float distance)

@@ -101,7 +101,7 @@ public sealed class QuestGoalController : SceneComponent
     private Shown Find()
     {
         var reward = _rewards.FindWaiting();
-        if (reward is { Quest: var quest, Mission: null }) return new Shown(_questManager.GetQuestSO(quest.QuestTypeEnum)!.QuestTitle, 1, 1, true);
+        if (reward is { Quest: var quest, Mission: null }) return new Shown(_questManager.GetQuestSO(quest.QuestTypeEnum)!.QuestTitle, 1, 1, IsReached: true);
         if ((reward?.Mission ?? _guide.FindNext()) is not { } data)
         {
             var left = _looseEnds.Find();
@@ -110,9 +110,9 @@ public sealed class QuestGoalController : SceneComponent
         }
 
         var mission = _questManager.GetMissionFromSO(data.MissionIDTypeEnum)!;
-        if (data.IsCompleted) return new Shown(mission.MissionTask, 1, 1, true);
+        if (data.IsCompleted) return new Shown(mission.MissionTask, 1, 1, IsReached: true);
         var progress = _guide.TellProgress(data, mission);
-        return new Shown(mission.MissionTask, progress.Value, progress.Target, false, TellNote(mission.Errand), AtHand: progress.AtHand);
+        return new Shown(mission.MissionTask, progress.Value, progress.Target, IsReached: false, TellNote(mission.Errand), AtHand: progress.AtHand);
     }
 
     private string TellNote(Errand errand)

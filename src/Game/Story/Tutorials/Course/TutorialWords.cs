@@ -31,13 +31,13 @@ internal sealed class TutorialWords(TutorialHold hold, ConversationInput convers
         if (!run.TakeElement()) return false;
         if (run.IsOffer) hold.GiveInput();
         else hold.TakeFlight(); // The button must work, though all around it rests.
-        signalBus.Fire(HighlightOf(run, true));
+        signalBus.Fire(HighlightOf(run, isHighlighted: true));
         return true;
     }
 
     public void EndHighlight(TutorialRun run, bool isPressed)
     {
-        signalBus.Fire(HighlightOf(run, false));
+        signalBus.Fire(HighlightOf(run, isHighlighted: false));
         if (isPressed) EndTalk(run); // He has heard enough of it.
         hold.GiveInput();
     }
