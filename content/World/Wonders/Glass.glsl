@@ -26,7 +26,8 @@ vec3 lightOfBorder(vec2 p)
 vec3 awake(vec3 c, vec2 p)
 {
     vec2 away = p - _PlayerWorldPosition.xz;
-    float near = exp(-dot(away, away) / 5000.0);
+    float near = 1.0 / (1.0 + dot(away, away) * 0.0001);
+    near *= near;
     return mix(vec3(dot(c, vec3(0.3, 0.4, 0.3))), c, 0.65 + 0.35 * near) * (0.45 + 0.45 * near);
 }
 
