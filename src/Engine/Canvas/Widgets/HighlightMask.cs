@@ -23,6 +23,9 @@ public class HighlightMask : Widget
     /// <summary>What the target belongs to and tells of it: it stays bright as well, but can't be pressed.</summary>
     public Widget? Setting { get; set; }
 
+    /// <summary>Only over this is the pointer kept from all but the target; by default everywhere.</summary>
+    public Widget? Guarded { get; set; }
+
     /// <summary>Of the bright place; by default that of the target, if it is a panel.</summary>
     public float? Radius { get; set; }
 
@@ -31,7 +34,7 @@ public class HighlightMask : Widget
     /// <summary>The bright place, in the mask's own units.</summary>
     public Box Hole => PlaceOf(Target) is { Width: > 0 } place ? place.Inset(-Room) : default;
 
-    protected override bool Contains(Vector2 point) => !Hole.Contains(point);
+    protected override bool Contains(Vector2 point) => !Hole.Contains(point) && (Guarded is null || PlaceOf(Guarded).Contains(point));
 
     protected override void Draw(Painter paint)
     {

@@ -21,6 +21,7 @@ public sealed class PlayerStorageManager(
     // As in the wallet: a lost file of tutorials must not cost the load.
     [SaveField] private bool _isWelcomeTutorialDone;
     private double _changedAt;
+    private (ResourceTypeEnum Resource, int Amount) _kept;
 
     /// <summary>The live storage.</summary>
     public Dictionary<ResourceTypeEnum, int> PlayerStorage => _playerStorage;
@@ -38,6 +39,11 @@ public sealed class PlayerStorageManager(
     }
 
     public int FreeSpace => Math.Max(0, PlayerStorageCapacity - ParticlesInPlayerStorageCount);
+
+    /// <summary>What is left of it is kept: all else stays where it is.</summary>
+    public bool HasOnlyKeptRoom => FreeSpace is > 0 and var free && free <= _kept.Amount;
+
+    public ResourceTypeEnum KeptFor => _kept.Resource;
 
     /// <summary>It's time to go home.</summary>
     public bool IsNearlyFull => CurrentStorageCapacityRatio >= NearlyFull;
@@ -60,6 +66,12 @@ public sealed class PlayerStorageManager(
         ClearPlayerStorage();
         Save(force: false);
     }
+
+    /// <summary>So much of it shall fit in, whatever drifts by on the way there. Half of the storage is for anything.</summary>
+    public void KeepRoomFor(ResourceTypeEnum resource, int amount) => _kept = (resource, Math.Min(amount, PlayerStorageCapacity / 2));
+
+    /// <summary>How much of the free space is kept for something else than this.</summary>
+    public int KeptFrom(ResourceTypeEnum resource) => resource == _kept.Resource ? 0 : _kept.Amount;
 
     /// <summary>Takes in what was gathered; it must fit.</summary>
     public void UpdatePlayerStorage(Dictionary<ResourceTypeEnum, int> particles)

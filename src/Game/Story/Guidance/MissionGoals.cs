@@ -2,10 +2,10 @@ namespace Quenvell.UI;
 
 /// <summary>
 /// What leads to the player's next work from where he is. If that is in another layer, he can go there wherever he is. Before all that comes his health, and a
-/// load that leaves hardly any room for more, unless the work needs no room.
+/// load that leaves hardly any room for more, unless the work needs no room. What he is to catch has room kept for it.
 /// </summary>
 public sealed class MissionGoals(
-    NextWork work, SpaceGoals space, HealingPlaces healing, PlayerStorageManager storage, GameECSViewsManager views, SignalBus signalBus)
+    NextWork work, SpaceGoals space, HealingPlaces healing, PlayerStorageManager storage, QuestMediator quests, GameECSViewsManager views, SignalBus signalBus)
 {
     private static readonly WayGoal Unloading =
         new("Unload at the singularity", "crate", Vector3.Zero, Radius: MissionPlace.SingularityRadius, IsStop: true);
@@ -14,7 +14,10 @@ public sealed class MissionGoals(
     {
         if (healing.FindUrgent() is { } pod) return [new WayGoal("Health is low: med pod", "heart", pod.Position, Radius: pod.Radius, IsStop: true)];
         var (layer, next) = (views.CurrentLayerType, work.Find());
-        if (layer != LayerTypeEnum.Space && storage.IsNearlyFull && NeedsRoom(next)) return [Unloading];
+        var catches = CountToCatch(next, layer);
+        storage.KeepRoomFor(next?.Errand.Resource ?? ResourceTypeEnum.None, catches);
+        var fits = catches > 0 && storage.FreeSpace >= catches;
+        if (layer != LayerTypeEnum.Space && storage.IsNearlyFull && !fits && NeedsRoom(next)) return [Unloading];
         if (next is not var (errand, place) || place.Layer == LayerTypeEnum.None) return [];
         if (place.Layer != layer) return [WayTo(place.Layer, TellReason(errand, place.Lack))];
         if (layer != LayerTypeEnum.Space) return [GoalAt(place, errand)];
@@ -32,6 +35,13 @@ public sealed class MissionGoals(
             Rest = place.Rest,
         };
     }
+
+    /// <summary>How much the player still has to gather here for his mission, of what doesn't drift everywhere.</summary>
+    private int CountToCatch((Errand Errand, MissionPlace Place)? work, LayerTypeEnum layer) =>
+        work is ({ Kind: MissionTypeEnum.CollectResourceToStorage } errand, { Lack: ResourceTypeEnum.None } place)
+        && place.Layer == layer && !Shortages.CanCatch(errand.Resource) && quests.GetMissionByType(errand.Mission) is { } mission
+            ? errand.Amount - mission.CurrentTargetMissionValue
+            : 0;
 
     private static bool NeedsRoom((Errand Errand, MissionPlace Place)? work) =>
         work is not var (errand, place) || !place.TakesAnyLoad || place.Lack != ResourceTypeEnum.None || BringsHome(errand);

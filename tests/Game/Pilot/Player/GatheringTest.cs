@@ -51,6 +51,21 @@ public sealed class GatheringTest : IDisposable
     }
 
     [Fact]
+    public void What_the_player_is_after_finds_room_among_all_that_drifts_by()
+    {
+        Storage.KeepRoomFor(Nucleon, 4);
+        _flight.Carry(Quark, Storage.FreeSpace - 6);
+        _flight.Put(ParticleTypeEnum.QuarkRed, Far, 5);
+        _flight.Game.Play(2);
+        Assert.Equal((4, 3), (Storage.FreeSpace, _flight.FreeParticles));
+        Assert.Equal("Room for Nucleons", _flight.Shown.Find<Label>("Reason").Text);
+
+        _flight.Put(ParticleTypeEnum.Nucleon, Far, 4);
+        _flight.Game.Play(2);
+        Assert.Equal((4, 0, 3), (Storage.PlayerStorage[Nucleon], Storage.FreeSpace, _flight.FreeParticles));
+    }
+
+    [Fact]
     public void A_particle_that_somebody_else_has_is_left_alone()
     {
         _flight.Put(ParticleTypeEnum.QuarkRed, Far + new Vector3(20, 0, 0), 2);

@@ -158,6 +158,20 @@ public sealed class HighlightTest : IDisposable
         Assert.True(_interface.IsOpen(WindowTypeEnum.QuestWindow));
     }
 
+    [Fact]
+    public void A_press_beside_the_lit_button_on_its_sign_is_only_a_miss()
+    {
+        var stopped = Game.Listen<StopTutorialSignal>();
+        var sign = (Widget)Game.Get<UIManager>().GetUIReference(UITypeEnum.GravityFieldDiegetic)!;
+        Game.Do(() => sign.Active = true);
+        _interface.Signal(new HighlightElementSignal { UIElementToHighlight = UITypeEnum.GravityFieldDiegeticUpgradeButton, IsHighlighted = true, CanWait = true });
+        _interface.Press((Widget)Game.Get<UIManager>().GetUIReference(UITypeEnum.AutomationGravityFieldDiegeticButton)!);
+        Game.Play(0.5);
+        Assert.Empty(stopped);
+        _interface.Press((Widget)Game.Get<UIManager>().GetUIReference(UITypeEnum.QuestButton)!);
+        Assert.Single(stopped);
+    }
+
     private void Light(UITypeEnum element, float seconds = 0, bool isLast = false) =>
         _interface.Signal(new HighlightElementSignal { UIElementToHighlight = element, IsHighlighted = true, HighlightTime = seconds, CanBeSkipped = isLast });
 }

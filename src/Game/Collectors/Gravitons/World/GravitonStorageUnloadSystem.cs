@@ -23,27 +23,29 @@ public sealed class GravitonStorageUnloadSystem(
             for (var i = 0; i < gravitons.Length; i++)
             {
                 if (Vector3.Distance(places[i].Position, player) >= gravitons[i].UnloadDistance || gravitons[i].Graviton.CountStored() == 0) continue;
-                HandOver(gravitons[i].Graviton, Math.Min(free, ResourcesToCollect));
-                return;
+                if (HandOver(gravitons[i].Graviton, free)) return;
             }
         }
     }
 
-    private void HandOver(GravitonData graviton, int most)
+    private bool HandOver(GravitonData graviton, int free)
     {
-        _handedOverAt = time.Elapsed;
+        var most = ResourcesToCollect;
         var batch = new Dictionary<ResourceTypeEnum, int>();
         foreach (var (resource, amount) in graviton.ResourcesInStorage)
         {
-            var taken = Math.Min(most, amount);
+            var taken = Math.Min(Math.Min(most, amount), free - storage.KeptFrom(resource));
             if (taken <= 0) continue;
             batch[resource] = taken;
-            most -= taken;
+            (most, free) = (most - taken, free - taken);
         }
 
+        if (batch.Count == 0) return false;
+        _handedOverAt = time.Elapsed;
         signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.CollectSound });
         signalBus.Fire(new GravitonStorageUnloadSignal { GravitonUID = graviton.UID, ResourcesToUpdate = batch });
         storage.UpdatePlayerStorage(batch);
         animation.Burst(batch, graviton.WorldPosition);
+        return true;
     }
 }

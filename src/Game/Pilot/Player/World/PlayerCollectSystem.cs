@@ -1,7 +1,7 @@
 namespace Quenvell.Game.ECS;
 
 /// <summary>
-/// Gathers what drifts within the player's reach, as much as he can carry. Inside the singularity he only unloads. While
+/// Gathers what drifts within the player's reach, as much as he can carry, and leaves room for what he is after. Inside the singularity he only unloads. While
 /// he rests he leaves what would hurt him where a string brings it home without him. The last particles of a field come to him from farther away,
 /// since it gets no new ones before it is empty, and so do the last that a lesson asks for.
 /// </summary>
@@ -42,6 +42,7 @@ public sealed class PlayerCollectSystem(
             if (!world.TryGet<ParticleComponentData>(particle, out var kind) || world.Has<HeldParticleComponentData>(particle)) continue;
             if ((onlyLast && !IsLast(particle)) || (_isResting && dangers.ParticleDamageData.ContainsKey(kind.ResourceType) && IsBroughtHome(particle)))
                 continue;
+            if (_free <= storage.KeptFrom(kind.ResourceType) && !_wanted.Has(particle)) continue;
             animation.Collect(particle);
             CollectionUtils.AddValueToResources(_batch, kind.ResourceType, 1);
             _free--;

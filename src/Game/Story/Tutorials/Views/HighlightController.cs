@@ -62,7 +62,7 @@ public sealed class HighlightController : SceneComponent
     /// <summary>Nobody is to press a price that he can't pay.</summary>
     private bool WantsPress => !IsTooDear && (!IsTimed || (_wanted.PointHandVisibility && CanPay));
 
-    /// <summary>In a window that he has opened himself a press beside the lit button is only a miss.</summary>
+    /// <summary>In a window that he has opened himself, and on the sign that the lit button belongs to, a press beside it is only a miss.</summary>
     private bool MayLeave => _wanted.CanWait && !_windows.CoversWorld;
 
     private float Darkness => _windows.CoversWorld ? _windows.HidesWorld ? Shade : Haze : Dusk;
@@ -86,8 +86,9 @@ public sealed class HighlightController : SceneComponent
     protected override void Updated()
     {
         var now = _time.Elapsed;
-        _blackScreen.CatchesPointer = !MayLeave;
-        if (MayLeave ? _presses.AreForOther(_lit?.Widget) : _wanted.CanWait && IsCovered(now))
+        _blackScreen.Guarded = MayLeave ? _lit?.Sign : null;
+        _blackScreen.CatchesPointer = !MayLeave || _blackScreen.Guarded is not null;
+        if (MayLeave ? _presses.AreForOther(_lit?.Sign ?? _lit?.Widget) : _wanted.CanWait && IsCovered(now))
         {
             GiveUp(RestWhenLeft);
             return;

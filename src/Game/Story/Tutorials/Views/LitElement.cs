@@ -31,6 +31,9 @@ internal sealed class LitElement(Widget widget, double since)
         return choices.Count > 0 ? choices : all;
     }
 
+    /// <summary>Over something in the world, if it belongs to one.</summary>
+    public Widget? Sign { get; } = widget.GetInParents<BillboardDiegetic>()?.Object as Widget;
+
     /// <summary>The row or the sign around it, which says what its button does.</summary>
     public Widget? FindSetting()
     {
