@@ -40,7 +40,7 @@ public sealed class PlanetSources(PlanetsSO settings, PlanetMediator planets, Re
     /// What the player lacks most for a mission, of all that the planet brings, if this size brings more of it than the others that he can pay.
     /// Null if it doesn't.
     /// </summary>
-    public (ResourceTypeEnum Resource, int Amount)? FindGift(PlanetSO planet, PlanetElementData size)
+    public (ResourceTypeEnum Resource, int Amount)? FindBestYield(PlanetSO planet, PlanetElementData size)
     {
         var wanted = size.ResourcesProduction.Keys.MaxBy(Lack);
         var best = planet.PlanetElementData.Where(CanPay).MaxBy(other => other.ResourcesProduction.GetValueOrDefault(wanted));

@@ -27,7 +27,7 @@ public sealed class SpaceInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<WayToSector>();
         bind.Single<SpaceGoalFinder>();
         bind.Single<SpaceGoals>();
-        bind.Single<SpaceSupplies>();
+        bind.Single<SpaceWork>();
         bind.Single<Landmarks>();
         bind.Single<MinimapSights>();
         bind.Single<SkyPainter>();
@@ -51,9 +51,9 @@ public sealed class SpaceInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.TutorialReason<SpaceLessons>();
         bind.SingleWithInterfaces<SolarSystemLessons>();
         foreach (var mission in MissionsInSpace)
-            bind.MissionPlace<SpaceSupplies>(mission, static (errand, supplies) => supplies.FindWork(errand.Kind));
-        bind.MissionPlace<SpaceSupplies>(
-            MissionTypeEnum.BuildCorrect, static (errand, supplies) => supplies.IsStar(errand.Structure) ? supplies.FindWork(errand.Kind) : null);
+            bind.MissionPlace<SpaceWork>(mission, static (errand, work) => work.Find(errand.Kind));
+        bind.MissionPlace<SpaceWork>(
+            MissionTypeEnum.BuildCorrect, static (errand, work) => work.IsStar(errand.Structure) ? work.Find(errand.Kind) : null);
         bind.Single<SpaceShortcuts>();
         bind.Debug<SpaceShortcuts>("Build", "Next black hole", static space => space.MakeBlackHole());
         bind.Debug<SpaceShortcuts>("Build", "Black hole grows", static space => space.Grow());

@@ -56,7 +56,7 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
         _category.Step = 0;
         _category.Show([.. Planet.PlanetElementData.Select(NameSize)]);
         // Opens at the size that he needs most. The planet that a lesson gives away stays the smallest.
-        if (PremiumPrice > 0) _category.Step = Math.Max(0, Planet.PlanetElementData.FindIndex(size => _sources.FindGift(Planet, size) is not null));
+        if (PremiumPrice > 0) _category.Step = Math.Max(0, Planet.PlanetElementData.FindIndex(size => _sources.FindBestYield(Planet, size) is not null));
         ShowCategory();
         _stage.Open(_uid, Planet.PlanetElementData.Max(static category => category.Radius));
     }
@@ -88,7 +88,7 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
     private bool CanPay(PlanetBuildContainer layer) => _resources.CheckIfPlayerHasRequiredResources(layer.Resources);
 
     /// <summary>The one that helps a mission most says so: "Super-Earth: +200 Nickel".</summary>
-    private string NameSize(PlanetElementData size) => _sources.FindGift(Planet, size) is var (resource, amount)
+    private string NameSize(PlanetElementData size) => _sources.FindBestYield(Planet, size) is var (resource, amount)
         ? $"<color=Gold>{size.CategoryName}: +{ResourceTexts.Tell(resource, amount)}"
         : size.CategoryName;
 

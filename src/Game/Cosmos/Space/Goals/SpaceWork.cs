@@ -1,14 +1,14 @@
 namespace Quenvell.Game;
 
 /// <summary>Leads the player to space for missions about it, or first to what he lacks for the next step there and can gather elsewhere.</summary>
-public sealed class SpaceSupplies(
+public sealed class SpaceWork(
     SpaceGoals goals, StarSites sites, SupernovaRemnants remnants, BlackHoleMediator blackHoles, BlackHoleUpgrades growth, StarMediator stars,
     StarTimers timers, PlanetSources planets, FieldPlaces fields, ResourcesMediator wallet)
 {
     /// <summary>So long before his first star ends the player is led to see it.</summary>
     private const int SecondsToGetThere = 80;
 
-    public MissionPlace FindWork(MissionTypeEnum mission)
+    public MissionPlace Find(MissionTypeEnum mission)
     {
         var step = goals.FindStep(mission);
         var needsCores = mission is not (MissionTypeEnum.BuildStars or MissionTypeEnum.BuildCorrect);
