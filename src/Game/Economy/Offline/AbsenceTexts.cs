@@ -55,7 +55,7 @@ internal static class AbsenceTexts
             return news.GravitonOfflineStorageResources.Count > 0 ? "A cosmic string brings home what a graviton gathers. Then you can double it." : "";
         var (resource, amount) = BestFirst(news).First();
         return amount > news.Gains.GetValueOrDefault(resource)
-            ? "Your cosmic strings brought that much. Some of it was used up again."
+            ? "Doubling counts all that your cosmic strings have brought, even what is used up by now"
             : "Doubling pays once more what your cosmic strings have brought";
     }
 
