@@ -26,8 +26,8 @@ public sealed class WonderPainter(RenderAssets assets)
 
     public void Draw(Frame frame, in DrawnWonder looks)
     {
-        // Awake it shines in all its colours.
-        var shine = 1 + (looks.Kind == WonderKindEnum.Crystals ? 0.15f : 0.7f) * looks.Awake;
+        // Awake it shines in all its colours, and what is pale by itself hardly more than it does.
+        var shine = 1 + (looks.Kind is WonderKindEnum.Crystals or WonderKindEnum.Veil ? 0.15f : 0.7f) * looks.Awake;
         var wonder = looks with { Colour = looks.Colour * shine, Light = looks.Light * shine };
 
         var mouth = OnGround(frame.View, wonder.Place);
