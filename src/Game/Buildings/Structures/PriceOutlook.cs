@@ -2,16 +2,16 @@ namespace Quenvell.Game;
 
 /// <summary>How far the player is from what a building site or a purchase costs, and how long the rest takes him.</summary>
 public sealed class PriceOutlook(
-    StructureManager structures, StructurePlaces places, ResourcesMediator resources, PlanetSources planets, ExpectedIncome income,
+    StructureManager structures, StructureSitesSO sites, StructurePlaces places, ResourcesMediator resources, PlanetSources planets, ExpectedIncome income,
     PlayerStorageManager storage, UpgradesManager upgrades)
 {
     /// <summary>Nobody needs to be told of less.</summary>
     private const int ShortWait = 5 * TimeUtils.SecondsInMinute;
 
-    /// <summary>How much of its price the site has, and the player owns. Null while it is not open.</summary>
+    /// <summary>How much of its price the site has, and the player owns. Null before it is open, and once the building stands.</summary>
     public MissionProgress? Count(StructureTypeEnum structure)
     {
-        if (places.FindSite(structure) is null || structures.GetDataFromSave(structure) is not { } data) return null;
+        if (!sites.Sites.ContainsKey(structure) || structures.GetDataFromSave(structure) is not { IsFinished: false } data) return null;
         var (paid, all, owned) = (0, 0, 0);
         foreach (var (resource, amount) in structures.GetStructureResources(structure))
         {

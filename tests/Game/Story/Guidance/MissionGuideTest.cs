@@ -29,8 +29,15 @@ public sealed class MissionGuideTest
         game.Do(() => structures.OpenSite(StructureTypeEnum.EquationStructure));
         quests.Follow(quests.GetMissionByType(Quest002Mission04)!);
         Assert.Equal(Quest002Mission01, guide.FindNext()!.MissionIDTypeEnum);
-        foreach (var (resource, amount) in structures.GetStructureResources(StructureTypeEnum.EquationStructure)) game.Pay(resource, amount);
+        var price = structures.GetStructureResources(StructureTypeEnum.EquationStructure);
+        foreach (var (resource, amount) in price) game.Pay(resource, amount);
         Assert.Equal(Quest002Mission06, guide.FindNext()!.MissionIDTypeEnum);
+
+        // It stays in his mind while the site turns into the building.
+        game.Fire(new StructureResourcesUpdateSignal { UID = $"{StructureTypeEnum.EquationStructure}", Resources = new(price) });
+        Assert.Equal(Quest002Mission06, guide.FindNext()!.MissionIDTypeEnum);
+        game.Play(2);
+        Assert.True(quests.GetMissionByType(Quest002Mission06)!.IsCompleted);
     }
 
     [Fact]
