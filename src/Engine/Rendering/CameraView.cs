@@ -9,6 +9,9 @@ public readonly struct CameraView
     private const float Near = 1;
     private const float Far = 40_000;
 
+    /// <summary>Of the way to the camera.</summary>
+    private const float BroughtForward = 0.25f;
+
     private readonly Vector2 _slope;
     private readonly bool _flat;
     private readonly Func<Vector3, float>? _sinking;
@@ -40,6 +43,9 @@ public readonly struct CameraView
 
     /// <summary>From the world to the graphics card's clip space.</summary>
     public Matrix4x4 Matrix { get; }
+
+    /// <summary>The same for what stands before its surroundings: it is so much nearer and smaller that it looks as it does where it is.</summary>
+    internal Matrix4x4 Foremost => _flat ? Matrix : Matrix4x4.CreateScale(1 - BroughtForward, Position) * Matrix;
 
     /// <summary>Whether anything is shown lower than it is.</summary>
     public bool Sinks => _sinking is not null;

@@ -6,13 +6,16 @@ public sealed class InstanceList
     private Instance[] _items = new Instance[16];
     private float[] _depths = [];
 
-    internal InstanceList(Material material, Mesh mesh, int layer) => (Material, Mesh, Layer) = (material, mesh, layer);
+    internal InstanceList(Material material, Mesh mesh, int layer, bool isForemost) =>
+        (Material, Mesh, Layer, IsForemost) = (material, mesh, layer, isForemost);
 
     public Material Material { get; }
 
     public Mesh Mesh { get; }
 
     public int Layer { get; }
+
+    internal bool IsForemost { get; }
 
     public int Count { get; private set; }
 

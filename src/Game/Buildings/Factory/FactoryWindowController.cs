@@ -70,6 +70,12 @@ public sealed class FactoryWindowController : SceneComponent
         _signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.StructurePlacementWindow, State = true });
     }
 
+    private void LeaveFor(Action journey)
+    {
+        Close();
+        journey();
+    }
+
     private void Close() => _signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.FactoryWindow, State = false });
 
     private void ShowJobs()
@@ -79,8 +85,9 @@ public sealed class FactoryWindowController : SceneComponent
             .. _factory.ProductionDataList.Select(static job => new Job(job.Product, job.MultiplierValue, job.ProductionGUID, ProductionManager.Timer)),
             .. _machines.FindBusy().Select(static busy => new Job(busy.Work.MainProduct, busy.Amount, $"{busy.Machine.Structure}", busy.Machine.Timer)),
         ];
-        _idle.Show<IdleMachineRow, (BlueprintMachine, BlueprintSO)>(
-            [.. _machines.FindIdle(_wanted.Find()?.Resource ?? default)], (row, idle) => row.Show(idle, Close));
+        _idle.Show<IdleMachineRow, IdleWork>(
+            [.. _machines.FindIdle(_wanted.Find()?.Resource ?? default).Select(static idle => new IdleWork(idle.Machine, idle.Work.MainProduct))],
+            (row, idle) => row.Show(idle, LeaveFor));
         _noJobs.Active = jobs.Length == 0;
         _jobsTab.Interactable = jobs.Length > 0 || _idle.Count > 0;
         _jobsTab.Find<Label>("Text").Text = jobs.Length == 0 ? "Under way" : $"Under way ({jobs.Length})";

@@ -9,24 +9,20 @@ public sealed class IdleMachineRow : SceneComponent
     [Content] private readonly Button _goButton = null!;
 
     private WayToMachine _way = null!;
-    private (BlueprintMachine Machine, BlueprintSO Work) _idle;
-    private Action? _leave;
+    private IdleWork? _idle;
+    private Action<Action>? _leave;
 
     public void Init(WayToMachine way) => _way = way;
 
     /// <param name="idle">What stands idle, and what it could work on.</param>
-    /// <param name="leave">Closes the window first.</param>
-    public void Show((BlueprintMachine Machine, BlueprintSO Work) idle, Action leave)
+    /// <param name="leave">Closes the window, then sets out.</param>
+    public void Show(IdleWork idle, Action<Action> leave)
     {
         (_idle, _leave) = (idle, leave);
-        _icon.Resource = idle.Work.MainProduct;
-        _name.Text = $"{idle.Machine.Name} has no work";
-        _reason.Text = $"Everything for {ResourceTexts.NameOf(idle.Work.MainProduct)} is there";
+        _icon.Resource = idle.Product;
+        _name.Text = idle.Others == 0 ? $"{idle.Machine.Name} has no work" : $"{idle.Machine.Name} and {idle.Others} more have no work";
+        _reason.Text = idle.Reason;
     }
 
-    protected override void Created() => _goButton.Clicked += () =>
-    {
-        _leave!();
-        _way.Take(_idle.Machine, _idle.Work.MainProduct);
-    };
+    protected override void Created() => _goButton.Clicked += () => _leave!(() => _way.Take(_idle!.Machine, _idle.Product, _idle.Missing));
 }

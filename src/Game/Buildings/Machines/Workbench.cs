@@ -36,7 +36,7 @@ public sealed class Workbench : SceneComponent
 
     /// <param name="recipes">What can be made.</param>
     /// <param name="first">The one to begin with.</param>
-    /// <param name="portions">How many the slider begins with, or else with as many as the player can pay.</param>
+    /// <param name="portions">How many the slider begins with, if the player can pay them.</param>
     /// <param name="wanted">
     /// What the player needs, and how much of it; 0 if any amount will do. If it is among them it goes before the first, and the slider stops and begins there.
     /// </param>
@@ -48,7 +48,7 @@ public sealed class Workbench : SceneComponent
         {
             if (recipe.MainProduct != wanted?.Resource) continue;
             (first, needed) = (place, (int)Math.Ceiling(wanted.Value.Missing / (double)recipe.Products[recipe.MainProduct]));
-            portions = needed; // As many as possible, if any amount will do.
+            if (needed > 0) portions = needed;
         }
 
         _steps = needed > 0 ? [.. _settings.Append(needed).Distinct().OrderBy(static step => step == AsManyAsPossible ? int.MaxValue : step)] : _settings;
@@ -60,7 +60,7 @@ public sealed class Workbench : SceneComponent
             card.Object.Find<Widget>("NextStep").Active = recipe.MainProduct == wanted?.Resource;
         });
         _amount.Show([.. _steps.Select(step => step == AsManyAsPossible ? "Max" : step == needed ? $"<color=Gold>×{step} needed" : $"×{step}")]);
-        _amount.Step = recipes.Count > 0 ? FindStep(portions, FindMost(recipes[Math.Max(0, first)])) : 0;
+        _amount.Step = recipes.Count > 0 ? FindStep(portions, FindMost(recipes[Math.Max(0, first)]), needed) : 0;
         _cards.ScrollTo(Math.Max(0, first), glides: false);
         if (_cards.Focus >= 0) _cards.Children[_cards.Focus].Get<ResourceCell>()!.IsChosen = true;
         Refresh();
@@ -78,13 +78,12 @@ public sealed class Workbench : SceneComponent
 
     private int PortionsOf(BlueprintSO recipe) => _steps[_amount.Step] is not AsManyAsPossible and var portions ? portions : Math.Max(1, FindMost(recipe));
 
-    /// <summary>The one that says so, or the last one if the player can't pay that or has other numbers in mind.</summary>
-    private int FindStep(int portions, int most)
-    {
-        if (most <= 1) return 0;
-        var step = Array.IndexOf(_steps, portions);
-        return step >= 0 && portions <= most ? step : Array.IndexOf(_steps, AsManyAsPossible);
-    }
+    /// <summary>
+    /// The one that says so, or the next below it. All that he can pay is chosen only for who needs more than that: nobody begins a night's work by accident.
+    /// </summary>
+    private int FindStep(int portions, int most, int needed) => most > 1 && most < needed
+        ? Array.IndexOf(_steps, AsManyAsPossible)
+        : Math.Max(0, Array.FindLastIndex(_steps, step => step != AsManyAsPossible && step <= Math.Min(portions, most)));
 
     private int FindMost(BlueprintSO recipe)
     {

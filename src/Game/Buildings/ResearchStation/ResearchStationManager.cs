@@ -23,7 +23,7 @@ public sealed class ResearchStationManager(MachineServices services, Lifetime li
     {
         var maker = blueprint.IsIsotope ? StructureTypeEnum.HadronColliderStructure : StructureTypeEnum.MixerStructure;
         return new Promise(
-            PromiseKindEnum.Recipe, $"The recipe of {blueprint.DisplayName}", $"Then {Services.Structures.GetBlueprint(maker).StructureName} can make it")
+            PromiseKindEnum.Recipe, $"The recipe of {blueprint.DisplayName}", $"{Services.Structures.GetBlueprint(maker).StructureName} can make it now")
         {
             Resource = blueprint.MainProduct, Building = maker,
         };

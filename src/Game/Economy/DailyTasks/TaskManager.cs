@@ -44,6 +44,9 @@ public sealed class TaskManager(
             ? MathUtils.CeilToNearest10(int.CreateSaturating(economyMediator.GetTaskScaleValue((float)reward.Value * task.Level())))
             : reward.Value);
 
+    /// <summary>It grows with the player, as levels do.</summary>
+    public int GetExperience(DailyTaskData task) => int.CreateSaturating(economyMediator.GetGiftScaleValue(task.Experience));
+
     /// <summary>Something happened that tasks of a kind count.</summary>
     /// <param name="kind">Which.</param>
     /// <param name="amount">How much of it.</param>
@@ -111,11 +114,11 @@ public sealed class TaskManager(
     {
         if (_dailyTaskDataList.Find(task => task.Id == id) is not { IsComplete: true, IsClaimed: false } task) return;
         var (wasDone, times) = (IsDayDone, isDoubled ? 2 : 1);
-        var rewards = CollectionUtils.MultiplyDictionaryValues(GetRewards(task), times);
+        var (rewards, experience) = (CollectionUtils.MultiplyDictionaryValues(GetRewards(task), times), GenericUtils.Multiply(GetExperience(task), times));
         if (isDoubled) task.IsClaimed = true;
         else task.Claim();
         signalBus.Fire(new BonusResourcesSignal { Resources = rewards });
-        signalBus.Fire(new ExperienceSignal { Experience = task.Experience * times });
+        signalBus.Fire(new ExperienceSignal { Experience = experience });
         if (!wasDone && IsDayDone)
             signalBus.Fire(new TriumphSignal("ALL DONE TODAY", "Daily tasks", "New ones come at midnight"));
         Changed();

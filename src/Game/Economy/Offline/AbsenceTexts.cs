@@ -18,12 +18,17 @@ internal static class AbsenceTexts
         return $"Away time {away}, of which {counted} count{(canGrow ? ": upgrades add more" : "")}";
     }
 
-    /// <summary>"Cethirob, Iskavonc, Chalk and 2 more are ready".</summary>
+    /// <summary>"Cethirob, the recipe of Chalk, Iskavonc and 2 more are ready".</summary>
     public static string TellReady(IReadOnlyList<string> names)
     {
         if (names.Count == 0) return "";
-        return $"{StringUtils.ToEnumeration(names, MostNames)} {(names.Count == 1 ? "is" : "are")} ready";
+        return $"{StringUtils.ToEnumeration([names[0], .. names.Skip(1).Select(LowerArticle)], MostNames)} {(names.Count == 1 ? "is" : "are")} ready";
     }
+
+    /// <summary>"the recipe of Chalk", as it stands within a sentence.</summary>
+    private static string LowerArticle(string name) => name.StartsWith("The ", StringComparison.Ordinal) || name.StartsWith("A ", StringComparison.Ordinal)
+        ? char.ToLowerInvariant(name[0]) + name[1..]
+        : name;
 
     /// <summary>"It stood still for a while for want of Quarks and Electrons".</summary>
     public static string TellMissing(ResourceTypeEnum[] missing) =>
@@ -55,7 +60,7 @@ internal static class AbsenceTexts
             return news.GravitonOfflineStorageResources.Count > 0 ? "A cosmic string brings home what a graviton gathers. Then you can double it." : "";
         var (resource, amount) = BestFirst(news).First();
         return amount > news.Gains.GetValueOrDefault(resource)
-            ? "Your cosmic strings brought that much. Some of it was used up again."
+            ? "Doubling counts all that your cosmic strings have brought, even what is used up by now"
             : "Doubling pays once more what your cosmic strings have brought";
     }
 

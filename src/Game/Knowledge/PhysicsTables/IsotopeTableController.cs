@@ -89,7 +89,7 @@ public sealed class IsotopeTableController : PhysicsTableView<IsotopeTypeEnum>
         var details = Isotopes[isotope];
         var element = details.PositionY == 0 ? null : tile.Name;
         var (name, about) = (IsotopeTexts.NameOf(details, element), IsotopeTexts.Tell(details, element, tile.Share > 0));
-        if (!tile.CanBeFound) return (name, about);
+        if (!tile.IsSought) return (name, about);
         var resource = PhysicsTableUtils.ParseIsotopeTypeToResourceType($"{isotope}");
         var recipe = _blueprints.FindRecipe(resource);
         var way = recipe is not null && _blueprints.IsBlueprintUnlocked(recipe.Type) ? "Your hadron collider can make it pure."
@@ -124,7 +124,7 @@ public sealed class IsotopeTableController : PhysicsTableView<IsotopeTypeEnum>
             Colours = share > 0 ? family : life,
             FoundColours = family,
             Share = share,
-            CanBeFound = Tables.CanBeFound(PhysicsTableUtils.ParseIsotopeTypeToResourceType($"{isotope}")),
+            IsSought = Tables.CanBeFound(PhysicsTableUtils.ParseIsotopeTypeToResourceType($"{isotope}")),
             IsFound = Tables.PlayerClaimedIsotope(isotope),
         };
     }

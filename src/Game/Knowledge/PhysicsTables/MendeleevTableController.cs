@@ -61,7 +61,7 @@ public sealed class MendeleevTableController : PhysicsTableView<ResourceTypeEnum
     protected override (string Title, string Text) Tell(TableTile tile)
     {
         var element = _tiles.First(pair => pair.Value == tile).Key;
-        var way = tile.CanBeFound ? $"Not found yet. Source: {_resources.TellSource(element, MostPlaces)}" : "There is none in your universe.";
+        var way = tile.IsSought ? $"Not found yet. Source: {_resources.TellSource(element, MostPlaces)}" : "There is none in your universe.";
         return (tile.Name, $"{_catalogue.Resources[element].Description}<br><color=#FFD98A>{way}</color>");
     }
 
@@ -85,7 +85,7 @@ public sealed class MendeleevTableController : PhysicsTableView<ResourceTypeEnum
             Number = details.AtomicNumber,
             Name = details.FullName,
             Note = details.AtomicMass[..Math.Min(LettersOfMass, details.AtomicMass.Length)],
-            CanBeFound = Tables.CanBeFound(element),
+            IsSought = Tables.CanBeFound(element),
             IsFound = Tables.PlayerClaimedResource(element),
         };
     }

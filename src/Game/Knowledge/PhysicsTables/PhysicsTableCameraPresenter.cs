@@ -5,7 +5,7 @@ public sealed class PhysicsTableCameraPresenter : SceneComponent
 {
     private const float UnitsOfPixel = 0.05f;
     private const float SecondsOfSwipe = 0.3f;
-    private const float SecondsOfArrival = 1;
+    private const float SecondsToRise = 1;
     private const float SmallestMove = 0.01f;
 
     /// <summary>Pixels in a tick. From afar a hand that trembles as it presses must not take the player closer.</summary>
@@ -31,7 +31,7 @@ public sealed class PhysicsTableCameraPresenter : SceneComponent
     /// <summary>Half the height of the picture, in cells.</summary>
     public float OrthographicSize { get; set; } = 4;
 
-    /// <summary>Where every visit begins.</summary>
+    /// <summary>What is shown of a large table while nothing is found.</summary>
     public Vector2 SceneCenter { get; set; }
 
     /// <summary>How far the player can drag it.</summary>
@@ -47,15 +47,7 @@ public sealed class PhysicsTableCameraPresenter : SceneComponent
 
     public void Init(Stage stage, SignalBus signalBus, GameTime time) => (_stage, _signalBus, _time) = (stage, signalBus, time);
 
-    /// <summary>Comes down from where the whole table is seen.</summary>
-    public void Arrive(Vector2 from, float height, double after)
-    {
-        Place(new Vector3(from, height));
-        _camera.Jump();
-        Go(new Vector3(SceneCenter, 2 * OrthographicSize), SecondsOfArrival, Ease.CubicInOut, after);
-    }
-
-    /// <summary>Stays there, until the player drags the table closer.</summary>
+    /// <summary>Stays there, until there is something to show or the player drags the table closer.</summary>
     public void Rest(Vector2 at, float height)
     {
         Place(new Vector3(at, height));
@@ -63,7 +55,7 @@ public sealed class PhysicsTableCameraPresenter : SceneComponent
     }
 
     /// <summary>Glides back to where the whole table is seen.</summary>
-    public void Rise(Vector2 to, float height) => Go(new Vector3(to, height), SecondsOfArrival, Ease.CubicInOut);
+    public void Rise(Vector2 to, float height) => Go(new Vector3(to, height), SecondsToRise, Ease.CubicInOut);
 
     /// <summary>The place nearest to this one from which the picture shows the table and no void beside it.</summary>
     public Vector2 KeepToTable(Vector2 place)
@@ -89,7 +81,7 @@ public sealed class PhysicsTableCameraPresenter : SceneComponent
     protected override void Updated()
     {
         var part = (_time.Elapsed - _way.Start) / _way.Seconds;
-        if (_way.Seconds > 0 && part >= 0)
+        if (_way.Seconds > 0)
         {
             Place(Vector3.Lerp(_way.From, _way.To, _way.Ease.At((float)Math.Min(1, part))));
             if (part >= 1) _way.Seconds = 0;
@@ -106,12 +98,13 @@ public sealed class PhysicsTableCameraPresenter : SceneComponent
     private void Place(Vector3 place) => (_camera.Position, _camera.FlatHeight) = (new Vector3(place.X, place.Y, -Depth), place.Z);
 
     /// <summary>The first step comes in this tick: a swipe sets out anew in each.</summary>
-    private void Go(Vector3 to, double seconds, Ease ease, double after = 0) =>
-        _way = (new Vector3(CameraPosition, _camera.FlatHeight), to, _time.Elapsed - GameTime.TickSeconds + after, seconds, ease);
+    private void Go(Vector3 to, double seconds, Ease ease) =>
+        _way = (new Vector3(CameraPosition, _camera.FlatHeight), to, _time.Elapsed - GameTime.TickSeconds, seconds, ease);
 
     private void OnSwipe(PhysicsTableSwipeSignal signal)
     {
-        if (_way.Seconds == 0 && _camera.FlatHeight > 2 * OrthographicSize && signal.Delta.Length() < SmallestPull) return;
+        var height = _way.Seconds > 0 ? _way.To.Z : _camera.FlatHeight;
+        if (height > 2 * OrthographicSize && signal.Delta.Length() < SmallestPull) return;
         var target = CameraPosition - signal.Delta * (UnitsOfPixel * Pixels / _camera.View.Screen.Y);
         MoveTo(Vector2.Max(Vector2.Min(target, PositionBoundaries.Max), PositionBoundaries.Min), SecondsOfSwipe);
     }

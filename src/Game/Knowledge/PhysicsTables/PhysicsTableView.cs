@@ -85,15 +85,9 @@ public abstract class PhysicsTableView<TFind> : DrawnComponent where TFind : str
 
     protected override void Started()
     {
-        _waiting.AddRange(FindClaimable());
-        if (RestsAtOverview && _waiting.Count == 0)
-        {
-            Camera.Rest(Overview, OverviewHeight);
-            return;
-        }
-
-        Camera.Arrive(Overview, OverviewHeight, SecondsUnseen);
-        if (_waiting.Count == 0 && LastClaimed is { } last) _waits.Start(() => ShowAgain(last));
+        foreach (var find in FindClaimable()) Add(find);
+        Camera.Rest(Overview, OverviewHeight);
+        if (_waiting.Count == 0 && !RestsAtOverview) _waits.Start(ShowLast);
         CheckIfPlayerMustClaim(SecondsUnseen);
     }
 
@@ -102,6 +96,7 @@ public abstract class PhysicsTableView<TFind> : DrawnComponent where TFind : str
     {
         Camera.CameraMovedEvent -= OnCameraMoved;
         if (_reveal is not null) EndReveal();
+        HideWindow();
     }
 
     protected abstract IEnumerable<TFind> FindClaimable();
@@ -130,10 +125,12 @@ public abstract class PhysicsTableView<TFind> : DrawnComponent where TFind : str
 
     protected virtual void OnCameraMoved() => (_texts.Tiles, _texts.CellSize) = (Tiles, Camera.CellSize);
 
-    /// <summary>Found while the table is shown.</summary>
+    /// <summary>It waits to be revealed, and nobody needs to look for it any more.</summary>
     protected void Add(TFind find)
     {
-        if (CanClaim(find) && !_waiting.Contains(find)) _waiting.Add(find);
+        if (!CanClaim(find) || _waiting.Contains(find)) return;
+        _waiting.Add(find);
+        foreach (var tile in TilesOf(find)) tile.IsSought = false;
     }
 
     /// <summary>The player may have claimed another one than that which was just revealed.</summary>
@@ -143,7 +140,7 @@ public abstract class PhysicsTableView<TFind> : DrawnComponent where TFind : str
         _waiting.Remove(find);
         HideWindow();
         CheckIfPlayerMustClaim();
-        RestIfNothingIsNew();
+        if (_waiting.Count == 0) ShowAll();
     }
 
     protected void OnClaimAll(Widget origin)
@@ -159,7 +156,7 @@ public abstract class PhysicsTableView<TFind> : DrawnComponent where TFind : str
         PayForAll(rewards);
         SignalBus.Fire(new UIFXPlayRewardSignal { Resources = rewards, EmitterRect = origin });
         HideWindow();
-        RestIfNothingIsNew();
+        ShowAll();
     }
 
     private void OnOpenElementInfo(OpenElementInfoSignal signal)
@@ -167,6 +164,7 @@ public abstract class PhysicsTableView<TFind> : DrawnComponent where TFind : str
         var place = signal.Place - Origin;
         if (FindOwned(place) is { } find) ShowWindow(find);
         else if (Tiles.FirstOrDefault(tile => tile.Covers(place)) is { } tile) Answer(tile);
+        else ShowAll();
     }
 
     /// <summary>It shakes its head and says why.</summary>
@@ -183,15 +181,18 @@ public abstract class PhysicsTableView<TFind> : DrawnComponent where TFind : str
         if (_reveal is null && _waiting.Count > 0) _waits.Start(() => Reveal(_waiting[0], unseen + AnimationTimeWaitOnStart));
     }
 
-    private void RestIfNothingIsNew()
+    /// <summary>Also for who has dragged a small table closer and presses beside its cells.</summary>
+    private void ShowAll()
     {
-        if (RestsAtOverview && _waiting.Count == 0) Camera.Rise(Overview, OverviewHeight);
+        if (RestsAtOverview) Camera.Rise(Overview, OverviewHeight);
     }
 
-    private async Task ShowAgain(TFind find)
+    /// <summary>After a look at the whole table it comes closer.</summary>
+    private async Task ShowLast()
     {
         await _waits.Seconds(SecondsUnseen + AnimationTimeWaitOnStart, Object.Lifetime);
-        MoveTo(find);
+        if (LastClaimed is { } last) MoveTo(last);
+        else Camera.MoveTo(Camera.SceneCenter, AnimationCameraDoMoveDuration);
     }
 
     private async Task Reveal(TFind find, double wait)

@@ -4,10 +4,11 @@ namespace Quenvell.MemoryGame.UI;
 public sealed class MemoryGameUIContainerController : SceneComponent
 {
     private const float RewardScale = 1.4f;
-    private const float PrizeScale = 2.1f;
+    private const float PrizeScale = 2.6f;
 
     [Content] private readonly Widget _container = null!;
     [Content] private readonly Widget _rewards = null!;
+    [Content] private readonly Widget _prize = null!;
     [Content] private readonly Label _levelText = null!;
     [Content] private readonly Label _pointsText = null!;
     [Content] private readonly Label _recordText = null!;
@@ -46,12 +47,12 @@ public sealed class MemoryGameUIContainerController : SceneComponent
         _signalBus.Fire(new UIFXPlayParticleSignal { Type = UIFXTypeEnum.Confetti, EmitterRect = _pointsText });
     }
 
-    /// <summary>Beside the pilot, where no tile of the next way lies.</summary>
+    /// <summary>Beside the pilot, where no tile of the next way lies. A prize comes before that, over the floor.</summary>
     private void OnShowRewards(MemoryGameUIShowRewardsSignal signal)
     {
-        var (name, scale) = signal.IsPrize ? ("Prize ", PrizeScale) : ("", RewardScale);
+        var (name, scale, place) = signal.IsPrize ? ("Prize ", PrizeScale, _prize) : ("", RewardScale, _rewards);
         _texts.ShowRow(
             [.. signal.Rewards.Select(reward => ($"{name}+{NumberUtils.ToShortScale(reward.Value)}", _assets.GetIcon(reward.Key)))],
-            _rewards.ScreenBox.Centre, scale);
+            place.ScreenBox.Centre, scale);
     }
 }

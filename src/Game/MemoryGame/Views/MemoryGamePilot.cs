@@ -8,6 +8,9 @@ public sealed class MemoryGamePilot : DrawnComponent
 
     private const float Leap = 12;
 
+    /// <summary>He stands near the edge of his tile that lies before the camera, and hides less of those behind.</summary>
+    private static readonly Vector3 ToFront = new(-0.9f, 0, -0.9f);
+
     private readonly PilotMotion _motion = new();
     private MemoryGameSo _settings = null!;
     private MemoryGameCamera _camera = null!;
@@ -30,7 +33,7 @@ public sealed class MemoryGamePilot : DrawnComponent
         _painter.HasShadow = _character.CharacterAnimationState != MemoryGameCharacterAnimationStateTypeEnum.Fall && _character.CharacterPosition.Y >= 0;
         var (before, now) = (_place, _character.CharacterPosition);
         _place = now;
-        var middle = now + new Vector3(0, 7 * _painter.Scale + 0.3f, 0);
+        var middle = now + ToFront + new Vector3(0, 7 * _painter.Scale + 0.3f, 0);
         if (Vector3.Distance(before, now) > Leap) _motion.Jump(middle);
         else _motion.Tick(middle, (now - before) with { Y = 0 } / GameTime.TickSeconds * Leaning);
     }

@@ -39,7 +39,7 @@ public sealed class MemoryGameSummaryWindowController : MemoryGameEntrance, IOpe
         _isRecord = points > best && best > 0;
         _title.Text = _isRecord ? "New record!" : signal.Level > FewLevels ? "Well remembered" : signal.Level > 0 ? "A good start" : "One more try?";
         _note.Text = _isRecord ? $"{points - best} more than ever before"
-            : signal.Rewards.Count > 0 ? "What you bring home"
+            : signal.Rewards.Count > 0 ? "What your levels have paid"
             : signal.LossReasonEnum == MemoryGameLossReasonEnum.Timeout ? "Click tile 1 early to have more time"
             : "Look at the whole way before you click tile 1";
         _levelText.Text = $"Level: {signal.Level:00}";

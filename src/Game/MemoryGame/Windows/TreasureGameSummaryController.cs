@@ -3,19 +3,35 @@ namespace Quenvell.MemoryGame.UI;
 /// <summary>Shows the treasure, which is paid already. The run goes on when the player has seen it.</summary>
 public sealed class TreasureGameSummaryController : SceneComponent, IOpenedBy<MemoryGameTreasureGameSummaryWindowSignal>
 {
+    /// <summary>The window has come up by then.</summary>
+    private const double SecondsToCelebration = 0.3;
+
     [Content] private readonly ItemList _rewardsContainer = null!;
     [Content] private readonly Button _claimButton = null!;
 
+    private Waits _waits = null!;
     private SignalBus _signalBus = null!;
 
-    public void Init(SignalBus signalBus) => _signalBus = signalBus;
+    public void Init(Waits waits, SignalBus signalBus) => (_waits, _signalBus) = (waits, signalBus);
 
     public void Open(MemoryGameTreasureGameSummaryWindowSignal signal) =>
-        _rewardsContainer.Show<IconTextBox, KeyValuePair<ResourceTypeEnum, int>>(
-            [.. signal.Rewards], static (box, reward) => box.Show(reward.Key, NumberUtils.ToShortScale(reward.Value)));
+        _rewardsContainer.Show<Widget, KeyValuePair<ResourceTypeEnum, int>>([.. signal.Rewards], static (prize, reward) =>
+        {
+            prize.GetInChildren<ResourceIcon>()!.Resource = reward.Key;
+            prize.Find<Label>("Amount").Text = $"+{NumberUtils.ToShortScale(reward.Value)}";
+            prize.Find<Label>("Name").Text = ResourceTexts.NameOf(reward.Key, reward.Value);
+        });
 
     protected override void Created() =>
         _claimButton.Clicked += () => _signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.MemoryGameTreasureSummaryWindow });
 
+    protected override void Enabled() => _waits.Start(Celebrate);
+
     protected override void Disabled() => _signalBus.Fire(new MemoryGameChangeStateSignal { MemoryGameState = MemoryGameStateEnum.CreateSequence });
+
+    private async Task Celebrate()
+    {
+        await _waits.Seconds(SecondsToCelebration, WhileEnabled);
+        foreach (var prize in _rewardsContainer.Rows) _signalBus.Fire(new UIFXPlayParticleSignal { Type = UIFXTypeEnum.Confetti, EmitterRect = prize });
+    }
 }

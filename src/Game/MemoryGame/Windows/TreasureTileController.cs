@@ -5,7 +5,8 @@ public sealed class TreasureTileController : SceneComponent
 {
     private const float Breath = 1.04f;
     private const float Joy = 1.1f;
-    private const float Faint = 0.35f;
+    private const float Faint = 0.45f;
+    private const float SecondsToShow = 0.5f;
 
     [Content] private readonly Image _icon = null!;
 
@@ -31,24 +32,36 @@ public sealed class TreasureTileController : SceneComponent
     public void Reveal(TreasureGameRewardType size, float seconds)
     {
         _found = size;
-        _tweens.Stop(Object);
-        _tweens.Sequence(WhileEnabled)
-            .Append(_tweens.Scale(Object, new Vector3(0, 1, 1), seconds / 2).Eased(Ease.QuadIn))
-            .Call(() => ShowFace(TreasureLook.Of(size)))
-            .Append(_tweens.Scale(Object, Vector3.One, seconds / 2).Eased(Ease.BackOut));
+        Turn(size, seconds);
     }
 
-    /// <summary>Three of a size are found: they beat for joy, and all others fade.</summary>
-    public void Finish(TreasureGameRewardType won, float after)
+    /// <summary>Three of a size are found: they beat for joy. All others fade, and what the player left unturned shows what it was.</summary>
+    public void Finish(TreasureGameRewardType won, TreasureGameRewardType size, float after)
     {
-        if (_found == won) _tweens.Scale(Object, new Vector3(Joy), 0.35).Eased(Ease.QuadInOut).Swinging().After(after);
-        else _tweens.Value(1, Faint, 0.5, alpha => ((Widget)Object).Alpha = alpha, WhileEnabled).After(after);
+        if (_found == won)
+        {
+            _tweens.Scale(Object, new Vector3(Joy), 0.35).Eased(Ease.QuadInOut).Swinging().After(after);
+            return;
+        }
+
+        if (_found == TreasureGameRewardType.None) Turn(size, SecondsToShow, after);
+        _tweens.Value(1, Faint, 0.5, alpha => ((Widget)Object).Alpha = alpha, WhileEnabled).After(after);
     }
 
     protected override void Created()
     {
         _back = (_icon.Sprite, _icon.Tint);
         ((Button)Object).Clicked += () => _listener?.Invoke();
+    }
+
+    private void Turn(TreasureGameRewardType size, float seconds, float after = 0)
+    {
+        _tweens.Stop(Object);
+        _tweens.Sequence(WhileEnabled)
+            .Wait(after)
+            .Append(_tweens.Scale(Object, new Vector3(0, 1, 1), seconds / 2).Eased(Ease.QuadIn))
+            .Call(() => ShowFace(TreasureLook.Of(size)))
+            .Append(_tweens.Scale(Object, Vector3.One, seconds / 2).Eased(Ease.BackOut));
     }
 
     private void ShowFace(TreasureLook look)

@@ -35,6 +35,7 @@ public sealed class TreasureWindowController : SceneComponent
         var counter = _counters.Rows.Select(static row => row.Get<TreasureRewardVisualizationController>()!).First(counter => counter.Size == size);
         counter.Light(_treasure.Model.GetResourceTimesClicked(size));
         if (_treasure.State == TreasureStateEnum.Clicking) return;
-        foreach (var other in _tiles.Rows) other.Get<TreasureTileController>()!.Finish(size, _settings.RotationSeconds);
+        foreach (var (place, other) in _tiles.Rows.Index())
+            other.Get<TreasureTileController>()!.Finish(size, _treasure.Model.Tiles[place], _settings.RotationSeconds);
     }
 }

@@ -3,6 +3,9 @@ namespace Quenvell.Game;
 /// <summary>Shows the equipment that waits to be taken, with a label at its foot until the player is there. A press on that lets him fly to it.</summary>
 public sealed class BonusEquipmentView : DrawnComponent
 {
+    /// <summary>Of its mark: the player stops so far before its middle, so that both are seen.</summary>
+    internal const float Before = 1.2f;
+
     /// <summary>Towards the camera.</summary>
     private static readonly Vector3 ToLabel = new(-11, 0.3f, -11);
 
@@ -41,7 +44,7 @@ public sealed class BonusEquipmentView : DrawnComponent
 
     private void Fly()
     {
-        if (FindPlace() is { } place) _camera.InvokeFly(place);
+        if (FindPlace() is { } place) _camera.InvokeFly(place - Before * BonusEquipmentPainter.Radius * CameraGround.Ahead);
     }
 
     private void OnProximity(GameEntityProximityDetectionSignal signal)

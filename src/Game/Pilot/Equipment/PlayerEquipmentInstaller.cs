@@ -12,7 +12,8 @@ public sealed class PlayerEquipmentInstaller : IBindsInstaller, IDeclareSignalsI
         bind.SingleWithInterfaces<BonusPlayerEquipmentSpawnerManager>();
         bind.SingleWithInterfaces<BonusEquipmentItemSpawnerSystem>();
         bind.SingleWithInterfaces<BonusEquipmentItemCleanerSystem>();
-        bind.PickToFly<BonusEquipmentPickUpItemComponentData>(height: 8, share: 0.45f);
+        bind.PickToFly<BonusEquipmentPickUpItemComponentData>(
+            height: 8, share: BonusEquipmentPainter.Radius / BonusEquipmentItemSpawnerSystem.Reach, before: BonusEquipmentView.Before);
         bind.Single<BonusEquipmentPainter>();
         bind.World("Equipment/BonusEquipment.xml");
         bind.Hud(HudPlaceEnum.Billboards, "Equipment/BonusEquipmentItemBillboard.xml");

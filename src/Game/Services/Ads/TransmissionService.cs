@@ -30,7 +30,7 @@ public sealed class TransmissionService(
         if (_untold.Count == 0)
         {
             var epoch = progress.CurrentGameProgressLayer;
-            var all = topics.Topics.Where(topic => topic.CompendiumType != CompendiumTypeEnum.None && topic.Since <= epoch).ToArray();
+            var all = topics.Topics.Where(topic => topic.CompendiumType != CompendiumTypeEnum.None && topic.IsNewsIn(epoch)).ToArray();
             random.Shuffle<GuideTopic>(all);
             foreach (var topic in all) _untold.Enqueue(topic);
         }

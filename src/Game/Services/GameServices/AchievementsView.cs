@@ -5,6 +5,8 @@ namespace Quenvell.UI;
 /// <summary>What the player has achieved on this machine, over whatever is shown.</summary>
 public sealed class AchievementsView : SceneComponent
 {
+    private const float Faint = 0.5f;
+
     [Content] private readonly ItemList _achievements = null!;
     [Content] private readonly Button _closeButton = null!;
 
@@ -22,9 +24,11 @@ public sealed class AchievementsView : SceneComponent
             var isAchieved = achieved.TryGetValue(achievement, out var time);
             goal.State = isAchieved ? GoalStateEnum.Done : GoalStateEnum.Locked;
             goal.Object.Find<Label>("Name").Text = _quests.GetQuestSO((QuestTypeEnum)achievement)?.QuestTitle ?? "";
+            goal.Object.Find<Label>("Name").Alpha = isAchieved ? 1 : Faint;
+            goal.Object.Find<Image>("Trophy").Tint = isAchieved ? Palette.Gold : Palette.Muted.WithAlpha(Faint);
             goal.Object.Find<Label>("Day").Text = isAchieved
                 ? TimeZoneInfo.ConvertTime(time, _clock.LocalTimeZone).ToString("d MMM yyyy", CultureInfo.InvariantCulture)
-                : "";
+                : $"Complete quest {(int)achievement}";
         });
 
     protected override void Created()

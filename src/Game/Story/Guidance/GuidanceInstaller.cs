@@ -14,6 +14,7 @@ public sealed class GuidanceInstaller : IBindsInstaller
         bind.Single<ProductErrands>();
         bind.Single<PeopleErrands>();
         bind.Single<WantedProduct>();
+        bind.Single<UsefulWork>();
         bind.Single<Pastimes>();
         bind.Single<Savings>();
         foreach (var mission in (MissionTypeEnum[])[MissionTypeEnum.CreateCivilization, MissionTypeEnum.CivilizationTask])

@@ -63,6 +63,11 @@ public sealed class GuideTopic
     /// <summary>Who hasn't come to this epoch can't do anything with it, and only hears of it when he asks.</summary>
     public GameProgressLayerTypeEnum Since { get; set; }
 
+    /// <summary>From this epoch on it's old news, and he only hears of it when he asks.</summary>
+    public GameProgressLayerTypeEnum Until { get; set; }
+
     /// <summary>The page of the compendium that says more.</summary>
     public CompendiumTypeEnum CompendiumType { get; set; }
+
+    public bool IsNewsIn(GameProgressLayerTypeEnum epoch) => Since <= epoch && (Until == GameProgressLayerTypeEnum.None || epoch < Until);
 }

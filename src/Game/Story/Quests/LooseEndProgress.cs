@@ -16,8 +16,8 @@ public sealed class LooseEndProgress(
             GameManagerSavableFlagKeysEnum.WasPaidForPeoples, Peoples, TellWanted, "people",
             civilizations.GetDataFromSave().DistinctBy(static people => people.CivilizationType).Count(), civilizations.GetCivilizationSettings().Count,
             () => errands.Find() ?? new Errand(MissionTypeEnum.CreateCivilization)),
-        Recipes(GameManagerSavableFlagKeysEnum.WasPaidForIsotopes, "Find all isotopes", "atom", isIsotope: true),
-        Recipes(GameManagerSavableFlagKeysEnum.WasPaidForBlueprints, "Find all compounds", "flask", isIsotope: false),
+        Recipes(GameManagerSavableFlagKeysEnum.WasPaidForIsotopes, "Find isotope recipes", "atom", isIsotope: true),
+        Recipes(GameManagerSavableFlagKeysEnum.WasPaidForBlueprints, "Find compound recipes", "flask", isIsotope: false),
         new(
             GameManagerSavableFlagKeysEnum.WasPaidForBlackHoles, BlackHoles,
             () => $"Each wants {growth.StarsNeeded} stars that have ended around it. Then its whole region works for you.", "galaxy",

@@ -12,6 +12,9 @@ public sealed class LooseEnds(LooseEndProgress progress, QuestsSO configuration,
     /// <summary>Nothing is left to do, and all is paid.</summary>
     public bool AreTied => CountLeft() == 0;
 
+    /// <summary>Those that are not done, or not paid.</summary>
+    public int CountLeft() => FindAll().Count(end => !end.IsDone || IsUnpaid(end));
+
     public IReadOnlyList<LooseEnd> FindAll() => progress.FindAll();
 
     /// <summary>One that is done and not paid, else the one that the player has chosen, else the first that is not done, and how far it is.</summary>
@@ -49,8 +52,6 @@ public sealed class LooseEnds(LooseEndProgress progress, QuestsSO configuration,
         quests.Follow(end);
         Changes++;
     }
-
-    private int CountLeft() => FindAll().Count(end => !end.IsDone || IsUnpaid(end));
 
     private bool IsChosen(LooseEnd end) => end.Paid == quests.FollowedEnd && !end.IsDone;
 }

@@ -38,7 +38,7 @@ public sealed class NeutrinoPainter(RenderAssets assets)
             var (place, before) = (At(way, apart), At(way - Trail, apart));
             if (!frame.View.Sees(place, Trail)) continue;
             var colour = Vector3.Lerp(Gold, Blue, Math.Min(1, behind + Math.Abs(aside) * 0.5f));
-            trails.Add(Instance.Strand(place, before, 0.15f + 0.3f * SeededRandom.Own(i + 2000), colour, Blue, 0.5f));
+            trails.Add(Instance.Strand(place, before, 0.15f + 0.3f * SeededRandom.Own(i + 2000), colour, Blue, 0.35f));
         }
 
         lights.Add(new GroundLamp(At(Way * part - Length * 0.2f, 0) with { Y = 0 }, 45, Blue * 0.4f));

@@ -26,8 +26,8 @@ public sealed class WonderPainter(RenderAssets assets)
 
     public void Draw(Frame frame, in DrawnWonder looks)
     {
-        // Awake it shines in all its colours.
-        var shine = 1 + (looks.Kind == WonderKindEnum.Crystals ? 0.15f : 0.7f) * looks.Awake;
+        // Awake it shines in all its colours, and what is pale by itself hardly more than it does.
+        var shine = 1 + (looks.Kind is WonderKindEnum.Crystals or WonderKindEnum.Veil ? 0.15f : 0.7f) * looks.Awake;
         var wonder = looks with { Colour = looks.Colour * shine, Light = looks.Light * shine };
 
         var mouth = OnGround(frame.View, wonder.Place);
@@ -163,7 +163,7 @@ public sealed class WonderPainter(RenderAssets assets)
         if (age > seconds || (SeededRandom.Own(number) < 0.3f && wonder.Awake < 0.5f)) return;
         var start = wonder.Place + Vector3.Transform(new Vector3(-1, 0.40f, 0), across) * wonder.Size;
         var end = wonder.Place + Vector3.Transform(new Vector3(1, 0.40f - 0.6f * SeededRandom.Own(number + 50), 0), across) * wonder.Size;
-        var strength = 2.2f * (1 - age / seconds) * wonder.Shown;
+        var strength = 0.9f * (1 - age / seconds) * wonder.Shown;
         frame.Add(_bolt, Mesh.Quad, Instance.Strand(start, end, wonder.Size * 0.22f, wonder.Light, wonder.Light, strength, number));
     }
 

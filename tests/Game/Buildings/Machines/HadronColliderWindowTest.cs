@@ -39,11 +39,11 @@ public sealed class HadronColliderWindowTest
         Assert.Equal(1, Open(shown).Find<Carousel>("Cards").Focus);
     }
 
-    /// <summary>He gave it ten portions. With less he gives it all that he has, and so does who only comes because it stands idle.</summary>
+    /// <summary>He gave it ten portions. With less it is the next number below, also for who only comes because it stands idle.</summary>
     [Theory]
     [InlineData(100, false, "×10")]
-    [InlineData(20, false, "Max")]
-    [InlineData(100, true, "Max")]
+    [InlineData(20, false, "×5")]
+    [InlineData(100, true, "×10")]
     public void The_slider_begins_where_the_player_left_it(int owned, bool isIdle, string begin)
     {
         using var shown = new ShownInterface();

@@ -120,6 +120,7 @@ public sealed class AbsenceTest : IDisposable
         Assert.Contains("Carbon-12", _interface.Find<Label>(WindowTypeEnum.OfflineRewardsWindow, "Reason").Text);
 
         _interface.Press(_interface.Find<Widget>(WindowTypeEnum.OfflineRewardsWindow, "Idle").Find<Button>("GoButton"));
+        Game.Play(2);
         Assert.Equal((LayerTypeEnum.Atom, false), (Assert.Single(travels).LayerToSwitch, _interface.IsOpen(WindowTypeEnum.OfflineRewardsWindow)));
         Assert.Empty(flights);
         Game.Fire(GameECSViewSignal.For(LayerTypeEnum.Atom));

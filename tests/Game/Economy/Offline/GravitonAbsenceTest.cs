@@ -79,6 +79,26 @@ public sealed class GravitonAbsenceTest : IDisposable
         Assert.Equal((400, false), (Game.Owned(Quark), _interface.IsOpen(WindowTypeEnum.OfflineRewardsWindow)));
     }
 
+    [Theory]
+    [InlineData("Button", 200)]
+    [InlineData("AdButton", 400)]
+    public void Who_sets_out_for_a_machine_says_first_whether_he_wants_the_doubling(string answer, int quarks)
+    {
+        Build(HotSpotFieldTypeEnum.Gravity, hasString: true);
+        Game.Build(StructureTypeEnum.HadronColliderStructure);
+        Game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.Carbon12));
+        Game.Pay(Helium, 100);
+        Away();
+        var travels = Game.Listen<WormholeSignal>();
+        _interface.Press(Find<Widget>("Idle").Find<Button>("GoButton"));
+        Assert.Equal((0, true), (travels.Count, _interface.IsOpen(WindowTypeEnum.OfflineRewardsWindow)));
+
+        _interface.Press(Find<Widget>(answer));
+        if (answer == "AdButton") Game.HearOut();
+        Game.Play(2);
+        Assert.Equal((quarks, 1, false), (Game.Owned(Quark), travels.Count, _interface.IsOpen(WindowTypeEnum.OfflineRewardsWindow)));
+    }
+
     [Fact]
     public void A_string_that_kept_the_stock_full_is_paid_once()
     {

@@ -57,7 +57,7 @@ public sealed class RewardedVideoTest
     {
         using var game = Begin();
         var epoch = game.Get<GameProgressManager>().CurrentGameProgressLayer;
-        var topics = game.Get<GuideTopicsSO>().Topics.Count(topic => topic.CompendiumType != CompendiumTypeEnum.None && topic.Since <= epoch);
+        var topics = game.Get<GuideTopicsSO>().Topics.Count(topic => topic.CompendiumType != CompendiumTypeEnum.None && topic.IsNewsIn(epoch));
         var told = new HashSet<string>();
         for (var i = 0; i < topics; i++)
         {

@@ -193,11 +193,11 @@ public sealed class QuestWindowTest : IDisposable
         var paid = late.Game.Listen<ExperienceSignal>();
         late.Press(ends[0].Find<Button>("ClaimButton"));
         late.Game.Play(1);
-        Assert.Equal((GoalStateEnum.Done, "Find all isotopes"), (ends[0].Get<Goal>()!.State, title.Text));
+        Assert.Equal((GoalStateEnum.Done, "Find isotope recipes"), (ends[0].Get<Goal>()!.State, title.Text));
         var reward = late.Game.Get<LooseEnds>().RewardOf(late.Game.Get<LooseEnds>().FindAll()[0]);
         Assert.Equal(reward.Resources[ResourceTypeEnum.Tachyon], late.Game.Owned(ResourceTypeEnum.Tachyon));
         Assert.Single(paid);
-        Assert.Contains("Find all isotopes", late.Find<Label>(WindowTypeEnum.QuestWindow, "Note").Text, StringComparison.Ordinal);
+        Assert.Contains("Find isotope recipes", late.Find<Label>(WindowTypeEnum.QuestWindow, "Note").Text, StringComparison.Ordinal);
 
         // The player chooses where he is led.
         late.Press(ends[3].Find<Button>("Body"));

@@ -36,14 +36,13 @@ public sealed class ClickFlightTest
         var jetpack = new Vector3(90, 0, 90);
         player.World.Create(
             new Transform(jetpack), new ProximityCircle(24, (uint)CollisionLayerEnum.Interactable), default(BonusEquipmentPickUpItemComponentData));
-        foreach (var place in (Vector3[])[site, Vector3.Zero, jetpack])
+        foreach (var (place, before) in ((Vector3, float)[])[(site, 12.6f), (Vector3.Zero, 0), (jetpack, 13.2f)]) // He doesn't hide what stands there.
         {
             player.FlyTo(place + new Vector3(60, 0, 0));
             var aim = place + new Vector3(0, place == site ? height : 0, aside);
             game.Do(() => game.Get<InputAdapter>().SelectObject(new Ray(aim + new Vector3(-50, 60, -50), Vector3.Normalize(new Vector3(50, -60, 50)))));
             game.Play(3);
-            var rest = place == site ? site - CameraGround.Ahead * 12.6f : place; // He doesn't hide a building.
-            Assert.Equal(isMet, Vector3.Distance(player.Place with { Y = 0 }, rest) < 5);
+            Assert.Equal(isMet, Vector3.Distance(player.Place with { Y = 0 }, place - CameraGround.Ahead * before) < 5);
         }
     }
 

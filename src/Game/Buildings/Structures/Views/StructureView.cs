@@ -71,7 +71,7 @@ public abstract class StructureView : DrawnComponent
 
     protected virtual float Height => 0;
 
-    /// <summary>Where a player could not be seen: from here to there behind its middle, and so far to both sides.</summary>
+    /// <summary>Where it would hide what is around a player: from here to there behind its middle, and so far to both sides.</summary>
     protected virtual (float From, float To, float Aside)? Hidden => null;
 
     /// <summary>How it lights the ground once it is built.</summary>

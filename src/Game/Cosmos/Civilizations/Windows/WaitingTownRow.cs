@@ -13,14 +13,14 @@ public sealed class WaitingTownRow : SceneComponent
     private TownWishes _wishes = null!;
     private WayToPlanet _way = null!;
     private CivilizationData? _people;
-    private Action? _leave;
+    private Action<Action>? _leave;
 
     public void Init(CivilizationManager civilizations, TownStages stages, PlanetManager planets, TownWishes wishes, WayToPlanet way) =>
         (_civilizations, _stages, _planets, _wishes, _way) = (civilizations, stages, planets, wishes, way);
 
     /// <param name="people">Who lives there.</param>
-    /// <param name="leave">Closes the window first.</param>
-    public void Show(CivilizationData people, Action leave)
+    /// <param name="leave">Closes the window, then sets out.</param>
+    public void Show(CivilizationData people, Action<Action> leave)
     {
         (_people, _leave) = (people, leave);
         _name.Text = $"{_stages.StageOf(people).Name} of the {_civilizations.NameOf(people)}";
@@ -29,9 +29,8 @@ public sealed class WaitingTownRow : SceneComponent
         _note.Text = _planets.GetDataFromSave(people.UID) is { } planet ? $"{_planets.GetFullName(planet)}: {wishes}" : wishes;
     }
 
-    protected override void Created() => _goButton.Clicked += () =>
+    protected override void Created() => _goButton.Clicked += () => _leave!(() =>
     {
-        _leave!();
         if (_planets.GetDataFromSave(_people!.UID) is { } planet) _way.Visit(planet);
-    };
+    });
 }

@@ -9,22 +9,26 @@ internal static class DailyTaskTexts
 
     public static string Description(DailyTaskData task)
     {
-        if (task is { DailyTaskType: DailyTaskTypeEnum.ManualCollect, IsClaimed: true }) return $"Collect {task.Target} Complete";
+        if (task is { DailyTaskType: DailyTaskTypeEnum.ManualCollect, IsClaimed: true }) return $"Collect {Target(task)} Complete";
         var progress = string.Create(CultureInfo.InvariantCulture, $"{task.CurrentValue} / {task.Goal()}");
         return task.DailyTaskType switch
         {
-            DailyTaskTypeEnum.Build => $"Build {StringUtils.ToReadableFormatWithSpaces(task.Target ?? "")}: {progress}",
+            DailyTaskTypeEnum.Build => $"Build {Target(task)}: {progress}",
             DailyTaskTypeEnum.TimeSpend => $"Spend Time: {progress}",
-            DailyTaskTypeEnum.ResourceSpend => $"Spend {task.Target}: {progress}",
+            DailyTaskTypeEnum.ResourceSpend => $"Spend {Target(task)}: {progress}",
             DailyTaskTypeEnum.TravelLength => $"Travel: {progress}",
             DailyTaskTypeEnum.Unload => $"Unload to initial singularity: {progress}",
             DailyTaskTypeEnum.WatchAd => $"Watch reward ads: {progress}",
             DailyTaskTypeEnum.MemoryGame => $"Play Memory game: {progress}",
             DailyTaskTypeEnum.Expedition => $"Make Expedition: {progress}",
-            DailyTaskTypeEnum.ManualCollect => $"Collect {task.Target}: {progress}",
+            DailyTaskTypeEnum.ManualCollect => $"Collect {Target(task)}: {progress}",
             _ => "",
         };
     }
+
+    private static string Target(DailyTaskData task) => Enum.TryParse<ResourceTypeEnum>(task.Target, out var resource)
+        ? ResourceTexts.NameOf(resource, task.Goal())
+        : StringUtils.ToReadableFormatWithSpaces(task.Target ?? "");
 
     /// <summary>What is to be collected, if that is the task.</summary>
     public static ResourceTypeEnum Resource(DailyTaskData task) =>

@@ -79,7 +79,7 @@ public sealed class DailyTaskWindowController : SceneComponent
     {
         row.Show(DailyTaskTexts.Title(task), DailyTaskTexts.Description(task), DailyTaskTexts.Sign(task), task.CurrentValue, task.Goal());
         row.Target = DailyTaskTexts.Resource(task);
-        row.ShowRewards(_taskManager.GetRewards(task), task.Experience);
+        row.ShowRewards(_taskManager.GetRewards(task), _taskManager.GetExperience(task));
         row.SetState(StateOf(task));
         var levels = task.CompleteValueLevel?.Length ?? 0;
         row.Object.Find<Widget>("Texts").Margin = new Edges(0, 0, 0, levels > 0 ? RoomForLevels : 0);

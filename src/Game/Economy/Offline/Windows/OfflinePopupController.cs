@@ -8,6 +8,9 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
 {
     private const int MostPlaces = 1;
 
+    /// <summary>So long what the player claims flies into the HUD.</summary>
+    private const double SecondsToWatch = 1.2;
+
     [Content] private readonly Label _note = null!;
     [Content] private readonly ScrollView _news = null!;
     [Content] private readonly AbsenceSum _sum = null!;
@@ -27,19 +30,21 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     private Promises _promises = null!;
     private AbsenceNews _absence = null!;
     private SignalBus _signalBus = null!;
+    private Waits _waits = null!;
     private OpenOfflineRewardsWindowSignal _told = null!;
+    private Action? _journey;
 
     /// <summary>Experience for reading it; a video doubles that too.</summary>
     public int OfflineExp { get; set; }
 
     private bool IsMoreWaiting => new[] { _present, _todaysReward.Object, _places.Object, _ready, _waiting.Object }.Any(static part => part.Active);
 
-    public void Init(UpgradesManager upgrades, HudBalances balances, Promises promises, AbsenceNews absence, SignalBus signalBus) =>
-        (_upgrades, _balances, _promises, _absence, _signalBus) = (upgrades, balances, promises, absence, signalBus);
+    public void Init(UpgradesManager upgrades, HudBalances balances, Promises promises, AbsenceNews absence, SignalBus signalBus, Waits waits) =>
+        (_upgrades, _balances, _promises, _absence, _signalBus, _waits) = (upgrades, balances, promises, absence, signalBus, waits);
 
     public void Open(OpenOfflineRewardsWindowSignal signal)
     {
-        _told = signal;
+        (_told, _journey) = (signal, null);
         _news.Offscreen = 0;
         var canGrow = _upgrades.Levels(UpgradeTypeEnum.OfflineTimeInMinutes).CanAdvance(_upgrades.GetUpgradeLevel(UpgradeTypeEnum.OfflineTimeInMinutes));
         _note.Text = AbsenceTexts.TellTime(signal, canGrow);
@@ -76,32 +81,61 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     {
         var present = kept.Count > 0 ? kept[0] : null;
         _present.Active = present is not null;
-        if (present is not null) _present.Get<Present>()!.Show(present, () => LeaveFor(present));
+        if (present is not null) _present.Get<Present>()!.Show(present, journey => LeaveFor(present, journey));
         var others = kept.Skip(1).Where(static promise => promise.Kind != PromiseKindEnum.Wish).ToList();
-        _places.Show<KeptPromise, Promise>([.. others.Take(MostPlaces)], (row, promise) => row.Show(promise, () => LeaveFor(promise)));
+        _places.Show<KeptPromise, Promise>([.. others.Take(MostPlaces)], (row, promise) => row.Show(promise, journey => LeaveFor(promise, journey)));
         _places.Object.Active = _places.Count > 0;
         _ready.Text = AbsenceTexts.TellReady([.. others.Skip(MostPlaces).Select(static promise => promise.Name)]);
         _ready.Active = _ready.Text.Length > 0;
-        _waiting.Show(Leave, present?.Planet);
+        _waiting.Show(LeaveFor, present?.Planet);
     }
 
-    private void LeaveFor(Promise promise)
+    private void LeaveFor(Promise promise, Action journey)
     {
         if (!promise.IsLookedAt)
         {
-            Leave();
+            LeaveFor(journey);
             return;
         }
 
         _told.Ready = [.. _told.Ready.Where(ready => ready != promise)];
         Close();
+        journey();
         _absence.Tell(_told);
+    }
+
+    /// <summary>Nobody gives the doubling away by setting out: he says first whether he wants it.</summary>
+    private void LeaveFor(Action journey)
+    {
+        _journey = journey;
+        if (_adButton.Object.Active) AskBeforeJourney();
+        else Leave();
+    }
+
+    private void AskBeforeJourney()
+    {
+        _doubling.Text = "<color=Gold>Double it before you go?</color>";
+        _button.Find<Label>("Text").Text = "Claim and go";
+        _doubling.Get<Shake>()!.Play();
     }
 
     private void Leave()
     {
-        if (!_told.IsClaimed) Claim(OfflineExp);
+        var isSeen = _told.IsClaimed;
+        if (!isSeen) Claim(OfflineExp);
+        CloseAndSetOut(isSeen ? 0 : SecondsToWatch);
+    }
+
+    private void CloseAndSetOut(double seconds)
+    {
         Close();
+        if (_journey is { } journey) _waits.Start(() => SetOut(journey, seconds));
+    }
+
+    private async Task SetOut(Action journey, double seconds)
+    {
+        await _waits.Seconds(seconds, Object.Lifetime);
+        journey();
     }
 
     /// <summary>What else waits for the player is still there afterwards.</summary>
@@ -111,8 +145,8 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
         _signalBus.Fire(new ClaimOfflineResourcesSignal { OfflineResources = _told.Doubling });
         _told.Doubled = _told.Doubling;
         Claim(2 * OfflineExp);
-        if (IsMoreWaiting) ShowGains(before);
-        else Close();
+        if (_journey is null && IsMoreWaiting) ShowGains(before);
+        else CloseAndSetOut(SecondsToWatch);
     }
 
     private void Claim(int experience)

@@ -10,13 +10,13 @@ public sealed class KeptPromise : SceneComponent
 
     private WayToPromise _way = null!;
     private Promise? _promise;
-    private Action? _leave;
+    private Action<Action>? _leave;
 
     public void Init(WayToPromise way) => _way = way;
 
     /// <param name="promise">What is there.</param>
-    /// <param name="leave">Closes the window first.</param>
-    public void Show(Promise promise, Action leave)
+    /// <param name="leave">Closes the window, then sets out.</param>
+    public void Show(Promise promise, Action<Action> leave)
     {
         (_promise, _leave) = (promise, leave);
         _picture.Get<PromisePicture>()!.Show(promise);
@@ -24,9 +24,5 @@ public sealed class KeptPromise : SceneComponent
         _goButton.Find<Label>("Text").Text = promise.Kind == PromiseKindEnum.Capsule ? "Open" : "Go there";
     }
 
-    protected override void Created() => _goButton.Clicked += () =>
-    {
-        _leave!();
-        _way.Take(_promise!);
-    };
+    protected override void Created() => _goButton.Clicked += () => _leave!(() => _way.Take(_promise!));
 }

@@ -20,7 +20,7 @@ public sealed class Present : SceneComponent
     public void Init(SignalBus signalBus, Tweens tweens, Waits waits) => (_signalBus, _tweens, _waits) = (signalBus, tweens, waits);
 
     /// <inheritdoc cref="KeptPromise.Show"/>
-    public void Show(Promise promise, Action leave)
+    public void Show(Promise promise, Action<Action> leave)
     {
         Object.Get<KeptPromise>()!.Show(promise, leave);
         _caption.Text = PromiseTexts.CaptionOf(promise.Kind);

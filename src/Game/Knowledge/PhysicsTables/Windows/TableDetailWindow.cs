@@ -88,7 +88,7 @@ public abstract class TableDetailWindow : SceneComponent
             Write(row.Find<Label>("Name"), item.Name, 18 * letters);
             Write(row.Find<Label>("Value"), item.Value, 19 * letters);
         });
-        (_claimExtension.Active, _exitButton.Active) = (CanClaim, !CanClaim);
+        (_claimExtension.Active, _exitButton.Active, Object.Get<Window>()!.NeedsAnswer) = (CanClaim, !CanClaim, CanClaim);
         var list = (Widget)_rows.Object;
         list.Offset = list.Offset with { Y = Frame / 2 + (CanClaim ? 0 : HeightOfExit) };
         ((Widget)Object).Height = MathF.Max(SmallestHeight, Frame + rows.Count * height + (CanClaim ? 0 : HeightOfExit)) + (CanClaim ? HeightOfClaim : 0);

@@ -3,15 +3,13 @@ namespace Quenvell.MemoryGame.State;
 /// <summary>The pilot walks the way that the player remembered, and is paid for it.</summary>
 public sealed class MemoryGameSequenceCompleteState(MemoryGameRun run) : MemoryGameState(run)
 {
-    /// <summary>Until one row of rewards has risen out of the next one's way.</summary>
-    private const double SecondsBetweenRewards = 0.7;
-
-    private readonly List<(Dictionary<ResourceTypeEnum, int> Rewards, bool IsPrize)> _rewards = [];
+    private Dictionary<ResourceTypeEnum, int> _rewards = [];
 
     public override void OnEnable()
     {
         Run.Hud.ResetTimeController();
-        Pay(Run.Economy.ScaleRewards(Settings.Resources, static amount => amount, Math.Max(Model.Level, 1)));
+        _rewards = Run.Economy.ScaleRewards(Settings.Resources, static amount => amount, Math.Max(Model.Level, 1));
+        Pay(_rewards);
         Model.Level++;
         Model.Points += Model.Sequence.Count;
         Run.Hud.UpdateLevelController(Model.Level);
@@ -20,21 +18,23 @@ public sealed class MemoryGameSequenceCompleteState(MemoryGameRun run) : MemoryG
         CountStreak();
     }
 
-    private void Pay(Dictionary<ResourceTypeEnum, int> rewards, bool isPrize = false)
+    private void Pay(Dictionary<ResourceTypeEnum, int> rewards)
     {
-        if (rewards.Count == 0) return;
-        _rewards.Add((rewards, isPrize));
         foreach (var (resource, amount) in rewards) Model.AddReward(resource, amount);
         Run.SignalBus.Fire(ResourcesSignal.Add(rewards));
     }
 
+    /// <summary>A prize is seen while the pilot jumps: then the player has nothing to remember.</summary>
     private void CountStreak()
     {
         var (streak, rest) = Math.DivRem(Model.Level, Settings.WinStreakPerLevels);
         Run.Hud.UpdateWinStreakProgressBar(Model.Level, streak);
         if (streak == 0 || rest != 0) return;
         Play(AudioClipTypeEnum.MemoryGameWinStreak);
-        Pay(Run.Streaks.Of(streak - 1), isPrize: true);
+        var prize = Run.Streaks.Of(streak - 1);
+        if (prize.Count == 0) return;
+        Pay(prize);
+        Run.Hud.ShowRewards(prize, isPrize: true);
     }
 
     private void OnLanding(Vector3 place)
@@ -61,10 +61,6 @@ public sealed class MemoryGameSequenceCompleteState(MemoryGameRun run) : MemoryG
             if (ParticleUtils.ResourceToUIFXType(resource) is not UIFXTypeEnum.None and var effect) PlayEffect(effect, place);
         }
 
-        foreach (var (rewards, isPrize) in _rewards)
-        {
-            Run.Hud.ShowRewards(rewards, isPrize);
-            await Run.Waits.Seconds(SecondsBetweenRewards, Run.Lifetime);
-        }
+        Run.Hud.ShowRewards(_rewards, isPrize: false);
     }
 }

@@ -12,7 +12,7 @@ public sealed class BonusEquipmentItemSpawnerSystemParameters : ISystemParameter
 public sealed class BonusEquipmentItemSpawnerSystem(World world)
     : ScenarioSystem<BonusEquipmentItemSpawnerSystemParameters>(SystemTypeEnum.BonusEquipmentItemSpawnerSystem)
 {
-    private const float Reach = 24;
+    internal const float Reach = 24;
 
     private static readonly EntityTemplate Equipment = new EntityTemplate()
         .With<BonusEquipmentPickUpItemComponentData>()

@@ -63,7 +63,13 @@ public sealed class QuestWindowController : SceneComponent
         else _rows.Show<Section, QuestData>(_questManager.GetQuestDataList().FindAll(IsOpen), Show);
         _comingUp.Refresh();
         if (IsLastRewardWaiting()) _waiting.Object.Active = false;
-        else _waiting.Show(() => _signalBus.Fire(new CloseAllWindowsSignal()));
+        else _waiting.Show(LeaveFor);
+    }
+
+    private void LeaveFor(Action journey)
+    {
+        _signalBus.Fire(new CloseAllWindowsSignal());
+        journey();
     }
 
     /// <summary>It ends the story, so nothing else stands beside it.</summary>

@@ -1,0 +1,34 @@
+namespace Quenvell.Game;
+
+/// <summary>Finds out what the machines without work would be good for.</summary>
+public sealed class UsefulWork(
+    Machines machines, WantedProduct wanted, CivilizationManager peoples, ProductErrands products, BlueprintManager blueprints, ResourcesMediator wallet)
+{
+    /// <summary>What the player needs himself comes first, then what a people wishes for. Null while all machines work that could.</summary>
+    public IdleWork? Find()
+    {
+        var next = wanted.Find();
+        var idle = machines.FindIdle(next?.Resource ?? default).Select(static idle => new IdleWork(idle.Machine, idle.Work.MainProduct)).ToList();
+        if (idle.Count == 0) return null;
+        var needed = idle.Find(work => work.Product == next?.Resource) is { } own
+            ? own with { Reason = $"You need {TellNeed(own.Product, next!.Value.Missing)}", Missing = next.Value.Missing }
+            : FindWished();
+        return (needed ?? idle[0]) with { Others = idle.Count - 1 };
+    }
+
+    private static string TellNeed(ResourceTypeEnum product, int missing) =>
+        missing > 0 ? ResourceTexts.Tell(product, missing) : ResourceTexts.NameOf(product);
+
+    /// <summary>The first step towards a wish that can't be granted yet.</summary>
+    private IdleWork? FindWished()
+    {
+        var steps =
+            from people in peoples.GetDataFromSave()
+            from order in peoples.FindOrders(people)
+            where wallet.ReturnResourceValue(order.DeliveryResourceType) < order.Value
+            select products.Find(order.DeliveryResourceType, order.Value, $"the {peoples.NameOf(people)}");
+        if (steps.FirstOrDefault(products.CanBegin) is not { } step) return null;
+        var recipe = blueprints.FindRecipe(step.Resource)!;
+        return new IdleWork(machines.FindFor(recipe, blueprints.IsBlueprintUnlocked(recipe.Type)), step.Resource) { Reason = step.Title, Missing = step.Amount };
+    }
+}
