@@ -115,7 +115,7 @@ public sealed class BillboardDiegeticContainerController : SceneComponent
         {
             var isGood = !stays ? its.WaitsForRest
                 : billboard.Alpha == 0 ? FindWay(billboard, billboard.ScreenBox, default, scale).Length() < Sway
-                : !hidesArrow && !its.HidesPlayer && _room.IsOnScreen(billboard.ScreenBox.Inset(Sway * scale));
+                : !hidesArrow && (its.WaitsForRest || !its.HidesPlayer) && _room.IsOnScreen(billboard.ScreenBox.Inset(Sway * scale));
             if (isGood) return;
         }
 

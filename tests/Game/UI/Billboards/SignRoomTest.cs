@@ -130,7 +130,7 @@ public sealed class SignRoomTest : IDisposable
         Game.Play(3);
         var billboard = (Widget)Game.Scene(SceneTypeEnum.UI).GetAllInChildren<PlanetBillboardDiegeticController>().Single().Object;
         Game.Fire(new CreateCivilizationSignal { UID = planet.UID, ParentUID = planet.ParentUID, CivilizationType = CivilizationTypeEnum.MethanogenicArchaea });
-        Watch(15); // The camera comes closer for the housewarming, and goes back.
+        Watch(40); // The camera comes closer for the housewarming, and goes back.
         var place = billboard.ScreenBox.Centre;
         Game.Fire(new OnStartFollowPlanetSignal());
         Game.Play(0.5);
