@@ -12,17 +12,21 @@ public sealed class GatheringFocus
     private Vector2 _place;
     private float _reach;
     private float _room;
+    private ResourceTypeEnum _kept;
 
     /// <param name="place">The player's.</param>
     /// <param name="reach">How far he gathers; 0 while nobody does, and all is as bright as it can be.</param>
     /// <param name="room">From 0 to 1: whether he can carry more.</param>
-    public void Set(Vector3 place, float reach, float room) => (_place, _reach, _room) = (new Vector2(place.X, place.Z), reach, room);
+    /// <param name="kept">For this there is room in any case.</param>
+    public void Set(Vector3 place, float reach, float room, ResourceTypeEnum kept = ResourceTypeEnum.None) =>
+        (_place, _reach, _room, _kept) = (new Vector2(place.X, place.Z), reach, room, kept);
 
-    /// <summary>How brightly it shines there, up to 1.</summary>
-    public float At(Vector3 place)
+    /// <summary>How brightly such a resource shines there, up to 1.</summary>
+    public float At(Vector3 place, ResourceTypeEnum resource)
     {
         if (_reach <= 0) return 1;
         var away = (Vector2.Distance(new Vector2(place.X, place.Z), _place) - _reach) / Fading;
-        return float.Lerp(float.Lerp(Useless, 1, _room), Calm, Ease.Smooth.At(Math.Clamp(away, 0, 1)));
+        var room = _kept != ResourceTypeEnum.None && resource == _kept ? 1 : _room;
+        return float.Lerp(float.Lerp(Useless, 1, room), Calm, Ease.Smooth.At(Math.Clamp(away, 0, 1)));
     }
 }

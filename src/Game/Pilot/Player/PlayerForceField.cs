@@ -36,6 +36,7 @@ public sealed class PlayerForceField : DrawnComponent
     private float _radius;
     private float _growth;
     private float _rest;
+    private float _room = 1;
     private double _caughtAt = double.NegativeInfinity;
     private Vector3 _caughtColour;
 
@@ -89,8 +90,11 @@ public sealed class PlayerForceField : DrawnComponent
     protected override void Updated()
     {
         NoteArrivals();
-        _rest = Math.Clamp(_rest + (_storage.FreeSpace == 0 || _singularity.CoversPlayer ? 1 : -1) * _time.Delta / SecondsToRest, 0, 1);
-        _focus.Set(Object.WorldPosition, Object.WorldPosition.Y > HighestReach ? 0 : _radius, 1 - _rest);
+        var (isResting, hasOnlyKeptRoom) = (_storage.FreeSpace == 0 || _singularity.CoversPlayer, _storage.HasOnlyKeptRoom);
+        _rest = Math.Clamp(_rest + (isResting ? 1 : -1) * _time.Delta / SecondsToRest, 0, 1);
+        _room = Math.Clamp(_room + (isResting || hasOnlyKeptRoom ? -1 : 1) * _time.Delta / SecondsToRest, 0, 1);
+        _focus.Set(
+            Object.WorldPosition, Object.WorldPosition.Y > HighestReach ? 0 : _radius, _room, hasOnlyKeptRoom ? _storage.KeptFor : ResourceTypeEnum.None);
         if (_windows.CoversWorld) return; // He is to see it grow.
         _growth += ((_goal - _radius) * Pull - _growth * Damping) * _time.Delta;
         _radius = Math.Max(0, _radius + _growth * _time.Delta);

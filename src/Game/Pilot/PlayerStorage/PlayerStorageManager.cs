@@ -55,7 +55,7 @@ public sealed class PlayerStorageManager(
     public float CurrentStorageCapacityRatio => (float)ParticlesInPlayerStorageCount / PlayerStorageCapacity;
 
     /// <summary>The gauge rests when nothing has come in for a while and there is room.</summary>
-    public bool IsWorthShowing => FreeSpace == 0 || time.Elapsed - _changedAt < SecondsToShow;
+    public bool IsWorthShowing => FreeSpace == 0 || HasOnlyKeptRoom || time.Elapsed - _changedAt < SecondsToShow;
 
     public void Initialize()
     {

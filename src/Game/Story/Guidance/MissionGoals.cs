@@ -5,7 +5,7 @@ namespace Quenvell.UI;
 /// load that leaves hardly any room for more, unless the work needs no room. What he is to catch has room kept for it.
 /// </summary>
 public sealed class MissionGoals(
-    NextWork work, SpaceGoals space, HealingPlaces healing, PlayerStorageManager storage, QuestMediator quests, GameECSViewsManager views, SignalBus signalBus)
+    NextWork work, SpaceGoals space, HealingPlaces healing, PlayerStorageManager storage, QuestManager quests, GameECSViewsManager views, SignalBus signalBus)
 {
     private static readonly WayGoal Unloading =
         new("Unload at the singularity", "crate", Vector3.Zero, Radius: MissionPlace.SingularityRadius, IsStop: true);
@@ -36,11 +36,10 @@ public sealed class MissionGoals(
         };
     }
 
-    /// <summary>How much the player still has to gather here for his mission, of what doesn't drift everywhere.</summary>
+    /// <summary>How much the player is to catch here of what the work is about. It needs no such care if it drifts everywhere.</summary>
     private int CountToCatch((Errand Errand, MissionPlace Place)? work, LayerTypeEnum layer) =>
-        work is ({ Kind: MissionTypeEnum.CollectResourceToStorage } errand, { Lack: ResourceTypeEnum.None } place)
-        && place.Layer == layer && !Shortages.CanCatch(errand.Resource) && quests.GetMissionByType(errand.Mission) is { } mission
-            ? errand.Amount - mission.CurrentTargetMissionValue
+        work is var (errand, place) && place.Layer == layer && place.Lack == ResourceTypeEnum.None && !Shortages.CanCatch(errand.Resource)
+            ? quests.CountToCatch(errand.Resource)
             : 0;
 
     private static bool NeedsRoom((Errand Errand, MissionPlace Place)? work) =>

@@ -88,6 +88,16 @@ public sealed partial class QuestManager : QuestSavableObject, IInitializable, I
     /// <summary>The first of them.</summary>
     internal MissionSO? FindOpen(MissionTypeEnum kind) => _openMissions.TryGetValue(kind, out var missions) ? missions[0].Mission : null;
 
+    /// <summary>How much of it open missions still ask the player to gather himself.</summary>
+    internal int CountToCatch(ResourceTypeEnum resource)
+    {
+        var count = 0;
+        foreach (var (mission, progress) in _openMissions.GetValueOrDefault(MissionTypeEnum.CollectResourceToStorage, []))
+            if (mission.TargetMissionResourceType == resource) count += mission.TargetMissionValue - progress.CurrentTargetMissionValue;
+
+        return count;
+    }
+
     /// <summary>Something happened that the open missions of a kind count.</summary>
     internal void Advance(MissionTypeEnum kind, Func<MissionSO, int, int> next)
     {

@@ -7,13 +7,16 @@ public sealed class GatheringFocusTest
     {
         var focus = new GatheringFocus();
         var (near, far) = (new Vector3(110, 3, 100), new Vector3(300, 0, 100));
-        Assert.Equal(1, focus.At(far)); // Nobody gathers.
+        Assert.Equal(1, focus.At(far, ResourceTypeEnum.Quark)); // Nobody gathers.
 
         focus.Set(new Vector3(100, 12, 100), reach: 20, room: 1);
-        Assert.Equal(1, focus.At(near));
-        Assert.InRange(focus.At(far), 0.1f, 0.5f);
+        Assert.Equal(1, focus.At(near, ResourceTypeEnum.Quark));
+        Assert.InRange(focus.At(far, ResourceTypeEnum.Quark), 0.1f, 0.5f);
 
         focus.Set(new Vector3(100, 12, 100), reach: 20, room: 0);
-        Assert.InRange(focus.At(near), focus.At(far), 0.7f);
+        Assert.InRange(focus.At(near, ResourceTypeEnum.Quark), focus.At(far, ResourceTypeEnum.Quark), 0.7f);
+
+        focus.Set(new Vector3(100, 12, 100), reach: 20, room: 0, kept: ResourceTypeEnum.Nucleon);
+        Assert.Equal(1, focus.At(near, ResourceTypeEnum.Nucleon));
     }
 }

@@ -27,15 +27,14 @@ public sealed class MissionGoalsTest
     [Fact]
     public void What_the_mission_asks_for_has_room_until_it_is_caught()
     {
-        using var game = Begin([quest_halvik_vantor_six_number], Quest002Mission01, Quest002Mission02, Quest002Mission03);
+        using var game = Begin([quest_halvik_vantor_six_number], Quest002Mission01, Quest002Mission02);
         game.OpenWorld();
         game.Show(LayerTypeEnum.QGP);
-        var (quests, storage) = (game.Get<QuestManager>(), game.Get<PlayerStorageManager>());
-        quests.Follow(quests.GetMissionByType(Quest002Mission05)!);
+        var storage = game.Get<PlayerStorageManager>();
         game.Pay(ResourceTypeEnum.Quark, 15);
         game.Do(() => storage.UpdatePlayerStorage(new() { [ResourceTypeEnum.Nucleon] = 27 }));
         GoalIn(game);
-        Assert.Equal((3, 0), (storage.KeptFrom(ResourceTypeEnum.Quark), storage.KeptFrom(ResourceTypeEnum.Nucleon)));
+        Assert.Equal((3, 0), (storage.KeptFrom(ResourceTypeEnum.Quark), storage.KeptFrom(ResourceTypeEnum.Nucleon))); // Also while some are made.
         Assert.Equal("Feed a gluon field", GoalIn(game).Name); // The last three fit.
         game.Do(() => storage.UpdatePlayerStorage(new() { [ResourceTypeEnum.Nucleon] = 3 }));
         GoalIn(game);

@@ -41,7 +41,7 @@ public sealed class GravityFieldDiegeticController : FieldDiegetic
         _hadTachyon = hotSpot.IsTachyonSpawned;
         TellsMore = _tachyon.Active;
         IsTended = _gravitons.GetGravitonOn(hotSpot.OwnerUID) is not null;
-        ServesPlayer = hotSpot.IsTachyonSpawned || (!isEmpty && _storage.FreeSpace > 0 && !IsTended);
+        ServesPlayer = hotSpot.IsTachyonSpawned || (!isEmpty && _storage is { FreeSpace: > 0, HasOnlyKeptRoom: false } && !IsTended);
     }
 
     private void Follow(HotSpotData hotSpot)
