@@ -43,6 +43,9 @@ public sealed class PlayerStorageManager(
     /// <summary>What is left of it is kept: all else stays where it is.</summary>
     public bool HasOnlyKeptRoom => FreeSpace is > 0 and var free && free <= _kept.Amount;
 
+    /// <summary>All that it is kept for still fits in.</summary>
+    public bool HasKeptRoom => _kept.Amount > 0 && FreeSpace >= _kept.Amount;
+
     public ResourceTypeEnum KeptFor => _kept.Resource;
 
     /// <summary>It's time to go home.</summary>

@@ -7,6 +7,7 @@ public sealed class GuidanceInstaller : IBindsInstaller
         bind.SingleWithInterfaces<MissionGuide>();
         bind.Single<NextWork>();
         bind.Single<MissionGoals>();
+        bind.SingleWithInterfaces<RoomForCatch>();
         bind.Single<GuidedWay>();
         bind.SingleWithInterfaces<FlightWithRoom>();
         bind.SingleWithInterfaces<GuidedFlight>();

@@ -2,10 +2,10 @@ namespace Quenvell.UI;
 
 /// <summary>
 /// What leads to the player's next work from where he is. If that is in another layer, he can go there wherever he is. Before all that comes his health, and a
-/// load that leaves hardly any room for more, unless the work needs no room. What he is to catch has room kept for it.
+/// load that leaves hardly any room for more, unless the work needs no room, or room is kept for it.
 /// </summary>
 public sealed class MissionGoals(
-    NextWork work, SpaceGoals space, HealingPlaces healing, PlayerStorageManager storage, QuestManager quests, GameECSViewsManager views, SignalBus signalBus)
+    NextWork work, SpaceGoals space, HealingPlaces healing, PlayerStorageManager storage, GameECSViewsManager views, SignalBus signalBus)
 {
     private static readonly WayGoal Unloading =
         new("Unload at the singularity", "crate", Vector3.Zero, Radius: MissionPlace.SingularityRadius, IsStop: true);
@@ -14,10 +14,7 @@ public sealed class MissionGoals(
     {
         if (healing.FindUrgent() is { } pod) return [new WayGoal("Health is low: med pod", "heart", pod.Position, Radius: pod.Radius, IsStop: true)];
         var (layer, next) = (views.CurrentLayerType, work.Find());
-        var catches = CountToCatch(next, layer);
-        storage.KeepRoomFor(next?.Errand.Resource ?? ResourceTypeEnum.None, catches);
-        var fits = catches > 0 && storage.FreeSpace >= catches;
-        if (layer != LayerTypeEnum.Space && storage.IsNearlyFull && !fits && NeedsRoom(next)) return [Unloading];
+        if (layer != LayerTypeEnum.Space && storage is { IsNearlyFull: true, HasKeptRoom: false } && NeedsRoom(next)) return [Unloading];
         if (next is not var (errand, place) || place.Layer == LayerTypeEnum.None) return [];
         if (place.Layer != layer) return [WayTo(place.Layer, TellReason(errand, place.Lack))];
         if (layer != LayerTypeEnum.Space) return [GoalAt(place, errand)];
@@ -35,12 +32,6 @@ public sealed class MissionGoals(
             Rest = place.Rest,
         };
     }
-
-    /// <summary>How much the player is to catch here of what the work is about. It needs no such care if it drifts everywhere.</summary>
-    private int CountToCatch((Errand Errand, MissionPlace Place)? work, LayerTypeEnum layer) =>
-        work is var (errand, place) && place.Layer == layer && place.Lack == ResourceTypeEnum.None && !Shortages.CanCatch(errand.Resource)
-            ? quests.CountToCatch(errand.Resource)
-            : 0;
 
     private static bool NeedsRoom((Errand Errand, MissionPlace Place)? work) =>
         work is not var (errand, place) || !place.TakesAnyLoad || place.Lack != ResourceTypeEnum.None || BringsHome(errand);

@@ -33,11 +33,11 @@ public sealed class MissionGoalsTest
         var storage = game.Get<PlayerStorageManager>();
         game.Pay(ResourceTypeEnum.Quark, 15);
         game.Do(() => storage.UpdatePlayerStorage(new() { [ResourceTypeEnum.Nucleon] = 27 }));
-        GoalIn(game);
+        game.Play(0.5);
         Assert.Equal((3, 0), (storage.KeptFrom(ResourceTypeEnum.Quark), storage.KeptFrom(ResourceTypeEnum.Nucleon))); // Also while some are made.
         Assert.Equal("Feed a gluon field", GoalIn(game).Name); // The last three fit.
         game.Do(() => storage.UpdatePlayerStorage(new() { [ResourceTypeEnum.Nucleon] = 3 }));
-        GoalIn(game);
+        game.Play(0.5);
         Assert.Equal(0, storage.KeptFrom(ResourceTypeEnum.Quark));
     }
 

@@ -1,0 +1,22 @@
+namespace Quenvell.Game;
+
+/// <summary>Has the storage keep room for what the player is to catch for his mission where he is. What drifts everywhere needs no such care.</summary>
+internal sealed class RoomForCatch(NextWork work, QuestManager quests, PlayerStorageManager storage, GameECSViewsManager views, GameTime time) : ITickable
+{
+    private const int TicksBetweenLooks = 20;
+
+    private (ResourceTypeEnum Resource, int Amount) _catch;
+
+    public void Tick()
+    {
+        if (time.Tick % TicksBetweenLooks != 0 || Find() is var found && found == _catch) return;
+        _catch = found;
+        storage.KeepRoomFor(found.Resource, found.Amount);
+    }
+
+    private (ResourceTypeEnum Resource, int Amount) Find()
+    {
+        if (work.Find() is not ({ Resource: var resource }, { Lack: ResourceTypeEnum.None } place)) return default;
+        return place.Layer == views.CurrentLayerType && !Shortages.CanCatch(resource) ? (resource, quests.CountToCatch(resource)) : default;
+    }
+}
