@@ -10,11 +10,17 @@ public sealed class TownMoment : GoldenMoment
     private CivilizationManager _civilizations = null!;
     private PlanetManager _planets = null!;
     private TownStages _stages = null!;
+    private PlayerFollowPlanetSystem _follow = null!;
     private SignalBus _signalBus = null!;
     private CivilizationData _people = null!;
+    private string _planetBeside = "";
 
-    public void Init(CivilizationManager civilizations, PlanetManager planets, TownStages stages, SignalBus signalBus) =>
-        (_civilizations, _planets, _stages, _signalBus) = (civilizations, planets, stages, signalBus);
+    /// <summary>Over another planet it would be taken for news from there.</summary>
+    protected override bool IsOutOfSight => _follow.PlanetUID != _planetBeside;
+
+    public void Init(
+        CivilizationManager civilizations, PlanetManager planets, TownStages stages, PlayerFollowPlanetSystem follow, SignalBus signalBus) =>
+        (_civilizations, _planets, _stages, _follow, _signalBus) = (civilizations, planets, stages, follow, signalBus);
 
     protected override void Created()
     {
@@ -44,14 +50,18 @@ public sealed class TownMoment : GoldenMoment
     private void OnSettled(CreateCivilizationSignal signal)
     {
         if (_civilizations.GetDataFromSave(signal.UID) is not { } people) return;
-        _people = people;
-        Celebrate();
+        Celebrate(people);
     }
 
     private void OnDelivered(RequiredCivilizationTaskSignal signal)
     {
         if (_civilizations.GetDataFromSave(signal.UID) is not { } people || !_stages.HasRisen(people)) return;
-        _people = people;
+        Celebrate(people);
+    }
+
+    private void Celebrate(CivilizationData people)
+    {
+        (_people, _planetBeside) = (people, _follow.PlanetUID);
         Celebrate();
     }
 }

@@ -12,6 +12,9 @@ public sealed class PlayerFollowPlanetSystem(
     private const float ZoomSeconds = 0.5f, SlowZoomSeconds = 1.6f;
     private const float SecondsToPlanet = 0.5f;
 
+    /// <summary>Until the planet keeps its place on the screen.</summary>
+    private const float SecondsToSettle = 1;
+
     private const float OwnSize = 16;
 
     /// <summary>Beyond the planet itself: who has steered so far has left it.</summary>
@@ -35,8 +38,8 @@ public sealed class PlayerFollowPlanetSystem(
     /// <summary>Planets notice the player. They don't while the camera is still on its way to them.</summary>
     public bool HasArrived => time.Elapsed - _shownAt >= SecondsToArrive;
 
-    /// <summary>He rides along with a planet, and the camera has come as near as it will.</summary>
-    public bool IsSteady => _lastPlace is not null && time.Elapsed >= _steadyFrom;
+    /// <summary>He rides along with a planet, and the camera is still on its way to it.</summary>
+    public bool IsComingNear => _lastPlace is not null && time.Elapsed < _steadyFrom;
 
     /// <summary>So far to one side or the other of its middle he flies while he rides along with a planet; 0 while he doesn't.</summary>
     public float Beside => _lastPlace is null ? 0 : RadiusOf(PlanetUID) + OwnSize;
@@ -100,7 +103,7 @@ public sealed class PlayerFollowPlanetSystem(
         }
         else
         {
-            _steadyFrom = time.Elapsed + SlowZoomSeconds;
+            _steadyFrom = Math.Max(_steadyFrom, time.Elapsed + SecondsToSettle);
         }
 
         _lastPlace = place;
@@ -120,7 +123,8 @@ public sealed class PlayerFollowPlanetSystem(
         var distance = cameras.CameraDistance;
         var ease = seconds > ZoomSeconds ? Ease.CubicInOut : Ease.Linear;
         signalBus.Fire(new ZoomSignal { StartValue = distance, EndValue = distance + _nearness - nearness, Duration = seconds, Ease = ease });
-        (_nearness, _steadyFrom) = (nearness, time.Elapsed + SlowZoomSeconds);
+        if (nearness > _nearness) _steadyFrom = time.Elapsed + Math.Max(seconds, SecondsToSettle);
+        _nearness = nearness;
     }
 
     private void OnProximity(GameEntityProximityDetectionSignal signal)

@@ -47,7 +47,7 @@ public sealed class MemoryGameUIContainerController : SceneComponent
         _signalBus.Fire(new UIFXPlayParticleSignal { Type = UIFXTypeEnum.Confetti, EmitterRect = _pointsText });
     }
 
-    /// <summary>Beside the pilot, where no tile of the next way lies. A prize comes before that, over the floor.</summary>
+    /// <summary>Beside the pilot, where no tile of the next way lies. A prize comes before that, while he is on his way.</summary>
     private void OnShowRewards(MemoryGameUIShowRewardsSignal signal)
     {
         var (name, scale, place) = signal.IsPrize ? ("Prize ", PrizeScale, _prize) : ("", RewardScale, _rewards);

@@ -22,21 +22,13 @@ public sealed class QuestRewards(QuestManager quests, SignalBus signalBus)
         return null;
     }
 
-    /// <summary>Takes it if there is nothing to choose, and with it the level or the quest that its experience or its claim completes.</summary>
+    /// <summary>Takes it if there is nothing to choose.</summary>
     /// <param name="button">From there it flies to the balances.</param>
     public bool TryTake(Widget button)
     {
-        var paid = new HashSet<ResourceTypeEnum>();
-        var hasTaken = false;
-        while (!CanBeDoubled && FindWaiting() is var (quest, mission))
-        {
-            hasTaken = true;
-            paid.UnionWith(Take(quest, mission));
-        }
-
-        if (!hasTaken) return false;
+        if (CanBeDoubled || FindWaiting() is not var (quest, mission)) return false;
         signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.CollectRewards });
-        signalBus.Fire(new UIFXPlayRewardSignal { Resources = paid, EmitterRect = button });
+        signalBus.Fire(new UIFXPlayRewardSignal { Resources = Take(quest, mission), EmitterRect = button });
         return true;
     }
 

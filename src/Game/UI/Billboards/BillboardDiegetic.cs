@@ -26,11 +26,14 @@ public abstract class BillboardDiegetic : SceneComponent
     /// <summary>Once it has found its place, it keeps that beside what it stands over: no button slips away from under a pointer.</summary>
     public virtual bool StaysInPlace => !_follow.IsMoving;
 
+    /// <summary>It is only seen while it stays in place, comes back there, and doesn't step aside for the player's boots when he drifts by.</summary>
+    public virtual bool WaitsForRest => false;
+
     /// <summary>It lies over the player, and no lesson points at it.</summary>
     public bool HidesPlayer => !_highlight.IsOn && ((Widget)Object).ScreenBox.Meets(_player.Body);
 
     /// <summary>The object that it was opened for.</summary>
-    protected string UID { get; private set; } = "";
+    public string UID { get; private set; } = "";
 
     /// <summary>The kind of that object.</summary>
     protected GameEntityTypeEnum ObjectKind { get; private set; }

@@ -9,16 +9,17 @@ public sealed class BillboardDiegeticContainerController : SceneComponent
     /// <summary>Between a billboard and the side of the screen, or the HUD.</summary>
     private const float Distance = 20;
 
-    /// <summary>One that stays in place may come so near to the HUD or the edge.</summary>
+    /// <summary>One that stays in place may come so near to the HUD, the edge or what it leaves free.</summary>
     private const float Sway = 30;
 
     /// <summary>In which one makes room.</summary>
     private const float GlideHalfLife = 0.08f;
 
     /// <summary>Who hasn't moved the pointer for so long isn't about to press anything.</summary>
-    private const double SecondsToAim = 1;
+    private const double SecondsToAim = 5;
 
-    private readonly HashSet<Widget> _inPlace = [];
+    /// <summary>Those that have found their place, each with the object that it stands over there.</summary>
+    private readonly Dictionary<Widget, string> _inPlace = [];
 
     private WindowsModel _windows = null!;
     private HudParts _hud = null!;
@@ -55,7 +56,7 @@ public sealed class BillboardDiegeticContainerController : SceneComponent
         if (_pointer.Position != _pointerBefore) _pointerMoved = _time.Elapsed;
         _nearest.Choose(Object.Children);
         if (_aimedAt is { Active: false }) _aimedAt = null;
-        _inPlace.RemoveWhere(billboard => !billboard.Active);
+        foreach (var billboard in _inPlace.Keys) if (!billboard.Active) _inPlace.Remove(billboard);
         for (var i = 0; i < Object.Children.Count; i++)
         {
             if (Object.Children[i] is not Widget { Active: true } billboard || billboard.Get<Pin>() is not { } pin) continue;
@@ -101,27 +102,34 @@ public sealed class BillboardDiegeticContainerController : SceneComponent
 
     /// <summary>
     /// What the player aims at stays where it is, and so does what has found its place, as long as all of it can be seen there. His arrow may turn to it later
-    /// than that, as when his storage is full: then it makes room.
+    /// than that, as when his storage is full: then it makes room. One that was gone while he flew comes back to where it was, if that is still free.
     /// </summary>
     private void MakeRoom(Widget billboard, Pin pin)
     {
         var hidesArrow = _room.IsOnArrow(billboard.ScreenBox);
         var isAimedAt = IsAimedAt(billboard) && !(hidesArrow && _time.Elapsed - _pointerMoved > SecondsToAim);
         if (billboard.Canvas is not { } canvas || (isAimedAt && _room.IsOnScreen(billboard.ScreenBox))) return;
-        var scale = Canvas.ScaleFor(canvas.ScreenBox.Size);
-        var stays = !hidesArrow && billboard.Get<BillboardDiegetic>() is { StaysInPlace: true, HidesPlayer: false };
-        if (stays && _inPlace.Contains(billboard) && _room.IsOnScreen(billboard.ScreenBox.Inset(Sway * scale))) return;
+        var (scale, its) = (Canvas.ScaleFor(canvas.ScreenBox.Size), billboard.Get<BillboardDiegetic>());
+        var stays = its is { StaysInPlace: true };
+        if (its is not null && _inPlace.TryGetValue(billboard, out var thing) && thing == its.UID)
+        {
+            var isGood = !stays ? its.WaitsForRest
+                : billboard.Alpha == 0 ? FindWay(billboard, billboard.ScreenBox, default, scale).Length() < Sway
+                : !hidesArrow && (its.WaitsForRest || !its.HidesPlayer) && _room.IsOnScreen(billboard.ScreenBox.Inset(Sway * scale));
+            if (isGood) return;
+        }
+
         var box = billboard.ScreenBox.Moved(-pin.Aside.X * scale, -pin.Aside.Y * scale);
-        var way = _highlight.IsOn ? default : FindWay(billboard, box, pin, scale);
+        var way = _highlight.IsOn ? default : FindWay(billboard, box, pin.Aside, scale);
         pin.Aside = billboard.Alpha == 0 ? way : Vector2.Lerp(way, pin.Aside, MathF.Pow(0.5f, _time.Delta / GlideHalfLife));
-        if (stays && Vector2.Distance(way, pin.Aside) < 2) _inPlace.Add(billboard);
+        if (stays && Vector2.Distance(way, pin.Aside) < 2) _inPlace[billboard] = its!.UID;
         else _inPlace.Remove(billboard);
     }
 
-    private Vector2 FindWay(Widget billboard, in Box box, Pin pin, float scale)
+    private Vector2 FindWay(Widget billboard, in Box box, Vector2 last, float scale)
     {
-        var its = billboard.Get<BillboardDiegetic>();
-        return _room.FindWay(box, SignRank.Billboard, pin.Aside * scale, pin.Point, its?.RadiusInSight ?? 0, its?.PlayerBeside ?? 0) / scale;
+        var (its, about) = (billboard.Get<BillboardDiegetic>(), billboard.Get<Pin>()!.Point);
+        return _room.FindWay(box, SignRank.Billboard, last * scale, about, its?.RadiusInSight ?? 0, its?.PlayerBeside ?? 0) / scale;
     }
 
     /// <summary>The pointer has come to it, or moved on it. One that appears under a resting pointer still has to find its place.</summary>

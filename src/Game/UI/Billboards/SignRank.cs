@@ -9,6 +9,9 @@ public enum SignRank
     /// <summary>What the player can do with the thing that he is at.</summary>
     Billboard,
 
+    /// <summary>What he has just achieved, in gold.</summary>
+    Headline,
+
     /// <summary>The way to his next mission.</summary>
     Signpost,
 

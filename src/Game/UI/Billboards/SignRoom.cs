@@ -140,6 +140,10 @@ public sealed class SignRoom(
         if (rank > SignRank.Billboard)
         {
             foreach (var box in billboards.Boxes) Take(_taken, box);
+        }
+
+        if (rank > SignRank.Headline)
+        {
             if (rank < SignRank.Name && stage.Main is { } main)
             {
                 foreach (var place in billboards.Places) Take(_taken, Below(place, main.View));

@@ -3,7 +3,9 @@ namespace Quenvell.UI;
 /// <summary>How long something still takes, and a button that finishes it at once for Skipits. While no time runs there is nothing to see.</summary>
 public sealed class TimerPanel : SceneComponent
 {
-    /// <summary>So long the button rests when it appears under the pointer: another one may have been there, and who presses twice means that.</summary>
+    /// <summary>
+    /// So long the button rests when it appears under the pointer, and when it was paid: who presses twice means what was there before, not the next stage.
+    /// </summary>
     private const double SecondsToNotice = 2.5;
 
     [Content] private readonly Widget _running = null!;
@@ -19,6 +21,7 @@ public sealed class TimerPanel : SceneComponent
     private (string UID, CompletedActionTypeEnum Kind) _timer = ("", CompletedActionTypeEnum.None);
     private int _price;
     private double? _begunAt;
+    private double _paidAt = double.NegativeInfinity;
 
     public bool IsRunning => SecondsLeft >= 0;
 
@@ -58,7 +61,7 @@ public sealed class TimerPanel : SceneComponent
 
         _running.Active = true;
         _begunAt ??= _time.Elapsed;
-        var isNew = _time.Elapsed - _begunAt < SecondsToNotice;
+        var isNew = _time.Elapsed - Math.Max(_begunAt.Value, _paidAt) < SecondsToNotice;
         if (_speedUpButton.IsLocked != isNew) _speedUpButton.IsLocked = isNew;
         _progress.Value = (float)_timeManager.RequestCurrentDurationRatio(_timer.UID, _timer.Kind);
         ShowPrice(TimeUtils.CalculateSkipitsCost(SecondsLeft));
@@ -74,6 +77,7 @@ public sealed class TimerPanel : SceneComponent
     private void SpeedUp()
     {
         if (!IsRunning || !_resourcesMediator.TryPay(ResourceTypeEnum.Skipits, _price)) return;
+        _paidAt = _time.Elapsed;
         _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.SpeedUp });
         _signalBus.Fire(new SpeedUpTimeSignal { Guid = _timer.UID, Id = _timer.Kind });
     }

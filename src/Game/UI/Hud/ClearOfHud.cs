@@ -17,7 +17,8 @@ public sealed class ClearOfHud : SceneComponent
     {
         var label = (Widget)Object;
         var step = FadePerSecond * _time.Delta;
-        var isHidden = _room.IsTaken(label.ScreenBox, SignRank.Name) || !new Box(Vector2.Zero, _stage.Screen).Contains(label.ScreenBox);
+        var isHidden = _room.IsTaken(label.ScreenBox, SignRank.Name) || _room.IsUnderSign(label.ScreenBox)
+            || !new Box(Vector2.Zero, _stage.Screen).Contains(label.ScreenBox);
         label.Alpha = Math.Clamp(label.Alpha + (isHidden ? -step : step), 0, 1);
     }
 }

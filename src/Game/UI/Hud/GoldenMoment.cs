@@ -36,6 +36,9 @@ public abstract class GoldenMoment : SceneComponent
     /// <summary>It is worth seeing also after a lesson that has begun before it.</summary>
     protected virtual bool IsLasting => false;
 
+    /// <summary>The player has left what it tells of.</summary>
+    protected virtual bool IsOutOfSight => false;
+
     protected override void Created()
     {
         _home = _banner.Offset;
@@ -45,6 +48,7 @@ public abstract class GoldenMoment : SceneComponent
     /// <summary>A window that opens over it sends it away, and it comes again unless it was read.</summary>
     protected override void Updated()
     {
+        if (IsOutOfSight) _moment.End();
         if (_place is { Ended: false } && _tutorials.IsTutorialStarted) (IsLasting ? _place : _moment).End(); // It was not kept waiting.
         if (!_banner.Active || !_windows.AreAnyOpen) return;
         if (_time.Elapsed - _shownAt < SecondsToRead) Celebrate();
@@ -88,13 +92,13 @@ public abstract class GoldenMoment : SceneComponent
         await _banners.Show(_banner, moment, UITypeEnum.ExpBar);
     }
 
-    /// <summary>Beside the player, who is part of what he sees.</summary>
+    /// <summary>Beside the player, who is part of what he sees, and beside what he can press there.</summary>
     private void StandClear()
     {
         (_banner.Active, _banner.Scale, _banner.Offset) = (true, Vector3.One, _home);
         _banner.RebuildNow();
         var letters = _banner.Children.OfType<Panel>().Select(static panel => panel.ScreenBox).Aggregate(static (all, box) => all.With(box));
-        _banner.Offset += _room.FindWay(letters, SignRank.Billboard) / Canvas.ScaleFor(_banner.Canvas!.ScreenBox.Size);
+        _banner.Offset += _room.FindWay(letters, SignRank.Headline) / Canvas.ScaleFor(_banner.Canvas!.ScreenBox.Size);
     }
 
     /// <summary>Others have their own things to show.</summary>

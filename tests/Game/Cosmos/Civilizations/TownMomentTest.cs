@@ -47,4 +47,17 @@ public sealed class TownMomentTest
             return banner.Active;
         }
     }
+
+    [Fact]
+    public void Nobody_is_celebrated_over_another_planet()
+    {
+        using var shown = new ShownInterface();
+        shown.Game.Fire(new CreateCivilizationSignal { UID = "planet", CivilizationType = CivilizationTypeEnum.SulfuricThermobionts });
+        shown.Game.Fire(new GameEntityProximityDetectionSignal
+        {
+            UID = "another", GameEntityType = GameEntityTypeEnum.Planet, DetectionActionType = GameEntityProximityDetectionActionTypeEnum.Enter,
+        });
+        shown.Game.Play(1.5);
+        Assert.False(shown.Game.Scene(SceneTypeEnum.UI).Find("TownGrown")!.Active);
+    }
 }

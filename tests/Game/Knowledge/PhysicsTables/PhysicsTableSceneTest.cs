@@ -19,6 +19,8 @@ public sealed class PhysicsTableSceneTest : IDisposable
         Enter("ButtonMendeleev");
         Assert.False(Scene.Find<Button>("ReturnButton").Interactable);
         Assert.True(_game.Get<GameInputModel>().IsBlocked);
+        var tiles = Scene.Find<TableTexts>("Texts").Tiles;
+        Assert.Equal((false, true), (tiles.First(static tile => tile.Symbol == "Fe").IsSought, tiles.First(static tile => tile.Symbol == "Si").IsSought));
         _game.PlayUntil(() => IsOpen(ElementWindow));
         Assert.Equal("Helium", Text("FullName"));
         Assert.True(Scene.Find<Button>("ReturnButton").Interactable);
@@ -42,6 +44,23 @@ public sealed class PhysicsTableSceneTest : IDisposable
             Assert.Equal(1 + RewardOf(element), _game.Owned(element));
         Assert.Equal(1, _game.Owned(ResourceTypeEnum.Tachyon));
         Assert.False(_game.Get<PhysicsTableManager>().HasClaims(PhysicsTableTypeEnum.MendeleevTable));
+    }
+
+    [Fact]
+    public void Escape_takes_a_new_find_and_shows_the_whole_table_again()
+    {
+        Find(ResourceTypeEnum.Helium);
+        Enter("ButtonMendeleev");
+        _game.PlayUntil(() => IsOpen(ElementWindow));
+        _game.Tick(20);
+        _game.Host.Give(new InputEvent(InputEventKind.KeyDown, Key.Escape));
+        _game.Play(0.5);
+        Point(InputEventKind.PointerDown, new Vector2(800, 450)); // A press on the way there doesn't stop it.
+        _game.Tick(5);
+        Point(InputEventKind.PointerUp, new Vector2(800, 450));
+        _game.Play(2);
+        Assert.True(_game.Get<PhysicsTableManager>().PlayerClaimedResource(ResourceTypeEnum.Helium));
+        Assert.True(Camera.GetCameraWorldSize.X > 18);
     }
 
     [Theory]

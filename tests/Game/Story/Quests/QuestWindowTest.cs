@@ -142,16 +142,6 @@ public sealed class QuestWindowTest : IDisposable
     }
 
     [Fact]
-    public void One_press_takes_the_last_reward_of_a_quest_and_that_of_the_quest()
-    {
-        Finish(MissionIDTypeEnum.Quest001Mission01, MissionIDTypeEnum.Quest001Mission02, MissionIDTypeEnum.Quest001Mission03);
-        Game.Play(1);
-        _interface.Press((Button)Game.Get<UIManager>().GetUIReference(UITypeEnum.QuestButton)!);
-        var quests = Game.Get<QuestManager>();
-        Assert.Equal((true, null), (quests.IsClaimed(QuestTypeEnum.quest_halvik_vantor_six_number), Game.Get<QuestRewards>().FindWaiting()));
-    }
-
-    [Fact]
     public void A_video_doubles_the_reward_once()
     {
         Finish(MissionIDTypeEnum.Quest003Mission02);

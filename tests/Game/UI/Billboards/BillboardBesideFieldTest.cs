@@ -57,7 +57,7 @@ public sealed class BillboardBesideFieldTest
         game.Fire(new SetPlayerArrowDirectionSignal { IsCustomDirection = true, TargetPoint = field + 100 * CameraGround.Ahead });
         game.Play(0.6);
         Assert.True(game.Get<SignRoom>().IsOnArrow(billboard.ScreenBox));
-        game.Play(1.5);
+        game.Play(5.5);
         Assert.False(game.Get<SignRoom>().IsOnArrow(billboard.ScreenBox));
     }
 }

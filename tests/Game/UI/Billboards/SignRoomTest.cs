@@ -123,6 +123,49 @@ public sealed class SignRoomTest : IDisposable
     }
 
     [Fact]
+    public void A_billboard_at_a_planet_never_moves_while_it_is_seen_and_comes_back_to_its_place()
+    {
+        var planet = _player.Finish(StructureTypeEnum.PlanetGas1, 1);
+        _player.FlyTo(_player.PlaceOf(planet.UID));
+        Game.Play(3);
+        var billboard = (Widget)Game.Scene(SceneTypeEnum.UI).GetAllInChildren<PlanetBillboardDiegeticController>().Single().Object;
+        Game.Fire(new CreateCivilizationSignal { UID = planet.UID, ParentUID = planet.ParentUID, CivilizationType = CivilizationTypeEnum.MethanogenicArchaea });
+        Watch(40); // The camera comes closer for the housewarming, and goes back.
+        var place = billboard.ScreenBox.Centre;
+        Game.Fire(new OnStartFollowPlanetSignal());
+        Game.Play(0.5);
+        Assert.Equal(0, billboard.Alpha);
+        Game.Get<CameraModel>().InvokeJoystickCanceled();
+        Watch(5);
+        Assert.InRange(Vector2.Distance(place, billboard.ScreenBox.Centre), 0, 10);
+
+        void Watch(int seconds)
+        {
+            Vector2? before = null;
+            for (var i = 0; i < 20 * seconds; i++)
+            {
+                Game.Play(0.05);
+                Vector2? now = billboard is { ActiveInTree: true, Alpha: > 0 } ? billboard.ScreenBox.Centre : null;
+                if (before is { } then && now is { } here) Assert.InRange(Vector2.Distance(then, here), 0, 2);
+                before = now;
+            }
+
+            Assert.NotNull(before);
+        }
+    }
+
+    [Fact]
+    public void A_headline_leaves_the_buttons_of_a_billboard_free()
+    {
+        _player.FlyTo(_player.PlaceOf(_player.Finish().UID));
+        Game.Play(3);
+        var billboard = (Widget)Game.Scene(SceneTypeEnum.UI).GetAllInChildren<PlanetBillboardDiegeticController>().Single().Object;
+        var headline = Box.Around(billboard.ScreenBox.Centre, 400, 100);
+        var way = Room.FindWay(headline, SignRank.Headline);
+        Assert.False(headline.Moved(way.X, way.Y).Meets(billboard.ScreenBox));
+    }
+
+    [Fact]
     public void The_later_rank_makes_room()
     {
         var sign = new Widget { Size = new Vector2(160, 40), Offset = new Vector2(1100, 400) };

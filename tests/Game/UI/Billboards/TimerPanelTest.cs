@@ -40,5 +40,11 @@ public sealed class TimerPanelTest : IDisposable
         Game.Tick(2);
         Assert.Equal((1, 5), (ends.Count, Game.Owned(ResourceTypeEnum.Skipits)));
         Assert.False(_panel.Find("Running")!.Active);
+
+        Game.Fire(new RegisterTimeSignal { UID = "next", Id = CompletedActionTypeEnum.ResearchStationProduction, Duration = 600 });
+        _panel.Get<TimerPanel>()!.Show("next", CompletedActionTypeEnum.ResearchStationProduction);
+        Game.Tick(2);
+        _interface.Press(button); // A double click pays once.
+        Assert.Equal(5, Game.Owned(ResourceTypeEnum.Skipits));
     }
 }

@@ -36,7 +36,9 @@ public sealed class PlanetBillboardDiegeticController : BillboardDiegetic
 
     public override float PlayerBeside => _follow.Beside;
 
-    public override bool StaysInPlace => _follow.IsSteady;
+    public override bool StaysInPlace => base.StaysInPlace && !_follow.IsComingNear;
+
+    public override bool WaitsForRest => true;
 
     public void Init(
         PlanetManager planets, PlanetMediator places, CivilizationManager civilizations, TownStages stages, UnmetPeoples unmet, GuidedWay way,
@@ -65,11 +67,11 @@ public sealed class PlanetBillboardDiegeticController : BillboardDiegetic
         Refresh();
     }
 
-    /// <summary>It goes with its planet, waits while the camera still dives to the system, and makes way for whoever flies off.</summary>
+    /// <summary>It goes with its planet, and is there for who rests: once the camera has come to where it stays, so that no button moves.</summary>
     protected override void Updated()
     {
         var panel = (Widget)Object;
-        panel.Alpha = _follow.HasArrived && !MakesWay() ? Math.Min(1, panel.Alpha + AppearingPerSecond * _time.Delta) : 0;
+        panel.Alpha = _follow.HasArrived && StaysInPlace ? Math.Min(1, panel.Alpha + AppearingPerSecond * _time.Delta) : 0;
         if (_places.GetCurrentPlanetPosition(UID) is not { } place) return;
         Object.Get<Pin>()!.Point = place;
         // Something may wait here that is not what the signpost leads to.

@@ -1,0 +1,24 @@
+namespace Quenvell.Tests;
+
+public sealed class UsefulWorkTest
+{
+    [Fact]
+    public void Of_all_idle_machines_the_one_is_named_that_a_people_waits_for()
+    {
+        using var game = new PlayedGame();
+        foreach (var building in (StructureTypeEnum[])[StructureTypeEnum.HadronColliderStructure, StructureTypeEnum.MixerStructure]) game.Build(building);
+        var people = new CivilizationData { UID = "home", CivilizationType = CivilizationTypeEnum.SulfuricThermobionts };
+        game.Do(() => game.Get<CivilizationMediator>().GetDataFromSave().Add(people));
+        var recipes = game.Get<BlueprintManager>();
+        var order = game.Get<CivilizationManager>().FindOrders(people).First(order => recipes.FindRecipe(order.DeliveryResourceType) is not null);
+        var recipe = recipes.FindRecipe(order.DeliveryResourceType)!;
+        foreach (var known in (BlueprintTypeEnum[])[BlueprintTypeEnum.Carbon12, recipe.Type]) game.Fire(new BlueprintUnlockSignal(known));
+        game.Pay(ResourceTypeEnum.Helium, 100);
+        Assert.Equal((ResourceTypeEnum.Carbon12, 0), Find());
+
+        foreach (var (part, amount) in recipe.CostOf(order.Value)) game.Pay(part, amount);
+        Assert.Equal((order.DeliveryResourceType, order.Value), Find());
+
+        (ResourceTypeEnum Product, int Missing) Find() => game.Get<UsefulWork>().Find() is { } work ? (work.Product, work.Missing) : default;
+    }
+}
