@@ -6,12 +6,14 @@ public sealed class Promises(Func<IEnumerable<IPromises>> features, TimeProvider
     /// <summary>Nobody leaves for less.</summary>
     private const double ShortWait = 10 * TimeUtils.SecondsInMinute;
 
-    /// <summary>What is worth coming back for: the soonest of each kind first, and all in the order in which they come.</summary>
+    /// <summary>
+    /// What is worth coming back for: the soonest of each kind first, and all in the order in which they come. What has the same name is one reason.
+    /// </summary>
     /// <param name="most">No more of them.</param>
     public IReadOnlyList<Promise> FindDue(int most)
     {
         var due = FindAll().Where(static promise => promise.SecondsLeft >= ShortWait && double.IsFinite(promise.SecondsLeft))
-            .OrderBy(static promise => promise.SecondsLeft).ToList();
+            .OrderBy(static promise => promise.SecondsLeft).DistinctBy(static promise => promise.Name).ToList();
         var firsts = due.DistinctBy(static promise => promise.Kind).OrderBy(static promise => promise.Kind);
         return [.. firsts.Union(due).Take(most).OrderBy(static promise => promise.SecondsLeft)];
     }
