@@ -1,7 +1,8 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// What a building site still needs, and how long that takes. It takes it from the wallet, so whoever has it only in his pockets is told to take it home.
+/// What a building site still needs, and how long that takes. It takes it from the wallet, so whoever has it only in his pockets is told to take it home, or
+/// as much of it as he can carry.
 /// </summary>
 public sealed class SiteDiegetic : SceneComponent
 {
@@ -19,7 +20,7 @@ public sealed class SiteDiegetic : SceneComponent
     private PriceOutlook _outlook = null!;
     private GameTime _time = null!;
     private IReadOnlyDictionary<ResourceTypeEnum, int> _shown = new Dictionary<ResourceTypeEnum, int>();
-    private ResourceTypeEnum[] _wanted = [];
+    private KeyValuePair<ResourceTypeEnum, int>[] _wanted = [];
     private double _next;
 
     internal void Init(ResourcesMediator wallet, PlayerStorageManager storage, PriceOutlook outlook, GameTime time) =>
@@ -33,7 +34,7 @@ public sealed class SiteDiegetic : SceneComponent
     {
         (_remark.Text, _remark.Active) = (remark, remark.Length > 0);
         (_title.Text, _shown, _next) = (title, missing, 0);
-        _wanted = [.. missing.Where(static amount => amount.Value > 0).Select(static amount => amount.Key)];
+        _wanted = [.. missing.Where(static amount => amount.Value > 0)];
         _missing.Show<MissingResource, KeyValuePair<ResourceTypeEnum, int>>([.. missing], (row, amount) =>
         {
             row.Warns = warns;
@@ -44,10 +45,11 @@ public sealed class SiteDiegetic : SceneComponent
     protected override void Updated()
     {
         var (isPaid, isCarried) = (false, false);
-        foreach (var resource in _wanted)
+        foreach (var (resource, due) in _wanted)
         {
             isPaid |= _wallet.ReturnResourceValue(resource) >= 1;
-            isCarried |= _storage.PlayerStorage.GetValueOrDefault(resource) > 0;
+            var load = _storage.PlayerStorage.GetValueOrDefault(resource);
+            isCarried |= load > 0 && (_storage.IsNearlyFull || load >= due);
         }
 
         _unload.Active = isCarried && !isPaid;
