@@ -96,7 +96,7 @@ public sealed class WayToPlanet(
         if (_star is null && _host is { } town)
         {
             _host = null;
-            if (!tutorials.IsTutorialStarted && !windows.CoversWorld) visit.Begin(town);
+            if (systems.ShownStar?.StarUID == town.ParentUID && !tutorials.IsTutorialStarted && !windows.CoversWorld) visit.Begin(town);
         }
 
         if (_star is null || !_isFlying) return;

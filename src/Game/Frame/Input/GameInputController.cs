@@ -21,6 +21,7 @@ public sealed class GameInputController
     private (Vector2 Place, long Tick)? _contact;
     private Vector2? _press;
     private bool _isSteering;
+    private bool _isPulling;
 
     public GameInputController(
         PlayerActions actions, GameInputModel model, CameraModel camera, GameECSViewsManager views,
@@ -91,14 +92,19 @@ public sealed class GameInputController
 
     private void Steer(Vector2 direction)
     {
-        if (!_isSteering) _signalBus.Fire<OnStartFollowPlanetSignal>();
         _isSteering = true;
+        if (!_isPulling && direction != Vector2.Zero)
+        {
+            _isPulling = true; // A press alone takes him nowhere.
+            _signalBus.Fire<OnStartFollowPlanetSignal>();
+        }
+
         _camera.InvokeJoystickMovePerformed(direction * CameraModel.FullStick);
     }
 
     private void Cancel()
     {
-        (_press, _isSteering) = (null, false);
+        (_press, _isSteering, _isPulling) = (null, false, false);
         _camera.InvokeJoystickCanceled();
     }
 }

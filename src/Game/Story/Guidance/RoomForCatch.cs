@@ -1,6 +1,9 @@
 namespace Quenvell.Game;
 
-/// <summary>Has the storage keep room for what the player is to catch for his mission where he is. What drifts everywhere needs no such care.</summary>
+/// <summary>
+/// Has the storage keep room for what the player is to catch for his mission where he is. What drifts everywhere needs no such care, and a field that yields
+/// several things would never get empty.
+/// </summary>
 internal sealed class RoomForCatch(NextWork work, QuestManager quests, PlayerStorageManager storage, GameECSViewsManager views, GameTime time) : ITickable
 {
     private const int TicksBetweenLooks = 20;
@@ -17,6 +20,11 @@ internal sealed class RoomForCatch(NextWork work, QuestManager quests, PlayerSto
     private (ResourceTypeEnum Resource, int Amount) Find()
     {
         if (work.Find() is not ({ Resource: var resource }, { Lack: ResourceTypeEnum.None } place)) return default;
-        return place.Layer == views.CurrentLayerType && !Shortages.CanCatch(resource) ? (resource, quests.CountToCatch(resource)) : default;
+        var needsCare = place.Layer == views.CurrentLayerType && !Shortages.CanCatch(resource) && ComesAlone(resource);
+        return needsCare ? (resource, quests.CountToCatch(resource)) : default;
     }
+
+    private static bool ComesAlone(ResourceTypeEnum resource) =>
+        HotSpotResourceUtils.FindField(resource) is var (layer, field)
+        && HotSpotResourceUtils.GetProductionResourcesBasedOnFieldAndLayerTypes(layer, field).Length == 1;
 }

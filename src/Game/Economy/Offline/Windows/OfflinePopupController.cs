@@ -31,6 +31,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     private AbsenceNews _absence = null!;
     private SignalBus _signalBus = null!;
     private Waits _waits = null!;
+    private PlayerHolds _holds = null!;
     private OpenOfflineRewardsWindowSignal _told = null!;
     private Action? _journey;
 
@@ -39,8 +40,12 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
 
     private bool IsMoreWaiting => new[] { _present, _todaysReward.Object, _places.Object, _ready, _waiting.Object }.Any(static part => part.Active);
 
-    public void Init(UpgradesManager upgrades, HudBalances balances, Promises promises, AbsenceNews absence, SignalBus signalBus, Waits waits) =>
-        (_upgrades, _balances, _promises, _absence, _signalBus, _waits) = (upgrades, balances, promises, absence, signalBus, waits);
+    public void Init(
+        UpgradesManager upgrades, HudBalances balances, Promises promises, AbsenceNews absence, SignalBus signalBus, Waits waits, PlayerHolds holds)
+    {
+        (_upgrades, _balances, _promises, _absence) = (upgrades, balances, promises, absence);
+        (_signalBus, _waits, _holds) = (signalBus, waits, holds);
+    }
 
     public void Open(OpenOfflineRewardsWindowSignal signal)
     {
@@ -108,7 +113,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     private void LeaveFor(Action journey)
     {
         _journey = journey;
-        if (_adButton.Object.Active) AskBeforeJourney();
+        if (_adButton.Object is Button { Active: true, Interactable: true }) AskBeforeJourney();
         else Leave();
     }
 
@@ -132,9 +137,12 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
         if (_journey is { } journey) _waits.Start(() => SetOut(journey, seconds));
     }
 
+    /// <summary>Until then nothing else begins.</summary>
     private async Task SetOut(Action journey, double seconds)
     {
-        await _waits.Seconds(seconds, Object.Lifetime);
+        var hold = _holds.Take(this, PlayerHoldEnum.Input | PlayerHoldEnum.Buttons, Object.Lifetime);
+        await _waits.Seconds(seconds, hold);
+        hold.End();
         journey();
     }
 
