@@ -42,6 +42,20 @@ public sealed class MissionGoalsTest
     }
 
     [Fact]
+    public void Nothing_is_left_in_a_field_that_yields_more_than_the_mission_asks_for()
+    {
+        using var game = Begin(
+            [quest_halvik_vantor_six_number, quest_equations, quest_automate_introduction, quest_travel_to_the_atomic_scale], Quest005Mission01);
+        game.OpenWorld();
+        game.Show(LayerTypeEnum.Atom);
+        game.Pay(ResourceTypeEnum.Electron, 100);
+        game.Pay(ResourceTypeEnum.Nucleon, 100);
+        game.Play(0.5);
+        Assert.Equal(ResourceTypeEnum.Hydrogen, game.Get<NextWork>().Find()!.Value.Errand.Resource);
+        Assert.Equal(0, game.Get<PlayerStorageManager>().KeptFrom(ResourceTypeEnum.Helium));
+    }
+
+    [Fact]
     public void Who_can_pay_a_site_is_led_there_with_any_load()
     {
         using var game = Begin([quest_halvik_vantor_six_number], Quest002Mission01, Quest002Mission02, Quest002Mission03, Quest002Mission05);
