@@ -29,6 +29,7 @@ public sealed class UsefulWork(
             select products.Find(order.DeliveryResourceType, order.Value, $"the {peoples.NameOf(people)}");
         if (steps.FirstOrDefault(products.CanBegin) is not { } step) return null;
         var recipe = blueprints.FindRecipe(step.Resource)!;
-        return new IdleWork(machines.FindFor(recipe, blueprints.IsBlueprintUnlocked(recipe.Type)), step.Resource) { Reason = step.Title, Missing = step.Amount };
+        var machine = machines.FindFor(recipe, blueprints.IsBlueprintUnlocked(recipe.Type));
+        return new IdleWork(machine, step.Resource) { Reason = step.Title, Missing = step.Amount };
     }
 }

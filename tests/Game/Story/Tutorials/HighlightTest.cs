@@ -164,7 +164,10 @@ public sealed class HighlightTest : IDisposable
         var stopped = Game.Listen<StopTutorialSignal>();
         var sign = (Widget)Game.Get<UIManager>().GetUIReference(UITypeEnum.GravityFieldDiegetic)!;
         Game.Do(() => sign.Active = true);
-        _interface.Signal(new HighlightElementSignal { UIElementToHighlight = UITypeEnum.GravityFieldDiegeticUpgradeButton, IsHighlighted = true, CanWait = true });
+        _interface.Signal(new HighlightElementSignal
+        {
+            UIElementToHighlight = UITypeEnum.GravityFieldDiegeticUpgradeButton, IsHighlighted = true, CanWait = true,
+        });
         _interface.Press((Widget)Game.Get<UIManager>().GetUIReference(UITypeEnum.AutomationGravityFieldDiegeticButton)!);
         Game.Play(0.5);
         Assert.Empty(stopped);
