@@ -6,14 +6,7 @@ internal sealed class PlanetsShowcase(Stage stage, SpaceScenery space) : IInitia
     private const int Columns = 4;
     private const float Radius = 34;
 
-    public void Initialize()
-    {
-        var camera = new Camera { FieldOfView = 30 };
-        stage.Add(camera);
-        stage.Add(this);
-        stage.Look = Look.SolarSystem;
-        new CameraRig(camera) { Distance = 700, Pitch = 47 }.Jump();
-    }
+    public void Initialize() => stage.ShowRows(this);
 
     public void Draw(Frame frame)
     {

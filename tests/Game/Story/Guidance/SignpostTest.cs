@@ -61,8 +61,7 @@ public sealed class SignpostTest
     [InlineData(true)]
     public void One_press_takes_the_player_through_all_layers_and_on_to_his_goal(bool isInWindow)
     {
-        using var player = new PlayerInWorld(
-            BegunStory.NewGame([.. Enum.GetValues<QuestTypeEnum>().Where(static quest => quest < QuestTypeEnum.quest_playable_area)]));
+        using var player = WhoseGoalIsInSpace();
         var game = player.Game;
         game.Load(SceneTypeEnum.UI);
         game.Pay(ResourceTypeEnum.Quark, 1);
@@ -85,8 +84,7 @@ public sealed class SignpostTest
     [InlineData(true)]
     public void Who_presses_an_arrow_or_chooses_a_layer_stays_there_though_his_goal_waits_farther_on(bool choosesLayer)
     {
-        using var player = new PlayerInWorld(
-            BegunStory.NewGame([.. Enum.GetValues<QuestTypeEnum>().Where(static quest => quest < QuestTypeEnum.quest_playable_area)]));
+        using var player = WhoseGoalIsInSpace();
         var (game, way) = (player.Game, player.Game.Get<GuidedWay>());
         game.Load(SceneTypeEnum.UI);
         game.Fire(new ExperienceSignal { Experience = 40_000 });
@@ -167,4 +165,7 @@ public sealed class SignpostTest
         game.PlayUntil(() => Vector3.Distance(goal, player.Place) < 20);
         Assert.False(health.IsLow);
     }
+
+    private static PlayerInWorld WhoseGoalIsInSpace() =>
+        new(BegunStory.NewGame([.. Enum.GetValues<QuestTypeEnum>().Where(static quest => quest < QuestTypeEnum.quest_playable_area)]));
 }

@@ -1,0 +1,14 @@
+namespace Quenvell.Screens;
+
+internal static class PlanetRows
+{
+    /// <summary>Shows rows of planets at one look, all from as far away.</summary>
+    public static void ShowRows(this Stage stage, IDrawSource planets)
+    {
+        var camera = new Camera { FieldOfView = 30 };
+        stage.Add(camera);
+        stage.Add(planets);
+        stage.Look = Look.SolarSystem;
+        new CameraRig(camera) { Distance = 700, Pitch = 47 }.Jump();
+    }
+}
