@@ -5,7 +5,7 @@ public sealed class AbsenceIncome(OfflineMediator income, UpgradesManager upgrad
 {
     public IEnumerable<Promise> FindPromises()
     {
-        var seconds = upgrades.GetUpgradeValue(UpgradeTypeEnum.OfflineTimeInMinutes) * TimeUtils.SecondsInMinute;
+        var seconds = upgrades.LongestAbsence;
         var made = income.EvaluateOfflineNetGlobal().Where(rate => rate.Value * seconds >= 1).ToList();
         if (made.Count == 0) return [];
         var (resource, rate) = made.MaxBy(static rate => rate.Value);

@@ -9,14 +9,14 @@ public sealed class NextUpgrade(UpgradesManager upgrades, ResourcesMediator wall
         (UpgradeTypeEnum.PlayerHealth, "More health"), (UpgradeTypeEnum.OfflineTimeInMinutes, "Longer nights"),
     ];
 
-    public IEnumerable<Promise> FindPromises()
-    {
-        var absence = upgrades.GetUpgradeValue(UpgradeTypeEnum.OfflineTimeInMinutes) * TimeUtils.SecondsInMinute;
-        return Names.Select(next => Announce(next.Upgrade, next.Name)).Where(next => next.SecondsLeft > 0 && next.SecondsLeft <= absence);
-    }
+    public IEnumerable<Promise> FindPromises() =>
+        Names.Select(next => Announce(next.Upgrade, next.Name)).Where(next => next.SecondsLeft > 0 && next.SecondsLeft <= upgrades.LongestAbsence);
 
-    private Promise Announce(UpgradeTypeEnum upgrade, string name) =>
-        new(PromiseKindEnum.Upgrade, name, "You can pay it now", SecondsToPay(upgrades.Levels(upgrade), upgrades.GetUpgradeLevel(upgrade))) { Origin = "Upgrades" };
+    private Promise Announce(UpgradeTypeEnum upgrade, string name)
+    {
+        var seconds = SecondsToPay(upgrades.Levels(upgrade), upgrades.GetUpgradeLevel(upgrade));
+        return new Promise(PromiseKindEnum.Upgrade, name, "You can pay it now", seconds) { Origin = "Upgrades" };
+    }
 
     private double SecondsToPay(IUpgradeLevels levels, int level)
     {
