@@ -18,6 +18,7 @@ public sealed class CivilizationInstaller : IBindsInstaller, IDeclareSignalsInst
         bind.Single<TownIncome>();
         bind.Single<GoodTrades>();
         bind.SingleWithInterfaces<Celebrations>();
+        bind.Single<CampPainter>();
         bind.Single<SettlementPainter>();
         bind.Single<ShipPainter>();
         bind.Single<TrafficPainter>();

@@ -36,7 +36,7 @@ public sealed class PlanetBillboardDiegeticController : BillboardDiegetic
 
     public override float PlayerBeside => _follow.Beside;
 
-    public override bool StaysInPlace => base.StaysInPlace && !_follow.IsComingNear;
+    public override bool StaysInPlace => base.StaysInPlace && !_follow.IsLookingCloser;
 
     public override bool WaitsForRest => true;
 
