@@ -22,6 +22,7 @@ public sealed class PlayerInstaller : IBindsInstaller, IDeclareSignalsInstaller
     {
         signals.Declare<PlayerSpawnSignal>(optional: true);
         signals.Declare<PlayerVFXSignal>();
+        signals.Declare<SuitGildedSignal>();
         signals.Declare<SetPlayerArrowDirectionSignal>();
         signals.Declare<PlayerArrowDirectionSetEnabledSignal>();
         signals.Declare<PlayerDeadSignal>();

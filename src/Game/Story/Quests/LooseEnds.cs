@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Leads the player to the loose ends of his story, one that he chooses or one after another, and pays each of them once.</summary>
+/// <summary>Leads the player to the loose ends of his story, one that he chooses or the closest one, and pays each of them once.</summary>
 public sealed class LooseEnds(LooseEndProgress progress, QuestsSO configuration, QuestManager quests, GameManager game, SignalBus signalBus)
 {
     /// <summary>Grows with each choice and each claim.</summary>
@@ -12,12 +12,19 @@ public sealed class LooseEnds(LooseEndProgress progress, QuestsSO configuration,
     /// <summary>Nothing is left to do, and all is paid.</summary>
     public bool AreTied => CountLeft() == 0;
 
+    /// <summary>What has become golden of his suit.</summary>
+    public SuitPartsEnum Gold => configuration.LooseEndRewards
+        .Where(reward => game.GetSavableFlagByKey(reward.Key))
+        .Aggregate(SuitPartsEnum.None, static (gold, reward) => gold | reward.Value.Gold);
+
     /// <summary>Those that are not done, or not paid.</summary>
     public int CountLeft() => FindAll().Count(end => !end.IsDone || IsUnpaid(end));
 
-    public IReadOnlyList<LooseEnd> FindAll() => progress.FindAll();
+    /// <summary>Those whose reward waits, then the others, the closest to its end first, and last what is over.</summary>
+    public IReadOnlyList<LooseEnd> FindAll() =>
+        [.. progress.FindAll().OrderBy(end => IsUnpaid(end) ? 0 : end.IsDone ? 2 : 1).ThenByDescending(static end => end.Done / (float)end.All)];
 
-    /// <summary>One that is done and not paid, else the one that the player has chosen, else the first that is not done, and how far it is.</summary>
+    /// <summary>One that is done and not paid, else the one that the player has chosen, else the closest one, and how far it is.</summary>
     public LooseEnd Find()
     {
         var all = FindAll();
@@ -39,7 +46,7 @@ public sealed class LooseEnds(LooseEndProgress progress, QuestsSO configuration,
         signalBus.Fire(ResourcesSignal.Add(reward.Resources));
         signalBus.Fire(new ExperienceSignal { Experience = reward.Experience });
         var left = CountLeft();
-        signalBus.Fire(new TriumphSignal("LOOSE END TIED", end.Name, left > 0 ? $"{left} to go" : "That was the last one"));
+        signalBus.Fire(new TriumphSignal("LOOSE END TIED", end.Name, left > 0 ? $"{Wear(reward.Gold)}, {left} to go" : $"{Wear(reward.Gold)}, and all of you shines"));
         if (left == 0) signalBus.Fire<LooseEndsTiedSignal>();
     }
 
@@ -52,6 +59,14 @@ public sealed class LooseEnds(LooseEndProgress progress, QuestsSO configuration,
         quests.Follow(end);
         Changes++;
     }
+
+    private static string Wear(SuitPartsEnum part) => part switch
+    {
+        SuitPartsEnum.Helmet => "A golden helmet",
+        SuitPartsEnum.Jacket => "A golden jacket",
+        SuitPartsEnum.LeftSleeve or SuitPartsEnum.RightSleeve => "A golden sleeve",
+        _ => "A golden boot",
+    };
 
     private bool IsChosen(LooseEnd end) => end.Paid == quests.FollowedEnd && !end.IsDone;
 }
