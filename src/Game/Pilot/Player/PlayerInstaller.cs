@@ -6,6 +6,7 @@ public sealed class PlayerInstaller : IBindsInstaller, IDeclareSignalsInstaller
     {
         bind.Single<PlayerOnScreen>();
         bind.SingleWithInterfaces<PlayerManager>();
+        bind.SingleWithInterfaces<PlayerPace>();
         bind.SingleWithInterfaces<PlayerAdapter>();
         bind.SingleWithInterfaces<PlayerSteps>();
         bind.SingleWithInterfaces<PlayerCharacterSpawnerSystem>();
