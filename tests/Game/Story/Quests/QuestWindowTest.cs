@@ -198,8 +198,7 @@ public sealed class QuestWindowTest : IDisposable
         late.Press(RowOf("Outgrow the suit").Find<Button>("Body"));
         Assert.True(late.IsOpen(WindowTypeEnum.UpgradesWindow));
         late.Restart();
-        Assert.Equal("Outgrow the suit", late.Game.Get<LooseEnds>().Find().Name);
-        Assert.Equal(SuitPartsEnum.Helmet, late.Game.Get<PilotPainter>().Gold);
+        Assert.Equal(("Outgrow the suit", SuitPartsEnum.Helmet), (late.Game.Get<LooseEnds>().Find().Name, late.Game.Get<LooseEnds>().Gold));
 
         SceneObject RowOf(string name)
         {
