@@ -22,8 +22,7 @@ public sealed class MemoryGamePilot : DrawnComponent
         MemoryGameSo settings, MemoryGameCamera camera, PlayerCharacterMonoMemoryGameController character, PilotPainter player, RenderAssets assets)
     {
         (_settings, _camera, _character) = (settings, camera, character);
-        _painter = new PilotPainter(assets);
-        _painter.DressAs(player);
+        _painter = new PilotPainter(assets) { Jetpack = player.Jetpack };
     }
 
     public override void Draw(Frame frame) => _painter.Draw(frame, Held(_motion.Before), Held(_motion.Now));

@@ -14,6 +14,7 @@ public sealed class PlayerInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.SingleWithInterfaces<PlayerCharacterMovementSystem>();
         bind.SingleWithInterfaces<PlayerCollectSystem>();
         bind.Single<PilotPainter>();
+        bind.Single<PlayerArrowAim>();
         bind.Single<PlayerArrowMark>();
         bind.Single<CollectionRingPainter>();
         bind.Single<GatheringFocus>();
@@ -23,7 +24,6 @@ public sealed class PlayerInstaller : IBindsInstaller, IDeclareSignalsInstaller
     {
         signals.Declare<PlayerSpawnSignal>(optional: true);
         signals.Declare<PlayerVFXSignal>();
-        signals.Declare<SuitGildedSignal>();
         signals.Declare<SetPlayerArrowDirectionSignal>();
         signals.Declare<PlayerArrowDirectionSetEnabledSignal>();
         signals.Declare<PlayerDeadSignal>();

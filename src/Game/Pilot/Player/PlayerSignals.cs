@@ -9,9 +9,6 @@ public sealed class PlayerVFXSignal
     public PlayerVFXTypeEnum Type;
 }
 
-/// <summary>A part of his suit has become golden.</summary>
-public sealed class SuitGildedSignal;
-
 /// <summary>Points the character's arrow at a place, or back at the middle.</summary>
 public sealed class SetPlayerArrowDirectionSignal
 {

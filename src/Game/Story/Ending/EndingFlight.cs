@@ -54,7 +54,7 @@ public sealed class EndingFlight : DrawnComponent
     {
         base.Enabled();
         _start = _time.Elapsed;
-        _pilot.DressAs(_player);
+        _pilot.Jetpack = _player.Jetpack;
         MoveCamera();
         _stage.Add(_camera);
         _motion.Jump(PilotPlace(0));

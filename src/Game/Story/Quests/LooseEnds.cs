@@ -12,11 +12,6 @@ public sealed class LooseEnds(LooseEndProgress progress, QuestsSO configuration,
     /// <summary>Nothing is left to do, and all is paid.</summary>
     public bool AreTied => CountLeft() == 0;
 
-    /// <summary>What has become golden of his suit.</summary>
-    public SuitPartsEnum Gold => configuration.LooseEndRewards
-        .Where(reward => game.GetSavableFlagByKey(reward.Key))
-        .Aggregate(SuitPartsEnum.None, static (gold, reward) => gold | reward.Value.Gold);
-
     /// <summary>Those that are not done, or not paid.</summary>
     public int CountLeft() => FindAll().Count(end => !end.IsDone || IsUnpaid(end));
 
@@ -46,7 +41,7 @@ public sealed class LooseEnds(LooseEndProgress progress, QuestsSO configuration,
         signalBus.Fire(ResourcesSignal.Add(reward.Resources));
         signalBus.Fire(new ExperienceSignal { Experience = reward.Experience });
         var left = CountLeft();
-        signalBus.Fire(new TriumphSignal("LOOSE END TIED", end.Name, left > 0 ? $"{Wear(reward.Gold)}, {left} to go" : $"{Wear(reward.Gold)}, and all of you shines"));
+        signalBus.Fire(new TriumphSignal("LOOSE END TIED", end.Name, left > 0 ? $"{left} to go" : "That was the last one"));
         if (left == 0) signalBus.Fire<LooseEndsTiedSignal>();
     }
 
@@ -59,14 +54,6 @@ public sealed class LooseEnds(LooseEndProgress progress, QuestsSO configuration,
         quests.Follow(end);
         Changes++;
     }
-
-    private static string Wear(SuitPartsEnum part) => part switch
-    {
-        SuitPartsEnum.Helmet => "A golden helmet",
-        SuitPartsEnum.Jacket => "A golden jacket",
-        SuitPartsEnum.LeftSleeve or SuitPartsEnum.RightSleeve => "A golden sleeve",
-        _ => "A golden boot",
-    };
 
     private bool IsChosen(LooseEnd end) => end.Paid == quests.FollowedEnd && !end.IsDone;
 }

@@ -48,7 +48,7 @@ public sealed class WormholeTunnel : DrawnComponent
     {
         base.Enabled();
         _start = _time.Elapsed;
-        _painter.DressAs(_player);
+        _painter.Jetpack = _player.Jetpack;
         _camera.LayerMask = 1u << Object.Layer;
         new CameraRig(_camera) { Pitch = 0, Yaw = 0, Distance = 70, HalfLife = 0 }.Jump();
         _stage.Add(_camera);

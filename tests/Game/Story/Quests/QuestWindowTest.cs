@@ -179,7 +179,7 @@ public sealed class QuestWindowTest : IDisposable
         var ends = late.Find<ScrollView>(WindowTypeEnum.QuestWindow, "Quests").Find<ItemList>("Rows").Rows.Single().Get<Section>()!.Rows.Rows.ToList();
         Assert.Equal([GoalStateEnum.Ready, .. Enumerable.Repeat(GoalStateEnum.Open, 5)], ends.Select(static end => end.Get<Goal>()!.State));
 
-        // It pays once, and gilds the helmet.
+        // It pays once, and makes room for the next one.
         var reward = late.Game.Get<LooseEnds>().RewardOf(late.Game.Get<LooseEnds>().FindAll()[0]);
         var paid = late.Game.Listen<ExperienceSignal>();
         late.Press(ends[0].Find<Button>("ClaimButton"));
@@ -198,7 +198,7 @@ public sealed class QuestWindowTest : IDisposable
         late.Press(RowOf("Outgrow the suit").Find<Button>("Body"));
         Assert.True(late.IsOpen(WindowTypeEnum.UpgradesWindow));
         late.Restart();
-        Assert.Equal(("Outgrow the suit", SuitPartsEnum.Helmet), (late.Game.Get<LooseEnds>().Find().Name, late.Game.Get<LooseEnds>().Gold));
+        Assert.Equal("Outgrow the suit", late.Game.Get<LooseEnds>().Find().Name);
 
         SceneObject RowOf(string name)
         {

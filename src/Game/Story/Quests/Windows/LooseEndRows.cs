@@ -8,7 +8,7 @@ public sealed class LooseEndRows(LooseEnds looseEnds, MissionGuide guide, Guided
     public void Show(Section section, Action claimed)
     {
         var ends = looseEnds.FindAll();
-        section.Show("Loose ends, a piece of golden suit for each", $"{ends.Count - looseEnds.CountLeft()}/{ends.Count}");
+        section.Show("Loose ends", $"{ends.Count - looseEnds.CountLeft()}/{ends.Count}");
         section.Rows.Show<TaskRow, LooseEnd>(ends, (row, end) =>
         {
             var isUnpaid = looseEnds.IsUnpaid(end);

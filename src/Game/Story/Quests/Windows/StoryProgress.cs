@@ -7,7 +7,6 @@ public sealed class StoryProgress : SceneComponent
     [Content] private readonly Label _questProgressText = null!;
     [Content] private readonly Milestones _mainGoalVisualizationView = null!;
     [Content] private readonly SceneObject _completedQuests = null!;
-    [Content] private readonly SuitPortrait _suit = null!;
     [Content] private readonly Label _verdict = null!;
     [Content] private readonly Label _tally = null!;
     [Content] private readonly Button _endingButton = null!;
@@ -31,7 +30,6 @@ public sealed class StoryProgress : SceneComponent
         _questProgressText.Offset = _questProgressText.Offset with { X = _questProgressText.Width * MathF.Floor(goal.Reached + 1) };
         _mainGoalText.Text = $"<color=Gold>Current Goal:</color> {TellGoal(goal)}";
         if (!isStoryTold) return;
-        _suit.Gold = _looseEnds.Gold;
         _verdict.Text = _looseEnds.AreTied ? "No loose end is left. This universe is all yours." : "Every quest is done. The universe isn't.";
         _tally.Text = string.Join("  ·  ", _universe.Tell().Select(static made => made.Text));
     }
