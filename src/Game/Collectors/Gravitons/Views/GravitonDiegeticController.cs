@@ -2,8 +2,8 @@ namespace Quenvell.UI;
 
 /// <summary>
 /// Stands over a graviton: a ring that closes towards its next beat, around the gauge of its storage, or around the seconds until then while
-/// there is nothing in it, but its field works. It asks for what a hungry field wants. One that sends home what it gathers never fills, and shows
-/// what that is.
+/// there is nothing in it, but its field works; one whose field waits to be fed asks for that. One that sends home what it gathers never fills,
+/// and shows what that is.
 /// </summary>
 public sealed class GravitonDiegeticController : SceneComponent
 {
@@ -19,8 +19,7 @@ public sealed class GravitonDiegeticController : SceneComponent
     [Content] private readonly GenericStorageVisualizationController _storage = null!;
     [Content] private readonly Widget _untilBeat = null!;
     [Content] private readonly NumberText _secondsLeft = null!;
-    [Content] private readonly Widget _hunger = null!;
-    [Content] private readonly ResourceIcon _food = null!;
+    [Content] private readonly Widget _hungry = null!;
     [Content] private readonly Widget _sentHome = null!;
     [Content] private readonly ResourceIcon _product = null!;
 
@@ -34,6 +33,8 @@ public sealed class GravitonDiegeticController : SceneComponent
     private GravitonData _graviton = null!;
     private HotSpotData? _field;
 
+    private bool IsFieldHungry => _field is { IsHungry: true };
+
     private float Fill => (float)_graviton.CountStored() / _graviton.StorageCapacity;
 
     public void Init(
@@ -45,27 +46,27 @@ public sealed class GravitonDiegeticController : SceneComponent
         (_graviton, _field) = (graviton, _fields.GetHotSpotFieldByUID(graviton.ParentUID));
         _filled = Fill;
         Object.Jump(graviton.WorldPosition + new Vector3(0, Height, 0));
-        var kind = _fields.GetHotSpotFieldTypeEnum(graviton.ParentUID);
-        _food.Resource = HotSpotResourceUtils.GetRequiredResourcesBasedOnFieldAndLayerTypes(graviton.ActiveLayer, kind).FirstOrDefault();
-        _product.Resource = HotSpotResourceUtils.GetProductionResourcesBasedOnFieldAndLayerTypes(graviton.ActiveLayer, kind).LastOrDefault();
+        _product.Resource = HotSpotResourceUtils
+            .GetProductionResourcesBasedOnFieldAndLayerTypes(graviton.ActiveLayer, _fields.GetHotSpotFieldTypeEnum(graviton.ParentUID)).LastOrDefault();
     }
 
     protected override void Updated()
     {
+        _fillBar.Value = _cycle.At(_graviton);
+
         // The gauge follows the particles, which fly for a moment.
         _filled += Math.Clamp(Fill - _filled, -_time.Delta, _time.Delta);
         _storage.UpdateView(_filled);
         _sentHome.Active = _graviton.ConnectedConveyorUID.Length > 0;
-        _hunger.Active = !_sentHome.Active && _filled == 0 && _field is { IsHungry: true };
-        _untilBeat.Active = !_sentHome.Active && _filled == 0 && !_hunger.Active;
-        _storage.Object.Active = !_sentHome.Active && _filled > 0;
-        _fillBar.Value = _hunger.Active ? 0 : _cycle.At(_graviton);
+        var isEmpty = !_sentHome.Active && _filled == 0;
+        (_untilBeat.Active, _hungry.Active) = (isEmpty && !IsFieldHungry, isEmpty && IsFieldHungry);
+        _storage.Object.Active = !_sentHome.Active && !isEmpty;
         if (_untilBeat.Active) _secondsLeft.Show(_cycle.SecondsLeft(_graviton));
         var distance = _player.GetPlayerPosition() is { } player ? Vector3.Distance(player with { Y = 0 }, _graviton.WorldPosition) : Far;
         var besideHud = _shade.AlphaAt(Object.WorldPosition + new Vector3(0, Middle, 0), new Vector2(HalfSize));
         var ring = (Widget)Object;
         // Its billboard says already that the field has to be fed.
-        var isTold = _hunger.Active && _billboards.StandOver(_graviton.WorldPosition, 1);
+        var isTold = IsFieldHungry && _filled == 0 && _billboards.StandOver(_graviton.WorldPosition, 1);
         ring.Alpha = isTold || _billboards.Cover(ring.ScreenBox) ? 0 : besideHud * float.Lerp(Faint, 1, Math.Clamp((distance - Near) / (Far - Near), 0, 1));
     }
 }
