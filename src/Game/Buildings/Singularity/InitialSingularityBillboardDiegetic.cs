@@ -68,7 +68,7 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
     /// <summary>In space he is as large as it is.</summary>
     protected override void Updated()
     {
-        ((Widget)Object).Alpha = _views.CurrentLayerType == LayerTypeEnum.Space && MakesWay() ? 0 : 1;
+        if (_views.CurrentLayerType == LayerTypeEnum.Space) ((Widget)Object).Alpha = MakesWay() ? 0 : 1;
         OfferQuestLayer();
         _growthMark.Active = _way.Goal is { NextLayer: null } goal && goal.Place == Vector3.Zero; // The black hole itself.
     }

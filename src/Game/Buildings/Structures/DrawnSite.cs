@@ -7,7 +7,9 @@ namespace Quenvell.Game;
 /// <param name="SinceGift">Seconds since something last arrived.</param>
 /// <param name="Size">Less than 1 while it rises.</param>
 /// <param name="Solid">Less than 1 when it would hide the player: then what stands higher than he is only a drawing.</param>
-public readonly record struct DrawnSite(Vector3 Place, float Radius, float Paid, float SinceGift = 10, float Size = 1, float Solid = 1)
+/// <param name="Invites">More than 0 while the player flies over it with what it lacks.</param>
+public readonly record struct DrawnSite(
+    Vector3 Place, float Radius, float Paid, float SinceGift = 10, float Size = 1, float Solid = 1, float Invites = 0)
 {
     /// <summary>So much of a building can't hide anybody.</summary>
     private const float Low = 0.4f;

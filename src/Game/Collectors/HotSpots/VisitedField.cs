@@ -5,14 +5,13 @@ namespace Quenvell.Game;
 /// whose middle is nearest; another one takes over only when it is clearly nearer, so that nothing flickers between them.
 /// </summary>
 public sealed class VisitedField(
-    GenericFieldsManager fields, MagneticFieldsMediator magneticFields, PlayerManager player, SignalBus signalBus, GameTime time, Lifetime lifetime)
-    : IInitializable, ITickable
+    GenericFieldsManager fields, MagneticFieldsMediator magneticFields, PlayerManager player, PlayerPace pace, SignalBus signalBus, GameTime time,
+    Lifetime lifetime) : IInitializable, ITickable
 {
     private const float ClearlyNearer = 4;
 
     private const double SecondsToStay = 0.8;
 
-    private readonly PlayerPace _pace = new();
     private readonly List<HotSpotData> _near = [];
     private (HotSpotData? Field, double Since, float Distance) _passed;
 
@@ -23,7 +22,6 @@ public sealed class VisitedField(
 
     public void Tick()
     {
-        _pace.IsSlow(player.GetPlayerPosition() ?? default, time.Delta);
         if (_near.Count > 1 || (_near.Count == 1 && Current is null)) Choose();
     }
 
@@ -57,7 +55,7 @@ public sealed class VisitedField(
         if (_passed.Field != field) _passed = (field, time.Elapsed, distance);
         var isLeaving = distance > _passed.Distance;
         _passed.Distance = distance;
-        return _pace.IsResting || (!isLeaving && time.Elapsed - _passed.Since >= SecondsToStay);
+        return pace.IsResting || (!isLeaving && time.Elapsed - _passed.Since >= SecondsToStay);
     }
 
     private HotSpotData? FindNearest()

@@ -7,20 +7,23 @@ public sealed class StarSitesView : DrawnComponent
     private const float FillingSpeed = 2;
 
     private const float OpeningSpeed = 1.2f;
+    private const float InvitingSpeed = 4;
 
-    /// <summary>How much of each site is paid and how far it has opened, as one sees it.</summary>
-    private readonly Dictionary<string, (float Paid, float Open)> _shown = [];
+    /// <summary>How much of each site is paid, how far it has opened, and how much it asks the player to stay, as one sees it.</summary>
+    private readonly Dictionary<string, (float Paid, float Open, float Invites)> _shown = [];
     private GalaxySectorController _sector = null!;
     private StructureManager _structures = null!;
     private StarSites _sites = null!;
+    private SiteDelivery _delivery = null!;
     private SolarSystemSitePainter _painter = null!;
     private GameTime _time = null!;
     private SignalBus _signalBus = null!;
 
     public void Init(
-        GalaxySectorController sector, StructureManager structures, StarSites sites, SolarSystemSitePainter painter, GameTime time, SignalBus signalBus)
+        GalaxySectorController sector, StructureManager structures, StarSites sites, SiteDelivery delivery, SolarSystemSitePainter painter, GameTime time,
+        SignalBus signalBus)
     {
-        (_sector, _structures, _sites) = (sector, structures, sites);
+        (_sector, _structures, _sites, _delivery) = (sector, structures, sites, delivery);
         (_painter, _time, _signalBus) = (painter, time, signalBus);
     }
 
@@ -30,8 +33,8 @@ public sealed class StarSitesView : DrawnComponent
         foreach (var site in _sector.Labels)
         {
             if (site.IsFinished || !frame.View.Sees(site.WorldPosition, 2 * SolarSystemSitePainter.Radius)) continue;
-            var (paid, open) = _shown.GetValueOrDefault(site.UID);
-            _painter.Draw(frame, site.StructureType, site.WorldPosition, paid, Ease.BackOut.At(open));
+            var (paid, open, invites) = _shown.GetValueOrDefault(site.UID);
+            _painter.Draw(frame, site.StructureType, site.WorldPosition, paid, Ease.BackOut.At(open), invites);
         }
     }
 
@@ -50,9 +53,12 @@ public sealed class StarSitesView : DrawnComponent
             if (site.IsFinished) continue;
             if (multiplier == 0) multiplier = _sites.CostMultiplier;
             var paid = site.IsBuilt ? 1 : PartPaid(site, multiplier);
-            var shown = _shown.GetValueOrDefault(site.UID, (paid, 0));
+            var shown = _shown.GetValueOrDefault(site.UID, (paid, 0, 0));
             var step = FillingSpeed * _time.Delta;
-            _shown[site.UID] = (shown.Paid + Math.Clamp(paid - shown.Paid, -step, step), Math.Min(1, shown.Open + OpeningSpeed * _time.Delta));
+            _shown[site.UID] = (
+                shown.Paid + Math.Clamp(paid - shown.Paid, -step, step),
+                Math.Min(1, shown.Open + OpeningSpeed * _time.Delta),
+                Math.Clamp(shown.Invites + (_delivery.Invites(site.WorldPosition) ? InvitingSpeed : -InvitingSpeed) * _time.Delta, 0, 1));
         }
     }
 

@@ -6,6 +6,7 @@ public sealed class PlayerInstaller : IBindsInstaller, IDeclareSignalsInstaller
     {
         bind.Single<PlayerOnScreen>();
         bind.SingleWithInterfaces<PlayerManager>();
+        bind.SingleWithInterfaces<PlayerPace>();
         bind.SingleWithInterfaces<PlayerAdapter>();
         bind.SingleWithInterfaces<PlayerSteps>();
         bind.SingleWithInterfaces<PlayerCharacterSpawnerSystem>();
@@ -13,6 +14,7 @@ public sealed class PlayerInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.SingleWithInterfaces<PlayerCharacterMovementSystem>();
         bind.SingleWithInterfaces<PlayerCollectSystem>();
         bind.Single<PilotPainter>();
+        bind.Single<PlayerArrowAim>();
         bind.Single<PlayerArrowMark>();
         bind.Single<CollectionRingPainter>();
         bind.Single<GatheringFocus>();

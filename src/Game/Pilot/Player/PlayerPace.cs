@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
-/// <summary>Tells from the player's places, one after the other, whether he flies on or stays.</summary>
-internal sealed class PlayerPace
+/// <summary>Whether the player flies on or stays.</summary>
+public sealed class PlayerPace(PlayerManager player, GameTime time) : ITickable
 {
     /// <summary>In units a second. The slowest pilot flies at 80.</summary>
     private const float Slow = 20;
@@ -12,16 +12,16 @@ internal sealed class PlayerPace
     private Vector3 _place;
     private float _slowFor = SecondsToRest;
 
+    /// <summary>He hardly moves.</summary>
+    public bool IsSlow => _slowFor > 0;
+
     /// <summary>He has been slow for a while: he didn't only turn round.</summary>
     public bool IsResting => _slowFor >= SecondsToRest;
 
-    /// <summary>Whether he has hardly moved since the last call, so many seconds ago.</summary>
-    public bool IsSlow(Vector3 place, float seconds)
+    public void Tick()
     {
-        var way = Vector3.Distance(place, _place);
+        var place = player.GetPlayerPosition() ?? default;
+        _slowFor = Vector3.Distance(place, _place) <= Slow * time.Delta ? _slowFor + time.Delta : 0;
         _place = place;
-        var isSlow = way <= Slow * seconds;
-        _slowFor = isSlow ? _slowFor + seconds : 0;
-        return isSlow;
     }
 }

@@ -43,6 +43,9 @@ public abstract class BillboardDiegetic : SceneComponent
     public void Init(PlayerOnScreen player, HighlightModel highlight, PlayerFollowPlanetSystem follow, Stage stage, SignalBus signalBus) =>
         (_player, _highlight, _follow, _stage, SignalBus) = (player, highlight, follow, stage, signalBus);
 
+    /// <summary>Whether it should be gone because the player has flown under it. It stays so until he rests, and doesn't flicker beside him.</summary>
+    public bool MakesWay() => _isInHisWay = _follow.IsMoving && (_isInHisWay || HidesPlayer);
+
     protected override void Created()
     {
         _pin = Object.Get<Pin>()!;
@@ -82,9 +85,6 @@ public abstract class BillboardDiegetic : SceneComponent
     }
 
     protected void Hide() => Object.Active = false;
-
-    /// <summary>Whether it should be gone because the player has flown under it. It stays so until he rests, and doesn't flicker beside him.</summary>
-    protected bool MakesWay() => _isInHisWay = _follow.IsMoving && (_isInHisWay || HidesPlayer);
 
     protected bool IsOutOfSight(Vector3 place) => _stage.Main is { } camera && !camera.View.Sees(place, 0);
 

@@ -102,26 +102,28 @@ public sealed class BillboardDiegeticContainerController : SceneComponent
 
     /// <summary>
     /// What the player aims at stays where it is, and so does what has found its place, as long as all of it can be seen there. His arrow may turn to it later
-    /// than that, as when his storage is full: then it makes room. One that was gone while he flew comes back to where it was, if that is still free.
+    /// than that, as when his storage is full: then it makes room. One that was gone while he flew comes back to where it was, if that is still free. None
+    /// glides over him.
     /// </summary>
     private void MakeRoom(Widget billboard, Pin pin)
     {
-        var hidesArrow = _room.IsOnArrow(billboard.ScreenBox);
-        var isAimedAt = IsAimedAt(billboard) && !(hidesArrow && _time.Elapsed - _pointerMoved > SecondsToAim);
+        var (hidesArrow, its) = (_room.IsOnArrow(billboard.ScreenBox), billboard.Get<BillboardDiegetic>());
+        var hidesPlayer = its is { WaitsForRest: false, HidesPlayer: true };
+        var isAimedAt = IsAimedAt(billboard) && !hidesPlayer && !(hidesArrow && _time.Elapsed - _pointerMoved > SecondsToAim);
         if (billboard.Canvas is not { } canvas || (isAimedAt && _room.IsOnScreen(billboard.ScreenBox))) return;
-        var (scale, its) = (Canvas.ScaleFor(canvas.ScreenBox.Size), billboard.Get<BillboardDiegetic>());
+        var scale = Canvas.ScaleFor(canvas.ScreenBox.Size);
         var stays = its is { StaysInPlace: true };
         if (its is not null && _inPlace.TryGetValue(billboard, out var thing) && thing == its.UID)
         {
             var isGood = !stays ? its.WaitsForRest
                 : billboard.Alpha == 0 ? FindWay(billboard, billboard.ScreenBox, default, scale).Length() < Sway
-                : !hidesArrow && (its.WaitsForRest || !its.HidesPlayer) && _room.IsOnScreen(billboard.ScreenBox.Inset(Sway * scale));
+                : !hidesArrow && !hidesPlayer && _room.IsOnScreen(billboard.ScreenBox.Inset(Sway * scale));
             if (isGood) return;
         }
 
         var box = billboard.ScreenBox.Moved(-pin.Aside.X * scale, -pin.Aside.Y * scale);
         var way = _highlight.IsOn ? default : FindWay(billboard, box, pin.Aside, scale);
-        pin.Aside = billboard.Alpha == 0 ? way : Vector2.Lerp(way, pin.Aside, MathF.Pow(0.5f, _time.Delta / GlideHalfLife));
+        pin.Aside = billboard.Alpha == 0 || hidesPlayer ? way : Vector2.Lerp(way, pin.Aside, MathF.Pow(0.5f, _time.Delta / GlideHalfLife));
         if (stays && Vector2.Distance(way, pin.Aside) < 2) _inPlace[billboard] = its!.UID;
         else _inPlace.Remove(billboard);
     }

@@ -1,6 +1,8 @@
 namespace Quenvell.UI;
 
-/// <summary>Of several billboards in a layer lets only that of the nearest object be seen, unless a lesson points at another one.</summary>
+/// <summary>
+/// Of several billboards in a layer lets only that of the nearest object be seen, unless a lesson points at another one, and none to who flies under it.
+/// </summary>
 public sealed class NearestBillboard(GameECSViewsManager views, PlayerManager player, HighlightModel highlight, GameTime time)
 {
     /// <summary>Another object must be so much nearer before its billboard takes over.</summary>
@@ -29,7 +31,10 @@ public sealed class NearestBillboard(GameECSViewsManager views, PlayerManager pl
         for (var i = 0; i < signs.Count; i++)
         {
             if (signs[i] is not Widget { Active: true } billboard || billboard.Get<Pin>() is null) continue;
-            billboard.Alpha = billboard == _nearest || highlight.IsOn ? 1 : Math.Max(0, billboard.Alpha - FadePerSecond * time.Delta);
+            var step = FadePerSecond * time.Delta;
+            billboard.Alpha = billboard.Get<BillboardDiegetic>()?.MakesWay() == true
+                ? 0
+                : Math.Clamp(billboard.Alpha + (billboard == _nearest || highlight.IsOn ? step : -step), 0, 1);
         }
 
         float DistanceTo(Widget billboard) =>

@@ -1,6 +1,6 @@
 namespace Quenvell.Tests;
 
-/// <summary>A site is paid by flying into it. Whatever happens on the way, it is paid once, and what is paid is built.</summary>
+/// <summary>A site is paid by coming to it. Whatever happens on the way, it is paid once, and what is paid is built.</summary>
 public sealed class StructureSiteTest : IDisposable
 {
     private const StructureTypeEnum Equations = StructureTypeEnum.EquationStructure;
@@ -64,6 +64,24 @@ public sealed class StructureSiteTest : IDisposable
         Game.Pay(ResourceTypeEnum.Quark, 300);
         Game.Do(() => Game.Get<CameraModel>().InvokeFly(way * Place));
         Game.Play(10);
+        Assert.Equal(delivered, Site.Resources[ResourceTypeEnum.Quark]);
+    }
+
+    [Theory]
+    [InlineData(60, 0)] // Beyond it.
+    [InlineData(0, 300)]
+    public void Who_flies_across_keeps_his_savings_unless_he_stops_there(float stop, int delivered)
+    {
+        OpenSite();
+        _player.FlyTo(Place - 60 * CameraGround.Right);
+        Game.Pay(ResourceTypeEnum.Quark, 300);
+        while (Vector3.Dot(_player.Place - Place, CameraGround.Right) < stop)
+        {
+            Game.Do(() => Game.Get<CameraModel>().InvokeJoystickMovePerformed(new Vector2(CameraModel.FullStick, 0)));
+            Game.Tick();
+        }
+
+        Game.Play(1);
         Assert.Equal(delivered, Site.Resources[ResourceTypeEnum.Quark]);
     }
 

@@ -43,6 +43,36 @@ public sealed class BillboardBesideFieldTest
     }
 
     [Fact]
+    public void On_whichever_side_the_player_flies_out_of_a_field_its_billboard_never_stays_on_him()
+    {
+        using var world = new FieldsInWorld();
+        var game = world.Game;
+        game.Load(SceneTypeEnum.UI);
+        var field = world.Field(HotSpotFieldTypeEnum.Gravity);
+        var billboard = (Widget)game.Scene(SceneTypeEnum.UI).GetInChildren<SimplifiedBillboardGravityController>()!.Object;
+        for (var way = 0; way < 8; way++)
+        {
+            world.FlyTo(field.Place);
+            world.Take(field, field.ParticlesRemainToCollect);
+            // The arrow above him has it stand at his side.
+            game.Fire(new SetPlayerArrowDirectionSignal { IsCustomDirection = true, TargetPoint = field.Place + 100 * CameraGround.Ahead });
+            game.Play(1);
+            Assert.True(billboard is { ActiveInTree: true, Alpha: 1 });
+            game.Fire(new OnStartFollowPlanetSignal());
+            var (sin, cos) = MathF.SinCos(way * MathF.PI / 4);
+            for (var (tick, covered) = (0, 0); tick < 60; tick++)
+            {
+                game.Do(() => game.Get<CameraModel>().InvokeJoystickMovePerformed(new Vector2(sin, cos) * CameraModel.FullStick));
+                game.Tick();
+                covered = billboard is { ActiveInTree: true, Alpha: > 0 } && billboard.ScreenBox.Meets(game.Get<PlayerOnScreen>().Body) ? covered + 1 : 0;
+                Assert.InRange(covered, 0, 1);
+            }
+
+            game.Do(game.Get<CameraModel>().InvokeJoystickCanceled);
+        }
+    }
+
+    [Fact]
     public void An_open_billboard_uncovers_the_arrow_that_turns_to_it_though_the_pointer_rests_there()
     {
         using var world = new FieldsInWorld();

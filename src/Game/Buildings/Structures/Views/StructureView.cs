@@ -2,8 +2,8 @@ namespace Quenvell.Game;
 
 /// <summary>What all buildings are shown with.</summary>
 public sealed record StructureViewServices(
-    StructureEntities Structures, StructureManager Manager, StructureSitesSO Sites, StructureSitePainter Painter, GroundLights Lights, Stage Stage,
-    WindowsModel Windows, PlayerManager Player, Debut Debut);
+    StructureEntities Structures, StructureManager Manager, StructureSitesSO Sites, SiteDelivery Delivery, StructureSitePainter Painter, GroundLights Lights,
+    Stage Stage, WindowsModel Windows, PlayerManager Player, Debut Debut);
 
 /// <summary>
 /// Shows a building of the quantum layers: a site that turns solid while it is paid, then what has been built. Whoever derives from it
@@ -24,6 +24,8 @@ public abstract class StructureView : DrawnComponent
     /// <summary>So long after a payment one sees what it has built.</summary>
     private const double SecondsToShowGift = 2.6;
 
+    private const float SecondsToInvite = 0.25f;
+
     /// <summary>Over the ground, away from the camera.</summary>
     private static readonly Vector3 Back = Vector3.Normalize(-StructurePlace.Before(1) with { Y = 0 });
 
@@ -42,6 +44,7 @@ public abstract class StructureView : DrawnComponent
     private int _delivered = -1;
     private float _paid;
     private double _lastGift = double.NegativeInfinity;
+    private float _invites;
 
     public StructureTypeEnum Structure { get; set; }
 
@@ -85,7 +88,7 @@ public abstract class StructureView : DrawnComponent
         if (!IsThere || _structure.IsHidden || !frame.View.Sees(Place, 2 * Site.Radius)) return;
         if (!_structure.IsBuilt)
         {
-            DrawSite(frame, new DrawnSite(Place, Site.Radius, _paid, (float)Math.Min(10, frame.Time - _lastGift), Size, Solid));
+            DrawSite(frame, new DrawnSite(Place, Site.Radius, _paid, (float)Math.Min(10, frame.Time - _lastGift), Size, Solid, _invites));
             return;
         }
 
@@ -118,7 +121,9 @@ public abstract class StructureView : DrawnComponent
         if (found.IsBuilt && IsThere && !_structure.IsBuilt) Grow(Folded, SecondsToUnfold);
         else if (_isNew && !_services.Windows.CoversWorld && _services.Stage.Main is { } camera && camera.View.Sees(Place, 0)) Rise();
         (_structure, _ticksGone, _isKnown) = (found, 0, true);
-        if (!found.IsBuilt) FollowPayment(found.ResourcesToBuild);
+        if (found.IsBuilt) return;
+        FollowPayment(found.ResourcesToBuild);
+        _invites = Math.Clamp(_invites + (_services.Delivery.Invites(Place) ? 1 : -1) * _time.Delta / SecondsToInvite, 0, 1);
     }
 
     /// <summary>It shows something that nothing should lie over.</summary>

@@ -1,6 +1,6 @@
 namespace Quenvell.Game.ECS;
 
-/// <summary>Pays for the building site that the player has flown into: he is seen within its ring, from whichever side he comes.</summary>
+/// <summary>Pays for the building site that the player has come to: he is seen within its ring, from whichever side he comes.</summary>
 [After<PlayerCollectSystem>, Requires<PlayerCharacterComponentData>, Requires<StructureComponentData>, Reads<Transform>, Reads<StructureComponentData>]
 public sealed class PreBuildStructureCollectSystem(World world, SiteDelivery delivery) : IWorldSystem
 {
@@ -14,7 +14,7 @@ public sealed class PreBuildStructureCollectSystem(World world, SiteDelivery del
         {
             var structure = world.Get<StructureComponentData>(site);
             var place = world.Get<Transform>(site);
-            if (structure.IsBuilt || !delivery.IsVisited(world.Get<ProximityCircle>(site), place, player)) continue;
+            if (structure.IsBuilt || !world.Get<ProximityCircle>(site).Touches(place, player)) continue;
             delivery.Bring((structure.StructureType, structure.ResourcesToBuild), place.Position, new StructureResourcesUpdateSignal
             {
                 UID = $"{structure.StructureType}",

@@ -7,8 +7,8 @@ namespace Quenvell.UI;
 /// hears only of what needs no room. To who has just come into the universe none speaks: he is on his way to his first field.
 /// </summary>
 public sealed class FieldVoices(
-    PlayerManager player, PlayerStorageManager storage, PlayableAreaMediator area, OpenBillboards billboards, GuidedWay guidedWay, SignRoom room,
-    RealUniverse universe, GameTime time)
+    PlayerManager player, PlayerPace pace, PlayerStorageManager storage, PlayableAreaMediator area, OpenBillboards billboards, GuidedWay guidedWay,
+    SignRoom room, RealUniverse universe, GameTime time)
 {
     private const int Most = 3;
 
@@ -26,8 +26,6 @@ public sealed class FieldVoices(
     private readonly List<FieldDiegetic> _labels = [];
     private readonly List<FieldDiegetic> _speaking = [];
     private readonly List<Box> _taken = [];
-    private readonly PlayerPace _pace = new();
-    private bool _isPassing;
     private double _chosen = -1;
 
     /// <summary>Whether this one is to be read now.</summary>
@@ -57,8 +55,6 @@ public sealed class FieldVoices(
             return;
         }
 
-        _pace.IsSlow(place, time.Delta);
-        _isPassing = !_pace.IsResting;
         foreach (var label in _labels) label.Remoteness = RemotenessOf(label, place);
         _labels.Sort(static (one, other) => one.Remoteness.CompareTo(other.Remoteness));
         _speaking.Clear();
@@ -76,7 +72,7 @@ public sealed class FieldVoices(
     private float RemotenessOf(FieldDiegetic label, Vector3 place)
     {
         var speaks = _speaking.Contains(label);
-        if (label.HotSpot is not { } field || (_isPassing && !speaks) || IsBehindWall(field.Place) || IsGoal(field)) return float.PositiveInfinity;
+        if (label.HotSpot is not { } field || (!pace.IsResting && !speaks) || IsBehindWall(field.Place) || IsGoal(field)) return float.PositiveInfinity;
         if (billboards.AreAnyOpen && !(label.TellsMore && billboards.StandOver(field.Place, 1))) return float.PositiveInfinity;
         var distance = Vector2.Distance(field.WorldPosition, new Vector2(place.X, place.Z)) - (speaks ? Loyalty : 0);
         var whispers = distance < Whisper && (label.TellsMore || !label.IsTended) && storage.FreeSpace > 0;

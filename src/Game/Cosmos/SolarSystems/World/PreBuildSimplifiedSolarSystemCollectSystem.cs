@@ -1,6 +1,6 @@
 namespace Quenvell.Game.ECS;
 
-/// <summary>Pays for the star whose site the player has flown into, once he knows about stars. Each further star costs more.</summary>
+/// <summary>Pays for the star whose site the player has come to, once he knows about stars. Each further star costs more.</summary>
 [After<PlayerCollectSystem>, Requires<PlayerCharacterComponentData>, Requires<SpaceObject>, Reads<Transform>, Reads<SpaceObject>]
 public sealed class PreBuildSimplifiedSolarSystemCollectSystem(
     World world, SiteDelivery delivery, StarSites sites, StructureManager structures, StarMediator stars, BlackHoleMediator blackHoles, SpaceMediator space,
@@ -22,7 +22,7 @@ public sealed class PreBuildSimplifiedSolarSystemCollectSystem(
         {
             var (found, place) = (world.Get<SpaceObject>(entity), world.Get<Transform>(entity));
             if (found.GameEntityType != GameEntityTypeEnum.PreBuildSimplifiedSolarSystem) continue;
-            if (!delivery.IsVisited(world.Get<ProximityCircle>(entity), place, player)) continue;
+            if (!world.Get<ProximityCircle>(entity).Touches(place, player)) continue;
             if (structures.GetDataFromSave(found.UID) is not { IsBuilt: false } site) continue;
             delivery.Bring((site.StructureType, site.Resources), place.Position, new StructureResourcesUpdateSignal
             {

@@ -7,7 +7,7 @@ namespace Quenvell.Game.ECS;
 /// </summary>
 [Requires<PlayerCharacterComponentData>, Reads<Transform>, Writes<ParticleComponentData>]
 public sealed class PlayerCollectSystem(
-    World world, ProximityGrid grid, PlayerStorageManager storage, UpgradesManager upgrades, GenericFieldsManager fields,
+    World world, ProximityGrid grid, PlayerPace pace, PlayerStorageManager storage, UpgradesManager upgrades, GenericFieldsManager fields,
     InitialSingularityReach singularity, DamageConfigurationSO dangers, GravitonMediator gravitons, ParticleCollectAnimation animation, SignalBus signalBus)
     : IWorldSystem
 {
@@ -15,17 +15,14 @@ public sealed class PlayerCollectSystem(
     private const float FartherForLast = 2;
 
     private readonly Query _wanted = world.Query<TutorialParticleComponentData, ParticleComponentData>();
-    private readonly PlayerPace _pace = new();
     private readonly Dictionary<ResourceTypeEnum, int> _batch = [];
     private int _free;
-    private bool _isResting;
 
     public void Update()
     {
         _free = storage.FreeSpace;
         if (storage.BlockResourceGameInteractions || _free == 0) return;
         var player = world.PlayerPlace();
-        _isResting = _pace.IsSlow(player, GameTime.TickSeconds);
         if (singularity.Covers(player)) return;
         _batch.Clear();
         var reach = upgrades.GetUpgradeValue(UpgradeTypeEnum.CollectRadius);
@@ -40,7 +37,7 @@ public sealed class PlayerCollectSystem(
         {
             if (_free == 0) return;
             if (!world.TryGet<ParticleComponentData>(particle, out var kind) || world.Has<HeldParticleComponentData>(particle)) continue;
-            if ((onlyLast && !IsLast(particle)) || (_isResting && dangers.ParticleDamageData.ContainsKey(kind.ResourceType) && IsBroughtHome(particle)))
+            if ((onlyLast && !IsLast(particle)) || (pace.IsSlow && dangers.ParticleDamageData.ContainsKey(kind.ResourceType) && IsBroughtHome(particle)))
                 continue;
             if (_free <= storage.KeptFrom(kind.ResourceType) && !_wanted.Has(particle)) continue;
             animation.Collect(particle);
