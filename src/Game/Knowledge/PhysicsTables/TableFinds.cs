@@ -11,20 +11,21 @@ public sealed class TableFinds : SceneComponent
     [Content] private readonly Widget _allFound = null!;
 
     private PhysicsTableManager _tables = null!;
+    private BlueprintManager _blueprints = null!;
     private GoldenBanners _banners = null!;
     private Waits _waits = null!;
     private SignalBus _signalBus = null!;
 
-    /// <summary>What there is to find, which of it, and how the rest is told from what nobody finds. The isotopes have a legend for that.</summary>
+    /// <summary>What there is to find, which of it, and how the rest is told from what nobody finds, or how the next is come by.</summary>
     private (string Things, string Which, string Others) Words => _tables.GetPhysicsTable switch
     {
         PhysicsTableTypeEnum.MendeleevTable => ("elements", "of your universe", ". A ? marks the others"),
-        PhysicsTableTypeEnum.IsotopeTable => ("pure isotopes", "of your universe", ""),
+        PhysicsTableTypeEnum.IsotopeTable => ("pure isotopes", "of your universe", TellNextIsotope()),
         _ => ("particles", "that can be caught", ""),
     };
 
-    public void Init(PhysicsTableManager tables, GoldenBanners banners, Waits waits, SignalBus signalBus) =>
-        (_tables, _banners, _waits, _signalBus) = (tables, banners, waits, signalBus);
+    public void Init(PhysicsTableManager tables, BlueprintManager blueprints, GoldenBanners banners, Waits waits, SignalBus signalBus) =>
+        (_tables, _blueprints, _banners, _waits, _signalBus) = (tables, blueprints, banners, waits, signalBus);
 
     protected override void Created()
     {
@@ -32,6 +33,17 @@ public sealed class TableFinds : SceneComponent
         _signalBus.Subscribe<ClaimIsotopeRewardsSignal>(OnClaimed, Object.Lifetime);
         _signalBus.Subscribe<ClaimBosonRewardsSignal>(OnClaimed, Object.Lifetime);
         Refresh();
+    }
+
+    /// <summary>What the player can make comes before what he has to find out.</summary>
+    private string TellNextIsotope()
+    {
+        var found = _tables.UnlockedIsotopes.Keys.Select(static isotope => PhysicsTableUtils.ParseIsotopeTypeToResourceType($"{isotope}")).ToHashSet();
+        var next = _blueprints.Blueprints.Where(recipe => recipe.IsIsotope && !found.Contains(recipe.MainProduct))
+            .OrderByDescending(recipe => _blueprints.IsBlueprintUnlocked(recipe.Type)).FirstOrDefault();
+        return next is null ? ""
+            : _blueprints.IsBlueprintUnlocked(next.Type) ? $". Your hadron collider can make {next.DisplayName}"
+            : ". Capsules and the research station bring recipes for more";
     }
 
     private void OnClaimed()
