@@ -7,6 +7,7 @@ public sealed class TableFinds : SceneComponent
     private const double SecondsToRise = 1;
 
     [Content] private readonly Label _text = null!;
+    [Content] private readonly Label _next = null!;
     [Content] private readonly Widget _star = null!;
     [Content] private readonly Widget _allFound = null!;
 
@@ -16,11 +17,11 @@ public sealed class TableFinds : SceneComponent
     private Waits _waits = null!;
     private SignalBus _signalBus = null!;
 
-    /// <summary>What there is to find, which of it, and how the rest is told from what nobody finds, or how the next is come by.</summary>
+    /// <summary>What there is to find, which of it, and how the rest is told from what nobody finds. The isotopes have a legend for that.</summary>
     private (string Things, string Which, string Others) Words => _tables.GetPhysicsTable switch
     {
         PhysicsTableTypeEnum.MendeleevTable => ("elements", "of your universe", ". A ? marks the others"),
-        PhysicsTableTypeEnum.IsotopeTable => ("pure isotopes", "of your universe", TellNextIsotope()),
+        PhysicsTableTypeEnum.IsotopeTable => ("pure isotopes", "of your universe", ""),
         _ => ("particles", "that can be caught", ""),
     };
 
@@ -42,8 +43,8 @@ public sealed class TableFinds : SceneComponent
         var next = _blueprints.Blueprints.Where(recipe => recipe.IsIsotope && !found.Contains(recipe.MainProduct))
             .OrderByDescending(recipe => _blueprints.IsBlueprintUnlocked(recipe.Type)).FirstOrDefault();
         return next is null ? ""
-            : _blueprints.IsBlueprintUnlocked(next.Type) ? $". Your hadron collider can make {next.DisplayName}"
-            : ". Capsules and the research station bring recipes for more";
+            : _blueprints.IsBlueprintUnlocked(next.Type) ? $"Your collider can make {next.DisplayName}"
+            : "Capsules and research bring more recipes";
     }
 
     private void OnClaimed()
@@ -67,6 +68,8 @@ public sealed class TableFinds : SceneComponent
         var table = _tables.GetPhysicsTable;
         var (found, all) = (_tables.CountFinds(table), _tables.CountFindable(table));
         _star.Active = _tables.IsComplete(table);
+        _next.Text = table == PhysicsTableTypeEnum.IsotopeTable ? TellNextIsotope() : "";
+        _next.Active = _next.Text.Length > 0;
         var (things, which, others) = Words;
         _text.Text = _star.Active ? $"You have found all {all} {things} {which}" : $"{found} of {all} {things} found{(found < all ? others : "")}";
     }
