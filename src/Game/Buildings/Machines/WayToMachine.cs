@@ -21,7 +21,7 @@ public sealed class WayToMachine(
         signalBus.Subscribe<MachineFinishedSignal>(OnFinished, lifetime);
         signalBus.Subscribe<CameraPositionFinishSignal>(OnArrived, lifetime);
         camera.FlyPerformed += _ => Forget();
-        camera.JoystickMovePerformed += OnSteer;
+        camera.Steered += () => _machine = null;
     }
 
     public void Take(BlueprintMachine machine, ResourceTypeEnum product, int missing = 0)
@@ -53,11 +53,6 @@ public sealed class WayToMachine(
         places.FindBuilding(machine.Structure) is { } home && home.Layer == views.CurrentLayerType && home.Position == place;
 
     private void Forget() => (_machine, Order) = (null, null);
-
-    private void OnSteer(Vector2 direction)
-    {
-        if (direction != Vector2.Zero) _machine = null;
-    }
 
     private void OnArrived()
     {

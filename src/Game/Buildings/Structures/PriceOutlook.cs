@@ -65,8 +65,7 @@ public sealed class PriceOutlook(
     {
         if (resources.CheckIfPlayerHasRequiredResources(price)) return 0;
         var seconds = Math.Max(1, SecondsTo(price));
-        var longestAbsence = upgrades.GetUpgradeValue(UpgradeTypeEnum.OfflineTimeInMinutes) * TimeUtils.SecondsInMinute;
-        return seconds <= longestAbsence ? seconds : double.PositiveInfinity;
+        return seconds <= upgrades.LongestAbsence ? seconds : double.PositiveInfinity;
     }
 
     private (ResourceTypeEnum Resource, int Amount, double Seconds)? FindSlowest(IReadOnlyDictionary<ResourceTypeEnum, int> missing)

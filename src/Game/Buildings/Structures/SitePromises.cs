@@ -9,6 +9,12 @@ public sealed class SitePromises(QuestManager quests, StructureManager structure
         if (places.FindSite(building) is null || structures.GetDataFromSave(building) is not { } site) return [];
         var missing = CollectionUtils.SubDictionaryByKeys(structures.GetStructureResources(building), site.Resources);
         var name = structures.GetBlueprint(building).StructureName;
-        return [new Promise(PromiseKindEnum.Building, name, "You have all that it takes to build it", outlook.SecondsToOwn(missing)) { Building = building }];
+        return
+        [
+            new Promise(PromiseKindEnum.Building, name, "You have all that it takes to build it", outlook.SecondsToOwn(missing))
+            {
+                Origin = "Your next building", Building = building,
+            },
+        ];
     }
 }

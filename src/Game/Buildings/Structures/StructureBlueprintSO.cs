@@ -14,13 +14,4 @@ public class StructureBlueprintSO : IConfigurationAsset
 
     /// <summary>What must be delivered.</summary>
     public Dictionary<ResourceTypeEnum, int> Resources { get; set; } = [];
-
-    /// <summary>Its picture.</summary>
-    public string ProductSprite { get; set; } = "";
-
-    /// <summary>Its picture while it is locked.</summary>
-    public string LockedSprite { get; set; } = "";
-
-    /// <summary>It cannot be chosen.</summary>
-    public bool IsLocked { get; set; }
 }

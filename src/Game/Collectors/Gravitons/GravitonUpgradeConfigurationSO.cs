@@ -1,4 +1,4 @@
 namespace Quenvell.Data;
 
 /// <summary>An upgrade of a graviton.</summary>
-public sealed class GravitonUpgradeConfigurationSO : UpgradeLevelsSO<GravitonUpgradeTypeEnum>;
+public sealed class GravitonUpgradeConfigurationSO : UpgradeLevelsSO;

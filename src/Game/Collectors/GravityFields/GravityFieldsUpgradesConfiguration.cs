@@ -8,4 +8,4 @@ public sealed class GravityFieldsUpgradesConfiguration : IConfigurationAsset
 }
 
 /// <summary>An upgrade of gravity fields.</summary>
-public sealed class GravityFieldsUpgradeConfiguration : UpgradeLevelsSO<GravityFieldsUpgradeTypeEnum>;
+public sealed class GravityFieldsUpgradeConfiguration : UpgradeLevelsSO;

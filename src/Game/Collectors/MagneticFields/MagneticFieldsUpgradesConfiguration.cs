@@ -8,4 +8,4 @@ public sealed class MagneticFieldsUpgradesConfiguration : IConfigurationAsset
 }
 
 /// <summary>An upgrade of gluon fields.</summary>
-public sealed class MagneticFieldsUpgradeConfiguration : UpgradeLevelsSO<MagneticFieldsUpgradeTypeEnum>;
+public sealed class MagneticFieldsUpgradeConfiguration : UpgradeLevelsSO;

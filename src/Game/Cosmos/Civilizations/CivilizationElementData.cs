@@ -3,9 +3,6 @@ namespace Quenvell.Data;
 /// <summary>A level of a civilization.</summary>
 public sealed class CivilizationElementData
 {
-    /// <summary>What the player reads.</summary>
-    public string UpgradeName { get; set; } = "";
-
     /// <summary>What reaching it costs.</summary>
     public Dictionary<ResourceTypeEnum, int> ResourcesUpgrade { get; set; } = [];
 
@@ -17,7 +14,4 @@ public sealed class CivilizationElementData
 
     /// <summary>What the civilization asks for.</summary>
     public List<CivilizationBasicTaskSO> CivilizationBasicTasksSO { get; set; } = [];
-
-    /// <summary>What threatens it.</summary>
-    public List<CivilizationThreatTaskSO> CivilizationThreatTasksSO { get; set; } = [];
 }

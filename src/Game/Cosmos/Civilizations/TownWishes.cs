@@ -24,8 +24,12 @@ public sealed class TownWishes(CivilizationManager towns, TownStages stages, Pla
         .Select(granted => timers.SecondsLeft(CivilizationManager.TaskTimer(town.UID, granted.TaskIndex), CompletedActionTypeEnum.CivilizationBasicTask))
         .DefaultIfEmpty().Min();
 
-    private Promise Announce(CivilizationData town, string gain, double secondsLeft) => new(PromiseKindEnum.Wish, towns.NameOf(town), gain, secondsLeft)
+    private Promise Announce(CivilizationData town, string gain, double secondsLeft)
     {
-        Planet = planets.GetDataFromSave(town.UID), People = town.CivilizationType, Growth = stages.GrowthOf(town),
-    };
+        var planet = planets.GetDataFromSave(town.UID);
+        return new Promise(PromiseKindEnum.Wish, towns.NameOf(town), gain, secondsLeft)
+        {
+            Origin = planet is null ? "" : planets.GetFullName(planet), Planet = planet, People = town.CivilizationType, Growth = stages.GrowthOf(town),
+        };
+    }
 }

@@ -3,9 +3,6 @@ namespace Quenvell.Data;
 /// <summary>A kind of galaxy sector.</summary>
 public sealed class GalaxySectorSO : IConfigurationAsset
 {
-    /// <summary>Which kind it is.</summary>
-    public GalaxySectorTypeEnum GalaxySectorType { get; set; }
-
     /// <summary>Its areas. The index is the number of an area.</summary>
     public List<GalaxySectorElementSO> GalaxySectorsElements { get; set; } = [];
 }

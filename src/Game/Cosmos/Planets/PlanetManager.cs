@@ -125,7 +125,7 @@ public sealed class PlanetManager : PlanetSavableObject, IProducers, IPromises, 
         var products = GetCategory(planet)?.ResourcesProduction.Keys.Select(static product => ResourceTexts.NameOf(product)) ?? [];
         var secondsLeft = _timers.SecondsLeft(planet.UID, CompletedActionTypeEnum.PlanetBuild);
         var gain = $"{GetTitle(planet)}, with {string.Join(" and ", products)}";
-        return new Promise(PromiseKindEnum.Planet, GetFullName(planet), gain, secondsLeft) { Planet = planet };
+        return new Promise(PromiseKindEnum.Planet, GetFullName(planet), gain, secondsLeft) { Origin = GetTitle(planet), Planet = planet };
     }
 
     private void StartPlanetBuild(PlanetData planet) =>

@@ -3,9 +3,6 @@ namespace Quenvell.Data;
 /// <summary>A planet type.</summary>
 public sealed class PlanetSO : IConfigurationAsset
 {
-    /// <summary>For the reader only.</summary>
-    public float Mass { get; set; }
-
     /// <summary>Along its orbit, in world units a second.</summary>
     public float Speed { get; set; }
 

@@ -40,7 +40,10 @@ public sealed class SettledPlanetPainter(
     public Vector3 LightOf(in PlanetComponentData planet) =>
         starPainter.LightOf(stars.GetDataFromSave(planet.Planet.ParentUID)?.SupernovaRemnantType ?? StructureTypeEnum.None);
 
-    private void DrawPlanet(Frame frame, in PlanetComponentData planet, Vector3 place, Vector3 lamps) => painter.Draw(
-        frame, planet.Planet.StructureType, place, planet.PlanetRadius, planet.Centre, LightOf(planet), lamps, 1 - planets.GetBuiltPart(planet.Planet),
-        planet.Planet.Category);
+    private void DrawPlanet(Frame frame, in PlanetComponentData planet, Vector3 place, Vector3 lamps)
+    {
+        var data = planet.Planet;
+        var drawn = new DrawnPlanet(data.StructureType, place, planet.PlanetRadius, lamps, 1 - planets.GetBuiltPart(data), data.Category);
+        painter.Draw(frame, drawn, planet.Centre, LightOf(planet));
+    }
 }

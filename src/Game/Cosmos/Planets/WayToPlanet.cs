@@ -6,8 +6,7 @@ namespace Quenvell.Game;
 /// </summary>
 public sealed class WayToPlanet(
     StarMediator stars, PlanetMediator planets, PlayerFollowPlanetSystem nearby, PlanetVisit visit, SolarSystemController systems, SpaceMediator space,
-    GameECSViewsManager layers, TutorialManager tutorials, WindowsModel windows, CameraModel camera, SignalBus signalBus, Lifetime lifetime)
-    : IInitializable, IDisposable
+    GameECSViewsManager layers, TutorialManager tutorials, WindowsModel windows, CameraModel camera, SignalBus signalBus, Lifetime lifetime) : IInitializable
 {
     private StarData? _star;
     private PlanetData? _planet;
@@ -20,13 +19,7 @@ public sealed class WayToPlanet(
         signalBus.Subscribe<ZoomEndSignal>(GoOn, lifetime);
         signalBus.Subscribe<CameraPositionFinishSignal>(OnArrived, lifetime);
         camera.FlyPerformed += OnFly;
-        camera.JoystickMovePerformed += OnSteer;
-    }
-
-    public void Dispose()
-    {
-        camera.FlyPerformed -= OnFly;
-        camera.JoystickMovePerformed -= OnSteer;
+        camera.Steered += GiveUp;
     }
 
     public void Take(PlanetData planet) => Take(stars.GetDataFromSave(planet.ParentUID), planet);
@@ -80,13 +73,10 @@ public sealed class WayToPlanet(
     /// <summary>Who lets himself be taken elsewhere meanwhile doesn't want to go in there any more.</summary>
     private void OnFly(Vector3 place)
     {
-        if (place != _star?.StarPosition) (_star, _host) = (null, null);
+        if (place != _star?.StarPosition) GiveUp();
     }
 
-    private void OnSteer(Vector2 direction)
-    {
-        if (direction != Vector2.Zero) (_star, _host) = (null, null);
-    }
+    private void GiveUp() => (_star, _host) = (null, null);
 
     private Vector3? FindPlace(StarData star) =>
         _planet is null ? star.StarPosition : planets.GetCurrentPlanetPosition(_planet.UID) ?? planets.GetPlanetSlotPosition(_planet.UID);

@@ -15,7 +15,7 @@ public sealed class AutomationManager(
 
     public AutomationIncomeEvaluationReturnData Evaluate(double duration, AutomationTypeEnum type, bool ignoreMaxEvaluatedTime)
     {
-        var most = ignoreMaxEvaluatedTime ? float.MaxValue : upgrades.GetUpgradeValue(UpgradeTypeEnum.OfflineTimeInMinutes) * 60;
+        var most = ignoreMaxEvaluatedTime ? float.MaxValue : upgrades.LongestAbsence;
         var settings = new AutomationEvaluationSettings { EvaluationDuration = (float)duration, MaxEvaluatedDuration = most, AutomationType = type };
         var income = new AutomationIncomeEvaluationReturnData { TotalEvaluatedTime = Math.Clamp(duration, 0, most), MaximumEvaluatedTime = most };
         foreach (var graviton in gravitons.GravitonDataList) income.EvaluatedGravitons[graviton.UID] = gravitonIncome.Evaluate(graviton, settings);

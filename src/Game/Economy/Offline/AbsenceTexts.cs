@@ -3,9 +3,6 @@ namespace Quenvell.Game;
 /// <summary>What the player reads of his absence.</summary>
 internal static class AbsenceTexts
 {
-    /// <summary>As many fit into a line.</summary>
-    private const int MostNames = 4;
-
     /// <summary>Nobody misses less.</summary>
     private const double SecondsToTell = 10 * TimeUtils.SecondsInMinute;
 
@@ -17,18 +14,6 @@ internal static class AbsenceTexts
         var away = TimeUtils.ToHoursMinutesSecondsColonSeparatedTime(signal.TimeAway);
         return $"Away time {away}, of which {counted} count{(canGrow ? ": upgrades add more" : "")}";
     }
-
-    /// <summary>"Cethirob, the recipe of Chalk, Iskavonc and 2 more are ready".</summary>
-    public static string TellReady(IReadOnlyList<string> names)
-    {
-        if (names.Count == 0) return "";
-        return $"{StringUtils.ToEnumeration([names[0], .. names.Skip(1).Select(LowerArticle)], MostNames)} {(names.Count == 1 ? "is" : "are")} ready";
-    }
-
-    /// <summary>"the recipe of Chalk", as it stands within a sentence.</summary>
-    private static string LowerArticle(string name) => name.StartsWith("The ", StringComparison.Ordinal) || name.StartsWith("A ", StringComparison.Ordinal)
-        ? char.ToLowerInvariant(name[0]) + name[1..]
-        : name;
 
     /// <summary>"It stood still for a while for want of Quarks and Electrons".</summary>
     public static string TellMissing(ResourceTypeEnum[] missing) =>

@@ -15,6 +15,7 @@ public sealed class OfflineInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.SingleWithInterfaces<OfflineManager>();
         bind.SingleWithInterfaces<Offline>();
         bind.SingleWithInterfaces<OfflineReminder>();
+        bind.SingleWithInterfaces<AbsenceIncome>();
         bind.Window<OpenOfflineRewardsWindowSignal>("Offline/OfflineRewardsWindow.xml");
         bind.Debug<OfflineManager>("Time and health", "Away for an hour", static offline => offline.SimulateOffline(TimeUtils.SecondsInHour));
     }

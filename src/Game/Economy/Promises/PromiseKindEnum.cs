@@ -14,4 +14,5 @@ public enum PromiseKindEnum
     Wish,
     Capsule,
     Product,
+    Upgrade,
 }

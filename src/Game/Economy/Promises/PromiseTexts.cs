@@ -28,6 +28,7 @@ internal static class PromiseTexts
         PromiseKindEnum.Expedition => "back",
         PromiseKindEnum.Gift => "yours",
         PromiseKindEnum.Wish => "wish again",
+        PromiseKindEnum.Upgrade => "within reach",
         _ => "ready",
     };
 }

@@ -15,9 +15,6 @@ public sealed class ResourceDetailsSO : IConfigurationAsset
     /// <summary>Decides where it is listed, discovered and boosted.</summary>
     public ResourceGroupTypeEnum ResourceGroupType { get; set; }
 
-    /// <summary>Its icon, for those who load it by kind.</summary>
-    public AssetTypeEnum AssetType { get; set; }
-
     /// <summary>Its place in the periodic table.</summary>
     public ElementTypeEnum ElementSymbol { get; set; }
 
@@ -49,9 +46,6 @@ public sealed class ResourceDetailsSO : IConfigurationAsset
     public string AtomicNumber { get; set; } = "";
 
     public string ElementGroupName { get; set; } = "";
-
-    /// <summary>The picture of its icon.</summary>
-    public string ResourceSprite { get; set; } = "";
 
     /// <summary>Paid when its entry in the table is claimed.</summary>
     public int ResourceTableRewardValue { get; set; } = 100;

@@ -17,8 +17,11 @@ public sealed class CameraModel
 
     public event Func<Vector3?>? FlightGoalRequested;
 
-    /// <summary>Every tick while the player steers, by whatever: a direction of up to <see cref="FullStick"/>.</summary>
+    /// <summary>Every tick while the player steers, by whatever: a direction of up to <see cref="FullStick"/>, and none while he only presses.</summary>
     public event Action<Vector2>? JoystickMovePerformed;
+
+    /// <summary>The same for who only asks whether he steers, and not where to.</summary>
+    public event Action? Steered;
 
     /// <summary>A press on the world, at a point of the screen.</summary>
     public event Action<Vector2>? ContactPerformed;
@@ -44,7 +47,11 @@ public sealed class CameraModel
     /// <summary>Where the player flies by himself; null while he steers or rests.</summary>
     public Vector3? InvokeFlightGoal() => FlightGoalRequested?.Invoke();
 
-    public void InvokeJoystickMovePerformed(Vector2 direction) => JoystickMovePerformed?.Invoke(direction);
+    public void InvokeJoystickMovePerformed(Vector2 direction)
+    {
+        if (direction != Vector2.Zero) Steered?.Invoke();
+        JoystickMovePerformed?.Invoke(direction);
+    }
 
     public void InvokeContactPerformed(Vector2 position) => ContactPerformed?.Invoke(position);
 

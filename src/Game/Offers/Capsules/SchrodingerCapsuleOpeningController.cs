@@ -41,6 +41,7 @@ public sealed class SchrodingerCapsuleOpeningController : SceneComponent
     protected override void Created()
     {
         _interface.TappedOnBackground += OnBackgroundTap;
+        _interface.SumTaken += Leave;
     }
 
     protected override void Started() => PlayNextSequence();
@@ -110,8 +111,9 @@ public sealed class SchrodingerCapsuleOpeningController : SceneComponent
 
         await Burst(drops[0]);
         await _waits.Seconds(SecondsToSee, Object.Lifetime);
+        State = WaitForExitScene;
+        await SendAway();
         _interface.ShowSum(capsules, drops);
-        State = WaitForCapsuleAnimationBeforeExit;
     }
 
     private async Task Burst(BaseDropRewardData first)

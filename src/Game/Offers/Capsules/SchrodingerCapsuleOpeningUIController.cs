@@ -20,6 +20,9 @@ public sealed class SchrodingerCapsuleOpeningUIController : SceneComponent
 
     public event Action? TappedOnBackground;
 
+    /// <summary>The player has read what all of them held.</summary>
+    public event Action? SumTaken;
+
     /// <summary>The player wants to see at once what is in all of them.</summary>
     public bool OpensAll { get; private set; }
 
@@ -79,7 +82,7 @@ public sealed class SchrodingerCapsuleOpeningUIController : SceneComponent
             _tapToOpenLabel.Alpha = 0;
             OpensAll = true;
         };
-        _sum.Taken += () => TappedOnBackground?.Invoke();
+        _sum.Taken += () => SumTaken?.Invoke();
         _tapToOpenLabel.Alpha = _rewardInfoLabel.Alpha = 0;
         Open(0);
     }

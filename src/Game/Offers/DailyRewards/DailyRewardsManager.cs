@@ -80,7 +80,8 @@ public sealed class DailyRewardsManager(
     {
         var (resource, amount) = rewards.Last();
         var name = $"{ResourceTexts.Tell(resource, amount)}{(rewards.Count > 1 ? " and more" : "")}";
-        return new Promise(PromiseKindEnum.Gift, name, $"Your reward for day {day}", GetTimeLeftToNextReward) { Resource = resource };
+        var gain = $"Your reward for day {day}";
+        return new Promise(PromiseKindEnum.Gift, name, gain, GetTimeLeftToNextReward) { Origin = gain, Resource = resource };
     }
 
     /// <summary>

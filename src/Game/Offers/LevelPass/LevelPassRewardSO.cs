@@ -9,12 +9,6 @@ public sealed class LevelPassRewardSO : IConfigurationAsset
     /// <summary>The resource.</summary>
     public ResourceTypeEnum ResourceTypeReward { get; set; }
 
-    /// <summary>The currency.</summary>
-    public CurrencyTypeEnum CurrencyTypeReward { get; set; }
-
-    /// <summary>The blueprint.</summary>
-    public ParticleBlueprintEnum ParticleBlueprintReward { get; set; }
-
     /// <summary>How much of it.</summary>
     public double RewardValue { get; set; }
 }

@@ -1,6 +1,8 @@
 namespace Quenvell.UI;
 
-/// <summary>The shop: what is free now and when there is more. It can be opened where a resource lies.</summary>
+/// <summary>
+/// The shop: what is free now and when there is more. It can be opened where a resource lies. Before there is a shop the player reads where else that comes from.
+/// </summary>
 public sealed class ShopController : SceneComponent
 {
     private const int ProductsInRow = 4;
@@ -11,11 +13,12 @@ public sealed class ShopController : SceneComponent
     [Content] private readonly Button _claimAllButton = null!;
 
     private ShopWindowFreeStuffController _products = null!;
+    private LockedFeaturesManager _features = null!;
     private SignalBus _signalBus = null!;
     private Waits _waits = null!;
 
-    public void Init(ShopWindowFreeStuffController products, SignalBus signalBus, Waits waits) =>
-        (_products, _signalBus, _waits) = (products, signalBus, waits);
+    public void Init(ShopWindowFreeStuffController products, LockedFeaturesManager features, SignalBus signalBus, Waits waits) =>
+        (_products, _features, _signalBus, _waits) = (products, features, signalBus, waits);
 
     protected override void Created()
     {
@@ -75,6 +78,15 @@ public sealed class ShopController : SceneComponent
     private void OnShowResource(ShowResourceInShopWindowSignal signal)
     {
         _signalBus.Fire<CloseAllWindowsSignal>();
+        if (!_features.CheckIfFeatureIsUnlocked(UITypeEnum.ShopButton))
+        {
+            _signalBus.Fire(new ResourceDetailsWindowSignal
+            {
+                WindowType = WindowTypeEnum.ResourceDetailsWindow, ResourceType = signal.ResourceType, State = true,
+            });
+            return;
+        }
+
         _signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.ShopWindow, State = true });
         // Star cores have their place beside the tachyons.
         var product = signal.ResourceType == ResourceTypeEnum.StarCore ? ResourceTypeEnum.Tachyon : signal.ResourceType;

@@ -1,4 +1,4 @@
 namespace Quenvell.Data;
 
 /// <summary>An upgrade of the player.</summary>
-public sealed class UpgradeConfigurationSO : UpgradeLevelsSO<UpgradeTypeEnum>;
+public sealed class UpgradeConfigurationSO : UpgradeLevelsSO;

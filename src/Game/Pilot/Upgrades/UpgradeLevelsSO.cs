@@ -1,11 +1,8 @@
 namespace Quenvell.Data;
 
 /// <summary>The levels of an upgrade. The index is the level.</summary>
-public abstract class UpgradeLevelsSO<TUpgrade> : IConfigurationAsset, IUpgradeLevels where TUpgrade : struct, Enum
+public abstract class UpgradeLevelsSO : IConfigurationAsset, IUpgradeLevels
 {
-    /// <summary>Which upgrade it is.</summary>
-    public TUpgrade Upgrade { get; set; }
-
     /// <summary>What reaching a level costs in quarks.</summary>
     public int[] AdvanceLevelCosts { get; set; } = [];
 

@@ -7,6 +7,7 @@ public sealed class UpgradesInstaller : IBindsInstaller, IDeclareSignalsInstalle
         bind.Settings<UpgradesConfigurationSO>("Upgrades/UpgradesConfigurationSO");
         bind.Single<UpgradeSale>();
         bind.SingleWithInterfaces<UpgradesManager>();
+        bind.SingleWithInterfaces<NextUpgrade>();
         bind.Window("Upgrades/UpgradesWindow.xml");
         bind.Hud(HudPlaceEnum.Menu, "Upgrades/UpgradesButton.xml", order: 20);
         bind.TutorialReason<StorageLessons>();

@@ -6,6 +6,9 @@ public sealed class UpgradesManager(SaveManager saveManager, SignalBus signalBus
 {
     [SaveField] private Dictionary<UpgradeTypeEnum, int> _upgradesDictionary = [];
 
+    /// <summary>So many seconds of an absence bring something.</summary>
+    public float LongestAbsence => GetUpgradeValue(UpgradeTypeEnum.OfflineTimeInMinutes) * TimeUtils.SecondsInMinute;
+
     public void Initialize() => LoadFields();
 
     public int GetUpgradeLevel(UpgradeTypeEnum upgrade) => _upgradesDictionary.GetValueOrDefault(upgrade);

@@ -2,17 +2,20 @@ namespace Quenvell.UI;
 
 /// <summary>
 /// Marks the button of a window while that sells an upgrade that the player can pay and that doesn't keep him from his goal: nothing before the first building,
-/// which he would save for twice as long, and later nothing that takes what he has together for his next step.
+/// which he would save for twice as long, and later nothing that takes what he has together for his next step. What he has looked at and left is no news.
 /// </summary>
 public sealed class UpgradesMark : SceneComponent
 {
     [Content] private readonly SceneObject _mark = null!;
 
+    private readonly HashSet<UpgradeRow> _left = [];
     private WindowsModel _windows = null!;
     private QuestMediator _quests = null!;
     private Savings _savings = null!;
     private ResourcesMediator _wallet = null!;
     private SignalBus _signalBus = null!;
+    private GenericInGameUIButton _button = null!;
+    private bool _isOpen;
 
     public void Init(WindowsModel windows, QuestMediator quests, Savings savings, ResourcesMediator wallet, SignalBus signalBus) =>
         (_windows, _quests, _savings, _wallet, _signalBus) = (windows, quests, savings, wallet, signalBus);
@@ -20,17 +23,26 @@ public sealed class UpgradesMark : SceneComponent
     /// <summary>By now the windows are there, too.</summary>
     protected override void Started()
     {
+        _button = Object.Get<GenericInGameUIButton>()!;
         _signalBus.Subscribe<UpdateResourceViewsSignal>(Show, Object.Lifetime);
         _signalBus.Subscribe<UpgradeElementItemSignal>(Show, Object.Lifetime);
         _signalBus.Subscribe<MissionCompleteSignal>(Show, Object.Lifetime);
         Show();
     }
 
+    protected override void Updated()
+    {
+        if (_isOpen == _button.IsWindowOpen) return;
+        _isOpen = _button.IsWindowOpen;
+        Show();
+    }
+
     private void Show()
     {
-        var window = _windows.GetWindow(Object.Get<GenericInGameUIButton>()!.WindowType);
-        _mark.Active = _quests.IsCompleted(MissionIDTypeEnum.Quest001Mission03)
-            && window?.Object.GetAllInChildren<UpgradeRow>().Exists(row => row.CanBuy && !BreaksSavings(row.QuarkCost)) is true;
+        var payable = _windows.GetWindow(_button.WindowType)?.Object.GetAllInChildren<UpgradeRow>().FindAll(static row => row.CanBuy) ?? [];
+        _left.IntersectWith(payable);
+        if (_isOpen) _left.UnionWith(payable);
+        _mark.Active = _quests.IsCompleted(MissionIDTypeEnum.Quest001Mission03) && payable.Exists(row => !_left.Contains(row) && !BreaksSavings(row.QuarkCost));
     }
 
     private bool BreaksSavings(int cost)

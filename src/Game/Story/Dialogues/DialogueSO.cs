@@ -3,8 +3,6 @@ namespace Quenvell.Data;
 /// <summary>One dialogue: sentences that lead to each other, from the first one on.</summary>
 public sealed class DialogueSO : IConfigurationAsset
 {
-    public NPCNameEnum NpcName { get; set; }
-
     /// <summary>The window that it is about: whoever closes that has heard enough.</summary>
     public WindowTypeEnum Explains { get; set; }
 

@@ -3,20 +3,14 @@ namespace Quenvell.Game;
 /// <summary>
 /// Flies the player to what he has to bring home. Until he is there, steers or flies elsewhere he gathers nothing, or he would arrive with a full storage.
 /// </summary>
-public sealed class FlightWithRoom(PlayerHolds holds, CameraModel camera, Waits waits) : IInitializable, IDisposable
+public sealed class FlightWithRoom(PlayerHolds holds, CameraModel camera, Waits waits) : IInitializable
 {
     private Lifetime _flight = new();
 
     public void Initialize()
     {
-        camera.JoystickMovePerformed += OnSteer;
-        camera.FlyPerformed += OnFly;
-    }
-
-    public void Dispose()
-    {
-        camera.JoystickMovePerformed -= OnSteer;
-        camera.FlyPerformed -= OnFly;
+        camera.Steered += () => _flight.End();
+        camera.FlyPerformed += _ => _flight.End();
     }
 
     public void Begin(Vector3 place)
@@ -30,11 +24,4 @@ public sealed class FlightWithRoom(PlayerHolds holds, CameraModel camera, Waits 
             flight.End();
         });
     }
-
-    private void OnSteer(Vector2 direction)
-    {
-        if (direction != Vector2.Zero) _flight.End();
-    }
-
-    private void OnFly(Vector3 place) => _flight.End();
 }

@@ -2,20 +2,14 @@ namespace Quenvell.Game;
 
 /// <summary>Takes the player on his guided way, and from where he only unloads or is healed on to what he is after, unless he steers.</summary>
 public sealed class GuidedFlight(
-    GuidedWay way, FlightWithRoom withRoom, WayToPlanet toPlanet, WayToMachine toMachine, StarHeat heat, CameraModel camera) : IInitializable, IDisposable
+    GuidedWay way, FlightWithRoom withRoom, WayToPlanet toPlanet, WayToMachine toMachine, StarHeat heat, CameraModel camera) : IInitializable
 {
     private Vector3? _stop;
 
     public void Initialize()
     {
-        camera.JoystickMovePerformed += OnSteer;
+        camera.Steered += OnSteer;
         camera.FlyPerformed += OnFly;
-    }
-
-    public void Dispose()
-    {
-        camera.JoystickMovePerformed -= OnSteer;
-        camera.FlyPerformed -= OnFly;
     }
 
     /// <summary>Sets out if he has asked for that, or has done what he stopped for.</summary>
@@ -44,9 +38,9 @@ public sealed class GuidedFlight(
         if (goal.IsStop && followsIt) _stop = goal.Place;
     }
 
-    private void OnSteer(Vector2 direction)
+    private void OnSteer()
     {
-        if (direction != Vector2.Zero && way.IsFollowed) way.SetOut(followsIt: false);
+        if (way.IsFollowed) way.SetOut(followsIt: false);
     }
 
     /// <summary>Who chooses another way while he is taken to a stop doesn't want to go on from there.</summary>

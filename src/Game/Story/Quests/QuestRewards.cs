@@ -22,13 +22,15 @@ public sealed class QuestRewards(QuestManager quests, SignalBus signalBus)
         return null;
     }
 
-    /// <summary>Takes it if there is nothing to choose.</summary>
+    /// <summary>Takes all that waits, and what is earned by that, if there is nothing to choose.</summary>
     /// <param name="button">From there it flies to the balances.</param>
     public bool TryTake(Widget button)
     {
-        if (CanBeDoubled || FindWaiting() is not var (quest, mission)) return false;
+        var (taken, paid) = (0, new HashSet<ResourceTypeEnum>());
+        for (; !CanBeDoubled && FindWaiting() is var (quest, mission); taken++) paid.UnionWith(Take(quest, mission));
+        if (taken == 0) return false;
         signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.CollectRewards });
-        signalBus.Fire(new UIFXPlayRewardSignal { Resources = Take(quest, mission), EmitterRect = button });
+        signalBus.Fire(new UIFXPlayRewardSignal { Resources = paid, EmitterRect = button });
         return true;
     }
 

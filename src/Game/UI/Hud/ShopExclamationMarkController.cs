@@ -11,25 +11,15 @@ public sealed class ShopExclamationMarkController : SceneComponent
     private ShopWindowFreeStuffController _products = null!;
     private SignalBus _signalBus = null!;
 
-    private bool IsShopKnown => _quests.IsCompleted(FirstMission);
-
     public void Init(QuestMediator quests, ShopWindowFreeStuffController products, SignalBus signalBus) =>
         (_quests, _products, _signalBus) = (quests, products, signalBus);
 
     protected override void Created()
     {
-        _exclamationMark.Active = IsShopKnown && _products.IsAnyReady;
-        _signalBus.Subscribe<ShopWindowFreeResourcesCounterSignal>(OnFreeProducts, Object.Lifetime);
-        _signalBus.Subscribe<MissionCompleteSignal>(OnMissionComplete, Object.Lifetime);
+        _signalBus.Subscribe<ShopWindowFreeResourcesCounterSignal>(Show, Object.Lifetime);
+        _signalBus.Subscribe<MissionCompleteSignal>(Show, Object.Lifetime);
+        Show();
     }
 
-    private void OnFreeProducts(ShopWindowFreeResourcesCounterSignal signal)
-    {
-        if (IsShopKnown) _exclamationMark.Active = signal.Show;
-    }
-
-    private void OnMissionComplete(MissionCompleteSignal signal)
-    {
-        if (signal.MissionIdType == FirstMission) _exclamationMark.Active = true;
-    }
+    private void Show() => _exclamationMark.Active = _quests.IsCompleted(FirstMission) && _products.IsAnyReady;
 }

@@ -79,7 +79,8 @@ public sealed class OrreryPainter(RenderAssets assets, PlanetPainter planets, St
         }
         else
         {
-            planets.Draw(frame, kind, place, radius, place * -0.6f + frame.View.Up * 60 - frame.View.Forward * 40, Vector3.One * (1.2f + 0.5f * near));
+            var lamp = place * -0.6f + frame.View.Up * 60 - frame.View.Forward * 40;
+            planets.Draw(frame, new DrawnPlanet(kind, place, radius), lamp, Vector3.One * (1.2f + 0.5f * near));
         }
     }
 

@@ -17,7 +17,4 @@ public sealed class ParticleConfigurationSO : IConfigurationAsset
 
     /// <summary>Its speed at the start, in world units a second.</summary>
     public float MovementSpeed { get; set; }
-
-    /// <summary>Names its configuration.</summary>
-    public string Guid { get; set; } = "";
 }

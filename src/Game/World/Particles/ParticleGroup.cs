@@ -33,6 +33,9 @@ internal readonly record struct ParticleGroup(Vector3 Middle, Vector3 Way, Vecto
         return new ParticleGroup(middle, WayOf(SeededRandom.Own(own + 2), land), land);
     }
 
+    /// <summary>Whether no land has anything to say there.</summary>
+    public static bool IsAtHome(Vector3 place) => LandAt(place) == default;
+
     /// <summary>Where a particle of the group keeps that would otherwise be here.</summary>
     public Vector3 Gather(Vector3 place)
     {

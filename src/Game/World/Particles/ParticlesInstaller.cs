@@ -11,6 +11,8 @@ public sealed class ParticlesInstaller : IBindsInstaller
         bind.Single<ParticleCollectAnimation>();
         bind.SingleWithInterfaces<ParticleSteps>();
         bind.SingleWithInterfaces<FreeFlyingParticleSpawnerSystem>();
+        bind.Single<DanceFloor>();
+        bind.SingleWithInterfaces<DanceSystem>();
         bind.SingleWithInterfaces<ParticleVelocityClampSystem>();
         bind.SingleWithInterfaces<CollectAnimationSystem>();
         bind.SingleWithInterfaces<ParticleCreatorSystem>();

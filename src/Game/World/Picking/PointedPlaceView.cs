@@ -48,13 +48,13 @@ public sealed class PointedPlaceView : DrawnComponent
 
     protected override void Created()
     {
-        _camera.JoystickMovePerformed += OnSteer;
+        _camera.Steered += OnSteer;
         _camera.FlyPerformed += OnFly;
     }
 
     protected override void Destroyed()
     {
-        _camera.JoystickMovePerformed -= OnSteer;
+        _camera.Steered -= OnSteer;
         _camera.FlyPerformed -= OnFly;
     }
 
@@ -71,7 +71,7 @@ public sealed class PointedPlaceView : DrawnComponent
         _strength = Math.Clamp(_strength + (Place == _shown.Place ? 1 : -1) * FadePerSecond * _time.Delta, 0, 1);
     }
 
-    private void OnSteer(Vector2 direction) => _isAiming &= direction == Vector2.Zero;
+    private void OnSteer() => _isAiming = false;
 
     private void OnFly(Vector3 place) => _isAiming = false;
 

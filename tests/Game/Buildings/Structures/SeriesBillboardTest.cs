@@ -5,7 +5,7 @@ namespace Quenvell.Tests;
 public sealed class SeriesBillboardTest
 {
     [Fact]
-    public void A_building_offers_its_next_step_once_the_quest_button_has_paid_the_reward_that_opens_it()
+    public void A_building_offers_its_next_step_once_the_quest_button_has_paid_the_rewards_that_open_it()
     {
         using var player = new PlayerInWorld(BegunStory.NewGame([], Quest001Mission01, Quest001Mission02));
         var game = player.Game;
@@ -17,13 +17,9 @@ public sealed class SeriesBillboardTest
         player.FlyTo(game.Get<StructureSitesSO>().Sites[StructureTypeEnum.EntropyStructure].Position);
         game.Play(2);
         var (button, quest) = (game.Scene(SceneTypeEnum.UI).Find<Button>("OpenVantorButton"), game.Scene(SceneTypeEnum.UI).Find<Button>("QuestButton"));
-        for (var reward = 0; reward < 2; reward++) // That of the mission, then that of the quest.
-        {
-            Assert.Equal(("Claim your reward", false), (quest.Find<Label>("NoteText").Text, button.ActiveInTree));
-            game.Press(quest);
-            game.Play(2);
-        }
-
+        Assert.Equal(("Claim your reward", false), (quest.Find<Label>("NoteText").Text, button.ActiveInTree));
+        game.Press(quest); // It pays that of the mission and that of the quest.
+        game.Play(2);
         Assert.Equal(("Roll the dice", true), (button.Find<Label>("Text").Text, button.ActiveInTree));
     }
 }

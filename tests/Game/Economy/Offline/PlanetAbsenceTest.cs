@@ -13,6 +13,7 @@ public sealed class PlanetAbsenceTest
         foreach (var (resource, amount) in cycle.Cost) game.Pay(resource, 100 * amount);
         game.Load(SceneTypeEnum.UI);
         game.Play(1);
+        var promise = Assert.Single(game.Get<Promises>().FindDue(3), static promise => promise.Kind == PromiseKindEnum.Product);
 
         // Three hours count, of which the first cycle takes its part.
         game.Restart(TimeSpan.FromHours(5));
@@ -20,6 +21,7 @@ public sealed class PlanetAbsenceTest
         game.Tick(30);
         var (made, yield) = cycle.Yield.First();
         Assert.Equal(Math.Floor(3 * 3600 / cycle.Seconds) * yield, game.Owned(made));
+        Assert.Equal((made, 3 * 3600), (promise.Resource, promise.SecondsLeft));
         Assert.True(game.Get<WindowsModel>().GetWindow(WindowTypeEnum.OfflineRewardsWindow)!.IsOpen);
         Assert.NotNull(game.Get<TimeManager>().GetTimeDataByGUIDAndCompletedActionType(planet.UID, player.Planets.CycleTimer));
     }

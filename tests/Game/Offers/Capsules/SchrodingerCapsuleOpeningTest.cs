@@ -44,10 +44,10 @@ public sealed class SchrodingerCapsuleOpeningTest
         for (var i = 0; i < 3; i++) Tap(game, 1);
         var before = Balances(game);
         game.Press(Find<Button>(game, "OpenAllButton"));
-        game.PlayUntil(() => StateOf(game) == SchrodingerCapsuleOpeningAnimationStateTypeEnum.WaitForCapsuleAnimationBeforeExit);
+        var sum = Find<Widget>(game, "Sum");
+        game.PlayUntil(() => sum.Active);
         game.Play(0.5);
 
-        var sum = Find<Widget>(game, "Sum");
         Assert.Equal((0, "3 capsules held"), (game.Owned(Capsule), sum.Find<Label>("Title").Text));
         Assert.Equal(
             Balances(game).Except(before).Select(static balance => balance.Resource),

@@ -7,8 +7,7 @@ public sealed class FreeShopProductsTest
     [Fact]
     public void The_shelves_fill_with_the_story()
     {
-        using var shown =
-            new ShownInterface(new TestBindings(static bind => bind.Given(new NewGameSO { FinishedTutorials = [TutorialTypeEnum.WelcomeTutorial] })));
+        using var shown = Begin(UITypeEnum.ShopButton);
         shown.Open(WindowTypeEnum.ShopWindow);
         Assert.Equal([Quark, Skipits, Tachyon], Products(shown));
 
@@ -21,6 +20,16 @@ public sealed class FreeShopProductsTest
         shown.Game.Pay(Hydrogen, 1);
         shown.Signal(new ShowResourceInShopWindowSignal { ResourceType = Tachyon });
         Assert.Equal([Quark, Nucleon, Electron, Hydrogen, Skipits, Tachyon], Products(shown));
+    }
+
+    [Fact]
+    public void Before_there_is_a_shop_a_balance_tells_where_more_comes_from()
+    {
+        using var shown = Begin();
+        shown.Signal(new ShowResourceInShopWindowSignal { ResourceType = Tachyon });
+        var windows = shown.Game.Get<WindowsModel>();
+        Assert.Equal(
+            (false, true), (windows.GetWindow(WindowTypeEnum.ShopWindow)!.IsOpen, windows.GetWindow(WindowTypeEnum.ResourceDetailsWindow)!.IsOpen));
     }
 
     [Fact]
@@ -69,6 +78,11 @@ public sealed class FreeShopProductsTest
         shown.Game.LetPass(TimeSpan.FromHours(5));
         Assert.True(mark.Active);
     }
+
+    private static ShownInterface Begin(params UITypeEnum[] unlocked) => new(new TestBindings(bind => bind.Given(new NewGameSO
+    {
+        FinishedTutorials = [TutorialTypeEnum.WelcomeTutorial], UnlockedFeatures = [.. unlocked],
+    })));
 
     private static Button ClaimButton(ShownInterface shown) => shown.Find<Button>(WindowTypeEnum.ShopWindow, "ClaimButton");
 

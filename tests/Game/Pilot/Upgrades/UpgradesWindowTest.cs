@@ -30,7 +30,7 @@ public sealed class UpgradesWindowTest : IDisposable
         // The button follows the wallet, and many clicks buy no more than it can pay.
         Game.Pay(Quark, 60);
         Game.Tick();
-        Assert.Equal((true, true), (mark.Active, button.Interactable));
+        Assert.Equal((false, true), (mark.Active, button.Interactable));
         for (var click = 0; click < 5; click++) _interface.Press(button);
         Assert.Equal(10, Game.Owned(Quark));
         Expect("Level: 1/2", "2.3 → 4.5", "120", "1");
@@ -38,8 +38,15 @@ public sealed class UpgradesWindowTest : IDisposable
         Game.Pay(Quark, 110);
         Game.Tick();
         Assert.False(button.Interactable);
+
+        // The mark calls until he has looked.
+        Game.Fire(new WindowSignal { WindowType = WindowTypeEnum.UpgradesWindow });
         Game.Pay(Tachyon, 1);
         Game.Tick();
+        Assert.True(mark.Active);
+        _interface.Open(WindowTypeEnum.UpgradesWindow);
+        Game.Tick();
+        Assert.False(mark.Active);
         _interface.Press(button);
         Assert.Equal((0, 0), (Game.Owned(Quark), Game.Owned(Tachyon)));
         Assert.Equal(

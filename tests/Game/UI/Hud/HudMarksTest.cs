@@ -13,7 +13,6 @@ public sealed class HudMarksTest : IDisposable
         var quest = _game.Get<QuestMediator>().GetQuests().Find(quest => quest.MissionDataList.Contains(mission))!;
         (quest.Locked, quest.Completed, mission.IsCompleted, mission.IsClaimed) = (false, false, false, false);
         var marks = Make();
-        _game.Fire(new ShopWindowFreeResourcesCounterSignal { Show = true });
         Assert.Equal((false, false, false), (IsMarked(marks, "Quests"), IsMarked(marks, "Shop"), marks.Find("Late")!.Active));
 
         mission.IsCompleted = true;
@@ -22,7 +21,8 @@ public sealed class HudMarksTest : IDisposable
 
         mission.IsClaimed = true;
         _game.Fire(new MissionClaimSignal { MissionIDType = MissionIDTypeEnum.Quest001Mission01 });
-        _game.Fire(new ShopWindowFreeResourcesCounterSignal { Show = false });
+        var shop = _game.Get<ShopWindowFreeStuffController>();
+        foreach (var product in shop.Shelves.SelectMany(static shelf => shelf.Products).Where(shop.IsReady)) _game.Do(() => shop.Claim(product));
         Assert.Equal((false, false, true), (IsMarked(marks, "Quests"), IsMarked(marks, "Shop"), marks.Find("Late")!.Active));
     }
 

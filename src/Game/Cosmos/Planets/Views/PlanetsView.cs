@@ -81,7 +81,7 @@ public sealed class PlanetsView : DrawnComponent
     private void DrawSlot(Frame frame, in PlanetComponentData slot, Vector3 place)
     {
         if (_preview.UID == slot.Planet.UID)
-            _painter.Draw(frame, _preview.PlanetType, place, _previewRadius, slot.Centre, _settled.LightOf(slot), category: _previewCategory);
+            _painter.Draw(frame, new DrawnPlanet(_preview.PlanetType, place, _previewRadius, Category: _previewCategory), slot.Centre, _settled.LightOf(slot));
         else _orbits.DrawDashes(frame, place, SlotRadius, SlotColour, SlotDashes, halfWidth: 1.6f, speed: 0.02f);
     }
 }

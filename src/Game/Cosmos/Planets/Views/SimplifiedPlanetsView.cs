@@ -53,9 +53,9 @@ public sealed class SimplifiedPlanetsView : DrawnComponent
         var people = _civilizations.GetDataFromSave(planet.UID);
         var (type, growth) = people is null ? default : (people.CivilizationType, _stages.GrowthOf(people));
         _orbits.DrawOrbit(frame, star.StarPosition, orbit, people is null ? OrbitColour : _settlements.LightOf(type), MathF.Atan2(sin, cos));
-        _painter.Draw(
-            frame, planet.StructureType, place, radius, star.StarPosition, _starPainter.LightOf(star.SupernovaRemnantType),
-            _settlements.LampsOf(type, growth), 1 - _planets.GetBuiltPart(planet), planet.Category);
+        var drawn = new DrawnPlanet(
+            planet.StructureType, place, radius, _settlements.LampsOf(type, growth), 1 - _planets.GetBuiltPart(planet), planet.Category);
+        _painter.Draw(frame, drawn, star.StarPosition, _starPainter.LightOf(star.SupernovaRemnantType));
         _settlements.Draw(frame, place, radius, type, growth);
     }
 }

@@ -6,7 +6,7 @@ namespace Quenvell.UI;
 /// </summary>
 public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOfflineRewardsWindowSignal>
 {
-    private const int MostPlaces = 1;
+    private const int MostReady = 6;
 
     /// <summary>So long what the player claims flies into the HUD.</summary>
     private const double SecondsToWatch = 1.2;
@@ -17,8 +17,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     [Content] private readonly Label _used = null!;
     [Content] private readonly SceneObject _present = null!;
     [Content] private readonly TodaysRewardRow _todaysReward = null!;
-    [Content] private readonly ItemList _places = null!;
-    [Content] private readonly Label _ready = null!;
+    [Content] private readonly Section _ready = null!;
     [Content] private readonly WaitingWork _waiting = null!;
     [Content] private readonly AbsenceSources _sources = null!;
     [Content] private readonly Label _doubling = null!;
@@ -38,7 +37,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     /// <summary>Experience for reading it; a video doubles that too.</summary>
     public int OfflineExp { get; set; }
 
-    private bool IsMoreWaiting => new[] { _present, _todaysReward.Object, _places.Object, _ready, _waiting.Object }.Any(static part => part.Active);
+    private bool IsMoreWaiting => new[] { _present, _todaysReward.Object, _ready.Object, _waiting.Object }.Any(static part => part.Active);
 
     public void Init(
         UpgradesManager upgrades, HudBalances balances, Promises promises, AbsenceNews absence, SignalBus signalBus, Waits waits, PlayerHolds holds)
@@ -81,17 +80,18 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
         _button.Find<Label>("Text").Text = !_told.IsClaimed && _told.Gains.Count > 0 ? "Claim" : "Ok";
     }
 
-    /// <summary>The first is a present, the next has a row, and of the others the player reads the names. Towns have rows of their own.</summary>
+    /// <summary>The first is a present, and something of each sort comes before more of the same. Towns have rows of their own.</summary>
     private void ShowKept(IReadOnlyList<Promise> kept)
     {
         var present = kept.Count > 0 ? kept[0] : null;
         _present.Active = present is not null;
         if (present is not null) _present.Get<Present>()!.Show(present, journey => LeaveFor(present, journey));
         var others = kept.Skip(1).Where(static promise => promise.Kind != PromiseKindEnum.Wish).ToList();
-        _places.Show<KeptPromise, Promise>([.. others.Take(MostPlaces)], (row, promise) => row.Show(promise, journey => LeaveFor(promise, journey)));
-        _places.Object.Active = _places.Count > 0;
-        _ready.Text = AbsenceTexts.TellReady([.. others.Skip(MostPlaces).Select(static promise => promise.Name)]);
-        _ready.Active = _ready.Text.Length > 0;
+        _ready.Object.Active = others.Count > 0;
+        _ready.Show("Also ready", others.Count > MostReady ? $"and {others.Count - MostReady} more" : "");
+        _ready.Rows.Show<KeptPromise, Promise>(
+            [.. others.DistinctBy(static promise => promise.Kind).Union(others).Take(MostReady)],
+            (entry, promise) => entry.Show(promise, journey => LeaveFor(promise, journey)));
         _waiting.Show(LeaveFor, present?.Planet);
     }
 

@@ -5,6 +5,7 @@ public sealed class DuePromise : SceneComponent
 {
     [Content] private readonly SceneObject _picture = null!;
     [Content] private readonly Label _name = null!;
+    [Content] private readonly Label _origin = null!;
     [Content] private readonly Label _moment = null!;
 
     private TimeProvider _clock = null!;
@@ -14,6 +15,7 @@ public sealed class DuePromise : SceneComponent
     public void Show(Promise promise)
     {
         _picture.Get<PromisePicture>()!.Show(promise);
-        (_name.Text, _moment.Text) = (promise.Name, $"{PromiseTexts.VerbOf(promise.Kind)} {_clock.TellMoment(promise.SecondsLeft)}");
+        (_name.Text, _origin.Text) = (promise.Name, promise.Origin);
+        _moment.Text = $"{PromiseTexts.VerbOf(promise.Kind)} {_clock.TellMoment(promise.SecondsLeft)}";
     }
 }

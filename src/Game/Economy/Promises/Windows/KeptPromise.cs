@@ -21,7 +21,6 @@ public sealed class KeptPromise : SceneComponent
         (_promise, _leave) = (promise, leave);
         _picture.Get<PromisePicture>()!.Show(promise);
         (_name.Text, _gain.Text) = (promise.Name, promise.Gain);
-        _goButton.Find<Label>("Text").Text = promise.Kind == PromiseKindEnum.Capsule ? "Open" : "Go there";
     }
 
     protected override void Created() => _goButton.Clicked += () => _leave!(() => _way.Take(_promise!));

@@ -1,29 +1,29 @@
 namespace Quenvell.UI;
 
-/// <summary>The first thing that the player finds when he comes back. It is wrapped until he presses it, or has wondered long enough.</summary>
+/// <summary>The first thing that the player finds when he comes back. It is wrapped until he presses it.</summary>
 public sealed class Present : SceneComponent
 {
-    private const double SecondsToWonder = 4;
     private const double SecondsToUnfold = 0.6;
 
     [Content] private readonly Widget _wrapping = null!;
     [Content] private readonly Widget _inside = null!;
     [Content] private readonly SceneObject _picture = null!;
     [Content] private readonly Label _caption = null!;
+    [Content] private readonly Button _goButton = null!;
 
     private SignalBus _signalBus = null!;
     private Tweens _tweens = null!;
-    private Waits _waits = null!;
     private Promise? _promise;
     private Promise? _seen;
 
-    public void Init(SignalBus signalBus, Tweens tweens, Waits waits) => (_signalBus, _tweens, _waits) = (signalBus, tweens, waits);
+    public void Init(SignalBus signalBus, Tweens tweens) => (_signalBus, _tweens) = (signalBus, tweens);
 
     /// <inheritdoc cref="KeptPromise.Show"/>
     public void Show(Promise promise, Action<Action> leave)
     {
         Object.Get<KeptPromise>()!.Show(promise, leave);
         _caption.Text = PromiseTexts.CaptionOf(promise.Kind);
+        _goButton.Find<Label>("Text").Text = promise.Kind == PromiseKindEnum.Capsule ? "Open" : "Go there";
         _promise = promise;
     }
 
@@ -34,18 +34,10 @@ public sealed class Present : SceneComponent
         _inside.Active = _promise == _seen; // He has looked at it and left it there.
         _wrapping.Active = !_inside.Active;
         (_inside.Alpha, _picture.Scale) = (1, Vector3.One);
-        if (_wrapping.Active) _waits.Start(UnwrapLater);
-    }
-
-    private async Task UnwrapLater()
-    {
-        await _waits.Seconds(SecondsToWonder, WhileEnabled);
-        Unwrap();
     }
 
     private void Unwrap()
     {
-        if (_inside.Active) return;
         (_wrapping.Active, _inside.Active, _seen) = (false, true, _promise);
         _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.CollectRewards });
         _signalBus.Fire(new UIFXPlayParticleSignal { Type = UIFXTypeEnum.Confetti, EmitterRect = (Widget)Object });

@@ -1,10 +1,15 @@
 namespace Quenvell.Game;
 
-/// <summary>Who flies on instead of looking at a new button is shown it later.</summary>
-internal sealed class TutorialPostponement(TutorialCourse course, CameraModel camera, SignalBus signalBus) : IInitializable, IDisposable
+/// <summary>
+/// Who flies on instead of looking at a new button is shown it once more, and then knows where it is. If there is more to show he hears of it until he looks.
+/// </summary>
+internal sealed class TutorialPostponement(TutorialCourse course, TutorialCompletion completion, CameraModel camera, SignalBus signalBus)
+    : IInitializable, IDisposable
 {
     /// <summary>Until he hears of it again. Who has heard nothing yet need not wait.</summary>
     private const double SecondsToRest = 25;
+
+    private readonly HashSet<TutorialTypeEnum> _shown = [];
 
     public void Initialize() => camera.JoystickMovePerformed += OnSteer;
 
@@ -12,7 +17,8 @@ internal sealed class TutorialPostponement(TutorialCourse course, CameraModel ca
 
     private void OnSteer(Vector2 direction)
     {
-        if (direction != Vector2.Zero && course.Run is { IsOffer: true } run)
-            signalBus.Fire(new StopTutorialSignal { TutorialType = run.Type, Rest = run.HasSpoken ? SecondsToRest : 0 });
+        if (direction == Vector2.Zero || course.Run is not { IsOffer: true } run) return;
+        if (run is { HasSpoken: true, IsLastElement: true } && !_shown.Add(run.Type)) completion.Keep(run.Type);
+        signalBus.Fire(new StopTutorialSignal { TutorialType = run.Type, Rest = run.HasSpoken ? SecondsToRest : 0 });
     }
 }

@@ -3,8 +3,7 @@ namespace Quenvell.Game;
 /// <summary>Whether the player has an eye for the world, or even an ear for a lesson.</summary>
 internal sealed class PlayerAttention(
     TutorialManager tutorials, ConversationInput conversation, Limelight limelight, GameInputModel input, CameraModel camera, OpenBillboards billboards,
-    WindowsModel windows, HudParts hud, Scenes scenes, SignalBus signalBus, Lifetime lifetime, GameTime time)
-    : IInitializable, IDisposable
+    WindowsModel windows, HudParts hud, Scenes scenes, SignalBus signalBus, Lifetime lifetime, GameTime time) : IInitializable
 {
     private const double SecondsToRest = 0.3;
 
@@ -37,26 +36,14 @@ internal sealed class PlayerAttention(
         signalBus.Subscribe<ChangeInputMapSignal>(signal => _map = signal.InputMap, lifetime);
         signalBus.Subscribe<StructureResourcesUpdateSignal>(() => _broughtAt = time.Elapsed, lifetime);
         signalBus.Subscribe<CameraPositionFinishSignal>(OnArrival, lifetime);
-        camera.FlyPerformed += OnFly;
-        camera.JoystickMovePerformed += OnSteer;
+        camera.FlyPerformed += _ => _isFlown = true;
+        camera.Steered += OnSteer;
     }
-
-    public void Dispose()
-    {
-        camera.FlyPerformed -= OnFly;
-        camera.JoystickMovePerformed -= OnSteer;
-    }
-
-    /// <summary>He has pressed a sign and is on his way.</summary>
-    private void OnFly(Vector3 place) => _isFlown = true;
 
     private void OnArrival()
     {
-        if (_isFlown) (_steeredAt, _isFlown) = (time.Elapsed, false);
+        if (_isFlown) OnSteer(); // So he has, in a way.
     }
 
-    private void OnSteer(Vector2 direction)
-    {
-        if (direction != Vector2.Zero) (_steeredAt, _isFlown) = (time.Elapsed, false);
-    }
+    private void OnSteer() => (_steeredAt, _isFlown) = (time.Elapsed, false);
 }

@@ -16,21 +16,18 @@ public sealed class TutorialHintsController : SceneComponent
     protected override void Created()
     {
         _container.Active = false;
-        _camera.JoystickMovePerformed += OnJoystickMove;
+        _camera.Steered += OnSteer;
         _signalBus.Subscribe<OpenTutorialHintSignal>(OnOpenTutorialHintSignal, Object.Lifetime);
     }
 
     protected override void Updated() => _container.Active = _isWanted && !_conversation.IsTalking;
 
-    protected override void Destroyed() => _camera.JoystickMovePerformed -= OnJoystickMove;
+    protected override void Destroyed() => _camera.Steered -= OnSteer;
 
     private void OnOpenTutorialHintSignal(OpenTutorialHintSignal signal)
     {
         if (signal.TutorialHintType == TutorialHintTypeEnum.SwipeToFly) _isWanted = true;
     }
 
-    private void OnJoystickMove(Vector2 direction)
-    {
-        if (direction != Vector2.Zero) _isWanted = false;
-    }
+    private void OnSteer() => _isWanted = false;
 }

@@ -5,7 +5,7 @@ public sealed class FreeFlyingParticleSpawnerSystemParameters : ISystemParameter
 /// <summary>Strews particles over the tiles that are new.</summary>
 public sealed class FreeFlyingParticleSpawnerSystem(
     World world, TilesComponentData tiles, RecordsComponentData records, ParticleVisualizationsAspect particles, ParticlesSettings settings,
-    StructureEntities structures)
+    StructureEntities structures, DanceFloor floor)
     : ScenarioSystem<FreeFlyingParticleSpawnerSystemParameters>(SystemTypeEnum.FreeFlyingParticleSpawnerSystem)
 {
     private const int PlacesToChooseFrom = 3;
@@ -21,7 +21,9 @@ public sealed class FreeFlyingParticleSpawnerSystem(
     {
         foreach (var tile in tiles.Tiles)
         {
-            for (var i = 0; !tile.IsSpawned && i < settings.ParticleCount; i++) SpawnFreeFlyingParticle(tile);
+            if (tile.IsSpawned) continue;
+            floor.Prepare(tile);
+            for (var i = 0; i < settings.ParticleCount; i++) SpawnFreeFlyingParticle(tile);
         }
     }
 
@@ -47,18 +49,38 @@ public sealed class FreeFlyingParticleSpawnerSystem(
 
         // Photons take their share of the tile, but nobody can catch one there.
         if (configuration is null or { ParticleType: ParticleTypeEnum.Photon } || structures.Cover(position)) return;
-        var group = ParticleGroup.At(position);
-        var size = Vector3.Distance(position, group.Middle) < Heart ? LargeSize : SmallSize;
-        position = Gathered(position, group, tile);
-        var place = new Transform(position, particles.GenerateRandomSpawnRotation(), particles.GetRandomUniformNormalizedScale());
-        var way = Vector3.Lerp(particles.GenerateRandomVectorInCircle(1), group.Way, Together).Direction();
-        var velocity = new Velocity(
-            way * configuration.MovementSpeed,
-            particles.GenerateRandomVectorInCircle(configuration.MovementSpeed / 4, configuration.MovementSpeed / 2));
-        var commands = world.Commands(PlaybackPoint.EndSimulation);
-        var spawned = particle.Spawn(commands, place, velocity, tile.TilePosition);
-        commands.Add(spawned, new ParticleLookComponentData(particles.GenerateLook(particle, group.Middle), size));
+        if (floor.At(position) is { } figure) Dance(particle, configuration, figure, tile);
+        else Drift(particle, configuration, position, tile);
     }
+
+    private void Dance(in ParticleVisualizationBufferElementData particle, ParticleConfigurationSO configuration, Figure figure, TileBufferElementData tile)
+    {
+        var (place, shade, size) = figure.Join();
+        var away = place - figure.Middle;
+        var spawned = Spawn(particle, configuration, place, Vector3.Cross(away, Vector3.UnitY) * figure.Turn, tile);
+        world.Commands(PlaybackPoint.EndSimulation).Add(spawned, new DanceComponentData(figure.Middle, away.Length(), figure.Turn));
+        Show(spawned, particles.GetLook(particle, figure.Middle, shade), size);
+    }
+
+    private void Drift(in ParticleVisualizationBufferElementData particle, ParticleConfigurationSO configuration, Vector3 place, TileBufferElementData tile)
+    {
+        var group = ParticleGroup.At(place);
+        var size = Vector3.Distance(place, group.Middle) < Heart ? LargeSize : SmallSize;
+        var way = Vector3.Lerp(particles.GenerateRandomVectorInCircle(1), group.Way, Together).Direction();
+        var spawned = Spawn(particle, configuration, Gathered(place, group, tile), way * configuration.MovementSpeed, tile);
+        Show(spawned, particles.GenerateLook(particle, group.Middle), size);
+    }
+
+    private Entity Spawn(
+        in ParticleVisualizationBufferElementData particle, ParticleConfigurationSO configuration, Vector3 place, Vector3 way, TileBufferElementData tile)
+    {
+        var turn = particles.GenerateRandomVectorInCircle(configuration.MovementSpeed / 4, configuration.MovementSpeed / 2);
+        var at = new Transform(place, particles.GenerateRandomSpawnRotation(), particles.GetRandomUniformNormalizedScale());
+        return particle.Spawn(world.Commands(PlaybackPoint.EndSimulation), at, new Velocity(way, turn), tile.TilePosition);
+    }
+
+    private void Show(Entity particle, ParticleTypeEnum kind, float size) =>
+        world.Commands(PlaybackPoint.EndSimulation).Add(particle, new ParticleLookComponentData(kind, size));
 
     private Vector3 Gathered(Vector3 place, in ParticleGroup group, TileBufferElementData tile)
     {

@@ -67,9 +67,13 @@ public sealed class ParticleVisualizationsAspect
 
     /// <summary>As what a particle is seen that starts there. All quarks are worth the same, so each may wear the colour of its drift.</summary>
     public ParticleTypeEnum GenerateLook(in ParticleVisualizationBufferElementData particle, Vector3 place) =>
-        particle.ResourceType != ResourceTypeEnum.Quark || Random.Part() < Strays
-            ? particle.ParticleType
-            : _quarks[(int)(ParticleDrifts.At(place) * _quarks.Length)].ParticleType;
+        particle.ResourceType != ResourceTypeEnum.Quark || Random.Part() < Strays ? particle.ParticleType : GetLook(particle, place, 0);
+
+    /// <summary>The same for one that is to stand out by its colour, so many away from that of the drift.</summary>
+    public ParticleTypeEnum GetLook(in ParticleVisualizationBufferElementData particle, Vector3 place, int shade) =>
+        particle.ResourceType == ResourceTypeEnum.Quark
+            ? _quarks[((int)(ParticleDrifts.At(place) * _quarks.Length) + shade) % _quarks.Length].ParticleType
+            : particle.ParticleType;
 
     public Quaternion GenerateRandomSpawnRotation() => Quaternion.CreateFromAxisAngle(Vector3.UnitX, Random.Part() * MathF.Tau);
 

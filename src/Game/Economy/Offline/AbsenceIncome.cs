@@ -1,0 +1,15 @@
+namespace Quenvell.Game;
+
+/// <summary>Announces what comes in while the player is away, for when his absence brings nothing more.</summary>
+public sealed class AbsenceIncome(OfflineMediator income, UpgradesManager upgrades) : IPromises
+{
+    public IEnumerable<Promise> FindPromises()
+    {
+        var seconds = upgrades.LongestAbsence;
+        var made = income.EvaluateOfflineNetGlobal().Where(rate => rate.Value * seconds >= 1).ToList();
+        if (made.Count == 0) return [];
+        var (resource, rate) = made.MaxBy(static rate => rate.Value);
+        var name = $"{ResourceTexts.Tell(resource, rate * seconds)}{(made.Count > 1 ? " and more" : "")}";
+        return [new Promise(PromiseKindEnum.Product, name, "Made while you were away", seconds) { Origin = "While you are away", Resource = resource }];
+    }
+}

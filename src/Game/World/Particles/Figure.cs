@@ -1,0 +1,82 @@
+namespace Quenvell.Game;
+
+/// <summary>Particles that dance around a middle, each in its place.</summary>
+/// <param name="kind">How they stand.</param>
+/// <param name="middle">On the ground.</param>
+/// <param name="reach">How far from there the last ones are.</param>
+/// <param name="turn">Radians a second.</param>
+internal sealed class Figure(FigureEnum kind, Vector3 middle, float reach, float turn)
+{
+    /// <summary>The next ones in a row around a middle that stand apart from all others, however many there are.</summary>
+    private const float GoldenAngle = 2.399963f;
+
+    private const float Heart = 1.6f, Usual = 0.9f;
+
+    /// <summary>From the middle of a trio to its corners.</summary>
+    private const float Corner = 2.1f;
+
+    private static readonly int[] Shells = [2, 8, 18];
+
+    private int _dancers;
+
+    public Vector3 Middle { get; } = middle;
+
+    public float Reach { get; } = reach;
+
+    public float Turn { get; } = turn;
+
+    public bool IsFull => _dancers == kind switch
+    {
+        FigureEnum.Trios => 9,
+        FigureEnum.Galaxy => 31,
+        FigureEnum.Shells => Shells.Sum(),
+        _ => 11,
+    };
+
+    /// <summary>The place of the next one who joins.</summary>
+    public FigurePlace Join()
+    {
+        var number = _dancers++;
+        return kind switch
+        {
+            FigureEnum.Comet => At(number * 0.45f, 1 - 0.035f * number, number == 0 ? 1 : 0, Math.Max(0.6f, Heart - 0.14f * number)),
+            FigureEnum.Trios => Trio(number),
+            FigureEnum.Shells => Shell(number),
+            _ when number == 0 => new FigurePlace(Middle, 1, Heart),
+            FigureEnum.Ring => At(number * GoldenAngle, 1, 0, Usual),
+            FigureEnum.Spiral => Arm(number - 1, arms: 2, from: 0.42f, steps: 5, bend: 2.5f),
+            _ => Arm(number - 1, arms: 3, from: 0.22f, steps: 10, bend: 2),
+        };
+    }
+
+    private static Vector3 Way(float angle) => new(MathF.Cos(angle), 0, MathF.Sin(angle));
+
+    private FigurePlace At(float angle, float distance, int shade, float size) => new(Middle + Way(angle) * (distance * Reach), shade, size);
+
+    private FigurePlace Arm(int number, int arms, float from, int steps, float bend)
+    {
+        var (arm, way) = (number % arms, number / arms / (steps - 1f));
+        return At(arm * MathF.Tau / arms + way * bend, float.Lerp(from, 1, way), arm == 1 ? 1 : 0, 1.2f - 0.45f * way);
+    }
+
+    /// <summary>One of each colour, close together, as they will be one day.</summary>
+    private FigurePlace Trio(int number)
+    {
+        var (trio, corner) = (number / 3 * MathF.Tau / 3, number % 3 * MathF.Tau / 3);
+        var middle = At(trio, 0.72f, number % 3, 1.1f);
+        return middle with { Place = middle.Place + Way(trio + corner) * Corner };
+    }
+
+    private FigurePlace Shell(int number)
+    {
+        var shell = 0;
+        for (; number >= Shells[shell]; shell++) number -= Shells[shell];
+        return At((number + 0.5f * shell) * MathF.Tau / Shells[shell], (0.3f + shell) / (Shells.Length - 0.7f), shell % 2, shell == 0 ? Heart : Usual);
+    }
+}
+
+/// <summary>Where a particle stands in a figure.</summary>
+/// <param name="Place">On the ground.</param>
+/// <param name="Shade">How many colours it is away from the one that leads there.</param>
+/// <param name="Size">As it is seen; 1 is the usual one.</param>
+internal readonly record struct FigurePlace(Vector3 Place, int Shade, float Size);

@@ -1,0 +1,84 @@
+using System.Runtime.InteropServices;
+
+namespace Quenvell.Game.ECS;
+
+/// <summary>Finds room for the figures of a tile, beside all that stands there, so that no two places around home look alike.</summary>
+public sealed class DanceFloor(World world)
+{
+    private const int MostFigures = 4;
+
+    /// <summary>How far apart the places are that are tried.</summary>
+    private const float Grid = 5;
+
+    /// <summary>How far a figure reaches. Where there is room for more, the first is a great one.</summary>
+    private const float Smallest = 7, Usual = 9.5f, Great = 17, Greatest = 25;
+
+    /// <summary>Between a figure and what is beside it.</summary>
+    private const float Gap = 2.5f;
+
+    /// <summary>How fast the last ones of a figure fly, at least.</summary>
+    private const float Speed = 1.4f;
+
+    private readonly Query _neighbours = world.Query<GameEntityComponentData, Transform, ProximityCircle>();
+    private readonly List<(Vector3 Middle, float Room)> _places = [];
+    private readonly List<Figure> _figures = [];
+
+    /// <summary>Makes room on a new tile.</summary>
+    internal void Prepare(TileBufferElementData tile)
+    {
+        _figures.Clear();
+        _places.Clear();
+        var (width, height) = (tile.WidthBoundaries, tile.HeightBoundaries);
+        if (!ParticleGroup.IsAtHome(new Vector3(width.X + width.Y, 0, height.X + height.Y) / 2)) return;
+        for (var x = width.X + Grid; x < width.Y; x += Grid)
+        {
+            for (var z = height.X + Grid; z < height.Y; z += Grid)
+            {
+                var inside = Math.Min(Math.Min(x - width.X, width.Y - x), Math.Min(z - height.X, height.Y - z));
+                if (inside >= Smallest) _places.Add((new Vector3(x, 0, z), Math.Min(inside, RoomAt(new Vector3(x, 0, z)))));
+            }
+        }
+
+        while (_figures.Count < MostFigures && _places.MaxBy(static place => place.Room) is { Room: >= Smallest } widest)
+        {
+            var figure = Choose(2 * tile.TilePosition.X + 3 * tile.TilePosition.Y + _figures.Count, widest.Middle, widest.Room);
+            _figures.Add(figure);
+            foreach (ref var place in CollectionsMarshal.AsSpan(_places))
+                place.Room = Math.Min(place.Room, Vector3.Distance(place.Middle, figure.Middle) - figure.Reach - Gap);
+        }
+    }
+
+    /// <summary>The figure that a particle joins which comes into the world here; none, if all of the tile are full.</summary>
+    internal Figure? At(Vector3 place)
+    {
+        var (nearest, least) = ((Figure?)null, float.PositiveInfinity);
+        foreach (var figure in _figures)
+        {
+            var distance = Vector3.Distance(figure.Middle, place) - figure.Reach;
+            if (distance < least && !figure.IsFull) (nearest, least) = (figure, distance);
+        }
+
+        return nearest;
+    }
+
+    private Figure Choose(int number, Vector3 middle, float room)
+    {
+        var isGreat = _figures.Count == 0 && room > Great;
+        var kind = isGreat ? FigureEnum.Galaxy + (number & 1) : (FigureEnum)(number & 3);
+        var reach = Math.Min(room, isGreat ? Greatest : Usual);
+        return new Figure(kind, middle, reach, (Speed + SeededRandom.Own(number)) / reach * ((number & 2) - 1));
+    }
+
+    private float RoomAt(Vector3 place)
+    {
+        var room = float.PositiveInfinity;
+        foreach (var archetype in _neighbours)
+        {
+            var places = archetype.Span<Transform>();
+            var circles = archetype.Span<ProximityCircle>();
+            for (var i = 0; i < places.Length; i++) room = Math.Min(room, Vector3.Distance(place, places[i].Position) - circles[i].Reach(places[i]));
+        }
+
+        return room - Gap;
+    }
+}
