@@ -23,6 +23,10 @@ public sealed class FieldActions : SceneComponent
     private SignalBus _signalBus = null!;
     private HotSpotData? _field;
 
+    /// <summary>They come with the electrons, or as a gift before that.</summary>
+    private bool KnowsTachyons =>
+        _wallet.ReturnResourceValue(ResourceTypeEnum.Tachyon) > 0 || _wallet.GetPlayerDiscoveredResources().Contains(ResourceTypeEnum.Electron);
+
     public void Init(
         FieldBooster booster, FieldMission mission, FieldBargains bargains, FieldAutomation automation, ResourcesMediator wallet, SignalBus signalBus)
     {
@@ -54,7 +58,7 @@ public sealed class FieldActions : SceneComponent
     {
         if (_field is null) return;
         _boosted.Active = _field.AppliedBoosterIndex != 0;
-        _boostButton.Active = !_boosted.Active && _wallet.GetPlayerDiscoveredResources().Contains(ResourceTypeEnum.Tachyon);
+        _boostButton.Active = !_boosted.Active && KnowsTachyons;
         if (_boostButton.Interactable != _boostPrice.IsCovered) ShowPrice();
     }
 
