@@ -64,6 +64,7 @@ internal static class Features
         new SpaceInstaller(), // After black holes and stars: it shows what they have just changed.
         new PlanetInstaller(),
         new CivilizationInstaller(),
+        new RecoveryInstaller(), // After all who keep something in space, before the quests count it.
         new HealingStructureInstaller(),
         new BlueprintInstaller(),
         new MachineInstaller(),

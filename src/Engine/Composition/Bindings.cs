@@ -54,12 +54,6 @@ public sealed class Bindings(ContainerBuilder builder, ILogger logger, Configura
     }).AsSelf().SingleInstance();
 
     /// <summary>
-    /// A new object for each request; ask for <c>Func&lt;T&gt;</c>, or <c>Func&lt;string, T&gt;</c> where it takes an argument.
-    /// One that subscribes or waits takes the lifetime of its owner as such, since the container ends none of these before itself.
-    /// </summary>
-    public void Factory<T>() where T : class => builder.RegisterType<T>().AsSelf().InstancePerDependency().ExternallyOwned();
-
-    /// <summary>
     /// More bindings for the container of one scene. What is single there starts before the scene's objects, ticks after
     /// the game's managers and ends with the scene.
     /// </summary>

@@ -115,6 +115,17 @@ public sealed class ScrollingTest : IDisposable
         Assert.Equal(0, cards.Children[1].Position.X, 0.01f);
     }
 
+    [Fact]
+    public void A_card_that_is_chosen_before_a_carousel_has_its_place_is_in_the_middle_then()
+    {
+        var cards = (Carousel)_app.Create("List.xml").Find("Cards")!;
+        cards.Loops = true;
+        for (var i = 0; i < 5; i++) cards.Add(new Panel { Size = new Vector2(100) });
+        cards.ScrollTo(4, glides: false);
+        _app.Play();
+        Assert.Equal((4, 0), (cards.Focus, cards.Children[4].Position.X));
+    }
+
     public void Dispose() => _app.Dispose();
 
     private void Fill(int count)

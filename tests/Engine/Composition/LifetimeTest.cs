@@ -13,16 +13,6 @@ public sealed class LifetimeTest
         Assert.True(lifetimes[1].Ended);
     }
 
-    [Fact]
-    public void What_is_made_on_request_lives_as_long_as_its_maker_says()
-    {
-        using var app = new TestApplication([], new ServicesInstaller());
-        var own = new Lifetime();
-        Assert.Same(own, app.Game.Get<Func<Lifetime, Made>>()(own).Lifetime);
-    }
-
-    private sealed record Made(Lifetime Lifetime);
-
     private sealed record First(Lifetime Lifetime);
 
     private sealed record Second(Lifetime Lifetime);
@@ -33,7 +23,6 @@ public sealed class LifetimeTest
         {
             bind.Single<First>();
             bind.Single<Second>();
-            bind.Factory<Made>();
         }
     }
 }

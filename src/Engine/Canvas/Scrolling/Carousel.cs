@@ -41,8 +41,8 @@ public class Carousel : Widget
         }
     }
 
-    /// <summary>There are no ends.</summary>
-    public bool IsRound => Loops && Count >= (int)(Area.Width / Step + 2);
+    /// <summary>There are no ends. Before it has its place nobody knows.</summary>
+    public bool IsRound => Loops && Area.Width > 0 && Count >= (int)(Area.Width / Step + 2);
 
     protected internal override bool TakesDrags => true;
 

@@ -57,14 +57,14 @@ public sealed class PriceOutlook(
             : "";
 
     /// <summary>Until the player has all of it, though he only waits.</summary>
-    public double SecondsTo(IReadOnlyDictionary<ResourceTypeEnum, int> price) =>
-        price.Select(cost => SecondsTo(cost.Key, cost.Value)).DefaultIfEmpty(double.PositiveInfinity).Max();
+    public double SecondsTo(IReadOnlyDictionary<ResourceTypeEnum, int> price, bool isAway = false) =>
+        price.Select(cost => SecondsTo(cost.Key, cost.Value, isAway)).DefaultIfEmpty(double.PositiveInfinity).Max();
 
     /// <summary>Until all of it lies in his wallet by itself. Infinite if no absence brings so much.</summary>
     public double SecondsToOwn(Dictionary<ResourceTypeEnum, int> price)
     {
         if (resources.CheckIfPlayerHasRequiredResources(price)) return 0;
-        var seconds = Math.Max(1, SecondsTo(price));
+        var seconds = Math.Max(1, SecondsTo(price, isAway: true));
         return seconds <= upgrades.LongestAbsence ? seconds : double.PositiveInfinity;
     }
 
@@ -77,9 +77,9 @@ public sealed class PriceOutlook(
         return slowest.Resource == ResourceTypeEnum.None ? null : slowest;
     }
 
-    private double SecondsTo(ResourceTypeEnum resource, int amount)
+    private double SecondsTo(ResourceTypeEnum resource, int amount, bool isAway = false)
     {
         var missing = amount - resources.ReturnResourceValue(resource);
-        return missing <= 0 || Shortages.CanCatch(resource) ? 0 : income.SecondsTo(resource, missing);
+        return missing <= 0 || Shortages.CanCatch(resource) ? 0 : income.SecondsTo(resource, missing, isAway);
     }
 }

@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>Where the player gets what a building site or a machine lacks.</summary>
 public sealed class SiteSupplies(
-    StructureManager structures, StructurePlaces places, MachinePlaces machines, SpaceGoals space, FieldPlaces fields, QuestMediator quests,
+    StructureManager structures, StructurePlaces places, MachinePlaces machines, SpaceSupplies space, FieldPlaces fields, QuestMediator quests,
     ResourcesMediator resources, PlayerStorageManager storage, PriceOutlook outlook)
 {
     /// <summary>
@@ -80,7 +80,7 @@ public sealed class SiteSupplies(
         var missing = amount - resources.ReturnResourceValue(lack);
         if (machines.FindSource(lack) is { } machine) return machine with { Lack = lack, Missing = missing };
         var place = new MissionPlace(LayerTypeEnum.Space, default, lack) { Missing = missing };
-        return space.HasSupplies(lack, missing) ? place : place.After(outlook.WaitFor(new Dictionary<ResourceTypeEnum, int> { [lack] = amount }));
+        return space.Exist(lack, missing) ? place : place.After(outlook.WaitFor(new Dictionary<ResourceTypeEnum, int> { [lack] = amount }));
     }
 
     /// <summary>What the player has of a price.</summary>

@@ -11,9 +11,7 @@ public sealed class BlackHoleUpgrades(
     public int StarsNeeded => sectors.GetAreas(GalaxySectorData.FirstUID)[0].SolarSystemSpawnPoints.Count / 2;
 
     /// <summary>The first black hole grows twice, the others once.</summary>
-    public bool IsTwoStep(BlackHoleData blackHole) =>
-        regions.GetDataFromSave(blackHole.UID) is { } region
-        && sectors.GetAreas(region.ParentUID).ElementAtOrDefault(region.Area) is { IsTwoStepBlackHoleUpgrade: true };
+    public bool IsTwoStep(BlackHoleData blackHole) => AreaOf(blackHole) is { IsTwoStepBlackHoleUpgrade: true };
 
     public bool IsGrown(BlackHoleData blackHole) => blackHole.BlackHoleState >= LastStateOf(blackHole);
 
@@ -52,8 +50,10 @@ public sealed class BlackHoleUpgrades(
         if (IsGrown(blackHole)) signalBus.Fire(new CreateStarburstRegionSignal { UID = blackHole.UID });
     }
 
-    private BlackHoleStateEnum LastStateOf(BlackHoleData blackHole) =>
-        IsTwoStep(blackHole) ? BlackHoleStateEnum.CentralBlackHole : BlackHoleStateEnum.SupermassiveBlackHole;
+    private BlackHoleStateEnum LastStateOf(BlackHoleData blackHole) => AreaOf(blackHole)?.LastBlackHoleState ?? BlackHoleStateEnum.SupermassiveBlackHole;
+
+    private GalaxySectorElementSO? AreaOf(BlackHoleData blackHole) =>
+        regions.GetDataFromSave(blackHole.UID) is { } region ? sectors.GetAreas(region.ParentUID).ElementAtOrDefault(region.Area) : null;
 
     private static Dictionary<ResourceTypeEnum, int> Whole(Dictionary<ResourceTypeEnum, double> amounts) =>
         amounts.ToDictionary(static amount => amount.Key, static amount => (int)amount.Value);

@@ -5,6 +5,9 @@ public sealed class Celebrations(
     CivilizationMediator civilizations, TownStages stages, WindowsModel windows, SignalBus signalBus, GameTime time, Lifetime lifetime)
     : IInitializable, ITickable
 {
+    /// <summary>After this the last rockets are seen from further away, and the player can go on.</summary>
+    private const float SecondsOfHousewarming = FireworksPainter.Seconds - 1.4f;
+
     private (string UID, float GrowthBefore, bool IsGreat)? _next;
     private string _newest = "";
 
@@ -24,7 +27,7 @@ public sealed class Celebrations(
     }
 
     /// <summary>Those who live there have only just come, and celebrate that.</summary>
-    public bool IsHousewarming(string planet) => planet == _newest && Feast.SecondsAt(planet) < FireworksPainter.Seconds;
+    public bool IsHousewarming(string planet) => planet == _newest && (_next?.UID == planet || Feast.SecondsAt(planet) < SecondsOfHousewarming);
 
     private void OnSettled(CreateCivilizationSignal signal)
     {

@@ -18,6 +18,7 @@ public sealed class CivilizationInstaller : IBindsInstaller, IDeclareSignalsInst
         bind.Single<TownIncome>();
         bind.Single<GoodTrades>();
         bind.SingleWithInterfaces<Celebrations>();
+        bind.Single<CampPainter>();
         bind.Single<SettlementPainter>();
         bind.Single<ShipPainter>();
         bind.Single<TrafficPainter>();
@@ -27,10 +28,11 @@ public sealed class CivilizationInstaller : IBindsInstaller, IDeclareSignalsInst
         bind.TutorialReason<CivilizationLessons>();
         bind.TutorialStart<CivilizationDetailsWindowSignal>(TutorialTypeEnum.CivilizationDetailsTutorial, static signal => signal.State);
         bind.Mission<CreateCivilizationSignal, CivilizationManager>(
-            MissionTypeEnum.CreateCivilization, static (_, civilizations) => civilizations.GetDataFromSave().Count);
+            MissionTypeEnum.CreateCivilization, static (_, civilizations) => civilizations.GetDataFromSave().Count, static (_, _, _) => 1);
         // Wishes that were granted before the mission began count too, since they come again only after days.
         bind.Mission<RequiredCivilizationTaskSignal, CivilizationManager>(
-            MissionTypeEnum.CivilizationTask, static (_, civilizations) => civilizations.GetDataFromSave().Sum(TownStages.DeliveriesTo), countsEach: true);
+            MissionTypeEnum.CivilizationTask, static (_, civilizations) => civilizations.GetDataFromSave().Sum(TownStages.DeliveriesTo),
+            static (_, _, _) => 1, countsEach: true);
     }
 
     public void DeclareSignals(SignalBus signals)

@@ -16,7 +16,7 @@ public sealed class GalaxyController(SaveManager saveManager, SignalBus signalBu
         InitializeSave();
         if (Elements.Count == 0) AddElementToSave(new GalaxyData { UID = "Galaxy0", ParentUID = "Cluster", GalaxyType = GalaxyTypeEnum.CentralGalaxy });
         CurrentGalaxy = Elements[0].UID;
-        signalBus.Subscribe<BlackHoleCreationSignal>(OnBlackHole, lifetime);
+        signalBus.Subscribe<BlackHoleCreationSignal>(signal => SetCentre(signal.UID), lifetime);
     }
 
     public void Activate(string guid) => CurrentGalaxy = guid;
@@ -34,10 +34,10 @@ public sealed class GalaxyController(SaveManager saveManager, SignalBus signalBu
     }
 
     /// <summary>The first one is the centre for ever.</summary>
-    private void OnBlackHole(BlackHoleCreationSignal signal)
+    internal void SetCentre(string blackHole)
     {
         if (GetDataFromSave(CurrentGalaxy!) is not { CenterUID: null } galaxy) return;
-        galaxy.CenterUID = signal.UID;
+        galaxy.CenterUID = blackHole;
         SaveFields(forceImmediateWrite: true);
     }
 }

@@ -106,12 +106,13 @@ public sealed class GalaxySectorController(
 
     private void OnRegion(CreateStarburstRegionSignal signal)
     {
-        if (regions.GetDataFromSave(signal.UID) is not { } region
-            || GetDataFromSave(region.ParentUID) is not { IsFirstStarburstRegionBuilt: false } sector)
-        {
-            return;
-        }
+        if (regions.GetDataFromSave(signal.UID) is { } region) NoteFirstRegion(region.ParentUID);
+    }
 
+    /// <summary>One of its regions produces.</summary>
+    internal void NoteFirstRegion(string uid)
+    {
+        if (GetDataFromSave(uid) is not { IsFirstStarburstRegionBuilt: false } sector) return;
         sector.IsFirstStarburstRegionBuilt = true;
         SaveFields(forceImmediateWrite: true);
     }

@@ -11,4 +11,8 @@ public sealed class GalaxySectorElementSO : IConfigurationAsset
 
     /// <summary>Its black hole grows in two steps.</summary>
     public bool IsTwoStepBlackHoleUpgrade { get; set; }
+
+    /// <summary>With it the region begins to produce.</summary>
+    internal BlackHoleStateEnum LastBlackHoleState =>
+        IsTwoStepBlackHoleUpgrade ? BlackHoleStateEnum.CentralBlackHole : BlackHoleStateEnum.SupermassiveBlackHole;
 }

@@ -38,8 +38,8 @@ public sealed class PlayerFollowPlanetSystem(
     /// <summary>Planets notice the player. They don't while the camera is still on its way to them.</summary>
     public bool HasArrived => time.Elapsed - _shownAt >= SecondsToArrive;
 
-    /// <summary>He rides along with a planet, and the camera is still on its way to it.</summary>
-    public bool IsComingNear => _lastPlace is not null && time.Elapsed < _steadyFrom;
+    /// <summary>He rides along with a planet, and the camera is still on its way to it, or looks at who has just settled there.</summary>
+    public bool IsLookingCloser => _lastPlace is not null && (time.Elapsed < _steadyFrom || celebrations.IsHousewarming(PlanetUID));
 
     /// <summary>So far to one side or the other of its middle he flies while he rides along with a planet; 0 while he doesn't.</summary>
     public float Beside => _lastPlace is null ? 0 : RadiusOf(PlanetUID) + OwnSize;
@@ -123,7 +123,7 @@ public sealed class PlayerFollowPlanetSystem(
         var distance = cameras.CameraDistance;
         var ease = seconds > ZoomSeconds ? Ease.CubicInOut : Ease.Linear;
         signalBus.Fire(new ZoomSignal { StartValue = distance, EndValue = distance + _nearness - nearness, Duration = seconds, Ease = ease });
-        if (nearness > _nearness) _steadyFrom = time.Elapsed + Math.Max(seconds, SecondsToSettle);
+        _steadyFrom = time.Elapsed + Math.Max(seconds, SecondsToSettle);
         _nearness = nearness;
     }
 

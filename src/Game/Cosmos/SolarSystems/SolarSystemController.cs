@@ -62,17 +62,23 @@ public sealed class SolarSystemController(
         if (_cameFrom is { } place) camera.InvokeSetCameraPosition(place, SecondsToApproach);
     }
 
-    private void OnBuild(StructureBuildSignal signal)
+    /// <summary>A star has one.</summary>
+    internal void Add(string star, string? sector, string? blackHole, Vector3 place)
     {
-        if (signal.StructureGroupType != StructureGroupTypeEnum.Star || GetDataFromSave(signal.UID) is not null) return;
+        if (GetDataFromSave(star) is not null) return;
         AddElementToSave(new SolarSystemData
         {
-            UID = signal.UID,
-            ParentUID = signal.ParentUID ?? GalaxySectorData.FirstUID,
-            BlackHoleUID = signal.OtherRelationUID,
+            UID = star,
+            ParentUID = sector ?? GalaxySectorData.FirstUID,
+            BlackHoleUID = blackHole,
             Type = SolarSystemTypeEnum.BasicSolarSystem,
-            Position = signal.WorldPosition,
+            Position = place,
         });
+    }
+
+    private void OnBuild(StructureBuildSignal signal)
+    {
+        if (signal.StructureGroupType == StructureGroupTypeEnum.Star) Add(signal.UID, signal.ParentUID, signal.OtherRelationUID, signal.WorldPosition);
     }
 
     private void OnCreation(StructureCreationSignal signal)

@@ -26,7 +26,9 @@ public sealed class SpaceInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<SpaceApproach>();
         bind.Single<WayToSector>();
         bind.Single<SpaceGoalFinder>();
+        bind.Single<SpareGoals>();
         bind.Single<SpaceGoals>();
+        bind.Single<SpaceSupplies>();
         bind.Single<SpaceWork>();
         bind.Single<Landmarks>();
         bind.Single<MinimapSights>();

@@ -17,7 +17,9 @@ public sealed class StarburstRegionInstaller : IBindsInstaller, IDeclareSignalsI
         bind.Window<StarburstRegionCenterConfigurationWindowSignal>("StarburstRegions/StarburstRegionCenterConfigurationWindow.xml");
         bind.Window("StarburstRegions/StarburstProductionWindow.xml");
         bind.TutorialAction<ShowFirstRegion>();
-        bind.Mission<CreateStarburstRegionSignal>(MissionTypeEnum.CreateStarburstRegion);
+        bind.Mission<CreateStarburstRegionSignal, StarburstRegionMediator>(
+            MissionTypeEnum.CreateStarburstRegion,
+            static (_, regions) => regions.GetDataFromSave().Count(static region => region is { IsFinished: true, Area: > 0 }), static (_, _, _) => 1);
     }
 
     public void DeclareSignals(SignalBus signals)

@@ -82,6 +82,17 @@ public sealed class StarManager : StarSavableObject, IPromises, IInitializable
         else _signalBus.Fire(new ReloadSimplifiedSolarSystemsSignal { ParentUID = sector });
     }
 
+    /// <summary>It gets the next name, and begins its state now.</summary>
+    internal void Add(StarData star)
+    {
+        var kind = _kinds.Stars[star.StarType];
+        (star.BuildTime, star.MaxLifeTime, star.ExplosionTime) = (kind.BuildTime, kind.MaxLifeTime, kind.NovaTime);
+        star.NameIndex = IncreaseCurrentStarNameIndex();
+        Enter(star, star.CurrentStarState);
+        AddElementToSave(star);
+        _timers.Continue(star);
+    }
+
     private Promise Announce(StarData star)
     {
         var secondsLeft = _timers.SecondsToEnd(star) ?? double.PositiveInfinity;
@@ -100,23 +111,17 @@ public sealed class StarManager : StarSavableObject, IPromises, IInitializable
     private void OnBuilt(StructureBuildSignal signal)
     {
         if (signal.StructureGroupType != StructureGroupTypeEnum.Star || GetDataFromSave(signal.UID) is not null) return;
-        var kind = _kinds.Stars[signal.StructureType];
         var star = new StarData
         {
             StarUID = signal.UID,
             ParentUID = signal.ParentUID ?? "",
             BlackHoleUID = signal.OtherRelationUID,
-            NameIndex = IncreaseCurrentStarNameIndex(),
             StarType = signal.StructureType,
             StarPosition = signal.WorldPosition,
-            BuildTime = kind.BuildTime,
-            MaxLifeTime = kind.MaxLifeTime,
-            ExplosionTime = kind.NovaTime,
+            CurrentStarState = StarStateEnum.Build,
         };
-        Enter(star, StarStateEnum.Build);
-        AddElementToSave(star);
+        Add(star);
         _signalBus.Fire(new ExperienceSignal { Experience = ExperienceForStar });
-        _timers.Continue(star);
         _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.BuildSphere });
         Report(star);
     }

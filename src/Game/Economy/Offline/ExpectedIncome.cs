@@ -5,29 +5,31 @@ public sealed class ExpectedIncome(OfflineMediator income, Func<IEnumerable<IPro
 {
     private const double SecondsBetweenEstimates = 60;
 
-    private Dictionary<ResourceTypeEnum, double> _rates = [];
+    private readonly Estimate _here = new(), _away = new();
     private (CompletedActionTypeEnum Timer, ProductionCycle Cycle)[] _cycles = [];
-    private double _next;
 
-    public double Of(ResourceTypeEnum resource)
+    /// <param name="resource">What comes in.</param>
+    /// <param name="isAway">While the player is gone, when gravitons bring less.</param>
+    public double Of(ResourceTypeEnum resource, bool isAway = false)
     {
-        if (time.Elapsed >= _next)
+        var estimate = isAway ? _away : _here;
+        if (time.Elapsed >= estimate.Until)
         {
-            _rates = income.EvaluateOnlineNetGlobal();
+            estimate.Until = time.Elapsed + SecondsBetweenEstimates;
+            estimate.Rates = isAway ? income.EvaluateOfflineNetGlobal() : income.EvaluateOnlineNetGlobal();
             _cycles = [.. producers().SelectMany(static feature => feature.GetCycles().Select(cycle => (feature.CycleTimer, cycle)))];
-            _next = time.Elapsed + SecondsBetweenEstimates;
         }
 
-        return _rates.GetValueOrDefault(resource);
+        return estimate.Rates.GetValueOrDefault(resource);
     }
 
     /// <summary>
     /// Until so much more of it has come in by itself. What a running cycle has made by now counts, so that the time runs down, though none of it is paid
     /// before the cycle ends, unless as much comes in all the time. Infinite if it never comes.
     /// </summary>
-    public double SecondsTo(ResourceTypeEnum resource, double missing)
+    public double SecondsTo(ResourceTypeEnum resource, double missing, bool isAway = false)
     {
-        if (Of(resource) is not (> 0 and var rate)) return double.PositiveInfinity;
+        if (Of(resource, isAway) is not (> 0 and var rate)) return double.PositiveInfinity;
         var (steady, wanted, nextPay) = (rate, missing, double.PositiveInfinity);
         foreach (var (timer, cycle) in _cycles)
         {
@@ -41,5 +43,12 @@ public sealed class ExpectedIncome(OfflineMediator income, Func<IEnumerable<IPro
 
         if (steady > 0) nextPay = Math.Min(nextPay, wanted / steady);
         return Math.Max(missing / rate, double.IsFinite(nextPay) ? nextPay : 0);
+    }
+
+    private sealed class Estimate
+    {
+        public Dictionary<ResourceTypeEnum, double> Rates { get; set; } = [];
+
+        public double Until { get; set; }
     }
 }

@@ -1,7 +1,8 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// The shop: what is free now and when there is more. It can be opened where a resource lies. Before there is a shop the player reads where else that comes from.
+/// The shop: what is free now and when there is more. It can be opened where a resource lies. Before there is a shop the player reads where else that comes
+/// from.
 /// </summary>
 public sealed class ShopController : SceneComponent
 {

@@ -5,13 +5,9 @@ namespace Quenvell.Game;
 /// until the player has earned it.
 /// </summary>
 public sealed class BonusPlayerEquipmentSpawnerManager(
-    BonusEquipmentItemSpawnerSO settings, PlayerEquipmentManager equipment, HotSpotGetterManager hotSpots, GameECSViewsManager views, ECSManagerSystem world,
-    TimeManager timeManager, TutorialManager tutorials, SeededRandom random, SignalBus signalBus, Lifetime lifetime,
-    ILogger<BonusPlayerEquipmentSpawnerManager> logger) : IInitializable, ILayerSteps
+    BonusEquipmentDraw draw, PlayerEquipmentManager equipment, GameECSViewsManager views, ECSManagerSystem world, TimeManager timeManager,
+    TutorialManager tutorials, SignalBus signalBus, Lifetime lifetime) : IInitializable, ILayerSteps
 {
-    /// <summary>So near to a field it would be hidden by what that has to say.</summary>
-    private const float Clearance = 22;
-
     private const string Timer = nameof(CompletedActionTypeEnum.BonusEquipmentItemSpawn);
 
     private bool _isOut;
@@ -52,7 +48,7 @@ public sealed class BonusPlayerEquipmentSpawnerManager(
             UID = Timer,
             ParentUID = Timer,
             Id = CompletedActionTypeEnum.BonusEquipmentItemSpawn,
-            Duration = random.Between(settings.MinSpawnInterval, settings.MaxSpawnInterval),
+            Duration = draw.PickSeconds(),
         });
     }
 
@@ -72,17 +68,7 @@ public sealed class BonusPlayerEquipmentSpawnerManager(
 
     private void Pick()
     {
-        if (!_isOut) return;
-        if (settings is { EquipmentPool.Count: > 0, SpawnPoints.Count: > 0 }) Item = (random.Pick(settings.EquipmentPool), PickPlace());
-        else logger.LogWarning("There is no equipment, or no place, for a bonus.");
-    }
-
-    private Vector3 PickPlace()
-    {
-        var fields = hotSpots.GetAllHotSpotsOnLayer(views.CurrentLayerType);
-        var free = settings.SpawnPoints.FindAll(place =>
-            fields.TrueForAll(field => Vector2.Distance(new Vector2(place.X, place.Z), field.WorldPosition) > field.Radius + Clearance));
-        return random.Pick(free.Count > 0 ? free : settings.SpawnPoints);
+        if (_isOut) Item = draw.Pick();
     }
 
     private void Start(SystemTypeEnum system, ISystemParameters parameters) => world.StartScenario(new Scenario((system, parameters)));

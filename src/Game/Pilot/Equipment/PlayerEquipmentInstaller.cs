@@ -9,6 +9,7 @@ public sealed class PlayerEquipmentInstaller : IBindsInstaller, IDeclareSignalsI
         bind.SingleWithInterfaces<PlayerAttributesManager>();
         bind.Single<JetpackPainter>();
         bind.Settings<BonusEquipmentItemSpawnerSO>("Equipment/BonusEquipmentItemSpawnerSO");
+        bind.Single<BonusEquipmentDraw>();
         bind.SingleWithInterfaces<BonusPlayerEquipmentSpawnerManager>();
         bind.SingleWithInterfaces<BonusEquipmentItemSpawnerSystem>();
         bind.SingleWithInterfaces<BonusEquipmentItemCleanerSystem>();

@@ -14,6 +14,7 @@ public sealed class PlayerInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.SingleWithInterfaces<PlayerCharacterMovementSystem>();
         bind.SingleWithInterfaces<PlayerCollectSystem>();
         bind.Single<PilotPainter>();
+        bind.Single<PlayerArrowAim>();
         bind.Single<PlayerArrowMark>();
         bind.Single<CollectionRingPainter>();
         bind.Single<GatheringFocus>();

@@ -10,20 +10,14 @@ public sealed class WoundNote : SceneComponent
 
     private PlayerHealthManager _health = null!;
     private StructureManager _structures = null!;
-    private TutorialManager _tutorials = null!;
+    private PlayerFreedom _freedom = null!;
     private Scenes _scenes = null!;
-    private WindowsModel _windows = null!;
-    private Limelight _limelight = null!;
     private SignalBus _signalBus = null!;
     private Waits _waits = null!;
 
-    public void Init(
-        PlayerHealthManager health, StructureManager structures, TutorialManager tutorials, Scenes scenes, WindowsModel windows, Limelight limelight,
-        SignalBus signalBus, Waits waits)
-    {
-        (_health, _structures, _tutorials, _scenes) = (health, structures, tutorials, scenes);
-        (_windows, _limelight, _signalBus, _waits) = (windows, limelight, signalBus, waits);
-    }
+    internal void Init(
+        PlayerHealthManager health, StructureManager structures, PlayerFreedom freedom, Scenes scenes, SignalBus signalBus, Waits waits) =>
+        (_health, _structures, _freedom, _scenes, _signalBus, _waits) = (health, structures, freedom, scenes, signalBus, waits);
 
     protected override void Created() => _waits.Start(Tell);
 
@@ -39,6 +33,5 @@ public sealed class WoundNote : SceneComponent
         _signalBus.Fire(new RefusalSignal("Wounds stay. The med pod among the atoms heals them.", (Widget)Object));
     }
 
-    private bool IsFree() =>
-        !_scenes.IsLoaded(nameof(SceneTypeEnum.LoadingScreen)) && !_windows.CoversWorld && !_tutorials.IsTutorialStarted && _limelight.IsFree;
+    private bool IsFree() => _freedom.CanGo && !_scenes.IsLoaded(nameof(SceneTypeEnum.LoadingScreen));
 }

@@ -23,6 +23,6 @@ public sealed class NextUpgrade(UpgradesManager upgrades, ResourcesMediator wall
         if (!levels.CanAdvance(level) || !wallet.CheckIfPlayerHasRequiredResource(ResourceTypeEnum.Tachyon, levels.TachyonCostAfter(level)))
             return double.PositiveInfinity;
         var missing = levels.QuarkCostAfter(level) - wallet.ReturnResourceValue(ResourceTypeEnum.Quark);
-        return missing <= 0 ? 0 : income.SecondsTo(ResourceTypeEnum.Quark, missing);
+        return missing <= 0 ? 0 : income.SecondsTo(ResourceTypeEnum.Quark, missing, isAway: true);
     }
 }

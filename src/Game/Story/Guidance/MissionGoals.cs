@@ -5,7 +5,8 @@ namespace Quenvell.UI;
 /// load that leaves hardly any room for more, unless the work needs no room, or room is kept for it.
 /// </summary>
 public sealed class MissionGoals(
-    NextWork work, SpaceGoals space, HealingPlaces healing, PlayerStorageManager storage, GameECSViewsManager views, SignalBus signalBus)
+    NextWork work, SpaceGoals space, SpaceSupplies supplies, HealingPlaces healing, PlayerStorageManager storage, GameECSViewsManager views,
+    SignalBus signalBus)
 {
     private static readonly WayGoal Unloading =
         new("Unload at the singularity", "crate", Vector3.Zero, Radius: MissionPlace.SingularityRadius, IsStop: true);
@@ -18,7 +19,7 @@ public sealed class MissionGoals(
         if (next is not var (errand, place) || place.Layer == LayerTypeEnum.None) return [];
         if (place.Layer != layer) return [WayTo(place.Layer, TellReason(errand, place.Lack))];
         if (layer != LayerTypeEnum.Space) return [GoalAt(place, errand)];
-        return place.Lack == ResourceTypeEnum.None ? space.FindFor(errand.Kind, errand.IsForMetropolis) : space.FindSupplies(place.Lack, place.Missing);
+        return place.Lack == ResourceTypeEnum.None ? space.FindFor(errand.Kind, errand.IsForMetropolis) : supplies.Find(place.Lack, place.Missing);
     }
 
     private static WayGoal GoalAt(MissionPlace place, Errand errand)

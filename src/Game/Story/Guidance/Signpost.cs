@@ -44,7 +44,7 @@ public sealed class Signpost : SceneComponent
     private GuidedWay _guidedWay = null!;
     private GuidedFlight _flight = null!;
     private SignpostChoice _choice = null!;
-    private PlayerAttention _player = null!;
+    private PlayerFreedom _freedom = null!;
     private OpenBillboards _billboards = null!;
     private PlacedLabels _labels = null!;
     private SignRoom _room = null!;
@@ -61,10 +61,10 @@ public sealed class Signpost : SceneComponent
     private bool _isTold;
 
     internal void Init(
-        GuidedWay guidedWay, GuidedFlight flight, SignpostChoice choice, PlayerAttention player, OpenBillboards billboards, PlacedLabels labels,
+        GuidedWay guidedWay, GuidedFlight flight, SignpostChoice choice, PlayerFreedom freedom, OpenBillboards billboards, PlacedLabels labels,
         SignRoom room, PlayerArrowMark mark, CameraModel camera, Stage stage, GameTime time)
     {
-        (_guidedWay, _flight, _choice, _player, _billboards) = (guidedWay, flight, choice, player, billboards);
+        (_guidedWay, _flight, _choice, _freedom, _billboards) = (guidedWay, flight, choice, freedom, billboards);
         (_labels, _room, _mark, _camera, _stage, _time) = (labels, room, mark, camera, stage, time);
     }
 
@@ -79,7 +79,7 @@ public sealed class Signpost : SceneComponent
     protected override void Updated()
     {
         if (_stage.Main is not { } camera) return;
-        var isFree = _player.IsInWorld;
+        var isFree = _freedom.CanGo;
         if (_time.Elapsed >= _next || (_guidedWay.IsAskedFor && isFree))
         {
             _next = _time.Elapsed + SecondsBetweenSearches;

@@ -50,7 +50,10 @@ public sealed partial class QuestManager : QuestSavableObject, IInitializable, I
 
     public MissionSO? GetMissionFromSO(MissionIDTypeEnum missionType) => _missions.GetValueOrDefault(missionType);
 
-    /// <summary>Finds the missions that count from now on, and counts what the player has of them already.</summary>
+    /// <summary>
+    /// Finds the missions that count from now on, and counts what the player has of them already. What was counted before stays so, also if he has
+    /// lost it with a file.
+    /// </summary>
     public void QuestReload()
     {
         Changes++;
@@ -69,7 +72,7 @@ public sealed partial class QuestManager : QuestSavableObject, IInitializable, I
             if (!_rules.TryGetValue(kind, out var rule)) continue;
             // Without a new count the old one may be enough by now: a saved game can know the mission as a longer one.
             foreach (var (mission, progress) in rule.CountsEach ? ofKind : ofKind.Take(1))
-                UpdateMissionProgress(mission, progress, rule.Count(mission) ?? progress.CurrentTargetMissionValue);
+                UpdateMissionProgress(mission, progress, Math.Max(rule.Count(mission) ?? 0, progress.CurrentTargetMissionValue));
         }
     }
 

@@ -46,5 +46,10 @@ public sealed class OfflineRatesTest
         Assert.Equal(20 / 90d, rates.EvaluateOnlineNetGlobal()[Quark], 0.0001);
         Assert.Equal(5 / 90d, rates.EvaluateOfflineNetGlobal()[Quark], 0.0001);
         Assert.Equal((owned, timers), (game.Owned(Quark), game.Get<TimeManager>().TimeDataList.Count));
+
+        // So who leaves is promised nothing too early.
+        var next = game.Get<Promises>().FindDue(3).First(static promise => promise.Kind == PromiseKindEnum.Upgrade);
+        var price = game.Get<UpgradesManager>().Levels(UpgradeTypeEnum.StorageCapacity).QuarkCostAfter(0);
+        Assert.Equal(("More storage", (price - owned) * 90 / 5d), (next.Name, next.SecondsLeft));
     }
 }

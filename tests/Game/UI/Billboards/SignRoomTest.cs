@@ -83,7 +83,7 @@ public sealed class SignRoomTest : IDisposable
         var planet = _player.Finish(StructureTypeEnum.PlanetGas1, 1);
         Game.Fire(new CreateCivilizationSignal { UID = planet.UID, ParentUID = planet.ParentUID, CivilizationType = CivilizationTypeEnum.MethanogenicArchaea });
         _player.FlyTo(_player.PlaceOf(planet.UID));
-        Game.Play(2);
+        Game.Play(7); // The welcome is over.
         var billboard = (Widget)Game.Scene(SceneTypeEnum.UI).GetAllInChildren<PlanetBillboardDiegeticController>().Single().Object;
         var roofs = _player.PlaceOf(planet.UID) + new Vector3(0, 1.6f * _player.Planets.GetCategory(planet)!.Radius, 0);
         Assert.True(billboard is { ActiveInTree: true, Alpha: > 0 });

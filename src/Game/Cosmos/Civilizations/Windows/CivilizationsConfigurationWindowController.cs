@@ -36,7 +36,7 @@ public sealed class CivilizationsConfigurationWindowController : SceneComponent,
         _signalBus.Subscribe<LevelUpSignal>(Refresh, WhileEnabled);
         ((Widget)Object).RebuildNow();
         _cards.NormalizedPosition = 0;
-        var guest = _unmet.FindWanted(_planet!) ?? _unmet.FindGuest(_planet!);
+        var guest = _unmet.FindFirstInSight(_planet!);
         if (Array.FindIndex(_offers, offer => offer.Value == guest) is >= 0 and var card)
             _cards.ScrollTo((Widget)_container.Rows.ElementAt(card), glides: false);
     }

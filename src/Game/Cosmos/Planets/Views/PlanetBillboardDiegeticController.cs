@@ -13,6 +13,7 @@ public sealed class PlanetBillboardDiegeticController : BillboardDiegetic
     [Content] private readonly Button _configurationState = null!;
     [Content] private readonly TimerPanel _buildState = null!;
     [Content] private readonly Widget _lifeState = null!;
+    [Content] private readonly Amounts _yield = null!;
     [Content] private readonly Button _buttonProduction = null!;
     [Content] private readonly Button _buttonCivilization = null!;
     [Content] private readonly Label _settleNote = null!;
@@ -36,7 +37,7 @@ public sealed class PlanetBillboardDiegeticController : BillboardDiegetic
 
     public override float PlayerBeside => _follow.Beside;
 
-    public override bool StaysInPlace => base.StaysInPlace && !_follow.IsComingNear;
+    public override bool StaysInPlace => base.StaysInPlace && !_follow.IsLookingCloser;
 
     public override bool WaitsForRest => true;
 
@@ -89,6 +90,7 @@ public sealed class PlanetBillboardDiegeticController : BillboardDiegetic
         _buildState.Object.Active = planet.CurrentPlanetState == PlanetStateEnum.Build;
         _buildState.Show(planet.UID, CompletedActionTypeEnum.PlanetBuild);
         _lifeState.Active = planet.CurrentPlanetState == PlanetStateEnum.Production;
+        if (_planets.GetCategory(planet) is { } category) _yield.Show(CollectionUtils.ToAmounts(category.ResourcesProduction), "+");
         var text = _buttonCivilization.Find<Label>("Text");
         text.Text = people is null ? "Settle" : $"Visit the {_stages.StageOf(people).Name.ToLowerInvariant()}";
         var isWelcoming = people is not null || _unmet.CanAnybodyCome(planet);

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Goes with a planet and says its name, what it is, and how it is getting on. A press lets the player fly there.</summary>
+/// <summary>Goes with a planet and says its name, what it is, what it brings, and how it is getting on. A press lets the player fly there.</summary>
 public sealed class PlanetDiegeticController : SceneComponent
 {
     [Content] private readonly Button _flyButton = null!;
@@ -9,6 +9,7 @@ public sealed class PlanetDiegeticController : SceneComponent
     [Content] private readonly Widget _state = null!;
     [Content] private readonly Label _stateText = null!;
     [Content] private readonly TimerText _timeText = null!;
+    [Content] private readonly ItemList _yield = null!;
     [Content] private readonly Widget _order = null!;
 
     private PlanetManager _planets = null!;
@@ -32,6 +33,8 @@ public sealed class PlanetDiegeticController : SceneComponent
         var isSlot = planet.CurrentPlanetState == PlanetStateEnum.Configuration;
         (_nameText.Text, _typeText.Text) = isSlot ? ("Free orbit", "") : (_planets.GetFullName(planet), _planets.GetTitle(planet));
         _typeText.Active = _state.Active = !isSlot;
+        _yield.Show<ResourceIcon, ResourceTypeEnum>(
+            [.. _planets.GetCategory(planet)?.ResourcesProduction.Keys ?? Enumerable.Empty<ResourceTypeEnum>()], static (icon, resource) => icon.Resource = resource);
         ShowState(isWaiting: false);
         _timeText.Object.Active = planet.CurrentPlanetState == PlanetStateEnum.Build;
         _timeText.Show(planet.UID, CompletedActionTypeEnum.PlanetBuild);

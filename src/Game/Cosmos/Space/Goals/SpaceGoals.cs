@@ -4,12 +4,9 @@ namespace Quenvell.Game;
 
 /// <summary>Knows what waits for the player in the view of space that is shown, and by what he finds back when nothing does.</summary>
 public sealed class SpaceGoals(
-    SpaceGoalFinder finder, GalaxySectorController sector, SolarSystemController systems, BlackHoleMediator blackHoles, StarMediator stars, Landmarks landmarks,
-    WayToSector wayOut, PlanetSources sources, SupernovaRemnants remnants, BlackHoleUpgrades growth, LayersModel layers)
+    SpaceGoalFinder finder, SpareGoals spare, GalaxySectorController sector, SolarSystemController systems, BlackHoleMediator blackHoles, StarMediator stars,
+    Landmarks landmarks, WayToSector wayOut)
 {
-    /// <summary>What brings elements, the quickest first. From the star sites on that takes a star's whole life.</summary>
-    private static readonly SpaceGoalEnum[] Supplies = [PaidDelivery, StarCore, FreeOrbit, StarSite, RegionCore, FreeRegion, HungrySite];
-
     /// <summary>Planets come so far in some seconds.</summary>
     private const float Drift = 40;
 
@@ -19,10 +16,10 @@ public sealed class SpaceGoals(
     /// <summary>Somewhere in the sector the player can let another star be born, or do something with what is left of one.</summary>
     public bool IsStarWaiting =>
         stars.GetDataFromSave().Count > 0 // To the first one his quest leads.
-        && finder.FindInSector(WantedPay.Best).Any(goal => goal.Kind is StarSite or FreeRegion or StarCore or RegionCore && !IsSpare(goal));
+        && finder.FindInSector(WantedPay.Best).Any(goal => goal.Kind is StarSite or FreeRegion or StarCore or RegionCore && !spare.Contains(goal));
 
     /// <summary>More than a free orbit waits in the view that is shown.</summary>
-    public bool HasWork => FindHere(WantedPay.Best).Concat(FindOutside(WantedPay.Best)).Any(goal => !IsSpare(goal));
+    public bool HasWork => FindHere(WantedPay.Best).Concat(FindOutside(WantedPay.Best)).Any(goal => !spare.Contains(goal));
 
     private IEnumerable<WayGoal> BlackHoles =>
         blackHoles.GetDataFromSave().Select(static hole => SpaceGoalFinder.GoalAt(hole.WorldPosition, BlackHole));
@@ -33,7 +30,7 @@ public sealed class SpaceGoals(
     /// Peoples whose wish the player can grant or who would come, places to open, to pay or to build on, what is to be gathered, and a black hole that can
     /// grow. Some orbit is always free, so orbits are left out while anything else waits.
     /// </summary>
-    public List<WayGoal> FindWaiting() => Find(WantedPay.Best, goal => !IsSpare(goal)) is { Count: > 0 } waiting
+    public List<WayGoal> FindWaiting() => Find(WantedPay.Best, goal => !spare.Contains(goal)) is { Count: > 0 } waiting
         ? waiting
         : [.. FindHere(WantedPay.Best).Where(static goal => goal.Kind == FreeOrbit)];
 
@@ -51,21 +48,18 @@ public sealed class SpaceGoals(
         bool Helps(WayGoal goal) => !isForMetropolis || !goal.HasMetropolis;
     }
 
-    /// <summary>The same for whoever is short of something: where he can gather a good part of it, and what brings more.</summary>
-    public List<WayGoal> FindSupplies(ResourceTypeEnum resource, double missing)
+    /// <summary>
+    /// The first kind of them that is somewhere: what takes a thing forward elsewhere goes before what only prepares it here. Without any of them whatever else
+    /// waits, and from where nothing does the way out.
+    /// </summary>
+    public List<WayGoal> FindFirst(SpaceGoalEnum[] kinds, WantedPay pay, Func<WayGoal, bool> isWanted)
     {
-        if (resource == ResourceTypeEnum.Tachyon) return FindFirst([PaidDelivery], WantedPay.Best, static _ => true);
-        var planet = sources.Find(resource, missing);
-        return FindFirst(Supplies, WantedPay.For(resource, missing), goal => IsSupply(goal, resource, missing, planet))
-            .ConvertAll(goal => goal.Kind == FreeOrbit ? goal with { Whose = planet?.PlanetTitle ?? "" } : goal);
-    }
-
-    /// <summary>Some of that is somewhere in the sector.</summary>
-    public bool HasSupplies(ResourceTypeEnum resource, double missing)
-    {
-        var planet = sources.Find(resource, missing);
-        return finder.FindInSector(WantedPay.For(resource, missing))
-            .Any(goal => Supplies.Contains(goal.Kind) && IsSupply(goal, resource, missing, planet));
+        var first = FirstOf(kinds, FindHere(pay).Concat(FindOutside(pay)).Where(isWanted));
+        if (first != None) return Find(pay, goal => goal.Kind == first && isWanted(goal));
+        var waiting = FindWaiting();
+        if (waiting.Exists(static goal => goal.Kind != FreeOrbit)) return waiting;
+        if (sector.IsActive) return FindLandmarks();
+        return CanLeave ? [.. BlackHoles.Select(ToSector)] : waiting;
     }
 
     /// <summary>The next step for such missions, in whichever layer the player is. None if there is none.</summary>
@@ -85,7 +79,7 @@ public sealed class SpaceGoals(
     }
 
     /// <summary>The same as it is now, if it still waits for the player where he is.</summary>
-    public WayGoal? FindAgain(WayGoal last) => IsSpare(last) ? null : FindAgain(FindHere(WantedPay.Best), last);
+    public WayGoal? FindAgain(WayGoal last) => spare.Contains(last) ? null : FindAgain(FindHere(WantedPay.Best), last);
 
     /// <summary>The same among others, though it may have moved a little since, or the player has come to its star.</summary>
     public static WayGoal? FindAgain(IEnumerable<WayGoal> goals, WayGoal last)
@@ -98,19 +92,6 @@ public sealed class SpaceGoals(
 
     /// <summary>It was there some seconds ago.</summary>
     public static bool IsAt(in WayGoal goal, Vector3 place) => Vector3.Distance(goal.Place, place) < Drift;
-
-    private static bool IsWork(WayGoal goal) => goal.Kind != FreeOrbit;
-
-    private List<WayGoal> FindFirst(SpaceGoalEnum[] kinds, WantedPay pay, Func<WayGoal, bool> isWanted)
-    {
-        // What takes it forward elsewhere goes before what only prepares it here.
-        var first = FirstOf(kinds, FindHere(pay).Concat(FindOutside(pay)).Where(isWanted));
-        if (first != None) return Find(pay, goal => goal.Kind == first && isWanted(goal));
-        var waiting = FindWaiting();
-        if (waiting.Exists(IsWork)) return waiting;
-        if (sector.IsActive) return FindLandmarks();
-        return CanLeave ? [.. BlackHoles.Select(ToSector)] : waiting;
-    }
 
     /// <summary>None if there is none of them.</summary>
     private static SpaceGoalEnum FirstOf(SpaceGoalEnum[] kinds, IEnumerable<WayGoal> goals) =>
@@ -125,15 +106,6 @@ public sealed class SpaceGoals(
         MissionTypeEnum.CollectStarCore or MissionTypeEnum.BuildSupernovaRemnants or MissionTypeEnum.StructureOwning =>
             [StarCore, StarSite, RegionCore, FreeRegion, HungrySite],
         _ => [StarSite, FreeRegion, HungrySite],
-    };
-
-    /// <summary>It is always there, or nothing can be done with it yet.</summary>
-    private bool IsSpare(WayGoal goal) => goal.Kind switch
-    {
-        FreePlanet or OpenWish or FreeOrbit or HungrySite or OneMoreTown => true,
-        StarCore or RegionCore => FindStar(goal.Place) is { } core && !remnants.CanTend(core),
-        BlackHole => blackHoles.GetDataFromSave().Find(goal.Place, static (hole, place) => hole.WorldPosition == place) is { } hole && !growth.CanGrow(hole),
-        _ => false,
     };
 
     /// <summary>If a solar system has nothing of the kind, but its sector has, the way leads out.</summary>
@@ -151,21 +123,6 @@ public sealed class SpaceGoals(
         var star = systems.ShownStar?.StarPosition;
         return CanLeave ? finder.FindInSector(pay).Where(goal => goal.Place != star) : [];
     }
-
-    private bool IsSupply(in WayGoal goal, ResourceTypeEnum resource, double missing, PlanetSO? planet) => goal.Kind switch
-    {
-        StarCore => CountAround(goal.Place, resource) > WantedPay.WorthTheWay * missing,
-        FreeOrbit => planet is not null,
-        PaidDelivery => true,
-        _ => !sources.IsComing(resource, missing),
-    };
-
-    /// <summary>What still lies around the core of an exploded star.</summary>
-    private int CountAround(Vector3 place, ResourceTypeEnum resource) =>
-        FindStar(place)?.PersistentParticlesToCollect
-            .Where(left => layers.ResourceTypeByParticleTypeLookup.GetValueOrDefault(left.Key) == resource).Sum(static left => left.Value) ?? 0;
-
-    private StarData? FindStar(Vector3 place) => stars.GetDataFromSave().Find(place, static (star, place) => star.StarPosition == place);
 
     private WayGoal ToSector(WayGoal goal) => new($"{goal.Name}: to the sector", "galaxy", goal.Place, wayOut.Take, IsShown: false);
 }

@@ -3,21 +3,18 @@ namespace Quenvell.Game;
 /// <summary>
 /// Who flies on instead of looking at a new button is shown it once more, and then knows where it is. If there is more to show he hears of it until he looks.
 /// </summary>
-internal sealed class TutorialPostponement(TutorialCourse course, TutorialCompletion completion, CameraModel camera, SignalBus signalBus)
-    : IInitializable, IDisposable
+internal sealed class TutorialPostponement(TutorialCourse course, TutorialCompletion completion, CameraModel camera, SignalBus signalBus) : IInitializable
 {
     /// <summary>Until he hears of it again. Who has heard nothing yet need not wait.</summary>
     private const double SecondsToRest = 25;
 
     private readonly HashSet<TutorialTypeEnum> _shown = [];
 
-    public void Initialize() => camera.JoystickMovePerformed += OnSteer;
+    public void Initialize() => camera.Steered += OnSteer;
 
-    public void Dispose() => camera.JoystickMovePerformed -= OnSteer;
-
-    private void OnSteer(Vector2 direction)
+    private void OnSteer()
     {
-        if (direction == Vector2.Zero || course.Run is not { IsOffer: true } run) return;
+        if (course.Run is not { IsOffer: true } run) return;
         if (run is { HasSpoken: true, IsLastElement: true } && !_shown.Add(run.Type)) completion.Keep(run.Type);
         signalBus.Fire(new StopTutorialSignal { TutorialType = run.Type, Rest = run.HasSpoken ? SecondsToRest : 0 });
     }

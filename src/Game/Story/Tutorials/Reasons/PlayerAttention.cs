@@ -1,9 +1,9 @@
 namespace Quenvell.Game;
 
-/// <summary>Whether the player has an eye for the world, or even an ear for a lesson.</summary>
+/// <summary>Whether the player has an ear for something new, or is busy.</summary>
 internal sealed class PlayerAttention(
-    TutorialManager tutorials, ConversationInput conversation, Limelight limelight, GameInputModel input, CameraModel camera, OpenBillboards billboards,
-    WindowsModel windows, HudParts hud, Scenes scenes, SignalBus signalBus, Lifetime lifetime, GameTime time) : IInitializable
+    PlayerFreedom freedom, ConversationInput conversation, OpenBillboards billboards, HudParts hud, Scenes scenes, CameraModel camera, SignalBus signalBus,
+    Lifetime lifetime, GameTime time) : IInitializable
 {
     private const double SecondsToRest = 0.3;
 
@@ -15,12 +15,9 @@ internal sealed class PlayerAttention(
     private double _broughtAt = double.NegativeInfinity;
     private bool _isFlown;
 
-    /// <summary>He has the world before him, and can go where he likes.</summary>
-    public bool IsInWorld => !tutorials.IsTutorialStarted && limelight.IsFree && !input.IsBlocked && !windows.CoversWorld;
-
     /// <summary>Nobody is interrupted while he reads, listens, claims, builds, falls, travels, plays or looks into the menu, which hides billboards.</summary>
     public bool IsFree =>
-        _map == InputMapEnum.Game && !_isFlown && IsInWorld && hud.Drawer is null && !conversation.IsTalking && time.Elapsed - _broughtAt >= SecondsToBuild
+        _map == InputMapEnum.Game && !_isFlown && freedom.CanGo && hud.Drawer is null && !conversation.IsTalking && time.Elapsed - _broughtAt >= SecondsToBuild
         && !scenes.IsLoaded(nameof(SceneTypeEnum.MemoryGame));
 
     /// <summary>A building or a field is open to him. The singularity is where he comes by all the time.</summary>

@@ -1,0 +1,65 @@
+namespace Quenvell.Game;
+
+/// <summary>A region, the star in its middle and the black hole that this becomes share one id, so each tells of the others.</summary>
+internal sealed class LostRegions(
+    StarburstRegionManager regions, BlackHoleManager blackHoles, StructureManager structures, StarSites sites, StarMediator stars,
+    GalaxyController galaxies, GalaxySectorController sectors)
+{
+    public void Restore()
+    {
+        foreach (var (number, area) in sectors.GetAreas(GalaxySectorData.FirstUID).Index())
+        {
+            if (FindAt(area.BlackHoleSpawnPoint) is not { } middle) continue;
+            if (regions.GetDataFromSave(middle.UID) is null) RestoreRegion(number, area, middle);
+            if (middle.StructureType == StructureTypeEnum.BlackHole && blackHoles.GetDataFromSave(middle.UID) is null) RestoreBlackHole(area, middle);
+        }
+
+        if (blackHoles.GetDataFromSave() is [var first, ..]) galaxies.SetCentre(first.UID);
+        if (regions.GetDataFromSave().Exists(static region => region.IsFinished)) sectors.NoteFirstRegion(GalaxySectorData.FirstUID);
+    }
+
+    private StructureData? FindAt(SpawnPointSO place) => structures.GetDataFromSave().Find(structure =>
+        structure.WorldPosition == place.SpawnPoint && (structure.StructureType == StructureTypeEnum.BlackHole || sites.IsStar(structure.StructureType)));
+
+    /// <summary>It takes the place of the one that waits for the player's choice: he has chosen before.</summary>
+    private void RestoreRegion(int number, GalaxySectorElementSO area, StructureData middle)
+    {
+        if (regions.GetDataFromSave().Find(region => region.Area == number) is { } empty) regions.RemoveElementFromSave(empty.UID);
+        var starType = stars.GetDataFromSave(middle.UID)?.StarType ?? middle.StructureType;
+        regions.AddElementToSave(new StarburstRegionData
+        {
+            UID = middle.UID,
+            ParentUID = GalaxySectorData.FirstUID,
+            StructureType = starType switch
+            {
+                StructureTypeEnum.StarPopulationIII => StructureTypeEnum.StarburstRegionPopulationIII,
+                StructureTypeEnum.StarPopulationI => StructureTypeEnum.StarburstRegionPopulationI,
+                _ => StructureTypeEnum.StarburstRegionPopulationIIBlueStraggler,
+            },
+            StarType = starType,
+            WorldPosition = middle.WorldPosition,
+            StarburstRegionState = blackHoles.GetDataFromSave(middle.UID)?.BlackHoleState >= area.LastBlackHoleState
+                ? StarburstRegionStateEnum.Small
+                : StarburstRegionStateEnum.ConfigurationDone,
+            Area = number,
+        });
+    }
+
+    /// <summary>The second half of the places opens with its first growth.</summary>
+    private void RestoreBlackHole(GalaxySectorElementSO area, StructureData middle)
+    {
+        var laterPlaces = area.SolarSystemSpawnPoints.Skip(area.SolarSystemSpawnPoints.Count / 2);
+        var hasGrown = area.IsTwoStepBlackHoleUpgrade && laterPlaces.Any(place => FindAt(place) is not null);
+        blackHoles.AddElementToSave(new BlackHoleData
+        {
+            UID = middle.UID,
+            ParentUID = GalaxySectorData.FirstUID,
+            StructureType = StructureTypeEnum.BlackHole,
+            WorldPosition = middle.WorldPosition,
+            BlackHoleState = regions.GetDataFromSave(middle.UID) is { IsFinished: true } ? area.LastBlackHoleState
+                : hasGrown ? BlackHoleStateEnum.SupermassiveBlackHole
+                : BlackHoleStateEnum.BlackHole,
+            Progress = stars.GetDataFromSave().Count(star => star.BlackHoleUID == middle.UID && star.CurrentStarState == StarStateEnum.SupernovaRemnant),
+        });
+    }
+}

@@ -1,0 +1,70 @@
+namespace Quenvell.Game;
+
+/// <summary>Each star is a structure that was built, and has a solar system until it becomes a black hole.</summary>
+internal sealed class LostStars(
+    StarManager stars, StructureManager structures, StarSites sites, SolarSystemController systems, StarburstRegionMediator regions, PlanetMediator planets,
+    SupernovaRemnantConfigurationsSO remnants)
+{
+    public void RestoreStructures()
+    {
+        foreach (var star in stars.GetDataFromSave())
+        {
+            if (structures.GetDataFromSave(star.StarUID) is not null) continue;
+            structures.AddElementToSave(new StructureData
+            {
+                UID = star.StarUID,
+                StructureType = IsBlackHole(star) ? StructureTypeEnum.BlackHole : star.StarType,
+                ParentUID = star.ParentUID,
+                BlackHoleUID = star.BlackHoleUID,
+                WorldPosition = star.StarPosition,
+                IsBuilt = true,
+            });
+        }
+    }
+
+    public void Restore()
+    {
+        foreach (var structure in structures.GetDataFromSave())
+        {
+            if (structure.IsFinished && stars.GetDataFromSave(structure.UID) is null && Recall(structure) is { } star) stars.Add(star);
+        }
+
+        foreach (var star in stars.GetDataFromSave())
+        {
+            if (!IsBlackHole(star)) systems.Add(star.StarUID, star.ParentUID, star.BlackHoleUID, star.StarPosition);
+        }
+    }
+
+    private static bool IsBlackHole(StarData star) => star.SupernovaRemnantType == StructureTypeEnum.BlackHole;
+
+    /// <summary>Planets tell what has become of it. A star that has none lives once more.</summary>
+    private StarData? Recall(StructureData structure)
+    {
+        var isBlackHole = structure.StructureType == StructureTypeEnum.BlackHole;
+        var kind = isBlackHole ? regions.GetDataFromSave(structure.UID)?.StarType : structure.StructureType;
+        if (kind is not { } starType || !sites.IsStar(starType)) return null;
+        var remnant = isBlackHole ? StructureTypeEnum.BlackHole : RemnantWithPlanets(structure.UID);
+        var isAroundGrown = structure.BlackHoleUID is { } blackHole && regions.GetDataFromSave(blackHole) is { IsFinished: true };
+        return new StarData
+        {
+            StarUID = structure.UID,
+            ParentUID = structure.ParentUID ?? GalaxySectorData.FirstUID,
+            BlackHoleUID = structure.BlackHoleUID,
+            StarType = starType,
+            StarPosition = structure.WorldPosition,
+            SupernovaRemnantType = remnant,
+            CurrentStarState = remnant == StructureTypeEnum.None ? StarStateEnum.Life
+                : isAroundGrown ? StarStateEnum.SupernovaRemnantComplete
+                : StarStateEnum.SupernovaRemnant,
+        };
+    }
+
+    /// <summary>The smallest that has room for all of them.</summary>
+    private StructureTypeEnum RemnantWithPlanets(string star)
+    {
+        var count = planets.GetDataFromSave().Count(planet => planet.ParentUID == star);
+        return count == 0
+            ? StructureTypeEnum.None
+            : remnants.SupernovaRemnants.OrderBy(static remnant => remnant.Value.OrbitCount).FirstOrDefault(remnant => remnant.Value.OrbitCount >= count).Key;
+    }
+}

@@ -1,0 +1,12 @@
+namespace Quenvell.Game;
+
+public sealed class RecoveryInstaller : IBindsInstaller
+{
+    public void Binds(Bindings bind)
+    {
+        bind.Single<LostRegions>();
+        bind.Single<LostStars>();
+        bind.Single<LostPlanets>();
+        bind.SingleWithInterfaces<SpaceRecovery>();
+    }
+}

@@ -1,0 +1,26 @@
+namespace Quenvell.Game;
+
+/// <summary>Draws which piece of equipment appears, where in the layer, and after how long.</summary>
+public sealed class BonusEquipmentDraw(
+    BonusEquipmentItemSpawnerSO settings, HotSpotGetterManager hotSpots, GameECSViewsManager views, SeededRandom random, ILogger<BonusEquipmentDraw> logger)
+{
+    /// <summary>So near to a field it would be hidden by what that has to say.</summary>
+    private const float Clearance = 22;
+
+    public double PickSeconds() => random.Between(settings.MinSpawnInterval, settings.MaxSpawnInterval);
+
+    public (BonusEquipmentPoolItem Equipment, Vector3 Place)? Pick()
+    {
+        if (settings is { EquipmentPool.Count: > 0, SpawnPoints.Count: > 0 }) return (random.Pick(settings.EquipmentPool), PickPlace());
+        logger.LogWarning("There is no equipment, or no place, for a bonus.");
+        return null;
+    }
+
+    private Vector3 PickPlace()
+    {
+        var fields = hotSpots.GetAllHotSpotsOnLayer(views.CurrentLayerType);
+        var free = settings.SpawnPoints.FindAll(place =>
+            fields.TrueForAll(field => Vector2.Distance(new Vector2(place.X, place.Z), field.WorldPosition) > field.Radius + Clearance));
+        return random.Pick(free.Count > 0 ? free : settings.SpawnPoints);
+    }
+}

@@ -1,0 +1,22 @@
+namespace Quenvell.Game;
+
+/// <summary>Where the arrow before the player shall lead: to where a lesson wants him, else to where the signpost leads him, else back to the middle.</summary>
+public sealed class PlayerArrowAim(
+    PlayerStorageManager storage, GuidedWay guidedWay, TutorialManager tutorials, Limelight limelight, HighlightModel highlight, OpenBillboards billboards)
+{
+    /// <summary>Where a lesson wants him.</summary>
+    public Vector3? Wanted { get; set; }
+
+    public Vector3 Goal => Wanted ?? guidedWay.Goal?.Place ?? Vector3.Zero;
+
+    /// <summary>He has to go there now.</summary>
+    public bool IsUrgent => Wanted is not null || (storage.IsNearlyFull && Goal == Vector3.Zero);
+
+    /// <summary>It only knows the way home.</summary>
+    public bool IsFaint => !IsUrgent && guidedWay.Goal is null;
+
+    /// <summary>While something new is celebrated, such as a level, or a lesson points at something else, it can wait.</summary>
+    public bool IsDue =>
+        Wanted is not null
+        || (limelight.IsFree && !highlight.IsOn && (IsUrgent || !tutorials.IsTutorialStarted) && !(IsFaint && billboards.AreAnyOpen));
+}
