@@ -8,8 +8,8 @@ namespace Quenvell.Game;
 /// leaves is left in peace, and so is for a moment who has just learned or achieved something else there.
 /// </summary>
 internal sealed class FieldLessons(
-    MagneticFieldsManager gluonFields, MagneticFieldUpgrades upgrades, FieldAutomation automation, QuestMediator quests, ResourcesMediator resources,
-    TutorialManager tutorials, SignalBus signalBus, Lifetime lifetime, GameTime time) : ITutorialReason, IInitializable
+    MagneticFieldsManager gluonFields, MagneticFieldUpgrades upgrades, FieldAutomation automation, FieldMission mission, QuestMediator quests,
+    ResourcesMediator resources, TutorialManager tutorials, SignalBus signalBus, Lifetime lifetime, GameTime time) : ITutorialReason, IInitializable
 {
     /// <summary>To see what came of the last lesson at the same field.</summary>
     private const double SecondsToLook = 6;
@@ -55,11 +55,12 @@ internal sealed class FieldLessons(
 
     private void RestFor(double seconds) => _restsUntil = Math.Max(_restsUntil, time.Elapsed + seconds);
 
-    /// <summary>The strings are explained only until the missions about them are done.</summary>
+    /// <summary>The strings are explained where the mission wants the first one.</summary>
     private bool CanAutomate(StructureTypeEnum structure, HotSpotData field) =>
         automation.CanBuild(structure, field)
         && resources.CheckIfPlayerHasRequiredResources(automation.GetPrice(structure, field))
-        && !(structure == StructureTypeEnum.ConveyorBelt && (quests.IsCompleted(Quest006Mission04) || quests.IsCompleted(Quest006Mission05)));
+        && (structure != StructureTypeEnum.ConveyorBelt
+            || (!quests.IsCompleted(Quest006Mission04) && !quests.IsCompleted(Quest006Mission05) && mission.FindAt(field).Helper));
 
     private void OnVisit(FieldVisitSignal signal)
     {
