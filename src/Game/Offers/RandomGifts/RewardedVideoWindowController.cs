@@ -1,6 +1,8 @@
 namespace Quenvell.UI;
 
-/// <summary>A small gift for a video: it slides in now and then, waits a few seconds and leaves again.</summary>
+/// <summary>
+/// A small gift for a video: it slides in now and then, waits a few seconds and leaves again. One that had to give way to something else comes again.
+/// </summary>
 public sealed class RewardedVideoWindowController : SceneComponent
 {
     private const double SlidingTime = 0.35;
@@ -22,6 +24,7 @@ public sealed class RewardedVideoWindowController : SceneComponent
     private SignalBus _signalBus = null!;
     private float _secondsLeft;
     private int _amount;
+    private bool _isOwed;
 
     public void Init(
         RewardedVideoManager manager, RandomGiftTimes times, RandomRewardedVideoRewardsSO settings, WindowsModel windows, Tweens tweens, GameTime time,
@@ -39,7 +42,7 @@ public sealed class RewardedVideoWindowController : SceneComponent
         call.Rewarded += Pay;
         _timerText.Show(() => _secondsLeft);
         HideImmediately();
-        _times.Begin(Offer, HideImmediately, Object.Lifetime);
+        _times.Begin(Offer, Withdraw, Object.Lifetime);
     }
 
     protected override void Updated()
@@ -55,8 +58,16 @@ public sealed class RewardedVideoWindowController : SceneComponent
 
     private void Offer()
     {
-        var (resource, amount) = _manager.MakeOffer();
-        if (_times.Admit()) SlideIn(resource, amount);
+        var (resource, amount) = _isOwed ? (_singleReward.Resource, _amount) : _manager.MakeOffer();
+        if (!_times.Admit()) return;
+        _isOwed = false;
+        SlideIn(resource, amount);
+    }
+
+    private void Withdraw()
+    {
+        _isOwed |= _secondsLeft > 0;
+        HideImmediately();
     }
 
     private void SlideIn(ResourceTypeEnum resource, int amount)

@@ -1,35 +1,30 @@
-using System.Globalization;
-
 namespace Quenvell.UI;
 
 /// <summary>What the player has achieved on this machine, over whatever is shown.</summary>
 public sealed class AchievementsView : SceneComponent
 {
-    private const float Faint = 0.5f;
-
-    [Content] private readonly ItemList _achievements = null!;
+    [Content] private readonly SceneObject _list = null!;
+    [Content] private readonly Label _note = null!;
     [Content] private readonly Button _closeButton = null!;
 
     private QuestManager _quests = null!;
-    private TimeProvider _clock = null!;
     private PlayerHolds _holds = null!;
     private SignalBus _signalBus = null!;
 
-    public void Init(QuestManager quests, TimeProvider clock, PlayerHolds holds, SignalBus signalBus) =>
-        (_quests, _clock, _holds, _signalBus) = (quests, clock, holds, signalBus);
+    public void Init(QuestManager quests, PlayerHolds holds, SignalBus signalBus) => (_quests, _holds, _signalBus) = (quests, holds, signalBus);
 
-    public void Show(IReadOnlyDictionary<AchievementsTypeEnum, DateTimeOffset> achieved) =>
-        _achievements.Show<Goal, AchievementsTypeEnum>([.. Enum.GetValues<AchievementsTypeEnum>().Skip(1)], (goal, achievement) =>
+    public void Show(IReadOnlyDictionary<AchievementsTypeEnum, DateTimeOffset> achieved)
+    {
+        _note.Text = $"{achieved.Count} of {_list.Children.Count}, one for each quest. They stay on this machine, also when you begin anew.";
+        for (var i = 0; i < _list.Children.Count; i++)
         {
-            var isAchieved = achieved.TryGetValue(achievement, out var time);
-            goal.State = isAchieved ? GoalStateEnum.Done : GoalStateEnum.Locked;
-            goal.Object.Find<Label>("Name").Text = _quests.GetQuestSO((QuestTypeEnum)achievement)?.QuestTitle ?? "";
-            goal.Object.Find<Label>("Name").Alpha = isAchieved ? 1 : Faint;
-            goal.Object.Find<Image>("Trophy").Tint = isAchieved ? Palette.Gold : Palette.Muted.WithAlpha(Faint);
-            goal.Object.Find<Label>("Day").Text = isAchieved
-                ? TimeZoneInfo.ConvertTime(time, _clock.LocalTimeZone).ToString("d MMM yyyy", CultureInfo.InvariantCulture)
-                : $"Complete quest {(int)achievement}";
-        });
+            var quest = (QuestTypeEnum)(i + 1);
+            _list.Children[i].Get<Achievement>()!.Show(
+                _quests.GetQuestSO(quest)?.QuestTitle ?? "",
+                achieved.TryGetValue((AchievementsTypeEnum)quest, out var time) ? time : null,
+                _quests.GetQuestDataByType(quest) is { Locked: false, Claimed: false } open ? open : null);
+        }
+    }
 
     protected override void Created()
     {

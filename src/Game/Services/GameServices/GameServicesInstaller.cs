@@ -9,6 +9,7 @@ public sealed class GameServicesInstaller : IBindsInstaller, IDeclareSignalsInst
         bind.Single<LeaderboardMediator>();
         bind.SingleWithInterfaces<LeaderboardManager>();
         bind.SingleWithInterfaces<AccountManager>(); // After those who wait for the player to be signed in.
+        bind.Hud(HudPlaceEnum.Drawer, "GameServices/AchievementsButton.xml", order: 230);
         bind.Debug("Offers", "Sign in", static () => new ManualAccountAuthenticationSignal());
         bind.Debug("Offers", "Achievements", static () => new ShowAchievementsSignal());
         bind.Debug("Offers", "Best scores", static () => new ShowLeaderboardsUISignal { LeaderboardType = LeaderboardTypeEnum.MemoryGameLeaderboard });

@@ -2,7 +2,7 @@ namespace Quenvell.UI;
 
 /// <summary>
 /// Calls the ending when the last quest is over, and again after the last loose end. Who closes the game in between sees it the next time. Afterwards the
-/// guide has the last word.
+/// guide has the last word, and then the player sees what is left for him.
 /// </summary>
 public sealed class EndingCall : SceneComponent
 {
@@ -85,5 +85,6 @@ public sealed class EndingCall : SceneComponent
         _signalBus.Fire(new DialogueSignal { DialogueType = DialogueTypeEnum.StoryEndDialogue, BlockInput = false });
         await _waits.Until(() => !_conversation.IsTalking, words);
         words.End();
+        if (IsFree()) _signalBus.Fire(new QuestWindowSignal { WindowType = WindowTypeEnum.QuestWindow, State = true });
     }
 }

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Leads the player to the loose ends of his story, one that he chooses or one after another, and pays each of them once.</summary>
+/// <summary>Leads the player to the loose ends of his story, one that he chooses or the closest one, and pays each of them once.</summary>
 public sealed class LooseEnds(LooseEndProgress progress, QuestsSO configuration, QuestManager quests, GameManager game, SignalBus signalBus)
 {
     /// <summary>Grows with each choice and each claim.</summary>
@@ -15,9 +15,11 @@ public sealed class LooseEnds(LooseEndProgress progress, QuestsSO configuration,
     /// <summary>Those that are not done, or not paid.</summary>
     public int CountLeft() => FindAll().Count(end => !end.IsDone || IsUnpaid(end));
 
-    public IReadOnlyList<LooseEnd> FindAll() => progress.FindAll();
+    /// <summary>Those whose reward waits, then the others, the closest to its end first, and last what is over.</summary>
+    public IReadOnlyList<LooseEnd> FindAll() =>
+        [.. progress.FindAll().OrderBy(end => IsUnpaid(end) ? 0 : end.IsDone ? 2 : 1).ThenByDescending(static end => end.Done / (float)end.All)];
 
-    /// <summary>One that is done and not paid, else the one that the player has chosen, else the first that is not done, and how far it is.</summary>
+    /// <summary>One that is done and not paid, else the one that the player has chosen, else the closest one, and how far it is.</summary>
     public LooseEnd Find()
     {
         var all = FindAll();

@@ -158,6 +158,16 @@ public sealed class AbsenceTest : IDisposable
     }
 
     [Fact]
+    public void Who_claims_what_his_absence_has_brought_has_the_reward_of_the_day_as_well()
+    {
+        Game.Do(() => Game.Get<LockedFeaturesManager>().ChangeFeatureLockState(UITypeEnum.DailyRewardsButton, true));
+        Away(10);
+        Game.Tick(20);
+        _interface.Press(_interface.Find<Widget>(WindowTypeEnum.OfflineRewardsWindow, "Button"));
+        Assert.True(Game.Get<DailyRewardsManager>().IsRewardClaimed);
+    }
+
+    [Fact]
     public void Lessons_are_not_interrupted_by_what_was_paid()
     {
         Game.Restart(TimeSpan.FromMinutes(10));

@@ -14,6 +14,10 @@ public sealed class RandomGiftTest : IDisposable
                 ResourceType = Quark, RewardAmount = 60, IsLevelMultipliedReward = true,
             },
         },
+        VirtualCurrencyRewards =
+        {
+            [RandomRewardedVideoRewardEnum.TachyonReward] = new RandomRewardedVideoRewardSO { ResourceType = Tachyon, RewardAmount = 1 },
+        },
     })));
 
     public RandomGiftTest() => Gravitons.IsCompleted = true;
@@ -110,8 +114,9 @@ public sealed class RandomGiftTest : IDisposable
     }
 
     [Fact]
-    public void A_lesson_sends_the_gift_away_and_none_comes_soon_after()
+    public void A_lesson_sends_the_gift_away_and_it_comes_again_but_not_soon()
     {
+        for (var i = 0; i < 2; i++) Game.Get<RewardedVideoManager>().MakeOffer(); // The one after the next is a rare one.
         Game.PlayUntil(() => Panel.Active);
         Game.Fire(new TutorialCompletionSignal());
         Assert.False(Panel.Active);
@@ -123,6 +128,6 @@ public sealed class RandomGiftTest : IDisposable
         Game.Get<TutorialManager>().IsTutorialStarted = false;
         Game.Fire(new TutorialCompletionSignal());
         Game.Play(32);
-        Assert.True(Panel.Active);
+        Assert.Equal((true, Quark), (Panel.Active, Panel.Find("SingleReward")!.Get<ResourceIcon>()!.Resource));
     }
 }

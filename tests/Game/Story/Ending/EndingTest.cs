@@ -78,7 +78,7 @@ public sealed class EndingTest
     }
 
     [Fact]
-    public void Muon_has_the_last_word_once_the_window_is_gone()
+    public void Muon_has_the_last_word_once_the_window_is_gone_and_then_what_is_left_is_shown()
     {
         using var shown = new ShownInterface();
         bool? isOpen = null;
@@ -89,6 +89,7 @@ public sealed class EndingTest
         shown.Press(playOn);
         shown.Game.Play(2);
         Assert.False(isOpen);
+        shown.Game.PlayUntil(() => shown.IsOpen(WindowTypeEnum.QuestWindow));
     }
 
     [Fact]

@@ -179,27 +179,33 @@ public sealed class QuestWindowTest : IDisposable
         var ends = late.Find<ScrollView>(WindowTypeEnum.QuestWindow, "Quests").Find<ItemList>("Rows").Rows.Single().Get<Section>()!.Rows.Rows.ToList();
         Assert.Equal([GoalStateEnum.Ready, .. Enumerable.Repeat(GoalStateEnum.Open, 5)], ends.Select(static end => end.Get<Goal>()!.State));
 
-        // It pays once.
+        // It pays once, and makes room for the next one.
+        var reward = late.Game.Get<LooseEnds>().RewardOf(late.Game.Get<LooseEnds>().FindAll()[0]);
         var paid = late.Game.Listen<ExperienceSignal>();
         late.Press(ends[0].Find<Button>("ClaimButton"));
         late.Game.Play(1);
-        Assert.Equal((GoalStateEnum.Done, "Find isotope recipes"), (ends[0].Get<Goal>()!.State, title.Text));
-        var reward = late.Game.Get<LooseEnds>().RewardOf(late.Game.Get<LooseEnds>().FindAll()[0]);
+        Assert.Equal([.. Enumerable.Repeat(GoalStateEnum.Open, 5), GoalStateEnum.Done], ends.Select(static end => end.Get<Goal>()!.State));
         Assert.Equal(reward.Resources[ResourceTypeEnum.Tachyon], late.Game.Owned(ResourceTypeEnum.Tachyon));
         Assert.Single(paid);
-        Assert.Contains("Find isotope recipes", late.Find<Label>(WindowTypeEnum.QuestWindow, "Note").Text, StringComparison.Ordinal);
+        Assert.Contains(title.Text, late.Find<Label>(WindowTypeEnum.QuestWindow, "Note").Text, StringComparison.Ordinal);
 
         // The player chooses where he is led.
-        late.Press(ends[3].Find<Button>("Body"));
+        late.Press(RowOf("Grow the far black holes").Find<Button>("Body"));
         late.Game.Play(1);
         Assert.Equal(("Grow the far black holes", false), (title.Text, late.IsOpen(WindowTypeEnum.QuestWindow)));
         Assert.Equal(MissionTypeEnum.CreateStarburstRegion, late.Game.Get<LooseEnds>().ChosenErrand?.Kind);
         late.Open(WindowTypeEnum.QuestWindow);
-        late.Find<ScrollView>(WindowTypeEnum.QuestWindow, "Quests").ScrollTo((Widget)ends[4], glides: false);
-        late.Press(ends[4].Find<Button>("Body"));
+        late.Press(RowOf("Outgrow the suit").Find<Button>("Body"));
         Assert.True(late.IsOpen(WindowTypeEnum.UpgradesWindow));
         late.Restart();
         Assert.Equal("Outgrow the suit", late.Game.Get<LooseEnds>().Find().Name);
+
+        SceneObject RowOf(string name)
+        {
+            var row = ends.First(end => end.Find<Label>("Title").Text == name);
+            late.Find<ScrollView>(WindowTypeEnum.QuestWindow, "Quests").ScrollTo((Widget)row, glides: false);
+            return row;
+        }
     }
 
     private string[] Titles() => [.. Quests.Select(quest => quest.Object.Find<Label>("Title").Text)];

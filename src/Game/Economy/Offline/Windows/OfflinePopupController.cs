@@ -126,6 +126,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
 
     private void Leave()
     {
+        _todaysReward.Take();
         var isSeen = _told.IsClaimed;
         if (!isSeen) Claim(OfflineExp);
         CloseAndSetOut(isSeen ? 0 : SecondsToWatch);

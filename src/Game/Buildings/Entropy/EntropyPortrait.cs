@@ -1,0 +1,15 @@
+namespace Quenvell.UI;
+
+/// <summary>Shows the entropy structure with all its numbers found.</summary>
+public sealed class EntropyPortrait : Portrait
+{
+    private const float Numbers = 6;
+
+    private EntropyStructurePainter _painter = null!;
+
+    public EntropyPortrait() => (Distance, Middle, Pitch) = (84, 11, 20);
+
+    public void Init(EntropyStructurePainter painter) => _painter = painter;
+
+    public override void Draw(Frame frame) => _painter.Draw(frame, Vector3.Zero, Numbers);
+}

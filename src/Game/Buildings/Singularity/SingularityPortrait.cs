@@ -1,0 +1,13 @@
+namespace Quenvell.UI;
+
+/// <summary>Shows the portal by itself.</summary>
+public sealed class SingularityPortrait : Portrait
+{
+    private SingularityPainter _painter = null!;
+
+    public SingularityPortrait() => (Distance, Middle, Pitch) = (100, 2, 38);
+
+    public void Init(SingularityPainter painter) => _painter = painter;
+
+    public override void Draw(Frame frame) => _painter.Draw(frame, Vector3.Zero);
+}

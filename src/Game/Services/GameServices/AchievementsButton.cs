@@ -1,0 +1,21 @@
+namespace Quenvell.UI;
+
+/// <summary>Shows the player what he has achieved, as soon as there is something.</summary>
+public sealed class AchievementsButton : SceneComponent
+{
+    private QuestMediator _quests = null!;
+    private SignalBus _signalBus = null!;
+
+    public void Init(QuestMediator quests, SignalBus signalBus) => (_quests, _signalBus) = (quests, signalBus);
+
+    protected override void Created()
+    {
+        Object.Active = _quests.GetQuests().Exists(static quest => quest.Claimed);
+        _signalBus.Subscribe<QuestClaimedSignal>(() => Object.Active = true, Object.Lifetime);
+        ((Button)Object).Clicked += () =>
+        {
+            _signalBus.Fire<CloseAllWindowsSignal>();
+            _signalBus.Fire<ShowAchievementsSignal>();
+        };
+    }
+}
