@@ -55,12 +55,13 @@ internal sealed class FieldLessons(
 
     private void RestFor(double seconds) => _restsUntil = Math.Max(_restsUntil, time.Elapsed + seconds);
 
-    /// <summary>The strings are explained where the mission wants the first one.</summary>
+    /// <summary>
+    /// Nobody is to spend at one field what his goal wants at another. The strings are explained only until the missions about them are done.
+    /// </summary>
     private bool CanAutomate(StructureTypeEnum structure, HotSpotData field) =>
-        automation.CanBuild(structure, field)
+        automation.CanBuild(structure, field) && mission.FindAt(field).Helper
         && resources.CheckIfPlayerHasRequiredResources(automation.GetPrice(structure, field))
-        && (structure != StructureTypeEnum.ConveyorBelt
-            || (!quests.IsCompleted(Quest006Mission04) && !quests.IsCompleted(Quest006Mission05) && mission.FindAt(field).Helper));
+        && !(structure == StructureTypeEnum.ConveyorBelt && (quests.IsCompleted(Quest006Mission04) || quests.IsCompleted(Quest006Mission05)));
 
     private void OnVisit(FieldVisitSignal signal)
     {

@@ -2,9 +2,10 @@ using System.Globalization;
 
 namespace Quenvell.UI;
 
-/// <summary>The open quests with their missions. What is done can be claimed here, or doubled with a video.</summary>
+/// <summary>The open quests with their missions. What is done can be claimed here, all at once too, and what is worth it doubled with a video.</summary>
 public sealed class QuestWindowController : SceneComponent
 {
+    [Content] private readonly Button _claimAllButton = null!;
     [Content] private readonly StoryProgress _mainGoal = null!;
     [Content] private readonly ScrollView _quests = null!;
     [Content] private readonly ItemList _rows = null!;
@@ -26,6 +27,8 @@ public sealed class QuestWindowController : SceneComponent
         (_questManager, _questRewards, _guide) = (questManager, questRewards, guide);
         (_looseEndRows, _guidedWay, _signalBus) = (looseEndRows, guidedWay, signalBus);
     }
+
+    protected override void Created() => _claimAllButton.Clicked += ClaimAll;
 
     protected override void Enabled()
     {
@@ -59,11 +62,18 @@ public sealed class QuestWindowController : SceneComponent
     {
         _shownChanges = _questManager.Changes;
         _mainGoal.Refresh();
+        _claimAllButton.Active = _questRewards.CountSimple() > 1;
         if (_questManager.IsStoryTold) _rows.Show<Section, LooseEndRows>([_looseEndRows], (section, ends) => ends.Show(section, Refresh));
         else _rows.Show<Section, QuestData>(_questManager.GetQuestDataList().FindAll(IsOpen), Show);
         _comingUp.Refresh();
         if (IsLastRewardWaiting()) _waiting.Object.Active = false;
         else _waiting.Show(LeaveFor);
+    }
+
+    /// <summary>What can be doubled stays for the player to decide.</summary>
+    private void ClaimAll()
+    {
+        if (_questRewards.TryTake(_claimAllButton)) ScrollToNext();
     }
 
     private void LeaveFor(Action journey)
@@ -110,7 +120,7 @@ public sealed class QuestWindowController : SceneComponent
             mission.MissionTitle, description.Replace("*", counted, StringComparison.Ordinal), MissionSigns.For(mission.MissionTypeEnum),
             progress.Reach, progress.Target);
         row.ShowRewards(rewards.ToDictionary(static reward => reward.Key, static reward => (double)reward.Value), (int)mission.ExpValue);
-        row.SetState(data.IsClaimed ? GoalStateEnum.Done : data.IsCompleted ? GoalStateEnum.Ready : GoalStateEnum.Open, _questRewards.CanBeDoubled);
+        row.SetState(data.IsClaimed ? GoalStateEnum.Done : data.IsCompleted ? GoalStateEnum.Ready : GoalStateEnum.Open, _questRewards.CanBeDoubled(data));
         row.Chosen = data.IsCompleted || !_guide.CanLeadTo(mission) ? null : () => Lead(data);
         row.Supplies = _guide.FindLack(mission.Errand);
         row.IsFollowed = _guide.FindNext() == data;
@@ -143,7 +153,7 @@ public sealed class QuestWindowController : SceneComponent
         if (IsLastRewardWaiting()) row.Show("The last reward", "Every quest is done. Take it, then look at what you have made.", "trophy", 1, 1);
         else row.Show("Quest complete", "All missions are done. This one is for the whole quest.", "trophy", 1, 1);
         row.ShowRewards(rewards, 0);
-        row.SetState(GoalStateEnum.Ready, _questRewards.CanBeDoubled);
+        row.SetState(GoalStateEnum.Ready, _questRewards.CanBeDoubled(mission: null));
         row.Chosen = null;
         row.Requester = AdRequesterEnum.QuestReward;
         row.Claimed = () => Claim(1);
