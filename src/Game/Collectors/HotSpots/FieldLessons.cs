@@ -9,8 +9,7 @@ namespace Quenvell.Game;
 /// </summary>
 internal sealed class FieldLessons(
     MagneticFieldsManager gluonFields, MagneticFieldUpgrades upgrades, FieldAutomation automation, FieldMission mission, QuestMediator quests,
-    ResourcesMediator resources, TutorialManager tutorials, SignalBus signalBus, Lifetime lifetime, GameTime time)
-    : ITutorialReason, ITutorialPlace, IInitializable
+    ResourcesMediator resources, TutorialManager tutorials, SignalBus signalBus, Lifetime lifetime, GameTime time) : ITutorialReason, IInitializable
 {
     /// <summary>To see what came of the last lesson at the same field.</summary>
     private const double SecondsToLook = 6;
@@ -20,8 +19,6 @@ internal sealed class FieldLessons(
 
     private HotSpotData? _visited;
     private double _restsUntil = double.NegativeInfinity;
-
-    TutorialStepCustomActionTypeEnum ITutorialPlace.Type => TutorialStepCustomActionTypeEnum.ShowGluonStock;
 
     public void Initialize()
     {
@@ -39,8 +36,6 @@ internal sealed class FieldLessons(
         if (field.FieldType == HotSpotFieldTypeEnum.Magnetic) FindAtGluonField(field, due);
         else FindAtGravityField(field, due);
     }
-
-    Vector3? ITutorialPlace.FindPlace() => _visited is { } field ? FieldDiegetic.PlaceOf(field) : null;
 
     private void FindAtGravityField(HotSpotData field, List<TutorialTypeEnum> due)
     {

@@ -2,7 +2,8 @@ namespace Quenvell.UI;
 
 /// <summary>
 /// Stands over a graviton: a ring that closes towards its next beat, around the gauge of its storage, or around the seconds until then while
-/// there is nothing in it, but its field works. One that sends home what it gathers never fills, and shows what that is.
+/// there is nothing in it, but its field works; one whose field waits to be fed asks for that. One that sends home what it gathers never fills,
+/// and shows what that is.
 /// </summary>
 public sealed class GravitonDiegeticController : SceneComponent
 {
@@ -18,6 +19,7 @@ public sealed class GravitonDiegeticController : SceneComponent
     [Content] private readonly GenericStorageVisualizationController _storage = null!;
     [Content] private readonly Widget _untilBeat = null!;
     [Content] private readonly NumberText _secondsLeft = null!;
+    [Content] private readonly Widget _hungry = null!;
     [Content] private readonly Widget _sentHome = null!;
     [Content] private readonly ResourceIcon _product = null!;
 
@@ -31,7 +33,7 @@ public sealed class GravitonDiegeticController : SceneComponent
     private GravitonData _graviton = null!;
     private HotSpotData? _field;
 
-    private bool IsFieldHungry => _field is { FieldType: HotSpotFieldTypeEnum.Magnetic, FieldState: HotSpotFieldStateEnum.DeliveryResources };
+    private bool IsFieldHungry => _field is { IsHungry: true };
 
     private float Fill => (float)_graviton.CountStored() / _graviton.StorageCapacity;
 
@@ -56,8 +58,9 @@ public sealed class GravitonDiegeticController : SceneComponent
         _filled += Math.Clamp(Fill - _filled, -_time.Delta, _time.Delta);
         _storage.UpdateView(_filled);
         _sentHome.Active = _graviton.ConnectedConveyorUID.Length > 0;
-        _untilBeat.Active = !_sentHome.Active && _filled == 0 && !IsFieldHungry;
-        _storage.Object.Active = !_sentHome.Active && !_untilBeat.Active;
+        var isEmpty = !_sentHome.Active && _filled == 0;
+        (_untilBeat.Active, _hungry.Active) = (isEmpty && !IsFieldHungry, isEmpty && IsFieldHungry);
+        _storage.Object.Active = !_sentHome.Active && !isEmpty;
         if (_untilBeat.Active) _secondsLeft.Show(_cycle.SecondsLeft(_graviton));
         var distance = _player.GetPlayerPosition() is { } player ? Vector3.Distance(player with { Y = 0 }, _graviton.WorldPosition) : Far;
         var besideHud = _shade.AlphaAt(Object.WorldPosition + new Vector3(0, Middle, 0), new Vector2(HalfSize));
