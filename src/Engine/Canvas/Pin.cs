@@ -23,8 +23,8 @@ public sealed class Pin : SceneComponent
     /// <summary>Keeps the whole widget on the screen, so far away from its sides.</summary>
     public Edges? Inside { get; set; }
 
-    /// <summary>So far to the side of its place over the point all this has taken it.</summary>
-    public float Sideways { get; private set; }
+    /// <summary>Where the point is seen from the place to which all this has taken it, in units of its canvas.</summary>
+    public Vector2 Way { get; private set; }
 
     internal void Init(Canvases canvases) => _canvases = canvases;
 
@@ -40,13 +40,11 @@ public sealed class Pin : SceneComponent
     internal void Follow(in CameraView view)
     {
         var isSeen = Point is { } point && view.Screen.Y > 0 && view.Depth(point + Shift) > 0;
-        var place = isSeen
-            ? new Vector3((view.ToScreen(Point!.Value + Shift) - new Vector2(0, Rise * view.Screen.Y)) / Canvas.ScaleFor(view.Screen), 0)
-            : OutOfSight;
-        var over = place.X;
-        if (isSeen && Inside is { } sides) place = KeepInside(place, sides, view.Screen / Canvas.ScaleFor(view.Screen));
+        var scale = Canvas.ScaleFor(view.Screen);
+        var place = isSeen ? new Vector3((view.ToScreen(Point!.Value + Shift) - new Vector2(0, Rise * view.Screen.Y)) / scale, 0) : OutOfSight;
+        if (isSeen && Inside is { } sides) place = KeepInside(place, sides, view.Screen / scale);
         place += new Vector3(Aside, 0);
-        Sideways = place.X - over;
+        Way = isSeen ? view.ToScreen(Point!.Value) / scale - new Vector2(place.X, place.Y) : default;
         if (isSeen && _isSeen) Object.Position = place;
         else Object.Jump(place);
         _isSeen = isSeen;

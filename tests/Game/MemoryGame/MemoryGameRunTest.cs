@@ -50,6 +50,24 @@ public sealed class MemoryGameRunTest
     }
 
     [Fact]
+    public void The_first_run_waits_for_two_ways_and_then_teaches_to_hurry()
+    {
+        using var run = new MemoryRun();
+        run.Begin(isFirst: true);
+        for (var way = 0; way < 2; way++)
+        {
+            run.WaitFor(MemoryGameStateEnum.PreparationTime);
+            run.Game.Play(15);
+            run.Walk();
+        }
+
+        run.WaitFor(MemoryGameStateEnum.PreparationTime);
+        run.Game.Play(3);
+        Assert.Equal(MemoryGameStateEnum.PreparationTime, run.State);
+        run.WaitFor(MemoryGameStateEnum.ClickingTime);
+    }
+
+    [Fact]
     public void Who_enters_at_the_building_leaves_its_billboard_behind()
     {
         using var run = new MemoryRun();

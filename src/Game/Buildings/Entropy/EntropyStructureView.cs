@@ -9,7 +9,7 @@ public sealed class EntropyStructureView : StructureView
     private const double SecondsToReturn = 0.6;
     private const double SecondsToOrder = 0.5;
 
-    /// <summary>The first number awakes fields, which the camera draws back to see.</summary>
+    /// <summary>A number changes the world, which the camera draws back to see.</summary>
     private const float DrawnBack = 1.6f, SecondsToDrawBack = 1.4f;
 
     [Content] private readonly VantorNumberReveal _number = null!;
@@ -86,7 +86,7 @@ public sealed class EntropyStructureView : StructureView
         _isFirst = signal.VantorNumber == VantorNumberEnum.First_vantor_number;
         if (_isFirst)
         {
-            _holds.Take(this, PlayerHoldEnum.Input | PlayerHoldEnum.Pointer | PlayerHoldEnum.Hud, _throw); // The first throw is to be seen.
+            _holds.Take(this, PlayerHoldEnum.Input | PlayerHoldEnum.Pointer, _throw); // The first throw is to be seen.
             _wave.Await();
         }
 
@@ -103,7 +103,7 @@ public sealed class EntropyStructureView : StructureView
     /// <summary>Nothing may lie over the number.</summary>
     private void MakeRoom()
     {
-        _holds.Take(this, PlayerHoldEnum.Billboards | PlayerHoldEnum.Labels, _throw);
+        _holds.Take(this, PlayerHoldEnum.Hud | PlayerHoldEnum.Billboards | PlayerHoldEnum.Labels, _throw);
         _tweens.Value(_size, 0, SecondsToFold, size => _size = size, Object.Lifetime).On(this);
     }
 
@@ -112,24 +112,28 @@ public sealed class EntropyStructureView : StructureView
     {
         _hasRisen = true;
         _wave.Begin(Place + _dice.Dice, _time.Elapsed);
-        if (_isFirst) Zoom(DrawnBack);
+        Zoom(DrawnBack);
     }
 
-    private void Zoom(float part) => _signalBus.Fire(new ZoomSignal
+    private void Zoom(float part)
     {
-        StartValue = _camera.CameraDistance,
-        EndValue = _distance * part,
-        Duration = SecondsToDrawBack,
-        Ease = Ease.CubicOut,
-    });
+        if (!IsThere) return; // Another layer is seen from its own distance.
+        _signalBus.Fire(new ZoomSignal
+        {
+            StartValue = _camera.CameraDistance,
+            EndValue = _distance * part,
+            Duration = SecondsToDrawBack,
+            Ease = Ease.CubicOut,
+        });
+    }
 
     private void GiveBack()
     {
         if (!_hasRisen) Change();
         _throw.End();
+        Zoom(1);
         if (!_isFirst) return;
         _isFirst = false;
-        Zoom(1);
         _signalBus.Fire(new OpenVantorWindowAfterClaimedSignal
         {
             WindowType = WindowTypeEnum.VantorWindow,

@@ -27,7 +27,7 @@ public sealed class StructurePlacementView : DrawnComponent
         var (isFree, place) = (_placement.FindField() is not null, _placement.Place);
         foreach (var free in _placement.FreeFields) Mark(free.Place, free.Radius, Free);
         if (!isFree) Mark(place, Radius, Taken);
-        frame.Add(isFree ? _free : _taken, _graviton, Instance.Model(StructurePlace.At(place), new Vector4(1, 1, 1, float.MinValue)));
+        frame.Add(isFree ? _free : _taken, _graviton, Instance.Model(StructurePlace.At(place), new Vector4(float.MinValue)));
 
         void Mark(Vector3 middle, float radius, Vector3 colour)
         {

@@ -3,6 +3,9 @@ namespace Quenvell.Data;
 /// <summary>A building of the quantum layers, which exists once: what it costs, where it stands, and what opens its site. Its feature binds it.</summary>
 public sealed class StructureSiteSO : StructureBlueprintSO
 {
+    /// <summary>What it does for the player, in a few words for who still brings its price.</summary>
+    public string Purpose { get; set; } = "";
+
     public LayerTypeEnum LayerType { get; set; }
 
     public Vector3 Position { get; set; }

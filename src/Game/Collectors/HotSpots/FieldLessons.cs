@@ -8,8 +8,8 @@ namespace Quenvell.Game;
 /// leaves is left in peace, and so is for a moment who has just learned or achieved something else there.
 /// </summary>
 internal sealed class FieldLessons(
-    MagneticFieldsManager gluonFields, MagneticFieldUpgrades upgrades, FieldAutomation automation, QuestMediator quests, ResourcesMediator resources,
-    TutorialManager tutorials, SignalBus signalBus, Lifetime lifetime, GameTime time) : ITutorialReason, ITutorialPlace, IInitializable
+    MagneticFieldsManager gluonFields, MagneticFieldUpgrades upgrades, FieldAutomation automation, FieldMission mission, QuestMediator quests,
+    ResourcesMediator resources, TutorialManager tutorials, SignalBus signalBus, Lifetime lifetime, GameTime time) : ITutorialReason, IInitializable
 {
     /// <summary>To see what came of the last lesson at the same field.</summary>
     private const double SecondsToLook = 6;
@@ -19,8 +19,6 @@ internal sealed class FieldLessons(
 
     private HotSpotData? _visited;
     private double _restsUntil = double.NegativeInfinity;
-
-    TutorialStepCustomActionTypeEnum ITutorialPlace.Type => TutorialStepCustomActionTypeEnum.ShowGluonStock;
 
     public void Initialize()
     {
@@ -38,8 +36,6 @@ internal sealed class FieldLessons(
         if (field.FieldType == HotSpotFieldTypeEnum.Magnetic) FindAtGluonField(field, due);
         else FindAtGravityField(field, due);
     }
-
-    Vector3? ITutorialPlace.FindPlace() => _visited is { } field ? FieldDiegetic.PlaceOf(field) : null;
 
     private void FindAtGravityField(HotSpotData field, List<TutorialTypeEnum> due)
     {
@@ -59,9 +55,11 @@ internal sealed class FieldLessons(
 
     private void RestFor(double seconds) => _restsUntil = Math.Max(_restsUntil, time.Elapsed + seconds);
 
-    /// <summary>The strings are explained only until the missions about them are done.</summary>
+    /// <summary>
+    /// Nobody is to spend at one field what his goal wants at another. The strings are explained only until the missions about them are done.
+    /// </summary>
     private bool CanAutomate(StructureTypeEnum structure, HotSpotData field) =>
-        automation.CanBuild(structure, field)
+        automation.CanBuild(structure, field) && mission.FindAt(field).Helper
         && resources.CheckIfPlayerHasRequiredResources(automation.GetPrice(structure, field))
         && !(structure == StructureTypeEnum.ConveyorBelt && (quests.IsCompleted(Quest006Mission04) || quests.IsCompleted(Quest006Mission05)));
 

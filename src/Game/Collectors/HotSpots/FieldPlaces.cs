@@ -35,19 +35,16 @@ public sealed class FieldPlaces(
 
     /// <summary>
     /// One that has no such helper yet, in the player's layer if there is one; of any kind unless it is
-    /// said. Farther out helpers cost more, so it is the nearest to the singularity, unless he is at one.
+    /// said. Farther out helpers cost more, so it is the nearest to the singularity, unless he is at one. Who can't pay it is led to what he lacks.
     /// </summary>
     public MissionPlace? FindFree(StructureTypeEnum helper, HotSpotFieldTypeEnum kind = HotSpotFieldTypeEnum.None)
     {
         var free = automation.IsUnlocked(helper) ? FindIn(views.CurrentLayerType) ?? FindIn(LayerTypeEnum.QGP) : null;
         if (free is not { } place || nearest.At(place) is not { } site) return free;
         var price = automation.GetPrice(helper, site);
-        return place with
-        {
-            Rest = nearest.FindRest(site, place.Layer),
-            TakesAnyLoad = resources.CheckIfPlayerHasRequiredResources(price),
-            Price = price.ToDictionary(static cost => cost.Key, static cost => (double)cost.Value),
-        };
+        var isCovered = resources.CheckIfPlayerHasRequiredResources(price);
+        var work = isCovered ? place with { Rest = nearest.FindRest(site, place.Layer), TakesAnyLoad = true } : FindSupply(price, place.Layer) ?? place;
+        return work with { Price = CollectionUtils.ToAmounts(price) };
 
         MissionPlace? FindIn(LayerTypeEnum layer) => nearest.Find(layer, field => IsFree(field) && IsHere(field)) ?? nearest.Find(layer, IsFree, Vector3.Zero);
 
@@ -74,6 +71,17 @@ public sealed class FieldPlaces(
     /// <summary>The same for what something else costs, or for what the player needs first to get that.</summary>
     public MissionPlace? FindMissing(ResourceTypeEnum resource) =>
         FindSource(resource) is { } source ? source with { Lack = source.Lack == ResourceTypeEnum.None ? resource : source.Lack } : null;
+
+    /// <summary>Where he gets the rest of a price, which may be in his load already.</summary>
+    private MissionPlace? FindSupply(Dictionary<ResourceTypeEnum, int> price, LayerTypeEnum layer)
+    {
+        foreach (var (resource, amount) in price)
+        {
+            if (Owned(resource) < amount) return FindMissing(resource);
+        }
+
+        return MissionPlace.Singularity(layer);
+    }
 
     /// <summary>A gravity field that isn't empty, if there is one.</summary>
     private MissionPlace? FindFull(LayerTypeEnum layer) =>

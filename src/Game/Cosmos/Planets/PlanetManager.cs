@@ -122,9 +122,9 @@ public sealed class PlanetManager : PlanetSavableObject, IProducers, IPromises, 
 
     private Promise Announce(PlanetData planet)
     {
-        var products = GetCategory(planet)?.ResourcesProduction.Keys.Select(static product => ResourceTexts.NameOf(product)) ?? [];
+        var products = GetCategory(planet)?.ResourcesProduction.Keys.Select(static product => ResourceTexts.NameOf(product)).ToList() ?? [];
         var secondsLeft = _timers.SecondsLeft(planet.UID, CompletedActionTypeEnum.PlanetBuild);
-        var gain = $"{GetTitle(planet)}, with {string.Join(" and ", products)}";
+        var gain = $"Makes {StringUtils.ToEnumeration(products, products.Count)}";
         return new Promise(PromiseKindEnum.Planet, GetFullName(planet), gain, secondsLeft) { Origin = GetTitle(planet), Planet = planet };
     }
 

@@ -25,7 +25,10 @@ internal sealed class LostRegions(
     private void RestoreRegion(int number, GalaxySectorElementSO area, StructureData middle)
     {
         if (regions.GetDataFromSave().Find(region => region.Area == number) is { } empty) regions.RemoveElementFromSave(empty.UID);
-        var starType = stars.GetDataFromSave(middle.UID)?.StarType ?? middle.StructureType;
+        var starType = stars.GetDataFromSave(middle.UID)?.StarType
+            ?? (sites.IsStar(middle.StructureType) ? middle.StructureType
+            : number == 0 ? StructureTypeEnum.StarPopulationIII
+            : StructureTypeEnum.StarPopulationIIBlueStraggler);
         regions.AddElementToSave(new StarburstRegionData
         {
             UID = middle.UID,

@@ -2,8 +2,8 @@ namespace Quenvell.Game;
 
 /// <summary>Each star is a structure that was built, and has a solar system until it becomes a black hole.</summary>
 internal sealed class LostStars(
-    StarManager stars, StructureManager structures, StarSites sites, SolarSystemController systems, StarburstRegionMediator regions, PlanetMediator planets,
-    SupernovaRemnantConfigurationsSO remnants)
+    StarManager stars, StructureManager structures, SolarSystemController systems, StarburstRegionMediator regions, PlanetMediator planets,
+    StarConfigurationsSO kinds, SupernovaRemnantConfigurationsSO remnants)
 {
     public void RestoreStructures()
     {
@@ -41,8 +41,8 @@ internal sealed class LostStars(
     private StarData? Recall(StructureData structure)
     {
         var isBlackHole = structure.StructureType == StructureTypeEnum.BlackHole;
-        var kind = isBlackHole ? regions.GetDataFromSave(structure.UID)?.StarType : structure.StructureType;
-        if (kind is not { } starType || !sites.IsStar(starType)) return null;
+        var starType = isBlackHole ? regions.GetDataFromSave(structure.UID)?.StarType ?? StructureTypeEnum.None : structure.StructureType;
+        if (!kinds.Stars.ContainsKey(starType)) return null;
         var remnant = isBlackHole ? StructureTypeEnum.BlackHole : RemnantWithPlanets(structure.UID);
         var isAroundGrown = structure.BlackHoleUID is { } blackHole && regions.GetDataFromSave(blackHole) is { IsFinished: true };
         return new StarData

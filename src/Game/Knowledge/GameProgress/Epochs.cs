@@ -3,9 +3,6 @@ namespace Quenvell.Game;
 /// <summary>How the epochs are called, and how old the universe was then.</summary>
 public static class Epochs
 {
-    /// <summary>What the player reads in place of an epoch once the story asks for no other.</summary>
-    public const string Complete = "History complete";
-
     public static IReadOnlyList<(string Name, string Time, string Icon, CompendiumTypeEnum Page)> All { get; } =
     [
         ("Quark epoch", "10<sup>−12</sup> seconds", "quark", CompendiumTypeEnum.PlanckEpoch),
@@ -16,9 +13,6 @@ public static class Epochs
         ("Galaxy formation", "500 million years", "galaxy", CompendiumTypeEnum.GalaxyFormationEpoch),
         ("Reionization", "1 billion years", "photon", CompendiumTypeEnum.ReionizationEpoch),
     ];
-
-    /// <summary>The epoch that the player is shown: the last one of the story, once he is beyond it.</summary>
-    public static int ShownFor(GameProgressLayerTypeEnum epoch) => Math.Min((int)epoch, GameProgressManager.EpochsOfStory);
 
     public static string NameOf(GameProgressLayerTypeEnum epoch) => (int)epoch <= All.Count ? All[(int)epoch - 1].Name : "max";
 }

@@ -42,9 +42,9 @@ public sealed class GameProgressFunnelController : DrawnComponent
     {
         _camera.LayerMask = 1u << Object.Layer;
         for (var i = 0; i < _filled.Length; i++) _filled[i] = GoalOf(i);
-        if (!_progress.FirstTimeAccessed) _place = Epochs.ShownFor(_progress.CurrentGameProgressLayer);
+        if (!_progress.FirstTimeAccessed) _place = (int)_progress.ShownEpoch;
         FunnelCamera.Place(_camera, _place);
-        _signalBus.Subscribe<GameProgressNewLayerUnlockSignal>(signal => _waits.Start(() => MoveTo(signal.GameProgressLayerType)), Object.Lifetime);
+        _signalBus.Subscribe<GameProgressNewLayerUnlockSignal>(() => _waits.Start(MoveOn), Object.Lifetime);
     }
 
     protected override void Enabled()
@@ -79,7 +79,7 @@ public sealed class GameProgressFunnelController : DrawnComponent
         _signalBus.Fire<GameProgressFunnelVisualizationDestroySignal>();
     }
 
-    private float GoalOf(int epoch) => _progress.GetProgressPercentByLayer((GameProgressLayerTypeEnum)(epoch + 1));
+    private float GoalOf(int epoch) => _progress.GetHistory((GameProgressLayerTypeEnum)(epoch + 1));
 
     private async Task GoOnToTheGame()
     {
@@ -92,10 +92,10 @@ public sealed class GameProgressFunnelController : DrawnComponent
         _signalBus.Fire(new GameProgressSceneSignal { State = false, AfterIntro = true });
     }
 
-    private async Task MoveTo(GameProgressLayerTypeEnum epoch)
+    private async Task MoveOn()
     {
         _fullAt = _time.Elapsed;
         await _waits.Seconds(TransitionDelay, Object.Lifetime);
-        _tweens.Value(_place, Epochs.ShownFor(epoch), FunnelCamera.SecondsToNext, place => _place = place, Object.Lifetime).Eased(Ease.CubicInOut);
+        _tweens.Value(_place, (int)_progress.ShownEpoch, FunnelCamera.SecondsToNext, place => _place = place, Object.Lifetime).Eased(Ease.CubicInOut);
     }
 }

@@ -8,6 +8,9 @@ public sealed class GameProgressFunnelUIController : SceneComponent
     /// <summary>Whoever has poured so often with one press knows that he can hold it.</summary>
     private const int PoursToLearn = 3;
 
+    /// <summary>What the player reads in place of an epoch that he could fill.</summary>
+    private const string Rest = "The rest is up to you";
+
     [Content] private readonly Button _fillButton = null!;
     [Content] private readonly Label _fillText = null!;
     [Content] private readonly Widget _fillButtonLockIcon = null!;
@@ -59,7 +62,7 @@ public sealed class GameProgressFunnelUIController : SceneComponent
         _fillButton.Active = _returnButton.Active = _requireElementContainer.Object.Active = !_isFirst;
         if (_isFirst) _timeline.PlayIntro();
         else _progress.CheckQuestCompletions();
-        _timeline.ScrollToLayer(_progress.CurrentGameProgressLayer, smoothScroll: false);
+        _timeline.ScrollToLayer(_progress.ShownEpoch, smoothScroll: false);
         ShowRequirements();
     }
 
@@ -76,7 +79,8 @@ public sealed class GameProgressFunnelUIController : SceneComponent
         _fillButtonLockIcon.Active = _progress.IsLocked;
         _fillButton.Active = _progress is not { IsBeyondStory: true, IsLocked: true };
         _noteText.Text = !_progress.IsLocked ? "Hold to pour"
-            : _progress.IsBeyondStory ? "The rest is up to you"
+            : _progress.IsHistoryComplete ? "All of it is yours"
+            : _progress.IsBeyondStory ? Rest
             : _quests.GetQuestSO(_progress.AwaitedQuest) is { } quest ? $"The quest \"{quest.QuestTitle}\" opens this epoch"
             : "Opens when you come again"; // Its quest was claimed in the middle of this visit.
         (_fillText.Text, _fillButton.Interactable) =
@@ -91,7 +95,7 @@ public sealed class GameProgressFunnelUIController : SceneComponent
 
     private void OnNewLayer(GameProgressNewLayerUnlockSignal signal)
     {
-        _timeline.ScrollToLayer(signal.GameProgressLayerType, smoothScroll: true);
+        _timeline.ScrollToLayer(_progress.ShownEpoch, smoothScroll: true);
         Celebrate(signal.GameProgressLayerType);
         if (_progress.IsBeyondStory) _waits.Start(CelebrateHistory);
     }
@@ -101,7 +105,7 @@ public sealed class GameProgressFunnelUIController : SceneComponent
     {
         _epochDone.Find<Label>("Caption").Text = "EPOCH DONE";
         _epochDone.Find<Label>("Title").Text = Epochs.NameOf(next - 1);
-        _epochDone.Find<Label>("Next").Text = _progress.IsBeyondStory ? Epochs.Complete : $"Next: {Epochs.NameOf(next)}";
+        _epochDone.Find<Label>("Next").Text = _progress.IsBeyondStory ? Rest : $"Next: {Epochs.NameOf(next)}";
         _waits.Start(() => _banners.Show(_epochDone, Object.Lifetime.Part()));
     }
 

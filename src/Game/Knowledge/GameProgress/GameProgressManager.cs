@@ -38,6 +38,16 @@ public sealed class GameProgressManager(
     /// <summary>The epoch that is being filled is later than the story so far; no quest opens it.</summary>
     public bool IsBeyondStory => (int)_currentLayer > EpochsOfStory;
 
+    /// <summary>Nobody fills the last epochs: they are history when the story is told.</summary>
+    public bool IsHistoryComplete => IsBeyondStory && quests.IsClaimed(QuestTypeEnum.quest_primordial_civilization);
+
+    /// <summary>The epoch before which the player stands: of those beyond the story none, until all is history.</summary>
+    public GameProgressLayerTypeEnum ShownEpoch =>
+        !IsBeyondStory ? _currentLayer : IsHistoryComplete ? Last : GameProgressLayerTypeEnum.StarFormation;
+
+    /// <summary>How he reads where he stands.</summary>
+    public string ShownName => !IsBeyondStory ? Epochs.NameOf(_currentLayer) : IsHistoryComplete ? "History complete" : "Up to the first stars";
+
     /// <summary>The quest whose reward opens the epoch that is being filled, or none if it is open already or beyond the story.</summary>
     public QuestTypeEnum AwaitedQuest => OpeningQuests.GetValueOrDefault(_currentLayer) is var quest && quests.IsClaimed(quest) ? QuestTypeEnum.None : quest;
 
@@ -69,6 +79,10 @@ public sealed class GameProgressManager(
         var packed = epoch.RequiredResources.Keys.Sum(resource => PackedIn(layer, resource));
         return (float)Math.Clamp(packed / epoch.RequiredResources.Values.Sum(), 0, 1);
     }
+
+    /// <summary>How much of an epoch is history, up to 1.</summary>
+    public float GetHistory(GameProgressLayerTypeEnum layer) =>
+        (int)layer > EpochsOfStory && IsHistoryComplete ? 1 : GetProgressPercentByLayer(layer);
 
     public float GetCurrentLayerProgress() => GetProgressPercentByLayer(_currentLayer);
 

@@ -35,10 +35,10 @@ public sealed class TravelToGameProgress : SceneComponent
 
     private void Refresh()
     {
-        var epoch = _progress.CurrentGameProgressLayer;
-        (_epochText.Text, _track.Epochs, _track.Value) = _progress.IsBeyondStory
-            ? (Epochs.Complete, GameProgressManager.EpochsOfStory, GameProgressManager.EpochsOfStory)
-            : (Epochs.NameOf(epoch), Epochs.All.Count, (int)epoch - 1 + _progress.GetCurrentLayerProgress());
+        _epochText.Text = _progress.ShownName;
+        (_track.Epochs, _track.Value) = _progress.IsBeyondStory
+            ? (GameProgressManager.EpochsOfStory, GameProgressManager.EpochsOfStory)
+            : (Epochs.All.Count, (int)_progress.CurrentGameProgressLayer - 1 + _progress.GetCurrentLayerProgress());
         _track.IsCalling = _progress is { IsBeyondStory: false, AwaitedQuest: QuestTypeEnum.None };
     }
 }

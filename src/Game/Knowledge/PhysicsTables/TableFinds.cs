@@ -7,10 +7,12 @@ public sealed class TableFinds : SceneComponent
     private const double SecondsToRise = 1;
 
     [Content] private readonly Label _text = null!;
+    [Content] private readonly Label _next = null!;
     [Content] private readonly Widget _star = null!;
     [Content] private readonly Widget _allFound = null!;
 
     private PhysicsTableManager _tables = null!;
+    private BlueprintManager _blueprints = null!;
     private GoldenBanners _banners = null!;
     private Waits _waits = null!;
     private SignalBus _signalBus = null!;
@@ -23,8 +25,8 @@ public sealed class TableFinds : SceneComponent
         _ => ("particles", "that can be caught", ""),
     };
 
-    public void Init(PhysicsTableManager tables, GoldenBanners banners, Waits waits, SignalBus signalBus) =>
-        (_tables, _banners, _waits, _signalBus) = (tables, banners, waits, signalBus);
+    public void Init(PhysicsTableManager tables, BlueprintManager blueprints, GoldenBanners banners, Waits waits, SignalBus signalBus) =>
+        (_tables, _blueprints, _banners, _waits, _signalBus) = (tables, blueprints, banners, waits, signalBus);
 
     protected override void Created()
     {
@@ -32,6 +34,17 @@ public sealed class TableFinds : SceneComponent
         _signalBus.Subscribe<ClaimIsotopeRewardsSignal>(OnClaimed, Object.Lifetime);
         _signalBus.Subscribe<ClaimBosonRewardsSignal>(OnClaimed, Object.Lifetime);
         Refresh();
+    }
+
+    /// <summary>What the player can make comes before what he has to find out.</summary>
+    private string TellNextIsotope()
+    {
+        var found = _tables.UnlockedIsotopes.Keys.Select(static isotope => PhysicsTableUtils.ParseIsotopeTypeToResourceType($"{isotope}")).ToHashSet();
+        var next = _blueprints.Blueprints.Where(recipe => recipe.IsIsotope && !found.Contains(recipe.MainProduct))
+            .OrderByDescending(recipe => _blueprints.IsBlueprintUnlocked(recipe.Type)).FirstOrDefault();
+        return next is null ? ""
+            : _blueprints.IsBlueprintUnlocked(next.Type) ? $"Your collider can make {next.DisplayName}"
+            : "Capsules and research bring more recipes";
     }
 
     private void OnClaimed()
@@ -55,6 +68,8 @@ public sealed class TableFinds : SceneComponent
         var table = _tables.GetPhysicsTable;
         var (found, all) = (_tables.CountFinds(table), _tables.CountFindable(table));
         _star.Active = _tables.IsComplete(table);
+        _next.Text = table == PhysicsTableTypeEnum.IsotopeTable ? TellNextIsotope() : "";
+        _next.Active = _next.Text.Length > 0;
         var (things, which, others) = Words;
         _text.Text = _star.Active ? $"You have found all {all} {things} {which}" : $"{found} of {all} {things} found{(found < all ? others : "")}";
     }

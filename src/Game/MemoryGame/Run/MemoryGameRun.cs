@@ -21,6 +21,12 @@ public sealed record MemoryGameRun(
     GameTime Time,
     Lifetime Lifetime)
 {
-    /// <summary>Who has never scored has all the time that he needs to understand what is asked of him.</summary>
-    public bool IsPatient => Scores.BestScore == 0;
+    private const int LevelsToLearn = 2;
+    private const float PatienceOfFirstRun = 3;
+
+    /// <summary>Who has never scored has all the time that he needs in the first levels, to understand what is asked of him.</summary>
+    public bool IsPatient => Scores.BestScore == 0 && Model.Level < LevelsToLearn;
+
+    /// <summary>How many times as long as others he may look after that, so that he learns to hurry before it counts.</summary>
+    public float Patience => Scores.BestScore == 0 ? PatienceOfFirstRun : 1;
 }

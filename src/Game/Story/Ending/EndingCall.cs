@@ -18,15 +18,16 @@ public sealed class EndingCall : SceneComponent
     private ConversationInput _conversation = null!;
     private Limelight _limelight = null!;
     private CameraModel _camera = null!;
+    private FeatureScenes _scenes = null!;
     private Waits _waits = null!;
     private SignalBus _signalBus = null!;
 
     public void Init(
-        GameManager game, WindowsModel windows, PlayerHolds holds, ConversationInput conversation, Limelight limelight, CameraModel camera, Waits waits,
-        SignalBus signalBus)
+        GameManager game, WindowsModel windows, PlayerHolds holds, ConversationInput conversation, Limelight limelight, CameraModel camera,
+        FeatureScenes scenes, Waits waits, SignalBus signalBus)
     {
         (_game, _windows, _holds, _conversation) = (game, windows, holds, conversation);
-        (_limelight, _camera, _waits, _signalBus) = (limelight, camera, waits, signalBus);
+        (_limelight, _camera, _scenes, _waits, _signalBus) = (limelight, camera, scenes, waits, signalBus);
     }
 
     protected override void Created()
@@ -65,9 +66,9 @@ public sealed class EndingCall : SceneComponent
         if (_game.GetSavableFlagByKey(GameManagerSavableFlagKeysEnum.IsEndingDue)) Show(); // Unless he has asked for it himself meanwhile.
     }
 
-    /// <summary>Whoever is taken somewhere gets there first.</summary>
+    /// <summary>Whoever is taken somewhere gets there first, and whoever looks at the epochs or a chart comes back.</summary>
     private bool IsFree() =>
-        !_windows.CoversWorld && !_holds.IsHeld(PlayerHoldEnum.Input | PlayerHoldEnum.Pointer) && _camera.InvokeFlightGoal() is null;
+        !_windows.CoversWorld && !_scenes.AreShown && !_holds.IsHeld(PlayerHoldEnum.Input | PlayerHoldEnum.Pointer) && _camera.InvokeFlightGoal() is null;
 
     private void Show() => _signalBus.Fire(new GameStatementSignal { WindowType = WindowTypeEnum.GameStatementWindow, State = true });
 

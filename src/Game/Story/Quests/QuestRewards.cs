@@ -1,33 +1,40 @@
 namespace Quenvell.Game;
 
 /// <summary>Hands out what missions and quests pay: in the quest window, or with one press where there is nothing to choose.</summary>
-public sealed class QuestRewards(QuestManager quests, SignalBus signalBus)
+public sealed class QuestRewards(QuestManager quests, ResourcesMediator resources, SignalBus signalBus)
 {
-    /// <summary>
-    /// Whose gravitons work meanwhile has time for a transmission. The first rewards are too small for one, and a press on the quest button takes them.
-    /// </summary>
-    public bool CanBeDoubled => quests.IsCompleted(MissionIDTypeEnum.Quest003Mission02);
-
     /// <summary>What stands on whatever leads to a reward that waits: a press takes it, or shows it in the quest window.</summary>
-    public string Invitation => CanBeDoubled ? "See your reward" : "Claim your reward";
+    public string Invitation => HasChoice ? "See your reward" : "Claim your reward";
 
-    /// <summary>The one that waits first, of a mission or of a whole quest.</summary>
+    /// <summary>The player may double what waits for him, and nothing else is left to take.</summary>
+    public bool HasChoice => FindWaiting() is var (_, mission) && CanBeDoubled(mission);
+
+    /// <summary>
+    /// Whose gravitons work meanwhile has time for a transmission, where that is worth it: for a whole quest, and for a mission that pays something rare.
+    /// </summary>
+    /// <param name="mission">Null for the quest's own reward.</param>
+    public bool CanBeDoubled(MissionData? mission) => quests.IsCompleted(MissionIDTypeEnum.Quest003Mission02)
+        && (mission is null || quests.GetMissionReward(mission.MissionID).Keys.Any(IsRare));
+
+    /// <summary>The one that waits first, of a mission or of a whole quest. What leaves the player a choice comes last.</summary>
     public (QuestData Quest, MissionData? Mission)? FindWaiting()
     {
-        var open = quests.GetQuestDataList().FindAll(static quest => quest is { Locked: false, Claimed: false });
-        if (open.Find(static quest => quest.Completed) is { } done) return (done, null);
-        foreach (var quest in open)
-            if (quest.MissionDataList.Find(static mission => mission is { IsCompleted: true, IsClaimed: false }) is { } mission) return (quest, mission);
+        (QuestData Quest, MissionData? Mission)? choice = null;
+        foreach (var reward in FindAllWaiting())
+        {
+            if (!CanBeDoubled(reward.Mission)) return reward;
+            choice ??= reward;
+        }
 
-        return null;
+        return choice;
     }
 
-    /// <summary>Takes all that waits, and what is earned by that, if there is nothing to choose.</summary>
+    /// <summary>Takes all that leaves nothing to choose, and what is earned by that.</summary>
     /// <param name="button">From there it flies to the balances.</param>
     public bool TryTake(Widget button)
     {
         var (taken, paid) = (0, new HashSet<ResourceTypeEnum>());
-        for (; !CanBeDoubled && FindWaiting() is var (quest, mission); taken++) paid.UnionWith(Take(quest, mission));
+        for (; FindWaiting() is var (quest, mission) && !CanBeDoubled(mission); taken++) paid.UnionWith(Take(quest, mission));
         if (taken == 0) return false;
         signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.CollectRewards });
         signalBus.Fire(new UIFXPlayRewardSignal { Resources = paid, EmitterRect = button });
@@ -56,5 +63,15 @@ public sealed class QuestRewards(QuestManager quests, SignalBus signalBus)
             Resource = rewards.ToDictionary(static reward => reward.Key, reward => reward.Value * times),
         });
         return rewards.Keys;
+    }
+
+    private bool IsRare(ResourceTypeEnum resource) => resources.GetResourceDetails(resource)?.ResourceGroupType == ResourceGroupTypeEnum.Specials;
+
+    private IEnumerable<(QuestData Quest, MissionData? Mission)> FindAllWaiting()
+    {
+        var open = quests.GetQuestDataList().FindAll(static quest => quest is { Locked: false, Claimed: false });
+        foreach (var quest in open) if (quest.Completed) yield return (quest, null);
+        foreach (var quest in open)
+            foreach (var mission in quest.MissionDataList) if (mission is { IsCompleted: true, IsClaimed: false }) yield return (quest, mission);
     }
 }

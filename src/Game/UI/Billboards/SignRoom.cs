@@ -30,6 +30,11 @@ public sealed class SignRoom(
     private Vector3 _camera;
     private bool _isMoving;
 
+    /// <summary>The golden arrow before the player, in pixels; null while there is none.</summary>
+    internal Box? Arrow => arrow.Place is { } mark && stage.Main is { } camera
+        ? Box.Around(camera.View.ToScreen(mark), 2 * ArrowRadius * Scale, 2 * ArrowRadius * Scale)
+        : null;
+
     private float Scale => Canvas.ScaleFor(stage.Screen);
 
     /// <summary>Around each thing, in pixels.</summary>
@@ -76,7 +81,7 @@ public sealed class SignRoom(
     }
 
     /// <summary>The golden arrow before the player lies there.</summary>
-    public bool IsOnArrow(in Box box) => FindArrow() is { } mark && mark.Meets(box);
+    public bool IsOnArrow(in Box box) => Arrow is { } mark && mark.Meets(box);
 
     /// <summary>A price or another label that keeps its place lies there.</summary>
     public bool IsOnLabel(in Box box) => labels.Cover(box);
@@ -169,12 +174,8 @@ public sealed class SignRoom(
         Take(_fixed, player.WithLoad);
         if (stage.Main is not { } camera) return;
         (_isMoving, _camera) = (Vector3.Distance(camera.View.Position, _camera) > StillWithin, camera.View.Position);
-        if (FindArrow() is { } mark) Take(_fixed, mark);
+        if (Arrow is { } mark) Take(_fixed, mark);
     }
-
-    private Box? FindArrow() => arrow.Place is { } mark && stage.Main is { } camera
-        ? Box.Around(camera.View.ToScreen(mark), 2 * ArrowRadius * Scale, 2 * ArrowRadius * Scale)
-        : null;
 
     private static bool IsAt(Vector3? place, in WayGoal goal) =>
         place is { } there && Vector3.Distance(there with { Y = 0 }, goal.Place with { Y = 0 }) < 2 * goal.Radius;

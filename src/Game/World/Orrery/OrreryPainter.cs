@@ -74,7 +74,7 @@ public sealed class OrreryPainter(RenderAssets assets, PlanetPainter planets, St
         frame.Add(_shadow, Mesh.Quad, Instance.Mark(ground, radius * 1.9f, default, 0.5f));
         if (kind is StructureTypeEnum.StarPopulationI or StructureTypeEnum.StarPopulationIIBlueStraggler or StructureTypeEnum.StarPopulationIII)
         {
-            frame.Add(_pool, Mesh.Quad, Instance.Mark(ground, radius * 7, stars.CoronaOf(kind, default), 0.16f));
+            frame.Add(_pool, Mesh.Quad, Instance.Mark(ground, radius * 5.5f, stars.CoronaOf(kind, default), 0.16f));
             stars.Draw(frame, kind, place, radius, 0.25f * near, home: default(Vector3));
         }
         else

@@ -7,5 +7,7 @@ namespace Quenvell.Game;
 /// <param name="Lift">Above where it floats, for one on its way to a collector.</param>
 /// <param name="Light">How much of its light it sheds around itself.</param>
 /// <param name="Brightness">Of its body.</param>
+/// <param name="StandsOut">Whether its colour is another one than that of its drift, if its kind has several.</param>
 public readonly record struct DrawnParticle(
-    int Id, ParticleTypeEnum Kind, Vector3 Before, Vector3 Now, float Scale = 1, float Lift = 0, float Light = 1, float Brightness = 1);
+    int Id, ParticleTypeEnum Kind, Vector3 Before, Vector3 Now, float Scale = 1, float Lift = 0, float Light = 1, float Brightness = 1,
+    bool StandsOut = false);

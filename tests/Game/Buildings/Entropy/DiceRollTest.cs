@@ -26,9 +26,9 @@ public sealed class DiceRollTest : IDisposable
 
         _interface.Signal(new CloseAllWindowsSignal());
         Find(2);
-        Assert.True(_dice.IsRolling && !IsHeld);
+        Assert.True(_dice.IsRolling && !IsHeld && Game.Get<PlayerHolds>().IsHeld(PlayerHoldEnum.Hud)); // Nothing lies over the number.
         Game.Play(11);
-        Assert.False(_interface.IsOpen(WindowTypeEnum.VantorWindow));
+        Assert.False(_interface.IsOpen(WindowTypeEnum.VantorWindow) || Game.Get<PlayerHolds>().IsHeld(PlayerHoldEnum.Hud));
     }
 
     [Theory]

@@ -85,6 +85,18 @@ public sealed class StructureSiteTest : IDisposable
         Assert.Equal(delivered, Site.Resources[ResourceTypeEnum.Quark]);
     }
 
+    [Theory]
+    [InlineData(16)] // The ring around him lies on it.
+    [InlineData(-20)] // He is seen on it.
+    public void Who_stops_at_its_rim_has_come_to_it(float ahead)
+    {
+        OpenSite();
+        Game.Pay(ResourceTypeEnum.Quark, 300);
+        _player.FlyTo(Place + ahead * CameraGround.Ahead);
+        Game.Play(1);
+        Assert.Equal(300, Site.Resources[ResourceTypeEnum.Quark]);
+    }
+
     [Fact]
     public void What_was_delivered_is_still_there_after_a_restart()
     {

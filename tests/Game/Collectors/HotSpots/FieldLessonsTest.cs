@@ -43,6 +43,28 @@ public sealed class FieldLessonsTest
             game.Fire(new GameEntityProximityDetectionSignal { UID = field.OwnerUID, GameEntityType = kind, DetectionActionType = action });
     }
 
+    [Theory]
+    [InlineData(1, HotSpotFieldTypeEnum.Gravity, true)]
+    [InlineData(1, HotSpotFieldTypeEnum.Magnetic, false)]
+    [InlineData(2, HotSpotFieldTypeEnum.Magnetic, true)]
+    public void A_helper_is_explained_only_where_the_goal_wants_it(int done, HotSpotFieldTypeEnum type, bool isDue)
+    {
+        MissionIDTypeEnum[] missions = [MissionIDTypeEnum.Quest003Mission01, MissionIDTypeEnum.Quest003Mission02];
+        using var game = new PlayedGame(new TestBindings(bind => bind.Given(new NewGameSO
+        {
+            ClaimedQuests = [QuestTypeEnum.quest_halvik_vantor_six_number, QuestTypeEnum.quest_equations], CompletedMissions = [.. missions.Take(done)],
+        })));
+        game.OpenWorld();
+        game.Show(LayerTypeEnum.QGP);
+        game.Pay(ResourceTypeEnum.Quark, 9000);
+        game.Pay(ResourceTypeEnum.Nucleon, 9000);
+        var field = game.Get<GenericFieldsManager>().GetHotSpotWithNeighbours(default, LayerTypeEnum.QGP).First(spot => spot.FieldType == type);
+        game.Fire(new FieldVisitSignal { HotSpotData = field });
+        List<TutorialTypeEnum> due = [];
+        game.Get<FieldLessons>().FindDue(due);
+        Assert.Equal(isDue, due.Exists(static lesson => lesson is BuildingGravitonOnGravityTutorial or BuildingGravitonOnGluonTutorial));
+    }
+
     [Fact]
     public void A_stock_is_shown_only_where_there_is_one()
     {

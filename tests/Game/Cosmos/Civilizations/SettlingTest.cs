@@ -76,6 +76,20 @@ public sealed class SettlingTest : IDisposable
     }
 
     [Fact]
+    public void Whoever_can_come_now_stands_before_a_stranger_who_still_lacks_something()
+    {
+        var (planet, unmet) = (_player.Finish(), Game.Get<UnmetPeoples>());
+        var known = Game.Get<CivilizationsSO>().Civilizations[CivilizationTypeEnum.SulfuricThermobionts];
+        Game.Fire(new ExperienceSignal { Experience = 90_000_000 });
+        Civilizations.GetDataFromSave().Add(new CivilizationData { UID = "elsewhere", CivilizationType = CivilizationTypeEnum.SulfuricThermobionts });
+        var stranger = unmet.FindFirstInSight(planet);
+        Assert.NotNull(stranger);
+        Assert.NotSame(known, stranger);
+        foreach (var (resource, amount) in known.CivilizationElementDataArray[0].ResourcesUpgrade) Game.Pay(resource, amount);
+        Assert.Same(known, unmet.FindFirstInSight(planet));
+    }
+
+    [Fact]
     public void He_hears_what_they_want_and_then_how_to_settle_those_who_would_come()
     {
         var (planet, lessons) = (_player.Finish(), Game.Get<TutorialManager>());

@@ -125,7 +125,7 @@ public sealed class QuestWindowTest : IDisposable
     }
 
     [Fact]
-    public void The_quest_button_hands_out_rewards_by_itself_until_they_can_be_doubled()
+    public void The_quest_button_hands_out_all_rewards_but_those_that_can_be_doubled()
     {
         Earn(ResourceTypeEnum.Quark, 20);
         var button = (Button)Game.Get<UIManager>().GetUIReference(UITypeEnum.QuestButton)!;
@@ -138,21 +138,26 @@ public sealed class QuestWindowTest : IDisposable
         Finish(MissionIDTypeEnum.Quest001Mission03, MissionIDTypeEnum.Quest003Mission02);
         Game.Play(1);
         _interface.Press(button);
-        Assert.Equal((20 + 20 + 30, true), (Game.Owned(ResourceTypeEnum.Quark), _interface.IsOpen(WindowTypeEnum.QuestWindow)));
+        Assert.Equal((20 + 20 + 30 + 40, false), (Game.Owned(ResourceTypeEnum.Quark), _interface.IsOpen(WindowTypeEnum.QuestWindow)));
+        Game.Play(1);
+        _interface.Press(button);
+        Assert.Equal((20 + 20 + 30 + 40, true), (Game.Owned(ResourceTypeEnum.Quark), _interface.IsOpen(WindowTypeEnum.QuestWindow)));
     }
 
     [Fact]
-    public void A_video_doubles_the_reward_once()
+    public void A_video_doubles_the_reward_of_a_whole_quest_but_not_of_its_small_missions()
     {
         Finish(MissionIDTypeEnum.Quest003Mission02);
         Earn(ResourceTypeEnum.Quark, 20);
+        Finish(MissionIDTypeEnum.Quest001Mission02, MissionIDTypeEnum.Quest001Mission03);
         _interface.Open(WindowTypeEnum.QuestWindow);
-        var experience = Game.Listen<ExperienceSignal>();
-        Press(0, "AdButton");
+        Assert.DoesNotContain(Quests.First().Rows.Rows, static row => row.Find("AdButton")!.Active);
+        for (var row = 0; row < 3; row++) Press(row, "ClaimButton");
+        Press(3, "AdButton");
         Game.HearOut();
         Game.Play(3);
-        Press(0, "ClaimButton");
-        Assert.Equal((60, 40), (Game.Owned(ResourceTypeEnum.Quark), Assert.Single(experience).Experience));
+        Assert.Equal(20 + 20 + 30 + 40 + 2 * 100, Game.Owned(ResourceTypeEnum.Quark));
+        Assert.Equal(["Chalk and gluons"], Titles());
     }
 
     [Fact]

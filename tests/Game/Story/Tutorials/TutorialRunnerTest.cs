@@ -311,6 +311,28 @@ public sealed class TutorialRunnerTest
         Assert.True(game.Get<TutorialManager>().IsTutorialStarted);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Who_flies_on_has_declined_what_is_lit_first_unless_the_story_needs_it(bool canWait)
+    {
+        var press = new TutorialStepSO { UIElements = [UITypeEnum.StarCoreBuild] };
+        using var game = Teach((FunnelTutorial, new() { CanWait = canWait, TutorialSteps = [press, press] }));
+        Begin();
+        Assert.Equal(!canWait, game.Get<GameInputModel>().IsBlocked);
+        Steer();
+        Assert.Equal(!canWait, game.Get<TutorialManager>().IsTutorialStarted);
+
+        Begin();
+        game.Fire(new TutorialStepCompleteSignal { TutorialStepType = TutorialStepTypeEnum.Highlight, IsPressed = true });
+        Steer();
+        Assert.True(game.Get<TutorialManager>().IsTutorialStarted); // He has accepted it.
+
+        void Begin() => game.Fire(new TutorialSignal(FunnelTutorial));
+
+        void Steer() => game.Do(() => game.Get<CameraModel>().InvokeJoystickMovePerformed(Vector2.One));
+    }
+
     [Fact]
     public void What_the_player_has_bought_by_himself_is_not_explained()
     {

@@ -3,7 +3,7 @@ namespace Quenvell.Game.ECS;
 /// <summary>Heals a hurt player who is in the med pod, as far as his wallet reaches.</summary>
 [After<PlayerCollectSystem>, Requires<PlayerCharacterComponentData>, Requires<StructureComponentData>, Reads<Transform>, Reads<StructureComponentData>]
 public sealed class HealingStructureCollectSystem(
-    World world, StructureEntities structures, PlayerHealthManager health, HealingStructureCollectModel model, ResourcesMediator wallet,
+    World world, StructureEntities structures, StructureSitesSO sites, PlayerHealthManager health, HealingStructureCollectModel model, ResourcesMediator wallet,
     ParticleCollectAnimation animation, BalancePlaces balances, SignalBus signalBus) : IWorldSystem
 {
     public void Update()
@@ -12,7 +12,7 @@ public sealed class HealingStructureCollectSystem(
         var pod = structures.Find(StructureTypeEnum.HealingStructure);
         var place = world.Get<Transform>(pod);
         var player = world.PlayerPlace();
-        if (!world.Get<ProximityCircle>(pod).Touches(place, player)) return;
+        if (Vector3.Distance(place.Position with { Y = 0 }, player with { Y = 0 }) >= sites.Sites[StructureTypeEnum.HealingStructure].Radius) return;
         var (healed, cost) = health.CalculateHealing(int.CreateSaturating(wallet.ReturnResourceValue(model.ResourceType)));
         if (healed < 1 || !wallet.TryPay(model.ResourceType, cost)) return;
         signalBus.Fire(new ChangePlayerHealthSignal { HealthValue = healed });

@@ -23,7 +23,7 @@ public abstract class SeriesBillboardDiegetic : QuestBillboardDiegetic
 
     private bool IsRewardFirst => Offer is null && _quests.IsRewardWaiting();
 
-    private bool IsSilent => IsRewardFirst && !_rewards.CanBeDoubled;
+    private bool IsSilent => IsRewardFirst && !_rewards.HasChoice;
 
     public void Init(QuestMediator quests, QuestRewards rewards) => (_quests, _rewards) = (quests, rewards);
 

@@ -29,7 +29,7 @@ public sealed class SiteDiegetic : SceneComponent
     /// <param name="title">What will stand there.</param>
     /// <param name="missing">What it still needs.</param>
     /// <param name="warns">It shows in red what the player has no more of.</param>
-    /// <param name="remark">By what he knows it from other sites.</param>
+    /// <param name="remark">What it will do for him, or by what he knows it from other sites.</param>
     public void Show(string title, IReadOnlyDictionary<ResourceTypeEnum, int> missing, bool warns = false, string remark = "")
     {
         (_remark.Text, _remark.Active) = (remark, remark.Length > 0);

@@ -9,8 +9,8 @@ public sealed class StructureDiegeticController : SceneComponent
     /// <summary>Of the site, whose front lies under the label's upper edge.</summary>
     private const float Front = 0.95f;
 
-    /// <summary>Below the player's load, where it may say that it is full, and how far it makes way for him, in units of the canvas.</summary>
-    private const float Gap = 40, Farthest = 240;
+    /// <summary>Below the player's load, where it may say that it is full, and to whatever else it makes way for, in units of the canvas.</summary>
+    private const float BelowLoad = 40, Gap = 8;
 
     private const float GlideHalfLife = 0.08f, FadePerSecond = 6;
 
@@ -59,26 +59,30 @@ public sealed class StructureDiegeticController : SceneComponent
         MakeWay(label);
         var step = FadePerSecond * _time.Delta;
         var isCovered = _billboards.Cover(label.ScreenBox) || (_view.IsBuilt && _room.IsUnderSign(label.ScreenBox));
-        var isHidden = isCovered || _labels.IsUnderHeadline(label) || _shade.Covers(label) || !_shade.Shows(_view.Object.WorldPosition);
+        var isHidden = isCovered || label.ScreenBox.Meets(_player.Body) || _labels.IsUnderHeadline(label) || _shade.Covers(label)
+            || !_shade.Shows(_view.Object.WorldPosition);
         _presence = Math.Clamp(_presence + (isHidden ? -step : step), 0, 1);
         _diegeticBuild.Active = _view.IsBuilt && !_billboards.StandOver(_view.Object.WorldPosition, 1);
         _diegeticNotBuild.Object.Active = _view is { IsThere: true, IsBuilt: false };
         label.Alpha = _diegeticBuild.Active || _diegeticNotBuild.Object.Active ? _presence : 0;
         if (_view.Missing == _missing) return;
         _missing = _view.Missing;
-        _diegeticNotBuild.Show(_name, _missing);
+        _diegeticNotBuild.Show(_name, _missing, remark: _view.Site.Purpose);
     }
 
-    /// <summary>It slides down until the player and his load lie above it.</summary>
+    /// <summary>It slides down until the player with his load and his arrow lie above it, or up if that is shorter.</summary>
     private void MakeWay(Widget label)
     {
         var (box, player, height) = (label.ScreenBox, _player.WithLoad, label.Area.Height);
         if (!(box.Height > 0)) return;
         var scale = box.Height / height;
         var home = box.Moved(0, -_way * scale);
-        var way = player.Bottom / scale + Gap - home.Y / scale;
-        var isInWay = way < Farthest && home.Meets(player);
-        _way = float.Lerp(isInWay ? way : 0, _way, MathF.Pow(0.5f, _time.Delta / GlideHalfLife));
+        var taken = player;
+        if (_room.Arrow is { } arrow && arrow.X < home.Right && arrow.Right > home.X) taken = player.With(arrow);
+        var down = Math.Max((player.Bottom - home.Y) / scale + BelowLoad, (taken.Bottom - home.Y) / scale + Gap);
+        var up = (taken.Y - home.Bottom) / scale - Gap;
+        var way = !home.Meets(taken) ? 0 : down < -up ? down : up;
+        _way = float.Lerp(way, _way, MathF.Pow(0.5f, _time.Delta / GlideHalfLife));
         label.Pivot = new Vector2(0.5f, -_way / height);
     }
 }

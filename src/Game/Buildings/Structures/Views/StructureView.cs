@@ -2,8 +2,8 @@ namespace Quenvell.Game;
 
 /// <summary>What all buildings are shown with.</summary>
 public sealed record StructureViewServices(
-    StructureEntities Structures, StructureManager Manager, StructureSitesSO Sites, SiteDelivery Delivery, StructureSitePainter Painter, GroundLights Lights,
-    Stage Stage, WindowsModel Windows, PlayerManager Player, Debut Debut);
+    StructureEntities Structures, StructureManager Manager, StructureSitesSO Sites, SiteDelivery Delivery, PriceOutlook Outlook, StructureSitePainter Painter,
+    GroundLights Lights, Stage Stage, WindowsModel Windows, PlayerManager Player, Debut Debut);
 
 /// <summary>
 /// Shows a building of the quantum layers: a site that turns solid while it is paid, then what has been built. Whoever derives from it
@@ -45,6 +45,7 @@ public abstract class StructureView : DrawnComponent
     private float _paid;
     private double _lastGift = double.NegativeInfinity;
     private float _invites;
+    private float _atHand;
 
     public StructureTypeEnum Structure { get; set; }
 
@@ -88,7 +89,7 @@ public abstract class StructureView : DrawnComponent
         if (!IsThere || _structure.IsHidden || !frame.View.Sees(Place, 2 * Site.Radius)) return;
         if (!_structure.IsBuilt)
         {
-            DrawSite(frame, new DrawnSite(Place, Site.Radius, _paid, (float)Math.Min(10, frame.Time - _lastGift), Size, Solid, _invites));
+            DrawSite(frame, new DrawnSite(Place, Site.Radius, _paid, (float)Math.Min(10, frame.Time - _lastGift), Size, Solid, _invites, _atHand));
             return;
         }
 
@@ -123,6 +124,12 @@ public abstract class StructureView : DrawnComponent
         (_structure, _ticksGone, _isKnown) = (found, 0, true);
         if (found.IsBuilt) return;
         FollowPayment(found.ResourcesToBuild);
+        if (_services.Outlook.Count(Structure) is { } price)
+        {
+            var step = _time.Delta / (float)SecondsToRise;
+            _atHand += Math.Clamp((float)price.Reach / price.Target - _atHand, -step, step);
+        }
+
         _invites = Math.Clamp(_invites + (_services.Delivery.Invites(Place) ? 1 : -1) * _time.Delta / SecondsToInvite, 0, 1);
     }
 

@@ -1,6 +1,6 @@
 namespace Quenvell.Game.ECS;
 
-/// <summary>Pays for the building site that the player has come to: he is seen within its ring, from whichever side he comes.</summary>
+/// <summary>Pays for the building site that the player has come to: he or the ground below him is seen within its ring.</summary>
 [After<PlayerCollectSystem>, Requires<PlayerCharacterComponentData>, Requires<StructureComponentData>, Reads<Transform>, Reads<StructureComponentData>]
 public sealed class PreBuildStructureCollectSystem(World world, SiteDelivery delivery) : IWorldSystem
 {
@@ -9,12 +9,13 @@ public sealed class PreBuildStructureCollectSystem(World world, SiteDelivery del
     public void Update()
     {
         if (!delivery.IsReady) return;
-        var player = world.PlayerPlace() + FieldSpawner.SeenBeyond;
+        var player = world.PlayerPlace();
         foreach (var site in _structures.InOrder())
         {
             var structure = world.Get<StructureComponentData>(site);
             var place = world.Get<Transform>(site);
-            if (structure.IsBuilt || !world.Get<ProximityCircle>(site).Touches(place, player)) continue;
+            var circle = world.Get<ProximityCircle>(site);
+            if (structure.IsBuilt || !(circle.Touches(place, player) || circle.Touches(place, player + FieldSpawner.SeenBeyond))) continue;
             delivery.Bring((structure.StructureType, structure.ResourcesToBuild), place.Position, new StructureResourcesUpdateSignal
             {
                 UID = $"{structure.StructureType}",

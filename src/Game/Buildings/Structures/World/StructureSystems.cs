@@ -14,6 +14,9 @@ public sealed class StructureSpawnerSystemParameters : ISystemParameters;
 public sealed class StructureSpawnerSystem(World world, RecordsComponentData records, StructureSitesSO sites)
     : ScenarioSystem<StructureSpawnerSystemParameters>(SystemTypeEnum.StructureSpawnerSystem)
 {
+    /// <summary>What stands hides the ground behind it: whoever stops there has come to it as well.</summary>
+    private const float Surroundings = 8;
+
     protected override void Run(StructureSpawnerSystemParameters parameters)
     {
         var commands = world.Commands(PlaybackPoint.BeginSimulation);
@@ -21,7 +24,8 @@ public sealed class StructureSpawnerSystem(World world, RecordsComponentData rec
         {
             var site = sites.Sites[record.StructureType];
             if (site.LayerType != records.CurrentLayerType) continue;
-            var structure = GameEntityComponentData.SpawnDetection(commands, $"{record.StructureType}", site.GameEntityType, site.Position, site.Radius);
+            var reach = record.IsStructureBuilt ? site.Radius + Surroundings : site.Radius;
+            var structure = GameEntityComponentData.SpawnDetection(commands, $"{record.StructureType}", site.GameEntityType, site.Position, reach);
             commands.Add(structure, new StructureComponentData
             {
                 StructureType = record.StructureType, ResourcesToBuild = record.Resources, IsBuilt = record.IsStructureBuilt,

@@ -19,11 +19,20 @@ public sealed class FieldActions : SceneComponent
     private FieldMission _mission = null!;
     private FieldBargains _bargains = null!;
     private FieldAutomation _automation = null!;
+    private ResourcesMediator _wallet = null!;
     private SignalBus _signalBus = null!;
     private HotSpotData? _field;
 
-    public void Init(FieldBooster booster, FieldMission mission, FieldBargains bargains, FieldAutomation automation, SignalBus signalBus) =>
-        (_booster, _mission, _bargains, _automation, _signalBus) = (booster, mission, bargains, automation, signalBus);
+    /// <summary>They come with the electrons, or as a gift before that.</summary>
+    private bool KnowsTachyons =>
+        _wallet.ReturnResourceValue(ResourceTypeEnum.Tachyon) > 0 || _wallet.GetPlayerDiscoveredResources().Contains(ResourceTypeEnum.Electron);
+
+    public void Init(
+        FieldBooster booster, FieldMission mission, FieldBargains bargains, FieldAutomation automation, ResourcesMediator wallet, SignalBus signalBus)
+    {
+        (_booster, _mission, _bargains, _automation) = (booster, mission, bargains, automation);
+        (_wallet, _signalBus) = (wallet, signalBus);
+    }
 
     public void Show(HotSpotData field)
     {
@@ -49,7 +58,7 @@ public sealed class FieldActions : SceneComponent
     {
         if (_field is null) return;
         _boosted.Active = _field.AppliedBoosterIndex != 0;
-        _boostButton.Active = !_boosted.Active;
+        _boostButton.Active = !_boosted.Active && KnowsTachyons;
         if (_boostButton.Interactable != _boostPrice.IsCovered) ShowPrice();
     }
 

@@ -23,11 +23,13 @@ public sealed class BillboardMagneticController : FieldBillboard
     [Content] private readonly Label _gravitonNote = null!;
     [Content] private readonly Label _stock = null!;
     [Content] private readonly Button _unloadButton = null!;
+    [Content] private readonly Widget _unload = null!;
     [Content] private readonly FieldActions _actions = null!;
 
     private GenericFieldsManager _fields = null!;
     private GravitonMediator _mediator = null!;
     private MagneticFieldsManager _magneticFields = null!;
+    private PlayerStorageManager _storage = null!;
     private AssetsManager _assets = null!;
     private BalancePlaces _balances = null!;
     private ParticleCollectAnimation _animation = null!;
@@ -39,10 +41,10 @@ public sealed class BillboardMagneticController : FieldBillboard
     private ResourceTypeEnum[] _products = [];
 
     public void Init(
-        GenericFieldsManager fields, GravitonMediator mediator, MagneticFieldsManager magneticFields, AssetsManager assets, BalancePlaces balances,
-        ParticleCollectAnimation animation, GameTime time)
+        GenericFieldsManager fields, GravitonMediator mediator, MagneticFieldsManager magneticFields, PlayerStorageManager storage, AssetsManager assets,
+        BalancePlaces balances, ParticleCollectAnimation animation, GameTime time)
     {
-        (_fields, _mediator, _magneticFields, _assets) = (fields, mediator, magneticFields, assets);
+        (_fields, _mediator, _magneticFields, _storage, _assets) = (fields, mediator, magneticFields, storage, assets);
         (_balances, _animation, _time) = (balances, animation, time);
     }
 
@@ -83,8 +85,21 @@ public sealed class BillboardMagneticController : FieldBillboard
         if (_required.Length > 1) _value1.Show(field.GetMissing(_hotSpot, _required[1]));
         _gravitonNote.Active = _mediator.GetGravitonOn(UID) is not null;
         _value2.Show(_products.Length * _hotSpot.ParticlesCapacity);
-        _unloadButton.Interactable = _time.Elapsed - _fedAt >= SecondsToFeed && _magneticFields.CanFeed(UID);
+        var canFeed = _magneticFields.CanFeed(UID);
+        _unloadButton.Interactable = canFeed && _time.Elapsed - _fedAt >= SecondsToFeed;
+        _unload.Active = !canFeed && CarriesLoadFor(field);
         ShowStock(field.FullStorages, field.StorageCount);
+    }
+
+    /// <summary>It takes nothing out of his pockets.</summary>
+    private bool CarriesLoadFor(MagneticFieldData field)
+    {
+        foreach (var resource in _required)
+        {
+            if (field.GetMissing(_hotSpot!, resource) is > 0 and var missing && _storage.PlayerStorage.GetValueOrDefault(resource) >= missing) return true;
+        }
+
+        return false;
     }
 
     private void ShowStock(int full, int all)

@@ -43,7 +43,7 @@ public sealed class SummaryWindowController : SceneComponent
         });
         _epochLevelText.Active = !_progress.IsBeyondStory;
         _epochLevelText.Text = $"{(int)_progress.CurrentGameProgressLayer}";
-        _epochNameText.Text = _progress.IsBeyondStory ? Epochs.Complete : Epochs.NameOf(_progress.CurrentGameProgressLayer);
+        _epochNameText.Text = _progress.ShownName;
         _scroll.NormalizedPosition = 1;
     }
 

@@ -1,6 +1,6 @@
 namespace Quenvell.MemoryGame.State;
 
-/// <summary>Gives the player time to remember. He may begin earlier, and has the rest of it for tapping. In his first run it waits for him.</summary>
+/// <summary>Gives the player time to remember. He may begin earlier, and has the rest of it for tapping. At the beginning of his first run it waits for him.</summary>
 public sealed class MemoryGamePreparationState(MemoryGameRun run) : MemoryGameTappingState(run)
 {
     private const float HighlightSeconds = 0.35f;
@@ -46,9 +46,9 @@ public sealed class MemoryGamePreparationState(MemoryGameRun run) : MemoryGameTa
         if (_isPaused) return;
         _elapsedTime += Run.Time.Delta;
         if (Run.IsPatient) return;
-        if (_elapsedTime <= _duration)
+        if (_elapsedTime <= _duration * Run.Patience)
         {
-            Run.Hud.UpdateTimeController(_elapsedTime, _duration, firstHalf: true);
+            Run.Hud.UpdateTimeController(_elapsedTime, _duration * Run.Patience, firstHalf: true);
             return;
         }
 

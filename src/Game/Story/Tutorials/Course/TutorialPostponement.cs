@@ -1,7 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Who flies on instead of looking at a new button is shown it once more, and then knows where it is. If there is more to show he hears of it until he looks.
+/// Who flies on instead of pressing what a lesson lights first has declined for now. A new button is shown to him once more, and then he knows where it is.
+/// If there is more to show he hears of it until he looks.
 /// </summary>
 internal sealed class TutorialPostponement(TutorialCourse course, TutorialCompletion completion, CameraModel camera, SignalBus signalBus) : IInitializable
 {
@@ -15,7 +16,7 @@ internal sealed class TutorialPostponement(TutorialCourse course, TutorialComple
     private void OnSteer()
     {
         if (course.Run is not { IsOffer: true } run) return;
-        if (run is { HasSpoken: true, IsLastElement: true } && !_shown.Add(run.Type)) completion.Keep(run.Type);
+        if (run is { HasSpoken: true, IsLastElement: true, Tutorial.TeachesButton: true } && !_shown.Add(run.Type)) completion.Keep(run.Type);
         signalBus.Fire(new StopTutorialSignal { TutorialType = run.Type, Rest = run.HasSpoken ? SecondsToRest : 0 });
     }
 }

@@ -23,8 +23,8 @@ internal sealed class TutorialRun(TutorialTypeEnum type, TutorialSO tutorial)
     /// <summary>Nothing was highlighted before this.</summary>
     public bool IsAtFirstElement => _lit == 1;
 
-    /// <summary>It is about a new button, which the player has not pressed yet, and which he may leave for later.</summary>
-    public bool IsOffer => tutorial is { CanWait: true, TeachesButton: true } && (_lit == 0 || (_lit == 1 && Highlighted != UITypeEnum.None));
+    /// <summary>It waits for its first press, or speaks of the new button that it is about: the player may leave it for later.</summary>
+    public bool IsOffer => tutorial.CanWait && (_lit == 0 ? tutorial.TeachesButton : _lit == 1 && Highlighted != UITypeEnum.None && Step.HighlightTime == 0);
 
     /// <summary>Nothing more is highlighted after this.</summary>
     public bool IsLastElement => _elements.Count == 0 && !_steps.Any(static step => step.UIElements.Count > 0);

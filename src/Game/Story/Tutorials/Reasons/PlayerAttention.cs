@@ -2,8 +2,8 @@ namespace Quenvell.Game;
 
 /// <summary>Whether the player has an ear for something new, or is busy.</summary>
 internal sealed class PlayerAttention(
-    PlayerFreedom freedom, ConversationInput conversation, OpenBillboards billboards, HudParts hud, Scenes scenes, CameraModel camera, SignalBus signalBus,
-    Lifetime lifetime, GameTime time) : IInitializable
+    PlayerFreedom freedom, ConversationInput conversation, OpenBillboards billboards, HudParts hud, Scenes scenes, CameraModel camera, PlayerPace pace,
+    SignalBus signalBus, Lifetime lifetime, GameTime time) : IInitializable
 {
     private const double SecondsToRest = 0.3;
 
@@ -23,7 +23,8 @@ internal sealed class PlayerAttention(
     /// <summary>A building or a field is open to him. The singularity is where he comes by all the time.</summary>
     public bool IsAtSomething => billboards.AreAnyOpen && !billboards.StandOver(Vector3.Zero, 1);
 
-    public bool IsSteering => SecondsAtRest < SecondsToRest;
+    /// <summary>He steers, or glides on after that.</summary>
+    public bool IsFlying => SecondsAtRest < SecondsToRest || !pace.IsResting;
 
     /// <summary>Since he has steered.</summary>
     public double SecondsAtRest => time.Elapsed - _steeredAt;

@@ -2,8 +2,8 @@ namespace Quenvell.Game;
 
 /// <summary>
 /// Begins the lessons that are due. It looks again and again, so none is lost because another one ran or was left, because the player
-/// travelled on or because the game was closed. A reason has to last for a moment, and longer while he steers: who only flies past is left in peace.
-/// What teaches a new button of the HUD waits for a pause.
+/// travelled on or because the game was closed. A reason has to last for a moment. Who flies only hears words, and those once he stays: what wants his eyes
+/// or his hands waits until he rests, and what teaches a new button of the HUD for a pause.
 /// </summary>
 internal sealed class TutorialReasons(
     IEnumerable<ITutorialReason> reasons, IEnumerable<TutorialStart> starts, TutorialsSO settings, TutorialManager tutorials, TutorialReadiness readiness,
@@ -23,6 +23,8 @@ internal sealed class TutorialReasons(
     private readonly ITutorialReason[] _reasons = [.. reasons];
     private readonly HashSet<TutorialTypeEnum> _ofButtons =
         [.. settings.Tutorials.Where(static lesson => lesson.Value.TeachesButton).Select(static lesson => lesson.Key)];
+    private readonly HashSet<TutorialTypeEnum> _spoken =
+        [.. settings.Tutorials.Where(static lesson => lesson.Value.OnlySpeaks).Select(static lesson => lesson.Key)];
     private readonly List<TutorialTypeEnum> _found = [];
     private readonly Dictionary<TutorialTypeEnum, double> _restingUntil = [];
     private TutorialTypeEnum _due;
@@ -44,7 +46,7 @@ internal sealed class TutorialReasons(
         if (!player.IsFree) _busyAt = time.Elapsed;
         var due = player.IsFree ? FindDue() : TutorialTypeEnum.None;
         if (due != _due) (_due, _dueSince) = (due, time.Elapsed);
-        else if (due != TutorialTypeEnum.None && time.Elapsed - _dueSince >= (player.IsSteering ? SecondsToLastInFlight : SecondsToLast))
+        else if (due != TutorialTypeEnum.None && time.Elapsed - _dueSince >= (player.IsFlying ? SecondsToLastInFlight : SecondsToLast))
             signalBus.Fire(new TutorialSignal(due));
     }
 
@@ -62,7 +64,7 @@ internal sealed class TutorialReasons(
 
     private bool CanBegin(TutorialTypeEnum lesson) =>
         lesson != TutorialTypeEnum.None && !tutorials.IsTutorialDone(lesson) && _restingUntil.GetValueOrDefault(lesson) <= time.Elapsed
-        && (HasPeace || !_ofButtons.Contains(lesson)) && readiness.IsReady(lesson);
+        && (HasPeace || !_ofButtons.Contains(lesson)) && (!player.IsFlying || _spoken.Contains(lesson)) && readiness.IsReady(lesson);
 
     private void OnStop(StopTutorialSignal signal)
     {

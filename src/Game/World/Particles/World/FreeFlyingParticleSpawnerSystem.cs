@@ -59,7 +59,7 @@ public sealed class FreeFlyingParticleSpawnerSystem(
         var away = place - figure.Middle;
         var spawned = Spawn(particle, configuration, place, Vector3.Cross(away, Vector3.UnitY) * figure.Turn, tile);
         world.Commands(PlaybackPoint.EndSimulation).Add(spawned, new DanceComponentData(figure.Middle, away.Length(), figure.Turn));
-        Show(spawned, particles.GetLook(particle, figure.Middle, shade), size);
+        Show(spawned, new ParticleLookComponentData(particles.GetLook(particle, figure.Middle, shade), size, shade > 0));
     }
 
     private void Drift(in ParticleVisualizationBufferElementData particle, ParticleConfigurationSO configuration, Vector3 place, TileBufferElementData tile)
@@ -68,7 +68,7 @@ public sealed class FreeFlyingParticleSpawnerSystem(
         var size = Vector3.Distance(place, group.Middle) < Heart ? LargeSize : SmallSize;
         var way = Vector3.Lerp(particles.GenerateRandomVectorInCircle(1), group.Way, Together).Direction();
         var spawned = Spawn(particle, configuration, Gathered(place, group, tile), way * configuration.MovementSpeed, tile);
-        Show(spawned, particles.GenerateLook(particle, group.Middle), size);
+        Show(spawned, new ParticleLookComponentData(particles.GenerateLook(particle, group.Middle), size));
     }
 
     private Entity Spawn(
@@ -79,8 +79,7 @@ public sealed class FreeFlyingParticleSpawnerSystem(
         return particle.Spawn(world.Commands(PlaybackPoint.EndSimulation), at, new Velocity(way, turn), tile.TilePosition);
     }
 
-    private void Show(Entity particle, ParticleTypeEnum kind, float size) =>
-        world.Commands(PlaybackPoint.EndSimulation).Add(particle, new ParticleLookComponentData(kind, size));
+    private void Show(Entity particle, in ParticleLookComponentData look) => world.Commands(PlaybackPoint.EndSimulation).Add(particle, look);
 
     private Vector3 Gathered(Vector3 place, in ParticleGroup group, TileBufferElementData tile)
     {

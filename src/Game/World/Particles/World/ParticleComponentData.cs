@@ -5,4 +5,5 @@ public readonly record struct ParticleComponentData(ParticleTypeEnum ParticleTyp
 
 /// <summary>As what an entity is drawn, be it free or on its way to a collector.</summary>
 /// <param name="Size">1 is as large as it is.</param>
-public readonly record struct ParticleLookComponentData(ParticleTypeEnum ParticleType, float Size = 1);
+/// <param name="StandsOut">Of the colours of its kind it has the one that those around it don't have.</param>
+public readonly record struct ParticleLookComponentData(ParticleTypeEnum ParticleType, float Size = 1, bool StandsOut = false);
