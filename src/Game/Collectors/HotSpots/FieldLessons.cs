@@ -48,7 +48,7 @@ internal sealed class FieldLessons(
     {
         if (quests.IsCompleted(Quest002Mission01) && gluonFields.CanFeed(field.OwnerUID)) due.Add(GluonFieldUnloadTutorial);
         if (CanAutomate(StructureTypeEnum.Graviton, field)) due.Add(BuildingGravitonOnGluonTutorial);
-        if (upgrades.HighestStockLevel == 0 && quests.IsCompleted(Quest003Mission03) && upgrades.CanBuy(field, MagneticFieldsUpgradeTypeEnum.Stock))
+        if (upgrades.HighestStockLevel == 0 && mission.FindAt(field).Upgrade && upgrades.CanBuy(field, MagneticFieldsUpgradeTypeEnum.Stock))
             due.Add(GluonFieldUpgradeStockTutorial);
         if (CanAutomate(StructureTypeEnum.ConveyorBelt, field)) due.Add(BuildingCosmicStringOnGluonTutorial);
     }

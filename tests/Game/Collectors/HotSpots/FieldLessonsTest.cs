@@ -10,7 +10,7 @@ public sealed class FieldLessonsTest
     [InlineData(HotSpotFieldTypeEnum.Magnetic, 1, 9000)]
     [InlineData(HotSpotFieldTypeEnum.Magnetic, 2, 0)]
     [InlineData(HotSpotFieldTypeEnum.Magnetic, 2, 1, GluonFieldUnloadTutorial)]
-    [InlineData(HotSpotFieldTypeEnum.Magnetic, 3, 9000, GluonFieldUnloadTutorial, GluonFieldUpgradeStockTutorial)]
+    [InlineData(HotSpotFieldTypeEnum.Magnetic, 3, 9000, GluonFieldUnloadTutorial)]
     public void A_field_teaches_what_the_quests_have_opened_and_the_player_can_pay(
         HotSpotFieldTypeEnum type, int quests, int quarks, params TutorialTypeEnum[] expected)
     {
@@ -44,12 +44,13 @@ public sealed class FieldLessonsTest
     }
 
     [Theory]
-    [InlineData(1, HotSpotFieldTypeEnum.Gravity, true)]
-    [InlineData(1, HotSpotFieldTypeEnum.Magnetic, false)]
-    [InlineData(2, HotSpotFieldTypeEnum.Magnetic, true)]
-    public void A_helper_is_explained_only_where_the_goal_wants_it(int done, HotSpotFieldTypeEnum type, bool isDue)
+    [InlineData(1, HotSpotFieldTypeEnum.Gravity, BuildingGravitonOnGravityTutorial)]
+    [InlineData(1, HotSpotFieldTypeEnum.Magnetic)]
+    [InlineData(2, HotSpotFieldTypeEnum.Magnetic, BuildingGravitonOnGluonTutorial)]
+    [InlineData(3, HotSpotFieldTypeEnum.Magnetic, GluonFieldUpgradeStockTutorial)]
+    public void What_costs_much_is_explained_only_where_the_goal_wants_it(int done, HotSpotFieldTypeEnum type, params TutorialTypeEnum[] expected)
     {
-        MissionIDTypeEnum[] missions = [MissionIDTypeEnum.Quest003Mission01, MissionIDTypeEnum.Quest003Mission02];
+        MissionIDTypeEnum[] missions = [MissionIDTypeEnum.Quest003Mission01, MissionIDTypeEnum.Quest003Mission02, MissionIDTypeEnum.Quest003Mission03];
         using var game = new PlayedGame(new TestBindings(bind => bind.Given(new NewGameSO
         {
             ClaimedQuests = [QuestTypeEnum.quest_halvik_vantor_six_number, QuestTypeEnum.quest_equations], CompletedMissions = [.. missions.Take(done)],
@@ -62,7 +63,7 @@ public sealed class FieldLessonsTest
         game.Fire(new FieldVisitSignal { HotSpotData = field });
         List<TutorialTypeEnum> due = [];
         game.Get<FieldLessons>().FindDue(due);
-        Assert.Equal(isDue, due.Exists(static lesson => lesson is BuildingGravitonOnGravityTutorial or BuildingGravitonOnGluonTutorial));
+        Assert.Equal(expected, due.Where(static lesson => lesson != GluonFieldUnloadTutorial));
     }
 
     [Fact]
