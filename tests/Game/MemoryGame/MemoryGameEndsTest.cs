@@ -97,6 +97,7 @@ public sealed class MemoryGameEndsTest
         run.Game.Play(0.5);
         var tiles = run.Window(WindowTypeEnum.MemoryGameTreasureWindow).Find("Tiles")!.Children.OfType<Button>().ToArray();
         var treasure = run.Game.Get<TreasureGameManager>();
+        var paidByLevels = run.Model.RewardsCollected.Values.Sum();
         foreach (var tile in tiles)
         {
             run.Game.Press(tile);
@@ -105,6 +106,7 @@ public sealed class MemoryGameEndsTest
 
         Assert.Equal(3, treasure.Model.GetResourceTimesClicked(treasure.Model.LastClickedReward));
         run.Game.Play(3.5);
+        Assert.True(run.Model.RewardsCollected.Values.Sum() > paidByLevels);
         run.Game.Press(run.Window(WindowTypeEnum.MemoryGameTreasureSummaryWindow).Find<Button>("ClaimButton"));
         run.WaitFor(MemoryGameStateEnum.PreparationTime);
         Assert.Equal(4, run.Model.Level);

@@ -2,7 +2,8 @@ namespace Quenvell.Game;
 
 /// <summary>Sells what lets a field work without the player: first its graviton, then the cosmic string that brings home what it gathers.</summary>
 public sealed class FieldAutomation(
-    GravitonManager gravitons, StructureMediator structures, QuestMediator quests, EconomyMediator economy, ResourcesMediator resources, SignalBus signalBus)
+    GravitonManager gravitons, MagneticFieldsManager magneticFields, StructureMediator structures, QuestMediator quests, EconomyMediator economy,
+    ResourcesMediator resources, SignalBus signalBus)
 {
     private static readonly Dictionary<StructureTypeEnum, MissionIDTypeEnum> Openings = new()
     {
@@ -28,11 +29,12 @@ public sealed class FieldAutomation(
     public bool CanBuild(StructureTypeEnum structure, HotSpotData field) => IsUnlocked(structure) && !IsBuilt(structure, field)
         && (structure == StructureTypeEnum.Graviton || IsBuilt(StructureTypeEnum.Graviton, field));
 
-    /// <summary>Charges the price and builds, or does neither.</summary>
+    /// <summary>Charges the price and builds, or does neither. A gluon field gets its first meal with its graviton, so that both begin to work at once.</summary>
     public bool Build(StructureTypeEnum structure, HotSpotData field)
     {
         if (!CanBuild(structure, field) || GetPrice(structure, field) is not { Count: > 0 } price || !resources.TryPay(price)) return false;
         Place(structure, field);
+        if (structure == StructureTypeEnum.Graviton) magneticFields.FillUp(field.OwnerUID);
         return true;
     }
 

@@ -2,9 +2,6 @@ namespace Quenvell.Game;
 
 public sealed class GravitonInstaller : IBindsInstaller, IDeclareSignalsInstaller
 {
-    /// <summary>Of its body together with the gauge above it.</summary>
-    private const float BodyRadius = 11, BodyHeight = 8;
-
     public void Binds(Bindings bind)
     {
         bind.Settings<GravitonConfigurationsSO>("Gravitons/GravitonConfigurationsSO");
@@ -21,7 +18,7 @@ public sealed class GravitonInstaller : IBindsInstaller, IDeclareSignalsInstalle
         bind.World("Gravitons/Gravitons.xml");
         bind.Window<GravitonOpenWindowSignal>("Gravitons/GravitonDetailsWindow.xml");
         bind.Window<AutomateStructureWindowSignal>("Gravitons/AutomateStructureWindow.xml");
-        bind.Pick<GravitonComponentData, GravitonOpenWindowSignal>(BodyRadius, static graviton => GravitonOpenWindowSignal.For(graviton.Graviton), BodyHeight);
+        bind.SingleAs<PickableGraviton, Pickable>();
         bind.Mission<CreateGravitonSignal, GravitonManager>(MissionTypeEnum.GravitonOwning, static (_, gravitons) => gravitons.GravitonDataList.Count);
         bind.Mission<StructureCreationSignal, HotSpotGetterManager>(MissionTypeEnum.Build, static (_, _) => null, CountBuilt);
         bind.MissionPlace<FieldPlaces>(MissionTypeEnum.GravitonOwning, static (_, fields) => fields.FindFree(StructureTypeEnum.Graviton));

@@ -41,6 +41,9 @@ public sealed class HotSpotData
         set => State = (int)value;
     }
 
+    /// <summary>A gluon field that waits to be fed.</summary>
+    internal bool IsHungry => FieldType == HotSpotFieldTypeEnum.Magnetic && FieldState == HotSpotFieldStateEnum.DeliveryResources;
+
     /// <summary>In seconds.</summary>
     public float RespawnTime;
 

@@ -2,15 +2,19 @@ namespace Quenvell.Game;
 
 /// <summary>
 /// The field that the player is at, once he rests or circles there: who only flies past is not held up. Where several overlap it is the one
-/// whose middle is nearest; another one takes over only when it is clearly nearer, so that nothing flickers between them.
+/// whose middle is nearest; another one takes over only when it is clearly nearer, so that nothing flickers between them. Who comes to empty a
+/// graviton does that first, and may fly on.
 /// </summary>
 public sealed class VisitedField(
-    GenericFieldsManager fields, MagneticFieldsMediator magneticFields, PlayerManager player, PlayerPace pace, SignalBus signalBus, GameTime time,
-    Lifetime lifetime) : IInitializable, ITickable
+    GenericFieldsManager fields, MagneticFieldsMediator magneticFields, GravitonMediator gravitons, PlayerStorageManager storage, PlayerManager player,
+    PlayerPace pace, SignalBus signalBus, GameTime time, Lifetime lifetime) : IInitializable, ITickable
 {
     private const float ClearlyNearer = 4;
 
     private const double SecondsToStay = 0.8;
+
+    /// <summary>At most; a large storage takes longer.</summary>
+    private const double SecondsToEmpty = 2.5;
 
     private readonly List<HotSpotData> _near = [];
     private (HotSpotData? Field, double Since, float Distance) _passed;
@@ -55,8 +59,11 @@ public sealed class VisitedField(
         if (_passed.Field != field) _passed = (field, time.Elapsed, distance);
         var isLeaving = distance > _passed.Distance;
         _passed.Distance = distance;
-        return pace.IsResting || (!isLeaving && time.Elapsed - _passed.Since >= SecondsToStay);
+        var stay = time.Elapsed - _passed.Since;
+        return (stay >= SecondsToEmpty || !HasCatch(field)) && (pace.IsResting || (!isLeaving && stay >= SecondsToStay));
     }
+
+    private bool HasCatch(HotSpotData field) => storage.FreeSpace > 0 && gravitons.GetGravitonOn(field.OwnerUID) is { } graviton && graviton.CountStored() > 0;
 
     private HotSpotData? FindNearest()
     {

@@ -77,6 +77,12 @@ public sealed class MagneticFieldsManager(
         return portion.Count > 0 && resources.TryPay(portion) ? Feed(uid, portion) : [];
     }
 
+    /// <summary>Gives a field that waits what its storage still lacks, for nothing.</summary>
+    public void FillUp(string uid)
+    {
+        if (Find(uid) is var (hotSpot, field, _) && field.IsWaiting(hotSpot)) Store(hotSpot, field);
+    }
+
     public void GetRoom(string uid, Dictionary<ResourceTypeEnum, int> room)
     {
         room.Clear();

@@ -9,9 +9,6 @@ public sealed class QuestRewards(QuestManager quests, ResourcesMediator resource
     /// <summary>The player may double what waits for him, and nothing else is left to take.</summary>
     public bool HasChoice => FindWaiting() is var (_, mission) && CanBeDoubled(mission);
 
-    /// <summary>So many wait that a press takes as they are.</summary>
-    public int CountSimple() => FindAllWaiting().Count(reward => !CanBeDoubled(reward.Mission));
-
     /// <summary>
     /// Whose gravitons work meanwhile has time for a transmission, where that is worth it: for a whole quest, and for a mission that pays something rare.
     /// </summary>

@@ -14,6 +14,7 @@ public enum TutorialStepCustomActionTypeEnum
     ShowInitialSingularityBillboardDiegetic = 9,
     UnblockCamera = 10,
     ResetTutorialCameraZoomAfterCameraMovementToTarget = 11,
+    ShowGluonStock = 12,
     UnlockPreBuildSimplifiedSolarSystemCollectSystem = 13,
     ShowStarBillboardDiegetic = 14,
     StopStarCurrentProcess = 15,

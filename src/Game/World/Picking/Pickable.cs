@@ -11,7 +11,7 @@ internal abstract record Pickable
 }
 
 /// <inheritdoc/>
-internal sealed record Pickable<TComponent, TSignal>(float Radius, float Height, Func<TComponent, TSignal?> Answer) : Pickable where TSignal : class
+internal record Pickable<TComponent, TSignal>(float Radius, float Height, Func<TComponent, TSignal?> Answer) : Pickable where TSignal : class
 {
     public override Picked? Find(World world, Ray ray, float length)
     {

@@ -58,6 +58,17 @@ public sealed class FieldAutomationTest : IDisposable
     }
 
     [Fact]
+    public void A_gluon_field_gets_its_first_meal_with_its_graviton_and_then_goes_hungry()
+    {
+        var field = Game.Get<HotSpotGetterManager>().GetAllHotSpotsOnLayer(LayerTypeEnum.QGP).First(static field => field.FieldType == HotSpotFieldTypeEnum.Magnetic);
+        Complete(MissionIDTypeEnum.Quest003Mission01);
+        foreach (var (resource, amount) in Automation.GetPrice(StructureTypeEnum.Graviton, field)) Game.Pay(resource, amount);
+        Assert.True(field.IsHungry);
+        Game.Do(() => Assert.True(Automation.Build(StructureTypeEnum.Graviton, field)));
+        Assert.Equal((HotSpotFieldStateEnum.Production, 0), (field.FieldState, Game.Owned(Quark)));
+    }
+
+    [Fact]
     public void A_graviton_sells_levels_that_cost_more_the_farther_out_it_stands()
     {
         Game.Fire(new StructureCreationSignal

@@ -50,4 +50,23 @@ public sealed class VisitedFieldTest
         world.FlyTo(field.Place, seconds: 0.6f);
         Assert.Equal(field, visits[^1].HotSpotData);
     }
+
+    [Fact]
+    public void Who_comes_for_what_a_graviton_holds_takes_that_first()
+    {
+        using var world = new FieldsInWorld();
+        var field = world.Field(HotSpotFieldTypeEnum.Gravity);
+        world.FlyTo(field.Place + new Vector3(60, 0, 0));
+        world.Game.Do(() => world.Game.Get<FieldAutomation>().Place(StructureTypeEnum.Graviton, field));
+        var graviton = world.Game.Get<GravitonManager>().GravitonDataList[0];
+        graviton.ResourcesInStorage[ResourceTypeEnum.Quark] = 12;
+        world.Take(field, field.ParticlesRemainToCollect);
+        world.Game.Do(() => world.Game.Get<PlayerStorageManager>().UnloadPlayerStorage());
+        var left = new List<int>();
+        world.Game.Get<SignalBus>().Subscribe<FieldVisitSignal>(visit => left.Add(visit.HotSpotData == field ? graviton.CountStored() : -1), new Lifetime());
+
+        world.FlyTo(field.Place);
+        world.Game.Play(2.5);
+        Assert.Equal(0, left[^1]);
+    }
 }

@@ -7,6 +7,12 @@ public sealed class GameServicesTest
     {
         using var shown = new ShownInterface(new TestBindings(static bind => bind.Given(new NewGameSO())));
         Claim(QuestTypeEnum.quest_healing);
+        shown.Signal(new OpenMenuSignal());
+        shown.Press(shown.Game.Scene(SceneTypeEnum.UI).Find<Button>("AchievementsButton"));
+        Assert.NotNull(Achievements());
+        shown.Game.Host.Give(new InputEvent(InputEventKind.KeyDown, Key.Escape));
+        shown.Game.Tick(2);
+        Assert.Null(Achievements());
         foreach (var points in (int[])[30, 1200, 1200])
             shown.Signal(new AddPointsToLeaderboardSignal { LeaderboardType = LeaderboardTypeEnum.MemoryGameLeaderboard, Points = points });
 

@@ -145,15 +145,14 @@ public sealed class QuestWindowTest : IDisposable
     }
 
     [Fact]
-    public void One_press_claims_all_missions_and_a_video_doubles_the_reward_of_their_quest_once()
+    public void A_video_doubles_the_reward_of_a_whole_quest_but_not_of_its_small_missions()
     {
         Finish(MissionIDTypeEnum.Quest003Mission02);
         Earn(ResourceTypeEnum.Quark, 20);
         Finish(MissionIDTypeEnum.Quest001Mission02, MissionIDTypeEnum.Quest001Mission03);
         _interface.Open(WindowTypeEnum.QuestWindow);
-        _interface.Press(_interface.Find<Button>(WindowTypeEnum.QuestWindow, "ClaimAllButton"));
-        Game.Play(1);
-        Assert.Equal(20 + 20 + 30 + 40, Game.Owned(ResourceTypeEnum.Quark));
+        Assert.DoesNotContain(Quests.First().Rows.Rows, static row => row.Find("AdButton")!.Active);
+        for (var row = 0; row < 3; row++) Press(row, "ClaimButton");
         Press(3, "AdButton");
         Game.HearOut();
         Game.Play(3);

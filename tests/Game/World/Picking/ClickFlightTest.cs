@@ -3,14 +3,16 @@ namespace Quenvell.Tests;
 public sealed class ClickFlightTest
 {
     [Theory]
-    [InlineData(false, false, false)]
-    [InlineData(true, false, true)]
-    [InlineData(true, true, false)]
-    public void A_click_on_a_field_leads_there_unless_its_graviton_may_open_its_window(bool hasGraviton, bool isPlacing, bool opensWindow)
+    [InlineData(false, 0, false, false)]
+    [InlineData(true, 0, false, true)]
+    [InlineData(true, 0, true, false)]
+    [InlineData(true, 5, false, false)]
+    public void A_click_on_a_field_leads_there_unless_its_graviton_has_only_its_window_to_show(bool hasGraviton, int held, bool isPlacing, bool opensWindow)
     {
         using var world = new FieldsInWorld();
         var (game, field) = (world.Game, world.Field(HotSpotFieldTypeEnum.Gravity));
         if (hasGraviton) game.Do(() => game.Get<FieldAutomation>().Place(StructureTypeEnum.Graviton, field));
+        if (held > 0) game.Get<GravitonManager>().GravitonDataList[0].ResourcesInStorage[ResourceTypeEnum.Quark] = held;
         world.FlyTo(field.Place + new Vector3(field.Radius * 2, 0, 0));
         var opened = game.Listen<GravitonOpenWindowSignal>();
         if (isPlacing) game.Get<PlayerHolds>().Take("placing", PlayerHoldEnum.Buttons);

@@ -33,7 +33,7 @@ public sealed class GravitonDiegeticController : SceneComponent
     private GravitonData _graviton = null!;
     private HotSpotData? _field;
 
-    private bool IsFieldHungry => _field is { FieldType: HotSpotFieldTypeEnum.Magnetic, FieldState: HotSpotFieldStateEnum.DeliveryResources };
+    private bool IsFieldHungry => _field is { IsHungry: true };
 
     private float Fill => (float)_graviton.CountStored() / _graviton.StorageCapacity;
 

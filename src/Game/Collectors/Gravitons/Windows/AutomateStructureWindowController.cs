@@ -29,12 +29,17 @@ public sealed class AutomateStructureWindowController : SceneComponent, IOpenedB
 
     private void Show()
     {
-        Show(_graviton, StructureTypeEnum.Graviton, "Graviton", "Captures particles around it on its own.");
+        var isGluon = _field!.FieldType == HotSpotFieldTypeEnum.Magnetic;
+        Show(
+            _graviton,
+            StructureTypeEnum.Graviton,
+            "Graviton",
+            isGluon ? "Gathers what a fed field makes. The first meal is included." : "Captures particles around it on its own.");
         Show(
             _conveyorBelt,
             StructureTypeEnum.ConveyorBelt,
             "Cosmic string",
-            _field!.FieldType == HotSpotFieldTypeEnum.Magnetic ? "Brings the field its supplies, and the catch home." : "Carries the catch home.");
+            isGluon ? "Brings the field its supplies, and the catch home." : "Carries the catch home.");
     }
 
     private void Show(ChoiceCard card, StructureTypeEnum structure, string name, string note)

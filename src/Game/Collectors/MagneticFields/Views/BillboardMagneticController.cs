@@ -20,6 +20,7 @@ public sealed class BillboardMagneticController : FieldBillboard
     [Content] private readonly NumberText _value0 = null!;
     [Content] private readonly NumberText _value1 = null!;
     [Content] private readonly NumberText _value2 = null!;
+    [Content] private readonly Label _gravitonNote = null!;
     [Content] private readonly Label _stock = null!;
     [Content] private readonly Button _unloadButton = null!;
     [Content] private readonly Widget _unload = null!;
@@ -82,6 +83,7 @@ public sealed class BillboardMagneticController : FieldBillboard
         _deliveryResources.Active = field.GetFreeStorages(_hotSpot) > 0;
         _value0.Show(field.GetMissing(_hotSpot, _required[0]));
         if (_required.Length > 1) _value1.Show(field.GetMissing(_hotSpot, _required[1]));
+        _gravitonNote.Active = _mediator.GetGravitonOn(UID) is not null;
         _value2.Show(_products.Length * _hotSpot.ParticlesCapacity);
         var canFeed = _magneticFields.CanFeed(UID);
         _unloadButton.Interactable = canFeed && _time.Elapsed - _fedAt >= SecondsToFeed;

@@ -56,5 +56,6 @@ public sealed class UpgradeBlackHoleWindowController : SceneComponent
         _progressText.Text = isGrown ? "Fully grown" : _upgrades.IsLocked(blackHole) ? "Unlocked by quests" : $"Stars {progress} / {needed}";
         _progressText.Colour = isGrown || _upgrades.HasEnoughStars(blackHole) ? Palette.Text : Missing;
         _blackHoleUpgrade.Interactable = _upgrades.HasEnoughStars(blackHole) && _recipe.IsCovered;
+        _blackHoleUpgrade.Get<Refusal>()!.Reason = _progressText.Text;
     }
 }

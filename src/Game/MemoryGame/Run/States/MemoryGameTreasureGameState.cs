@@ -6,6 +6,7 @@ public sealed class MemoryGameTreasureGameState(MemoryGameRun run) : MemoryGameS
     public override void OnEnable()
     {
         Run.Hud.SetUIActive(false);
+        Run.SignalBus.Subscribe<MemoryGameTreasureGameSummaryWindowSignal>(NoteTreasure, WhileCurrent);
         Run.SignalBus.Fire(new TreasureGameChangeStateSignal { State = TreasureStateEnum.Initialize });
     }
 
@@ -13,5 +14,11 @@ public sealed class MemoryGameTreasureGameState(MemoryGameRun run) : MemoryGameS
     {
         base.OnDisable();
         Run.Hud.SetUIActive(true);
+    }
+
+    /// <summary>It is paid already, and counts among what the run has brought.</summary>
+    private void NoteTreasure(MemoryGameTreasureGameSummaryWindowSignal signal)
+    {
+        foreach (var (resource, amount) in signal.Rewards) Model.AddReward(resource, amount);
     }
 }

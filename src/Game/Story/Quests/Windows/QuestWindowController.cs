@@ -2,10 +2,9 @@ using System.Globalization;
 
 namespace Quenvell.UI;
 
-/// <summary>The open quests with their missions. What is done can be claimed here, all at once too, and what is worth it doubled with a video.</summary>
+/// <summary>The open quests with their missions. What is done can be claimed here, and what is worth it doubled with a video.</summary>
 public sealed class QuestWindowController : SceneComponent
 {
-    [Content] private readonly Button _claimAllButton = null!;
     [Content] private readonly StoryProgress _mainGoal = null!;
     [Content] private readonly ScrollView _quests = null!;
     [Content] private readonly ItemList _rows = null!;
@@ -27,8 +26,6 @@ public sealed class QuestWindowController : SceneComponent
         (_questManager, _questRewards, _guide) = (questManager, questRewards, guide);
         (_looseEndRows, _guidedWay, _signalBus) = (looseEndRows, guidedWay, signalBus);
     }
-
-    protected override void Created() => _claimAllButton.Clicked += ClaimAll;
 
     protected override void Enabled()
     {
@@ -62,18 +59,11 @@ public sealed class QuestWindowController : SceneComponent
     {
         _shownChanges = _questManager.Changes;
         _mainGoal.Refresh();
-        _claimAllButton.Active = _questRewards.CountSimple() > 1;
         if (_questManager.IsStoryTold) _rows.Show<Section, LooseEndRows>([_looseEndRows], (section, ends) => ends.Show(section, Refresh));
         else _rows.Show<Section, QuestData>(_questManager.GetQuestDataList().FindAll(IsOpen), Show);
         _comingUp.Refresh();
         if (IsLastRewardWaiting()) _waiting.Object.Active = false;
         else _waiting.Show(LeaveFor);
-    }
-
-    /// <summary>What can be doubled stays for the player to decide.</summary>
-    private void ClaimAll()
-    {
-        if (_questRewards.TryTake(_claimAllButton)) ScrollToNext();
     }
 
     private void LeaveFor(Action journey)
