@@ -34,11 +34,19 @@ public sealed class CompendiumWindowController : SceneComponent, IOpenedBy<Compe
 
     protected override void Enabled()
     {
-        if (_shown is null) Show(_compendium.CompendiumPages[0].CompendiumType);
+        if (_shown is null) ShowFirst();
         else ShowInList(_shown);
     }
 
     protected override void Disabled() => _shown = null;
+
+    /// <summary>When there is news, all sections are folded, so that each mark is in sight.</summary>
+    private void ShowFirst()
+    {
+        Show(_compendium.CompendiumPages[0].CompendiumType);
+        if (!_compendium.CompendiumPages.Exists(_manager.IsNews)) return;
+        foreach (var section in _sections) section.IsOpen = false;
+    }
 
     private void ShowEntries() => _entries.ShowParts(
         [.. _compendium.CompendiumSections.Select(section => (section.Title, PagesOf(section)))],

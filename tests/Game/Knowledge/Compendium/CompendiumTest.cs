@@ -37,6 +37,7 @@ public sealed class CompendiumTest : IDisposable
         _interface.Signal(ResourceSignal.Add(ResourceTypeEnum.Helium3, 1));
         _interface.Open(Compendium);
         Assert.Equal(("Elements, Isotopes", "Carbon, Helium-3"), Marked());
+        Assert.DoesNotContain(_interface.Find<Widget>(Compendium, "Entries").GetAllInChildren<Fold>(), static fold => fold.IsOpen);
 
         _interface.Signal(new BurgerCompendiumSignal { CompendiumTypeEnum = CompendiumTypeEnum.Carbon });
         Assert.Equal(("Isotopes", "Helium-3"), Marked());
