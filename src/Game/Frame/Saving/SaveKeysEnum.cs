@@ -53,4 +53,5 @@ public enum SaveKeysEnum
     MixerManager = 50,
     CivilizationManager = 51,
     ResearchStationManager = 52,
+    CompendiumManager = 53,
 }

@@ -5,6 +5,7 @@ public sealed class CompendiumInstaller : IBindsInstaller, IDeclareSignalsInstal
     public void Binds(Bindings bind)
     {
         bind.Settings<CompendiumSO>("Compendium/CompendiumSO");
+        bind.SingleWithInterfaces<CompendiumManager>();
         bind.Window<CompendiumWindowSignal>("Compendium/CompendiumWindow.xml");
         bind.Hud(HudPlaceEnum.Drawer, "Compendium/CompendiumButton.xml", order: 80);
         bind.Debug("Places", "Compendium", static () => new CompendiumWindowSignal

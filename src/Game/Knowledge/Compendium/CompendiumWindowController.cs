@@ -10,11 +10,13 @@ public sealed class CompendiumWindowController : SceneComponent, IOpenedBy<Compe
     [Content] private readonly PagePictures _portraits = null!;
 
     private CompendiumSO _compendium = null!;
+    private CompendiumManager _manager = null!;
     private SignalBus _signalBus = null!;
     private Fold[] _sections = [];
     private CompendiumPage? _shown;
 
-    public void Init(CompendiumSO compendium, SignalBus signalBus) => (_compendium, _signalBus) = (compendium, signalBus);
+    public void Init(CompendiumSO compendium, CompendiumManager manager, SignalBus signalBus) =>
+        (_compendium, _manager, _signalBus) = (compendium, manager, signalBus);
 
     public void Open(CompendiumWindowSignal signal)
     {
@@ -23,9 +25,7 @@ public sealed class CompendiumWindowController : SceneComponent, IOpenedBy<Compe
 
     protected override void Created()
     {
-        _entries.ShowParts(
-            [.. _compendium.CompendiumSections.Select(section => (section.Title, PagesOf(section)))],
-            (entry, page) => entry.Show(_portraits.IconOf(page), page.Title));
+        ShowEntries();
         _sections = [.. _entries.Object.GetAllInChildren<Fold>()];
         _entries.Chosen += place => TurnTo(_compendium.CompendiumPages[place]);
         _page.Followed += place => TurnTo(_compendium.Find(_shown!.Links[place])!);
@@ -34,11 +34,23 @@ public sealed class CompendiumWindowController : SceneComponent, IOpenedBy<Compe
 
     protected override void Enabled()
     {
-        if (_shown is null) Show(_compendium.CompendiumPages[0].CompendiumType);
+        if (_shown is null) ShowFirst();
         else ShowInList(_shown);
     }
 
     protected override void Disabled() => _shown = null;
+
+    /// <summary>When there is news, all sections are folded, so that each mark is in sight.</summary>
+    private void ShowFirst()
+    {
+        Show(_compendium.CompendiumPages[0].CompendiumType);
+        if (!_compendium.CompendiumPages.Exists(_manager.IsNews)) return;
+        foreach (var section in _sections) section.IsOpen = false;
+    }
+
+    private void ShowEntries() => _entries.ShowParts(
+        [.. _compendium.CompendiumSections.Select(section => (section.Title, PagesOf(section)))],
+        (entry, page) => entry.Show(_portraits.IconOf(page), page.Title, isNew: _manager.IsNews(page)));
 
     private CompendiumPage[] PagesOf(CompendiumSection section) =>
         [.. _compendium.CompendiumPages.Where(page => page.CompendiumSectionType == section.CompendiumSectionType)];
@@ -53,6 +65,8 @@ public sealed class CompendiumWindowController : SceneComponent, IOpenedBy<Compe
     {
         if (_compendium.Find(type) is not { } page) return;
         _shown = page;
+        _manager.MarkRead(page);
+        ShowEntries();
         _note.Text = _compendium.CompendiumSections.Find(section => section.CompendiumSectionType == page.CompendiumSectionType)!.Title;
         _page.Show(_portraits.PictureOf(page), page.Title, page.Text);
         _page.ShowLinks([.. page.Links.Select(link => _compendium.Find(link)!).Select(link => (_portraits.IconOf(link), link.Title))]);

@@ -79,6 +79,11 @@ public sealed class PhysicsTableManager : SavableObject, IInitializable
 
     public bool PlayerCanClaimBosonGroup(BosonCategoryEnum category) => _unlockedBosonsGroup.ContainsKey(category) && !_claimedBosonGroup.ContainsKey(category);
 
+    /// <summary>What was found once stays so, also when nothing is left of it.</summary>
+    public bool WasFound(ResourceTypeEnum resource) => ResourceDiscovery.IsotopeOf(resource) is { } isotope
+        ? PlayerOwnsIsotope(isotope)
+        : _resources.GetPlayerDiscoveredResources().Contains(resource);
+
     /// <summary>The universe holds some of it. What comes from nowhere only completes the picture.</summary>
     public bool CanBeFound(ResourceTypeEnum resource) => _resources.GetPlaces(resource).Any();
 

@@ -28,6 +28,35 @@ public sealed class CompendiumTest : IDisposable
     }
 
     [Fact]
+    public void The_page_of_a_find_and_its_section_are_marked_until_it_is_read()
+    {
+        _interface.Open(Compendium);
+        Assert.Equal(("", ""), Marked());
+        _interface.Signal(new WindowSignal { WindowType = Compendium });
+        _interface.Signal(ResourceSignal.Add(ResourceTypeEnum.Carbon, 1));
+        _interface.Signal(ResourceSignal.Add(ResourceTypeEnum.Helium3, 1));
+        _interface.Open(Compendium);
+        Assert.Equal(("Elements, Isotopes", "Carbon, Helium-3"), Marked());
+        Assert.DoesNotContain(_interface.Find<Widget>(Compendium, "Entries").GetAllInChildren<Fold>(), static fold => fold.IsOpen);
+
+        _interface.Signal(new BurgerCompendiumSignal { CompendiumTypeEnum = CompendiumTypeEnum.Carbon });
+        Assert.Equal(("Isotopes", "Helium-3"), Marked());
+        _interface.Restart();
+        _interface.Open(Compendium);
+        Assert.Equal(("Isotopes", "Helium-3"), Marked());
+
+        (string Sections, string Pages) Marked()
+        {
+            var entries = _interface.Find<Widget>(Compendium, "Entries");
+            return (
+                TitlesOf(entries.GetAllInChildren<Fold>().Where(static fold => fold.Object.Find("News")!.Active)),
+                TitlesOf(entries.GetAllInChildren<Entry>().Where(static entry => entry.Object.Find("Mark")!.Active)));
+        }
+
+        static string TitlesOf(IEnumerable<SceneComponent> marked) => string.Join(", ", marked.Select(static part => part.Object.Find<Label>("Title").Text));
+    }
+
+    [Fact]
     public void Windows_lead_there_once_the_guide_has_shown_it()
     {
         using var shown = new ShownInterface(new TestBindings(static bind => bind.Given(new NewGameSO())));

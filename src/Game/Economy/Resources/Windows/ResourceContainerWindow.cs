@@ -102,10 +102,7 @@ public sealed class ResourceContainerWindow : SceneComponent
             ? _wallet.GetPlayerResources().Keys.Any(resource => IsShown(resource, group))
             : _blueprints.GetAllUnlockedBlueprints().Any());
 
-    /// <summary>What was found once stays, also when nothing is left of it.</summary>
     private bool IsShown(ResourceTypeEnum resource, ResourceGroupTypeEnum group) => _wallet.GetResourceDetails(resource)?.ResourceGroupType == group
         && resource is not (ResourceTypeEnum.Photon or ResourceTypeEnum.DarkEnergy or ResourceTypeEnum.HydrogenGas)
-        && (group == ResourceGroupTypeEnum.Isotopes
-            ? ResourceDiscovery.IsotopeOf(resource) is { } isotope && _finds.PlayerOwnsIsotope(isotope)
-            : _wallet.GetPlayerDiscoveredResources().Contains(resource));
+        && _finds.WasFound(resource);
 }
