@@ -89,25 +89,24 @@ public sealed class FieldPlaces(
         ?? Find(layer, HotSpotFieldTypeEnum.Gravity);
 
     /// <summary>
-    /// One that has made something, else one to be fed, unless the player waits at one that works. Whoever
+    /// One that has made something, else one to be fed, also while another works. Whoever
     /// can't feed any is led to one that works, or else to what he lacks for it.
     /// </summary>
     private MissionPlace? FindGluonField(LayerTypeEnum layer)
     {
         if (FindGluonField(layer, HotSpotFieldStateEnum.CollectProducts) is { } made) return made;
-        if (FindGluonField(layer, HotSpotFieldStateEnum.Production, isHere: true) is { } his) return his;
         var lack = FindLack(layer);
         if (lack == ResourceTypeEnum.None) return FindToFeed(layer);
         if (FindGluonField(layer, HotSpotFieldStateEnum.Production) is { } working) return working;
         return FindMissing(lack);
     }
 
-    /// <summary>Those of gravitons want nothing from the player.</summary>
-    private MissionPlace? FindGluonField(LayerTypeEnum layer, HotSpotFieldStateEnum state, bool isHere = false) =>
+    /// <summary>Those with a cosmic string want nothing from the player.</summary>
+    private MissionPlace? FindGluonField(LayerTypeEnum layer, HotSpotFieldStateEnum state) =>
         nearest.Find(
             layer,
-            field => field.FieldType == HotSpotFieldTypeEnum.Magnetic && field.FieldState == state && (!isHere || IsHere(field))
-                && gravitons.GetGravitonOn(field.OwnerUID) is null);
+            field => field.FieldType == HotSpotFieldTypeEnum.Magnetic && field.FieldState == state
+                && gravitons.GetGravitonOn(field.OwnerUID) is not { ConnectedConveyorUID.Length: > 0 });
 
     /// <summary>What the player has too little of for the gluon field that wants least; none if he can fill one.</summary>
     private ResourceTypeEnum FindLack(LayerTypeEnum layer)

@@ -16,16 +16,28 @@ public sealed class PlayerFlightTest : IDisposable
         Assert.Empty(_flight.Game.Log.Warnings);
     }
 
-    [Fact]
-    public void The_golden_arrow_can_be_pressed_wherever_the_player_is()
+    [Theory]
+    [InlineData(0)]
+    [InlineData(30)]
+    public void A_press_on_the_golden_arrow_takes_the_player_where_it_points(int load)
     {
-        _flight.FlyTo(new Vector3(60, 0, 20));
-        _flight.Carry(ResourceTypeEnum.Quark, 30);
-        _flight.Game.Play(1);
-        var arrow = _flight.Game.Get<PlayerArrowMark>().Place!.Value;
+        using var player = new PlayerInWorld(BegunStory.NewGame([QuestTypeEnum.quest_halvik_vantor_six_number]));
+        var game = player.Game;
+        game.Load(SceneTypeEnum.UI);
+        game.Get<PlayerHolds>().Take(this, PlayerHoldEnum.Storage, new Lifetime());
+        player.FlyTo(new Vector3(150, 0, 0));
+        player.Carry(ResourceTypeEnum.Quark, load);
+        game.Play(2);
+        var mark = game.Get<PlayerArrowMark>();
+        var (goal, place) = (mark.Goal, mark.Place!.Value);
+        var way = Vector3.Distance(goal, player.Place);
+        Assert.Equal(load > 0, goal == Vector3.Zero);
 
-        var onScreen = _flight.Game.Get<Stage>().Main!.View.ToScreen(arrow);
-        Assert.Equal("Flight", Assert.Single(_flight.Game.Get<CanvasPointer>().HitsAt(onScreen)).Name);
+        var hit = game.Get<CanvasPointer>().HitsAt(game.Get<Stage>().Main!.View.ToScreen(place))[0];
+        Assert.Equal("Flight", hit.Name);
+        game.Press(hit);
+        game.Play(5);
+        Assert.InRange(Vector3.Distance(goal, player.Place), 0, way / 2);
     }
 
     [Fact]

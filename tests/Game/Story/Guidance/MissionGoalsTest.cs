@@ -155,7 +155,7 @@ public sealed class MissionGoalsTest
     }
 
     [Fact]
-    public void Who_waits_for_a_gluon_field_to_finish_is_not_sent_to_another()
+    public void Who_waits_for_a_gluon_field_is_led_to_the_next_hungry_one_while_he_can_feed_it()
     {
         using var player = new PlayerInWorld(NewGame([quest_halvik_vantor_six_number], Quest002Mission01, Quest002Mission02, Quest002Mission03));
         var game = player.Game;
@@ -165,9 +165,11 @@ public sealed class MissionGoalsTest
         game.Pay(ResourceTypeEnum.Quark, 100);
         player.FlyTo(field.Place);
         game.Do(() => game.Get<MagneticFieldsManager>().FeedFromWallet(field.OwnerUID));
+        var goal = GoalIn(game);
+        Assert.Equal("Feed a gluon field", goal.Name);
+        Assert.NotEqual(field.Place, goal.Place);
+        game.Pay(ResourceTypeEnum.Quark, -game.Owned(ResourceTypeEnum.Quark));
         Assert.Equal(field.Place, GoalIn(game).Place);
-        player.FlyTo(field.Place + new Vector3(0, 0, 40));
-        Assert.NotEqual(field.Place, GoalIn(game).Place);
     }
 
     [Fact]

@@ -9,6 +9,9 @@ public sealed class PlayerArrowAim(
 
     public Vector3 Goal => Wanted ?? guidedWay.Goal?.Place ?? Vector3.Zero;
 
+    /// <summary>The signpost leads there as well.</summary>
+    public bool IsGuided => Wanted is null && guidedWay.Goal is not null;
+
     /// <summary>He has to go there now.</summary>
     public bool IsUrgent => Wanted is not null || (storage.IsNearlyFull && Goal == Vector3.Zero);
 
