@@ -8,8 +8,8 @@ public sealed class GameProgressFunnelUIController : SceneComponent
     /// <summary>Whoever has poured so often with one press knows that he can hold it.</summary>
     private const int PoursToLearn = 3;
 
-    /// <summary>What the player reads in place of an epoch that he could fill.</summary>
-    private const string Rest = "The rest is up to you";
+    /// <summary>What the player has won with the last epoch that he could fill.</summary>
+    private const string Regions = "New regions have appeared in space";
 
     [Content] private readonly Button _fillButton = null!;
     [Content] private readonly Label _fillText = null!;
@@ -80,7 +80,7 @@ public sealed class GameProgressFunnelUIController : SceneComponent
         _fillButton.Active = _progress is not { IsBeyondStory: true, IsLocked: true };
         _noteText.Text = !_progress.IsLocked ? "Hold to pour"
             : _progress.IsHistoryComplete ? "All of it is yours"
-            : _progress.IsBeyondStory ? Rest
+            : _progress.IsBeyondStory ? Regions
             : _quests.GetQuestSO(_progress.AwaitedQuest) is { } quest ? $"The quest \"{quest.QuestTitle}\" opens this epoch"
             : "Opens when you come again"; // Its quest was claimed in the middle of this visit.
         (_fillText.Text, _fillButton.Interactable) =
@@ -105,7 +105,7 @@ public sealed class GameProgressFunnelUIController : SceneComponent
     {
         _epochDone.Find<Label>("Caption").Text = "EPOCH DONE";
         _epochDone.Find<Label>("Title").Text = Epochs.NameOf(next - 1);
-        _epochDone.Find<Label>("Next").Text = _progress.IsBeyondStory ? Rest : $"Next: {Epochs.NameOf(next)}";
+        _epochDone.Find<Label>("Next").Text = _progress.IsBeyondStory ? Regions : $"Next: {Epochs.NameOf(next)}";
         _waits.Start(() => _banners.Show(_epochDone, Object.Lifetime.Part()));
     }
 

@@ -15,7 +15,7 @@ public sealed class MainGoals(QuestMediator quests, StarMediator stars, Civiliza
         ("Unlock Atoms", "Stars are made of them", QuestTypeEnum.quest_travel_to_the_atomic_scale),
         ("Build a Star", "It forges new elements", QuestTypeEnum.quest_the_first_star),
         ("Build a Central Black Hole", "Stars are born around it", QuestTypeEnum.quest_create_starburst_region),
-        ("Build a II Population Star", "Planets can circle what it leaves", QuestTypeEnum.quest_the_first_planet),
+        ("Build a II Population Star", "Your first planet circles what it leaves", QuestTypeEnum.quest_the_first_planet),
         ("Build First Planet", "It works for you, and somebody may settle there", QuestTypeEnum.quest_the_first_planet),
         ("Create First Civilization", "They pay well for what they ask", QuestTypeEnum.quest_primordial_civilization),
         ("To be continued...", "", QuestTypeEnum.quest_primordial_civilization),

@@ -61,6 +61,19 @@ public sealed class SpaceGoalsTest : IDisposable
         Assert.Equal(["Core of a region"], Waiting);
     }
 
+    [Fact]
+    public void Who_has_begun_the_star_for_his_first_planet_is_not_sent_to_another_region_but_reads_when_it_explodes()
+    {
+        var (guide, planet) = (Game.Get<MissionGuide>(), new Errand(MissionTypeEnum.OwnPlanets));
+        Assert.Equal("Now: Build a II Population Star", guide.TellFirstStep(planet));
+        _player.BuildStar();
+        Assert.Contains("Free region", Waiting); // Of the first stars nothing is left that a planet could circle.
+        Game.Get<StarMediator>().GetDataFromSave("star")!.StarType = StructureTypeEnum.StarPopulationIIBlueStraggler;
+        Assert.DoesNotContain("Free region", Waiting);
+        Assert.Contains(" explodes in ", guide.TellWait(planet), StringComparison.Ordinal);
+        Assert.True(guide.FindPlace(planet) is { MustWait: true });
+    }
+
     [Theory]
     [InlineData(StructureTypeEnum.StarPopulationIII, true)] // He only takes it.
     [InlineData(StructureTypeEnum.StarPopulationIIBlueStraggler, false)]

@@ -3,16 +3,21 @@ namespace Quenvell.Game;
 /// <summary>Leads the player to space for missions about it, or first to what he lacks for the next step there and can gather elsewhere.</summary>
 public sealed class SpaceWork(
     SpaceGoals goals, StarSites sites, SupernovaRemnants remnants, BlackHoleMediator blackHoles, BlackHoleUpgrades growth, StarMediator stars,
-    StarTimers timers, PlanetSources planets, FieldPlaces fields, ResourcesMediator wallet)
+    StarTimers timers, PlanetSources planets, FieldPlaces fields, ResourcesMediator wallet, SpareGoals spare)
 {
     /// <summary>So long before his first star ends the player is led to see it.</summary>
     private const int SecondsToGetThere = 80;
+
+    /// <summary>Planets circle only what is left of such a star.</summary>
+    private const string YoungerStar = "Build a II Population Star";
 
     public MissionPlace Find(MissionTypeEnum mission)
     {
         var step = goals.FindStep(mission);
         var needsCores = mission is not (MissionTypeEnum.BuildStars or MissionTypeEnum.BuildCorrect);
-        var wait = needsCores && step is (SpaceGoalEnum.None or SpaceGoalEnum.HungrySite) ? FindNextEnd() : null;
+        var isUnderWay = spare.IsFirstPlanetUnderWay;
+        var canOnlyWait = step is SpaceGoalEnum.None or SpaceGoalEnum.HungrySite || (step == SpaceGoalEnum.FreeRegion && isUnderWay);
+        var wait = needsCores && (canOnlyWait || (step == SpaceGoalEnum.StarSite && isUnderWay)) ? FindNextEnd() : null;
         foreach (var (resource, amount) in FindPrice(step))
         {
             if (wallet.ReturnResourceValue(resource) < amount && fields.FindMissing(resource) is { } source) return source with { Wait = wait };
@@ -21,7 +26,8 @@ public sealed class SpaceWork(
         return new MissionPlace(LayerTypeEnum.Space, default)
         {
             Wait = wait,
-            MustWait = wait is not null && !(timers.IsFirstEnd && wait.CountSeconds() < SecondsToGetThere),
+            FirstStep = mission == MissionTypeEnum.OwnPlanets && step is (SpaceGoalEnum.FreeRegion or SpaceGoalEnum.StarSite) ? YoungerStar : null,
+            MustWait = canOnlyWait && wait is not null && !(timers.IsFirstEnd && wait.CountSeconds() < SecondsToGetThere),
         };
     }
 

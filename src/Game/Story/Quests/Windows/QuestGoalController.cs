@@ -122,7 +122,8 @@ public sealed class QuestGoalController : SceneComponent
 
     private string TellNote(Errand errand)
     {
-        if (_guide.TellWait(errand) is not { Length: > 0 } wait) return _guide.TellMissing(errand);
+        if (_guide.TellWait(errand) is not { Length: > 0 } wait)
+            return _guide.TellMissing(errand) is { Length: > 0 } missing ? missing : _guide.TellFirstStep(errand);
         var isTurnOfOther = _time.Elapsed % (2 * SecondsOfNote) >= SecondsOfNote;
         return isTurnOfOther && _work.TellMeanwhile(errand) is { Length: > 0 } other ? $"Now: {other}" : wait;
     }
