@@ -76,7 +76,8 @@ public sealed class GameProgressManager(
     public float GetProgressPercentByLayer(GameProgressLayerTypeEnum layer)
     {
         if (configuration.GetLayerConfiguration(layer) is not { } epoch) return 0;
-        var packed = epoch.RequiredResources.Keys.Sum(resource => PackedIn(layer, resource));
+        // A saved game may know another price, and hold more of something than is asked for now.
+        var packed = epoch.RequiredResources.Sum(needed => Math.Min(needed.Value, PackedIn(layer, needed.Key)));
         return (float)Math.Clamp(packed / epoch.RequiredResources.Values.Sum(), 0, 1);
     }
 

@@ -1,40 +1,36 @@
 namespace Quenvell.Game;
 
-/// <summary>Hands out what missions and quests pay: in the quest window, or with one press where there is nothing to choose.</summary>
+/// <summary>Hands out what missions and quests pay: in the quest window, or with one press.</summary>
 public sealed class QuestRewards(QuestManager quests, ResourcesMediator resources, SignalBus signalBus)
 {
     /// <summary>What stands on whatever leads to a reward that waits: a press takes it, or shows it in the quest window.</summary>
     public string Invitation => HasChoice ? "See your reward" : "Claim your reward";
 
-    /// <summary>The player may double what waits for him, and nothing else is left to take.</summary>
-    public bool HasChoice => FindWaiting() is var (_, mission) && CanBeDoubled(mission);
+    /// <summary>Whose gravitons work meanwhile has time for a transmission.</summary>
+    public bool CanBeDoubled => quests.IsCompleted(MissionIDTypeEnum.Quest003Mission02);
 
-    /// <summary>
-    /// Whose gravitons work meanwhile has time for a transmission, where that is worth it: for a whole quest, and for a mission that pays something rare.
-    /// </summary>
-    /// <param name="mission">Null for the quest's own reward.</param>
-    public bool CanBeDoubled(MissionData? mission) => quests.IsCompleted(MissionIDTypeEnum.Quest003Mission02)
-        && (mission is null || quests.GetMissionReward(mission.MissionID).Keys.Any(IsRare));
+    /// <summary>Nothing is left to take that a press would hand out.</summary>
+    public bool HasChoice => FindWaiting() is var (_, mission) && IsForWindow(mission);
 
-    /// <summary>The one that waits first, of a mission or of a whole quest. What leaves the player a choice comes last.</summary>
+    /// <summary>The one that waits first, of a mission or of a whole quest. What a press hands out comes before what the player sees in the window.</summary>
     public (QuestData Quest, MissionData? Mission)? FindWaiting()
     {
         (QuestData Quest, MissionData? Mission)? choice = null;
         foreach (var reward in FindAllWaiting())
         {
-            if (!CanBeDoubled(reward.Mission)) return reward;
+            if (!IsForWindow(reward.Mission)) return reward;
             choice ??= reward;
         }
 
         return choice;
     }
 
-    /// <summary>Takes all that leaves nothing to choose, and what is earned by that.</summary>
+    /// <summary>Takes all but what is worth a look into the window, and what is earned by that.</summary>
     /// <param name="button">From there it flies to the balances.</param>
     public bool TryTake(Widget button)
     {
         var (taken, paid) = (0, new HashSet<ResourceTypeEnum>());
-        for (; FindWaiting() is var (quest, mission) && !CanBeDoubled(mission); taken++) paid.UnionWith(Take(quest, mission));
+        for (; FindWaiting() is var (quest, mission) && !IsForWindow(mission); taken++) paid.UnionWith(Take(quest, mission));
         if (taken == 0) return false;
         signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.CollectRewards });
         signalBus.Fire(new UIFXPlayRewardSignal { Resources = paid, EmitterRect = button });
@@ -64,6 +60,11 @@ public sealed class QuestRewards(QuestManager quests, ResourcesMediator resource
         });
         return rewards.Keys;
     }
+
+    /// <summary>Nobody gives away by a quick press that he could double the reward of a whole quest, or something rare.</summary>
+    /// <param name="mission">Null for the quest's own reward.</param>
+    private bool IsForWindow(MissionData? mission) =>
+        CanBeDoubled && (mission is null || quests.GetMissionReward(mission.MissionID).Keys.Any(IsRare));
 
     private bool IsRare(ResourceTypeEnum resource) => resources.GetResourceDetails(resource)?.ResourceGroupType == ResourceGroupTypeEnum.Specials;
 

@@ -56,6 +56,17 @@ public sealed class GameProgressTest : IDisposable
         Assert.Equal([(ResourceTypeEnum.Quark, 5)], Progress.GetMissingResources());
     }
 
+    [Fact]
+    public void What_was_poured_in_beyond_a_price_that_has_fallen_does_not_stand_for_something_else()
+    {
+        var epoch = _game.Get<GameProgressConfigurationSO>().GetLayerConfiguration(GameProgressLayerTypeEnum.Quark)!;
+        _game.Pay(ResourceTypeEnum.Quark, 200);
+        Fill();
+        Fill();
+        epoch.RequiredResources = new() { [ResourceTypeEnum.Quark] = 100, [ResourceTypeEnum.Nucleon] = 100 };
+        Assert.Equal((0.5f, ResourceTypeEnum.Nucleon), (Progress.GetCurrentLayerProgress(), Assert.Single(Progress.GetMissingResources()).Resource));
+    }
+
     private static GameProgressManagerLayerConfigurationSO Epoch(
         GameProgressLayerTypeEnum epoch, params (ResourceTypeEnum Resource, double Needed, double Press)[] costs) =>
         new()

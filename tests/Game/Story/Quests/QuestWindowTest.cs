@@ -125,7 +125,7 @@ public sealed class QuestWindowTest : IDisposable
     }
 
     [Fact]
-    public void The_quest_button_hands_out_all_rewards_but_those_that_can_be_doubled()
+    public void The_quest_button_hands_out_all_rewards_but_that_of_a_whole_quest_that_can_be_doubled()
     {
         Earn(ResourceTypeEnum.Quark, 20);
         var button = (Button)Game.Get<UIManager>().GetUIReference(UITypeEnum.QuestButton)!;
@@ -145,19 +145,24 @@ public sealed class QuestWindowTest : IDisposable
     }
 
     [Fact]
-    public void A_video_doubles_the_reward_of_a_whole_quest_but_not_of_its_small_missions()
+    public void Once_gravitons_work_a_video_doubles_each_reward_and_the_quest_button_has_a_way_there()
     {
-        Finish(MissionIDTypeEnum.Quest003Mission02);
         Earn(ResourceTypeEnum.Quark, 20);
-        Finish(MissionIDTypeEnum.Quest001Mission02, MissionIDTypeEnum.Quest001Mission03);
-        _interface.Open(WindowTypeEnum.QuestWindow);
-        Assert.DoesNotContain(Quests.First().Rows.Rows, static row => row.Find("AdButton")!.Active);
-        for (var row = 0; row < 3; row++) Press(row, "ClaimButton");
-        Press(3, "AdButton");
+        Game.Play(1);
+        var way = ((Widget)Game.Get<UIManager>().GetUIReference(UITypeEnum.QuestButton)!).Find<Button>("DoubleButton");
+        Assert.False(way.Active);
+
+        Finish(MissionIDTypeEnum.Quest003Mission02);
+        Game.Play(1);
+        _interface.Press(way);
+        Game.Play(1);
+        Assert.Equal((20, true), (Game.Owned(ResourceTypeEnum.Quark), _interface.IsOpen(WindowTypeEnum.QuestWindow)));
+        var experience = Game.Listen<ExperienceSignal>();
+        Press(0, "AdButton");
         Game.HearOut();
         Game.Play(3);
-        Assert.Equal(20 + 20 + 30 + 40 + 2 * 100, Game.Owned(ResourceTypeEnum.Quark));
-        Assert.Equal(["Chalk and gluons"], Titles());
+        Press(0, "ClaimButton");
+        Assert.Equal((60, 40), (Game.Owned(ResourceTypeEnum.Quark), Assert.Single(experience).Experience));
     }
 
     [Fact]

@@ -334,6 +334,21 @@ public sealed class TutorialRunnerTest
     }
 
     [Fact]
+    public void Who_declines_again_and_again_is_asked_ever_more_seldom()
+    {
+        var step = new TutorialStepSO { DialogueType = DialogueTypeEnum.FunnelTutorialDialogue, BlockInput = false, UIElements = [UITypeEnum.StarCoreBuild] };
+        using var game = Teach((FunnelTutorial, new() { TutorialSteps = [step] }));
+        var rests = game.Listen<StopTutorialSignal>();
+        for (var time = 0; time < 3; time++)
+        {
+            game.Fire(new TutorialSignal(FunnelTutorial));
+            game.Do(() => game.Get<CameraModel>().InvokeJoystickMovePerformed(Vector2.One));
+        }
+
+        Assert.Equal([25, 100, 225], rests.Select(static stop => stop.Rest));
+    }
+
+    [Fact]
     public void What_the_player_has_bought_by_himself_is_not_explained()
     {
         using var game = Teach(null, Wait, new() { IsWaitingForAction = true, Teaches = UITypeEnum.UpgradesWindowUpgradeStorageButton });

@@ -2,7 +2,7 @@ namespace Quenvell.UI;
 
 /// <summary>
 /// Chooses what the quest button shows: a reward that waits, else the mission that comes next, and after the last one what is left to find. A press takes the
-/// reward where there is nothing to choose.
+/// reward, unless that is worth a look into the window.
 /// </summary>
 public sealed class QuestGoalController : SceneComponent
 {
@@ -94,7 +94,7 @@ public sealed class QuestGoalController : SceneComponent
 
     private void Show(Shown goal)
     {
-        if (goal.IsReached) _goal.ShowReached(goal.Title, _rewards.Invitation);
+        if (goal.IsReached) _goal.ShowReached(goal.Title, _rewards.Invitation, _rewards is { CanBeDoubled: true, HasChoice: false } && !goal.IsLooseEnd);
         else _goal.Show(goal.Title, goal.Value, goal.Target, goal.Wait, goal.AtHand);
     }
 

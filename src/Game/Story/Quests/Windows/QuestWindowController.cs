@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Quenvell.UI;
 
-/// <summary>The open quests with their missions. What is done can be claimed here, and what is worth it doubled with a video.</summary>
+/// <summary>The open quests with their missions. What is done can be claimed here, or doubled with a video.</summary>
 public sealed class QuestWindowController : SceneComponent
 {
     [Content] private readonly StoryProgress _mainGoal = null!;
@@ -110,7 +110,7 @@ public sealed class QuestWindowController : SceneComponent
             mission.MissionTitle, description.Replace("*", counted, StringComparison.Ordinal), MissionSigns.For(mission.MissionTypeEnum),
             progress.Reach, progress.Target);
         row.ShowRewards(rewards.ToDictionary(static reward => reward.Key, static reward => (double)reward.Value), (int)mission.ExpValue);
-        row.SetState(data.IsClaimed ? GoalStateEnum.Done : data.IsCompleted ? GoalStateEnum.Ready : GoalStateEnum.Open, _questRewards.CanBeDoubled(data));
+        row.SetState(data.IsClaimed ? GoalStateEnum.Done : data.IsCompleted ? GoalStateEnum.Ready : GoalStateEnum.Open, _questRewards.CanBeDoubled);
         row.Chosen = data.IsCompleted || !_guide.CanLeadTo(mission) ? null : () => Lead(data);
         row.Supplies = _guide.FindLack(mission.Errand);
         row.IsFollowed = _guide.FindNext() == data;
@@ -143,7 +143,7 @@ public sealed class QuestWindowController : SceneComponent
         if (IsLastRewardWaiting()) row.Show("The last reward", "Every quest is done. Take it, then look at what you have made.", "trophy", 1, 1);
         else row.Show("Quest complete", "All missions are done. This one is for the whole quest.", "trophy", 1, 1);
         row.ShowRewards(rewards, 0);
-        row.SetState(GoalStateEnum.Ready, _questRewards.CanBeDoubled(mission: null));
+        row.SetState(GoalStateEnum.Ready, _questRewards.CanBeDoubled);
         row.Chosen = null;
         row.Requester = AdRequesterEnum.QuestReward;
         row.Claimed = () => Claim(1);

@@ -6,10 +6,11 @@ namespace Quenvell.Game;
 /// </summary>
 internal sealed class TutorialPostponement(TutorialCourse course, TutorialCompletion completion, CameraModel camera, SignalBus signalBus) : IInitializable
 {
-    /// <summary>Until he hears of it again. Who has heard nothing yet need not wait.</summary>
+    /// <summary>Until he hears of it again, and each time longer, so that nobody is pestered. Who has heard nothing yet need not wait.</summary>
     private const double SecondsToRest = 25;
 
     private readonly HashSet<TutorialTypeEnum> _shown = [];
+    private readonly Dictionary<TutorialTypeEnum, int> _heard = [];
 
     public void Initialize() => camera.Steered += OnSteer;
 
@@ -17,6 +18,7 @@ internal sealed class TutorialPostponement(TutorialCourse course, TutorialComple
     {
         if (course.Run is not { IsOffer: true } run) return;
         if (run is { HasSpoken: true, IsLastElement: true, Tutorial.TeachesButton: true } && !_shown.Add(run.Type)) completion.Keep(run.Type);
-        signalBus.Fire(new StopTutorialSignal { TutorialType = run.Type, Rest = run.HasSpoken ? SecondsToRest : 0 });
+        var heard = run.HasSpoken ? _heard[run.Type] = _heard.GetValueOrDefault(run.Type) + 1 : 0;
+        signalBus.Fire(new StopTutorialSignal { TutorialType = run.Type, Rest = SecondsToRest * heard * heard });
     }
 }
