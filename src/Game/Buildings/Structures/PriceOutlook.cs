@@ -38,7 +38,7 @@ public sealed class PriceOutlook(
             .DefaultIfEmpty().MaxBy(static cost => cost.Amount);
         if (!(amount > 0)) return "";
         var name = ResourceTexts.NameOf(resource, amount);
-        return storage.PlayerStorage.GetValueOrDefault(resource) >= amount
+        return storage.GainAtHome(resource) >= amount
             ? $"Bring your {name} home"
             : $"{NumberUtils.ToShortScale(Math.Ceiling(amount))} {name} missing";
     }

@@ -65,7 +65,7 @@ public sealed class SiteSupplies(
         {
             var amount = double.CreateSaturating(cost);
             if (amount <= 0) continue;
-            var (inWallet, inLoad) = (resources.ReturnResourceValue(resource), storage.PlayerStorage.GetValueOrDefault(resource));
+            var (inWallet, inLoad) = (resources.ReturnResourceValue(resource), storage.GainAtHome(resource));
             wanted++;
             if (inWallet >= amount) owned++;
             if (inWallet + inLoad >= amount) ownedOnceHome++;

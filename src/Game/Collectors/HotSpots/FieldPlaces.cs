@@ -142,7 +142,7 @@ public sealed class FieldPlaces(
     /// <summary>The player is at it, so that he may as well stay there.</summary>
     private bool IsHere(HotSpotData field) => field == visited.Current;
 
-    private double Owned(ResourceTypeEnum resource) => resources.ReturnResourceValue(resource) + storage.PlayerStorage.GetValueOrDefault(resource);
+    private double Owned(ResourceTypeEnum resource) => resources.ReturnResourceValue(resource) + storage.GainAtHome(resource);
 
     /// <summary>Of the gravity fields in the plasma that have a graviton.</summary>
     private MissionPlace? FindHumblest(Func<HotSpotData, GravitonData, int> levels)

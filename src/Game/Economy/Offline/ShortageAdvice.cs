@@ -9,7 +9,7 @@ public sealed class ShortageAdvice(
 
     /// <summary>Where he gets it, and how long that takes.</summary>
     public (string Places, string Time) Tell(ResourceTypeEnum resource, double missing) =>
-        storage.PlayerStorage.GetValueOrDefault(resource) >= missing
+        storage.GainAtHome(resource) >= missing
             ? ("Take home what you carry", "That is enough")
             : TellOffer(resource, missing) ?? (TellPlaces(resource, MostPlaces), TellTime(resource, missing));
 

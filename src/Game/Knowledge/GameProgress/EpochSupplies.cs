@@ -10,7 +10,7 @@ internal sealed class EpochSupplies(
         foreach (var (resource, amount) in progress.GetMissingResources())
         {
             var missing = amount - resources.ReturnResourceValue(resource);
-            if (missing > 0 && storage.PlayerStorage.GetValueOrDefault(resource) >= missing) return MissionPlace.Singularity(views.CurrentLayerType);
+            if (missing > 0 && storage.GainAtHome(resource) >= missing) return MissionPlace.Singularity(views.CurrentLayerType);
             if (missing > 0 && fields.FindMissing(resource) is { } source) return source;
         }
 

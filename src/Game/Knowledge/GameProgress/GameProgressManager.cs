@@ -96,6 +96,20 @@ public sealed class GameProgressManager(
             .Where(static missing => missing.Item2 > 0)];
     }
 
+    /// <summary>How much the present epoch has of all that it takes, and the player owns.</summary>
+    public MissionProgress CountPresent()
+    {
+        var all = configuration.GetLayerConfiguration(_currentLayer)?.RequiredResources.Values.Sum() ?? 0;
+        var (missing, owned) = (0.0, 0.0);
+        foreach (var (resource, amount) in GetMissingResources())
+        {
+            missing += amount;
+            owned += Math.Min(amount, Math.Floor(resources.ReturnResourceValue(resource)));
+        }
+
+        return new MissionProgress((int)(all - missing), (int)all, (int)owned);
+    }
+
     /// <summary>Locks and unlocks the epochs as the story has come. The player finds them so until he comes again.</summary>
     public void CheckQuestCompletions()
     {

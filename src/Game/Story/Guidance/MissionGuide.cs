@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>Chooses the mission that the player is led to, and knows where it is worked on.</summary>
 public sealed class MissionGuide(
-    QuestManager quests, PriceOutlook outlook, StructureSitesSO sites, ExperienceManager experience,
+    QuestManager quests, PriceOutlook outlook, StructureSitesSO sites, ExperienceManager experience, GameProgressManager epochs,
     ResourcesMediator wallet, IEnumerable<MissionPlaceRule> places, Injector injector) : IInitializable
 {
     private readonly ILookup<MissionTypeEnum, MissionPlaceRule> _places = places.ToLookup(static rule => rule.Kind);
@@ -49,11 +49,15 @@ public sealed class MissionGuide(
     public MissionPlace? FindPlace(MissionSO mission) => FindPlace(mission.Errand);
 
     /// <summary>
-    /// How far the player is with it: in a building that is still to be paid, how much of its price, and on his way to a level, how much experience.
+    /// How far the player is with it: in a building that is still to be paid, how much of its price, the same in an epoch, and on his way to a
+    /// level, how much experience.
     /// </summary>
-    public MissionProgress TellProgress(MissionData data, MissionSO mission) => mission.MissionTypeEnum == MissionTypeEnum.Exp
-        ? experience.TellProgressTo(mission.TargetMissionValue)
-        : outlook.Count(mission.TargetMissionStructureType) ?? new MissionProgress(data.CurrentTargetMissionValue, mission.TargetMissionValue);
+    public MissionProgress TellProgress(MissionData data, MissionSO mission) => mission.MissionTypeEnum switch
+    {
+        MissionTypeEnum.Exp => experience.TellProgressTo(mission.TargetMissionValue),
+        MissionTypeEnum.GameProgress => epochs.CountPresent(),
+        _ => outlook.Count(mission.TargetMissionStructureType) ?? new MissionProgress(data.CurrentTargetMissionValue, mission.TargetMissionValue),
+    };
 
     /// <summary>
     /// "Star core in about 2h 40m", "Research station: 3h 5m" or "Pelvaru explodes in 4m", for what only time takes forward. Nothing for any other errand.

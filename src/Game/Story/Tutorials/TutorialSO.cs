@@ -30,7 +30,7 @@ public sealed class TutorialSO : IConfigurationAsset
         && TutorialSteps.Exists(step => step.FeatureToUnlock == first);
 
     /// <summary>It can be heard on the way: it lights nothing and shows no place.</summary>
-    public bool OnlySpeaks => TutorialSteps.TrueForAll(static step => step is { UIElements.Count: 0, IsCameraMovementStep: false });
+    public bool OnlySpeaks => TutorialSteps.TrueForAll(static step => step is { UIElements.Count: 0, CameraMovementTime: 0 });
 
     /// <summary>Until he has pressed the first button that it lights, the player may do something else, and learns it later.</summary>
     public bool CanWait { get; set; } = true;

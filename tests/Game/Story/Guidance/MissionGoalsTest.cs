@@ -221,6 +221,24 @@ public sealed class MissionGoalsTest
     }
 
     [Fact]
+    public void While_a_booster_runs_half_of_what_is_missing_is_enough_to_go_home()
+    {
+        using var game = Begin([], Quest001Mission01, Quest001Mission02);
+        game.Do(() => game.Get<StructureManager>().OpenSite(StructureTypeEnum.EntropyStructure));
+        game.OpenWorld();
+        game.Show(LayerTypeEnum.QGP);
+        var storage = game.Get<PlayerStorageManager>();
+        var price = game.Get<StructureManager>().GetStructureResources(StructureTypeEnum.EntropyStructure)[ResourceTypeEnum.Quark];
+        game.Pay(ResourceTypeEnum.Quark, price - 10 - game.Owned(ResourceTypeEnum.Quark));
+        game.Do(() => storage.UpdatePlayerStorage(new() { [ResourceTypeEnum.Quark] = 5 }));
+        Assert.Equal("Get more Quarks", GoalIn(game).Name);
+        game.Fire(new RegisterTimeSignal { UID = nameof(ResourceTypeEnum.Boost2), Id = CompletedActionTypeEnum.Boost, Duration = 300 });
+        Assert.Equal("Unload at the singularity", GoalIn(game).Name);
+        game.Do(() => storage.UnloadPlayerStorage());
+        Assert.Equal("Build the entropy structure", GoalIn(game).Name);
+    }
+
+    [Fact]
     public void Who_lacks_something_for_a_number_reads_how_much_and_unloads_once_he_carries_it()
     {
         using var game = Begin([quest_halvik_vantor_six_number]);

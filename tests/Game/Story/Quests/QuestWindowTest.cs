@@ -125,6 +125,35 @@ public sealed class QuestWindowTest : IDisposable
     }
 
     [Fact]
+    public void The_quest_button_counts_what_an_epoch_has_and_the_player_owns_and_says_when_that_is_enough()
+    {
+        using var later = new ShownInterface(new TestBindings(bind => bind.Given(new NewGameSO
+        {
+            FinishedTutorials = NewGameSO.PastLessons.FinishedTutorials, UnlockedFeatures = [UITypeEnum.QuestButton],
+            ClaimedQuests = [QuestTypeEnum.quest_halvik_vantor_six_number, QuestTypeEnum.quest_equations],
+            CompletedMissions =
+            [
+                MissionIDTypeEnum.Quest003Mission01, MissionIDTypeEnum.Quest003Mission02, MissionIDTypeEnum.Quest003Mission03,
+                MissionIDTypeEnum.Quest003Mission04,
+            ],
+        })));
+        var (game, epochs) = (later.Game, later.Game.Get<GameProgressManager>());
+        foreach (var mission in game.Get<QuestMediator>().GetQuestByType(QuestTypeEnum.quest_automate_introduction)!.MissionDataList)
+            mission.IsClaimed = mission.IsCompleted;
+        game.Fire(new QuestProgressSignal());
+        var button = (Widget)game.Get<UIManager>().GetUIReference(UITypeEnum.QuestButton)!;
+        game.Pay(ResourceTypeEnum.Quark, 100 - game.Owned(ResourceTypeEnum.Quark));
+        game.Do(() => epochs.Fill());
+        game.Play(2);
+        Assert.Equal(
+            ("Fill the quark epoch", "100<small> / 400</small>", ""),
+            (button.Find<Label>("TitleText").Text, button.Find<Label>("ProgressText").Text, button.Find<Label>("NoteText").Text));
+        game.Pay(ResourceTypeEnum.Quark, 300);
+        game.Play(2);
+        Assert.Equal("You have enough: pour it in", button.Find<Label>("NoteText").Text);
+    }
+
+    [Fact]
     public void The_quest_button_hands_out_all_rewards_but_that_of_a_whole_quest_that_can_be_doubled()
     {
         Earn(ResourceTypeEnum.Quark, 20);

@@ -333,6 +333,23 @@ public sealed class TutorialRunnerTest
         void Steer() => game.Do(() => game.Get<CameraModel>().InvokeJoystickMovePerformed(Vector2.One));
     }
 
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(0.9f, false)]
+    public void Who_flies_hears_of_something_new_but_is_taken_nowhere(float cameraMovementTime, bool begins)
+    {
+        var step = new TutorialStepSO { IsWaitingForAction = true, CameraMovementTime = cameraMovementTime };
+        using var game = Teach([(FunnelTutorial, new() { TutorialSteps = [step] })], static bind => bind.TutorialReason<OwedLesson>());
+        game.Fire(new ChangeInputMapSignal { InputMap = InputMapEnum.Game });
+        for (var time = 0; time < 30; time++)
+        {
+            game.Do(() => game.Get<CameraModel>().InvokeJoystickMovePerformed(Vector2.One));
+            game.Play(0.2);
+        }
+
+        Assert.Equal(begins, game.Get<TutorialManager>().IsTutorialStarted);
+    }
+
     [Fact]
     public void Who_declines_again_and_again_is_asked_ever_more_seldom()
     {

@@ -48,7 +48,7 @@ public sealed class SiteDiegetic : SceneComponent
         foreach (var (resource, due) in _wanted)
         {
             isPaid |= _wallet.ReturnResourceValue(resource) >= 1;
-            var load = _storage.PlayerStorage.GetValueOrDefault(resource);
+            var load = _storage.GainAtHome(resource);
             isCarried |= load > 0 && (_storage.IsNearlyFull || load >= due);
         }
 

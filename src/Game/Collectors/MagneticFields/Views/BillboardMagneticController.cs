@@ -96,7 +96,7 @@ public sealed class BillboardMagneticController : FieldBillboard
     {
         foreach (var resource in _required)
         {
-            if (field.GetMissing(_hotSpot!, resource) is > 0 and var missing && _storage.PlayerStorage.GetValueOrDefault(resource) >= missing) return true;
+            if (field.GetMissing(_hotSpot!, resource) is > 0 and var missing && _storage.GainAtHome(resource) >= missing) return true;
         }
 
         return false;

@@ -88,14 +88,14 @@ public sealed class QuestGoalController : SceneComponent
 
     private void Fill(Shown goal)
     {
-        _shown = goal with { Value = goal.Target, AtHand = 0, Wait = "" };
+        _shown = goal with { Value = goal.Target, AtHand = 0, Note = "" };
         Show(_shown.Value);
     }
 
     private void Show(Shown goal)
     {
         if (goal.IsReached) _goal.ShowReached(goal.Title, _rewards.Invitation, _rewards is { CanBeDoubled: true, HasChoice: false } && !goal.IsLooseEnd);
-        else _goal.Show(goal.Title, goal.Value, goal.Target, goal.Wait, goal.AtHand);
+        else _goal.Show(goal.Title, goal.Value, goal.Target, goal.Note, goal.AtHand);
     }
 
     private Shown Find()
@@ -112,8 +112,13 @@ public sealed class QuestGoalController : SceneComponent
         var mission = _questManager.GetMissionFromSO(data.MissionIDTypeEnum)!;
         if (data.IsCompleted) return new Shown(mission.MissionTask, 1, 1, IsReached: true);
         var progress = _guide.TellProgress(data, mission);
-        return new Shown(mission.MissionTask, progress.Value, progress.Target, IsReached: false, TellNote(mission.Errand), AtHand: progress.AtHand);
+        var note = TellNote(mission.Errand);
+        if (note.Length == 0) note = TellEnough(data, progress);
+        return new Shown(mission.MissionTask, progress.Value, progress.Target, IsReached: false, note, AtHand: progress.AtHand);
     }
+
+    private string TellEnough(MissionData mission, MissionProgress progress) =>
+        progress is not { AtHand: > 0, HasAll: true } ? "" : _guide.WaitsInEpochs(mission) ? "You have enough: pour it in" : "You have enough: fly there";
 
     private string TellNote(Errand errand)
     {
@@ -122,5 +127,5 @@ public sealed class QuestGoalController : SceneComponent
         return isTurnOfOther && _work.TellMeanwhile(errand) is { Length: > 0 } other ? $"Now: {other}" : wait;
     }
 
-    private readonly record struct Shown(string Title, int Value, int Target, bool IsReached, string Wait = "", bool IsLooseEnd = false, int AtHand = 0);
+    private readonly record struct Shown(string Title, int Value, int Target, bool IsReached, string Note = "", bool IsLooseEnd = false, int AtHand = 0);
 }

@@ -104,6 +104,7 @@ public sealed class QuestWindowController : SceneComponent
         var rewards = _questManager.GetMissionReward(data.MissionID);
         var progress = data.IsCompleted ? new MissionProgress(1, 1) : _guide.TellProgress(data, mission);
         var description = data.IsCompleted ? mission.MissionDescription
+            : progress.HasAll && _guide.WaitsInEpochs(data) ? "You have all that it takes. Pour it in."
             : progress.HasAll && _guide.FindOpening(mission) is null ? "You have all that it takes. Fly there to build it."
             : TellObstacle(mission) ?? mission.MissionDescription;
         row.Show(
