@@ -1,19 +1,12 @@
 namespace Quenvell.Game;
 
-/// <summary>Announces the town that has the most wishes for the player, and when others will wish for something again.</summary>
+/// <summary>Knows the town that has the most wishes for the player, and announces when others will wish for something again.</summary>
 public sealed class TownWishes(CivilizationManager towns, TownStages stages, PlanetManager planets, TimeManager timers) : IPromises
 {
-    public IEnumerable<Promise> FindPromises()
-    {
-        var later = towns.GetDataFromSave().Select(town => Announce(town, "They have thought of something new", SecondsToNextWish(town)))
-            .Where(static promise => promise.SecondsLeft > 0);
-        return FindAsking() is { } asking
-            ? later.Prepend(Announce(asking, $"{stages.StageOf(asking).Name} with {TellWishes(asking)}", 0))
-            : later;
-    }
+    public IEnumerable<Promise> FindPromises() => towns.GetDataFromSave().Select(Announce).Where(static promise => promise.SecondsLeft > 0);
 
     /// <summary>Who has the most wishes for him, of all but one.</summary>
-    public CivilizationData? FindAsking(CivilizationData? except = null) =>
+    public CivilizationData? FindAsking(CivilizationData? except) =>
         towns.GetDataFromSave().Where(town => town != except && towns.AwaitsDelivery(town)).MaxBy(towns.CountGrantable);
 
     /// <summary>"a wish that you can grant" or "3 wishes that you can grant".</summary>
@@ -24,10 +17,10 @@ public sealed class TownWishes(CivilizationManager towns, TownStages stages, Pla
         .Select(granted => timers.SecondsLeft(CivilizationManager.TaskTimer(town.UID, granted.TaskIndex), CompletedActionTypeEnum.CivilizationBasicTask))
         .DefaultIfEmpty().Min();
 
-    private Promise Announce(CivilizationData town, string gain, double secondsLeft)
+    private Promise Announce(CivilizationData town)
     {
         var planet = planets.GetDataFromSave(town.UID);
-        return new Promise(PromiseKindEnum.Wish, towns.NameOf(town), gain, secondsLeft)
+        return new Promise(PromiseKindEnum.Wish, towns.NameOf(town), "They have thought of something new", SecondsToNextWish(town))
         {
             Origin = planet is null ? "" : planets.GetFullName(planet), Planet = planet, People = town.CivilizationType, Growth = stages.GrowthOf(town),
         };

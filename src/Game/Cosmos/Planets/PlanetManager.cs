@@ -22,6 +22,7 @@ public sealed class PlanetManager : PlanetSavableObject, IProducers, IPromises, 
         signalBus.Subscribe<CreatePlanetSignal>(OnCreatePlanet, lifetime);
         signalBus.Subscribe<CreateFirstPlanetSlotSignal>(OnCreateFirstPlanetSlot, lifetime);
         signalBus.Subscribe<UpdateTimeSignal>(OnTimerEnded, lifetime);
+        signalBus.Subscribe<SpaceSignal>(OnVisit, lifetime);
     }
 
     public string ProducerName => "Planet";
@@ -50,7 +51,8 @@ public sealed class PlanetManager : PlanetSavableObject, IProducers, IPromises, 
         }
     }
 
-    public IEnumerable<Promise> FindPromises() => GetDataFromSave().Where(static planet => planet.CurrentPlanetState == PlanetStateEnum.Build).Select(Announce);
+    public IEnumerable<Promise> FindPromises() =>
+        GetDataFromSave().Where(static planet => planet.CurrentPlanetState == PlanetStateEnum.Build || planet.IsUnseen).Select(Announce);
 
     public IEnumerable<SpaceStep> StepsFor(SpaceBuild build)
     {
@@ -150,6 +152,15 @@ public sealed class PlanetManager : PlanetSavableObject, IProducers, IPromises, 
         Reload(planet.ParentUID);
     }
 
+    private void OnVisit(SpaceSignal signal)
+    {
+        if (signal.SpaceViewToShow != SpaceViewTypeEnum.SolarSystem) return;
+        var unseen = GetDataFromSave().FindAll(planet => planet.IsUnseen && planet.ParentUID == signal.GUID);
+        if (unseen.Count == 0) return;
+        foreach (var planet in unseen) planet.IsUnseen = false;
+        SaveFields(forceImmediateWrite: false);
+    }
+
     /// <summary>The first cycle costs nothing. It begins when the planet is done, also if nobody played then.</summary>
     private void OnTimerEnded(UpdateTimeSignal signal)
     {
@@ -159,7 +170,7 @@ public sealed class PlanetManager : PlanetSavableObject, IProducers, IPromises, 
             return;
         }
 
-        planet.CurrentPlanetState = PlanetStateEnum.Production;
+        (planet.CurrentPlanetState, planet.IsUnseen) = (PlanetStateEnum.Production, _space.GetCurrentSolarSystem() != planet.ParentUID);
         SaveFields(forceImmediateWrite: true);
         _signalBus.Fire(new PlanetStateModifySignal { UID = planet.UID, NewPlanetState = planet.CurrentPlanetState });
         _signalBus.Fire(new ReadySignal(Announce(planet)));

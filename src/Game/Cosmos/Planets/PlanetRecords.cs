@@ -24,4 +24,7 @@ public sealed class PlanetData
 
     /// <summary>0 is the innermost.</summary>
     public int Orbit;
+
+    /// <summary>It was finished while the player was elsewhere, and he has not been there since.</summary>
+    public bool IsUnseen;
 }

@@ -3,18 +3,14 @@ namespace Quenvell.Game;
 /// <summary>What the player reads of each kind of promise.</summary>
 internal static class PromiseTexts
 {
-    /// <summary>Above its name, when it is there.</summary>
+    /// <summary>Above its name, when it is a present.</summary>
     public static string CaptionOf(PromiseKindEnum kind) => kind switch
     {
         PromiseKindEnum.People => "SOMEBODY IS AT THE DOOR",
-        PromiseKindEnum.Building => "READY TO BE BUILT",
         PromiseKindEnum.Planet => "A NEW WORLD",
-        PromiseKindEnum.BlackHole => "READY TO GROW",
         PromiseKindEnum.Star => "A STAR HAS ENDED",
         PromiseKindEnum.Recipe => "FOUND OUT",
         PromiseKindEnum.Expedition => "BACK HOME",
-        PromiseKindEnum.Wish => "THEY HAVE ASKED FOR YOU",
-        PromiseKindEnum.Capsule => "STILL CLOSED",
         _ => "READY FOR YOU",
     };
 

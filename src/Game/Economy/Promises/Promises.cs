@@ -18,26 +18,21 @@ public sealed class Promises(Func<IEnumerable<IPromises>> features, TimeProvider
         return [.. firsts.Union(due).Take(most).OrderBy(static promise => promise.SecondsLeft)];
     }
 
-    /// <summary>
-    /// What is there and waits for the player: what is new before what he could have had already. The first of all is another sort of thing from day to
-    /// day, as long as there are several.
-    /// </summary>
+    /// <summary>What is there and waits for the player: something of each sort first, and what is new before what he could have had already.</summary>
     /// <param name="ready">What was done in his absence.</param>
     public IReadOnlyList<Promise> FindKept(IEnumerable<Promise> ready)
     {
-        List<Promise> kept = [.. Rank(ready), .. Rank(FindAll().Where(static promise => promise.SecondsLeft <= 0))];
-        if (kept.Count == 0) return kept;
-        var first = ChooseFirst(kept);
-        return [first, .. kept.Where(promise => promise != first)];
+        var kept = Rank(ready).Union(Rank(FindAll().Where(static promise => promise.SecondsLeft <= 0))).ToList();
+        return [.. kept.DistinctBy(static promise => promise.Kind).Union(kept)];
     }
 
-    /// <summary>Every sort rests on every other day, unless there is nothing else.</summary>
-    private Promise ChooseFirst(IEnumerable<Promise> kept)
+    /// <summary>The one of them that surprises the player. It is another sort of thing from day to day, as long as there are several.</summary>
+    /// <returns>Null if he can know of all.</returns>
+    public Promise? FindPresent(IReadOnlyCollection<Promise> ready)
     {
-        var day = (clock.Today() - default(DateTime)).Days;
-        var sorts = kept.DistinctBy(static promise => promise.Kind).ToLookup(promise => ((int)promise.Kind + day) % 2 == 0);
-        Promise[] todays = [.. sorts[sorts.Contains(true)]];
-        return todays[day / 2 % todays.Length];
+        var news = FindKept(ready).Where(promise => promise.Kind is PromiseKindEnum.People or PromiseKindEnum.Expedition || ready.Contains(promise))
+            .DistinctBy(static promise => promise.Kind).ToList();
+        return news.Count > 0 ? news[(clock.Today() - default(DateTime)).Days % news.Count] : null;
     }
 
     private static IOrderedEnumerable<Promise> Rank(IEnumerable<Promise> kept) => kept.OrderBy(static promise => promise.Kind);

@@ -21,8 +21,7 @@ public sealed class SchrodingerCapsuleManager(
     public IEnumerable<Promise> FindPromises()
     {
         if (GetFirstAvailableCapsule() is not (not ResourceTypeEnum.None and var capsule)) return [];
-        var name = $"{Math.Floor(Count)} {ResourceTexts.NameOf(capsule, Count)}";
-        return [new Promise(PromiseKindEnum.Capsule, name, "Until you look, anything can be inside") { Resource = capsule }];
+        return [new Promise(PromiseKindEnum.Capsule, ResourceTexts.NameOf(capsule), "Until you look, anything can be inside") { Resource = capsule }];
     }
 
     /// <summary>A kind that the player has, the given one if he can, or <see cref="ResourceTypeEnum.None"/>.</summary>

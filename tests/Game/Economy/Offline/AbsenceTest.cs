@@ -144,10 +144,8 @@ public sealed class AbsenceTest : IDisposable
         Game.Tick(2);
         Assert.Equal((true, false, true), (Game.Get<DailyRewardsManager>().IsRewardClaimed, row.Active, IsTold()));
 
-        var present = _interface.Find<Widget>(WindowTypeEnum.OfflineRewardsWindow, "Present");
-        _interface.Press(present.Find<Button>("Wrapping"));
-        Game.Play(1);
-        _interface.Press(present.Find<Button>("GoButton"));
+        Assert.False(_interface.Find<Widget>(WindowTypeEnum.OfflineRewardsWindow, "Present").Active); // He has had the capsule before.
+        _interface.Press(_interface.Find<Widget>(WindowTypeEnum.OfflineRewardsWindow, "Ready").Find<Button>("GoButton"));
         Game.Play(2);
         Assert.Equal((true, false), (Game.IsLoaded(SceneTypeEnum.SchrodingerCapsuleOpening), IsTold()));
         Game.Fire(new SchrodingerCapsuleSceneSignal { State = false });
@@ -158,13 +156,13 @@ public sealed class AbsenceTest : IDisposable
     }
 
     [Fact]
-    public void Who_claims_what_his_absence_has_brought_has_the_reward_of_the_day_as_well()
+    public void Who_claims_what_his_absence_has_brought_can_still_double_the_reward_of_the_day()
     {
         Game.Do(() => Game.Get<LockedFeaturesManager>().ChangeFeatureLockState(UITypeEnum.DailyRewardsButton, true));
         Away(10);
         Game.Tick(20);
         _interface.Press(_interface.Find<Widget>(WindowTypeEnum.OfflineRewardsWindow, "Button"));
-        Assert.True(Game.Get<DailyRewardsManager>().IsRewardClaimed);
+        Assert.False(Game.Get<DailyRewardsManager>().IsRewardClaimed);
     }
 
     [Fact]

@@ -4,9 +4,6 @@ namespace Quenvell.Tests;
 
 public sealed class GravitonAbsenceTest : IDisposable
 {
-    /// <summary>Whoever claims all gets it too.</summary>
-    private const int DailyReward = 100;
-
     private readonly ShownInterface _interface = new();
     private HotSpotData _field = null!;
 
@@ -79,11 +76,11 @@ public sealed class GravitonAbsenceTest : IDisposable
         Assert.False(Find<Widget>("AdButton").Active);
         _interface.Press(Find<Widget>("Button"));
         Game.Play(1);
-        Assert.Equal((400 + DailyReward, false), (Game.Owned(Quark), _interface.IsOpen(WindowTypeEnum.OfflineRewardsWindow)));
+        Assert.Equal((400, false), (Game.Owned(Quark), _interface.IsOpen(WindowTypeEnum.OfflineRewardsWindow)));
     }
 
     [Theory]
-    [InlineData("Button", 200 + DailyReward)]
+    [InlineData("Button", 200)]
     [InlineData("AdButton", 400)]
     public void Who_sets_out_for_a_machine_says_first_whether_he_wants_the_doubling(string answer, int quarks)
     {

@@ -54,5 +54,22 @@ public sealed class PlanetAbsenceTest
         Assert.False(present.Find<Widget>("Inside").ActiveInTree);
         present.Find<Button>("Wrapping").Click();
         Assert.Equal((true, promise.Name), (present.Find<Widget>("Inside").ActiveInTree, present.Find<Label>("Name").Text));
+
+        // It stays below his missions until he has been there.
+        player.Press(news.Object.Find<Button>("Button"));
+        Assert.Equal([promise.Name], FindInQuests());
+        game.Restart();
+        Assert.Equal([promise.Name], FindInQuests());
+        player.Enter();
+        Assert.Empty(FindInQuests());
+
+        IEnumerable<string> FindInQuests()
+        {
+            var finds = player.Open(new WindowSignal { WindowType = WindowTypeEnum.QuestWindow }).Find<Widget>("Finds");
+            var shown = finds.GetAllInChildren<KeptPromise>().Select(static find => find.Object).Where(static find => find.ActiveInTree);
+            string[] names = [.. shown.Select(static find => find.Find<Label>("Name").Text)];
+            game.Fire(new WindowSignal { WindowType = WindowTypeEnum.QuestWindow });
+            return names;
+        }
     }
 }

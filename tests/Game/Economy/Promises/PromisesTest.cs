@@ -5,20 +5,26 @@ namespace Quenvell.Tests;
 public sealed class PromisesTest
 {
     [Fact]
-    public void Who_comes_each_day_never_finds_the_same_sort_of_thing_first_twice_in_a_row()
+    public void Who_comes_each_day_never_unwraps_the_same_sort_of_thing_twice_in_a_row()
     {
         var clock = new FakeTimeProvider();
-        var promises = new Promises(() => [new Known(Waiting(PromiseKindEnum.Capsule), Waiting(PromiseKindEnum.Wish), Waiting(PromiseKindEnum.Star))], clock);
-        Promise[] ready = [new Promise(PromiseKindEnum.Planet, "", "")];
+        var promises = new Promises(() => [new Known(Waiting(PromiseKindEnum.People), Waiting(PromiseKindEnum.Capsule))], clock);
+        Promise[] ready = [Waiting(PromiseKindEnum.Planet), Waiting(PromiseKindEnum.Star)];
         var before = PromiseKindEnum.Product;
         for (var day = 0; day < 10; day++)
         {
-            var kept = promises.FindKept(ready);
-            Assert.Equal(4, kept.Distinct().Count());
-            Assert.NotEqual(before, kept[0].Kind);
-            before = kept[0].Kind;
+            var present = promises.FindPresent(ready)!.Kind;
+            Assert.False(present == before || present == PromiseKindEnum.Capsule);
+            before = present;
             clock.Advance(TimeSpan.FromDays(1));
         }
+    }
+
+    [Fact]
+    public void What_the_player_has_had_before_is_no_present()
+    {
+        var promises = new Promises(() => [new Known(Waiting(PromiseKindEnum.Capsule), Waiting(PromiseKindEnum.Planet))], TimeProvider.System);
+        Assert.Equal((null, 2), (promises.FindPresent([]), promises.FindKept([]).Count));
     }
 
     [Fact]

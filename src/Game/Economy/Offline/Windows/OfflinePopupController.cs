@@ -53,7 +53,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
         var canGrow = _upgrades.Levels(UpgradeTypeEnum.OfflineTimeInMinutes).CanAdvance(_upgrades.GetUpgradeLevel(UpgradeTypeEnum.OfflineTimeInMinutes));
         _note.Text = AbsenceTexts.TellTime(signal, canGrow);
         ShowGains([]);
-        ShowKept(_promises.FindKept(signal.Ready));
+        ShowKept(_promises.FindPresent(signal.Ready), _promises.FindKept(signal.Ready));
         _todaysReward.Refresh();
         _sources.Show(signal);
     }
@@ -80,19 +80,16 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
         _button.Find<Label>("Text").Text = !_told.IsClaimed && _told.Gains.Count > 0 ? "Claim" : "Ok";
     }
 
-    /// <summary>The first is a present, and something of each sort comes before more of the same. Towns have rows of their own.</summary>
-    private void ShowKept(IReadOnlyList<Promise> kept)
+    private void ShowKept(Promise? present, IEnumerable<Promise> kept)
     {
-        var present = kept.Count > 0 ? kept[0] : null;
         _present.Active = present is not null;
         if (present is not null) _present.Get<Present>()!.Show(present, journey => LeaveFor(present, journey));
-        var others = kept.Skip(1).Where(static promise => promise.Kind != PromiseKindEnum.Wish).ToList();
+        var others = kept.Where(promise => promise != present).ToList();
         _ready.Object.Active = others.Count > 0;
         _ready.Show("Also ready", others.Count > MostReady ? $"and {others.Count - MostReady} more" : "");
         _ready.Rows.Show<KeptPromise, Promise>(
-            [.. others.DistinctBy(static promise => promise.Kind).Union(others).Take(MostReady)],
-            (entry, promise) => entry.Show(promise, journey => LeaveFor(promise, journey)));
-        _waiting.Show(LeaveFor, present?.Planet);
+            [.. others.Take(MostReady)], (entry, promise) => entry.Show(promise, journey => LeaveFor(promise, journey)));
+        _waiting.Show(LeaveFor, []);
     }
 
     private void LeaveFor(Promise promise, Action journey)
@@ -126,7 +123,6 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
 
     private void Leave()
     {
-        _todaysReward.Take();
         var isSeen = _told.IsClaimed;
         if (!isSeen) Claim(OfflineExp);
         CloseAndSetOut(isSeen ? 0 : SecondsToWatch);

@@ -1,10 +1,11 @@
 namespace Quenvell.UI;
 
-/// <summary>Towns that wish for what the player has, and a machine that could be of use, each with the way there.</summary>
+/// <summary>What is new in space, towns that wish for what the player has, and a machine that could be of use, each with the way there.</summary>
 public sealed class WaitingWork : SceneComponent
 {
-    private const int MostTowns = 2;
+    private const int MostFinds = 3, MostTowns = 2;
 
+    [Content] private readonly ItemList _finds = null!;
     [Content] private readonly ItemList _towns = null!;
     [Content] private readonly ItemList _idle = null!;
 
@@ -14,17 +15,18 @@ public sealed class WaitingWork : SceneComponent
     public void Init(CivilizationManager civilizations, UsefulWork work) => (_civilizations, _work) = (civilizations, work);
 
     /// <param name="leave">Closes the window, then sets out to one of them.</param>
-    /// <param name="shown">The town on this planet has a place of its own.</param>
-    public void Show(Action<Action> leave, PlanetData? shown = null)
+    /// <param name="finds">What has no other place in the window.</param>
+    public void Show(Action<Action> leave, IEnumerable<Promise> finds)
     {
+        _finds.Show<KeptPromise, Promise>([.. finds.Take(MostFinds)], (row, find) => row.Show(find, leave));
         _towns.Show<WaitingTownRow, CivilizationData>(
             [
-                .. _civilizations.GetDataFromSave().Where(town => town.UID != shown?.UID && _civilizations.AwaitsDelivery(town))
+                .. _civilizations.GetDataFromSave().Where(_civilizations.AwaitsDelivery)
                     .OrderByDescending(_civilizations.CountGrantable).Take(MostTowns),
             ],
             (row, people) => row.Show(people, leave));
         _idle.Show<IdleMachineRow, IdleWork>(_work.Find() is { } idle ? [idle] : [], (row, idle) => row.Show(idle, leave));
-        (_towns.Object.Active, _idle.Object.Active) = (_towns.Count > 0, _idle.Count > 0);
-        Object.Active = _towns.Count + _idle.Count > 0;
+        foreach (var list in (ItemList[])[_finds, _towns, _idle]) list.Object.Active = list.Count > 0;
+        Object.Active = _finds.Count + _towns.Count + _idle.Count > 0;
     }
 }

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>The first thing that the player finds when he comes back. It is wrapped until he presses it.</summary>
+/// <summary>Something new that the player finds when he comes back. It is wrapped until he presses it.</summary>
 public sealed class Present : SceneComponent
 {
     private const double SecondsToUnfold = 0.6;
@@ -9,7 +9,6 @@ public sealed class Present : SceneComponent
     [Content] private readonly Widget _inside = null!;
     [Content] private readonly SceneObject _picture = null!;
     [Content] private readonly Label _caption = null!;
-    [Content] private readonly Button _goButton = null!;
 
     private SignalBus _signalBus = null!;
     private Tweens _tweens = null!;
@@ -23,7 +22,6 @@ public sealed class Present : SceneComponent
     {
         Object.Get<KeptPromise>()!.Show(promise, leave);
         _caption.Text = PromiseTexts.CaptionOf(promise.Kind);
-        _goButton.Find<Label>("Text").Text = promise.Kind == PromiseKindEnum.Capsule ? "Open" : "Go there";
         _promise = promise;
     }
 

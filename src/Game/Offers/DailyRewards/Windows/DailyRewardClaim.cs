@@ -11,19 +11,19 @@ public sealed class DailyRewardClaim : SceneComponent
 
     public void Init(DailyRewardsManager dailyRewards, SignalBus signalBus) => (_dailyRewards, _signalBus) = (dailyRewards, signalBus);
 
-    /// <param name="times">2 after a video.</param>
-    public void Claim(int times)
-    {
-        var resources = _dailyRewards.GetRewards(_dailyRewards.GetCurrentDailyRewardDay).Keys;
-        _dailyRewards.ClaimDailyRewards(times);
-        _signalBus.Fire(new UIFXPlayRewardSignal { Resources = [.. resources], EmitterRect = _button });
-    }
-
     protected override void Created()
     {
         _button.Clicked += () => Claim(1);
         _adButton.Requester = AdRequesterEnum.DailyReward;
         _adButton.Present = () => AdPresent.Twice(_dailyRewards.GetRewards(_dailyRewards.GetCurrentDailyRewardDay));
         _adButton.Rewarded += () => Claim(2);
+    }
+
+    /// <param name="times">2 after a video.</param>
+    private void Claim(int times)
+    {
+        var resources = _dailyRewards.GetRewards(_dailyRewards.GetCurrentDailyRewardDay).Keys;
+        _dailyRewards.ClaimDailyRewards(times);
+        _signalBus.Fire(new UIFXPlayRewardSignal { Resources = [.. resources], EmitterRect = _button });
     }
 }

@@ -19,12 +19,6 @@ public sealed class TodaysRewardRow : SceneComponent
         _note.Text = $"Day {day}: {string.Join(", ", rewards)}";
     }
 
-    /// <summary>Nobody has to press twice for what he reads of in one place.</summary>
-    public void Take()
-    {
-        if (Object.Active) Object.Get<DailyRewardClaim>()!.Claim(1);
-    }
-
     protected override void Updated()
     {
         if (_dailyRewards.IsRewardClaimed) Object.Active = false;

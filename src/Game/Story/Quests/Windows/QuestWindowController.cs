@@ -16,15 +16,17 @@ public sealed class QuestWindowController : SceneComponent
     private MissionGuide _guide = null!;
     private LooseEndRows _looseEndRows = null!;
     private GuidedWay _guidedWay = null!;
+    private Promises _promises = null!;
     private SignalBus _signalBus = null!;
     private int _shownChanges;
     private bool _revealsNext;
 
     public void Init(
-        QuestManager questManager, QuestRewards questRewards, MissionGuide guide, LooseEndRows looseEndRows, GuidedWay guidedWay, SignalBus signalBus)
+        QuestManager questManager, QuestRewards questRewards, MissionGuide guide, LooseEndRows looseEndRows, GuidedWay guidedWay, Promises promises,
+        SignalBus signalBus)
     {
         (_questManager, _questRewards, _guide) = (questManager, questRewards, guide);
-        (_looseEndRows, _guidedWay, _signalBus) = (looseEndRows, guidedWay, signalBus);
+        (_looseEndRows, _guidedWay, _promises, _signalBus) = (looseEndRows, guidedWay, promises, signalBus);
     }
 
     protected override void Enabled()
@@ -63,7 +65,7 @@ public sealed class QuestWindowController : SceneComponent
         else _rows.Show<Section, QuestData>(_questManager.GetQuestDataList().FindAll(IsOpen), Show);
         _comingUp.Refresh();
         if (IsLastRewardWaiting()) _waiting.Object.Active = false;
-        else _waiting.Show(LeaveFor);
+        else _waiting.Show(LeaveFor, _promises.FindKept([]).Where(static promise => promise.IsInSpace));
     }
 
     private void LeaveFor(Action journey)
