@@ -122,5 +122,7 @@ public sealed class GravitonManager(
         if (GetGravitonDataByGUID(signal.GravitonUID) is not { } graviton) return;
         graviton.ConnectedConveyorUID = signal.ConveyorUID;
         SaveFields(forceImmediateWrite: true);
+        // Swallows what it holds, so that the player sees a load leave over the string that he has just built.
+        signalBus.Fire(new SpeedUpTimeSignal { Guid = graviton.UID, Id = CompletedActionTypeEnum.GravitonCollect });
     }
 }

@@ -30,6 +30,18 @@ public sealed class GravitonTest : IDisposable
     }
 
     [Fact]
+    public void What_it_holds_leaves_as_soon_as_it_gets_a_string()
+    {
+        _built.Build(Place);
+        _built.Put(Place, 10);
+        _built.Game.Play(0.5);
+        var loads = _built.Game.Listen<ConveyorBeltOperationSignal>();
+        _built.BuildString();
+        _built.Game.Play(1.5);
+        Assert.Equal(10, Assert.Single(loads).Particles.Length);
+    }
+
+    [Fact]
     public void It_holds_no_more_than_its_storage_takes()
     {
         var graviton = _built.Build(Place);
