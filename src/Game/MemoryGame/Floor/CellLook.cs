@@ -21,10 +21,10 @@ public static class CellLook
         var bounce = -0.5f * MathF.Exp(-landed * 6) * MathF.Cos(landed * 16);
         var height = CellController.RaisedHeight * raised + bounce + HighlightedHeight * cell.Highlight + AttentiveHeight * cell.Attention;
         var woken = Since(cell.WokenAt) - 1.6f * delay;
-        var wave = woken > 0 ? 0.6f * MathF.Exp(-woken * 5) : 0;
         var light = MathF.Max(MathF.Max(shown, cell.Highlight), MathF.Max(MathF.Exp(-tapped * 4), MathF.Exp(-landed * 3)));
-        return new DrawnCell(cell.Position + new Vector3(0, height, 0), cell.Colour, MathF.Max(light, MathF.Max(wave, 0.4f * cell.Attention)), size)
+        return new DrawnCell(cell.Position + new Vector3(0, height, 0), cell.Colour, MathF.Max(light, 0.4f * cell.Attention), size)
         {
+            // The floor wakes in its own colour: light would look like the way that has just vanished.
             Brightness = float.Lerp(Asleep, 1, Math.Clamp(woken / 0.15f, 0, 1)),
         };
 

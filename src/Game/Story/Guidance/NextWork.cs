@@ -58,12 +58,16 @@ public sealed class NextWork(
             ? making
             : errand;
 
-    /// <summary>Only what the player has chosen, and what a people still wants that is nearly ready to come, go before what else waits in space.</summary>
+    /// <summary>
+    /// What the quest button names, which may need no journey. Only what the player has chosen, and what a people still wants that is nearly ready to come, go
+    /// before what else waits in space.
+    /// </summary>
     private Errand? FindErrand(LayerTypeEnum layer)
     {
         if (!quests.GetQuestDataList().TrueForAll(static quest => quest.Claimed)) return null;
-        if (ends.ChosenErrand is { } chosen) return chosen;
-        var errand = errands.Find() ?? pastimes.Find();
+        var end = ends.Find();
+        var errand = ends.AreTied ? pastimes.Find() : end.IsDone ? null : end.Errand;
+        if (ends.IsChosen(end)) return errand;
         if (layer != LayerTypeEnum.Space || errand is { Kind: MissionTypeEnum.CreateCivilization } or { IsForPay: true }) return errand;
         return space.HasWork ? null : errand;
     }

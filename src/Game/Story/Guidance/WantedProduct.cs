@@ -22,7 +22,8 @@ public sealed class WantedProduct(
     private (ResourceTypeEnum Resource, int Missing)? FindNext()
     {
         var next = guide.FindNext();
-        if (next is null && ends.ChosenErrand is { Kind: MissionTypeEnum.ResourceType, Amount: > 0 } chosen) return (chosen.Resource, chosen.Amount);
+        if (next is null && ends.Find() is var end && ends.IsChosen(end) && end.Errand is { Kind: MissionTypeEnum.ResourceType, Amount: > 0 } chosen)
+            return (chosen.Resource, chosen.Amount);
         var mission = next is null ? null : quests.GetMissionFromSO(next.MissionIDTypeEnum);
         var kind = mission?.MissionTypeEnum ?? MissionTypeEnum.CreateCivilization;
         // Missions about peoples want what one of them asks for.

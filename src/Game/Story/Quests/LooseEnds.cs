@@ -3,11 +3,10 @@ namespace Quenvell.Game;
 /// <summary>Leads the player to the loose ends of his story, one that he chooses or the closest one, and pays each of them once.</summary>
 public sealed class LooseEnds(LooseEndProgress progress, QuestsSO configuration, QuestManager quests, GameManager game, SignalBus signalBus)
 {
+    private HashSet<GameManagerSavableFlagKeysEnum>? _doneBefore;
+
     /// <summary>Grows with each choice and each claim.</summary>
     public int Changes { get; private set; }
-
-    /// <summary>What leads to the end that the player has chosen, as long as something can be done there.</summary>
-    public Errand? ChosenErrand => quests.FollowedEnd == GameManagerSavableFlagKeysEnum.None ? null : FindAll().FirstOrDefault(IsChosen)?.Errand;
 
     /// <summary>Nothing is left to do, and all is paid.</summary>
     public bool AreTied => CountLeft() == 0;
@@ -19,11 +18,16 @@ public sealed class LooseEnds(LooseEndProgress progress, QuestsSO configuration,
     public IReadOnlyList<LooseEnd> FindAll() =>
         [.. progress.FindAll().OrderBy(end => IsUnpaid(end) ? 0 : end.IsDone ? 2 : 1).ThenByDescending(static end => end.Done / (float)end.All)];
 
-    /// <summary>One that is done and not paid, else the one that the player has chosen, else the closest one, and how far it is.</summary>
+    /// <summary>
+    /// The one thing that the player is led to: one that he has just done and that is not paid, else the one that he has chosen, else the closest one, if
+    /// possible one that leads him somewhere. What was done before he came to it is no beginning, its reward comes last.
+    /// </summary>
     public LooseEnd Find()
     {
         var all = FindAll();
-        return all.FirstOrDefault(IsUnpaid) ?? all.FirstOrDefault(IsChosen) ?? all.FirstOrDefault(static end => !end.IsDone)
+        _doneBefore ??= [.. all.Where(IsUnpaid).Select(static end => end.Paid)];
+        return all.FirstOrDefault(end => IsUnpaid(end) && !_doneBefore.Contains(end.Paid)) ?? all.FirstOrDefault(IsChosen)
+            ?? all.Where(static end => !end.IsDone).MinBy(static end => end.FindErrand is null) ?? all.FirstOrDefault(IsUnpaid)
             ?? new LooseEnd(GameManagerSavableFlagKeysEnum.None, "Play on", static () => "", "", 1, 1);
     }
 
@@ -55,5 +59,6 @@ public sealed class LooseEnds(LooseEndProgress progress, QuestsSO configuration,
         Changes++;
     }
 
-    private bool IsChosen(LooseEnd end) => end.Paid == quests.FollowedEnd && !end.IsDone;
+    /// <summary>The player wants to go there, and isn't done with it.</summary>
+    public bool IsChosen(LooseEnd end) => end.Paid == quests.FollowedEnd && !end.IsDone;
 }

@@ -26,7 +26,7 @@ public sealed class MainGoals(QuestMediator quests, StarMediator stars, Civiliza
     {
         var stage = FindStage();
         var (text, gain, last) = Stages[stage];
-        if (stage == PeoplesStage && civilizations.GetDataFromSave() is [_, ..]) text = LooseEndProgress.Peoples;
+        if (stage == PeoplesStage && civilizations.GetDataFromSave() is [_, ..]) text = "Meet other peoples";
         else if (stage == PeoplesStage) last = FirstPeople;
         else if (stage == Stages.Length - 1) gain = TellLeft(last);
         var before = quests.GetQuests().TakeWhile(quest => quest.QuestTypeEnum != last).ToList();
