@@ -29,7 +29,7 @@ public sealed class FieldAutomation(
     public bool CanBuild(StructureTypeEnum structure, HotSpotData field) => IsUnlocked(structure) && !IsBuilt(structure, field)
         && (structure == StructureTypeEnum.Graviton || IsBuilt(StructureTypeEnum.Graviton, field));
 
-    /// <summary>Charges the price and builds, or does neither. A gluon field gets its first meal with its graviton, so that both begin to work at once.</summary>
+    /// <summary>Charges the price and builds, or does neither. A gluon field gets its first meal with its graviton, so that both work at once.</summary>
     public bool Build(StructureTypeEnum structure, HotSpotData field)
     {
         if (!CanBuild(structure, field) || GetPrice(structure, field) is not { Count: > 0 } price || !resources.TryPay(price)) return false;

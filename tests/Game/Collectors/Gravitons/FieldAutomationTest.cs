@@ -60,7 +60,8 @@ public sealed class FieldAutomationTest : IDisposable
     [Fact]
     public void A_gluon_field_gets_its_first_meal_with_its_graviton_and_then_goes_hungry()
     {
-        var field = Game.Get<HotSpotGetterManager>().GetAllHotSpotsOnLayer(LayerTypeEnum.QGP).First(static field => field.FieldType == HotSpotFieldTypeEnum.Magnetic);
+        var field = Game.Get<HotSpotGetterManager>().GetAllHotSpotsOnLayer(LayerTypeEnum.QGP)
+            .First(static field => field.FieldType == HotSpotFieldTypeEnum.Magnetic);
         Complete(MissionIDTypeEnum.Quest003Mission01);
         foreach (var (resource, amount) in Automation.GetPrice(StructureTypeEnum.Graviton, field)) Game.Pay(resource, amount);
         Assert.True(field.IsHungry);

@@ -34,7 +34,8 @@ public sealed class PlanetDiegeticController : SceneComponent
         (_nameText.Text, _typeText.Text) = isSlot ? ("Free orbit", "") : (_planets.GetFullName(planet), _planets.GetTitle(planet));
         _typeText.Active = _state.Active = !isSlot;
         _yield.Show<ResourceIcon, ResourceTypeEnum>(
-            [.. _planets.GetCategory(planet)?.ResourcesProduction.Keys ?? Enumerable.Empty<ResourceTypeEnum>()], static (icon, resource) => icon.Resource = resource);
+            [.. _planets.GetCategory(planet)?.ResourcesProduction.Keys ?? Enumerable.Empty<ResourceTypeEnum>()],
+            static (icon, resource) => icon.Resource = resource);
         ShowState(isWaiting: false);
         _timeText.Object.Active = planet.CurrentPlanetState == PlanetStateEnum.Build;
         _timeText.Show(planet.UID, CompletedActionTypeEnum.PlanetBuild);

@@ -1,6 +1,6 @@
 namespace Quenvell.MemoryGame.State;
 
-/// <summary>Gives the player time to remember. He may begin earlier, and has the rest of it for tapping. At the beginning of his first run it waits for him.</summary>
+/// <summary>Gives the player time to remember. He may begin earlier, and has the rest for tapping. At the beginning of his first run it waits for him.</summary>
 public sealed class MemoryGamePreparationState(MemoryGameRun run) : MemoryGameTappingState(run)
 {
     private const float HighlightSeconds = 0.35f;
