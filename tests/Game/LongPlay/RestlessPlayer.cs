@@ -3,7 +3,7 @@ namespace Quenvell.Tests;
 /// <summary>Somebody who presses, pulls and leaves whatever there is, at any moment. The same seed does the same.</summary>
 internal sealed class RestlessPlayer
 {
-    private const int MostAnswers = 20;
+    private const int MostAnswers = 60;
 
     private static readonly Key[] Keys = [Key.W, Key.A, Key.S, Key.D, Key.Up, Key.Left, Key.Escape, Key.Enter, Key.PadSouth, Key.PadEast];
     private static readonly Vector2[] Screens = [new(1600, 900), new(1280, 1024), new(800, 450), new(960, 1040)];

@@ -26,7 +26,7 @@ public sealed class ConveyorBeltCollectSystem(
     {
         var load = graviton.ResourcesInStorage
             .Where(pair => pair.Value > 0 && layers.ParticleTypeByResourceTypeLookup.ContainsKey(pair.Key))
-            .ToDictionary();
+            .ToDictionary(static pair => pair.Key, pair => Math.Min(pair.Value, graviton.StorageCapacity));
         Send(graviton, ConveyorOperationTypeEnum.PushResources, load);
         signalBus.Fire(new GravitonStorageUnloadSignal { GravitonUID = graviton.UID, ResourcesToUpdate = load });
     }
