@@ -202,12 +202,8 @@ public sealed class MissionGoalsTest
     [Fact]
     public void Who_builds_gathers_until_he_can_carry_no_more_or_has_enough_and_comes_to_the_site_with_all_of_it()
     {
-        using var game = Begin([], Quest001Mission01, Quest001Mission02);
-        game.Do(() => game.Get<StructureManager>().OpenSite(StructureTypeEnum.EntropyStructure));
-        game.OpenWorld();
-        game.Show(LayerTypeEnum.QGP);
+        using var game = BeginWithSite(out var price);
         var storage = game.Get<PlayerStorageManager>();
-        var price = game.Get<StructureManager>().GetStructureResources(StructureTypeEnum.EntropyStructure)[ResourceTypeEnum.Quark];
         Assert.Equal("Get more Quarks", GoalIn(game).Name);
         Carry(storage.FreeSpace);
         Assert.Equal("Unload at the singularity", GoalIn(game).Name);
@@ -225,12 +221,8 @@ public sealed class MissionGoalsTest
     [Fact]
     public void While_a_booster_runs_half_of_what_is_missing_is_enough_to_go_home()
     {
-        using var game = Begin([], Quest001Mission01, Quest001Mission02);
-        game.Do(() => game.Get<StructureManager>().OpenSite(StructureTypeEnum.EntropyStructure));
-        game.OpenWorld();
-        game.Show(LayerTypeEnum.QGP);
+        using var game = BeginWithSite(out var price);
         var storage = game.Get<PlayerStorageManager>();
-        var price = game.Get<StructureManager>().GetStructureResources(StructureTypeEnum.EntropyStructure)[ResourceTypeEnum.Quark];
         game.Pay(ResourceTypeEnum.Quark, price - 10 - game.Owned(ResourceTypeEnum.Quark));
         game.Do(() => storage.UpdatePlayerStorage(new() { [ResourceTypeEnum.Quark] = 5 }));
         Assert.Equal("Get more Quarks", GoalIn(game).Name);
@@ -273,6 +265,17 @@ public sealed class MissionGoalsTest
         game.Pay(ResourceTypeEnum.Quark, 500);
         game.Pay(ResourceTypeEnum.Nucleon, 500);
         Assert.Equal(goal, GoalIn(game).Name);
+    }
+
+    /// <param name="price">What the entropy structure costs, whose site is open.</param>
+    private static PlayedGame BeginWithSite(out int price)
+    {
+        var game = Begin([], Quest001Mission01, Quest001Mission02);
+        game.Do(() => game.Get<StructureManager>().OpenSite(StructureTypeEnum.EntropyStructure));
+        game.OpenWorld();
+        game.Show(LayerTypeEnum.QGP);
+        price = game.Get<StructureManager>().GetStructureResources(StructureTypeEnum.EntropyStructure)[ResourceTypeEnum.Quark];
+        return game;
     }
 
     private static WayGoal GoalIn(PlayedGame game) => Assert.Single(game.Get<MissionGoals>().Find());
