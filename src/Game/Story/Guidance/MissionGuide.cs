@@ -13,14 +13,15 @@ public sealed class MissionGuide(
     }
 
     /// <summary>
-    /// The one that the player has chosen, unless it has to wait; else a building that he can pay at once, the first open mission for which something can be
-    /// done now, or else soonest. Levels come by themselves with all that he brings home, so they are his next errand only where nothing else is.
+    /// The one that the player has chosen, unless it has to wait; else a building that he can pay at once, an epoch that he can fill at once and still pay what
+    /// comes next, the first open mission for which something can be done now, or else soonest. Levels come by themselves with all that he brings home, so they
+    /// are his next errand only where nothing else is.
     /// </summary>
     public MissionData? FindNext()
     {
         if (quests.FollowedMission is { } followed && quests.GetMissionFromSO(followed.MissionIDTypeEnum) is { } chosen && SecondsTo(chosen) == 0)
             return followed;
-        var (soonest, least) = ((MissionData?)null, double.PositiveInfinity);
+        var (soonest, epoch, least) = ((MissionData?)null, (MissionData?)null, double.PositiveInfinity);
         foreach (var quest in quests.GetQuestDataList())
         {
             if (quest is not { Locked: false, Claimed: false }) continue;
@@ -28,13 +29,14 @@ public sealed class MissionGuide(
             {
                 if (mission.IsCompleted || quests.GetMissionFromSO(mission.MissionIDTypeEnum) is not { } wanted) continue;
                 if (outlook.Count(wanted.TargetMissionStructureType) is { HasAll: true }) return mission;
+                if (WaitsInEpochs(mission)) epoch = mission;
                 if (least == 0) continue;
                 var seconds = SecondsTo(wanted);
                 if (soonest is null || seconds < least) (soonest, least) = (mission, seconds);
             }
         }
 
-        return soonest;
+        return epoch is null || (soonest is not null && NeedsWhatEpochTakes(soonest)) ? soonest : epoch;
     }
 
     /// <summary>Null for what can be done anywhere.</summary>
@@ -110,6 +112,15 @@ public sealed class MissionGuide(
         && quests.GetMissionByType(opening) is { IsClaimed: false }
             ? quests.GetMissionFromSO(opening)
             : null;
+
+    private bool NeedsWhatEpochTakes(MissionData data)
+    {
+        if (quests.GetMissionFromSO(data.MissionIDTypeEnum) is not { } mission || FindPlace(mission)?.Price is not { } price) return false;
+        foreach (var (resource, amount) in epochs.GetMissingResources())
+            if (price.TryGetValue(resource, out var cost) && wallet.ReturnResourceValue(resource) - amount < cost) return true;
+
+        return false;
+    }
 
     /// <summary>0 if something can be done for it now.</summary>
     private double SecondsTo(MissionSO mission)
