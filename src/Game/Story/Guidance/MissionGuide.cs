@@ -71,7 +71,7 @@ public sealed class MissionGuide(
         errand.Amount <= 1 && FindPlace(errand)?.Price is { } price ? outlook.TellMissing(price) : outlook.TellMissing(errand.Structure);
 
     /// <summary>"Now: Build a II Population Star", where the mission's name tells only what that leads to, and no count how far he is.</summary>
-    public string TellFirstStep(Errand errand) => errand.Amount <= 1 && FindPlace(errand)?.FirstStep is { } step ? $"Now: {step}" : "";
+    public string TellFirstStep(Errand errand) => errand.Amount <= 1 && FindPlace(errand)?.FirstStep is { } step && step != errand.Title ? $"Now: {step}" : "";
 
     /// <summary>Another mission that pays some of what the player waits for, and for which he can do something meanwhile.</summary>
     public MissionSO? FindPaying(Errand errand) => FindPlace(errand)?.Wait?.Price is not { } price

@@ -21,9 +21,6 @@ public sealed class NextWork(
         return FindErrand(views.CurrentLayerType) is { } errand ? FindWork(FindMaking(errand)) : null;
     }
 
-    /// <summary>"Hadron collider is idle": what the player can do while an errand has to wait. Nothing if the signpost knows of nothing.</summary>
-    public string TellMeanwhile(Errand errand) => FindMeanwhile(errand)?.Title ?? "";
-
     /// <summary>The errand and its place, or while that has to wait another one. Null if nothing can be done at any one place.</summary>
     private (Errand Errand, MissionPlace Place)? FindWork(Errand errand)
     {

@@ -18,7 +18,7 @@ public sealed class QuestGoalController : SceneComponent
     private QuestManager _questManager = null!;
     private QuestRewards _rewards = null!;
     private MissionGuide _guide = null!;
-    private NextWork _work = null!;
+    private GuidedWay _way = null!;
     private LooseEnds _looseEnds = null!;
     private Limelight _limelight = null!;
     private SignalBus _signalBus = null!;
@@ -32,10 +32,10 @@ public sealed class QuestGoalController : SceneComponent
     private int Changes => _questManager.Changes + _looseEnds.Changes;
 
     public void Init(
-        QuestManager questManager, QuestRewards rewards, MissionGuide guide, NextWork work, LooseEnds looseEnds, Limelight limelight, SignalBus signalBus,
+        QuestManager questManager, QuestRewards rewards, MissionGuide guide, GuidedWay way, LooseEnds looseEnds, Limelight limelight, SignalBus signalBus,
         GameTime time)
     {
-        (_questManager, _rewards, _guide, _work, _looseEnds) = (questManager, rewards, guide, work, looseEnds);
+        (_questManager, _rewards, _guide, _way, _looseEnds) = (questManager, rewards, guide, way, looseEnds);
         (_limelight, _signalBus, _time) = (limelight, signalBus, time);
     }
 
@@ -125,7 +125,7 @@ public sealed class QuestGoalController : SceneComponent
         if (_guide.TellWait(errand) is not { Length: > 0 } wait)
             return _guide.TellMissing(errand) is { Length: > 0 } missing ? missing : _guide.TellFirstStep(errand);
         var isTurnOfOther = _time.Elapsed % (2 * SecondsOfNote) >= SecondsOfNote;
-        return isTurnOfOther && _work.TellMeanwhile(errand) is { Length: > 0 } other ? $"Now: {other}" : wait;
+        return isTurnOfOther && _way.Goal is { } goal ? $"Now: {goal.Text}" : wait;
     }
 
     private readonly record struct Shown(string Title, int Value, int Target, bool IsReached, string Note = "", bool IsLooseEnd = false, int AtHand = 0);
