@@ -20,14 +20,14 @@ public sealed class FieldPlaces(
     public MissionPlace? FindToDeepen()
     {
         var found = FindHumblest(static (field, _) => field.SpawnAmountLevel + field.RespawnTimeLevel) ?? Find(LayerTypeEnum.QGP, HotSpotFieldTypeEnum.Gravity);
-        return found is { } place && nearest.At(place) is { } field
-            ? place with
-            {
-                Rest = nearest.FindRest(field, place.Layer),
-                TakesAnyLoad = gravityFields.CanUpgrade(field),
-                Price = new Dictionary<ResourceTypeEnum, double> { [ResourceTypeEnum.Quark] = gravityFields.CheapestUpgrade(field) },
-            }
-            : found;
+        if (found is not { } place || nearest.At(place) is not { } field) return found;
+        var canUpgrade = gravityFields.CanUpgrade(field);
+        return place with
+        {
+            Rest = canUpgrade ? nearest.FindRest(field, place.Layer) : null, // Else he gathers there what he lacks.
+            TakesAnyLoad = canUpgrade,
+            Price = new Dictionary<ResourceTypeEnum, double> { [ResourceTypeEnum.Quark] = gravityFields.CheapestUpgrade(field) },
+        };
     }
 
     /// <summary>One whose graviton has the fewest levels.</summary>
@@ -52,9 +52,10 @@ public sealed class FieldPlaces(
         bool IsFree(HotSpotData field) => (kind == HotSpotFieldTypeEnum.None || field.FieldType == kind) && automation.CanBuild(helper, field);
     }
 
-    /// <summary>A gluon field that waits to be fed, or any before there is one. It takes only what the player has at home.</summary>
+    /// <summary>A gluon field that waits to be fed, or any before there is one. It takes only what the player has at home, so he first gets what he lacks.</summary>
     public MissionPlace? FindToFeed(LayerTypeEnum layer)
     {
+        if (FindLack(layer) is not ResourceTypeEnum.None and var lack) return FindMissing(lack);
         if (FindGluonField(layer, HotSpotFieldStateEnum.DeliveryResources) is not { } hungry) return Find(layer, HotSpotFieldTypeEnum.Magnetic);
         var site = nearest.At(hungry);
         if (site is not null && CarriesFoodFor(site, layer)) return MissionPlace.Singularity(layer);
@@ -98,8 +99,7 @@ public sealed class FieldPlaces(
         var wait = FindNextEnd(layer, product);
         if (wait is not null && FindGluonField(layer, HotSpotFieldStateEnum.DeliveryResources) is null)
             return FindGluonField(layer, HotSpotFieldStateEnum.Production)?.After(wait);
-        var next = FindLack(layer) is not ResourceTypeEnum.None and var lack ? FindMissing(lack) : FindToFeed(layer);
-        return next is { } place ? place with { Wait = wait ?? place.Wait } : null;
+        return FindToFeed(layer) is { } place ? place with { Wait = wait ?? place.Wait } : null;
     }
 
     /// <summary>"Nucleons in 42s": when the first of those that work has made something. Null while none does.</summary>

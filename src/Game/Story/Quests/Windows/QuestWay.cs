@@ -1,24 +1,22 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Lets the tile of the quest button wear the sign of the player's next step. A press takes him there from wherever he is, or to the epoch that he can fill.
+/// Lets the tile of the quest button wear the sign of the player's next step. A press takes him there from wherever he is, or to what he can do at once.
 /// </summary>
 public sealed class QuestWay : SceneComponent
 {
     private const double SecondsBetweenLooks = 0.5;
 
     private GuidedWay _way = null!;
-    private MissionGuide _guide = null!;
+    private NextWork _work = null!;
     private PlayerFreedom _freedom = null!;
-    private SignalBus _signalBus = null!;
     private GameTime _time = null!;
     private QuestGoal _goal = null!;
     private (string? Sign, bool CanSetOut) _shown;
+    private (string Note, string Sign, Action Begin)? _atHand;
     private double _nextLook;
-    private bool _leadsToEpochs;
 
-    internal void Init(GuidedWay way, MissionGuide guide, PlayerFreedom freedom, SignalBus signalBus, GameTime time) =>
-        (_way, _guide, _freedom, _signalBus, _time) = (way, guide, freedom, signalBus, time);
+    internal void Init(GuidedWay way, NextWork work, PlayerFreedom freedom, GameTime time) => (_way, _work, _freedom, _time) = (way, work, freedom, time);
 
     protected override void Created()
     {
@@ -28,13 +26,8 @@ public sealed class QuestWay : SceneComponent
 
     protected override void Updated()
     {
-        if (_time.Elapsed >= _nextLook)
-        {
-            _nextLook = _time.Elapsed + SecondsBetweenLooks;
-            _leadsToEpochs = _guide.FindNext() is { } next && _guide.WaitsInEpochs(next);
-        }
-
-        var sign = !((Widget)Object).Interactable ? null : _leadsToEpochs ? MissionSigns.For(MissionTypeEnum.GameProgress) : _way.IsThere ? null : _way.Goal?.Sign;
+        if (_time.Elapsed >= _nextLook) (_nextLook, _atHand) = (_time.Elapsed + SecondsBetweenLooks, _work.FindAtHand());
+        var sign = ((Widget)Object).Interactable ? _atHand?.Sign ?? (_way.IsThere ? null : _way.Goal?.Sign) : null;
         var shown = (sign, sign is not null && _freedom.CanGo);
         if (shown == _shown) return;
         _shown = shown;
@@ -43,7 +36,7 @@ public sealed class QuestWay : SceneComponent
 
     private void SetOut()
     {
-        if (_leadsToEpochs) _signalBus.Fire(new GameProgressSceneSignal { State = true });
+        if (_atHand is var (_, _, begin)) begin();
         else _way.Ask();
     }
 }
