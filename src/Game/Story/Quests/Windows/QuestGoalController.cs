@@ -120,13 +120,9 @@ public sealed class QuestGoalController : SceneComponent
 
     private string TellNote(Errand errand)
     {
-        var isTurnOfOther = _time.Elapsed % (2 * SecondsOfNote) >= SecondsOfNote;
         if (_guide.TellWait(errand) is not { Length: > 0 } wait)
-        {
-            if (_guide.TellMissing(errand) is not { Length: > 0 } missing) return _guide.TellFirstStep(errand);
-            return errand.Amount > 1 && isTurnOfOther ? "" : missing; // In its place stands how many there are.
-        }
-
+            return _guide.TellMissing(errand) is { Length: > 0 } missing ? missing : _guide.TellFirstStep(errand);
+        var isTurnOfOther = _time.Elapsed % (2 * SecondsOfNote) >= SecondsOfNote;
         return isTurnOfOther && _way.Goal is { } goal ? $"Now: {goal.Text}" : wait;
     }
 
