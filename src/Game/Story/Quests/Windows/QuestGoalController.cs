@@ -106,7 +106,7 @@ public sealed class QuestGoalController : SceneComponent
         if ((reward?.Mission ?? _guide.FindNext()) is not { } data)
         {
             var left = _looseEnds.Find();
-            var wait = left.Errand is { } errand ? _guide.TellWait(errand) : "";
+            var wait = left.Errand is { } errand ? _atHand.Find(errand)?.Note ?? _guide.TellWait(errand) : "";
             return new Shown(left.Name, left.Done, left.All, _looseEnds.IsUnpaid(left), wait, IsLooseEnd: true);
         }
 
