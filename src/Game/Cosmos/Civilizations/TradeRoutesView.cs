@@ -6,10 +6,13 @@ namespace Quenvell.Game;
 /// </summary>
 public sealed class TradeRoutesView : DrawnComponent
 {
-    private const float HalfWidth = 46;
+    private const float HalfWidth = 60;
 
-    /// <summary>Between a star and the lane that fades towards it.</summary>
-    private const float Clear = 150;
+    /// <summary>Between a star and the lane that begins there.</summary>
+    private const float Clear = 190;
+
+    /// <summary>A lane bends away from the middle of the sector, by this part of its length, and so it is made of pieces.</summary>
+    private const float Bend = 0.1f, Piece = 700;
 
     private GalaxySectorController _sector = null!;
     private CivilizationMediator _civilizations = null!;
@@ -23,7 +26,7 @@ public sealed class TradeRoutesView : DrawnComponent
         RenderAssets assets)
     {
         (_sector, _civilizations, _stars, _quests) = (sector, civilizations, stars, quests);
-        (_settlements, _lane) = (settlements, assets.Material("StarburstRegions/Constellation"));
+        (_settlements, _lane) = (settlements, assets.Material("Civilizations/Lane"));
     }
 
     public override void Draw(Frame frame)
@@ -40,10 +43,21 @@ public sealed class TradeRoutesView : DrawnComponent
 
     private void Draw(Frame frame, Vector3 from, Vector3 to, CivilizationData first, CivilizationData second)
     {
-        var clear = (to - from).Direction() * Clear;
-        if (!frame.View.Sees((from + to) / 2, Vector3.Distance(from, to) / 2)) return;
-        var colours = (From: _settlements.LightOf(first.CivilizationType), To: _settlements.LightOf(second.CivilizationType));
-        frame.Add(_lane, Mesh.Quad, Instance.Strand(from + clear, to - clear, HalfWidth, colours.From, colours.To));
+        var (length, clear) = (Vector3.Distance(from, to), (to - from).Direction() * Clear);
+        if (!frame.View.Sees((from + to) / 2, length / 2)) return;
+        var (start, end, outwards) = (from + clear, to - clear, ((from + to) / 2).Direction() * (Bend * length));
+        var (startColour, endColour) = (_settlements.LightOf(first.CivilizationType), _settlements.LightOf(second.CivilizationType));
+        var pieces = Math.Max(3, (int)(length / Piece));
+        var (place, colour, before) = (start, Vector3.Zero, 0f);
+        for (var piece = 1; piece <= pieces; piece++)
+        {
+            var part = piece / (float)pieces;
+            var next = Vector3.Lerp(start, end, part) + outwards * (4 * part * (1 - part));
+            var nextColour = piece == pieces ? Vector3.Zero : Vector3.Lerp(startColour, endColour, part);
+            frame.Add(_lane, Mesh.Quad, Instance.Strand(place, next, HalfWidth, colour, nextColour, phase: before));
+            before += Vector3.Distance(place, next) / HalfWidth;
+            (place, colour) = (next, nextColour);
+        }
     }
 
     /// <summary>Of those that were there before, the one with the shortest way. None if they share a star.</summary>
