@@ -111,7 +111,7 @@ public sealed class QuestGoalController : SceneComponent
         }
 
         var mission = _questManager.GetMissionFromSO(data.MissionIDTypeEnum)!;
-        if (data.IsCompleted) return new Shown(mission.MissionTask, 1, 1, IsReached: true);
+        if (_questManager.HasReward(data)) return new Shown(_questManager.FindStage(data)?.Title ?? mission.MissionTask, 1, 1, IsReached: true);
         var progress = _guide.TellProgress(data, mission);
         var note = _atHand.Find(mission.Errand)?.Note ?? TellNote(mission.Errand);
         if (note.Length == 0 && progress is { AtHand: > 0, HasAll: true }) note = "You have enough: fly there";
