@@ -112,13 +112,17 @@ public sealed partial class QuestManager : QuestSavableObject, IInitializable, I
     {
         value = Math.Clamp(value, 0, mission.TargetMissionValue);
         if (progress.IsCompleted || (value == progress.CurrentTargetMissionValue && value < mission.TargetMissionValue)) return;
+        var hadReward = HasReward(progress);
         progress.CurrentTargetMissionValue = value;
         progress.IsCompleted = value == mission.TargetMissionValue;
         Save(forceImmediateWrite: progress.IsCompleted);
-        if (!progress.IsCompleted) return;
-        QuestReload();
-        _signalBus.Fire(new MissionCompleteSignal { MissionIdType = mission.MissionIDTypeEnum });
-        _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.MissionAccomplishedSound });
+        if (progress.IsCompleted)
+        {
+            QuestReload();
+            _signalBus.Fire(new MissionCompleteSignal { MissionIdType = mission.MissionIDTypeEnum });
+        }
+
+        if (!hadReward && HasReward(progress)) _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.MissionAccomplishedSound });
     }
 
     /// <summary>Whoever left during the welcome begins it anew, and the first mission with it.</summary>
