@@ -57,16 +57,9 @@ public sealed class QuestRewards(QuestManager quests, ResourcesMediator resource
         return reward;
     }
 
-    /// <summary>What a mission pays next: at a stage, or for its goal.</summary>
-    public GoalReward RewardOf(MissionData mission) => quests.FindStage(mission)?.Reward ?? new GoalReward
-    {
-        Experience = (int)quests.GetMissionFromSO(mission.MissionIDTypeEnum)!.ExpValue,
-        Resources = quests.GetMissionReward(mission.MissionID),
-    };
-
     private Dictionary<ResourceTypeEnum, int>.KeyCollection Take(string quest, MissionData mission, int times)
     {
-        var reward = RewardOf(mission);
+        var reward = quests.RewardOf(mission);
         if (quests.TryClaimStage(mission, times)) return reward.Resources.Keys;
         signalBus.Fire(new MissionEndSignal
         {
@@ -81,7 +74,7 @@ public sealed class QuestRewards(QuestManager quests, ResourcesMediator resource
     /// <summary>Nobody gives away by a quick press that he could double the reward of a whole quest, or something rare.</summary>
     /// <param name="mission">Null for the quest's own reward.</param>
     private bool IsForWindow(MissionData? mission) =>
-        CanBeDoubled && (mission is null || RewardOf(mission).Resources.Keys.Any(IsRare));
+        CanBeDoubled && (mission is null || quests.RewardOf(mission).Resources.Keys.Any(IsRare));
 
     private bool IsRare(ResourceTypeEnum resource) => resources.GetResourceDetails(resource)?.ResourceGroupType == ResourceGroupTypeEnum.Specials;
 

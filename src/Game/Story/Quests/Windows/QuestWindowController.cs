@@ -111,7 +111,7 @@ public sealed class QuestWindowController : SceneComponent
         row.Show(
             hasReward && stage is not null ? stage.Title : mission.MissionTitle, description.Replace("*", counted, StringComparison.Ordinal), MissionSigns.For(mission.MissionTypeEnum),
             progress.Reach, progress.Target);
-        var reward = _questRewards.RewardOf(data);
+        var reward = _questManager.RewardOf(data);
         row.ShowRewards(CollectionUtils.ToAmounts(reward.Resources), reward.Experience);
         row.SetState(data.IsClaimed ? GoalStateEnum.Done : hasReward ? GoalStateEnum.Ready : GoalStateEnum.Open, _questRewards.CanBeDoubled);
         row.Chosen = data.IsClaimed || hasReward || !_guide.CanLeadTo(mission) ? null : () => Lead(data);
