@@ -24,10 +24,9 @@ public sealed class StoryProgress : SceneComponent
     {
         var (goal, isStoryTold) = (_mainGoals.Find(), _quests.IsStoryTold);
         _completedQuests.Active = isStoryTold;
-        _mainGoalVisualizationView.Active = !isStoryTold;
+        _mainGoalVisualizationView.Active = _questProgressText.Active = !isStoryTold;
         _mainGoalVisualizationView.Reached = goal.Reached;
         _questProgressText.Text = $"Quest {goal.QuestsDone}/{goal.Quests}";
-        _questProgressText.Offset = _questProgressText.Offset with { X = _questProgressText.Width * MathF.Floor(goal.Reached + 1) };
         _mainGoalText.Text = $"<color=Gold>Current Goal:</color> {TellGoal(goal)}";
         if (!isStoryTold) return;
         _verdict.Text = _looseEnds.AreTied ? "No loose end is left. This universe is all yours." : "Every quest is done. The universe isn't.";
