@@ -71,7 +71,7 @@ public sealed class DanceFloor(World world)
 
     private float RoomAt(Vector3 place)
     {
-        var room = float.PositiveInfinity;
+        var room = MathF.Abs(ParticleStream.At(place).Away) - ParticleStream.HalfWidth;
         foreach (var archetype in _neighbours)
         {
             var places = archetype.Span<Transform>();
