@@ -14,7 +14,7 @@ internal readonly record struct ParticleStream(float Away, Vector3 Across)
     /// <summary>Narrower than the smallest ring, so that the pilot needs no steady hand.</summary>
     public const float HalfWidth = 4.5f;
 
-    private const float Bend = 105;
+    private const float Bend = 140;
 
     /// <summary>Where the ground of the noise is flatter, no stream finds a way.</summary>
     private const float Flattest = 0.3f / Bend;

@@ -13,6 +13,8 @@ public sealed class StreamTest : IDisposable
         _flight.Game.Get<PlayerStorageManager>().UnloadPlayerStorage();
     });
 
+    private float Reach => _flight.Game.Get<UpgradesManager>().GetUpgradeValue(UpgradeTypeEnum.CollectRadius);
+
     public void Dispose() => _flight.Dispose();
 
     [Fact]
@@ -30,21 +32,44 @@ public sealed class StreamTest : IDisposable
     [Fact]
     public void Who_flies_past_draws_quarks_along_and_those_that_he_misses_find_back()
     {
-        var (beside, player) = (new Vector3(100, 0, 0), _flight.Game.Get<UpgradesManager>().GetUpgradeValue(UpgradeTypeEnum.CollectRadius) * 1.6f);
-        _flight.World.Commands(PlaybackPoint.BeginSimulation).DestroyAll<ParticleComponentData>();
-        _flight.Put(ParticleTypeEnum.QuarkRed, beside, 1);
-        _flight.FlyTo(beside + new Vector3(-80, 0, player));
-        var quark = default(Entity);
-        foreach (var only in _flight.World.Query<ParticleComponentData>().Without<HotSpotParticleComponentData>().InOrder()) quark = only;
-        _flight.World.Add(quark, new DanceComponentData(beside, 4, 0));
-        var before = _flight.World.Get<Transform>(quark).Position;
+        var (middle, aside) = (new Vector3(100, 0, 0), new Vector3(0, 0, 1.6f * Reach));
+        var quark = PutDancer(middle, middle + aside - new Vector3(80, 0, 0));
+        var before = PlaceOf(quark);
 
-        Fly(beside + new Vector3(-80, 0, player), static _ => Vector3.UnitX);
-        Assert.True(Vector3.Distance(before, _flight.World.Get<Transform>(quark).Position) > 2);
+        Fly(middle + aside - new Vector3(80, 0, 0), static _ => Vector3.UnitX);
+        Assert.True(Vector3.Distance(before, PlaceOf(quark)) > 2);
 
         _flight.Game.Play(15);
-        Assert.Equal(4, Vector3.Distance(beside, _flight.World.Get<Transform>(quark).Position), 1f);
+        Assert.Equal(4, Vector3.Distance(middle, PlaceOf(quark)), 1f);
     }
+
+    [Fact]
+    public void Quarks_come_from_afar_to_who_rests_when_they_are_called()
+    {
+        var middle = new Vector3(100, 0, 0);
+        var quark = PutDancer(middle, middle + new Vector3(0, 0, 3 * Reach));
+        _flight.Game.Play(2);
+        Assert.True(_flight.World.Has<ParticleComponentData>(quark));
+
+        _flight.Game.Get<SlipstreamSystem>().Call(5 * Reach, 1.6);
+        _flight.Game.Play(2);
+        Assert.False(_flight.World.Has<ParticleComponentData>(quark));
+    }
+
+    /// <summary>The only quark there is, and the player where he does not reach it.</summary>
+    private Entity PutDancer(Vector3 middle, Vector3 player)
+    {
+        _flight.World.Commands(PlaybackPoint.BeginSimulation).DestroyAll<ParticleComponentData>();
+        _flight.FlyTo(player);
+        _flight.Put(ParticleTypeEnum.QuarkRed, middle, 1);
+        _flight.Game.Tick();
+        var quark = default(Entity);
+        foreach (var only in _flight.World.Query<ParticleComponentData>().Without<HotSpotParticleComponentData>().InOrder()) quark = only;
+        _flight.World.Add(quark, new DanceComponentData(middle, 4, 0));
+        return quark;
+    }
+
+    private Vector3 PlaceOf(Entity particle) => _flight.World.Get<Transform>(particle).Position;
 
     /// <summary>The way along the stream leads through the new tiles, and not over the singularity.</summary>
     private static bool IsOpen(Vector3 place)

@@ -7,7 +7,8 @@ namespace Quenvell.Game.ECS;
 [RunsIn(SystemGroup.FixedStep), After<StreamSystem>, After<DanceSystem>, Before<ParticleVelocityClampSystem>, Requires<PlayerCharacterComponentData>]
 [Reads<Transform>, Writes<Velocity>]
 public sealed class SlipstreamSystem(
-    World world, ProximityGrid grid, FixedStep step, PlayerStorageManager storage, UpgradesManager upgrades, InitialSingularityReach singularity)
+    World world, ProximityGrid grid, FixedStep step, PlayerStorageManager storage, UpgradesManager upgrades, InitialSingularityReach singularity,
+    GameTime time)
     : IWorldSystem
 {
     /// <summary>In parts of the ring's radius.</summary>
@@ -20,16 +21,22 @@ public sealed class SlipstreamSystem(
     private const float Grip = 14;
 
     private Vector3 _before;
+    private float _calledFrom;
+    private double _calledUntil;
+
+    /// <summary>For a moment all that swims or dances within this distance comes to him, whether he flies or not.</summary>
+    public void Call(float distance, double seconds) => (_calledFrom, _calledUntil) = (distance, time.Elapsed + seconds);
 
     public void Update()
     {
         var player = world.PlayerPlace() with { Y = 0 };
         var speed = Vector3.Distance(player, _before) / step.Seconds;
         _before = player;
-        var pull = Math.Min(1, speed / FullSpeed);
+        var isCalled = time.Elapsed < _calledUntil;
+        var pull = isCalled ? 1 : Math.Min(1, speed / FullSpeed);
         if (pull < 0.2f || storage.FreeSpace == 0 || storage.BlockResourceGameInteractions || singularity.Covers(player)) return;
-        var reach = upgrades.GetUpgradeValue(UpgradeTypeEnum.CollectRadius);
-        foreach (var particle in grid.Near(player, reach * Farthest, (uint)CollisionLayerEnum.Particle))
+        var reach = Math.Max(Farthest * upgrades.GetUpgradeValue(UpgradeTypeEnum.CollectRadius), isCalled ? _calledFrom : 0);
+        foreach (var particle in grid.Near(player, reach, (uint)CollisionLayerEnum.Particle))
         {
             if (!FindsBack(particle)) continue;
             ref var velocity = ref world.Get<Velocity>(particle).Linear;

@@ -13,6 +13,9 @@ public sealed class FreeFlyingParticleSpawnerSystem(
     /// <summary>Between two particles of a stream.</summary>
     private const float LeastRoom = 3.6f;
 
+    /// <summary>So many particles are left out that find no place in the stream of their tile.</summary>
+    private const float DarknessBesideStream = 0.5f;
+
     /// <summary>How much of their way is that of their group.</summary>
     private const float Together = 0.97f;
 
@@ -46,7 +49,7 @@ public sealed class FreeFlyingParticleSpawnerSystem(
         }
 
         var place = AnyPlace(tile);
-        if (structures.Cover(place)) return;
+        if (structures.Cover(place) || (_swimmers.Count > 0 && particles.Random.Part() < DarknessBesideStream)) return;
         if (floor.At(place) is { } figure) Dance(particle, configuration, figure, tile);
         else Drift(particle, configuration, place, tile);
     }
