@@ -87,7 +87,20 @@ public sealed class MemoryGameInstaller : IBindsInstaller, IDeclareSignalsInstal
             bind.Single<FloorBuilder>();
             bind.Single<CellPainter>();
             bind.Single<ShatteredGlass>();
-            bind.Single<MemoryGameRun>();
+            bind.Single<MemoryGamePatience>();
+            bind.Single<MemoryGameExplanation>();
+            bind.Single<RunRewards>();
+            bind.SingleAs<MemoryGameInitializeState, IMemoryGameState>();
+            bind.SingleAs<MemoryGameCreateSequenceState, IMemoryGameState>();
+            bind.SingleAs<MemoryGameCreateCellsState, IMemoryGameState>();
+            bind.SingleAs<MemoryGameRevealSequenceState, IMemoryGameState>();
+            bind.SingleAs<MemoryGamePreparationState, IMemoryGameState>();
+            bind.SingleAs<MemoryGameClickingState, IMemoryGameState>();
+            bind.SingleAs<MemoryGameSequenceCompleteState, IMemoryGameState>();
+            bind.SingleAs<MemoryGameDeathState, IMemoryGameState>();
+            bind.SingleAs<MemoryGameReviveState, IMemoryGameState>();
+            bind.SingleAs<MemoryGameLossState, IMemoryGameState>();
+            bind.SingleAs<MemoryGameTreasureGameState, IMemoryGameState>();
             bind.SingleWithInterfaces<MemoryGameInputController>();
             bind.SingleWithInterfaces<MemoryGameSceneManager>();
         }

@@ -10,6 +10,9 @@ public sealed class InternetConnectionLostSignal;
 public sealed class LoadingScreenSetupSignal
 {
     public int Count;
+
+    /// <summary>It is no journey, only a page that turns: there is nothing to read meanwhile.</summary>
+    public bool IsPage;
 }
 
 /// <summary>One more step is done, or the loading screen is to fade out.</summary>

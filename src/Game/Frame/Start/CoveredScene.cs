@@ -12,6 +12,9 @@ public abstract class CoveredScene(SceneTypeEnum scene, InputMapEnum inputMap, S
 
     protected SignalBus SignalBus { get; } = signalBus;
 
+    /// <summary>It opens as a page does, without a journey.</summary>
+    protected virtual bool IsPage => false;
+
     public abstract void Listen(Action<bool> request);
 
     public async Task Enter()
@@ -23,7 +26,7 @@ public abstract class CoveredScene(SceneTypeEnum scene, InputMapEnum inputMap, S
         {
             await scenes.Load(scene);
             scenes.Progress();
-        });
+        }, IsPage);
     }
 
     public async Task Leave()
@@ -34,7 +37,7 @@ public abstract class CoveredScene(SceneTypeEnum scene, InputMapEnum inputMap, S
             scenes.Unload(scene);
             scenes.Progress();
             return Task.CompletedTask;
-        });
+        }, IsPage);
         RestoreGame();
     }
 

@@ -7,10 +7,12 @@ public sealed class LoadingScreenController : SceneComponent
     public const float FadeInSeconds = 0.4f;
 
     private const float FadeOutSeconds = 0.5f;
+    private const float PageSeconds = 0.14f;
     private const float SecondsToCool = 2.2f;
 
     [Content] private readonly Widget _screen = null!;
     [Content] private readonly Widget _backdrop = null!;
+    [Content] private readonly Widget _passage = null!;
     [Content] private readonly Widget _light = null!;
     [Content] private readonly Widget _heat = null!;
     [Content] private readonly Widget _progress = null!;
@@ -24,6 +26,7 @@ public sealed class LoadingScreenController : SceneComponent
     private LoadingScreenTips _tips = null!;
     private SeededRandom _random = null!;
     private int _scenesToLoad = 1;
+    private bool _isPage;
 
     public void Init(SignalBus signalBus, Tweens tweens, Scenes scenes, LoadingScreenTips tips, SeededRandom random) =>
         (_signalBus, _tweens, _scenes, _tips, _random) = (signalBus, tweens, scenes, tips, random);
@@ -51,15 +54,25 @@ public sealed class LoadingScreenController : SceneComponent
         Fade(0, 1, FadeInSeconds);
     }
 
-    private void OnSetup(LoadingScreenSetupSignal signal) => _scenesToLoad = Math.Max(1, signal.Count);
+    private void OnSetup(LoadingScreenSetupSignal signal)
+    {
+        (_scenesToLoad, _isPage) = (Math.Max(1, signal.Count), signal.IsPage);
+        if (!_isPage) return;
+        _passage.Active = _progress.Active = false;
+        Fade(0, 1, PageSeconds);
+    }
 
     private void OnProgress(LoadingScreenProgressSignal signal)
     {
-        if (signal.FadeOut) Fade(1, 0, FadeOutSeconds);
+        if (signal.FadeOut) Fade(1, 0, _isPage ? PageSeconds : FadeOutSeconds);
         else _slider.Value += 1f / _scenesToLoad;
     }
 
-    private void Fade(float from, float to, float seconds) => _tweens.Value(from, to, seconds, Show, Object.Lifetime);
+    private void Fade(float from, float to, float seconds)
+    {
+        _tweens.Stop(this);
+        _tweens.Value(from, to, seconds, Show, Object.Lifetime).On(this);
+    }
 
     private void Show(float share) => _screen.Alpha = _screen.Canvas!.Cover = share;
 }

@@ -8,6 +8,7 @@ public sealed class CompendiumWindowController : SceneComponent, IOpenedBy<Compe
     [Content] private readonly ScrollView _burger = null!;
     [Content] private readonly Page _page = null!;
     [Content] private readonly PagePictures _portraits = null!;
+    [Content] private readonly Button _newsButton = null!;
 
     private CompendiumSO _compendium = null!;
     private CompendiumManager _manager = null!;
@@ -29,6 +30,7 @@ public sealed class CompendiumWindowController : SceneComponent, IOpenedBy<Compe
         _sections = [.. _entries.Object.GetAllInChildren<Fold>()];
         _entries.Chosen += place => TurnTo(_compendium.CompendiumPages[place]);
         _page.Followed += place => TurnTo(_compendium.Find(_shown!.Links[place])!);
+        _newsButton.Clicked += () => TurnTo(FindNews().First());
         _signalBus.Subscribe<BurgerCompendiumSignal>(signal => Show(signal.CompendiumTypeEnum), Object.Lifetime);
     }
 
@@ -44,13 +46,23 @@ public sealed class CompendiumWindowController : SceneComponent, IOpenedBy<Compe
     private void ShowFirst()
     {
         Show(_compendium.CompendiumPages[0].CompendiumType);
-        if (!_compendium.CompendiumPages.Exists(_manager.IsNews)) return;
+        if (!_newsButton.Active) return;
         foreach (var section in _sections) section.IsOpen = false;
     }
 
     private void ShowEntries() => _entries.ShowParts(
         [.. _compendium.CompendiumSections.Select(section => (section.Title, PagesOf(section)))],
         (entry, page) => entry.Show(_portraits.IconOf(page), page.Title, isNew: _manager.IsNews(page)));
+
+    private IEnumerable<CompendiumPage> FindNews() => _compendium.CompendiumPages.Where(_manager.IsNews);
+
+    /// <summary>One press after the other leads through all that he hasn't read.</summary>
+    private void ShowNews()
+    {
+        var news = FindNews().Count();
+        _newsButton.Active = news > 0;
+        _newsButton.Find<Label>("Text").Text = $"{news} new page{(news == 1 ? "" : "s")}";
+    }
 
     private CompendiumPage[] PagesOf(CompendiumSection section) =>
         [.. _compendium.CompendiumPages.Where(page => page.CompendiumSectionType == section.CompendiumSectionType)];
@@ -67,6 +79,7 @@ public sealed class CompendiumWindowController : SceneComponent, IOpenedBy<Compe
         _shown = page;
         _manager.MarkRead(page);
         ShowEntries();
+        ShowNews();
         _note.Text = _compendium.CompendiumSections.Find(section => section.CompendiumSectionType == page.CompendiumSectionType)!.Title;
         _page.Show(_portraits.PictureOf(page), page.Title, page.Text);
         _page.ShowLinks([.. page.Links.Select(link => _compendium.Find(link)!).Select(link => (_portraits.IconOf(link), link.Title))]);

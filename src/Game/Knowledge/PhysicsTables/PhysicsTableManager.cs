@@ -8,7 +8,7 @@ public sealed class PhysicsTableManager : SavableObject, IInitializable
 {
     private const int RewardWithoutParticle = 100;
 
-    /// <summary>There are thousands, so they are read when their chart first opens, behind the loading screen.</summary>
+    /// <summary>There are thousands, so they are read when the player first looks into the atlas.</summary>
     private readonly Lazy<IsotopesDetailsSO> _isotopeConfiguration;
 
     private readonly ResourcesMediator _resources;
@@ -87,6 +87,15 @@ public sealed class PhysicsTableManager : SavableObject, IInitializable
     /// <summary>The universe holds some of it. What comes from nowhere only completes the picture.</summary>
     public bool CanBeFound(ResourceTypeEnum resource) => _resources.GetPlaces(resource).Any();
 
+    /// <summary>By the time that he has chosen a chart they are there.</summary>
+    public void ReadAhead()
+    {
+        if (!_isotopeConfiguration.IsValueCreated) _ = Waits.Background(() => _isotopeConfiguration.Value);
+    }
+
+    /// <summary>What this universe holds and the player has never had.</summary>
+    public IEnumerable<ResourceTypeEnum> FindMissing(ResourceGroupTypeEnum group) => FindFindable(group).Where(resource => !WasFound(resource));
+
     /// <summary>Whether a find of this table waits to be claimed.</summary>
     public bool HasClaims(PhysicsTableTypeEnum table) => CountClaims(table) > 0;
 
@@ -100,8 +109,8 @@ public sealed class PhysicsTableManager : SavableObject, IInitializable
 
     public int CountFindable(PhysicsTableTypeEnum table) => table switch
     {
-        PhysicsTableTypeEnum.MendeleevTable => CountFindable(ResourceGroupTypeEnum.Elements),
-        PhysicsTableTypeEnum.IsotopeTable => CountFindable(ResourceGroupTypeEnum.Isotopes),
+        PhysicsTableTypeEnum.MendeleevTable => FindFindable(ResourceGroupTypeEnum.Elements).Count(),
+        PhysicsTableTypeEnum.IsotopeTable => FindFindable(ResourceGroupTypeEnum.Isotopes).Count(),
         PhysicsTableTypeEnum.BosonTable => BosonConfiguration.Resources.Values.Count(static boson => BosonUtils.CanBeFound(boson.Category)),
         _ => 0,
     };
@@ -135,14 +144,10 @@ public sealed class PhysicsTableManager : SavableObject, IInitializable
         return count;
     }
 
-    private int CountFindable(ResourceGroupTypeEnum group) =>
-        Enum.GetValues<ResourceTypeEnum>().Count(resource => _resources.GetResourceDetails(resource)?.ResourceGroupType == group && CanBeFound(resource));
+    private IEnumerable<ResourceTypeEnum> FindFindable(ResourceGroupTypeEnum group) =>
+        Enum.GetValues<ResourceTypeEnum>().Where(resource => _resources.GetResourceDetails(resource)?.ResourceGroupType == group && CanBeFound(resource));
 
-    private void OnPhysicsTableScene(PhysicsTableSceneSignal signal)
-    {
-        _currentTableType = signal.Table;
-        if (signal.Table == PhysicsTableTypeEnum.IsotopeTable) _ = Waits.Background(() => _isotopeConfiguration.Value);
-    }
+    private void OnPhysicsTableScene(PhysicsTableSceneSignal signal) => _currentTableType = signal.Table;
 
     private void OnUnlockResource(UnlockResourceSignal signal)
     {

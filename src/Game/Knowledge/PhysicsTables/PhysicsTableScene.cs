@@ -6,6 +6,9 @@ public sealed class PhysicsTableScene(SceneSwitcher scenes, PlayerHolds holds, S
 {
     private Lifetime? _hold;
 
+    /// <summary>Atlas and charts are one book.</summary>
+    protected override bool IsPage => true;
+
     public override void Listen(Action<bool> request) => SignalBus.Subscribe<PhysicsTableSceneSignal>(signal => request(signal.State), lifetime);
 
     public override void GiveUp()

@@ -7,8 +7,8 @@ namespace Quenvell.Game;
 /// <typeparam name="TFind">What is found and claimed as one.</typeparam>
 public abstract class PhysicsTableView<TFind> : DrawnComponent where TFind : struct, Enum
 {
-    /// <summary>So long the loading screen still hides the table.</summary>
-    private const double SecondsUnseen = 0.5;
+    /// <summary>So long the page still turns.</summary>
+    private const double SecondsUnseen = 0.15;
 
     /// <summary>How far a cell swings that has nothing to open, as a share of its size.</summary>
     private const float Swing = 0.07f;

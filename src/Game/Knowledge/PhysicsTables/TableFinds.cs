@@ -12,7 +12,7 @@ public sealed class TableFinds : SceneComponent
     [Content] private readonly Widget _allFound = null!;
 
     private PhysicsTableManager _tables = null!;
-    private BlueprintManager _blueprints = null!;
+    private TableNews _news = null!;
     private GoldenBanners _banners = null!;
     private Waits _waits = null!;
     private SignalBus _signalBus = null!;
@@ -25,8 +25,8 @@ public sealed class TableFinds : SceneComponent
         _ => ("particles", "that can be caught", ""),
     };
 
-    public void Init(PhysicsTableManager tables, BlueprintManager blueprints, GoldenBanners banners, Waits waits, SignalBus signalBus) =>
-        (_tables, _blueprints, _banners, _waits, _signalBus) = (tables, blueprints, banners, waits, signalBus);
+    public void Init(PhysicsTableManager tables, TableNews news, GoldenBanners banners, Waits waits, SignalBus signalBus) =>
+        (_tables, _news, _banners, _waits, _signalBus) = (tables, news, banners, waits, signalBus);
 
     protected override void Created()
     {
@@ -34,17 +34,6 @@ public sealed class TableFinds : SceneComponent
         _signalBus.Subscribe<ClaimIsotopeRewardsSignal>(OnClaimed, Object.Lifetime);
         _signalBus.Subscribe<ClaimBosonRewardsSignal>(OnClaimed, Object.Lifetime);
         Refresh();
-    }
-
-    /// <summary>What the player can make comes before what he has to find out.</summary>
-    private string TellNextIsotope()
-    {
-        var found = _tables.UnlockedIsotopes.Keys.Select(static isotope => PhysicsTableUtils.ParseIsotopeTypeToResourceType($"{isotope}")).ToHashSet();
-        var next = _blueprints.Blueprints.Where(recipe => recipe.IsIsotope && !found.Contains(recipe.MainProduct))
-            .OrderByDescending(recipe => _blueprints.IsBlueprintUnlocked(recipe.Type)).FirstOrDefault();
-        return next is null ? ""
-            : _blueprints.IsBlueprintUnlocked(next.Type) ? $"Your collider can make {next.DisplayName}"
-            : "Capsules and research bring more recipes";
     }
 
     private void OnClaimed()
@@ -68,7 +57,7 @@ public sealed class TableFinds : SceneComponent
         var table = _tables.GetPhysicsTable;
         var (found, all) = (_tables.CountFinds(table), _tables.CountFindable(table));
         _star.Active = _tables.IsComplete(table);
-        _next.Text = table == PhysicsTableTypeEnum.IsotopeTable ? TellNextIsotope() : "";
+        _next.Text = _news.TellNext(table);
         _next.Active = _next.Text.Length > 0;
         var (things, which, others) = Words;
         _text.Text = _star.Active ? $"You have found all {all} {things} {which}" : $"{found} of {all} {things} found{(found < all ? others : "")}";

@@ -56,6 +56,9 @@ public sealed class CellController
     /// <summary>When he came down on it.</summary>
     public double LandedAt { get; private set; } = double.NegativeInfinity;
 
+    /// <summary>When he came down near it, and how many cells away that was.</summary>
+    public (double At, float Distance) Shaken { get; private set; } = (double.NegativeInfinity, 0);
+
     public bool IsAwake => WokenAt <= _time.Elapsed;
 
     public void Reveal()
@@ -89,6 +92,8 @@ public sealed class CellController
     public void Wake() => WokenAt = _time.Elapsed;
 
     public void Land() => LandedAt = _time.Elapsed;
+
+    public void Shake(float distance) => Shaken = (_time.Elapsed, distance);
 
     public void Leave() => (Text, Clickable, LeftAt) = ("", false, _time.Elapsed);
 

@@ -5,7 +5,17 @@ public static class CellLook
 {
     private const float SecondsToLeave = 0.3f;
     private const float HighlightedHeight = 2;
+
+    /// <summary>In which a jolt runs from one cell to the next.</summary>
+    private const float SecondsToNext = 0.04f;
+
     private const float AttentiveHeight = 0.35f;
+
+    /// <summary>How much brighter than its neighbours a cell is under the pointer.</summary>
+    private const float Attentive = 1.6f;
+
+    /// <summary>By then the light of the way is gone, and nothing else has taken its place.</summary>
+    private const float SecondsToWake = 0.3f;
 
     /// <summary>What is left of a cell's colour while the player only looks.</summary>
     private const float Asleep = 0.42f;
@@ -18,15 +28,16 @@ public static class CellLook
         var size = Ease.BackOut.At((Since(cell.BornAt) - delay) / 0.35f) * (1 - Ease.QuadIn.At(Since(cell.LeftAt) / SecondsToLeave));
         var raised = cell.IsRaised ? Ease.BackOut.At(moved / 0.25f) : 1 - Ease.QuadOut.At(moved / 0.25f);
         var shown = cell.IsRaised ? 0.35f + 0.65f * Math.Clamp(1 - moved / 0.7f, 0, 1) : 0.35f * Math.Clamp(1 - moved / 0.25f, 0, 1);
-        var bounce = -0.5f * MathF.Exp(-landed * 6) * MathF.Cos(landed * 16);
+        var bounce = Swing(0.8f, landed) + Swing(0.7f / (1 + cell.Shaken.Distance), Since(cell.Shaken.At + SecondsToNext * cell.Shaken.Distance));
         var height = CellController.RaisedHeight * raised + bounce + HighlightedHeight * cell.Highlight + AttentiveHeight * cell.Attention;
-        var woken = Since(cell.WokenAt) - 1.6f * delay;
         var light = MathF.Max(MathF.Max(shown, cell.Highlight), MathF.Max(MathF.Exp(-tapped * 4), MathF.Exp(-landed * 3)));
-        return new DrawnCell(cell.Position + new Vector3(0, height, 0), cell.Colour, MathF.Max(light, 0.4f * cell.Attention), size)
+        return new DrawnCell(cell.Position + new Vector3(0, height, 0), cell.Colour, light, size)
         {
-            // The floor wakes in its own colour: light would look like the way that has just vanished.
-            Brightness = float.Lerp(Asleep, 1, Math.Clamp(woken / 0.15f, 0, 1)),
+            // All cells wake together and in their own colour, also the one under the pointer: light belongs to the way.
+            Brightness = float.Lerp(Asleep, 1 + Attentive * cell.Attention, Math.Clamp(Since(cell.WokenAt) / SecondsToWake - 1, 0, 1)),
         };
+
+        static float Swing(float depth, float age) => -depth * MathF.Exp(-age * 6) * MathF.Sin(age * 16);
 
         // What never happened is as good as long ago, and what is still to come does not show.
         float Since(double moment) => (float)Math.Clamp(time - moment, 0, 60);

@@ -6,6 +6,9 @@ public sealed class MemoryGameUIContainerController : SceneComponent
     private const float RewardScale = 1.4f;
     private const float PrizeScale = 2.6f;
 
+    /// <summary>With so many points to go the record is in reach, and counts down.</summary>
+    private const int InReach = 15;
+
     [Content] private readonly Widget _container = null!;
     [Content] private readonly Widget _rewards = null!;
     [Content] private readonly Widget _prize = null!;
@@ -40,8 +43,9 @@ public sealed class MemoryGameUIContainerController : SceneComponent
         var (points, best, wasRecord) = ((int)signal.Points, _memoryGame.ScoreToBeat, _isRecord);
         _isRecord = best > 0 && points > best;
         _pointsText.Text = $"Points: {points:00}";
-        _recordText.Text = _isRecord ? "New record!" : best > 0 ? $"Your record: {best}" : "";
-        _recordText.Colour = _isRecord ? Palette.Gold : Palette.Muted;
+        var isInReach = points > 0 && best - points < InReach;
+        _recordText.Text = _isRecord ? "New record!" : best == 0 ? "" : isInReach ? $"{best + 1 - points} to a new record" : $"Your record: {best}";
+        _recordText.Colour = _isRecord || isInReach ? Palette.Gold : Palette.Muted;
         if (!_isRecord || wasRecord) return;
         _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.MemoryGameWinStreak });
         _signalBus.Fire(new UIFXPlayParticleSignal { Type = UIFXTypeEnum.Confetti, EmitterRect = _pointsText });

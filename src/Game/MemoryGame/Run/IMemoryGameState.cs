@@ -1,8 +1,10 @@
 namespace Quenvell.MemoryGame;
 
-/// <summary>A state of the memory game. A new one is made each time.</summary>
+/// <summary>A state of the memory game. A run comes to most of them again and again.</summary>
 public interface IMemoryGameState
 {
+    MemoryGameStateEnum State { get; }
+
     void OnEnable();
 
     void OnDisable();

@@ -1,11 +1,13 @@
 namespace Quenvell.MemoryGame;
 
 /// <summary>Puts the memory game from one state into the next, as the signals say.</summary>
-public sealed class MemoryGameSceneManager(MemoryGameRun run, SignalBus signalBus, Lifetime lifetime, GameTime time) : IInitializable, ITickable, IDisposable
+public sealed class MemoryGameSceneManager(IEnumerable<IMemoryGameState> states, SignalBus signalBus, Lifetime lifetime, GameTime time)
+    : IInitializable, ITickable, IDisposable
 {
+    private readonly Dictionary<MemoryGameStateEnum, IMemoryGameState> _states = states.ToDictionary(static state => state.State);
     private IMemoryGameState? _currentGameState;
 
-    public void Initialize() => signalBus.Subscribe<MemoryGameChangeStateSignal>(signal => ChangeState(GetState(signal.MemoryGameState)), lifetime);
+    public void Initialize() => signalBus.Subscribe<MemoryGameChangeStateSignal>(signal => ChangeState(_states[signal.MemoryGameState]), lifetime);
 
     public void Tick()
     {
@@ -13,22 +15,6 @@ public sealed class MemoryGameSceneManager(MemoryGameRun run, SignalBus signalBu
     }
 
     public void Dispose() => _currentGameState?.OnDisable();
-
-    private IMemoryGameState GetState(MemoryGameStateEnum state) => state switch
-    {
-        MemoryGameStateEnum.Initialize => new MemoryGameInitializeState(run),
-        MemoryGameStateEnum.CreateSequence => new MemoryGameCreateSequenceState(run),
-        MemoryGameStateEnum.CreateCells => new MemoryGameCreateCellsState(run),
-        MemoryGameStateEnum.RevealSequence => new MemoryGameRevealSequenceState(run),
-        MemoryGameStateEnum.PreparationTime => new MemoryGamePreparationState(run),
-        MemoryGameStateEnum.ClickingTime => new MemoryGameClickingState(run),
-        MemoryGameStateEnum.SequenceComplete => new MemoryGameSequenceCompleteState(run),
-        MemoryGameStateEnum.Death => new MemoryGameDeathState(run),
-        MemoryGameStateEnum.Revive => new MemoryGameReviveState(run),
-        MemoryGameStateEnum.Loss => new MemoryGameLossState(run),
-        MemoryGameStateEnum.TreasureGame => new MemoryGameTreasureGameState(run),
-        _ => throw new ArgumentOutOfRangeException(nameof(state), state, "Unknown memory game state."),
-    };
 
     private void ChangeState(IMemoryGameState newState)
     {

@@ -69,6 +69,16 @@ public sealed class MemoryGameStateModel(GameTime time)
         foreach (var cell in Cells) cell.Wake();
     }
 
+    /// <summary>The pilot comes down: that cell of the way lights up, and the glass around it swings.</summary>
+    public void Land(Vector3 place)
+    {
+        foreach (var cell in Cells)
+        {
+            if (cell.Position != place) cell.Shake(Vector3.Distance(cell.Position, place) / GridOffset);
+            else if (cell.CellType == CellTypeEnum.Correct) cell.Land();
+        }
+    }
+
     public void ClearSequenceData()
     {
         foreach (var cell in Cells) cell.Leave();

@@ -11,6 +11,10 @@ public sealed class PlayerCharacterMonoMemoryGameController(MemoryGameSo setting
 
     private const float ShortestJump = 0.5f;
 
+    /// <summary>So much higher he jumps to turn over in the air, and so many times as long.</summary>
+    private const float SomersaultHeight = 4;
+    private const float SomersaultTime = 1.3f;
+
     private readonly Queue<Vector3> _moveQueue = new();
     private Lifetime _replay = new();
     private double _fallenAt;
@@ -25,6 +29,9 @@ public sealed class PlayerCharacterMonoMemoryGameController(MemoryGameSo setting
 
     /// <summary>How much of the jump has passed, from 0 to 1.</summary>
     public float JumpPart { get; private set; }
+
+    /// <summary>He turns over in the air.</summary>
+    public bool IsSomersault { get; private set; }
 
     public float SecondsFallen => (float)(time.Elapsed - _fallenAt);
 
@@ -41,7 +48,8 @@ public sealed class PlayerCharacterMonoMemoryGameController(MemoryGameSo setting
     public void ClearMoves() => _moveQueue.Clear();
 
     /// <summary>Jumps to all places that were added, also to those that come meanwhile.</summary>
-    public void PlayMoves(Action<Vector3>? landed = null, Action? finished = null)
+    /// <param name="isTriumph">With the last jump he is so glad that he turns over.</param>
+    public void PlayMoves(Action<Vector3>? landed = null, Action? finished = null, bool isTriumph = false)
     {
         _replay.End();
         _replay = new Lifetime();
@@ -58,10 +66,12 @@ public sealed class PlayerCharacterMonoMemoryGameController(MemoryGameSo setting
 
             var start = CharacterPosition;
             (IsJumpTypeA, JumpPart, CharacterAnimationState) = (!IsJumpTypeA, 0, MemoryGameCharacterAnimationStateTypeEnum.Jump);
+            IsSomersault = isTriumph && _moveQueue.Count == 0;
+            var seconds = settings.JumpDuration * (IsSomersault ? SomersaultTime : pace);
             tweens.Sequence(_replay)
                 .Wait(settings.TimeBetweenJumps * pace)
                 .Call(() => Play(AudioClipTypeEnum.MemoryGameCharacterJump))
-                .Append(tweens.Value(0, 1, settings.JumpDuration * pace, part => Fly(start, target, part), _replay).Eased(Ease.Linear))
+                .Append(tweens.Value(0, 1, seconds, part => Fly(start, target, part), _replay).Eased(Ease.Linear))
                 .Call(() => Land(target));
             pace = Math.Max(ShortestJump, pace * Quickening);
         }
@@ -89,7 +99,8 @@ public sealed class PlayerCharacterMonoMemoryGameController(MemoryGameSo setting
     private void Fly(Vector3 start, Vector3 target, float part)
     {
         JumpPart = part;
-        CharacterPosition = Vector3.Lerp(start, target, part) + new Vector3(0, MathF.Sin(MathF.PI * part) * Vector3.Distance(start, target) * Arc, 0);
+        var height = Vector3.Distance(start, target) * Arc + (IsSomersault ? SomersaultHeight : 0);
+        CharacterPosition = Vector3.Lerp(start, target, part) + new Vector3(0, MathF.Sin(MathF.PI * part) * height, 0);
     }
 
     private void Play(AudioClipTypeEnum sound) => signalBus.Fire(new AudioPlayerSignal { AudioClipType = sound });

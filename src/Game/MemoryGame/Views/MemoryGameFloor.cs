@@ -16,6 +16,11 @@ public sealed class MemoryGameFloor : DrawnComponent
     private const float HottestLevel = 25;
     private const float HeatInTick = 0.01f;
 
+    /// <summary>From here on the deep beats like a heart, redder the less time there is.</summary>
+    private const float LittleTime = 0.45f;
+    private const float BeatsInSecond = 2.2f;
+    private static readonly Vector3 Alarm = new(4.5f, 0.25f, 0.35f);
+
     /// <summary>A new cell is large enough for its number from here on.</summary>
     private const float GrownSize = 0.7f;
 
@@ -34,13 +39,17 @@ public sealed class MemoryGameFloor : DrawnComponent
     private GameTime _time = null!;
     private Material _whirl = null!;
     private float _heat;
+    private float _hurry;
 
     public MemoryGameStateModel Model => _model;
 
     public void Init(
         MemoryGameStateModel model, MemoryGameCamera camera, PlayerCharacterMonoMemoryGameController character, GroundPainter ground, MotePainter motes,
-        CellPainter cells, ShatteredGlass glass, Templates templates, GameTime time, RenderAssets assets)
+        CellPainter cells, ShatteredGlass glass, Templates templates, GameTime time, RenderAssets assets, SignalBus signalBus)
     {
+        signalBus.Subscribe<MemoryGameUIUpdateTimeSignal>(
+            signal => _hurry = signal.FirstHalf ? 0 : Math.Clamp((signal.ElapsedTime / signal.Duration - 1 + LittleTime) / LittleTime, 0, 1), Object.Lifetime);
+        signalBus.Subscribe<MemoryGameUIResetForegroundSignal>(() => _hurry = 0, Object.Lifetime);
         (_model, _camera, _character, _ground, _motes) = (model, camera, character, ground, motes);
         (_cells, _glass, _templates, _time, _whirl) = (cells, glass, templates, time, assets.Material("MemoryGame/Whirl"));
     }
@@ -53,7 +62,9 @@ public sealed class MemoryGameFloor : DrawnComponent
         var near = Vector3.Lerp(new Vector3(0.5f, 0.3f, 1.5f), new Vector3(1.5f, 0.7f, 0.2f), _heat);
         _ground.Draw(frame, [new GroundLamp(middle, 90, wide), new GroundLamp(middle, 35, near)], depth);
         var tint = Vector3.Lerp(Vector3.One, new Vector3(3, 0.85f, 0.45f), _heat);
-        frame.Add(_whirl, Mesh.Quad, Instance.Mark(middle + new Vector3(0, 1, 0), Whirl, tint, WhirlLight * _camera.Depth));
+        var alarm = _hurry * MathF.Pow(MathF.Abs(MathF.Sin((float)(frame.Time % 60) * MathF.PI * BeatsInSecond / 2)), 3);
+        frame.Add(_whirl, Mesh.Quad, Instance.Mark(
+            middle + new Vector3(0, 1, 0), Whirl * (1 + 0.06f * alarm), Vector3.Lerp(tint, Alarm, alarm), WhirlLight * (1 + alarm) * _camera.Depth));
         _motes.Draw(frame);
         foreach (var cell in _model.FormerCells) _cells.Draw(frame, CellLook.At(cell, frame.Time));
         foreach (var cell in _model.Cells) _cells.Draw(frame, CellLook.At(cell, frame.Time));

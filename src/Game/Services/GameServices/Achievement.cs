@@ -1,8 +1,6 @@
-using System.Globalization;
-
 namespace Quenvell.UI;
 
-/// <summary>A medal with what its quest was about: a dark shape before, how far the player is while he is at it, then bright and with its day.</summary>
+/// <summary>A medal with what the player did for it: a dark shape before, how far he is while he is at it, then bright.</summary>
 public sealed class Achievement : SceneComponent
 {
     private static readonly Colour Shadow = Colour.Rgb(0x0A0626).WithAlpha(0.85f);
@@ -13,33 +11,21 @@ public sealed class Achievement : SceneComponent
     [Content] private readonly Label _name = null!;
     [Content] private readonly Label _day = null!;
 
-    private TimeProvider _clock = null!;
-
-    public void Init(TimeProvider clock) => _clock = clock;
-
-    /// <param name="title">Of its quest.</param>
-    /// <param name="achieved">Null until then.</param>
-    /// <param name="open">The quest, while the player is at it.</param>
-    public void Show(string title, DateTimeOffset? achieved, QuestData? open)
+    /// <param name="note">Its day, or how far he is.</param>
+    /// <param name="progress">From 0 to 1, shown while he is at it.</param>
+    public void Show(string name, GoalStateEnum state, string note, float progress)
     {
-        Object.Get<Goal>()!.State = achieved is not null ? GoalStateEnum.Done : open is not null ? GoalStateEnum.Open : GoalStateEnum.Locked;
-        _name.Text = title;
-        _picture.Tint = achieved is null ? Shadow : Colour.White;
-        _progress.Active = open is not null;
-        if (achieved is { } time)
-        {
-            (_medal.Edge, _medal.Glow) = (Palette.Gold, Palette.Gold.WithAlpha(0.35f));
-            _day.Text = TimeZoneInfo.ConvertTime(time, _clock.LocalTimeZone).ToString("d MMM yyyy", CultureInfo.InvariantCulture);
-        }
-        else if (open is not null)
-        {
-            var (done, all) = (open.MissionDataList.Count(static mission => mission.IsCompleted), open.MissionDataList.Count);
-            _progress.Jump(done / (float)all);
-            _day.Text = $"{done} of {all} missions";
-        }
-        else
-        {
-            _day.Text = "Still to come";
-        }
+        Object.Get<Goal>()!.State = state;
+        (_name.Text, _day.Text, _progress.Active) = (name, note, state == GoalStateEnum.Open);
+        if (_progress.Active) _progress.Jump(progress);
+        _picture.Tint = state == GoalStateEnum.Done ? Colour.White : Shadow;
+        if (state == GoalStateEnum.Done) (_medal.Edge, _medal.Glow) = (Palette.Gold, Palette.Gold.WithAlpha(0.35f));
+    }
+
+    /// <summary>Also a sign instead of a picture.</summary>
+    public void Show(string name, GoalStateEnum state, string note, float progress, string sign)
+    {
+        _picture.Sprite = new NamedSprite(sign);
+        Show(name, state, note, progress);
     }
 }

@@ -39,7 +39,10 @@ public sealed class CompendiumTest : IDisposable
         Assert.Equal(("Elements, Isotopes", "Carbon, Helium-3"), Marked());
         Assert.DoesNotContain(_interface.Find<Widget>(Compendium, "Entries").GetAllInChildren<Fold>(), static fold => fold.IsOpen);
 
-        _interface.Signal(new BurgerCompendiumSignal { CompendiumTypeEnum = CompendiumTypeEnum.Carbon });
+        var news = _interface.Find<Button>(Compendium, "NewsButton");
+        Assert.Equal("2 new pages", news.Find<Label>("Text").Text);
+        _interface.Press(news);
+        Assert.Equal("Carbon", Title);
         Assert.Equal(("Isotopes", "Helium-3"), Marked());
         _interface.Restart();
         _interface.Open(Compendium);

@@ -65,7 +65,7 @@ public sealed class StreamTest : IDisposable
         _flight.Game.Tick();
         var quark = default(Entity);
         foreach (var only in _flight.World.Query<ParticleComponentData>().Without<HotSpotParticleComponentData>().InOrder()) quark = only;
-        _flight.World.Add(quark, new DanceComponentData(middle, 4, 0));
+        _flight.World.Add(quark, new DanceComponentData(middle, Distance: 4, Turn: 0, Reach: 4, Shells: 0));
         return quark;
     }
 

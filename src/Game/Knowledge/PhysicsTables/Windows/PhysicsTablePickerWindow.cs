@@ -9,6 +9,7 @@ public sealed class PhysicsTablePickerWindow : SceneComponent
 
     private PhysicsTableManager _tables = null!;
     private TableMaps _maps = null!;
+    private TableNews _news = null!;
     private SignalBus _signalBus = null!;
 
     private (Button Button, PhysicsTableTypeEnum Table)[] Choices =>
@@ -17,7 +18,8 @@ public sealed class PhysicsTablePickerWindow : SceneComponent
         (_buttonBoson, PhysicsTableTypeEnum.BosonTable),
     ];
 
-    public void Init(PhysicsTableManager tables, TableMaps maps, SignalBus signalBus) => (_tables, _maps, _signalBus) = (tables, maps, signalBus);
+    public void Init(PhysicsTableManager tables, TableMaps maps, TableNews news, SignalBus signalBus) =>
+        (_tables, _maps, _news, _signalBus) = (tables, maps, news, signalBus);
 
     protected override void Created()
     {
@@ -26,6 +28,7 @@ public sealed class PhysicsTablePickerWindow : SceneComponent
 
     protected override void Enabled()
     {
+        _tables.ReadAhead();
         foreach (var (button, table) in Choices)
         {
             button.Find<TablePicture>("Picture").Show(_maps.Draw(table));
@@ -33,6 +36,11 @@ public sealed class PhysicsTablePickerWindow : SceneComponent
             var found = button.Find<Label>("Found");
             found.Text = _tables.CountFinds(table) is > 0 and var finds ? $"{finds} of {_tables.CountFindable(table)} found" : "Nothing found yet";
             button.Find("Complete")!.Active = _tables.IsComplete(table);
+            var newest = _news.FindNewest(table);
+            button.Find("Newest")!.Active = newest != ResourceTypeEnum.None;
+            button.Find("Newest")!.GetInChildren<ResourceIcon>()!.Resource = newest;
+            button.Find<Label>("NewestName").Text = ResourceTexts.NameOf(newest);
+            button.Find<Label>("Next").Text = _tables.IsComplete(table) ? "Nothing is left to find here" : _news.TellNext(table);
         }
     }
 

@@ -1,35 +1,40 @@
 namespace Quenvell.MemoryGame.State;
 
 /// <summary>The player taps the cells in their order before the time is over.</summary>
-public sealed class MemoryGameClickingState(MemoryGameRun run) : MemoryGameTappingState(run)
+public sealed class MemoryGameClickingState(
+    MemoryGameSo settings, MemoryGameStateModel model, MemoryGameUIController hud, PlayerCharacterMonoMemoryGameController character, SignalBus signalBus,
+    GameTime time) : MemoryGameTappingState(model, character, signalBus)
 {
     private float _duration;
     private float _elapsedTime;
 
-    public override void OnEnable()
-    {
-        base.OnEnable();
-        Play(AudioClipTypeEnum.MemoryGameLevelStart);
-        Run.Hud.UpdateTimeProgressBarColor(Settings.DefaultTimeColor);
-        Model.WakeFloor();
-        ShowWay();
-        _duration = Settings.ClickingTimePerCellMultiplier * Model.CellsToGenerate
-            + Settings.ClickingTimePerFurtherCell * Math.Max(0, Model.Sequence.Count - Model.CellsToGenerate)
-            + Model.BonusTimeFromPreparation;
-        if (Model.ClickedCellIndex == Model.Sequence.Count) Complete();
-    }
+    public override MemoryGameStateEnum State => MemoryGameStateEnum.ClickingTime;
 
     public override void OnTick()
     {
-        _elapsedTime += Run.Time.Delta;
+        _elapsedTime += time.Delta;
         if (_elapsedTime <= _duration)
         {
-            Run.Hud.UpdateTimeController(_elapsedTime, _duration, firstHalf: false);
+            hud.UpdateTimeController(_elapsedTime, _duration, firstHalf: false);
             return;
         }
 
         Model.SetUserInput(false);
         ChangeTo(MemoryGameStateEnum.Death, MemoryGameLossReasonEnum.Timeout);
+    }
+
+    protected override void Begin()
+    {
+        base.Begin();
+        Play(AudioClipTypeEnum.MemoryGameLevelStart);
+        hud.UpdateTimeProgressBarColor(settings.DefaultTimeColor);
+        Model.WakeFloor();
+        ShowWay();
+        _elapsedTime = 0;
+        _duration = settings.ClickingTimePerCellMultiplier * Model.CellsToGenerate
+            + settings.ClickingTimePerFurtherCell * Math.Max(0, Model.Sequence.Count - Model.CellsToGenerate)
+            + Model.BonusTimeFromPreparation;
+        if (Model.ClickedCellIndex == Model.Sequence.Count) Complete();
     }
 
     protected override void OnCorrectCell()
@@ -38,14 +43,14 @@ public sealed class MemoryGameClickingState(MemoryGameRun run) : MemoryGameTappi
         if (Model.ClickedCellIndex == Model.Sequence.Count) Complete();
     }
 
-    private void ShowWay() => Run.Hud.UpdateWay(Model.ClickedCellIndex, Model.Sequence.Count);
+    private void ShowWay() => hud.UpdateWay(Model.ClickedCellIndex, Model.Sequence.Count);
 
     private void Complete()
     {
         Play(AudioClipTypeEnum.MemoryGameLevelPassed);
         Model.SetUserInput(false);
-        Model.Points += Settings.PointsForCellClick;
-        if (_elapsedTime / _duration < Settings.BonusPointsAppliedUnderPercentage) PayBonus(_duration - _elapsedTime);
+        Model.Points += settings.PointsForCellClick;
+        if (_elapsedTime / _duration < settings.BonusPointsAppliedUnderPercentage) PayBonus(_duration - _elapsedTime);
         ChangeTo(MemoryGameStateEnum.SequenceComplete);
     }
 }

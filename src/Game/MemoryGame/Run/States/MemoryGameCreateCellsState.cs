@@ -1,12 +1,15 @@
 namespace Quenvell.MemoryGame.State;
 
 /// <summary>Lays the floor for the next sequence.</summary>
-public sealed class MemoryGameCreateCellsState(MemoryGameRun run) : MemoryGameState(run)
+public sealed class MemoryGameCreateCellsState(MemoryGameStateModel model, FloorBuilder floor, MemoryGameUIController hud, SignalBus signalBus)
+    : MemoryGameState(model, signalBus)
 {
-    public override void OnEnable()
+    public override MemoryGameStateEnum State => MemoryGameStateEnum.CreateCells;
+
+    protected override void Begin()
     {
-        Run.Hud.SetUIActive(true);
-        Run.Floor.LayFloor();
+        hud.SetUIActive(true);
+        floor.LayFloor();
         ChangeTo(MemoryGameStateEnum.RevealSequence);
     }
 }

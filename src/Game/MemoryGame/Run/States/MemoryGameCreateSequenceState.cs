@@ -1,19 +1,22 @@
 namespace Quenvell.MemoryGame.State;
 
 /// <summary>Takes the old floor away and brings the camera to where the next one is laid.</summary>
-public sealed class MemoryGameCreateSequenceState(MemoryGameRun run) : MemoryGameState(run)
+public sealed class MemoryGameCreateSequenceState(
+    MemoryGameSo settings, MemoryGameStateModel model, FloorBuilder floor, MemoryGameUIController hud, MemoryGameCamera camera, SignalBus signalBus)
+    : MemoryGameState(model, signalBus)
 {
-    public override void OnEnable()
+    public override MemoryGameStateEnum State => MemoryGameStateEnum.CreateSequence;
+
+    protected override void Begin()
     {
         var isThere = Model.Cells.Count <= 1; // The first floor of a run is laid where the camera looks already.
-        Run.Hud.UpdateWay(0, 0);
+        hud.UpdateWay(0, 0);
         Model.ClearSequenceData();
-        Run.Floor.LayStandingCell();
-        Run.Camera.Move(Model.ToWorldPosition(Settings.CameraTileOffset), isThere ? 0 : Settings.CameraMovementDuration, Arrive);
-    }
-
-    private void Arrive()
-    {
-        if (!WhileCurrent.Ended) ChangeTo(MemoryGameStateEnum.CreateCells);
+        floor.LayStandingCell();
+        var visit = WhileCurrent;
+        camera.Move(Model.ToWorldPosition(settings.CameraTileOffset), isThere ? 0 : settings.CameraMovementDuration, () =>
+        {
+            if (!visit.Ended) ChangeTo(MemoryGameStateEnum.CreateCells);
+        });
     }
 }

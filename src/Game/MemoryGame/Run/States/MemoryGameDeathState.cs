@@ -1,35 +1,37 @@
 namespace Quenvell.MemoryGame.State;
 
 /// <summary>Shows the right way, and where the pilot went instead.</summary>
-public sealed class MemoryGameDeathState(MemoryGameRun run) : MemoryGameState(run)
+public sealed class MemoryGameDeathState(
+    MemoryGameSo settings, MemoryGameStateModel model, MemoryGameUIController hud, PlayerCharacterMonoMemoryGameController character, ShatteredGlass glass,
+    SignalBus signalBus, Tweens tweens, GameTime time) : MemoryGameState(model, signalBus)
 {
     /// <summary>For the rest of the way to be seen before a window covers it.</summary>
     private const float SecondsToSee = 1.2f;
 
-    public override void OnEnable()
+    public override MemoryGameStateEnum State => MemoryGameStateEnum.Death;
+
+    protected override void Begin()
     {
-        Run.Hud.SetUIActive(false);
-        Run.Hud.ResetTimeController();
+        hud.SetUIActive(false);
+        hud.ResetTimeController();
         foreach (var cell in Model.Sequence.Skip(Model.ClickedCellIndex)) cell.Reveal();
         if (Model.IncorrectCellControllerClicked is { } wrong)
         {
-            Run.Character.PlayMoves(OnLanding, () => Break(wrong));
+            character.PlayMoves(Model.Land, () => Break(wrong));
             return;
         }
 
         Play(AudioClipTypeEnum.MemoryGameLevelFailed);
-        Run.Tweens.Sequence(WhileCurrent).Wait(SecondsToSee).Call(End);
+        tweens.Sequence(WhileCurrent).Wait(SecondsToSee).Call(GoOn);
     }
-
-    private void OnLanding(Vector3 place) => Model.Sequence.Find(cell => cell.Position == place)?.Land();
 
     private void Break(CellController cell)
     {
         cell.IsBroken = true;
-        Run.Glass.Begin(cell.Position, Run.Time.Elapsed);
+        glass.Begin(cell.Position, time.Elapsed);
         Play(AudioClipTypeEnum.MemoryGameCharacterLandWrongCell);
-        Run.Tweens.Sequence(WhileCurrent).Wait(Settings.DelayFall).Call(() => Run.Character.Fall(End));
+        tweens.Sequence(WhileCurrent).Wait(settings.DelayFall).Call(() => character.Fall(GoOn));
     }
 
-    private void End() => ChangeTo(MemoryGameStateEnum.Revive);
+    private void GoOn() => ChangeTo(MemoryGameStateEnum.Revive);
 }

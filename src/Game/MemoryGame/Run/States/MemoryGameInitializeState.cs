@@ -1,25 +1,29 @@
 namespace Quenvell.MemoryGame.State;
 
 /// <summary>Begins a run: the camera leaves the world and dives to the floor.</summary>
-public sealed class MemoryGameInitializeState(MemoryGameRun run) : MemoryGameState(run)
+public sealed class MemoryGameInitializeState(
+    MemoryGameSo settings, MemoryGameStateModel model, FloorBuilder floor, MemoryGameUIController hud, PlayerCharacterMonoMemoryGameController character,
+    MemoryGameCamera camera, MemoryGameHold hold, SignalBus signalBus, Waits waits) : MemoryGameState(model, signalBus)
 {
-    public override void OnEnable()
+    public override MemoryGameStateEnum State => MemoryGameStateEnum.Initialize;
+
+    protected override void Begin()
     {
-        Model.Begin(Settings);
-        Run.Floor.LayStandingCell();
-        Run.Hud.SetUIActive(false);
-        Run.Hud.UpdateTimeProgressBarColor(Settings.DefaultTimeColor);
-        Run.Hud.UpdateLevelController(0);
-        Run.Hud.UpdatePointsController(0);
-        Run.Hud.EnableWinStreakContainer();
-        Run.Hold.Take();
-        Run.Character.Stand(Model.WorldStartingPoint);
-        Run.Camera.Dive(Model.ToWorldPosition(Settings.CameraTileOffset), Settings.CameraDistance, Settings.ZoomSeconds, () => Run.Waits.Start(Begin));
+        Model.Begin(settings);
+        floor.LayStandingCell();
+        hud.SetUIActive(false);
+        hud.UpdateTimeProgressBarColor(settings.DefaultTimeColor);
+        hud.UpdateLevelController(0);
+        hud.UpdatePointsController(0);
+        hud.EnableWinStreakContainer();
+        hold.Take();
+        character.Stand(Model.WorldStartingPoint);
+        camera.Dive(Model.ToWorldPosition(settings.CameraTileOffset), settings.CameraDistance, settings.ZoomSeconds, () => waits.Start(GoOn));
     }
 
-    private async Task Begin()
+    private async Task GoOn()
     {
-        await Run.Waits.Milliseconds(Settings.InitializationStateDelayAfterZoom, WhileCurrent);
+        await waits.Milliseconds(settings.InitializationStateDelayAfterZoom, WhileCurrent);
         ChangeTo(MemoryGameStateEnum.CreateSequence);
     }
 }

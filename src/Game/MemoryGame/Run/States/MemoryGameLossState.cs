@@ -1,19 +1,23 @@
 namespace Quenvell.MemoryGame.State;
 
 /// <summary>The run is over: the player has his game back, and sees what he brings home.</summary>
-public sealed class MemoryGameLossState(MemoryGameRun run) : MemoryGameState(run)
+public sealed class MemoryGameLossState(
+    MemoryGameStateModel model, MemoryGameUIController hud, PlayerCharacterMonoMemoryGameController character, MemoryGameCamera camera, MemoryGameHold hold,
+    SignalBus signalBus) : MemoryGameState(model, signalBus)
 {
-    public override void OnEnable()
+    public override MemoryGameStateEnum State => MemoryGameStateEnum.Loss;
+
+    protected override void Begin()
     {
         var reason = Model.IncorrectCellControllerClicked is null ? MemoryGameLossReasonEnum.Timeout : MemoryGameLossReasonEnum.WrongCell;
-        Run.Hud.DisableWinStreakContainer();
-        Run.Hud.ResetTimeController();
-        Run.Hud.SetUIActive(false);
+        hud.DisableWinStreakContainer();
+        hud.ResetTimeController();
+        hud.SetUIActive(false);
         Model.ClearSequenceData();
-        Run.Character.ClearMoves();
-        Run.Camera.Leave();
-        Run.Hold.GiveBack();
-        Run.SignalBus.Fire(new MemoryGameOpenSummaryWindowSignal
+        character.ClearMoves();
+        camera.Leave();
+        hold.GiveBack();
+        SignalBus.Fire(new MemoryGameOpenSummaryWindowSignal
         {
             WindowType = WindowTypeEnum.MemoryGameSummaryWindow,
             State = true,

@@ -1,26 +1,30 @@
 namespace Quenvell.MemoryGame.State;
 
 /// <summary>Shows the cells to remember, one after another. Who knows enough may begin at once.</summary>
-public sealed class MemoryGameRevealSequenceState(MemoryGameRun run) : MemoryGameTappingState(run)
+public sealed class MemoryGameRevealSequenceState(
+    MemoryGameSo settings, MemoryGameStateModel model, PlayerCharacterMonoMemoryGameController character, TutorialManager tutorials, SignalBus signalBus,
+    Tweens tweens) : MemoryGameTappingState(model, character, signalBus)
 {
     private bool _isShown;
 
-    protected override bool IsDeaf => !Run.Tutorials.IsTutorialDone(TutorialTypeEnum.MemoryGameExplanationTutorial);
+    public override MemoryGameStateEnum State => MemoryGameStateEnum.RevealSequence;
 
-    public override void OnEnable()
+    protected override bool IsDeaf => !tutorials.IsTutorialDone(TutorialTypeEnum.MemoryGameExplanationTutorial);
+
+    protected override void Begin()
     {
-        base.OnEnable();
-        var reveal = Run.Tweens.Sequence(WhileCurrent);
-        foreach (var cell in Model.Sequence) reveal.Call(() => Reveal(cell)).Wait(Settings.RevealCellEvery);
+        base.Begin();
+        _isShown = false;
+        var reveal = tweens.Sequence(WhileCurrent);
+        foreach (var cell in Model.Sequence) reveal.Call(() => Reveal(cell)).Wait(settings.RevealCellEvery);
         reveal.Call(GoOn);
         Model.SetUserInput(true);
         if (!IsDeaf) ShowHint(true);
     }
 
     /// <summary>Who still looks on is still told to.</summary>
-    public override void OnDisable()
+    protected override void End()
     {
-        base.OnDisable();
         if (!_isShown) ShowHint(false);
     }
 

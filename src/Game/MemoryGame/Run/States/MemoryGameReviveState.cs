@@ -1,9 +1,13 @@
 namespace Quenvell.MemoryGame.State;
 
 /// <summary>Offers the way back up, as often as the run allows it. Meanwhile the player sees what he owns.</summary>
-public sealed class MemoryGameReviveState(MemoryGameRun run) : MemoryGameState(run)
+public sealed class MemoryGameReviveState(
+    MemoryGameStateModel model, PlayerCharacterMonoMemoryGameController character, MemoryGameHold hold, SignalBus signalBus)
+    : MemoryGameState(model, signalBus)
 {
-    public override void OnEnable()
+    public override MemoryGameStateEnum State => MemoryGameStateEnum.Revive;
+
+    protected override void Begin()
     {
         if (Model.MaximumRevives < 1)
         {
@@ -11,16 +15,12 @@ public sealed class MemoryGameReviveState(MemoryGameRun run) : MemoryGameState(r
             return;
         }
 
-        Run.Hold.ShowHud();
-        Run.Character.ClearMoves();
-        Run.Character.AddMove(Model.WorldStartingPoint);
-        Run.Character.PlayMoves();
-        Run.SignalBus.Fire(new MemoryGameOpenReviveWindowSignal { WindowType = WindowTypeEnum.MemoryGameReviveWindow, State = true, Model = Model });
+        hold.ShowHud();
+        character.ClearMoves();
+        character.AddMove(Model.WorldStartingPoint);
+        character.PlayMoves();
+        SignalBus.Fire(new MemoryGameOpenReviveWindowSignal { WindowType = WindowTypeEnum.MemoryGameReviveWindow, State = true, Model = Model });
     }
 
-    public override void OnDisable()
-    {
-        base.OnDisable();
-        Run.Hold.HideHud();
-    }
+    protected override void End() => hold.HideHud();
 }

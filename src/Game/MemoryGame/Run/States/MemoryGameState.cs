@@ -1,29 +1,44 @@
 namespace Quenvell.MemoryGame.State;
 
 /// <summary>What it has begun ends with it. A state that asks for the next one has been left when that call returns.</summary>
-public abstract class MemoryGameState(MemoryGameRun run) : IMemoryGameState
+public abstract class MemoryGameState(MemoryGameStateModel model, SignalBus signalBus) : IMemoryGameState
 {
-    protected MemoryGameRun Run => run;
+    public abstract MemoryGameStateEnum State { get; }
 
-    protected MemoryGameStateModel Model => run.Model;
+    protected MemoryGameStateModel Model => model;
 
-    protected MemoryGameSo Settings => run.Settings;
+    protected SignalBus SignalBus => signalBus;
 
-    protected Lifetime WhileCurrent { get; } = new();
+    /// <summary>A new one each time that the run comes here.</summary>
+    protected Lifetime WhileCurrent { get; private set; } = new();
 
-    public abstract void OnEnable();
+    public void OnEnable()
+    {
+        WhileCurrent = new Lifetime();
+        Begin();
+    }
 
-    public virtual void OnDisable() => WhileCurrent.End();
+    public void OnDisable()
+    {
+        WhileCurrent.End();
+        End();
+    }
 
     public virtual void OnTick()
     {
     }
 
-    protected void ChangeTo(MemoryGameStateEnum state, MemoryGameLossReasonEnum reason = default) =>
-        run.SignalBus.Fire(new MemoryGameChangeStateSignal { MemoryGameState = state, LossReasonEnum = reason });
+    protected abstract void Begin();
 
-    protected void Play(AudioClipTypeEnum sound) => run.SignalBus.Fire(new AudioPlayerSignal { AudioClipType = sound });
+    protected virtual void End()
+    {
+    }
+
+    protected void ChangeTo(MemoryGameStateEnum state, MemoryGameLossReasonEnum reason = default) =>
+        signalBus.Fire(new MemoryGameChangeStateSignal { MemoryGameState = state, LossReasonEnum = reason });
+
+    protected void Play(AudioClipTypeEnum sound) => signalBus.Fire(new AudioPlayerSignal { AudioClipType = sound });
 
     /// <summary>Wherever that is in the picture.</summary>
-    protected void PlayEffect(UIFXTypeEnum effect, Vector3 place) => run.SignalBus.Fire(new UIFXPlayParticleSignal { Type = effect, Place = place });
+    protected void PlayEffect(UIFXTypeEnum effect, Vector3 place) => signalBus.Fire(new UIFXPlayParticleSignal { Type = effect, Place = place });
 }

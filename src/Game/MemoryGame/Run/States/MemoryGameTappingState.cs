@@ -1,18 +1,19 @@
 namespace Quenvell.MemoryGame.State;
 
 /// <summary>A state in which the player may tap cells.</summary>
-public abstract class MemoryGameTappingState(MemoryGameRun run) : MemoryGameState(run)
+public abstract class MemoryGameTappingState(MemoryGameStateModel model, PlayerCharacterMonoMemoryGameController character, SignalBus signalBus)
+    : MemoryGameState(model, signalBus)
 {
     /// <summary>Taps mean nothing for the moment.</summary>
     protected virtual bool IsDeaf => false;
 
-    public override void OnEnable() => Run.SignalBus.Subscribe<CellTapSignal>(OnCellTap, WhileCurrent);
+    protected override void Begin() => SignalBus.Subscribe<CellTapSignal>(OnCellTap, WhileCurrent);
 
     /// <summary>The cell was the next one, and is noted as such.</summary>
     protected abstract void OnCorrectCell();
 
     /// <summary>Whether the player is told to look.</summary>
-    protected void ShowHint(bool isShown) => Run.SignalBus.Fire(new MemoryGameUIPreparationTextToggleSignal { State = isShown });
+    protected void ShowHint(bool isShown) => SignalBus.Fire(new MemoryGameUIPreparationTextToggleSignal { State = isShown });
 
     protected void HideNumbers()
     {
@@ -23,14 +24,14 @@ public abstract class MemoryGameTappingState(MemoryGameRun run) : MemoryGameStat
     protected void PayBonus(float seconds)
     {
         Model.Points += seconds;
-        Run.SignalBus.Fire(new MemoryGameSpawnPointSignal { Text = $"Bonus points +{Math.Round(seconds, 2)}" });
+        SignalBus.Fire(new MemoryGameSpawnPointSignal { Text = $"Bonus points +{Math.Round(seconds, 2)}" });
     }
 
     private void OnCellTap(CellTapSignal signal)
     {
         var cell = signal.CellController;
         if (IsDeaf || !cell.Clickable) return;
-        Run.Character.AddMove(cell.Position);
+        character.AddMove(cell.Position);
         if (cell.CellType == CellTypeEnum.Correct && cell.SequenceIndex == Model.ClickedCellIndex)
         {
             Play(AudioClipTypeEnum.MemoryGameCorrectCellClick);

@@ -1,20 +1,18 @@
 namespace Quenvell.MemoryGame.State;
 
 /// <summary>Waits until the player has found his treasure.</summary>
-public sealed class MemoryGameTreasureGameState(MemoryGameRun run) : MemoryGameState(run)
+public sealed class MemoryGameTreasureGameState(MemoryGameStateModel model, MemoryGameUIController hud, SignalBus signalBus) : MemoryGameState(model, signalBus)
 {
-    public override void OnEnable()
+    public override MemoryGameStateEnum State => MemoryGameStateEnum.TreasureGame;
+
+    protected override void Begin()
     {
-        Run.Hud.SetUIActive(false);
-        Run.SignalBus.Subscribe<MemoryGameTreasureGameSummaryWindowSignal>(NoteTreasure, WhileCurrent);
-        Run.SignalBus.Fire(new TreasureGameChangeStateSignal { State = TreasureStateEnum.Initialize });
+        hud.SetUIActive(false);
+        SignalBus.Subscribe<MemoryGameTreasureGameSummaryWindowSignal>(NoteTreasure, WhileCurrent);
+        SignalBus.Fire(new TreasureGameChangeStateSignal { State = TreasureStateEnum.Initialize });
     }
 
-    public override void OnDisable()
-    {
-        base.OnDisable();
-        Run.Hud.SetUIActive(true);
-    }
+    protected override void End() => hud.SetUIActive(true);
 
     /// <summary>It is paid already, and counts among what the run has brought.</summary>
     private void NoteTreasure(MemoryGameTreasureGameSummaryWindowSignal signal)

@@ -13,7 +13,7 @@ public sealed class LooseEndRows(LooseEnds looseEnds, MissionGuide guide, Guided
         {
             var isUnpaid = looseEnds.IsUnpaid(end);
             row.Show(end.Name, Describe(end), end.Sign, end.Done, end.All);
-            var reward = end.IsDone && !isUnpaid ? new LooseEndReward() : looseEnds.RewardOf(end);
+            var reward = end.IsDone && !isUnpaid ? new GoalReward() : looseEnds.RewardOf(end);
             row.ShowRewards(CollectionUtils.ToAmounts(reward.Resources), reward.Experience);
             row.SetState(isUnpaid ? GoalStateEnum.Ready : end.IsDone ? GoalStateEnum.Done : GoalStateEnum.Open, hasVideo: false);
             row.Claimed = () =>

@@ -110,7 +110,7 @@ public sealed class QuestGoalController : SceneComponent
         }
 
         var mission = _questManager.GetMissionFromSO(data.MissionIDTypeEnum)!;
-        if (data.IsCompleted) return new Shown(mission.MissionTask, 1, 1, IsReached: true);
+        if (_questManager.HasReward(data)) return new Shown(_questManager.FindStage(data)?.Title ?? mission.MissionTask, 1, 1, IsReached: true);
         var progress = _guide.TellProgress(data, mission);
         var note = TellNote(mission.Errand);
         if (note.Length == 0) note = TellEnough(data, progress);

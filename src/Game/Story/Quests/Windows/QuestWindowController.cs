@@ -50,8 +50,7 @@ public sealed class QuestWindowController : SceneComponent
 
     private static bool IsOpen(QuestData quest) => quest is { Locked: false, Claimed: false };
 
-    private static bool HasReward(QuestData quest) =>
-        IsOpen(quest) && (quest.Completed || quest.MissionDataList.Exists(static mission => mission is { IsCompleted: true, IsClaimed: false }));
+    private bool HasReward(QuestData quest) => IsOpen(quest) && (quest.Completed || quest.MissionDataList.Exists(_questManager.HasReward));
 
     /// <summary>The first one that is unfolded.</summary>
     private Widget? FindRow(GoalStateEnum state) =>
@@ -103,18 +102,19 @@ public sealed class QuestWindowController : SceneComponent
     {
         var mission = _questManager.GetMissionFromSO(data.MissionIDTypeEnum)!;
         var counted = string.Create(CultureInfo.InvariantCulture, $"{data.CurrentTargetMissionValue} / {mission.TargetMissionValue}");
-        var rewards = _questManager.GetMissionReward(data.MissionID);
-        var progress = data.IsCompleted ? new MissionProgress(1, 1) : _guide.TellProgress(data, mission);
-        var description = data.IsCompleted ? mission.MissionDescription
+        var (stage, hasReward) = (_questManager.FindStage(data), _questManager.HasReward(data));
+        var progress = hasReward || data.IsClaimed ? new MissionProgress(1, 1) : _guide.TellProgress(data, mission);
+        var description = hasReward || data.IsClaimed ? stage?.Brings ?? mission.MissionDescription
             : progress.HasAll && _guide.WaitsInEpochs(data) ? "You have all that it takes. Pour it in."
             : progress.HasAll && _guide.FindOpening(mission) is null ? "You have all that it takes. Fly there to build it."
             : TellObstacle(mission) ?? mission.MissionDescription;
         row.Show(
-            mission.MissionTitle, description.Replace("*", counted, StringComparison.Ordinal), MissionSigns.For(mission.MissionTypeEnum),
+            hasReward && stage is not null ? stage.Title : mission.MissionTitle, description.Replace("*", counted, StringComparison.Ordinal), MissionSigns.For(mission.MissionTypeEnum),
             progress.Reach, progress.Target);
-        row.ShowRewards(rewards.ToDictionary(static reward => reward.Key, static reward => (double)reward.Value), (int)mission.ExpValue);
-        row.SetState(data.IsClaimed ? GoalStateEnum.Done : data.IsCompleted ? GoalStateEnum.Ready : GoalStateEnum.Open, _questRewards.CanBeDoubled);
-        row.Chosen = data.IsCompleted || !_guide.CanLeadTo(mission) ? null : () => Lead(data);
+        var reward = _questRewards.RewardOf(data);
+        row.ShowRewards(CollectionUtils.ToAmounts(reward.Resources), reward.Experience);
+        row.SetState(data.IsClaimed ? GoalStateEnum.Done : hasReward ? GoalStateEnum.Ready : GoalStateEnum.Open, _questRewards.CanBeDoubled);
+        row.Chosen = data.IsClaimed || hasReward || !_guide.CanLeadTo(mission) ? null : () => Lead(data);
         row.Supplies = _guide.FindLack(mission.Errand);
         row.IsFollowed = _guide.FindNext() == data;
         row.Requester = AdRequesterEnum.MissionReward;

@@ -42,7 +42,7 @@ public sealed class FreeFlyingParticleSpawnerSystem(
 
         // Photons take their share of the tile, but nobody can catch one there.
         if (configuration is null or { ParticleType: ParticleTypeEnum.Photon }) return;
-        if (FindRoomInStream(tile) is { } room)
+        if (floor.HasStreams && FindRoomInStream(tile) is { } room)
         {
             Swim(particle, configuration, room, tile);
             return;
@@ -94,8 +94,9 @@ public sealed class FreeFlyingParticleSpawnerSystem(
     {
         var (place, shade, size) = figure.Join();
         var away = place - figure.Middle;
-        var spawned = Spawn(particle, configuration, place, Vector3.Cross(away, Vector3.UnitY) * figure.Turn, tile);
-        world.Commands(PlaybackPoint.EndSimulation).Add(spawned, new DanceComponentData(figure.Middle, away.Length(), figure.Turn));
+        var dance = new DanceComponentData(figure.Middle, away.Length(), figure.TurnAt(away.Length()), figure.Reach, figure.Shells);
+        var spawned = Spawn(particle, configuration, place, Vector3.Cross(away, Vector3.UnitY) * dance.Turn, tile);
+        world.Commands(PlaybackPoint.EndSimulation).Add(spawned, dance);
         Show(spawned, new ParticleLookComponentData(particles.GetLook(particle, figure.Middle, shade), size, shade > 0));
     }
 

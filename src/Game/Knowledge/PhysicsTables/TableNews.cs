@@ -1,0 +1,43 @@
+namespace Quenvell.Game;
+
+/// <summary>Says of each collection table what the player found last, and what he could find next.</summary>
+public sealed class TableNews(PhysicsTableManager tables, ResourcesMediator resources, BlueprintManager blueprints, CivilizationMediator peoples)
+{
+    /// <summary><see cref="ResourceTypeEnum.None"/> while nothing is found.</summary>
+    public ResourceTypeEnum FindNewest(PhysicsTableTypeEnum table) => table switch
+    {
+        PhysicsTableTypeEnum.MendeleevTable => tables.UnlockedResources.Keys.LastOrDefault(),
+        PhysicsTableTypeEnum.IsotopeTable when tables.UnlockedIsotopes.Count > 0 => ResourceOf(tables.UnlockedIsotopes.Keys.Last()),
+        PhysicsTableTypeEnum.BosonTable when tables.UnlockedBosonsGroup.Count > 0 => BosonUtils.GetResourceTypeByBoson(tables.UnlockedBosonsGroup.Keys.Last()),
+        _ => ResourceTypeEnum.None,
+    };
+
+    /// <summary>Empty when there is nothing left, or nothing that he could do for it.</summary>
+    public string TellNext(PhysicsTableTypeEnum table) => table switch
+    {
+        _ when tables.CountClaims(table) is > 0 and var claims => claims == 1 ? "A reward waits for you" : $"{claims} rewards wait for you",
+        PhysicsTableTypeEnum.MendeleevTable => TellNextElement(),
+        PhysicsTableTypeEnum.IsotopeTable => TellNextIsotope(),
+        _ => "",
+    };
+
+    private static ResourceTypeEnum ResourceOf(IsotopeTypeEnum isotope) => PhysicsTableUtils.ParseIsotopeTypeToResourceType($"{isotope}");
+
+    /// <summary>What somebody waits for comes first.</summary>
+    private string TellNextElement()
+    {
+        var next = tables.FindMissing(ResourceGroupTypeEnum.Elements).OrderByDescending(element => peoples.FindWho(element) is not null).FirstOrDefault();
+        return next == ResourceTypeEnum.None ? "" : $"Next: {ResourceTexts.NameOf(next)}. Source: {resources.TellSource(next, mostPlaces: 1)}";
+    }
+
+    /// <summary>What the player can make comes before what he has to find out.</summary>
+    private string TellNextIsotope()
+    {
+        var found = tables.UnlockedIsotopes.Keys.Select(ResourceOf).ToHashSet();
+        var next = blueprints.Blueprints.Where(recipe => recipe.IsIsotope && !found.Contains(recipe.MainProduct))
+            .OrderByDescending(recipe => blueprints.IsBlueprintUnlocked(recipe.Type)).FirstOrDefault();
+        return next is null ? ""
+            : blueprints.IsBlueprintUnlocked(next.Type) ? $"Next: {next.DisplayName}. Your collider can make it"
+            : "Capsules and research bring more recipes";
+    }
+}

@@ -1,0 +1,60 @@
+namespace Quenvell.MemoryGame;
+
+/// <summary>The first time a lesson points at the cells. However it ends, the game goes on.</summary>
+public sealed class MemoryGameExplanation(
+    MemoryGameSo settings, MemoryGameStateModel model, MemoryGameCamera camera, TutorialManager tutorials, SignalBus signalBus, Tweens tweens, Waits waits)
+{
+    private const float HighlightSeconds = 0.35f;
+
+    /// <summary>
+    /// Steps by which the floor moves up the picture, so that the guide does not cover
+    /// it. It stays there until the next floor: who is about to press must not miss.
+    /// </summary>
+    private const float Offset = 1.6f;
+
+    /// <summary>Cells beyond this step would lie behind the time bar.</summary>
+    private const float HighestStep = 5.4f;
+
+    public bool IsDue => !tutorials.IsTutorialDone(TutorialTypeEnum.MemoryGameExplanationTutorial);
+
+    /// <param name="visit">As long as the player may look at the cells.</param>
+    /// <param name="ended">All is said.</param>
+    public void Begin(Lifetime visit, Action ended)
+    {
+        signalBus.Subscribe<MemoryGameHighlightFirstCellSignal>(() => Highlight([model.CentralCell!], visit), visit);
+        signalBus.Subscribe<MemoryGameHighlightSequenceSignal>(() => Highlight(model.Sequence, visit), visit);
+        signalBus.Subscribe<MemoryGameDisableCellHighlightSignal>(EndHighlight, visit);
+        waits.Start(() => Explain(visit, ended));
+    }
+
+    private async Task Explain(Lifetime visit, Action ended)
+    {
+        await WaitForLesson(visit);
+        var room = HighestStep - model.Sequence.Max(static cell => (cell.Place.X + cell.Place.Y) / 2f);
+        var middle = settings.CameraTileOffset - new Vector2(Math.Clamp(room, 0, Offset));
+        camera.Move(model.ToWorldPosition(middle), settings.CameraMovementDuration);
+        signalBus.Fire(new TutorialSignal(TutorialTypeEnum.MemoryGameExplanationTutorial));
+        await WaitForLesson(visit);
+        EndHighlight();
+        ended();
+    }
+
+    private Wait WaitForLesson(Lifetime visit) => waits.Until(() => !tutorials.IsTutorialStarted, visit);
+
+    private void Highlight(List<CellController> cells, Lifetime visit)
+    {
+        var highlight = tweens.Sequence(visit);
+        highlight.On(this);
+        foreach (var cell in cells)
+        {
+            highlight.Append(tweens.Value(0, 1, HighlightSeconds, value => cell.Highlight = value, visit))
+                .Append(tweens.Value(1, 0, HighlightSeconds / 2, value => cell.Highlight = value, visit));
+        }
+    }
+
+    private void EndHighlight()
+    {
+        tweens.Stop(this);
+        foreach (var cell in model.Cells) cell.Highlight = 0;
+    }
+}

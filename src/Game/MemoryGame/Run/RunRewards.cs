@@ -1,0 +1,18 @@
+namespace Quenvell.MemoryGame;
+
+/// <summary>Pays what a run earns, and notes it for the end.</summary>
+public sealed class RunRewards(MemoryGameSo settings, MemoryGameStateModel model, EconomyMediator economy, StreakRewards streaks, SignalBus signalBus)
+{
+    /// <summary>For the level that was just passed.</summary>
+    public Dictionary<ResourceTypeEnum, int> PayLevel() => Pay(economy.ScaleRewards(settings.Resources, static amount => amount, Math.Max(model.Level, 1)));
+
+    /// <param name="streak">Counted from 1.</param>
+    public Dictionary<ResourceTypeEnum, int> PayStreak(int streak) => Pay(streaks.Of(streak - 1));
+
+    private Dictionary<ResourceTypeEnum, int> Pay(Dictionary<ResourceTypeEnum, int> rewards)
+    {
+        foreach (var (resource, amount) in rewards) model.AddReward(resource, amount);
+        if (rewards.Count > 0) signalBus.Fire(ResourcesSignal.Add(rewards));
+        return rewards;
+    }
+}
