@@ -15,7 +15,7 @@ public sealed class PlayerForceField : DrawnComponent
     private const float RingFlash = 0.15f;
 
     /// <summary>With each catch of a sweep the ring shines more, until it is as bright as it gets; when none comes it cools down.</summary>
-    private const float Warming = 0.05f, CoolingPerSecond = 0.9f, RingGlow = 0.75f;
+    private const float Warming = 0.035f, CoolingPerSecond = 0.9f, RingGlow = 0.75f;
 
     private const float RingRest = 0.45f;
     private const float SecondsToRest = 0.4f;

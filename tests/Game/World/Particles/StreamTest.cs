@@ -2,7 +2,7 @@ namespace Quenvell.Tests;
 
 public sealed class StreamTest : IDisposable
 {
-    private const float SlowestPilot = 80, Seconds = 1.5f;
+    private const float SlowestPilot = 80, Seconds = 2;
 
     private readonly PlayerInWorld _flight = new();
     private int _gathered;
@@ -21,12 +21,12 @@ public sealed class StreamTest : IDisposable
     public void A_sweep_along_a_stream_fills_the_first_storage_whenever_it_begins()
     {
         var start = Enumerable.Range(0, 1000).Select(static i => new Vector3(i % 32 * 10 - 125, 0, i / 32 * 10 - 125)).First(IsOpen);
-        Assert.InRange(Sweep(start), 30, 70);
+        Assert.InRange(Sweep(start), 30, 80);
 
         _flight.Game.MoveTo(new Vector2Int(20, 20));
         _flight.Game.MoveTo(default);
         _flight.Game.Play(60);
-        Assert.InRange(Sweep(start), 30, 70);
+        Assert.InRange(Sweep(start), 30, 80);
     }
 
     [Fact]

@@ -11,10 +11,7 @@ public sealed class FreeFlyingParticleSpawnerSystem(
     private const int PlacesToChooseFrom = 8;
 
     /// <summary>Between two particles of a stream.</summary>
-    private const float LeastRoom = 3.6f;
-
-    /// <summary>So many particles are left out that find no place in the stream of their tile.</summary>
-    private const float DarknessBesideStream = 0.5f;
+    private const float LeastRoom = 3.1f;
 
     /// <summary>How much of their way is that of their group.</summary>
     private const float Together = 0.97f;
@@ -49,7 +46,7 @@ public sealed class FreeFlyingParticleSpawnerSystem(
         }
 
         var place = AnyPlace(tile);
-        if (structures.Cover(place) || (_swimmers.Count > 0 && particles.Random.Part() < DarknessBesideStream)) return;
+        if (structures.Cover(place)) return;
         if (floor.At(place) is { } figure) Dance(particle, configuration, figure, tile);
         else Drift(particle, configuration, place, tile);
     }
