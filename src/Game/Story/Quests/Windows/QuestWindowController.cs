@@ -15,6 +15,7 @@ public sealed class QuestWindowController : SceneComponent
     private QuestRewards _questRewards = null!;
     private MissionGuide _guide = null!;
     private LooseEndRows _looseEndRows = null!;
+    private WorkAtHand _workAtHand = null!;
     private GuidedWay _guidedWay = null!;
     private Promises _promises = null!;
     private SignalBus _signalBus = null!;
@@ -22,11 +23,11 @@ public sealed class QuestWindowController : SceneComponent
     private bool _revealsNext;
 
     public void Init(
-        QuestManager questManager, QuestRewards questRewards, MissionGuide guide, LooseEndRows looseEndRows, GuidedWay guidedWay, Promises promises,
-        SignalBus signalBus)
+        QuestManager questManager, QuestRewards questRewards, MissionGuide guide, LooseEndRows looseEndRows, WorkAtHand workAtHand, GuidedWay guidedWay,
+        Promises promises, SignalBus signalBus)
     {
         (_questManager, _questRewards, _guide) = (questManager, questRewards, guide);
-        (_looseEndRows, _guidedWay, _promises, _signalBus) = (looseEndRows, guidedWay, promises, signalBus);
+        (_looseEndRows, _workAtHand, _guidedWay, _promises, _signalBus) = (looseEndRows, workAtHand, guidedWay, promises, signalBus);
     }
 
     protected override void Enabled()
@@ -80,7 +81,7 @@ public sealed class QuestWindowController : SceneComponent
     {
         _questManager.Follow(mission);
         _signalBus.Fire(new CloseAllWindowsSignal());
-        if (_guide.WaitsInEpochs(mission)) _signalBus.Fire(new GameProgressSceneSignal { State = true });
+        if (_questManager.GetMissionFromSO(mission.MissionIDTypeEnum) is { } wanted && _workAtHand.Find(wanted.Errand) is var (_, _, begin)) begin();
         else _guidedWay.Ask();
     }
 
