@@ -4,7 +4,8 @@ namespace Quenvell.Game.ECS;
 /// Who flies draws loose particles along: those beside his way rush towards him, the more the faster he is, and those that he misses find back to their
 /// place. So a sweep along a stream takes nearly all of it.
 /// </summary>
-[RunsIn(SystemGroup.FixedStep), After<StreamSystem>, After<DanceSystem>, Before<ParticleVelocityClampSystem>, Requires<PlayerCharacterComponentData>]
+[RunsIn(SystemGroup.FixedStep), After<StreamSystem>, After<DanceSystem>, Before<HotSpotParticleVelocityRestrictionSystem>]
+[Before<GravitonParticleMovementRestrictionSystem>, Before<ParticleVelocityClampSystem>, Requires<PlayerCharacterComponentData>]
 [Reads<Transform>, Writes<Velocity>]
 public sealed class SlipstreamSystem(
     World world, ProximityGrid grid, FixedStep step, PlayerStorageManager storage, UpgradesManager upgrades, InitialSingularityReach singularity,
