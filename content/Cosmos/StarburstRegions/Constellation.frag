@@ -1,18 +1,12 @@
 // A line of a constellation, and the lights of ships on their way along both of its sides.
 #include "Rendering/Strand.glsl"
-
-float ships(float lane, float speed, float apart)
-{
-    float along = fract((q.x * size - time * speed) / apart) * apart, y = (q.y - lane) * 22.0;
-    float tail = speed > 0.0 ? apart - along : along; // behind it
-    return (exp(-y * y) * exp(-tail * 1.1) * 0.6 + exp(-y * y * 0.6 - tail * tail * 90.0) * 1.6) * smoothstep(0.0, 0.1, tail);
-}
+#include "Civilizations/Ships.glsl"
 
 void main()
 {
-    float ends = smoothstep(0.0, 0.32, q.x) * smoothstep(1.0, 0.68, q.x), y = q.y * q.y;
+    float along = q.x * size, ends = smoothstep(0.0, 0.32, q.x) * smoothstep(1.0, 0.68, q.x), y = q.y * q.y;
     vec3 c = mix(from, to, q.x);
     vec3 light = c * (exp(-y * 1100.0) * 0.60 + exp(-y * 22.0) * 0.13);
-    light += mix(c, vec3(1.0, 0.92, 0.80), 0.7) * (ships(0.42, 1.3, 9.0) + ships(-0.42, -1.1, 11.0));
+    light += mix(c, vec3(1.0, 0.92, 0.80), 0.7) * (ships(along, 0.42, 1.3, 9.0) + ships(along, -0.42, -1.1, 11.0));
     o = vec4(light * ends * strength * sat((1.0 - y) * 3.0), 0.0);
 }

@@ -1,7 +1,8 @@
 namespace Quenvell.Game;
 
-/// <summary>The med pod has healed the player.</summary>
+/// <summary>The med pod has healed the player a little.</summary>
 /// <param name="Health">By so much.</param>
 /// <param name="Cost">For so much.</param>
 /// <param name="Resource">Of this.</param>
-public readonly record struct PlayerHealedSignal(int Health, int Cost, ResourceTypeEnum Resource);
+/// <param name="IsWell">He has full health now.</param>
+public readonly record struct PlayerHealedSignal(int Health, int Cost, ResourceTypeEnum Resource, bool IsWell);

@@ -11,15 +11,17 @@ public sealed class HealthStructureDiegeticController : SceneComponent
 
     private PlayerHealthManager _health = null!;
     private HealingStructureCollectModel _model = null!;
+    private ResourcesMediator _wallet = null!;
     private SignalBus _signalBus = null!;
 
-    public void Init(PlayerHealthManager health, HealingStructureCollectModel model, SignalBus signalBus) =>
-        (_health, _model, _signalBus) = (health, model, signalBus);
+    public void Init(PlayerHealthManager health, HealingStructureCollectModel model, ResourcesMediator wallet, SignalBus signalBus) =>
+        (_health, _model, _wallet, _signalBus) = (health, model, wallet, signalBus);
 
     protected override void Enabled()
     {
         _icon.Resource = _model.ResourceType;
         _signalBus.Subscribe<UpdateHealthPlayerViewsSignal>(Refresh, WhileEnabled);
+        _signalBus.Subscribe<UpdateResourceViewsSignal>(Refresh, WhileEnabled);
         Refresh();
     }
 
@@ -28,6 +30,9 @@ public sealed class HealthStructureDiegeticController : SceneComponent
         _fullHealth.Active = _health.IsFullHealth;
         _notFullHealth.Active = !_health.IsFullHealth;
         _currentPlayerHealth.Text = $"{_health.CurrentPlayerHealth} / {_health.MaxPlayerHealth}";
-        _resourcesRequired.Text = NumberUtils.ToShortScale(_health.CalculateHealing(int.MaxValue).Cost);
+        var (price, owned) = (_health.CalculateHealing(int.MaxValue).Cost, _wallet.ReturnResourceValue(_model.ResourceType));
+        _resourcesRequired.Text = owned < price
+            ? $"<color=#FF8698>{NumberUtils.ToShortScale(owned)}</color> / {NumberUtils.ToShortScale(price)}"
+            : NumberUtils.ToShortScale(price);
     }
 }

@@ -3,7 +3,8 @@ namespace Quenvell.Game;
 /// <summary>The fields nearest to the player, for missions that lead to them.</summary>
 public sealed class FieldPlaces(
     GenericFieldsManager fields, NearestFields nearest, GravityFieldsManager gravityFields, GravitonMediator gravitons, FieldAutomation automation,
-    ResourcesMediator resources, PlayerStorageManager storage, GameECSViewsManager views, VisitedField visited)
+    ResourcesMediator resources, PlayerStorageManager storage, GameECSViewsManager views, VisitedField visited,
+    TimeManager timers)
 {
     /// <summary>In a layer that the player has not seen yet it is enough to go there.</summary>
     public MissionPlace? Find(LayerTypeEnum layer, HotSpotFieldTypeEnum kind) =>
@@ -19,14 +20,14 @@ public sealed class FieldPlaces(
     public MissionPlace? FindToDeepen()
     {
         var found = FindHumblest(static (field, _) => field.SpawnAmountLevel + field.RespawnTimeLevel) ?? Find(LayerTypeEnum.QGP, HotSpotFieldTypeEnum.Gravity);
-        return found is { } place && nearest.At(place) is { } field
-            ? place with
-            {
-                Rest = nearest.FindRest(field, place.Layer),
-                TakesAnyLoad = gravityFields.CanUpgrade(field),
-                Price = new Dictionary<ResourceTypeEnum, double> { [ResourceTypeEnum.Quark] = gravityFields.CheapestUpgrade(field) },
-            }
-            : found;
+        if (found is not { } place || nearest.At(place) is not { } field) return found;
+        var canUpgrade = gravityFields.CanUpgrade(field);
+        return place with
+        {
+            Rest = canUpgrade ? nearest.FindRest(field, place.Layer) : null, // Else he gathers there what he lacks.
+            TakesAnyLoad = canUpgrade,
+            Price = new Dictionary<ResourceTypeEnum, double> { [ResourceTypeEnum.Quark] = gravityFields.CheapestUpgrade(field) },
+        };
     }
 
     /// <summary>One whose graviton has the fewest levels.</summary>
@@ -51,9 +52,10 @@ public sealed class FieldPlaces(
         bool IsFree(HotSpotData field) => (kind == HotSpotFieldTypeEnum.None || field.FieldType == kind) && automation.CanBuild(helper, field);
     }
 
-    /// <summary>A gluon field that waits to be fed, or any before there is one. It takes only what the player has at home.</summary>
+    /// <summary>A gluon field that waits to be fed, or any before there is one. It takes only what the player has at home, so he first gets what he lacks.</summary>
     public MissionPlace? FindToFeed(LayerTypeEnum layer)
     {
+        if (FindLack(layer) is not ResourceTypeEnum.None and var lack) return FindMissing(lack);
         if (FindGluonField(layer, HotSpotFieldStateEnum.DeliveryResources) is not { } hungry) return Find(layer, HotSpotFieldTypeEnum.Magnetic);
         var site = nearest.At(hungry);
         if (site is not null && CarriesFoodFor(site, layer)) return MissionPlace.Singularity(layer);
@@ -63,7 +65,7 @@ public sealed class FieldPlaces(
     /// <summary>One that yields the resource.</summary>
     public MissionPlace? FindSource(ResourceTypeEnum resource) => HotSpotResourceUtils.FindField(resource) switch
     {
-        (var layer, HotSpotFieldTypeEnum.Magnetic) => FindGluonField(layer),
+        (var layer, HotSpotFieldTypeEnum.Magnetic) => FindGluonField(layer, resource),
         var (layer, _) => FindFull(layer),
         null => null,
     };
@@ -89,24 +91,38 @@ public sealed class FieldPlaces(
         ?? Find(layer, HotSpotFieldTypeEnum.Gravity);
 
     /// <summary>
-    /// One that has made something, else one to be fed, also while another works. Whoever
-    /// can't feed any is led to one that works, or else to what he lacks for it.
+    /// One that has made something, else one to be fed, or what the player lacks for that, also while others work. Only when all of them do he waits.
     /// </summary>
-    private MissionPlace? FindGluonField(LayerTypeEnum layer)
+    private MissionPlace? FindGluonField(LayerTypeEnum layer, ResourceTypeEnum product)
     {
         if (FindGluonField(layer, HotSpotFieldStateEnum.CollectProducts) is { } made) return made;
-        var lack = FindLack(layer);
-        if (lack == ResourceTypeEnum.None) return FindToFeed(layer);
-        if (FindGluonField(layer, HotSpotFieldStateEnum.Production) is { } working) return working;
-        return FindMissing(lack);
+        var wait = FindNextEnd(layer, product);
+        if (wait is not null && FindGluonField(layer, HotSpotFieldStateEnum.DeliveryResources) is null)
+            return FindGluonField(layer, HotSpotFieldStateEnum.Production)?.After(wait);
+        return FindToFeed(layer) is { } place ? place with { Wait = wait ?? place.Wait } : null;
+    }
+
+    /// <summary>"Nucleons in 42s": when the first of those that work has made something. Null while none does.</summary>
+    private MissionWait? FindNextEnd(LayerTypeEnum layer, ResourceTypeEnum product)
+    {
+        var least = double.PositiveInfinity;
+        foreach (var field in fields.GetHotSpots(layer))
+            if (Is(field, HotSpotFieldStateEnum.Production)) least = Math.Min(least, SecondsToEnd(field));
+
+        return double.IsFinite(least)
+            ? new MissionWait(() => $"{ResourceTexts.NameOf(product, 2)} in {TimeUtils.ToLength((int)Math.Ceiling(least))}", () => least)
+            : null;
+
+        double SecondsToEnd(HotSpotData field) => timers.SecondsLeft(field.OwnerUID, CompletedActionTypeEnum.MagneticFieldSpawnParticles);
     }
 
     /// <summary>Those with a cosmic string want nothing from the player.</summary>
     private MissionPlace? FindGluonField(LayerTypeEnum layer, HotSpotFieldStateEnum state) =>
-        nearest.Find(
-            layer,
-            field => field.FieldType == HotSpotFieldTypeEnum.Magnetic && field.FieldState == state
-                && gravitons.GetGravitonOn(field.OwnerUID) is not { ConnectedConveyorUID.Length: > 0 });
+        nearest.Find(layer, field => Is(field, state));
+
+    private bool Is(HotSpotData field, HotSpotFieldStateEnum state) =>
+        field.FieldType == HotSpotFieldTypeEnum.Magnetic && field.FieldState == state
+        && gravitons.GetGravitonOn(field.OwnerUID) is not { ConnectedConveyorUID.Length: > 0 };
 
     /// <summary>What the player has too little of for the gluon field that wants least; none if he can fill one.</summary>
     private ResourceTypeEnum FindLack(LayerTypeEnum layer)

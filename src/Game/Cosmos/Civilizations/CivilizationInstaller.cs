@@ -23,6 +23,7 @@ public sealed class CivilizationInstaller : IBindsInstaller, IDeclareSignalsInst
         bind.Single<ShipPainter>();
         bind.Single<TrafficPainter>();
         bind.Single<FireworksPainter>();
+        bind.World("Civilizations/TradeRoutes.xml");
         bind.Window<CivilizationConfigurationWindowSignal>("Civilizations/CivilizationConfigurationWindow.xml");
         bind.Window<CivilizationDetailsWindowSignal>("Civilizations/CivilizationDetailsWindow.xml");
         bind.TutorialReason<CivilizationLessons>();

@@ -50,6 +50,7 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
     public void InitDiegetic(StructureData structure)
     {
         (_structure, _due, _stage) = (structure, (-1, -1), null);
+        Object.Get<ClearOfHud>()!.Subject = structure.WorldPosition;
         SignFlight.Lead(Object, structure.WorldPosition);
     }
 

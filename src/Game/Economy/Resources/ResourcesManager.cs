@@ -9,20 +9,15 @@ public sealed class ResourcesManager : SavableObject, IInitializable
     private readonly ResourceBooster _booster;
     private readonly ResourceDiscovery _discovery;
     private readonly WalletNews _news;
-    private readonly TutorialManager _tutorialManager;
 
     [SaveField] private Dictionary<ResourceTypeEnum, double> _resourcesDictionary = [];
     [SaveField] private List<ResourceTypeEnum> _discoveredResources = [];
 
-    // The tutorials have a file of their own. Should that be lost, this keeps the wallet from starting anew with them.
-    [SaveField] private bool _isWelcomeTutorialDone;
-
     public ResourcesManager(
-        SaveManager saveManager, SignalBus signalBus, Lifetime lifetime, ResourceBooster booster, ResourceDiscovery discovery, WalletNews news,
-        TutorialManager tutorialManager)
+        SaveManager saveManager, SignalBus signalBus, Lifetime lifetime, ResourceBooster booster, ResourceDiscovery discovery, WalletNews news)
         : base(saveManager, SaveFileEnum.Player, SaveKeysEnum.ResourcesManager)
     {
-        (_signalBus, _booster, _discovery, _news, _tutorialManager) = (signalBus, booster, discovery, news, tutorialManager);
+        (_signalBus, _booster, _discovery, _news) = (signalBus, booster, discovery, news);
         _signalBus.Subscribe<ResourceSignal>(OnResource, lifetime);
         _signalBus.Subscribe<ResourcesSignal>(OnResources, lifetime);
         _signalBus.Subscribe<BonusResourcesSignal>(OnBonusResources, lifetime);
@@ -37,19 +32,10 @@ public sealed class ResourcesManager : SavableObject, IInitializable
     /// <summary>The live list of what was discovered, in that order.</summary>
     public List<ResourceTypeEnum> DiscoveredResources => _discoveredResources;
 
-    /// <summary>Until the welcome tutorial is done each start is the first.</summary>
     public void Initialize()
     {
-        var (balances, discovered) = (_resourcesDictionary, _discoveredResources);
         LoadFields();
-        if (IsWelcomeTutorialDone())
-        {
-            FillUp();
-            return;
-        }
-
-        (_resourcesDictionary, _discoveredResources) = (balances, discovered);
-        Save(force: true);
+        FillUp();
     }
 
     /// <summary>Takes the whole price, or nothing.</summary>
@@ -67,7 +53,7 @@ public sealed class ResourcesManager : SavableObject, IInitializable
         Apply(signal.ResourceOperationType, signal.ResourceType, signal.Value);
         ReportSpending(new Dictionary<ResourceTypeEnum, int> { [signal.ResourceType] = (int)signal.Value });
         _discovery.Discover(signal.ResourceType, _discoveredResources);
-        Save(force: true);
+        SaveFields(true);
     }
 
     private void OnResources(ResourcesSignal signal)
@@ -75,19 +61,19 @@ public sealed class ResourcesManager : SavableObject, IInitializable
         foreach (var (resource, amount) in signal.Resources) Apply(signal.ResourceOperationType, resource, amount, signal.IsBoosted);
         foreach (var resource in signal.Resources.Keys) _discovery.Discover(resource, _discoveredResources);
         ReportSpending(signal.Resources);
-        Save(force: true);
+        SaveFields(true);
     }
 
     private void OnBonusResource(BonusResourceSignal signal)
     {
         Add(signal.ResourceType, signal.Value);
-        Save(signal.IsForceSave);
+        SaveFields(signal.IsForceSave);
     }
 
     private void OnBonusResources(BonusResourcesSignal signal)
     {
         foreach (var (resource, amount) in signal.Resources) Add(resource, amount);
-        Save(signal.IsForceSave);
+        SaveFields(signal.IsForceSave);
     }
 
     private void Apply(ResourceOperationTypeEnum operation, ResourceTypeEnum resource, double amount, bool isBoosted = false)
@@ -118,14 +104,5 @@ public sealed class ResourcesManager : SavableObject, IInitializable
         {
             if (resource != ResourceTypeEnum.None) _resourcesDictionary.TryAdd(resource, 0);
         }
-    }
-
-    private bool IsWelcomeTutorialDone() =>
-        _isWelcomeTutorialDone = _isWelcomeTutorialDone || _tutorialManager.IsTutorialDone(TutorialTypeEnum.WelcomeTutorial);
-
-    private void Save(bool force)
-    {
-        IsWelcomeTutorialDone();
-        SaveFields(force);
     }
 }

@@ -64,6 +64,8 @@ public sealed class GameProgressManager(
             _progressDictionary.TryAdd(epoch.LayerType, new GameProgressLevelData { IsProgressLocked = true });
         // A later version of the game may have known more of them.
         _currentLayer = (GameProgressLayerTypeEnum)Math.Clamp((int)_currentLayer, (int)GameProgressLayerTypeEnum.Quark, (int)Last);
+        // This version may ask for less than the player has poured in already.
+        while (_currentLayer < Last && IsFull(_currentLayer)) _currentLayer++;
         _progressDictionary[_currentLayer].IsActive = true;
         _progressDictionary[GameProgressLayerTypeEnum.Quark].IsProgressLocked = false;
         SaveFields(forceImmediateWrite: false);

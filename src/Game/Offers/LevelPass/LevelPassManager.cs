@@ -26,6 +26,11 @@ public sealed class LevelPassManager(SaveManager saveManager, LevelPassSO levelP
     public LevelPassRewardSO? GetReward(int level, bool isPremium) =>
         levelPass.LevelPassSOElement.GetValueOrDefault(level) is { } pay ? isPremium ? pay.PremiumLevelPass : pay.BasicLevelPass : null;
 
+    /// <summary>How much of it the player can claim at once, for nothing.</summary>
+    public double CountReady(ResourceTypeEnum resource) => _levelPassDataList
+        .Where(static level => level is { BasicRewardReadyToClaim: true, BasicRewardClaimed: false })
+        .Select(level => GetReward(level.Level, isPremium: false)).Where(reward => reward?.ResourceTypeReward == resource).Sum(static reward => reward!.RewardValue);
+
     string? IWaitingRewards.FindReward(ResourceTypeEnum resource)
     {
         return _levelPassDataList.Exists(HasSome) ? "The level pass has some for you" : null;

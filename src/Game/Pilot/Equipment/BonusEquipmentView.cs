@@ -39,6 +39,7 @@ public sealed class BonusEquipmentView : DrawnComponent
     {
         var place = FindPlace();
         _label.Active = place is not null && !_isReached;
+        _label.Get<ClearOfHud>()!.Subject = place;
         if (place is { } found) _label.Jump(found + ToLabel);
     }
 

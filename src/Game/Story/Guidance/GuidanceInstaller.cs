@@ -6,6 +6,7 @@ public sealed class GuidanceInstaller : IBindsInstaller
     {
         bind.SingleWithInterfaces<MissionGuide>();
         bind.Single<NextWork>();
+        bind.Single<WorkAtHand>();
         bind.Single<MissionGoals>();
         bind.SingleWithInterfaces<RoomForCatch>();
         bind.Single<GuidedWay>();

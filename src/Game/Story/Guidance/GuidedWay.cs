@@ -8,6 +8,9 @@ public sealed class GuidedWay
     /// <summary>Null while nothing waits for him.</summary>
     public WayGoal? Goal { get; private set; }
 
+    /// <summary>He is at it, or what he is at names it.</summary>
+    public bool IsThere { get; private set; }
+
     /// <summary>He wants to go there, and leaves as soon as he is free.</summary>
     public bool IsAskedFor { get; private set; }
 
@@ -21,4 +24,6 @@ public sealed class GuidedWay
     public void SetOut(bool followsIt) => (IsAskedFor, IsFollowed) = (false, followsIt);
 
     internal void LeadTo(WayGoal? goal) => Goal = goal;
+
+    internal void Reach(bool isThere) => IsThere = isThere;
 }

@@ -16,7 +16,7 @@ public sealed class MissionGoals(
         if (healing.FindUrgent() is { } pod) return [new WayGoal("Health is low: med pod", "heart", pod.Position, Radius: pod.Radius, IsStop: true)];
         var (layer, next) = (views.CurrentLayerType, work.Find());
         if (layer != LayerTypeEnum.Space && storage is { IsNearlyFull: true, HasKeptRoom: false } && NeedsRoom(next)) return [Unloading];
-        if (next is not var (errand, place) || place.Layer == LayerTypeEnum.None) return [];
+        if (next is not var (errand, place) || place.Layer == LayerTypeEnum.None || work.FindAtHand() is not null) return [];
         if (place.Layer != layer) return [WayTo(place.Layer, TellReason(errand, place.Lack))];
         if (layer != LayerTypeEnum.Space) return [GoalAt(place, errand)];
         return place.Lack == ResourceTypeEnum.None ? space.FindFor(errand.Kind, errand.IsForMetropolis) : supplies.Find(place.Lack, place.Missing);

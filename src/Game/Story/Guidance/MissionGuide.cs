@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>Chooses the mission that the player is led to, and knows where it is worked on.</summary>
 public sealed class MissionGuide(
     QuestManager quests, PriceOutlook outlook, StructureSitesSO sites, ExperienceManager experience, GameProgressManager epochs,
-    ResourcesMediator wallet, IEnumerable<MissionPlaceRule> places, Injector injector) : IInitializable
+    ResourcesMediator wallet, LevelPassManager levelPass, IEnumerable<MissionPlaceRule> places, Injector injector) : IInitializable
 {
     private readonly ILookup<MissionTypeEnum, MissionPlaceRule> _places = places.ToLookup(static rule => rule.Kind);
 
@@ -14,13 +14,14 @@ public sealed class MissionGuide(
 
     /// <summary>
     /// The one that the player has chosen, unless it has to wait; else a building that he can pay at once, the first open mission for which something can be
-    /// done now, or else soonest. Levels come by themselves with all that he brings home, so they are his next errand only where nothing else is.
+    /// done now, or else soonest. An epoch that he can fill at once goes before what takes him several times. Levels come by themselves with all that he
+    /// brings home, so they are his next errand only where nothing else is.
     /// </summary>
     public MissionData? FindNext()
     {
         if (quests.FollowedMission is { } followed && quests.GetMissionFromSO(followed.MissionIDTypeEnum) is { } chosen && SecondsTo(chosen) == 0)
             return followed;
-        var (soonest, least) = ((MissionData?)null, double.PositiveInfinity);
+        var (soonest, epoch, least) = ((MissionData?)null, (MissionData?)null, double.PositiveInfinity);
         foreach (var quest in quests.GetQuestDataList())
         {
             if (quest is not { Locked: false, Claimed: false }) continue;
@@ -28,13 +29,14 @@ public sealed class MissionGuide(
             {
                 if (mission.IsCompleted || quests.GetMissionFromSO(mission.MissionIDTypeEnum) is not { } wanted) continue;
                 if (outlook.Count(wanted.TargetMissionStructureType) is { HasAll: true }) return mission;
+                if (WaitsInEpochs(mission)) epoch = mission;
                 if (least == 0) continue;
                 var seconds = SecondsTo(wanted);
                 if (soonest is null || seconds < least) (soonest, least) = (mission, seconds);
             }
         }
 
-        return soonest;
+        return epoch is not null && (soonest is null || CanWaitForEpoch(soonest)) ? epoch : soonest;
     }
 
     /// <summary>Null for what can be done anywhere.</summary>
@@ -56,7 +58,8 @@ public sealed class MissionGuide(
     {
         MissionTypeEnum.Exp => experience.TellProgressTo(mission.TargetMissionValue),
         MissionTypeEnum.GameProgress => epochs.CountPresent(),
-        _ => outlook.Count(mission.TargetMissionStructureType) ?? new MissionProgress(data.CurrentTargetMissionValue, mission.TargetMissionValue),
+        _ => outlook.Count(mission.TargetMissionStructureType)
+            ?? new MissionProgress(data.CurrentTargetMissionValue, quests.FindStage(data)?.Value ?? mission.TargetMissionValue),
     };
 
     /// <summary>
@@ -64,12 +67,12 @@ public sealed class MissionGuide(
     /// </summary>
     public string TellWait(Errand errand) => FindPlace(errand)?.Wait?.Tell() ?? "";
 
-    /// <summary>"380 Silicon missing": what the player lacks most of, where no count says how far he is.</summary>
+    /// <summary>"380 Silicon missing": what the player lacks most of for the next step.</summary>
     public string TellMissing(Errand errand) =>
-        errand.Amount <= 1 && FindPlace(errand)?.Price is { } price ? outlook.TellMissing(price) : outlook.TellMissing(errand.Structure);
+        FindPlace(errand)?.Price is { } price ? outlook.TellMissing(price) : outlook.TellMissing(errand.Structure);
 
     /// <summary>"Now: Build a II Population Star", where the mission's name tells only what that leads to, and no count how far he is.</summary>
-    public string TellFirstStep(Errand errand) => errand.Amount <= 1 && FindPlace(errand)?.FirstStep is { } step ? $"Now: {step}" : "";
+    public string TellFirstStep(Errand errand) => errand.Amount <= 1 && FindPlace(errand)?.FirstStep is { } step && step != errand.Title ? $"Now: {step}" : "";
 
     /// <summary>Another mission that pays some of what the player waits for, and for which he can do something meanwhile.</summary>
     public MissionSO? FindPaying(Errand errand) => FindPlace(errand)?.Wait?.Price is not { } price
@@ -78,6 +81,15 @@ public sealed class MissionGuide(
             .Where(mission => !mission.IsCompleted && quests.GetMissionReward(mission.MissionID).Keys.Any(pay =>
                 price.TryGetValue(pay, out var amount) && wallet.ReturnResourceValue(pay) < amount))
             .Select(mission => quests.GetMissionFromSO(mission.MissionIDTypeEnum)).FirstOrDefault(mission => mission is not null && SecondsTo(mission) == 0);
+
+    /// <summary>What the player lacks there, if all of it waits in the level pass.</summary>
+    public ResourceTypeEnum? FindInLevelPass(in MissionPlace place)
+    {
+        if (place is { Lack: not ResourceTypeEnum.None and var lack, Missing: > 0 and var missing }) return levelPass.CountReady(lack) >= missing ? lack : null;
+        if (place.Wait?.Price is not { } price) return null;
+        var rest = price.Select(cost => (Resource: cost.Key, Amount: cost.Value - wallet.ReturnResourceValue(cost.Key))).Where(static cost => cost.Amount > 0).ToList();
+        return rest.Count > 0 && rest.TrueForAll(cost => levelPass.CountReady(cost.Resource) >= cost.Amount) ? rest[0].Resource : null;
+    }
 
     /// <summary>"First you need 10 more Tachyons", for what the player has to get elsewhere. Nothing for any other errand.</summary>
     public string TellLack(Errand errand) => FindPlace(errand) is { Missing: > 0 and var missing, Lack: var lack }
@@ -111,12 +123,20 @@ public sealed class MissionGuide(
             ? quests.GetMissionFromSO(opening)
             : null;
 
+    /// <summary>It isn't done at one go, and the epoch leaves the player what it costs.</summary>
+    private bool CanWaitForEpoch(MissionData data)
+    {
+        if (quests.GetMissionFromSO(data.MissionIDTypeEnum) is not { TargetMissionValue: > 1 } mission) return false;
+        return FindPlace(mission)?.Price is not { } price || epochs.GetMissingResources().TrueForAll(missing =>
+            !price.TryGetValue(missing.Resource, out var cost) || wallet.ReturnResourceValue(missing.Resource) - missing.Amount >= cost);
+    }
+
     /// <summary>0 if something can be done for it now.</summary>
     private double SecondsTo(MissionSO mission)
     {
         if (mission.MissionTypeEnum == MissionTypeEnum.Exp) return double.PositiveInfinity;
         if (!_places.Contains(mission.MissionTypeEnum)) return 0;
         if (FindPlace(mission) is not { } place) return double.PositiveInfinity;
-        return place is { MustWait: true, Wait: { } wait } ? Math.Max(1, wait.CountSeconds()) : 0;
+        return place is { MustWait: true, Wait: { } wait } && FindInLevelPass(place) is null ? Math.Max(1, wait.CountSeconds()) : 0;
     }
 }

@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>What the player can do next, and where: for the next mission, and after the last one for a loose end.</summary>
 public sealed class NextWork(
-    MissionGuide guide, LooseEnds ends, PeopleErrands errands, Pastimes pastimes, QuestManager quests, SpaceGoals space, Destination destination,
+    MissionGuide guide, WorkAtHand atHand, LooseEnds ends, PeopleErrands errands, Pastimes pastimes, QuestManager quests, SpaceGoals space, Destination destination,
     GameECSViewsManager views)
 {
     /// <summary>What the player has on his mind: the next mission, also as soon as it opens, or the loose end that he has chosen.</summary>
@@ -21,8 +21,12 @@ public sealed class NextWork(
         return FindErrand(views.CurrentLayerType) is { } errand ? FindWork(FindMaking(errand)) : null;
     }
 
-    /// <summary>"Hadron collider is idle": what the player can do while an errand has to wait. Nothing if the signpost knows of nothing.</summary>
-    public string TellMeanwhile(Errand errand) => FindMeanwhile(errand)?.Title ?? "";
+    /// <inheritdoc cref="WorkAtHand.Find"/>
+    public (string Note, string Sign, Action Begin)? FindAtHand()
+    {
+        var errand = guide.FindNext() is { } next ? quests.GetMissionFromSO(next.MissionIDTypeEnum)?.Errand : FindErrand(views.CurrentLayerType);
+        return errand is { } wanted ? atHand.Find(wanted) : null;
+    }
 
     /// <summary>The errand and its place, or while that has to wait another one. Null if nothing can be done at any one place.</summary>
     private (Errand Errand, MissionPlace Place)? FindWork(Errand errand)

@@ -90,6 +90,7 @@ public sealed class Signpost : SceneComponent
         {
             PointTo(goal, camera.View);
             ShowWay(goal);
+            _guidedWay.Reach(_isThere);
         }
 
         if (isFree) _flight.GoOn();

@@ -7,6 +7,7 @@ public sealed class PrivacyPolicyWindow : SceneComponent
     private const float ButtonBelowPage = 38;
 
     [Content] private readonly Widget _privacyPolicyWindowContainer = null!;
+    [Content] private readonly Widget _page = null!;
     [Content] private readonly Label _titleText = null!;
     [Content] private readonly Label _privacyPolicyText = null!;
     [Content] private readonly Button _proceedButton = null!;
@@ -79,10 +80,10 @@ public sealed class PrivacyPolicyWindow : SceneComponent
         Choose(-1);
     }
 
-    /// <summary>What he reads stands in the place of the welcome.</summary>
+    /// <summary>What he reads stands on a page in the place of the welcome.</summary>
     private void Turn(bool isReading)
     {
-        (_isReading, _titleText.Active, _text.Text) = (isReading, !isReading, isReading ? "Back" : "Proceed");
+        (_isReading, _page.Active, _titleText.Active, _text.Text) = (isReading, isReading, !isReading, isReading ? "Back" : "Proceed");
         _styles.Apply(_privacyPolicyText, isReading ? "welcome.page" : "welcome.policy");
         _proceedButton.Jump(new Vector3(0, isReading ? ButtonBelowPage : 0, 0));
     }

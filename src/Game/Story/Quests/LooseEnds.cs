@@ -31,7 +31,7 @@ public sealed class LooseEnds(LooseEndProgress progress, QuestsSO configuration,
             ?? new LooseEnd(GameManagerSavableFlagKeysEnum.None, "Play on", static () => "", "", 1, 1);
     }
 
-    public LooseEndReward RewardOf(LooseEnd end) => configuration.LooseEndRewards[end.Paid];
+    public GoalReward RewardOf(LooseEnd end) => configuration.LooseEndRewards[end.Paid];
 
     /// <summary>Its reward waits.</summary>
     public bool IsUnpaid(LooseEnd end) => end.IsDone && end.Paid != GameManagerSavableFlagKeysEnum.None && !game.GetSavableFlagByKey(end.Paid);

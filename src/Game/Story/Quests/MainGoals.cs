@@ -30,7 +30,8 @@ public sealed class MainGoals(QuestMediator quests, StarMediator stars, Civiliza
         else if (stage == PeoplesStage) last = FirstPeople;
         else if (stage == Stages.Length - 1) gain = TellLeft(last);
         var before = quests.GetQuests().TakeWhile(quest => quest.QuestTypeEnum != last).ToList();
-        return new MainGoal(stage + FindShare(Stages[stage].Quest), text, gain, 1 + before.Count(static quest => quest.Claimed), 1 + before.Count);
+        var (done, steps) = quests.CountSteps(FindMissions(Stages[stage].Quest));
+        return new MainGoal(stage + done / (steps + 1f), steps, text, gain, 1 + before.Count(static quest => quest.Claimed), 1 + before.Count);
     }
 
     /// <summary>What it is continued after, so that nobody takes the story for told.</summary>
@@ -40,15 +41,13 @@ public sealed class MainGoals(QuestMediator quests, StarMediator stars, Civiliza
         return left.Count == 0 ? "" : "after " + string.Join(" and ", left.Select(mission => $"\"{quests.GetMissionTitle(mission.MissionIDTypeEnum)}\""));
     }
 
-    /// <summary>Of the missions that lead from the stages before it to this quest's. Arriving there is one more.</summary>
-    private float FindShare(QuestTypeEnum quest)
+    /// <summary>Those that lead from the stages before it to this quest's.</summary>
+    private IEnumerable<MissionData> FindMissions(QuestTypeEnum quest)
     {
         var list = quests.GetQuests();
         var before = Stages.TakeWhile(stage => stage.Quest != quest).LastOrDefault().Quest;
         var last = list.FindIndex(data => data.QuestTypeEnum == quest);
-        var missions = list.Take(last + 1).Skip(list.FindIndex(data => data.QuestTypeEnum == before) + 1)
-            .SelectMany(static data => data.MissionDataList).ToList();
-        return missions.Count(static mission => mission.IsCompleted) / (missions.Count + 1f);
+        return list.Take(last + 1).Skip(list.FindIndex(data => data.QuestTypeEnum == before) + 1).SelectMany(static data => data.MissionDataList);
     }
 
     private int FindStage()
@@ -67,6 +66,7 @@ public sealed class MainGoals(QuestMediator quests, StarMediator stars, Civiliza
 }
 
 /// <param name="Reached">The stage, and how much of the way to the next one is done.</param>
+/// <param name="Steps">How many lead to the next one. Arriving there is one more.</param>
 /// <param name="Text">What the player is after.</param>
 /// <param name="Gain">Why he should want it.</param>
-public readonly record struct MainGoal(float Reached, string Text, string Gain, int QuestsDone, int Quests);
+public readonly record struct MainGoal(float Reached, int Steps, string Text, string Gain, int QuestsDone, int Quests);

@@ -27,6 +27,9 @@ public sealed class MissionSO : IConfigurationAsset
     /// <summary>How many it takes.</summary>
     public int TargetMissionValue { get; set; }
 
+    /// <summary>Where it pays before its goal is reached, the first one first.</summary>
+    public List<MissionStage> Stages { get; set; } = [];
+
     /// <summary>The resource it counts, if it counts one.</summary>
     public ResourceTypeEnum TargetMissionResourceType { get; set; }
 

@@ -6,7 +6,6 @@ public sealed partial class QuestManager : QuestSavableObject, IInitializable, I
     private readonly SignalBus _signalBus;
     private readonly Lifetime _lifetime;
     private readonly QuestsSO _configuration;
-    private readonly TutorialManager _tutorials;
     private readonly FirebaseManager _firebaseManager;
     private readonly Injector _injector;
     private readonly Dictionary<MissionTypeEnum, MissionRule> _rules;
@@ -15,11 +14,11 @@ public sealed partial class QuestManager : QuestSavableObject, IInitializable, I
 
     public QuestManager(
         SaveManager saveManager, QuestsSO configuration, NewGameSO newGame, SignalBus signalBus, Lifetime lifetime,
-        TutorialManager tutorials, FirebaseManager firebaseManager, Injector injector, IEnumerable<MissionRule> rules)
+        FirebaseManager firebaseManager, Injector injector, IEnumerable<MissionRule> rules)
         : base(saveManager, configuration, newGame)
     {
         (_signalBus, _lifetime, _configuration) = (signalBus, lifetime, configuration);
-        (_tutorials, _firebaseManager, _injector) = (tutorials, firebaseManager, injector);
+        (_firebaseManager, _injector) = (firebaseManager, injector);
         _rules = rules.ToDictionary(static rule => rule.Kind);
         foreach (var mission in configuration.QuestsSOList.SelectMany(static quest => quest.MissionSOList))
             _missions.TryAdd(mission.MissionIDTypeEnum, mission);
@@ -31,7 +30,6 @@ public sealed partial class QuestManager : QuestSavableObject, IInitializable, I
     public void Initialize()
     {
         InitializeSave();
-        BeginFirstMissionAgain();
         _signalBus.Subscribe<MissionEndSignal>(OnMissionEndSignal, _lifetime);
         _signalBus.Subscribe<QuestClaimedSignal>(signal => QuestClaimed(signal.QuestData), _lifetime);
         _signalBus.Subscribe<QuestInitializerSignal>(QuestReload, _lifetime);
@@ -112,20 +110,17 @@ public sealed partial class QuestManager : QuestSavableObject, IInitializable, I
     {
         value = Math.Clamp(value, 0, mission.TargetMissionValue);
         if (progress.IsCompleted || (value == progress.CurrentTargetMissionValue && value < mission.TargetMissionValue)) return;
+        var hadReward = HasReward(progress);
         progress.CurrentTargetMissionValue = value;
         progress.IsCompleted = value == mission.TargetMissionValue;
         Save(forceImmediateWrite: progress.IsCompleted);
-        if (!progress.IsCompleted) return;
-        QuestReload();
-        _signalBus.Fire(new MissionCompleteSignal { MissionIdType = mission.MissionIDTypeEnum });
-        _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.MissionAccomplishedSound });
-    }
+        if (progress.IsCompleted)
+        {
+            QuestReload();
+            _signalBus.Fire(new MissionCompleteSignal { MissionIdType = mission.MissionIDTypeEnum });
+        }
 
-    /// <summary>Whoever left during the welcome begins it anew, and the first mission with it.</summary>
-    private void BeginFirstMissionAgain()
-    {
-        if (_tutorials.IsTutorialDone(TutorialTypeEnum.WelcomeTutorial) || GetMissionByType(MissionIDTypeEnum.Quest001Mission01) is not { } first) return;
-        (first.CurrentTargetMissionValue, first.IsCompleted, first.IsClaimed) = (0, false, false);
+        if (!hadReward && HasReward(progress)) _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.MissionAccomplishedSound });
     }
 
     private void OnDebugQuestComplete(DebugQuestCompleteSignal signal)

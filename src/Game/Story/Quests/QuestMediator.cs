@@ -16,6 +16,12 @@ public sealed class QuestMediator(Lazy<QuestManager> quests)
     /// <summary>What the player reads first of it.</summary>
     public string GetMissionTitle(MissionIDTypeEnum missionType) => quests.Value.GetMissionFromSO(missionType)?.MissionTitle ?? "";
 
+    /// <inheritdoc cref="QuestManager.CountPaid"/>
+    public int CountPaid(MissionIDTypeEnum mission) => quests.Value.CountPaid(mission);
+
+    /// <inheritdoc cref="QuestManager.CountSteps"/>
+    public (int Done, int All) CountSteps(IEnumerable<MissionData> missions) => quests.Value.CountSteps(missions);
+
     public QuestData? GetQuestByType(QuestTypeEnum questType) => quests.Value.GetQuestDataByType(questType);
 
     /// <summary>The live list.</summary>
@@ -23,11 +29,9 @@ public sealed class QuestMediator(Lazy<QuestManager> quests)
 
     /// <summary>The reward of a finished mission waits.</summary>
     public bool IsMissionNotClaimed() =>
-        GetQuests().Exists(static quest =>
-            quest is { Locked: false, Completed: false } && quest.MissionDataList.Exists(static mission => mission is { IsCompleted: true, IsClaimed: false }));
+        GetQuests().Exists(quest => quest is { Locked: false, Completed: false } && quest.MissionDataList.Exists(quests.Value.HasReward));
 
     /// <summary>A reward waits, be it that of a mission or of a whole quest.</summary>
-    public bool IsRewardWaiting() => GetQuests().Exists(static quest => quest is { Locked: false, Claimed: false }
-        && (quest.MissionDataList.TrueForAll(static mission => mission.IsClaimed)
-            || quest.MissionDataList.Exists(static mission => mission is { IsCompleted: true, IsClaimed: false })));
+    public bool IsRewardWaiting() => GetQuests().Exists(quest => quest is { Locked: false, Claimed: false }
+        && (quest.MissionDataList.TrueForAll(static mission => mission.IsClaimed) || quest.MissionDataList.Exists(quests.Value.HasReward)));
 }

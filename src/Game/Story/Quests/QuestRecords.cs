@@ -29,6 +29,9 @@ public sealed class MissionData
 
     public int CurrentTargetMissionValue;
 
+    /// <summary>How many of its stages were paid.</summary>
+    public int StagesClaimed;
+
     public bool IsCompleted;
 
     public bool IsClaimed;

@@ -48,23 +48,31 @@ public sealed class QuestRewards(QuestManager quests, ResourcesMediator resource
         return rewards.Keys;
     }
 
+    /// <summary>What a mission pays next: at a stage, or for its goal.</summary>
+    public GoalReward RewardOf(MissionData mission) => quests.FindStage(mission)?.Reward ?? new GoalReward
+    {
+        Experience = (int)quests.GetMissionFromSO(mission.MissionIDTypeEnum)!.ExpValue,
+        Resources = quests.GetMissionReward(mission.MissionID),
+    };
+
     private Dictionary<ResourceTypeEnum, int>.KeyCollection Take(string quest, MissionData mission, int times)
     {
-        var rewards = quests.GetMissionReward(mission.MissionID);
+        var reward = RewardOf(mission);
+        if (quests.TryClaimStage(mission, times)) return reward.Resources.Keys;
         signalBus.Fire(new MissionEndSignal
         {
             QuestId = quest,
             MissionId = mission.MissionID,
-            Exp = quests.GetMissionFromSO(mission.MissionIDTypeEnum)!.ExpValue * times,
-            Resource = rewards.ToDictionary(static reward => reward.Key, reward => reward.Value * times),
+            Exp = reward.Experience * times,
+            Resource = reward.Resources.ToDictionary(static reward => reward.Key, reward => reward.Value * times),
         });
-        return rewards.Keys;
+        return reward.Resources.Keys;
     }
 
     /// <summary>Nobody gives away by a quick press that he could double the reward of a whole quest, or something rare.</summary>
     /// <param name="mission">Null for the quest's own reward.</param>
     private bool IsForWindow(MissionData? mission) =>
-        CanBeDoubled && (mission is null || quests.GetMissionReward(mission.MissionID).Keys.Any(IsRare));
+        CanBeDoubled && (mission is null || RewardOf(mission).Resources.Keys.Any(IsRare));
 
     private bool IsRare(ResourceTypeEnum resource) => resources.GetResourceDetails(resource)?.ResourceGroupType == ResourceGroupTypeEnum.Specials;
 
@@ -73,6 +81,6 @@ public sealed class QuestRewards(QuestManager quests, ResourcesMediator resource
         var open = quests.GetQuestDataList().FindAll(static quest => quest is { Locked: false, Claimed: false });
         foreach (var quest in open) if (quest.Completed) yield return (quest, null);
         foreach (var quest in open)
-            foreach (var mission in quest.MissionDataList) if (mission is { IsCompleted: true, IsClaimed: false }) yield return (quest, mission);
+            foreach (var mission in quest.MissionDataList) if (quests.HasReward(mission)) yield return (quest, mission);
     }
 }

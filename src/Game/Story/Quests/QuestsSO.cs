@@ -7,5 +7,5 @@ public sealed class QuestsSO : IConfigurationAsset
     public List<QuestSO> QuestsSOList { get; set; } = [];
 
     /// <summary>What the goals after the last quest pay, each under the flag that it was paid.</summary>
-    public Dictionary<GameManagerSavableFlagKeysEnum, LooseEndReward> LooseEndRewards { get; set; } = [];
+    public Dictionary<GameManagerSavableFlagKeysEnum, GoalReward> LooseEndRewards { get; set; } = [];
 }

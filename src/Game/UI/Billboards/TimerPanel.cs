@@ -61,8 +61,9 @@ public sealed class TimerPanel : SceneComponent
 
         _running.Active = true;
         _begunAt ??= _time.Elapsed;
-        var isNew = _time.Elapsed - Math.Max(_begunAt.Value, _paidAt) < SecondsToNotice;
-        if (_speedUpButton.IsLocked != isNew) _speedUpButton.IsLocked = isNew;
+        // In the last second there is nothing left to pay for.
+        var rests = SecondsLeft == 0 || _time.Elapsed - Math.Max(_begunAt.Value, _paidAt) < SecondsToNotice;
+        if (_speedUpButton.IsLocked != rests) _speedUpButton.IsLocked = rests;
         _progress.Value = (float)_timeManager.RequestCurrentDurationRatio(_timer.UID, _timer.Kind);
         ShowPrice(TimeUtils.CalculateSkipitsCost(SecondsLeft));
     }

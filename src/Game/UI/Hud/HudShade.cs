@@ -5,6 +5,9 @@ public sealed class HudShade(Stage stage, HudParts parts)
 {
     private const float Fading = 12;
 
+    /// <summary>So much of a thing must be seen for a label to tell of it.</summary>
+    private const float Core = 40;
+
     /// <summary>About half a label.</summary>
     private static readonly Vector2 HalfLabel = new(80, 20);
 
@@ -29,8 +32,16 @@ public sealed class HudShade(Stage stage, HudParts parts)
         }
     }
 
-    /// <summary>What a label would tell of is on the picture.</summary>
-    public bool Shows(Vector3 thing) => stage.Main is not { } camera || camera.View.Sees(thing, 0);
+    /// <summary>What a label would tell of is on the picture, and not behind the HUD.</summary>
+    public bool Shows(Vector3 thing)
+    {
+        if (stage.Main is not { View: var view }) return true;
+        if (!view.Sees(thing, 0)) return false;
+        var core = Core * Canvas.ScaleFor(view.Screen);
+        var seen = Box.Around(view.ToScreen(thing), core, core);
+        foreach (var part in parts.Boxes) if (part.Meets(seen)) return false;
+        return true;
+    }
 
     /// <summary>Some of the label lies under the HUD, or over the edge of the screen: it is better gone than half a row of signs.</summary>
     public bool Covers(Widget label)

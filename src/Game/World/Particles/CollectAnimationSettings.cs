@@ -15,6 +15,9 @@ public sealed class CollectAnimationSettings
     /// <summary>How far to each side a burst starts.</summary>
     public float RandomShiftSpawnPosition { get; set; } = 15;
 
+    /// <summary>What the player catches and how often it circles him before it is his; the rest comes straight.</summary>
+    public Dictionary<ResourceTypeEnum, float> Rounds { get; set; } = [];
+
     /// <summary>The size of bursts in space, where everything is large.</summary>
     public float AnimationScaleOnGalaxyLayer { get; set; } = 100;
 }

@@ -15,7 +15,10 @@ internal sealed class Figure(FigureEnum kind, Vector3 middle, float reach, float
     /// <summary>From the middle of a trio to its corners.</summary>
     private const float Corner = 2.1f;
 
-    private static readonly int[] Shells = [2, 8, 18];
+    /// <summary>How many electrons have room in each, from the inside. Only great figures have the last.</summary>
+    private static readonly int[] Electrons = [2, 8, 18];
+
+    private const float LeastForLastShell = 12;
 
     private int _dancers;
 
@@ -23,15 +26,19 @@ internal sealed class Figure(FigureEnum kind, Vector3 middle, float reach, float
 
     public float Reach { get; } = reach;
 
-    public float Turn { get; } = turn;
+    /// <summary>Of atoms, and none in other figures.</summary>
+    public int Shells { get; } = kind != FigureEnum.Shells ? 0 : reach < LeastForLastShell ? Electrons.Length - 1 : Electrons.Length;
 
     public bool IsFull => _dancers == kind switch
     {
         FigureEnum.Trios => 9,
         FigureEnum.Galaxy => 31,
-        FigureEnum.Shells => Shells.Sum(),
+        FigureEnum.Shells => Electrons.Take(Shells).Sum(),
         _ => 11,
     };
+
+    /// <summary>Radians a second so far from the middle. Figures turn as one, but in an atom the inner ones are faster.</summary>
+    public float TurnAt(float distance) => Shells > 0 ? turn * MathF.Sqrt(Reach / Math.Max(1, distance)) : turn;
 
     /// <summary>The place of the next one who joins.</summary>
     public FigurePlace Join()
@@ -70,8 +77,8 @@ internal sealed class Figure(FigureEnum kind, Vector3 middle, float reach, float
     private FigurePlace Shell(int number)
     {
         var shell = 0;
-        for (; number >= Shells[shell]; shell++) number -= Shells[shell];
-        return At((number + 0.5f * shell) * MathF.Tau / Shells[shell], (0.3f + shell) / (Shells.Length - 0.7f), shell % 2, shell == 0 ? Heart : Usual);
+        for (; number >= Electrons[shell]; shell++) number -= Electrons[shell];
+        return At((number + 0.5f * shell) * MathF.Tau / Electrons[shell], (0.3f + shell) / (Shells - 0.7f), shell % 2, Usual);
     }
 }
 

@@ -8,7 +8,9 @@ internal enum FigureEnum
     Spiral,
     Trios,
 
-    /// <summary>Great ones, for a whole load.</summary>
+    /// <summary>A great one, for a whole load.</summary>
     Galaxy,
+
+    /// <summary>Electrons around a nucleus. There is nothing else in the layer of atoms.</summary>
     Shells,
 }

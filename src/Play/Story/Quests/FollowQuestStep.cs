@@ -49,9 +49,8 @@ internal sealed class FollowQuestStep(double seconds, bool isSession = false) : 
         .Where(static quest => quest is { Locked: false, Claimed: false }).SelectMany(static quest => quest.MissionDataList)
         .Where(static mission => !mission.IsCompleted).Select(mission => quests.GetMissionFromSO(mission.MissionIDTypeEnum)!);
 
-    private static bool IsRewardWaiting(QuestManager quests) => quests.GetQuestDataList().Exists(static quest =>
-        quest is { Locked: false, Claimed: false }
-        && (quest.Completed || quest.MissionDataList.Exists(static mission => mission is { IsCompleted: true, IsClaimed: false })));
+    private static bool IsRewardWaiting(QuestManager quests) => quests.GetQuestDataList().Exists(quest =>
+        quest is { Locked: false, Claimed: false } && (quest.Completed || quest.MissionDataList.Exists(quests.HasReward)));
 
     /// <summary>Atoms hit back. Nobody flies through them for fun who has little health.</summary>
     private static bool IsDangerous(PlayView view) =>

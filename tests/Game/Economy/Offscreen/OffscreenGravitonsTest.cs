@@ -57,6 +57,7 @@ public sealed class OffscreenGravitonsTest : IDisposable
             TilePosition = field.TilePosition,
         });
         _graviton = Game.Get<GravitonManager>().GetGravitonDataByParentGUID(field.OwnerUID)!;
+        _graviton.StorageCapacity = 30;
         return field;
     }
 

@@ -169,7 +169,8 @@ public sealed class MissionGoalsTest
         Assert.Equal("Feed a gluon field", goal.Name);
         Assert.NotEqual(field.Place, goal.Place);
         game.Pay(ResourceTypeEnum.Quark, -game.Owned(ResourceTypeEnum.Quark));
-        Assert.Equal(field.Place, GoalIn(game).Place);
+        Assert.Equal("Get more Quarks", GoalIn(game).Name);
+        Assert.Equal("Nucleons in 1m", game.Get<MissionGuide>().TellWait(new Errand(MissionTypeEnum.MagneticFieldProduction, Resource: ResourceTypeEnum.Nucleon)));
     }
 
     [Fact]
@@ -192,11 +193,11 @@ public sealed class MissionGoalsTest
         game.Show(LayerTypeEnum.Atom);
         Assert.Equal("Feed a gluon field", Goal());
 
-        // While one of them works there is something to wait for.
+        // While one of them works he makes ready for the next.
         var field = game.Get<HotSpotGetterManager>().GetAllHotSpotsOnLayer(LayerTypeEnum.Atom).Find(static field =>
             field.FieldType == HotSpotFieldTypeEnum.Magnetic)!;
         game.Do(() => game.Get<MagneticFieldsManager>().FeedFromWallet(field.OwnerUID));
-        Assert.Equal("Make atoms", Goal());
+        Assert.Equal("Get more Electrons", Goal());
     }
 
     [Fact]

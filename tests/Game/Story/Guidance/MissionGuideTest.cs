@@ -55,6 +55,7 @@ public sealed class MissionGuideTest
         foreach (var resource in price.Where(static resource => resource != ResourceTypeEnum.StarCore)) game.Pay(resource, 100);
         quests.Follow(quests.GetMissionByType(Quest015Mission02)!);
         Assert.Equal(Quest015Mission04, guide.FindNext()!.MissionIDTypeEnum);
+        Assert.Null(game.Get<NextWork>().FindAtHand());
 
         // When nothing else is left he is shown a machine without work.
         quests.GetMissionByType(Quest015Mission04)!.IsCompleted = true;
@@ -67,6 +68,11 @@ public sealed class MissionGuideTest
         game.Pay(ResourceTypeEnum.Hydrogen, 1000);
         game.Pay(ResourceTypeEnum.Sulfur, 1000);
         Assert.Equal("DirizoZud is idle", Assert.Single(game.Get<MissionGoals>().Find()).Name);
+
+        // What he has got for his levels is nearer than that.
+        game.Fire(new ExperienceSignal { Experience = int.MaxValue });
+        Assert.Equal("Star Cores in the level pass", game.Get<NextWork>().FindAtHand()?.Note);
+        Assert.Empty(game.Get<MissionGoals>().Find());
     }
 
     [Fact]

@@ -128,6 +128,18 @@ public sealed class MissionPlacesTest
         Assert.Equal(MissionPlace.Singularity(LayerTypeEnum.QGP), guide.FindPlace(mission));
     }
 
+    [Fact]
+    public void Who_cannot_pay_an_upgrade_yet_flies_into_the_field_and_not_beside_it()
+    {
+        using var game = Begin([], Quest001Mission01);
+        game.OpenWorld();
+        game.Show(LayerTypeEnum.QGP);
+        var errand = new Errand(MissionTypeEnum.UpgradeGravityField);
+        Assert.Null(game.Get<MissionGuide>().FindPlace(errand)!.Value.Rest);
+        game.Pay(ResourceTypeEnum.Quark, 1000);
+        Assert.NotNull(game.Get<MissionGuide>().FindPlace(errand)!.Value.Rest);
+    }
+
     private static (LayerTypeEnum, ResourceTypeEnum) SourceFor(PlayedGame game, MissionSO mission) =>
         game.Get<MissionGuide>().FindPlace(mission) is { MustWait: false } place ? (place.Layer, place.Lack) : default;
 }

@@ -55,7 +55,7 @@ public sealed class MainGoalsTest
         foreach (var mission in game.Get<QuestMediator>().GetQuests().TakeLast(3).SelectMany(static quest => quest.MissionDataList))
         {
             if (mission.MissionIDTypeEnum == Civilization) continue;
-            mission.IsCompleted = true;
+            mission.IsClaimed = true;
             Assert.InRange(game.Get<MainGoals>().Find().Reached, reached + 0.01f, 6.99f);
             reached = game.Get<MainGoals>().Find().Reached;
         }

@@ -26,8 +26,9 @@ public sealed class QuestStoreTest
             {
                 if (mission.MissionTypeEnum == MissionTypeEnum.UnlockVantor)
                     Assert.Equal(before.QuestType, numbers.Find(number => number.VantorNumberEnum == mission.VantorNumberEnum)!.QuestType);
-                if (mission.MissionTypeEnum == MissionTypeEnum.ClaimEquation)
-                    Assert.Equal(before.QuestType, equations.Find(equation => equation.Id == mission.EquationID)!.QuestType);
+                if (mission.MissionTypeEnum != MissionTypeEnum.ClaimEquation) continue;
+                var equation = equations.Find(equation => equation.Id == mission.EquationID)!;
+                Assert.True(equation.QuestType == before.QuestType || before.MissionSOList.Exists(step => step.MissionIDTypeEnum == equation.MissionIdType));
             }
         }
     }

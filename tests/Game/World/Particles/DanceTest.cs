@@ -38,6 +38,22 @@ public sealed class DanceTest : IDisposable
         }
     }
 
+    [Fact]
+    public void Among_the_atoms_electrons_circle_nuclei_in_shells_the_inner_ones_faster()
+    {
+        _game.Show(LayerTypeEnum.Atom);
+        _game.Play(1);
+
+        var atoms = Dancers().Values.Select(static dancer => dancer.Dance).GroupBy(static dance => dance.Middle).ToList();
+        Assert.Contains(atoms, static atom => atom.Count() == 28);
+        Assert.All(atoms, static atom =>
+        {
+            var shells = atom.GroupBy(static electron => MathF.Round(electron.Distance)).OrderBy(static shell => shell.Key).ToList();
+            Assert.True(shells.Zip([2, 8, 18]).All(static shell => shell.First.Count() <= shell.Second));
+            Assert.Equal(shells, shells.OrderByDescending(static shell => MathF.Abs(shell.First().Turn)));
+        });
+    }
+
     private Dictionary<Entity, (Vector3 Place, DanceComponentData Dance)> Dancers()
     {
         var dancers = new Dictionary<Entity, (Vector3, DanceComponentData)>();

@@ -45,8 +45,11 @@ public sealed class MagneticFieldDiegeticController : FieldDiegetic
         if (_fields.GetMagneticFieldDataByGUID(hotSpot.OwnerUID) is not { } field) return;
         if (_shown != hotSpot) Follow(hotSpot);
         var state = hotSpot.FieldState;
-        IsTended = _gravitons.GetGravitonOn(hotSpot.OwnerUID) is not null;
-        ServesPlayer = !IsTended
+        var graviton = _gravitons.GetGravitonOn(hotSpot.OwnerUID);
+        IsTended = graviton is not null;
+        // A graviton gathers, but only its string feeds the field.
+        var isHungry = state == HotSpotFieldStateEnum.DeliveryResources && graviton is not { ConnectedConveyorUID.Length: > 0 };
+        ServesPlayer = (isHungry || !IsTended)
             && (state == HotSpotFieldStateEnum.CollectProducts ? _storage.FreeSpace > 0 : _magneticFields.CanFeed(hotSpot.OwnerUID));
         _work.Active = state != HotSpotFieldStateEnum.DeliveryResources;
         _diegeticUpperText.Text = state == HotSpotFieldStateEnum.Production ? "Production" : "Collect";

@@ -50,6 +50,7 @@ public sealed class PlanetDiegeticController : SceneComponent
         _order.Active = _civilizations.GetDataFromSave(_planet.UID) is { } settlers && _civilizations.AwaitsDelivery(settlers);
         if (IsWaiting(_planet) != _isWaiting) ShowState(!_isWaiting);
         var place = _planet.UID == _follow.PlanetUID ? null : _places.GetCurrentPlanetPosition(_planet.UID);
+        Object.Get<ClearOfHud>()!.Subject = place;
         Object.Get<Pin>()!.Point = place - new Vector3(1, 0, 1) * (_planets.GetCategory(_planet)?.Radius ?? PlanetsView.SlotRadius);
     }
 

@@ -1,7 +1,7 @@
 namespace Quenvell.UI;
 
 /// <summary>Shows the loose ends of the story in the quest window. The player claims what is done, and is led to what isn't.</summary>
-public sealed class LooseEndRows(LooseEnds looseEnds, MissionGuide guide, GuidedWay guidedWay, SignalBus signalBus)
+public sealed class LooseEndRows(LooseEnds looseEnds, MissionGuide guide, WorkAtHand atHand, GuidedWay guidedWay, SignalBus signalBus)
 {
     /// <param name="section">Gets a row for each.</param>
     /// <param name="claimed">Shows them again.</param>
@@ -13,7 +13,7 @@ public sealed class LooseEndRows(LooseEnds looseEnds, MissionGuide guide, Guided
         {
             var isUnpaid = looseEnds.IsUnpaid(end);
             row.Show(end.Name, Describe(end), end.Sign, end.Done, end.All);
-            var reward = end.IsDone && !isUnpaid ? new LooseEndReward() : looseEnds.RewardOf(end);
+            var reward = end.IsDone && !isUnpaid ? new GoalReward() : looseEnds.RewardOf(end);
             row.ShowRewards(CollectionUtils.ToAmounts(reward.Resources), reward.Experience);
             row.SetState(isUnpaid ? GoalStateEnum.Ready : end.IsDone ? GoalStateEnum.Done : GoalStateEnum.Open, hasVideo: false);
             row.Claimed = () =>
@@ -40,6 +40,7 @@ public sealed class LooseEndRows(LooseEnds looseEnds, MissionGuide guide, Guided
         signalBus.Fire(new CloseAllWindowsSignal());
         if (end.Paid == GameManagerSavableFlagKeysEnum.WasPaidForSuit)
             signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.UpgradesWindow, State = true });
+        else if (end.Errand is { } errand && atHand.Find(errand) is var (_, _, begin)) begin();
         else guidedWay.Ask();
     }
 }

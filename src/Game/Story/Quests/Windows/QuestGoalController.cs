@@ -18,7 +18,8 @@ public sealed class QuestGoalController : SceneComponent
     private QuestManager _questManager = null!;
     private QuestRewards _rewards = null!;
     private MissionGuide _guide = null!;
-    private NextWork _work = null!;
+    private WorkAtHand _atHand = null!;
+    private GuidedWay _way = null!;
     private LooseEnds _looseEnds = null!;
     private Limelight _limelight = null!;
     private SignalBus _signalBus = null!;
@@ -32,11 +33,11 @@ public sealed class QuestGoalController : SceneComponent
     private int Changes => _questManager.Changes + _looseEnds.Changes;
 
     public void Init(
-        QuestManager questManager, QuestRewards rewards, MissionGuide guide, NextWork work, LooseEnds looseEnds, Limelight limelight, SignalBus signalBus,
-        GameTime time)
+        QuestManager questManager, QuestRewards rewards, MissionGuide guide, WorkAtHand atHand, GuidedWay way, LooseEnds looseEnds, Limelight limelight,
+        SignalBus signalBus, GameTime time)
     {
-        (_questManager, _rewards, _guide, _work, _looseEnds) = (questManager, rewards, guide, work, looseEnds);
-        (_limelight, _signalBus, _time) = (limelight, signalBus, time);
+        (_questManager, _rewards, _guide, _atHand, _way) = (questManager, rewards, guide, atHand, way);
+        (_looseEnds, _limelight, _signalBus, _time) = (looseEnds, limelight, signalBus, time);
     }
 
     protected override void Created()
@@ -105,27 +106,24 @@ public sealed class QuestGoalController : SceneComponent
         if ((reward?.Mission ?? _guide.FindNext()) is not { } data)
         {
             var left = _looseEnds.Find();
-            var wait = left.Errand is { } errand ? _guide.TellWait(errand) : "";
+            var wait = left.Errand is { } errand ? _atHand.Find(errand)?.Note ?? _guide.TellWait(errand) : "";
             return new Shown(left.Name, left.Done, left.All, _looseEnds.IsUnpaid(left), wait, IsLooseEnd: true);
         }
 
         var mission = _questManager.GetMissionFromSO(data.MissionIDTypeEnum)!;
-        if (data.IsCompleted) return new Shown(mission.MissionTask, 1, 1, IsReached: true);
+        if (_questManager.HasReward(data)) return new Shown(_questManager.FindStage(data)?.Title ?? mission.MissionTask, 1, 1, IsReached: true);
         var progress = _guide.TellProgress(data, mission);
-        var note = TellNote(mission.Errand);
-        if (note.Length == 0) note = TellEnough(data, progress);
+        var note = _atHand.Find(mission.Errand)?.Note ?? TellNote(mission.Errand);
+        if (note.Length == 0 && progress is { AtHand: > 0, HasAll: true }) note = "You have enough: fly there";
         return new Shown(mission.MissionTask, progress.Value, progress.Target, IsReached: false, note, AtHand: progress.AtHand);
     }
-
-    private string TellEnough(MissionData mission, MissionProgress progress) =>
-        progress is not { AtHand: > 0, HasAll: true } ? "" : _guide.WaitsInEpochs(mission) ? "You have enough: pour it in" : "You have enough: fly there";
 
     private string TellNote(Errand errand)
     {
         if (_guide.TellWait(errand) is not { Length: > 0 } wait)
             return _guide.TellMissing(errand) is { Length: > 0 } missing ? missing : _guide.TellFirstStep(errand);
         var isTurnOfOther = _time.Elapsed % (2 * SecondsOfNote) >= SecondsOfNote;
-        return isTurnOfOther && _work.TellMeanwhile(errand) is { Length: > 0 } other ? $"Now: {other}" : wait;
+        return isTurnOfOther && _way.Goal is { } goal ? $"Now: {goal.Text}" : wait;
     }
 
     private readonly record struct Shown(string Title, int Value, int Target, bool IsReached, string Note = "", bool IsLooseEnd = false, int AtHand = 0);

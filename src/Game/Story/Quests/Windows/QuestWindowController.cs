@@ -15,6 +15,7 @@ public sealed class QuestWindowController : SceneComponent
     private QuestRewards _questRewards = null!;
     private MissionGuide _guide = null!;
     private LooseEndRows _looseEndRows = null!;
+    private WorkAtHand _workAtHand = null!;
     private GuidedWay _guidedWay = null!;
     private Promises _promises = null!;
     private SignalBus _signalBus = null!;
@@ -22,11 +23,11 @@ public sealed class QuestWindowController : SceneComponent
     private bool _revealsNext;
 
     public void Init(
-        QuestManager questManager, QuestRewards questRewards, MissionGuide guide, LooseEndRows looseEndRows, GuidedWay guidedWay, Promises promises,
-        SignalBus signalBus)
+        QuestManager questManager, QuestRewards questRewards, MissionGuide guide, LooseEndRows looseEndRows, WorkAtHand workAtHand, GuidedWay guidedWay,
+        Promises promises, SignalBus signalBus)
     {
         (_questManager, _questRewards, _guide) = (questManager, questRewards, guide);
-        (_looseEndRows, _guidedWay, _promises, _signalBus) = (looseEndRows, guidedWay, promises, signalBus);
+        (_looseEndRows, _workAtHand, _guidedWay, _promises, _signalBus) = (looseEndRows, workAtHand, guidedWay, promises, signalBus);
     }
 
     protected override void Enabled()
@@ -50,8 +51,7 @@ public sealed class QuestWindowController : SceneComponent
 
     private static bool IsOpen(QuestData quest) => quest is { Locked: false, Claimed: false };
 
-    private static bool HasReward(QuestData quest) =>
-        IsOpen(quest) && (quest.Completed || quest.MissionDataList.Exists(static mission => mission is { IsCompleted: true, IsClaimed: false }));
+    private bool HasReward(QuestData quest) => IsOpen(quest) && (quest.Completed || quest.MissionDataList.Exists(_questManager.HasReward));
 
     /// <summary>The first one that is unfolded.</summary>
     private Widget? FindRow(GoalStateEnum state) =>
@@ -81,7 +81,7 @@ public sealed class QuestWindowController : SceneComponent
     {
         _questManager.Follow(mission);
         _signalBus.Fire(new CloseAllWindowsSignal());
-        if (_guide.WaitsInEpochs(mission)) _signalBus.Fire(new GameProgressSceneSignal { State = true });
+        if (_questManager.GetMissionFromSO(mission.MissionIDTypeEnum) is { } wanted && _workAtHand.Find(wanted.Errand) is var (_, _, begin)) begin();
         else _guidedWay.Ask();
     }
 
@@ -103,18 +103,19 @@ public sealed class QuestWindowController : SceneComponent
     {
         var mission = _questManager.GetMissionFromSO(data.MissionIDTypeEnum)!;
         var counted = string.Create(CultureInfo.InvariantCulture, $"{data.CurrentTargetMissionValue} / {mission.TargetMissionValue}");
-        var rewards = _questManager.GetMissionReward(data.MissionID);
-        var progress = data.IsCompleted ? new MissionProgress(1, 1) : _guide.TellProgress(data, mission);
-        var description = data.IsCompleted ? mission.MissionDescription
+        var (stage, hasReward) = (_questManager.FindStage(data), _questManager.HasReward(data));
+        var progress = hasReward || data.IsClaimed ? new MissionProgress(1, 1) : _guide.TellProgress(data, mission);
+        var description = hasReward || data.IsClaimed ? stage?.Brings ?? mission.MissionDescription
             : progress.HasAll && _guide.WaitsInEpochs(data) ? "You have all that it takes. Pour it in."
             : progress.HasAll && _guide.FindOpening(mission) is null ? "You have all that it takes. Fly there to build it."
             : TellObstacle(mission) ?? mission.MissionDescription;
         row.Show(
-            mission.MissionTitle, description.Replace("*", counted, StringComparison.Ordinal), MissionSigns.For(mission.MissionTypeEnum),
+            hasReward && stage is not null ? stage.Title : mission.MissionTitle, description.Replace("*", counted, StringComparison.Ordinal), MissionSigns.For(mission.MissionTypeEnum),
             progress.Reach, progress.Target);
-        row.ShowRewards(rewards.ToDictionary(static reward => reward.Key, static reward => (double)reward.Value), (int)mission.ExpValue);
-        row.SetState(data.IsClaimed ? GoalStateEnum.Done : data.IsCompleted ? GoalStateEnum.Ready : GoalStateEnum.Open, _questRewards.CanBeDoubled);
-        row.Chosen = data.IsCompleted || !_guide.CanLeadTo(mission) ? null : () => Lead(data);
+        var reward = _questRewards.RewardOf(data);
+        row.ShowRewards(CollectionUtils.ToAmounts(reward.Resources), reward.Experience);
+        row.SetState(data.IsClaimed ? GoalStateEnum.Done : hasReward ? GoalStateEnum.Ready : GoalStateEnum.Open, _questRewards.CanBeDoubled);
+        row.Chosen = data.IsClaimed || hasReward || !_guide.CanLeadTo(mission) ? null : () => Lead(data);
         row.Supplies = _guide.FindLack(mission.Errand);
         row.IsFollowed = _guide.FindNext() == data;
         row.Requester = AdRequesterEnum.MissionReward;

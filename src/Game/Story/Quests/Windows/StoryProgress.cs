@@ -6,6 +6,7 @@ public sealed class StoryProgress : SceneComponent
     [Content] private readonly Label _mainGoalText = null!;
     [Content] private readonly Label _questProgressText = null!;
     [Content] private readonly Milestones _mainGoalVisualizationView = null!;
+    [Content] private readonly Widget _stops = null!;
     [Content] private readonly SceneObject _completedQuests = null!;
     [Content] private readonly Label _verdict = null!;
     [Content] private readonly Label _tally = null!;
@@ -25,9 +26,8 @@ public sealed class StoryProgress : SceneComponent
         var (goal, isStoryTold) = (_mainGoals.Find(), _quests.IsStoryTold);
         _completedQuests.Active = isStoryTold;
         _mainGoalVisualizationView.Active = !isStoryTold;
-        _mainGoalVisualizationView.Reached = goal.Reached;
+        (_mainGoalVisualizationView.Reached, _mainGoalVisualizationView.Steps) = (goal.Reached, goal.Steps);
         _questProgressText.Text = $"Quest {goal.QuestsDone}/{goal.Quests}";
-        _questProgressText.Offset = _questProgressText.Offset with { X = _questProgressText.Width * MathF.Floor(goal.Reached + 1) };
         _mainGoalText.Text = $"<color=Gold>Current Goal:</color> {TellGoal(goal)}";
         if (!isStoryTold) return;
         _verdict.Text = _looseEnds.AreTied ? "No loose end is left. This universe is all yours." : "Every quest is done. The universe isn't.";
@@ -46,6 +46,23 @@ public sealed class StoryProgress : SceneComponent
         _signalBus.Fire(new CloseAllWindowsSignal());
         _signalBus.Fire(new GameStatementSignal { WindowType = WindowTypeEnum.GameStatementWindow, State = true });
     };
+
+    /// <summary>The names stay below their stops. Those of the way behind him would have no room.</summary>
+    protected override void Updated()
+    {
+        var last = (int)_mainGoalVisualizationView.Reached;
+        for (var stop = 0; stop < _stops.Children.Count; stop++)
+        {
+            var name = (Widget)_stops.Children[stop];
+            name.Active = stop >= last;
+            Place(name, stop);
+        }
+
+        Place(_questProgressText, last + 1);
+    }
+
+    private void Place(Widget name, int stop) =>
+        name.Offset = name.Offset with { X = _mainGoalVisualizationView.PlaceOf(stop) - name.Width / 2 };
 
     private string TellGoal(MainGoal goal)
     {

@@ -1,22 +1,34 @@
 namespace Quenvell.UI;
 
-/// <summary>How much the player carries, and how much he can.</summary>
+/// <summary>How much the player carries, and how much he can. A press takes him home with it.</summary>
 public sealed class PlayerStorageBar : SceneComponent
 {
     [Content] private readonly Gauge _fill = null!;
     [Content] private readonly Label _amountText = null!;
+    [Content] private readonly Widget _home = null!;
 
     private readonly DrainingLoad _load = new();
     private PlayerStorageManager _storage = null!;
+    private GameECSViewsManager _views = null!;
+    private PlayerManager _player = null!;
+    private SignalBus _signalBus = null!;
     private GameTime _time = null!;
     private (int Carried, int Capacity) _shown = (-1, -1);
 
-    public void Init(PlayerStorageManager storage, GameTime time) => (_storage, _time) = (storage, time);
+    /// <summary>He carries something, and isn't at the singularity.</summary>
+    private bool CanBringHome => _storage.ParticlesInPlayerStorageCount > 0 && _views.CurrentLayerType != LayerTypeEnum.Space
+        && _player.GetPlayerPosition() is { } place && place.Length() > MissionPlace.SingularityRadius;
+
+    public void Init(PlayerStorageManager storage, GameECSViewsManager views, PlayerManager player, SignalBus signalBus, GameTime time) =>
+        (_storage, _views, _player, _signalBus, _time) = (storage, views, player, signalBus, time);
+
+    protected override void Created() => ((Button)Object).Clicked += () => _signalBus.Fire(new PlaceClickSignal(Vector3.Zero));
 
     protected override void Enabled() => Updated();
 
     protected override void Updated()
     {
+        _home.Active = CanBringHome;
         var (carried, capacity) = (_storage.ParticlesInPlayerStorageCount, _storage.PlayerStorageCapacity);
         _fill.Value = (float)carried / capacity;
         var shown = ((int)MathF.Ceiling(_load.Tick(carried, _time.Delta)), capacity);

@@ -8,6 +8,9 @@ public struct CollectAnimationComponentData
     /// <summary>Where the player was when he took it. His field carries it along with him.</summary>
     public Vector3 PlayerAtStart;
 
+    /// <summary>How often it circles the player on its way.</summary>
+    public float Rounds;
+
     /// <summary>Where it ends, unless that is the player.</summary>
     public Vector3 TargetPosition;
 

@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 namespace Quenvell.Game.ECS;
 
 /// <summary>Finds room for the figures of a tile, beside all that stands there, so that no two places around home look alike.</summary>
-public sealed class DanceFloor(World world)
+public sealed class DanceFloor(World world, RecordsComponentData records)
 {
     private const int MostFigures = 4;
 
@@ -18,6 +18,9 @@ public sealed class DanceFloor(World world)
 
     /// <summary>How fast the last ones of a figure fly, at least.</summary>
     private const float Speed = 1.4f;
+
+    /// <summary>So many times as fast are electrons, which are light.</summary>
+    private const float ElectronSpeed = 2.5f;
 
     private readonly Query _neighbours = world.Query<GameEntityComponentData, Transform, ProximityCircle>();
     private readonly List<(Vector3 Middle, float Room)> _places = [];
@@ -64,9 +67,10 @@ public sealed class DanceFloor(World world)
     private Figure Choose(int number, Vector3 middle, float room)
     {
         var isGreat = _figures.Count == 0 && room > Great;
-        var kind = isGreat ? FigureEnum.Galaxy + (number & 1) : (FigureEnum)(number & 3);
         var reach = Math.Min(room, isGreat ? Greatest : Usual);
-        return new Figure(kind, middle, reach, (Speed + SeededRandom.Own(number)) / reach * ((number & 2) - 1));
+        var turn = (Speed + SeededRandom.Own(number)) / reach * ((number & 2) - 1);
+        if (records.CurrentLayerType == LayerTypeEnum.Atom) return new Figure(FigureEnum.Shells, middle, reach, turn * ElectronSpeed);
+        return new Figure(isGreat ? FigureEnum.Galaxy : (FigureEnum)(number & 3), middle, reach, turn);
     }
 
     private float RoomAt(Vector3 place)

@@ -57,8 +57,9 @@ public sealed class FreeFlyingParticleSpawnerSystem(
     {
         var (place, shade, size) = figure.Join();
         var away = place - figure.Middle;
-        var spawned = Spawn(particle, configuration, place, Vector3.Cross(away, Vector3.UnitY) * figure.Turn, tile);
-        world.Commands(PlaybackPoint.EndSimulation).Add(spawned, new DanceComponentData(figure.Middle, away.Length(), figure.Turn));
+        var dance = new DanceComponentData(figure.Middle, away.Length(), figure.TurnAt(away.Length()), figure.Reach, figure.Shells);
+        var spawned = Spawn(particle, configuration, place, Vector3.Cross(away, Vector3.UnitY) * dance.Turn, tile);
+        world.Commands(PlaybackPoint.EndSimulation).Add(spawned, dance);
         Show(spawned, new ParticleLookComponentData(particles.GetLook(particle, figure.Middle, shade), size, shade > 0));
     }
 

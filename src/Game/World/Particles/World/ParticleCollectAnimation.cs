@@ -18,13 +18,14 @@ public sealed class ParticleCollectAnimation(
     public bool Collect(Entity particle, Vector3? target = null, bool isSilent = false)
     {
         if (!world.Has<ParticleComponentData>(particle)) return false;
+        var rounds = target is null ? settings.Rounds.GetValueOrDefault(world.Get<ParticleComponentData>(particle).ResourceType) : 0;
         foreach (var owner in isSilent ? [] : Owners) owner.NoteCollected(particle);
         _taking.Remove<ParticleComponentData>(particle);
         _taking.Remove<TileOwnerComponentData>(particle);
         _taking.Remove<ProximityCircle>(particle);
         _taking.Remove<Velocity>(particle);
         _taking.Remove<Body>(particle);
-        _taking.Add(particle, Flight(world.Get<Transform>(particle).Position, target));
+        _taking.Add(particle, Flight(world.Get<Transform>(particle).Position, target) with { Rounds = rounds });
         _taking.Play();
         return true;
     }

@@ -1,7 +1,7 @@
 namespace Quenvell.Data;
 
-/// <summary>What one of the goals after the last quest pays.</summary>
-public sealed class LooseEndReward : IConfigurationAsset
+/// <summary>What the player gets for a goal that he has reached.</summary>
+public sealed class GoalReward : IConfigurationAsset
 {
     public int Experience { get; set; }
 

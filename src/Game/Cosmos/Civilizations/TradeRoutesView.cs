@@ -1,0 +1,79 @@
+namespace Quenvell.Game;
+
+/// <summary>
+/// Shows the lanes on which the peoples trade from star to star, each in their two colours. One more people joins them with each stage of the mission that
+/// asks for all of them.
+/// </summary>
+public sealed class TradeRoutesView : DrawnComponent
+{
+    private const float HalfWidth = 60;
+
+    /// <summary>Between a star and the lane that begins there.</summary>
+    private const float Clear = 190;
+
+    /// <summary>A lane bends away from the middle of the sector, by this part of its length, and so it is made of pieces.</summary>
+    private const float Bend = 0.1f, Piece = 700;
+
+    private GalaxySectorController _sector = null!;
+    private CivilizationMediator _civilizations = null!;
+    private StarMediator _stars = null!;
+    private QuestMediator _quests = null!;
+    private SettlementPainter _settlements = null!;
+    private Material _lane = null!;
+
+    public void Init(
+        GalaxySectorController sector, CivilizationMediator civilizations, StarMediator stars, QuestMediator quests, SettlementPainter settlements,
+        RenderAssets assets)
+    {
+        (_sector, _civilizations, _stars, _quests) = (sector, civilizations, stars, quests);
+        (_settlements, _lane) = (settlements, assets.Material("Civilizations/Lane"));
+    }
+
+    public override void Draw(Frame frame)
+    {
+        if (_sector.SeenSector is not { } sector) return;
+        var peoples = _civilizations.GetDataFromSave();
+        var trading = Math.Min(peoples.Count, _quests.CountPaid(MissionIDTypeEnum.Quest015Mission02));
+        for (var i = 1; i < trading; i++)
+        {
+            if (StarOf(peoples[i]) is not { } star || star.ParentUID != sector) continue;
+            if (FindNearest(peoples, i, star) is var (other, home)) Draw(frame, home.StarPosition, star.StarPosition, other, peoples[i]);
+        }
+    }
+
+    private void Draw(Frame frame, Vector3 from, Vector3 to, CivilizationData first, CivilizationData second)
+    {
+        var (length, clear) = (Vector3.Distance(from, to), (to - from).Direction() * Clear);
+        if (!frame.View.Sees((from + to) / 2, length / 2)) return;
+        var (start, end, outwards) = (from + clear, to - clear, ((from + to) / 2).Direction() * (Bend * length));
+        var (startColour, endColour) = (_settlements.LightOf(first.CivilizationType), _settlements.LightOf(second.CivilizationType));
+        var pieces = Math.Max(3, (int)(length / Piece));
+        var (place, colour, before) = (start, Vector3.Zero, 0f);
+        for (var piece = 1; piece <= pieces; piece++)
+        {
+            var part = piece / (float)pieces;
+            var next = Vector3.Lerp(start, end, part) + outwards * (4 * part * (1 - part));
+            var nextColour = piece == pieces ? Vector3.Zero : Vector3.Lerp(startColour, endColour, part);
+            frame.Add(_lane, Mesh.Quad, Instance.Strand(place, next, HalfWidth, colour, nextColour, phase: before));
+            before += Vector3.Distance(place, next) / HalfWidth;
+            (place, colour) = (next, nextColour);
+        }
+    }
+
+    /// <summary>Of those that were there before, the one with the shortest way. None if they share a star.</summary>
+    private (CivilizationData People, StarData Star)? FindNearest(List<CivilizationData> peoples, int newest, StarData star)
+    {
+        (CivilizationData People, StarData Star)? nearest = null;
+        for (var i = 0; i < newest; i++)
+        {
+            if (StarOf(peoples[i]) is not { } home || home.ParentUID != star.ParentUID) continue;
+            if (home == star) return null;
+            if (nearest is null || Vector3.Distance(home.StarPosition, star.StarPosition) < Vector3.Distance(nearest.Value.Star.StarPosition, star.StarPosition))
+                nearest = (peoples[i], home);
+        }
+
+        return nearest;
+    }
+
+    private StarData? StarOf(CivilizationData people) => _stars.GetDataFromSave(people.ParentUID);
+}

@@ -1,0 +1,47 @@
+namespace Quenvell.Game;
+
+/// <summary>A long mission pays on the way, too.</summary>
+public sealed partial class QuestManager
+{
+    /// <summary>Where it pays next. Null when only its goal is left.</summary>
+    public MissionStage? FindStage(MissionData mission) =>
+        mission.IsClaimed ? null : GetMissionFromSO(mission.MissionIDTypeEnum)?.Stages.ElementAtOrDefault(mission.StagesClaimed);
+
+    /// <summary>What the player has reached of it, a stage or the goal, waits to be paid.</summary>
+    public bool HasReward(MissionData mission) =>
+        !mission.IsClaimed && (FindStage(mission) is { } stage ? mission.CurrentTargetMissionValue >= stage.Value : mission.IsCompleted);
+
+    /// <summary>How much of a mission the player was paid for, at its stages and its goal.</summary>
+    public int CountPaid(MissionIDTypeEnum type) => (GetMissionByType(type), GetMissionFromSO(type)) switch
+    {
+        ({ IsClaimed: true }, { } mission) => mission.TargetMissionValue,
+        ({ } progress, { } mission) => mission.Stages.ElementAtOrDefault(Math.Min(progress.StagesClaimed, mission.Stages.Count) - 1)?.Value ?? 0,
+        _ => 0,
+    };
+
+    /// <summary>Each stage and each goal of these missions is a step, which the player takes with its reward.</summary>
+    public (int Done, int All) CountSteps(IEnumerable<MissionData> missions)
+    {
+        var (done, all) = (0, 0);
+        foreach (var mission in missions)
+        {
+            var steps = 1 + (GetMissionFromSO(mission.MissionIDTypeEnum)?.Stages.Count ?? 0);
+            all += steps;
+            done += mission.IsClaimed ? steps : mission.StagesClaimed;
+        }
+
+        return (done, all);
+    }
+
+    /// <summary>Pays the first stage that was reached and isn't paid, if there is one.</summary>
+    public bool TryClaimStage(MissionData mission, int times)
+    {
+        if (!HasReward(mission) || FindStage(mission) is not { } stage) return false;
+        mission.StagesClaimed++;
+        Save(forceImmediateWrite: true);
+        _signalBus.Fire(ResourcesSignal.Add(stage.Reward.Resources.ToDictionary(static reward => reward.Key, reward => reward.Value * times)));
+        _signalBus.Fire(new ExperienceSignal { Experience = stage.Reward.Experience * times });
+        _signalBus.Fire(new TriumphSignal($"{stage.Value} OF {GetMissionFromSO(mission.MissionIDTypeEnum)!.TargetMissionValue}", stage.Title, stage.Brings));
+        return true;
+    }
+}

@@ -1,0 +1,43 @@
+namespace Quenvell.UI;
+
+/// <summary>
+/// Lets the tile of the quest button wear the sign of the player's next step. A press takes him there from wherever he is, or to what he can do at once.
+/// </summary>
+public sealed class QuestWay : SceneComponent
+{
+    private const double SecondsBetweenLooks = 0.5;
+
+    private GuidedWay _way = null!;
+    private NextWork _work = null!;
+    private PlayerFreedom _freedom = null!;
+    private GameTime _time = null!;
+    private QuestGoal _goal = null!;
+    private (string? Sign, bool CanSetOut) _shown;
+    private (string Note, string Sign, Action Begin)? _atHand;
+    private double _nextLook;
+
+    internal void Init(GuidedWay way, NextWork work, PlayerFreedom freedom, GameTime time) => (_way, _work, _freedom, _time) = (way, work, freedom, time);
+
+    protected override void Created()
+    {
+        _goal = Object.Get<QuestGoal>()!;
+        _goal.SetOut += SetOut;
+    }
+
+    protected override void Updated()
+    {
+        if (_time.Elapsed >= _nextLook) (_nextLook, _atHand) = (_time.Elapsed + SecondsBetweenLooks, _work.FindAtHand());
+        var isAway = _way.Goal is { Leave: not null } || !_way.IsThere;
+        var sign = ((Widget)Object).Interactable ? _atHand?.Sign ?? (isAway ? _way.Goal?.Sign : null) : null;
+        var shown = (sign, sign is not null && _freedom.CanGo);
+        if (shown == _shown) return;
+        _shown = shown;
+        _goal.ShowWay(_shown.Sign, _shown.CanSetOut);
+    }
+
+    private void SetOut()
+    {
+        if (_atHand is var (_, _, begin)) begin();
+        else _way.Ask();
+    }
+}

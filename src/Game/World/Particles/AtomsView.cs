@@ -1,0 +1,61 @@
+using System.Runtime.InteropServices;
+
+namespace Quenvell.Game;
+
+/// <summary>Shows the nuclei that electrons circle, and their ways. Both fade as the electrons are caught.</summary>
+public sealed class AtomsView : DrawnComponent
+{
+    /// <summary>In the midst of the electrons, which rise and sink.</summary>
+    private const float Height = 3.1f;
+
+    private const float Nucleus = 2.6f;
+
+    /// <summary>The light of the outermost way goes a little beyond it.</summary>
+    private const float Rim = 1.08f;
+
+    /// <summary>Nobody takes them for something to catch.</summary>
+    private const float Strength = 0.4f, LeastLight = 0.25f;
+
+    private static readonly Vector3 Way = Light.FromColour(Palette.Violet), Warmth = new(1.0f, 0.42f, 0.16f);
+
+    private readonly Dictionary<Vector3, Atom> _atoms = [];
+    private Query _electrons = null!;
+    private RecordsComponentData _records = null!;
+    private Material _ways = null!;
+    private Material _glow = null!;
+
+    public void Init(World world, RecordsComponentData records, RenderAssets assets)
+    {
+        (_electrons, _records) = (world.Query<DanceComponentData, ParticleComponentData>(), records);
+        (_ways, _glow) = (assets.Material("Particles/Atom"), assets.Material("Particles/Glow"));
+    }
+
+    public override void Draw(Frame frame)
+    {
+        if (_records.CurrentLayerType != LayerTypeEnum.Atom) return;
+        Count();
+        foreach (var (middle, atom) in _atoms)
+        {
+            var (place, radius) = (middle with { Y = Height }, atom.Reach * Rim);
+            if (!frame.View.Sees(place, radius)) continue;
+            frame.Add(_ways, Mesh.Quad, Instance.Mark(place, radius, Way, Strength, 0, new Vector4(atom.Shells, atom.Left, atom.Reach, 0)));
+            frame.Add(_glow, Mesh.Quad, Instance.Sprite(place, Nucleus, Warmth, Math.Min(1, LeastLight + atom.Left / 10f)));
+        }
+    }
+
+    private void Count()
+    {
+        _atoms.Clear();
+        foreach (var archetype in _electrons)
+        {
+            foreach (ref readonly var dance in archetype.Span<DanceComponentData>())
+            {
+                if (dance.Shells == 0) continue;
+                ref var atom = ref CollectionsMarshal.GetValueRefOrAddDefault(_atoms, dance.Middle, out _);
+                atom = new Atom(dance.Reach, dance.Shells, atom.Left + 1);
+            }
+        }
+    }
+
+    private readonly record struct Atom(float Reach, int Shells, int Left);
+}

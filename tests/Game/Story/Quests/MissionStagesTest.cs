@@ -1,0 +1,56 @@
+namespace Quenvell.Tests;
+
+public sealed class MissionStagesTest
+{
+    private readonly MissionSO _mission = new()
+    {
+        MissionTypeEnum = MissionTypeEnum.RefuelGluonField,
+        TargetMissionValue = 4,
+        ExpValue = 100,
+        Stages =
+        [
+            new MissionStage { Value = 1, Title = "First", Reward = new GoalReward { Resources = { [ResourceTypeEnum.Quark] = 10 } } },
+            new MissionStage { Value = 3, Title = "Second", Reward = new GoalReward { Resources = { [ResourceTypeEnum.Quark] = 500 } } },
+        ],
+    };
+
+    [Fact]
+    public void Each_stage_pays_once_and_the_goal_comes_last()
+    {
+        using var game = MissionVerbs.WithMissions(_mission);
+        var triumphs = game.Listen<TriumphSignal>();
+        Assert.False(game.Get<QuestMediator>().IsRewardWaiting());
+        Fill(game, 1);
+        Assert.True(game.Get<QuestMediator>().IsRewardWaiting());
+        Take(game);
+        Assert.Equal((10, false), (game.Owned(ResourceTypeEnum.Quark), game.Get<QuestMediator>().IsRewardWaiting()));
+
+        game.Tick();
+        game.Restart();
+        Assert.Equal((10, false), (game.Owned(ResourceTypeEnum.Quark), game.Get<QuestMediator>().IsRewardWaiting()));
+        Fill(game, 3);
+        Take(game);
+        Assert.Equal((510, false), (game.Owned(ResourceTypeEnum.Quark), Mission(game).IsClaimed));
+        Take(game);
+        Assert.True(Mission(game).IsClaimed);
+        Assert.Equal("First", Assert.Single(triumphs).Title);
+    }
+
+    [Fact]
+    public void Who_was_paid_for_the_goal_before_there_were_stages_gets_nothing_more()
+    {
+        using var game = MissionVerbs.WithMissions(_mission);
+        Fill(game, 4);
+        Mission(game).IsClaimed = true;
+        Assert.Null(game.Get<QuestRewards>().FindWaiting());
+    }
+
+    private static MissionData Mission(PlayedGame game) => game.Get<QuestMediator>().GetQuests()[0].MissionDataList[0];
+
+    private static void Fill(PlayedGame game, int times)
+    {
+        for (var i = 0; i < times; i++) game.Fire(new GluonFieldFillSignal());
+    }
+
+    private static void Take(PlayedGame game) => game.Get<QuestRewards>().Take(game.Get<QuestMediator>().GetQuests()[0], Mission(game));
+}
