@@ -3,6 +3,9 @@ namespace Corvamere.Engine;
 /// <summary>All canvases that are shown: lays them out each tick and draws them each frame.</summary>
 public sealed class Canvases : ITickStep, IDrawSource, IDisposable
 {
+    /// <summary>What opens later has another reason.</summary>
+    private const double SecondsToAnswer = 0.6;
+
     private readonly Atlas _atlas;
     private readonly ILogger _logger;
     private readonly Stage? _stage;
@@ -13,6 +16,7 @@ public sealed class Canvases : ITickStep, IDrawSource, IDisposable
     private InterfacePicture? _picture;
     private Painter? _painter;
     private long _ticks;
+    private (Vector2 Place, double Time) _press = (default, double.NegativeInfinity);
 
     public Canvases(Atlas atlas, ILogger<Canvases> logger, Stage? stage = null)
     {
@@ -33,6 +37,9 @@ public sealed class Canvases : ITickStep, IDrawSource, IDisposable
 
     /// <summary>Seconds that the interface has been moving. It goes on while the game is paused.</summary>
     internal double Time => (double)_ticks / GameTime.TicksPerSecond;
+
+    /// <summary>Where the player has just pressed, in pixels; null if that is over.</summary>
+    internal Vector2? RecentPress => Time - _press.Time < SecondsToAnswer ? _press.Place : null;
 
     public void Run()
     {
@@ -106,6 +113,8 @@ public sealed class Canvases : ITickStep, IDrawSource, IDisposable
     /// <summary>Lets what the last frame showed of something fade away, unless it is back within the tick.</summary>
     internal void KeepAfterimage(Widget widget, Canvas canvas, (int First, int Count, long Frame) drawn, Vector2 middle) =>
         _left.Add((widget, canvas, drawn, middle));
+
+    internal void NotePress(Vector2 place) => _press = (place, Time);
 
     internal void Add(Pin pin) => _pins.Add(pin);
 

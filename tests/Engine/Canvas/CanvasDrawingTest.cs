@@ -90,6 +90,23 @@ public sealed class CanvasDrawingTest : IDisposable, IBindsInstaller
     }
 
     [Fact]
+    public void A_window_comes_out_of_what_was_pressed_for_it()
+    {
+        var window = _app.Create("Window.xml").Find("Window")!;
+        window.Active = false;
+        Frame();
+        _app.Game.Get<CanvasPointer>().Handle([new InputEvent(InputEventKind.PointerDown, Key.MouseLeft, new Vector2(1000, 50))]);
+        window.Active = true;
+        Frame();
+        Frame();
+        var coming = PlaceOfWindow();
+        for (var i = 0; i < 20; i++) Frame();
+        Assert.True(coming > PlaceOfWindow() + 20);
+
+        float PlaceOfWindow() => _stage.Gather(1).Interface.Quads[0].Rect.X;
+    }
+
+    [Fact]
     public void A_widget_that_fails_is_left_out_while_it_does_and_all_others_stay()
     {
         var (canvas, broken) = (_app.Create("Window.xml"), new Broken { Size = new Vector2(50) });

@@ -29,7 +29,7 @@ internal sealed class Afterimage
         IsOver = part >= 1;
         if (IsOver) return;
         var gone = Ease.CubicIn.At(part);
-        var scale = 1 - 0.06f * gone;
+        var scale = 1 - 0.1f * gone;
         foreach (var (quad, picture) in _quads)
         {
             var smaller = quad;

@@ -5,7 +5,7 @@ public enum Entrance
 {
     None,
 
-    /// <summary>Grows a little, fades in and rises; leaves its fading picture behind when it is switched off.</summary>
+    /// <summary>Grows out of what the player has just pressed and fades in. Switched off, it leaves its fading picture behind, which goes back there.</summary>
     Window,
 
     /// <summary>Fades in after those of its siblings that come before it.</summary>

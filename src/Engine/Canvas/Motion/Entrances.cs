@@ -15,7 +15,7 @@ internal static class Entrances
         {
             case Entrance.Window when seconds < WindowSeconds:
                 var grown = Ease.BackOut.At(seconds / WindowSeconds);
-                return (0.92f + 0.08f * grown, 12 * (1 - grown), Ease.QuadOut.At(seconds / WindowSeconds));
+                return (0.88f + 0.12f * grown, 12 * (1 - grown), Ease.QuadOut.At(seconds / WindowSeconds));
             case Entrance.Item when seconds < ItemSeconds + place * BetweenItems:
                 var shown = Ease.CubicOut.At((seconds - place * BetweenItems) / ItemSeconds);
                 return (1, 10 * (1 - shown), shown);

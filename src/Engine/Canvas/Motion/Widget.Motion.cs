@@ -9,6 +9,9 @@ public partial class Widget
     private double? _leftAt;
     private (int First, int Count, long Frame) _drawn;
 
+    /// <summary>What the player pressed for it, in pixels. It comes out of that place and goes back there.</summary>
+    private Vector2? _source;
+
     public Entrance Entrance { get; set; }
 
     private void RenderEntering(Painter paint)
@@ -16,7 +19,12 @@ public partial class Widget
         var seconds = (float)Math.Max(0, paint.Time - (_shownAt ??= paint.Time));
         var place = Entrance == Entrance.Item && seconds < 1 ? Math.Min(LatestPlace, PlaceAmongSiblings()) : 0;
         var (scale, below, alpha) = Entrances.At(Entrance, seconds, place);
-        if (scale != 1 || alpha != 1) paint.Enter(Area, new Pose(new Vector3(0, below, 0), Quaternion.Identity, new Vector3(scale)), alpha);
+        if (scale != 1 || alpha != 1)
+        {
+            var away = _source is { } source ? (source - paint.State.Origin) / paint.State.Scale - Area.Size / 2 : Vector2.Zero;
+            paint.Enter(Area, new Pose(new Vector3(away * (1 - scale) + new Vector2(0, below), 0), Quaternion.Identity, new Vector3(scale)), alpha);
+        }
+
         var first = paint.Count;
         RenderContent(paint);
         _drawn = (first, paint.Count - first, paint.Frame);
@@ -26,13 +34,15 @@ public partial class Widget
     private void Enter()
     {
         var now = Canvas?.Home?.Time;
-        if (now is null || now != _leftAt) _shownAt = now;
+        if (now is not null && now == _leftAt) return;
+        _shownAt = now;
+        _source = Entrance == Entrance.Window ? Canvas?.Home?.RecentPress : null;
     }
 
     private void Leave()
     {
         _leftAt = Canvas?.Home?.Time;
-        if (Entrance == Entrance.Window && _drawn.Count > 0) Canvas?.Home?.KeepAfterimage(this, Canvas, _drawn, ScreenBox.Centre);
+        if (Entrance == Entrance.Window && _drawn.Count > 0) Canvas?.Home?.KeepAfterimage(this, Canvas, _drawn, _source ?? ScreenBox.Centre);
         _drawn = default;
     }
 

@@ -14,6 +14,9 @@ public sealed class VantorWindowController : SceneComponent, IOpenedBy<OpenVanto
     private SignalBus _signalBus = null!;
     private int _justFound;
 
+    /// <summary>It alone says which quest it waits for: those after it wait even longer.</summary>
+    private VantorNumberSO? _firstClosed;
+
     public void Init(EntropyManager entropy, EntropySO settings, QuestManager quests, MissionGuide guide, SignalBus signalBus) =>
         (_entropy, _settings, _quests, _guide, _signalBus) = (entropy, settings, quests, guide, signalBus);
 
@@ -27,7 +30,11 @@ public sealed class VantorWindowController : SceneComponent, IOpenedBy<OpenVanto
         _justFound = 0;
     }
 
-    private void Refresh() => _numbers.Show<StepRow, VantorNumberSO>(_settings.Numbers, Show);
+    private void Refresh()
+    {
+        _firstClosed = _settings.Numbers.Find(number => !_entropy.IsOpen(number));
+        _numbers.Show<StepRow, VantorNumberSO>(_settings.Numbers, Show);
+    }
 
     private void Show(StepRow row, VantorNumberSO number)
     {
@@ -43,9 +50,7 @@ public sealed class VantorWindowController : SceneComponent, IOpenedBy<OpenVanto
         }
         else if (!_entropy.IsOpen(number))
         {
-            var now = place == next ? $"  {_guide.TellNext()}" : "";
-            var note = $"You have to finished {_quests.GetQuestSO(number.QuestType)?.QuestTitle} quest to unlock this.{now}";
-            row.Show(place, Title(place), note, GoalStateEnum.Locked);
+            row.Show(place, Title(place), number == _firstClosed ? TellCondition(number, place == next) : "", GoalStateEnum.Locked);
         }
         else if (place > next)
         {
@@ -58,6 +63,10 @@ public sealed class VantorWindowController : SceneComponent, IOpenedBy<OpenVanto
                 _entropy.CanClaim() ? GoalStateEnum.Ready : GoalStateEnum.Open, _entropy.GetCost(number));
         }
     }
+
+    /// <summary>Only the one that comes next has something to do with what the player does now.</summary>
+    private string TellCondition(VantorNumberSO number, bool isNext) =>
+        $"You have to finished {_quests.GetQuestSO(number.QuestType)?.QuestTitle} quest to unlock this.{(isNext ? $"  {_guide.TellNext()}" : "")}";
 
     private static string Title(int place) => $"The {Places[place - 1]} number";
 }

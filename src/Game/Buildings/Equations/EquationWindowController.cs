@@ -11,6 +11,9 @@ public sealed class EquationWindowController : SceneComponent
     private MissionGuide _guide = null!;
     private SignalBus _signalBus = null!;
 
+    /// <summary>It alone says which quest it waits for: those after it wait even longer.</summary>
+    private EquationData? _firstClosed;
+
     public void Init(EquationManager manager, QuestManager quests, MissionGuide guide, SignalBus signalBus) =>
         (_manager, _quests, _guide, _signalBus) = (manager, quests, guide, signalBus);
 
@@ -25,8 +28,8 @@ public sealed class EquationWindowController : SceneComponent
     private void Refresh()
     {
         var place = 0;
+        _firstClosed = _manager.EquationDataList.FirstOrDefault(equation => !_manager.IsOpen(equation));
         _equations.Show<StepRow, EquationData>(_manager.EquationDataList, (row, equation) => Show(row, equation, ++place));
-        StepRow.ReadOnce(_equations);
     }
 
     private void Show(StepRow row, EquationData equation, int place)
@@ -36,8 +39,8 @@ public sealed class EquationWindowController : SceneComponent
         row.Bought = _manager.Claim;
         if (equation.IsClaimed) row.Show(place, $"<color=Gold>{title}</color>", note, GoalStateEnum.Done);
         else if (known is not { IsPlanned: true }) row.Show(place, $"Equation {place}", "This Equation is currently unavailable", GoalStateEnum.Locked);
-        else if (!_manager.IsOpen(equation)) row.Show(place, title, TellCondition(equation, known), GoalStateEnum.Locked);
-        else if (equation.IsLocked) row.Show(place, title, note, GoalStateEnum.Locked);
+        else if (equation == _firstClosed) row.Show(place, title, TellCondition(equation, known), GoalStateEnum.Locked);
+        else if (equation.IsLocked || !_manager.IsOpen(equation)) row.Show(place, title, note, GoalStateEnum.Locked);
         else row.Show(place, title, TellGain(known), _manager.CanClaim() ? GoalStateEnum.Ready : GoalStateEnum.Open, _manager.GetCost(equation));
     }
 

@@ -108,7 +108,7 @@ public abstract class BlueprintMachine(
     protected virtual Promise Announce(BlueprintSO blueprint) => new(
         PromiseKindEnum.Product, $"{NumberUtils.ToShortScale(AmountInProduction)} {ResourceTexts.NameOf(blueprint.MainProduct)}", $"Made by the {Name}")
     {
-        Origin = Name, Resource = blueprint.MainProduct, Building = structure,
+        Resource = blueprint.MainProduct, Building = structure,
     };
 
     /// <summary>Hands over what it has made.</summary>

@@ -25,7 +25,7 @@ public sealed class ResearchStationManager(MachineServices services, Lifetime li
         return new Promise(
             PromiseKindEnum.Recipe, $"The recipe of {blueprint.DisplayName}", $"{Services.Structures.GetBlueprint(maker).StructureName} can make it now")
         {
-            Origin = Name, Resource = blueprint.MainProduct, Building = maker,
+            Resource = blueprint.MainProduct, Building = maker,
         };
     }
 

@@ -13,7 +13,7 @@ public sealed class SitePromises(QuestManager quests, StructureManager structure
         [
             new Promise(PromiseKindEnum.Building, name, "You have all that it takes to build it", outlook.SecondsToOwn(missing))
             {
-                Origin = "Your next building", Building = building,
+                Building = building,
             },
         ];
     }

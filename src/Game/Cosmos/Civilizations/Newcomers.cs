@@ -8,6 +8,6 @@ public sealed class Newcomers(UnmetPeoples unmet, CivilizationsSO peoples, Plane
     private Promise Announce(Arrival next) => new(
         PromiseKindEnum.People, next.Kind.Name, $"They would settle on {planets.GetFullName(next.Home)}", next.SecondsLeft)
     {
-        Origin = planets.GetFullName(next.Home), Planet = next.Home, People = peoples.Civilizations.First(people => people.Value == next.Kind).Key,
+        Planet = next.Home, People = peoples.Civilizations.First(people => people.Value == next.Kind).Key,
     };
 }

@@ -22,7 +22,7 @@ public sealed class TownWishes(CivilizationManager towns, TownStages stages, Pla
         var planet = planets.GetDataFromSave(town.UID);
         return new Promise(PromiseKindEnum.Wish, towns.NameOf(town), "They have thought of something new", SecondsToNextWish(town))
         {
-            Origin = planet is null ? "" : planets.GetFullName(planet), Planet = planet, People = town.CivilizationType, Growth = stages.GrowthOf(town),
+            Planet = planet, People = town.CivilizationType, Growth = stages.GrowthOf(town),
         };
     }
 }

@@ -98,7 +98,7 @@ public sealed class StarManager : StarSavableObject, IPromises, IInitializable
         var secondsLeft = _timers.SecondsToEnd(star) ?? double.PositiveInfinity;
         return new Promise(PromiseKindEnum.Star, $"{GetStarName(star.NameIndex)}'s core", "A star gives all that it has made", secondsLeft)
         {
-            Origin = "A burning star", Star = star, Resource = ResourceTypeEnum.StarCore,
+            Star = star, Resource = ResourceTypeEnum.StarCore,
         };
     }
 

@@ -52,10 +52,7 @@ public sealed class ExpeditionManager(
     }
 
     public IEnumerable<Promise> FindPromises() => _startedExpeditions.Select(started => new Promise(
-        PromiseKindEnum.Expedition, FindOffer(started)?.Name ?? "", "Your crew comes home with full hands", GetProgress(started).SecondsLeft)
-    {
-        Origin = "Expedition",
-    });
+        PromiseKindEnum.Expedition, FindOffer(started)?.Name ?? "", "Your crew comes home with full hands", GetProgress(started).SecondsLeft));
 
     private ExpeditionData? Find(string expeditionID) => _startedExpeditions.Find(started => started.ExpeditionID == expeditionID);
 

@@ -7,9 +7,6 @@ namespace Quenvell.Game;
 /// <param name="SecondsLeft">Until then. Infinite for what doesn't come by itself.</param>
 public sealed record Promise(PromiseKindEnum Kind, string Name, string Gain, double SecondsLeft = 0)
 {
-    /// <summary>Where it is, or who brings it.</summary>
-    public string Origin { get; init; } = "";
-
     /// <summary>It is this planet, or will be on it.</summary>
     public PlanetData? Planet { get; init; }
 

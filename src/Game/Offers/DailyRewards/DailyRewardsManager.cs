@@ -81,7 +81,7 @@ public sealed class DailyRewardsManager(
         var (resource, amount) = rewards.Last();
         var name = $"{ResourceTexts.Tell(resource, amount)}{(rewards.Count > 1 ? " and more" : "")}";
         var gain = $"Your reward for day {day}";
-        return new Promise(PromiseKindEnum.Gift, name, gain, GetTimeLeftToNextReward) { Origin = gain, Resource = resource };
+        return new Promise(PromiseKindEnum.Gift, name, gain, GetTimeLeftToNextReward) { Resource = resource };
     }
 
     /// <summary>

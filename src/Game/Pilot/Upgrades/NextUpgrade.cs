@@ -15,7 +15,7 @@ public sealed class NextUpgrade(UpgradesManager upgrades, ResourcesMediator wall
     private Promise Announce(UpgradeTypeEnum upgrade, string name)
     {
         var seconds = SecondsToPay(upgrades.Levels(upgrade), upgrades.GetUpgradeLevel(upgrade));
-        return new Promise(PromiseKindEnum.Upgrade, name, "You can pay it now", seconds) { Origin = "Upgrades" };
+        return new Promise(PromiseKindEnum.Upgrade, name, "You can pay it now", seconds);
     }
 
     private double SecondsToPay(IUpgradeLevels levels, int level)

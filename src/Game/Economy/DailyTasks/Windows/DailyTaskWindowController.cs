@@ -3,7 +3,6 @@ namespace Quenvell.UI;
 /// <summary>The tasks of the day, with what can be claimed at the top. After a claim the next one comes under the pointer. A video doubles a reward.</summary>
 public sealed class DailyTaskWindowController : SceneComponent
 {
-    private const float RoomForLevels = 18;
     private const double SecondsBetweenClaims = 0.25;
 
     [Content] private readonly Label _note = null!;
@@ -82,7 +81,6 @@ public sealed class DailyTaskWindowController : SceneComponent
         row.ShowRewards(_taskManager.GetRewards(task), _taskManager.GetExperience(task));
         row.SetState(StateOf(task));
         var levels = task.CompleteValueLevel?.Length ?? 0;
-        row.Object.Find<Widget>("Texts").Margin = new Edges(0, 0, 0, levels > 0 ? RoomForLevels : 0);
         row.Object.Find<ItemList>("Levels").Show<Gauge, int>([.. Enumerable.Range(0, levels)], (level, number) =>
             level.Value = number < task.CurrentLevel ? 1 : number > task.CurrentLevel ? 0 : Math.Min(1, (float)task.CurrentValue / task.Goal()));
         row.Requester = AdRequesterEnum.DailyTask;

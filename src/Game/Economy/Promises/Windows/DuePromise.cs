@@ -5,7 +5,6 @@ public sealed class DuePromise : SceneComponent
 {
     [Content] private readonly SceneObject _picture = null!;
     [Content] private readonly Label _name = null!;
-    [Content] private readonly Label _origin = null!;
     [Content] private readonly Label _moment = null!;
 
     private TimeProvider _clock = null!;
@@ -15,7 +14,7 @@ public sealed class DuePromise : SceneComponent
     public void Show(Promise promise)
     {
         _picture.Get<PromisePicture>()!.Show(promise);
-        (_name.Text, _origin.Text) = (promise.Name, promise.Origin);
+        _name.Text = promise.Name;
         _moment.Text = $"{PromiseTexts.VerbOf(promise.Kind)} {_clock.TellMoment(promise.SecondsLeft)}";
     }
 }

@@ -25,7 +25,7 @@ public sealed class StoryProgress : SceneComponent
     {
         var (goal, isStoryTold) = (_mainGoals.Find(), _quests.IsStoryTold);
         _completedQuests.Active = isStoryTold;
-        _mainGoalVisualizationView.Active = !isStoryTold;
+        _mainGoalVisualizationView.Active = _questProgressText.Active = !isStoryTold;
         (_mainGoalVisualizationView.Reached, _mainGoalVisualizationView.Steps) = (goal.Reached, goal.Steps);
         _questProgressText.Text = $"Quest {goal.QuestsDone}/{goal.Quests}";
         _mainGoalText.Text = $"<color=Gold>Current Goal:</color> {TellGoal(goal)}";
@@ -55,14 +55,9 @@ public sealed class StoryProgress : SceneComponent
         {
             var name = (Widget)_stops.Children[stop];
             name.Active = stop >= last;
-            Place(name, stop);
+            name.Offset = name.Offset with { X = _mainGoalVisualizationView.PlaceOf(stop) - name.Width / 2 };
         }
-
-        Place(_questProgressText, last + 1);
     }
-
-    private void Place(Widget name, int stop) =>
-        name.Offset = name.Offset with { X = _mainGoalVisualizationView.PlaceOf(stop) - name.Width / 2 };
 
     private string TellGoal(MainGoal goal)
     {
