@@ -115,8 +115,8 @@ public sealed class QuestWindowController : SceneComponent
             : progress.HasAll && _guide.FindOpening(mission) is null ? "You have all that it takes. Fly there to build it."
             : TellObstacle(mission) ?? mission.MissionDescription;
         row.Show(
-            hasReward && stage is not null ? stage.Title : mission.MissionTitle, description.Replace("*", counted, StringComparison.Ordinal), MissionSigns.For(mission.MissionTypeEnum),
-            progress.Reach, progress.Target);
+            hasReward && stage is not null ? stage.Title : mission.MissionTitle, description.Replace("*", counted, StringComparison.Ordinal),
+            MissionSigns.For(mission.MissionTypeEnum), progress.Reach, progress.Target);
         var reward = _questRewards.RewardOf(data);
         row.ShowRewards(CollectionUtils.ToAmounts(reward.Resources), reward.Experience);
         row.SetState(data.IsClaimed ? GoalStateEnum.Done : hasReward ? GoalStateEnum.Ready : GoalStateEnum.Open, _questRewards.CanBeDoubled);
