@@ -83,6 +83,7 @@ public sealed class MemoryGameInstaller : IBindsInstaller, IDeclareSignalsInstal
             bind.SingleWithInterfaces<PlayerCharacterMonoMemoryGameController>();
             bind.SingleWithInterfaces<MemoryGameCamera>();
             bind.Single<MemoryGameHold>();
+            bind.Single<FloorFrame>();
             bind.Single<SequenceGenerator>();
             bind.Single<FloorBuilder>();
             bind.Single<CellPainter>();

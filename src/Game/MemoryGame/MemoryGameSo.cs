@@ -32,6 +32,12 @@ public sealed class MemoryGameSo
 
     public float CameraDistance { get; set; } = 120;
 
+    /// <summary>As a part of that distance, where the first ways are shown.</summary>
+    public float NearestCamera { get; set; } = 1;
+
+    /// <summary>From this level on the camera is as far away as it goes.</summary>
+    public int FarthestCameraLevel { get; set; } = 15;
+
     /// <summary>Where the first sequence starts.</summary>
     public Vector3 WorldStartingPoint { get; set; } = new(35f / 13, 0, 35f / 13);
 

@@ -5,19 +5,22 @@ namespace Quenvell.Tests;
 public sealed class FloorTest
 {
     [Theory]
-    [InlineData(1600, 900, 12)]
-    [InlineData(3440, 1440, 12)]
-    [InlineData(800, 1200, 12)]
-    [InlineData(320, 1400, 4)]
-    public void Every_way_can_be_seen_and_remembered(int width, int height, int leastCells)
+    [InlineData(0, 3, 1600, 900, 3)]
+    [InlineData(0, 3, 800, 1200, 3)]
+    [InlineData(6, 5, 1280, 720, 5)]
+    [InlineData(30, 12, 1600, 900, 12)]
+    [InlineData(30, 12, 3440, 1440, 12)]
+    [InlineData(30, 12, 800, 1200, 12)]
+    [InlineData(30, 12, 320, 1400, 4)]
+    public void Every_way_can_be_seen_and_remembered(int level, int longest, int width, int height, int leastCells)
     {
         using var game = new PlayedGame();
         var settings = game.Get<MemoryGameSo>();
-        var cells = Find(width, height, settings, out var end);
+        var cells = Find(width, height, level, settings, out var end);
         var limit = end + new Vector2Int(settings.DiagonalMaxTileOffset, settings.DiagonalMaxTileOffset);
         for (var seed = 0u; seed < 200; seed++)
         {
-            var length = 3 + (int)seed % 10;
+            var length = 3 + (int)seed % (longest - 2);
             var way = new SequenceGenerator(new SeededRandom(seed)).Generate(cells, limit, length);
             Assert.InRange(way.Length, Math.Min(length, leastCells), length);
             Assert.Equal(way.Length, way.Distinct().Count());
@@ -32,14 +35,14 @@ public sealed class FloorTest
 
     /// <summary>Also the cells around those that can be part of a way.</summary>
     [Theory]
-    [InlineData(1280, 720)]
-    [InlineData(2560, 1080)]
-    [InlineData(1200, 900)]
-    public void No_cell_lies_below_the_picture(int width, int height)
+    [InlineData(1280, 720, 0)]
+    [InlineData(2560, 1080, 7)]
+    [InlineData(1200, 900, 30)]
+    public void No_cell_lies_below_the_picture(int width, int height, int level)
     {
         using var game = new PlayedGame();
         var settings = game.Get<MemoryGameSo>();
-        var model = new MemoryGameStateModel(new GameTime()) { WorldStartingPoint = settings.WorldStartingPoint };
+        var model = new MemoryGameStateModel(new GameTime()) { WorldStartingPoint = settings.WorldStartingPoint, Level = level };
         var view = See(width, height, settings, model);
         var cells = ClickableCellLocator.GetClickableCells(view, model.ToWorldPosition, settings.EndingTileCellSpawnOffset, out _);
         var lowest = cells.Select(static cell => cell.X + cell.Y).Min() / 2f - 1;
@@ -71,9 +74,9 @@ public sealed class FloorTest
         Assert.Equal([12, 11, 11, 12, 12, 12], Enumerable.Range(27, 6).Select(At));
     }
 
-    private static HashSet<Vector2Int> Find(int width, int height, MemoryGameSo settings, out Vector2Int end)
+    private static HashSet<Vector2Int> Find(int width, int height, int level, MemoryGameSo settings, out Vector2Int end)
     {
-        var model = new MemoryGameStateModel(new GameTime()) { WorldStartingPoint = settings.WorldStartingPoint };
+        var model = new MemoryGameStateModel(new GameTime()) { WorldStartingPoint = settings.WorldStartingPoint, Level = level };
         return ClickableCellLocator.GetClickableCells(
             See(width, height, settings, model), model.ToWorldPosition, settings.EndingTileCellSpawnOffset, out end);
     }
@@ -83,7 +86,8 @@ public sealed class FloorTest
         var camera = new Camera();
         var stage = new Stage(NullLogger<Stage>.Instance) { Screen = new Vector2(width, height) };
         stage.Add(camera);
-        new CameraRig(camera) { Distance = settings.CameraDistance, Target = model.ToWorldPosition(settings.CameraTileOffset) }.Jump();
+        var frame = new FloorFrame(settings, model);
+        new CameraRig(camera) { Distance = frame.Distance, Target = frame.FindMiddle() }.Jump();
         return camera.View;
     }
 

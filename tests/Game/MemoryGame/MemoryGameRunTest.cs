@@ -68,6 +68,26 @@ public sealed class MemoryGameRunTest
     }
 
     [Fact]
+    public void A_press_hurries_the_astronaut_on_his_way()
+    {
+        using var run = new MemoryRun();
+        run.Begin();
+        run.Walk();
+        var leisurely = SecondsToWalk();
+        run.WaitFor(MemoryGameStateEnum.PreparationTime);
+        run.Walk();
+        run.Click(run.Model.CentralCell!);
+        Assert.InRange(SecondsToWalk(), 0.3 * leisurely, 0.8 * leisurely);
+
+        double SecondsToWalk()
+        {
+            var start = run.Game.Get<GameTime>().Elapsed;
+            run.WaitFor(MemoryGameStateEnum.CreateSequence);
+            return run.Game.Get<GameTime>().Elapsed - start;
+        }
+    }
+
+    [Fact]
     public void Who_enters_at_the_building_leaves_its_billboard_behind()
     {
         using var run = new MemoryRun();

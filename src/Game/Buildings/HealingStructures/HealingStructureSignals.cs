@@ -1,8 +1,7 @@
 namespace Quenvell.Game;
 
-/// <summary>The med pod has healed the player a little.</summary>
+/// <summary>The med pod has healed the player.</summary>
 /// <param name="Health">By so much.</param>
 /// <param name="Cost">For so much.</param>
 /// <param name="Resource">Of this.</param>
-/// <param name="IsWell">He has full health now.</param>
-public readonly record struct PlayerHealedSignal(int Health, int Cost, ResourceTypeEnum Resource, bool IsWell);
+public readonly record struct PlayerHealedSignal(int Health, int Cost, ResourceTypeEnum Resource);

@@ -41,9 +41,9 @@ public sealed class MedPodView : StructureView
         _moving = _tweens.Value(_open, opens ? 1 : 0, goal.TransitionTime, open => _open = open, Object.Lifetime).Eased(Ease.CubicInOut);
     }
 
-    private void OnHealed(PlayerHealedSignal signal)
+    private void OnHealed()
     {
-        if (signal.IsWell) _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.BoosterUp });
+        _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.BoosterUp });
         _healing?.Stop();
         _healing = _tweens.Value(1, 0, SecondsToHeal, heals => _heals = heals, Object.Lifetime).Eased(Ease.CubicIn);
     }

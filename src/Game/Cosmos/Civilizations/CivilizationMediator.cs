@@ -15,6 +15,13 @@ public sealed class CivilizationMediator(Lazy<CivilizationManager> civilizations
     public CivilizationSO? FindGiver(ResourceTypeEnum resource) =>
         settings.Civilizations.Values.FirstOrDefault(kind => kind.Gifts.Exists(gift => gift.ContainsKey(resource)));
 
+    /// <summary>What those who live somewhere like to be given.</summary>
+    public IEnumerable<(CivilizationSO People, ResourceTypeEnum Resource)> FindWishes() =>
+        from kind in GetDataFromSave().Select(static people => people.CivilizationType).Distinct()
+        let people = settings.Civilizations[kind]
+        from wish in people.CivilizationElementDataArray[0].CivilizationBasicTasksSO
+        select (people, wish.DeliveryResourceType);
+
     /// <summary>Who asks for a resource: whoever lives somewhere with a wish, others before they settle.</summary>
     public CivilizationSO? FindWho(ResourceTypeEnum resource)
     {

@@ -96,7 +96,7 @@ public sealed class TaskManager(
             CompleteValue = task.CompleteValue,
             CompleteValueLevel = task.CompleteValueArray?.ToArray(),
             Experience = task.Experience,
-            Rewards = task.Rewards ?? [],
+            Rewards = new(task.Rewards ?? []),
         }) ?? [];
     }
 

@@ -9,15 +9,20 @@ public sealed class ResourcesManager : SavableObject, IInitializable
     private readonly ResourceBooster _booster;
     private readonly ResourceDiscovery _discovery;
     private readonly WalletNews _news;
+    private readonly TutorialManager _tutorialManager;
 
     [SaveField] private Dictionary<ResourceTypeEnum, double> _resourcesDictionary = [];
     [SaveField] private List<ResourceTypeEnum> _discoveredResources = [];
 
+    // The tutorials have a file of their own. Should that be lost, this keeps the wallet from starting anew with them.
+    [SaveField] private bool _isWelcomeTutorialDone;
+
     public ResourcesManager(
-        SaveManager saveManager, SignalBus signalBus, Lifetime lifetime, ResourceBooster booster, ResourceDiscovery discovery, WalletNews news)
+        SaveManager saveManager, SignalBus signalBus, Lifetime lifetime, ResourceBooster booster, ResourceDiscovery discovery, WalletNews news,
+        TutorialManager tutorialManager)
         : base(saveManager, SaveFileEnum.Player, SaveKeysEnum.ResourcesManager)
     {
-        (_signalBus, _booster, _discovery, _news) = (signalBus, booster, discovery, news);
+        (_signalBus, _booster, _discovery, _news, _tutorialManager) = (signalBus, booster, discovery, news, tutorialManager);
         _signalBus.Subscribe<ResourceSignal>(OnResource, lifetime);
         _signalBus.Subscribe<ResourcesSignal>(OnResources, lifetime);
         _signalBus.Subscribe<BonusResourcesSignal>(OnBonusResources, lifetime);
@@ -32,10 +37,19 @@ public sealed class ResourcesManager : SavableObject, IInitializable
     /// <summary>The live list of what was discovered, in that order.</summary>
     public List<ResourceTypeEnum> DiscoveredResources => _discoveredResources;
 
+    /// <summary>Until the welcome tutorial is done each start is the first.</summary>
     public void Initialize()
     {
+        var (balances, discovered) = (_resourcesDictionary, _discoveredResources);
         LoadFields();
-        FillUp();
+        if (IsWelcomeTutorialDone())
+        {
+            FillUp();
+            return;
+        }
+
+        (_resourcesDictionary, _discoveredResources) = (balances, discovered);
+        Save(force: true);
     }
 
     /// <summary>Takes the whole price, or nothing.</summary>
@@ -53,7 +67,7 @@ public sealed class ResourcesManager : SavableObject, IInitializable
         Apply(signal.ResourceOperationType, signal.ResourceType, signal.Value);
         ReportSpending(new Dictionary<ResourceTypeEnum, int> { [signal.ResourceType] = (int)signal.Value });
         _discovery.Discover(signal.ResourceType, _discoveredResources);
-        SaveFields(true);
+        Save(force: true);
     }
 
     private void OnResources(ResourcesSignal signal)
@@ -61,19 +75,19 @@ public sealed class ResourcesManager : SavableObject, IInitializable
         foreach (var (resource, amount) in signal.Resources) Apply(signal.ResourceOperationType, resource, amount, signal.IsBoosted);
         foreach (var resource in signal.Resources.Keys) _discovery.Discover(resource, _discoveredResources);
         ReportSpending(signal.Resources);
-        SaveFields(true);
+        Save(force: true);
     }
 
     private void OnBonusResource(BonusResourceSignal signal)
     {
         Add(signal.ResourceType, signal.Value);
-        SaveFields(signal.IsForceSave);
+        Save(signal.IsForceSave);
     }
 
     private void OnBonusResources(BonusResourcesSignal signal)
     {
         foreach (var (resource, amount) in signal.Resources) Add(resource, amount);
-        SaveFields(signal.IsForceSave);
+        Save(signal.IsForceSave);
     }
 
     private void Apply(ResourceOperationTypeEnum operation, ResourceTypeEnum resource, double amount, bool isBoosted = false)
@@ -104,5 +118,14 @@ public sealed class ResourcesManager : SavableObject, IInitializable
         {
             if (resource != ResourceTypeEnum.None) _resourcesDictionary.TryAdd(resource, 0);
         }
+    }
+
+    private bool IsWelcomeTutorialDone() =>
+        _isWelcomeTutorialDone = _isWelcomeTutorialDone || _tutorialManager.IsTutorialDone(TutorialTypeEnum.WelcomeTutorial);
+
+    private void Save(bool force)
+    {
+        IsWelcomeTutorialDone();
+        SaveFields(force);
     }
 }

@@ -34,6 +34,9 @@ public sealed class CameraModel
     /// <summary>Lets the player fly to a place by himself, as fast as he can, until he steers.</summary>
     public event Action<Vector3>? FlyPerformed;
 
+    /// <summary>The last flight leads to a spot that the player has chosen, as if he had steered there.</summary>
+    public bool IsOwnWay { get; private set; }
+
     /// <summary>The layers that the camera shows unless a feature hides some.</summary>
     public uint CameraDefaultCullingMask { get; internal set; } = uint.MaxValue;
 
@@ -58,7 +61,11 @@ public sealed class CameraModel
     public void InvokeJoystickCanceled() => JoystickCancelled?.Invoke();
 
     /// <inheritdoc cref="FlyPerformed"/>
-    public void InvokeFly(Vector3 place) => FlyPerformed?.Invoke(place);
+    public void InvokeFly(Vector3 place, bool isOwnWay = false)
+    {
+        IsOwnWay = isOwnWay;
+        FlyPerformed?.Invoke(place);
+    }
 
     /// <inheritdoc cref="SetCameraPosition"/>
     public void InvokeSetCameraPosition(Vector3 position, float cameraMovementDuration, bool updateTiles = true) =>

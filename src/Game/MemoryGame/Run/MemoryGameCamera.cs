@@ -13,6 +13,7 @@ public sealed class MemoryGameCamera : IInitializable, ITickable, IDisposable
 
     private readonly Camera _camera = new() { IsAlone = true, Enabled = false, LayerMask = 1u << Layer };
     private readonly CameraRig _rig;
+    private readonly FloorFrame _frame;
     private readonly CameraManager _gameCamera;
     private readonly Stage _stage;
     private readonly Tweens _tweens;
@@ -20,9 +21,9 @@ public sealed class MemoryGameCamera : IInitializable, ITickable, IDisposable
     private float _start;
     private float _distance;
 
-    public MemoryGameCamera(CameraManager gameCamera, Stage stage, Tweens tweens, Lifetime lifetime)
+    public MemoryGameCamera(FloorFrame frame, CameraManager gameCamera, Stage stage, Tweens tweens, Lifetime lifetime)
     {
-        (_gameCamera, _stage, _tweens, _lifetime) = (gameCamera, stage, tweens, lifetime);
+        (_frame, _gameCamera, _stage, _tweens, _lifetime) = (frame, gameCamera, stage, tweens, lifetime);
         _rig = new CameraRig(_camera) { HalfLife = 0 };
     }
 
@@ -43,23 +44,27 @@ public sealed class MemoryGameCamera : IInitializable, ITickable, IDisposable
         _rig.Tick(0);
     }
 
-    public void Dive(Vector3 target, float distance, float seconds, Action arrived)
+    public void Dive(float seconds, Action arrived)
     {
-        (_start, _distance, _rig.Target, Depth) = (_gameCamera.CameraDistance, distance, target, 0);
+        (_start, _distance, _rig.Target, Depth) = (_gameCamera.CameraDistance, _frame.Distance, _frame.FindMiddle(), 0);
         Tick();
         _camera.Jump();
         _camera.Enabled = true;
         _tweens.Value(0, 1, seconds, depth => Depth = depth, _lifetime).Eased(Ease.CubicInOut).WhenDone(arrived);
     }
 
-    public void Move(Vector3 target, float seconds, Action? arrived = null)
+    /// <summary>To where the floor is seen that begins where the pilot stands now.</summary>
+    /// <param name="lift">Steps by which it lies higher in the picture.</param>
+    public void Move(float seconds, float lift = 0, Action? arrived = null)
     {
-        var way = _tweens.Value(_rig.Target, target, seconds, Place, _lifetime).Eased(Ease.QuadInOut);
+        var from = (_rig.Target, Distance: _distance);
+        var to = (Target: _frame.FindMiddle(lift), _frame.Distance);
+        var way = _tweens.Value(0, 1, seconds, Place, _lifetime).Eased(Ease.QuadInOut);
         if (arrived is not null) way.WhenDone(arrived);
 
-        void Place(Vector3 place)
+        void Place(float part)
         {
-            _rig.Target = place;
+            (_rig.Target, _distance) = (Vector3.Lerp(from.Target, to.Target, part), float.Lerp(from.Distance, to.Distance, part));
             Tick();
         }
     }

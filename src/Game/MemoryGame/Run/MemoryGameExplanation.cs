@@ -2,18 +2,10 @@ namespace Quenvell.MemoryGame;
 
 /// <summary>The first time a lesson points at the cells. However it ends, the game goes on.</summary>
 public sealed class MemoryGameExplanation(
-    MemoryGameSo settings, MemoryGameStateModel model, MemoryGameCamera camera, TutorialManager tutorials, SignalBus signalBus, Tweens tweens, Waits waits)
+    MemoryGameSo settings, MemoryGameStateModel model, FloorFrame frame, MemoryGameCamera camera, TutorialManager tutorials,
+    SignalBus signalBus, Tweens tweens, Waits waits)
 {
     private const float HighlightSeconds = 0.35f;
-
-    /// <summary>
-    /// Steps by which the floor moves up the picture, so that the guide does not cover
-    /// it. It stays there until the next floor: who is about to press must not miss.
-    /// </summary>
-    private const float Offset = 1.6f;
-
-    /// <summary>Cells beyond this step would lie behind the time bar.</summary>
-    private const float HighestStep = 5.4f;
 
     public bool IsDue => !tutorials.IsTutorialDone(TutorialTypeEnum.MemoryGameExplanationTutorial);
 
@@ -30,9 +22,7 @@ public sealed class MemoryGameExplanation(
     private async Task Explain(Lifetime visit, Action ended)
     {
         await WaitForLesson(visit);
-        var room = HighestStep - model.Sequence.Max(static cell => (cell.Place.X + cell.Place.Y) / 2f);
-        var middle = settings.CameraTileOffset - new Vector2(Math.Clamp(room, 0, Offset));
-        camera.Move(model.ToWorldPosition(middle), settings.CameraMovementDuration);
+        camera.Move(settings.CameraMovementDuration, frame.FindLift()); // It stays there until the next floor: who is about to press must not miss.
         signalBus.Fire(new TutorialSignal(TutorialTypeEnum.MemoryGameExplanationTutorial));
         await WaitForLesson(visit);
         EndHighlight();

@@ -1,8 +1,11 @@
 namespace Quenvell.Game;
 
-/// <summary>Finds the cell under a press, and lets the one under the pointer answer once it is the player's turn.</summary>
+/// <summary>
+/// Finds the cell under a press, and lets the one under the pointer answer once it is the player's turn. While the astronaut jumps, a press hurries him.
+/// </summary>
 public sealed class MemoryGameInputController(
-    PlayerActions actions, MemoryGameCamera camera, MemoryGameStateModel model, SignalBus signalBus) : IInitializable, ITickable, IDisposable
+    PlayerActions actions, MemoryGameCamera camera, MemoryGameStateModel model, PlayerCharacterMonoMemoryGameController character, SignalBus signalBus)
+    : IInitializable, ITickable, IDisposable
 {
     private const float AttentionInTick = 0.2f;
 
@@ -22,7 +25,8 @@ public sealed class MemoryGameInputController(
 
     private void OnContact()
     {
-        if (FindPointed() is { } cell) signalBus.Fire(new CellTapSignal { CellController = cell });
+        if (FindPointed() is { Clickable: true } cell) signalBus.Fire(new CellTapSignal { CellController = cell });
+        else character.Hurry();
     }
 
     private CellController? FindPointed()

@@ -11,6 +11,9 @@ public sealed class PlayerCharacterMonoMemoryGameController(MemoryGameSo setting
 
     private const float ShortestJump = 0.5f;
 
+    /// <summary>So much of its time a jump takes when the player can't wait.</summary>
+    private const float Hurried = 0.4f;
+
     /// <summary>So much higher he jumps to turn over in the air, and so many times as long.</summary>
     private const float SomersaultHeight = 4;
     private const float SomersaultTime = 1.3f;
@@ -18,6 +21,7 @@ public sealed class PlayerCharacterMonoMemoryGameController(MemoryGameSo setting
     private readonly Queue<Vector3> _moveQueue = new();
     private Lifetime _replay = new();
     private double _fallenAt;
+    private float _haste = 1;
 
     /// <summary>What he stands on.</summary>
     public Vector3 CharacterPosition { get; private set; }
@@ -45,6 +49,9 @@ public sealed class PlayerCharacterMonoMemoryGameController(MemoryGameSo setting
     /// <summary>Nothing moves yet.</summary>
     public void AddMove(Vector3 target) => _moveQueue.Enqueue(target);
 
+    /// <summary>The player can't wait for the next floor: all further jumps of this way are quick ones.</summary>
+    public void Hurry() => _haste = Hurried;
+
     public void ClearMoves() => _moveQueue.Clear();
 
     /// <summary>Jumps to all places that were added, also to those that come meanwhile.</summary>
@@ -54,6 +61,7 @@ public sealed class PlayerCharacterMonoMemoryGameController(MemoryGameSo setting
         _replay.End();
         _replay = new Lifetime();
         var pace = 1f;
+        _haste = 1;
         Next();
 
         void Next()
@@ -67,9 +75,9 @@ public sealed class PlayerCharacterMonoMemoryGameController(MemoryGameSo setting
             var start = CharacterPosition;
             (IsJumpTypeA, JumpPart, CharacterAnimationState) = (!IsJumpTypeA, 0, MemoryGameCharacterAnimationStateTypeEnum.Jump);
             IsSomersault = isTriumph && _moveQueue.Count == 0;
-            var seconds = settings.JumpDuration * (IsSomersault ? SomersaultTime : pace);
+            var seconds = settings.JumpDuration * _haste * (IsSomersault ? SomersaultTime : pace);
             tweens.Sequence(_replay)
-                .Wait(settings.TimeBetweenJumps * pace)
+                .Wait(settings.TimeBetweenJumps * pace * _haste)
                 .Call(() => Play(AudioClipTypeEnum.MemoryGameCharacterJump))
                 .Append(tweens.Value(0, 1, seconds, part => Fly(start, target, part), _replay).Eased(Ease.Linear))
                 .Call(() => Land(target));

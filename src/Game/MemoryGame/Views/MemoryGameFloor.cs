@@ -19,7 +19,7 @@ public sealed class MemoryGameFloor : DrawnComponent
     /// <summary>From here on the deep beats like a heart, redder the less time there is.</summary>
     private const float LittleTime = 0.45f;
     private const float BeatsInSecond = 2.2f;
-    private static readonly Vector3 Alarm = new(4.5f, 0.25f, 0.35f);
+    private static readonly Vector3 Alarm = new(2.6f, 0.3f, 0.5f);
 
     /// <summary>A new cell is large enough for its number from here on.</summary>
     private const float GrownSize = 0.7f;
@@ -62,9 +62,9 @@ public sealed class MemoryGameFloor : DrawnComponent
         var near = Vector3.Lerp(new Vector3(0.5f, 0.3f, 1.5f), new Vector3(1.5f, 0.7f, 0.2f), _heat);
         _ground.Draw(frame, [new GroundLamp(middle, 90, wide), new GroundLamp(middle, 35, near)], depth);
         var tint = Vector3.Lerp(Vector3.One, new Vector3(3, 0.85f, 0.45f), _heat);
-        var alarm = _hurry * MathF.Pow(MathF.Abs(MathF.Sin((float)(frame.Time % 60) * MathF.PI * BeatsInSecond / 2)), 3);
+        var alarm = MathF.Sqrt(_hurry) * MathF.Pow(MathF.Abs(MathF.Sin((float)(frame.Time % 60) * MathF.PI * BeatsInSecond)), 3);
         frame.Add(_whirl, Mesh.Quad, Instance.Mark(
-            middle + new Vector3(0, 1, 0), Whirl * (1 + 0.06f * alarm), Vector3.Lerp(tint, Alarm, alarm), WhirlLight * (1 + alarm) * _camera.Depth));
+            middle + new Vector3(0, 1, 0), Whirl * (1 + 0.06f * alarm), Vector3.Lerp(tint, Alarm, alarm), WhirlLight * (1 + 0.4f * alarm) * _camera.Depth));
         _motes.Draw(frame);
         foreach (var cell in _model.FormerCells) _cells.Draw(frame, CellLook.At(cell, frame.Time));
         foreach (var cell in _model.Cells) _cells.Draw(frame, CellLook.At(cell, frame.Time));

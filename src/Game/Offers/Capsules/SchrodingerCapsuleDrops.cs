@@ -5,7 +5,7 @@ namespace Quenvell.Game;
 /// <summary>Draws what a capsule holds: only what the player knows, and recipes that he lacks and could use.</summary>
 public sealed class SchrodingerCapsuleDrops(
     SchrodingerCapsuleConfigurationListSO capsules, SchrodingerCapsuleBlueprintRewardsSO blueprintPool, SchrodingerCapsuleResourceRewardSO resourcePool,
-    BlueprintMediator blueprints, QuestMediator quests, ResourcesMediator wallet, EconomyMediator economy, SeededRandom random)
+    BlueprintMediator blueprints, QuestMediator quests, CivilizationMediator peoples, ResourcesMediator wallet, EconomyMediator economy, SeededRandom random)
 {
     /// <summary>Who owns so many times what a capsule holds doesn't notice it.</summary>
     private const int Plenty = 20;
@@ -21,6 +21,7 @@ public sealed class SchrodingerCapsuleDrops(
     private BaseDropRewardData? DrawOne(SchrodingerCapsuleRewardTypeEnum kind) => kind switch
     {
         SchrodingerCapsuleRewardTypeEnum.Blueprint when NextBlueprint() is { } blueprint => DropOf(blueprint),
+        SchrodingerCapsuleRewardTypeEnum.Blueprint when NextWish() is var (people, wish) => DropOf(people, wish),
         not SchrodingerCapsuleRewardTypeEnum.None when resourcePool.AvailableResourceRewards.Count > 0 => DropOf(NextResource()),
         _ => null,
     };
@@ -36,6 +37,14 @@ public sealed class SchrodingerCapsuleDrops(
             .Select(blueprints.GetBlueprintSO).OfType<BlueprintSO>()
             .Where(blueprint => blueprint.Requirements.Keys.All(IsKnown)).ToArray();
         return useful.Length > 0 ? random.Pick(useful) : null;
+    }
+
+    /// <summary>Who has all recipes still finds something for somebody: an element that one of his towns wishes for.</summary>
+    private (CivilizationSO People, ResourceTypeEnum Element)? NextWish()
+    {
+        var wishes = peoples.FindWishes()
+            .Where(wish => wallet.GetResourceDetails(wish.Resource)?.ResourceGroupType == ResourceGroupTypeEnum.Elements && IsKnown(wish.Resource)).ToArray();
+        return wishes.Length > 0 ? random.Pick(wishes) : null;
     }
 
     private SchrodingerCapsuleResourceRewardDataEntry NextResource()
@@ -65,6 +74,19 @@ public sealed class SchrodingerCapsuleDrops(
             DisplayText = $"{ResourceTexts.NameOf(entry.ResourceType)} {ToShortScale(count)}",
             VisualPrefab = entry.CustomPrefab ?? resourcePool.VisualPrefabPlaceholder,
             Light = entry.Light,
+        };
+    }
+
+    private ResourceDropRewardData DropOf(CivilizationSO people, ResourceTypeEnum element)
+    {
+        var count = economy.ScaleReward(resourcePool.WishedBaseCount, MathUtils.CeilToNearest100);
+        return new ResourceDropRewardData
+        {
+            ResourceType = element,
+            Count = count,
+            DisplayText = $"{ResourceTexts.NameOf(element)} {ToShortScale(count)}\n<small>The {people.Name} wish for it</small>",
+            VisualPrefab = resourcePool.VisualPrefabPlaceholder,
+            Light = resourcePool.Light,
         };
     }
 

@@ -31,7 +31,6 @@ public sealed class HealthText : SceneComponent
     private GameTime _time = null!;
     private Pin _pin = null!;
     private float _lost;
-    private (int Health, int Cost) _healed;
     private double _end;
 
     public void Init(PlayerHealthManager health, PlayerOnScreen player, WindowsModel windows, PlacedLabels labels, SignalBus signalBus, GameTime time) =>
@@ -57,7 +56,6 @@ public sealed class HealthText : SceneComponent
     private void OnDamage(ReceivedDamageSignal signal)
     {
         if (_time.Elapsed >= _end) (_lost, _cause.Active) = (0, false);
-        _healed = default;
         (_lost, _end) = (_lost + signal.Damage, _time.Elapsed + SecondsToRead);
         _sum.Text = $"-{_lost:0}";
         _cause.Text = _health.IsLow ? "Health is low!" : signal.Source == DamageSourceTypeEnum.Star ? "The star burns" : "Atoms hurt";
@@ -66,10 +64,8 @@ public sealed class HealthText : SceneComponent
 
     private void OnHealed(PlayerHealedSignal signal)
     {
-        if (_time.Elapsed >= _end) _healed = default;
-        _healed = (_healed.Health + signal.Health, _healed.Cost + signal.Cost);
         (_lost, _end, _cause.Active) = (0, _time.Elapsed + SecondsToReadPrice, true);
-        _sum.Text = $"<color=green>+{_healed.Health}</color>";
-        _cause.Text = $"for {NumberUtils.ToShortScale(_healed.Cost)} {ResourceTexts.NameOf(signal.Resource, _healed.Cost)}";
+        _sum.Text = $"<color=green>+{signal.Health}</color>";
+        _cause.Text = $"for {NumberUtils.ToShortScale(signal.Cost)} {ResourceTexts.NameOf(signal.Resource, signal.Cost)}";
     }
 }

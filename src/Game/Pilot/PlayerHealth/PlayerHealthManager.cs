@@ -37,10 +37,10 @@ public sealed class PlayerHealthManager(
         signalBus.Subscribe<PlayerRespawnSignal>(OnRespawn, lifetime);
     }
 
-    /// <summary>What so many resources heal, and how many of them that takes: never more than he lacks, or than is asked for.</summary>
-    public (int Health, int Cost) CalculateHealing(int resources, int most = int.MaxValue)
+    /// <summary>What so many resources heal, and how many of them that takes: never more than he lacks.</summary>
+    public (int Health, int Cost) CalculateHealing(int resources)
     {
-        var health = Math.Min(Math.Min(resources / ResourcesForOneHealth, most), MaxPlayerHealth - _currentPlayerHealth);
+        var health = Math.Min(resources / ResourcesForOneHealth, MaxPlayerHealth - _currentPlayerHealth);
         return (health, health * ResourcesForOneHealth);
     }
 

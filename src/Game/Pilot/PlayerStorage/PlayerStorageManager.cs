@@ -5,7 +5,7 @@ namespace Quenvell.Game;
 /// <see cref="FreeSpace"/>, and the gauge shows what it reads here.
 /// </summary>
 public sealed class PlayerStorageManager(
-    SignalBus signalBus, Lifetime lifetime, UpgradesManager upgrades, StructureMediator structures, PlayerHolds holds,
+    SignalBus signalBus, Lifetime lifetime, UpgradesManager upgrades, TutorialManager tutorials, StructureMediator structures, PlayerHolds holds,
     ResourceBooster booster, GameTime time, SaveManager saveManager)
     : SavableObject(saveManager, SaveFileEnum.Storage, SaveKeysEnum.PlayerStorageManager), IInitializable
 {
@@ -17,6 +17,9 @@ public sealed class PlayerStorageManager(
     private static readonly ResourceTypeEnum[] Resources = [.. Enum.GetValues<ResourceTypeEnum>().Where(static resource => resource != ResourceTypeEnum.None)];
 
     [SaveField] private Dictionary<ResourceTypeEnum, int> _playerStorage = [];
+
+    // As in the wallet: a lost file of tutorials must not cost the load.
+    [SaveField] private bool _isWelcomeTutorialDone;
     private double _changedAt;
     private (ResourceTypeEnum Resource, int Amount) _kept;
 
@@ -62,7 +65,9 @@ public sealed class PlayerStorageManager(
         signalBus.Subscribe<PlayerRespawnSignal>(OnRespawn, lifetime);
         LoadFields();
         _changedAt = time.Elapsed;
-        foreach (var resource in Resources) _playerStorage.TryAdd(resource, 0);
+        if (_playerStorage.Count > 0 && (_isWelcomeTutorialDone || tutorials.IsTutorialDone(TutorialTypeEnum.WelcomeTutorial))) return;
+        ClearPlayerStorage();
+        Save(force: false);
     }
 
     /// <summary>So much of it shall fit in, whatever drifts by on the way there. Half of the storage is for anything.</summary>
@@ -85,7 +90,7 @@ public sealed class PlayerStorageManager(
         }
 
         foreach (var (resource, amount) in particles) CollectionUtils.AddValueToResources(_playerStorage, resource, amount);
-        SaveFields(false);
+        Save(force: false);
         _changedAt = time.Elapsed;
         signalBus.Fire(new ParticleDamageSignal(particles));
         signalBus.Fire(new PlayerStorageCollectSignal { Resources = particles });
@@ -101,7 +106,7 @@ public sealed class PlayerStorageManager(
         signalBus.Fire(new ExperienceSignal { Experience = ParticlesInPlayerStorageCount });
         signalBus.Fire(new PlayerStorageUnloadSignal { Resources = load });
         ClearPlayerStorage();
-        SaveFields(false);
+        Save(force: false);
         return load;
     }
 
@@ -122,6 +127,12 @@ public sealed class PlayerStorageManager(
         }
 
         ClearPlayerStorage();
-        SaveFields(true);
+        Save(force: true);
+    }
+
+    private void Save(bool force)
+    {
+        _isWelcomeTutorialDone |= tutorials.IsTutorialDone(TutorialTypeEnum.WelcomeTutorial);
+        SaveFields(force);
     }
 }

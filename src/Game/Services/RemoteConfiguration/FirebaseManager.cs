@@ -12,6 +12,9 @@ public sealed class FirebaseManager(
 {
     private const float SecondsBetweenLooks = 1;
 
+    /// <summary>What was read of the values. Some features ask at each look.</summary>
+    private readonly Dictionary<(string Key, Type Type), object?> _objects = [];
+
     private Dictionary<string, JsonElement> _values = [];
     private string? _lastFailure;
     private bool _isFetching;
@@ -44,12 +47,21 @@ public sealed class FirebaseManager(
 
     public int GetIntValue(string key) => Read(key, RemoteValues.ReadInteger);
 
-    /// <summary>The value read as a record or a map; null when it is empty. One from outside that is not sound gives way to the built-in one.</summary>
-    public T? GetJsonObject<T>(string key, Func<T, bool>? isSound = null) where T : class => Read(key, value =>
+    /// <summary>
+    /// The value read as a record or a map; null when it is empty. One from outside that is not sound gives way to the built-in one.
+    /// All who ask get the same object, so nobody changes it.
+    /// </summary>
+    public T? GetJsonObject<T>(string key, Func<T, bool>? isSound = null) where T : class
     {
-        var read = RemoteValues.Read<T>(value);
-        return read is null || isSound is null || isSound(read) ? read : throw new FormatException("it is out of bounds");
-    });
+        if (!_objects.TryGetValue((key, typeof(T)), out var known)) _objects[(key, typeof(T))] = known = Read(key, ReadSound);
+        return (T?)known;
+
+        T? ReadSound(JsonElement value)
+        {
+            var read = RemoteValues.Read<T>(value);
+            return read is null || isSound is null || isSound(read) ? read : throw new FormatException("it is out of bounds");
+        }
+    }
 
     /// <summary>A price or a reward.</summary>
     public Dictionary<ResourceTypeEnum, double> GetAmounts(string key) =>
@@ -89,6 +101,7 @@ public sealed class FirebaseManager(
         var updated = values.Where(pair => !_values.TryGetValue(pair.Key, out var old) || !JsonElement.DeepEquals(old, pair.Value)).Select(pair => pair.Key);
         logger.LogInformation("[Firebase][RemoteConfig] Updated keys: {Keys}", string.Join(", ", updated.Union(_values.Keys.Except(values.Keys))));
         _values = values;
+        _objects.Clear();
         _isRemoteConfigFetched = true;
     }
 

@@ -35,7 +35,7 @@ public sealed class EndingCall : SceneComponent
         _signalBus.Subscribe<QuestFinishSignal>(OnQuestFinish, Object.Lifetime);
         _signalBus.Subscribe<LooseEndsTiedSignal>(OnLooseEndsTied, Object.Lifetime);
         _signalBus.Subscribe<GameStatementSignal>(OnStatement, Object.Lifetime);
-        if (_game.GetSavableFlagByKey(GameManagerSavableFlagKeysEnum.IsEndingDue)) _waits.Start(ComeBack);
+        if (_game.GetSavableFlagByKey(GameManagerSavableFlagKeysEnum.IsEndingDue)) _waits.Start(Resume);
     }
 
     private void OnQuestFinish(QuestFinishSignal signal)
@@ -53,9 +53,24 @@ public sealed class EndingCall : SceneComponent
         _waits.Start(ComeBack);
     }
 
+    /// <summary>Whoever was away in between is told what comes, so that it doesn't seem to follow from what he presses.</summary>
+    private async Task Resume()
+    {
+        await _waits.Seconds(SecondsToArrive, Object.Lifetime);
+        await _waits.Until(IsFree, Object.Lifetime);
+        _signalBus.Fire(new TriumphSignal("EVERY QUEST DONE", "One thing is left", "Look at what you have made"));
+        await _waits.Seconds(SecondsInPeace, Object.Lifetime);
+        await ShowInPeace();
+    }
+
     private async Task ComeBack()
     {
         await _waits.Seconds(SecondsToArrive, Object.Lifetime);
+        await ShowInPeace();
+    }
+
+    private async Task ShowInPeace()
+    {
         do
         {
             await _waits.Until(IsFree, Object.Lifetime);

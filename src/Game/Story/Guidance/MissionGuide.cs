@@ -78,7 +78,7 @@ public sealed class MissionGuide(
     public MissionSO? FindPaying(Errand errand) => FindPlace(errand)?.Wait?.Price is not { } price
         ? null
         : quests.GetQuestDataList().Where(static quest => quest is { Locked: false, Claimed: false }).SelectMany(static quest => quest.MissionDataList)
-            .Where(mission => !mission.IsCompleted && quests.GetMissionReward(mission.MissionID).Keys.Any(pay =>
+            .Where(mission => !mission.IsCompleted && quests.RewardOf(mission).Resources.Keys.Any(pay =>
                 price.TryGetValue(pay, out var amount) && wallet.ReturnResourceValue(pay) < amount))
             .Select(mission => quests.GetMissionFromSO(mission.MissionIDTypeEnum)).FirstOrDefault(mission => mission is not null && SecondsTo(mission) == 0);
 

@@ -22,8 +22,11 @@ public sealed class NextWork(
     }
 
     /// <inheritdoc cref="WorkAtHand.Find"/>
-    public (string Note, string Sign, Action Begin)? FindAtHand() =>
-        guide.FindNext() is { } next && quests.GetMissionFromSO(next.MissionIDTypeEnum) is { } mission ? atHand.Find(mission.Errand) : null;
+    public (string Note, string Sign, Action Begin)? FindAtHand()
+    {
+        var errand = guide.FindNext() is { } next ? quests.GetMissionFromSO(next.MissionIDTypeEnum)?.Errand : FindErrand(views.CurrentLayerType);
+        return errand is { } wanted ? atHand.Find(wanted) : null;
+    }
 
     /// <summary>The errand and its place, or while that has to wait another one. Null if nothing can be done at any one place.</summary>
     private (Errand Errand, MissionPlace Place)? FindWork(Errand errand)

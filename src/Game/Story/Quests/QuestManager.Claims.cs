@@ -16,8 +16,8 @@ public sealed partial class QuestManager
     string? IWaitingRewards.FindReward(ResourceTypeEnum resource)
     {
         var paying = GetQuestDataList().Where(static quest => quest is { Locked: false, Claimed: false }).SelectMany(static quest => quest.MissionDataList)
-            .Where(mission => !mission.IsClaimed && GetMissionReward(mission.MissionID).ContainsKey(resource)).ToList();
-        return (paying.Find(static mission => mission.IsCompleted) ?? paying.FirstOrDefault()) is { } found
+            .Where(mission => !mission.IsClaimed && RewardOf(mission).Resources.ContainsKey(resource)).ToList();
+        return (paying.Find(HasReward) ?? paying.FirstOrDefault()) is { } found
             ? $"\"{GetMissionFromSO(found.MissionIDTypeEnum)?.MissionTitle}\" pays some"
             : null;
     }

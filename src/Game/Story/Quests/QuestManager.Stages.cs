@@ -11,6 +11,13 @@ public sealed partial class QuestManager
     public bool HasReward(MissionData mission) =>
         !mission.IsClaimed && (FindStage(mission) is { } stage ? mission.CurrentTargetMissionValue >= stage.Value : mission.IsCompleted);
 
+    /// <summary>What a mission pays next: at a stage, or for its goal.</summary>
+    public GoalReward RewardOf(MissionData mission) => FindStage(mission)?.Reward ?? new GoalReward
+    {
+        Experience = (int)(GetMissionFromSO(mission.MissionIDTypeEnum)?.ExpValue ?? 0),
+        Resources = GetMissionReward(mission.MissionID),
+    };
+
     /// <summary>How much of a mission the player was paid for, at its stages and its goal.</summary>
     public int CountPaid(MissionIDTypeEnum type) => (GetMissionByType(type), GetMissionFromSO(type)) switch
     {

@@ -6,6 +6,7 @@ public sealed partial class QuestManager : QuestSavableObject, IInitializable, I
     private readonly SignalBus _signalBus;
     private readonly Lifetime _lifetime;
     private readonly QuestsSO _configuration;
+    private readonly TutorialManager _tutorials;
     private readonly FirebaseManager _firebaseManager;
     private readonly Injector _injector;
     private readonly Dictionary<MissionTypeEnum, MissionRule> _rules;
@@ -14,11 +15,11 @@ public sealed partial class QuestManager : QuestSavableObject, IInitializable, I
 
     public QuestManager(
         SaveManager saveManager, QuestsSO configuration, NewGameSO newGame, SignalBus signalBus, Lifetime lifetime,
-        FirebaseManager firebaseManager, Injector injector, IEnumerable<MissionRule> rules)
+        TutorialManager tutorials, FirebaseManager firebaseManager, Injector injector, IEnumerable<MissionRule> rules)
         : base(saveManager, configuration, newGame)
     {
         (_signalBus, _lifetime, _configuration) = (signalBus, lifetime, configuration);
-        (_firebaseManager, _injector) = (firebaseManager, injector);
+        (_tutorials, _firebaseManager, _injector) = (tutorials, firebaseManager, injector);
         _rules = rules.ToDictionary(static rule => rule.Kind);
         foreach (var mission in configuration.QuestsSOList.SelectMany(static quest => quest.MissionSOList))
             _missions.TryAdd(mission.MissionIDTypeEnum, mission);
@@ -30,6 +31,7 @@ public sealed partial class QuestManager : QuestSavableObject, IInitializable, I
     public void Initialize()
     {
         InitializeSave();
+        BeginFirstMissionAgain();
         _signalBus.Subscribe<MissionEndSignal>(OnMissionEndSignal, _lifetime);
         _signalBus.Subscribe<QuestClaimedSignal>(signal => QuestClaimed(signal.QuestData), _lifetime);
         _signalBus.Subscribe<QuestInitializerSignal>(QuestReload, _lifetime);
@@ -121,6 +123,13 @@ public sealed partial class QuestManager : QuestSavableObject, IInitializable, I
         }
 
         if (!hadReward && HasReward(progress)) _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.MissionAccomplishedSound });
+    }
+
+    /// <summary>Whoever left during the welcome begins it anew, and the first mission with it.</summary>
+    private void BeginFirstMissionAgain()
+    {
+        if (_tutorials.IsTutorialDone(TutorialTypeEnum.WelcomeTutorial) || GetMissionByType(MissionIDTypeEnum.Quest001Mission01) is not { } first) return;
+        (first.CurrentTargetMissionValue, first.IsCompleted, first.IsClaimed) = (0, false, false);
     }
 
     private void OnDebugQuestComplete(DebugQuestCompleteSignal signal)

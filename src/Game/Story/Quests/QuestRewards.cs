@@ -42,22 +42,24 @@ public sealed class QuestRewards(QuestManager quests, ResourcesMediator resource
     {
         if (mission is not null) return Take(quest.QuestID, mission, times);
         if (quest.Claimed) return [];
-        var rewards = quests.GetRewardFromFirebase(quest.QuestTypeEnum);
+        var rewards = RewardOf(quest);
         signalBus.Fire(new QuestClaimedSignal { QuestData = quest });
         foreach (var (resource, amount) in rewards) signalBus.Fire(ResourceSignal.Add(resource, amount * times));
         return rewards.Keys;
     }
 
-    /// <summary>What a mission pays next: at a stage, or for its goal.</summary>
-    public GoalReward RewardOf(MissionData mission) => quests.FindStage(mission)?.Reward ?? new GoalReward
+    /// <summary>What a whole quest pays, with the gifts of those who have a part in it.</summary>
+    public Dictionary<ResourceTypeEnum, double> RewardOf(QuestData quest)
     {
-        Experience = (int)quests.GetMissionFromSO(mission.MissionIDTypeEnum)!.ExpValue,
-        Resources = quests.GetMissionReward(mission.MissionID),
-    };
+        var reward = new Dictionary<ResourceTypeEnum, double>(quests.GetRewardFromFirebase(quest.QuestTypeEnum));
+        foreach (var (resource, amount) in quests.GetQuestSO(quest.QuestTypeEnum)?.Gifts ?? [])
+            reward[resource] = reward.GetValueOrDefault(resource) + amount;
+        return reward;
+    }
 
     private Dictionary<ResourceTypeEnum, int>.KeyCollection Take(string quest, MissionData mission, int times)
     {
-        var reward = RewardOf(mission);
+        var reward = quests.RewardOf(mission);
         if (quests.TryClaimStage(mission, times)) return reward.Resources.Keys;
         signalBus.Fire(new MissionEndSignal
         {
@@ -72,7 +74,7 @@ public sealed class QuestRewards(QuestManager quests, ResourcesMediator resource
     /// <summary>Nobody gives away by a quick press that he could double the reward of a whole quest, or something rare.</summary>
     /// <param name="mission">Null for the quest's own reward.</param>
     private bool IsForWindow(MissionData? mission) =>
-        CanBeDoubled && (mission is null || RewardOf(mission).Resources.Keys.Any(IsRare));
+        CanBeDoubled && (mission is null || quests.RewardOf(mission).Resources.Keys.Any(IsRare));
 
     private bool IsRare(ResourceTypeEnum resource) => resources.GetResourceDetails(resource)?.ResourceGroupType == ResourceGroupTypeEnum.Specials;
 

@@ -26,11 +26,12 @@ internal sealed class ClickFlight(
         if (views.CurrentLayerType == LayerTypeEnum.Space) return; // There signs lead the way, and the singularity's place may be empty.
         if (conversation.IsTalking || time.Tick - _endOfTalk < TicksToAnswer) return; // He has only pressed for the next sentence, or after the last.
         if (signal.NeedsRoom) withRoom.Begin(signal.Place);
-        else camera.InvokeFly(signal.Place);
+        else camera.InvokeFly(signal.Place, isOwnWay: signal.IsGround);
     }
 }
 
 /// <summary>The player has clicked on a place in the world to which he can fly.</summary>
 /// <param name="Place">Its middle.</param>
 /// <param name="NeedsRoom">He comes to take something with him.</param>
-public sealed record PlaceClickSignal(Vector3 Place, bool NeedsRoom = false);
+/// <param name="IsGround">There is nothing but the ground.</param>
+public sealed record PlaceClickSignal(Vector3 Place, bool NeedsRoom = false, bool IsGround = false);

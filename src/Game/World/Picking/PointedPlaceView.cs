@@ -1,8 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Lights up the ground of what answers a click under the pointer. The pointer means something once it has moved, until the player steers or flies: after that
-/// the world passes below it.
+/// Lights up the ground of what answers a click under the pointer, and the spot to which the player has sent himself until he is there. The pointer means
+/// something once it has moved, until the player steers or flies: after that the world passes below it.
 /// </summary>
 public sealed class PointedPlaceView : DrawnComponent
 {
@@ -13,6 +13,11 @@ public sealed class PointedPlaceView : DrawnComponent
     private const float Gap = 2.5f;
 
     private const int TicksBetweenLooks = 4;
+
+    private const float SpotRadius = 7;
+
+    /// <summary>So near it the spot fades below him.</summary>
+    private const float Arrival = 16;
 
     private static readonly Vector3 Colour = Light.FromColour(0x4AE3FF);
 
@@ -30,7 +35,7 @@ public sealed class PointedPlaceView : DrawnComponent
     private float _strength;
     private bool _isAiming;
 
-    /// <summary>Its middle; null while a click would do nothing.</summary>
+    /// <summary>Its middle; null while there is only the ground.</summary>
     public Vector3? Place { get; private set; }
 
     internal void Init(
@@ -44,6 +49,9 @@ public sealed class PointedPlaceView : DrawnComponent
     public override void Draw(Frame frame)
     {
         if (_strength > 0) frame.Lay(_mark, Instance.Mark(_shown.Place with { Y = Height }, _shown.Radius + Gap, Colour, _strength));
+        if (!_camera.IsOwnWay || _camera.InvokeFlightGoal() is not { } spot || _player.GetPlayerPosition() is not { } player) return;
+        var left = Vector3.Distance(player with { Y = 0 }, spot with { Y = 0 }) / Arrival;
+        frame.Lay(_mark, Instance.Mark(spot with { Y = Height }, SpotRadius, Colour, Math.Min(1, left)));
     }
 
     protected override void Created()

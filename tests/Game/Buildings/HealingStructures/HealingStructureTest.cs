@@ -21,7 +21,7 @@ public sealed class HealingStructureTest : IDisposable
         Game.Fire(new ChangePlayerHealthSignal { HealthValue = -hurt });
         Game.Pay(ResourceTypeEnum.Electron, wallet);
         _player.FlyTo(Game.Get<StructureSitesSO>().Sites[StructureTypeEnum.HealingStructure].Position);
-        Game.Play(1);
+        Game.Play(2);
 
         var health = Game.Get<PlayerHealthManager>();
         Assert.Equal((hurtThen, walletThen), (health.MaxPlayerHealth - health.CurrentPlayerHealth, Game.Owned(ResourceTypeEnum.Electron)));

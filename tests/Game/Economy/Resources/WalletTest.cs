@@ -136,6 +136,25 @@ public sealed class WalletTest
     }
 
     [Fact]
+    public void The_wallet_starts_anew_until_the_welcome_tutorial_is_done_and_then_never_again()
+    {
+        using var game = new PlayedGame(new TestBindings(bind => bind.Given(new NewGameSO())));
+        game.Pay(Quark, 10);
+        game.Restart();
+        Assert.Equal(0, game.Owned(Quark));
+
+        game.Do(() => game.Get<TutorialManager>().AddElementToSave(new TutorialData { TutorialType = TutorialTypeEnum.WelcomeTutorial }));
+        game.Pay(Quark, 10);
+        game.Restart();
+        Assert.Equal(10, game.Owned(Quark));
+
+        game.Do(() => game.Get<PlayerStorageManager>().UpdatePlayerStorage(new() { [Quark] = 3 }));
+        game.Restart(meanwhile: () => Array.ForEach(Directory.GetFiles(game.Host.Folders.Saves, "Tutorials*"), File.Delete));
+        Assert.False(game.Get<TutorialManager>().IsTutorialDone(TutorialTypeEnum.WelcomeTutorial));
+        Assert.Equal((10, 3), (game.Owned(Quark), game.Get<PlayerStorageManager>().ParticlesInPlayerStorageCount));
+    }
+
+    [Fact]
     public void Every_resource_is_in_the_catalogue()
     {
         using var game = new PlayedGame();

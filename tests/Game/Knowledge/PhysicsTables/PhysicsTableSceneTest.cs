@@ -166,6 +166,29 @@ public sealed class PhysicsTableSceneTest : IDisposable
     }
 
     [Fact]
+    public void The_atlas_tells_what_was_found_last_and_what_is_next_and_its_charts_open_like_pages()
+    {
+        Find(ResourceTypeEnum.Carbon, ResourceTypeEnum.Helium);
+        Assert.Equal(("Helium", "2 rewards wait for you"), TellElements());
+        _game.Fire(new ClaimResourceRewardsSignal { ResourceType = ResourceTypeEnum.Carbon });
+        _game.Fire(new ClaimResourceRewardsSignal { ResourceType = ResourceTypeEnum.Helium });
+        Assert.StartsWith("Next: ", TellElements().Next);
+
+        _game.Press(Window(WindowTypeEnum.PhysicsTablePickerWindow).Find<Button>("ButtonMendeleev"));
+        _game.Play(0.5);
+        Assert.Equal((true, false), (_game.IsLoaded(SceneTypeEnum.PhysicsTable), _game.IsLoaded(SceneTypeEnum.LoadingScreen)));
+
+        (string Newest, string Next) TellElements()
+        {
+            _game.Fire(new WindowSignal { WindowType = WindowTypeEnum.PhysicsTablePickerWindow });
+            _game.Fire(new WindowSignal { WindowType = WindowTypeEnum.PhysicsTablePickerWindow, State = true });
+            _game.Tick(20);
+            var card = Window(WindowTypeEnum.PhysicsTablePickerWindow).Find<Button>("ButtonMendeleev");
+            return (card.Find<Label>("NewestName").Text, card.Find<Label>("Next").Text);
+        }
+    }
+
+    [Fact]
     public void There_is_something_to_say_about_every_isotope()
     {
         foreach (var isotope in _game.Get<PhysicsTableManager>().IsotopeConfiguration.Resources.Values)

@@ -30,6 +30,17 @@ public sealed class SchrodingerCapsuleDropsTest
         Assert.All(drops.OfType<ResourceDropRewardData>(), static drop => Assert.Equal(0, drop.Count % 100));
     }
 
+    [Fact]
+    public void Whoever_has_all_recipes_finds_what_his_towns_wish_for()
+    {
+        using var game = new PlayedGame();
+        foreach (var recipe in game.Get<SchrodingerCapsuleBlueprintRewardsSO>().AvailableBlueprintList) game.Fire(new BlueprintUnlockSignal(recipe));
+        game.Pay(ResourceTypeEnum.Iron, 1);
+        Assert.DoesNotContain(Drawn(game), static drop => drop.ResourceType == ResourceTypeEnum.Iron);
+        game.Get<CivilizationMediator>().GetDataFromSave().Add(new CivilizationData { CivilizationType = CivilizationTypeEnum.Ferrumcrafters });
+        Assert.Contains(Drawn(game), static drop => drop.ResourceType == ResourceTypeEnum.Iron && drop.DisplayText.Contains("The Ferrumcrafters wish for it"));
+    }
+
     [Theory]
     [InlineData(1_000_000, 1, "Nucleon")]
     [InlineData(1_000_000, 2_000_000, "Quark")]

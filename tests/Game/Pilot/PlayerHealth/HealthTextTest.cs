@@ -25,7 +25,7 @@ public sealed class HealthTextTest
         Hurt(1);
         Assert.Equal((true, "Health is low!"), (cause.Active, cause.Text));
 
-        flight.Game.Fire(new PlayerHealedSignal(40, 80, ResourceTypeEnum.Electron, IsWell: false));
+        flight.Game.Fire(new PlayerHealedSignal(40, 80, ResourceTypeEnum.Electron));
         flight.Game.Play(0.3);
         Assert.Equal(("<color=green>+40</color>", true, "for 80 Electrons"), (sum.Text, cause.Active, cause.Text));
         Hurt(1);

@@ -46,6 +46,16 @@ public sealed class GameServicesTest
     }
 
     [Fact]
+    public void When_the_story_is_told_its_loose_ends_follow_the_medals()
+    {
+        using var shown = new ShownInterface();
+        shown.Signal(new ShowAchievementsSignal());
+        var ends = shown.Game.Get<Scenes>().Root.Find("Achievements")!.Find("Ends")!.Get<ItemList>()!.Rows;
+        Assert.Equal(shown.Game.Get<LooseEnds>().FindAll().Select(static end => end.Name), ends.Select(static end => end.Find<Label>("Name").Text));
+        Assert.Empty(CanvasCheck.Find((Widget)shown.Game.Get<Scenes>().Root.Find("Achievements")!.Find("Frame")!));
+    }
+
+    [Fact]
     public void Who_signs_in_late_gets_what_he_has_achieved_before()
     {
         var services = new LateServices();

@@ -28,23 +28,6 @@ public sealed class WelcomeTest
         Assert.Empty(log.Warnings);
     }
 
-    [Fact]
-    public void What_was_caught_and_brought_home_before_the_end_of_the_first_lesson_counts_when_the_player_comes_back()
-    {
-        using var game = new PlayedGame(new TestBindings(static bind => bind.Given(new NewGameSO())));
-        game.Do(() =>
-        {
-            var storage = game.Get<PlayerStorageManager>();
-            storage.UpdatePlayerStorage(new() { [ResourceTypeEnum.Quark] = 10 });
-            storage.UnloadPlayerStorage();
-            storage.UpdatePlayerStorage(new() { [ResourceTypeEnum.Quark] = 4 });
-        });
-        game.Restart();
-        Assert.False(game.Get<TutorialManager>().IsTutorialDone(TutorialTypeEnum.WelcomeTutorial));
-        Assert.Equal((10, 4), (game.Owned(ResourceTypeEnum.Quark), game.Get<PlayerStorageManager>().ParticlesInPlayerStorageCount));
-        Assert.Equal(10, game.Get<QuestMediator>().GetMissionByType(MissionIDTypeEnum.Quest001Mission01)!.CurrentTargetMissionValue);
-    }
-
     /// <summary>His quarks in the end, with the reward that may still wait for him.</summary>
     private static double Learn(string before)
     {

@@ -40,7 +40,7 @@ public sealed class PhysicsTablePickerWindow : SceneComponent
             button.Find("Newest")!.Active = newest != ResourceTypeEnum.None;
             button.Find("Newest")!.GetInChildren<ResourceIcon>()!.Resource = newest;
             button.Find<Label>("NewestName").Text = ResourceTexts.NameOf(newest);
-            button.Find<Label>("Next").Text = _tables.IsComplete(table) ? "Nothing is left to find here" : _news.TellNext(table);
+            button.Find<Label>("Next").Text = _tables.IsComplete(table) ? "You have found them all" : _news.TellNext(table);
         }
     }
 

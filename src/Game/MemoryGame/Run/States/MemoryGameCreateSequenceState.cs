@@ -14,7 +14,7 @@ public sealed class MemoryGameCreateSequenceState(
         Model.ClearSequenceData();
         floor.LayStandingCell();
         var visit = WhileCurrent;
-        camera.Move(Model.ToWorldPosition(settings.CameraTileOffset), isThere ? 0 : settings.CameraMovementDuration, () =>
+        camera.Move(isThere ? 0 : settings.CameraMovementDuration, arrived: () =>
         {
             if (!visit.Ended) ChangeTo(MemoryGameStateEnum.CreateCells);
         });

@@ -18,7 +18,7 @@ public sealed class MemoryGameInitializeState(
         hud.EnableWinStreakContainer();
         hold.Take();
         character.Stand(Model.WorldStartingPoint);
-        camera.Dive(Model.ToWorldPosition(settings.CameraTileOffset), settings.CameraDistance, settings.ZoomSeconds, () => waits.Start(GoOn));
+        camera.Dive(settings.ZoomSeconds, () => waits.Start(GoOn));
     }
 
     private async Task GoOn()

@@ -106,7 +106,7 @@ public sealed class QuestGoalController : SceneComponent
         if ((reward?.Mission ?? _guide.FindNext()) is not { } data)
         {
             var left = _looseEnds.Find();
-            var wait = left.Errand is { } errand ? _guide.TellWait(errand) : "";
+            var wait = left.Errand is { } errand ? _atHand.Find(errand)?.Note ?? _guide.TellWait(errand) : "";
             return new Shown(left.Name, left.Done, left.All, _looseEnds.IsUnpaid(left), wait, IsLooseEnd: true);
         }
 
@@ -120,13 +120,9 @@ public sealed class QuestGoalController : SceneComponent
 
     private string TellNote(Errand errand)
     {
-        var isTurnOfOther = _time.Elapsed % (2 * SecondsOfNote) >= SecondsOfNote;
         if (_guide.TellWait(errand) is not { Length: > 0 } wait)
-        {
-            if (_guide.TellMissing(errand) is not { Length: > 0 } missing) return _guide.TellFirstStep(errand);
-            return errand.Amount > 1 && isTurnOfOther ? "" : missing; // In its place stands how many there are.
-        }
-
+            return _guide.TellMissing(errand) is { Length: > 0 } missing ? missing : _guide.TellFirstStep(errand);
+        var isTurnOfOther = _time.Elapsed % (2 * SecondsOfNote) >= SecondsOfNote;
         return isTurnOfOther && _way.Goal is { } goal ? $"Now: {goal.Text}" : wait;
     }
 

@@ -27,7 +27,8 @@ public sealed class QuestWay : SceneComponent
     protected override void Updated()
     {
         if (_time.Elapsed >= _nextLook) (_nextLook, _atHand) = (_time.Elapsed + SecondsBetweenLooks, _work.FindAtHand());
-        var sign = ((Widget)Object).Interactable ? _atHand?.Sign ?? (_way.IsThere ? null : _way.Goal?.Sign) : null;
+        var isAway = _way.Goal is { Leave: not null } || !_way.IsThere;
+        var sign = ((Widget)Object).Interactable ? _atHand?.Sign ?? (isAway ? _way.Goal?.Sign : null) : null;
         var shown = (sign, sign is not null && _freedom.CanGo);
         if (shown == _shown) return;
         _shown = shown;

@@ -117,7 +117,7 @@ public sealed class QuestWindowController : SceneComponent
         row.Show(
             hasReward && stage is not null ? stage.Title : mission.MissionTitle, description.Replace("*", counted, StringComparison.Ordinal),
             MissionSigns.For(mission.MissionTypeEnum), progress.Reach, progress.Target);
-        var reward = _questRewards.RewardOf(data);
+        var reward = _questManager.RewardOf(data);
         row.ShowRewards(CollectionUtils.ToAmounts(reward.Resources), reward.Experience);
         row.SetState(data.IsClaimed ? GoalStateEnum.Done : hasReward ? GoalStateEnum.Ready : GoalStateEnum.Open, _questRewards.CanBeDoubled);
         row.Chosen = data.IsClaimed || hasReward || !_guide.CanLeadTo(mission) ? null : () => Lead(data);
@@ -148,10 +148,9 @@ public sealed class QuestWindowController : SceneComponent
 
     private void ShowReward(TaskRow row, QuestData quest)
     {
-        var rewards = _questManager.GetRewardFromFirebase(quest.QuestTypeEnum);
-        if (IsLastRewardWaiting()) row.Show("The last reward", "Every quest is done. Take it, then look at what you have made.", "trophy", 1, 1);
+        if (IsLastRewardWaiting()) row.Show("The last reward", "Every quest is done, and ten peoples have added something. Take it, then look at what you have made.", "trophy", 1, 1);
         else row.Show("Quest complete", "All missions are done. This one is for the whole quest.", "trophy", 1, 1);
-        row.ShowRewards(rewards, 0);
+        row.ShowRewards(_questRewards.RewardOf(quest), 0);
         row.SetState(GoalStateEnum.Ready, _questRewards.CanBeDoubled);
         row.Chosen = null;
         row.Requester = AdRequesterEnum.QuestReward;

@@ -23,7 +23,7 @@ internal sealed class TutorialSteps(
         else if (step.WaitingTimeToNextStep > 0) tour.Rest(run, step.WaitingTimeToNextStep);
         else if (step.IsCameraMovementStep) tour.Move(run);
         else if (step.IsObjectToSpawnStep) world.TutorialReachPointStep(step.ReachPointType, step.ObjectSpawnPosition);
-        else if (step.IsSingleParticleSpawn) Scatter(step);
+        else if (step.IsSingleParticleSpawn) world.TutorialHotSpotParticlesSpawn(step.TilePosition, step.SpawnAmount, step.WorldPosition, step.HotSpotRadius);
         else return false;
         return true;
     }
@@ -35,21 +35,9 @@ internal sealed class TutorialSteps(
         ? new TutorialArrowDiegeticSignal { IsVisible = true, WorldPosition = step.LabelSpawnPosition, Label = step.LabelText }
         : new TutorialArrowDiegeticSignal();
 
-    /// <summary>Who flew through the singularity on his way has nothing left to unload, and who comes back with a full storage nothing to catch.</summary>
-    private bool IsDoneAlready(TutorialStepSO step) => step.TutorialStepCustomActionType switch
-    {
-        TutorialStepCustomActionTypeEnum.FirstUnloadToInitialSingularity => storage.ParticlesInPlayerStorageCount == 0,
-        TutorialStepCustomActionTypeEnum.None => storage.FreeSpace == 0,
-        _ => false,
-    };
-
-    /// <summary>What he has caught before he closed the game is not there once more.</summary>
-    private void Scatter(TutorialStepSO step)
-    {
-        var amount = Math.Min(step.SpawnAmount, storage.FreeSpace);
-        if (amount == 0) GoOn();
-        else world.TutorialHotSpotParticlesSpawn(step.TilePosition, amount, step.WorldPosition, step.HotSpotRadius);
-    }
+    /// <summary>Who flew through the singularity on his way has nothing left to unload.</summary>
+    private bool IsDoneAlready(TutorialStepSO step) =>
+        step.TutorialStepCustomActionType == TutorialStepCustomActionTypeEnum.FirstUnloadToInitialSingularity && storage.ParticlesInPlayerStorageCount == 0;
 
     private void FireAndGoOn<TSignal>(TSignal signal) where TSignal : class
     {

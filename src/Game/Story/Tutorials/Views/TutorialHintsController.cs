@@ -17,12 +17,17 @@ public sealed class TutorialHintsController : SceneComponent
     {
         _container.Active = false;
         _camera.Steered += OnSteer;
+        _camera.FlyPerformed += OnFly;
         _signalBus.Subscribe<OpenTutorialHintSignal>(OnOpenTutorialHintSignal, Object.Lifetime);
     }
 
     protected override void Updated() => _container.Active = _isWanted && !_conversation.IsTalking;
 
-    protected override void Destroyed() => _camera.Steered -= OnSteer;
+    protected override void Destroyed()
+    {
+        _camera.Steered -= OnSteer;
+        _camera.FlyPerformed -= OnFly;
+    }
 
     private void OnOpenTutorialHintSignal(OpenTutorialHintSignal signal)
     {
@@ -30,4 +35,6 @@ public sealed class TutorialHintsController : SceneComponent
     }
 
     private void OnSteer() => _isWanted = false;
+
+    private void OnFly(Vector3 place) => _isWanted = false;
 }

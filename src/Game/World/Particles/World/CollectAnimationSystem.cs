@@ -39,17 +39,17 @@ public sealed class CollectAnimationSystem(World world, GameTime time) : IWorldS
 
                 var bend = !flight.IsPlayerTarget ? Swirl : archetype.Entities[i].Id % 2 == 0 ? Bend : -Bend;
                 var way = flight.WayAt(time.Elapsed);
-                transforms[i].Position = flight.Rounds > 0 ? PlaceInOrbit(start, target, way, flight.Rounds) : PlaceOnWay(start, target, way, bend);
+                transforms[i].Position = flight.Rounds > 0 ? PlaceInOrbit(start, player, way, flight.Rounds) : PlaceOnWay(start, target, way, bend);
             }
         }
     }
 
-    /// <summary>All circle the same way round, closer and closer.</summary>
-    private static Vector3 PlaceInOrbit(Vector3 from, Vector3 to, float part, float rounds)
+    /// <summary>All circle the player the same way round, closer and closer.</summary>
+    private static Vector3 PlaceInOrbit(Vector3 from, Vector3 player, float part, float rounds)
     {
         var (sin, cos) = MathF.SinCos(part * rounds * MathF.Tau);
-        var away = (from - to) * (1 - part);
-        return to + new Vector3(away.X * cos - away.Z * sin, away.Y, away.X * sin + away.Z * cos);
+        var away = (from - player) * (1 - part);
+        return player + PlayerStorage * part + new Vector3(away.X * cos - away.Z * sin, away.Y, away.X * sin + away.Z * cos);
     }
 
     /// <summary>Neighbours bend to different sides, so that a cloud closes around its collector.</summary>
