@@ -110,8 +110,8 @@ public sealed class QuestWindowController : SceneComponent
             : progress.HasAll && _guide.FindOpening(mission) is null ? "You have all that it takes. Fly there to build it."
             : TellObstacle(mission) ?? mission.MissionDescription;
         row.Show(
-            hasReward && stage is not null ? stage.Title : mission.MissionTitle, description.Replace("*", counted, StringComparison.Ordinal), MissionSigns.For(mission.MissionTypeEnum),
-            progress.Reach, progress.Target);
+            hasReward && stage is not null ? stage.Title : mission.MissionTitle, description.Replace("*", counted, StringComparison.Ordinal),
+            MissionSigns.For(mission.MissionTypeEnum), progress.Reach, progress.Target);
         var reward = _questManager.RewardOf(data);
         row.ShowRewards(CollectionUtils.ToAmounts(reward.Resources), reward.Experience);
         row.SetState(data.IsClaimed ? GoalStateEnum.Done : hasReward ? GoalStateEnum.Ready : GoalStateEnum.Open, _questRewards.CanBeDoubled);
@@ -143,9 +143,9 @@ public sealed class QuestWindowController : SceneComponent
 
     private void ShowReward(TaskRow row, QuestData quest)
     {
-        if (IsLastRewardWaiting()) row.Show("The last reward", "Every quest is done, and ten peoples have added something. Take it, then look at what you have made.", "trophy", 1, 1);
+        if (IsLastRewardWaiting()) row.Show("The last reward", "Every quest is done. Take it, then look at what you have made.", "trophy", 1, 1);
         else row.Show("Quest complete", "All missions are done. This one is for the whole quest.", "trophy", 1, 1);
-        row.ShowRewards(_questRewards.RewardOf(quest), 0);
+        row.ShowRewards(_questManager.GetRewardFromFirebase(quest.QuestTypeEnum), 0);
         row.SetState(GoalStateEnum.Ready, _questRewards.CanBeDoubled);
         row.Chosen = null;
         row.Requester = AdRequesterEnum.QuestReward;
