@@ -13,6 +13,10 @@ public sealed class PlayerForceField : DrawnComponent
 
     private const float FlashSeconds = 0.28f;
     private const float RingFlash = 0.15f;
+
+    /// <summary>With each catch of a sweep the ring shines more, until it is as bright as it gets; when none comes it cools down.</summary>
+    private const float Warming = 0.035f, CoolingPerSecond = 0.9f, RingGlow = 0.75f;
+
     private const float RingRest = 0.45f;
     private const float SecondsToRest = 0.4f;
 
@@ -37,6 +41,7 @@ public sealed class PlayerForceField : DrawnComponent
     private float _growth;
     private float _rest;
     private float _room = 1;
+    private float _warmth;
     private double _caughtAt = double.NegativeInfinity;
     private Vector3 _caughtColour;
 
@@ -54,7 +59,7 @@ public sealed class PlayerForceField : DrawnComponent
         var player = Object.DrawnPose(frame.Part).Position;
         if (player.Y > HighestReach) return;
         var flash = (float)Math.Clamp(1 - (frame.Time - _caughtAt) / FlashSeconds, 0, 1);
-        if (_radius > 0.1f) _painter.Draw(frame, player with { Y = 0 }, _radius, RingFlash * flash - RingRest * _rest);
+        if (_radius > 0.1f) _painter.Draw(frame, player with { Y = 0 }, _radius, RingFlash * flash + RingGlow * _warmth - RingRest * _rest);
         if (flash > 0) _painter.DrawGulp(frame, player + CollectAnimationSystem.PlayerStorage + new Vector3(0, 3, 0), _caughtColour, flash);
         var beams = 0;
         foreach (var archetype in _flying)
@@ -89,6 +94,7 @@ public sealed class PlayerForceField : DrawnComponent
 
     protected override void Updated()
     {
+        _warmth = Math.Max(0, _warmth - CoolingPerSecond * _time.Delta);
         NoteArrivals();
         var (isResting, hasOnlyKeptRoom) = (_storage.FreeSpace == 0 || _singularity.CoversPlayer, _storage.HasOnlyKeptRoom);
         _rest = Math.Clamp(_rest + (isResting ? 1 : -1) * _time.Delta / SecondsToRest, 0, 1);
@@ -109,6 +115,7 @@ public sealed class PlayerForceField : DrawnComponent
             for (var i = 0; i < flights.Length; i++)
             {
                 if (!flights[i].IsPlayerTarget || _time.Elapsed < flights[i].AnimationDestroyTime - _time.Delta) continue;
+                _warmth = Math.Min(1, _warmth + Warming);
                 (_caughtAt, _caughtColour) = (_time.Elapsed, _particles.ColourOf(kinds[i].ParticleType, flights[i].StartPosition));
             }
         }

@@ -12,6 +12,7 @@ public sealed class PlayerInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.SingleWithInterfaces<PlayerCharacterSpawnerSystem>();
         bind.SingleWithInterfaces<PlayerRespawnSystem>();
         bind.SingleWithInterfaces<PlayerCharacterMovementSystem>();
+        bind.SingleWithInterfaces<SlipstreamSystem>();
         bind.SingleWithInterfaces<PlayerCollectSystem>();
         bind.Single<PilotPainter>();
         bind.Single<PlayerArrowAim>();

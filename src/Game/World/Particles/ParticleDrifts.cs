@@ -1,10 +1,9 @@
 namespace Quenvell.Game;
 
-/// <summary>Stretches of the ground whose particles have one leading colour, and lanes in which there are more of them.</summary>
+/// <summary>Stretches of the ground whose particles have one leading colour.</summary>
 internal static class ParticleDrifts
 {
     private const float Stretch = 80;
-    private const float Bend = 55;
 
     /// <summary>How much the land has to say about what leads there.</summary>
     private const float Loyalty = 0.6f;
@@ -20,7 +19,4 @@ internal static class ParticleDrifts
         var land = Lands.SharesAt(new Vector2(place.X, place.Z));
         return own * (1 - Loyalty * (land.X + land.Y + land.Z)) + Loyalty * (0.5f * land.X + 0.999f * land.Y);
     }
-
-    /// <summary>How close a place is to the middle of a drift, at most 1. Drifts wind along the slopes between hills and valleys.</summary>
-    public static float Density(Vector3 place) => 1 - MathF.Abs(Noise.At(place.Z / Bend, place.X / Bend) - 0.5f);
 }

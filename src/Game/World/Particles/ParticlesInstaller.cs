@@ -12,6 +12,7 @@ public sealed class ParticlesInstaller : IBindsInstaller
         bind.SingleWithInterfaces<ParticleSteps>();
         bind.SingleWithInterfaces<FreeFlyingParticleSpawnerSystem>();
         bind.Single<DanceFloor>();
+        bind.SingleWithInterfaces<StreamSystem>();
         bind.SingleWithInterfaces<DanceSystem>();
         bind.SingleWithInterfaces<ParticleVelocityClampSystem>();
         bind.SingleWithInterfaces<CollectAnimationSystem>();

@@ -1,9 +1,14 @@
 namespace Quenvell.Game;
 
-/// <summary>Answers who comes upon a sight in the deep, with light and a chord.</summary>
-public sealed class WonderGreeting(WavePainter waves, AudioMixer mixer, AudioLibrary library, GameTime time)
+/// <summary>Answers who comes upon a sight in the deep, with light and a chord, which drives the loose particles around into his arms.</summary>
+public sealed class WonderGreeting(WavePainter waves, AudioMixer mixer, AudioLibrary library, SlipstreamSystem slipstream, GameTime time)
 {
     private const float Seconds = 3, Brightness = 0.30f;
+
+    /// <summary>How far the particles are that come, in parts of its size.</summary>
+    private const float Call = 1.2f;
+
+    private const double SecondsOfCall = 1.6;
 
     private readonly AudioClip _chord = library.Get("WonderAnswer");
     private Wonder? _wonder;
@@ -13,6 +18,7 @@ public sealed class WonderGreeting(WavePainter waves, AudioMixer mixer, AudioLib
     {
         (_wonder, _start) = (wonder, time.Elapsed);
         mixer.Start(_chord, take: (int)wonder.Kind);
+        slipstream.Call(wonder.Looks.Size * Call, SecondsOfCall);
     }
 
     public void Draw(Frame frame)

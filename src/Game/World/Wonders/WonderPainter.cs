@@ -3,6 +3,8 @@ namespace Quenvell.Game;
 /// <summary>Draws the sights in the deep: all of them below the ground, so that whatever one plays with lies over them.</summary>
 public sealed class WonderPainter(RenderAssets assets)
 {
+    private const float Asleep = 0.55f;
+
     private const int Shoal = 150;
     private const int Sparks = 46;
     private const int Risen = 34;
@@ -26,8 +28,8 @@ public sealed class WonderPainter(RenderAssets assets)
 
     public void Draw(Frame frame, in DrawnWonder looks)
     {
-        // Awake it shines in all its colours, and what is pale by itself hardly more than it does.
-        var shine = 1 + (looks.Kind is WonderKindEnum.Crystals or WonderKindEnum.Veil ? 0.15f : 0.7f) * looks.Awake;
+        // Asleep it leaves the light to what can be gathered. Awake it shines in all its colours, what is pale by itself the least.
+        var shine = float.Lerp(Asleep, looks.Kind is WonderKindEnum.Crystals or WonderKindEnum.Veil ? 1.15f : 1.7f, looks.Awake);
         var wonder = looks with { Colour = looks.Colour * shine, Light = looks.Light * shine };
 
         var mouth = OnGround(frame.View, wonder.Place);

@@ -44,11 +44,13 @@ internal sealed class LearnStep(double seconds, bool mayLeave) : IPlayStep
     private static Vector3? Goal(PlayView view)
     {
         var world = view.Get<World>();
-        var hasRoom = view.Number("free storage") > 0;
-        var point = world.Query<ReachPointComponentData, Transform>().First();
-        if (point == Entity.None && hasRoom) point = world.Query<TutorialParticleComponentData, ParticleComponentData>().First();
-        if (point != Entity.None) return world.Get<Transform>(point).Position;
-        if (!hasRoom) return view.Singularity;
+        if (PlaceOf<ReachPointComponentData>(world) is { } point) return point;
+
+        // Who can carry no more goes home before he gathers what the lesson asks for.
+        if (PlaceOf<TutorialParticleComponentData>(world) is { } particle) return view.Number("free storage") > 0 ? particle : view.Singularity;
         return view.Get<Canvases>().Shown.FirstOrDefault(static canvas => canvas.Name == "TutorialArrow")?.WorldPosition;
     }
+
+    private static Vector3? PlaceOf<T>(World world) where T : struct =>
+        world.Query<T, Transform>().First() is var found && found != Entity.None ? world.Get<Transform>(found).Position : null;
 }

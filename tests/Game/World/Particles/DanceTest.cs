@@ -18,7 +18,7 @@ public sealed class DanceTest : IDisposable
     public void Particles_around_home_dance_in_figures_that_keep_their_shape()
     {
         var before = Dancers();
-        Assert.True(before.Count > 300);
+        Assert.InRange(before.Count, 100, 2000);
 
         _game.Play(10);
 

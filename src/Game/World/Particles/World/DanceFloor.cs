@@ -26,6 +26,9 @@ public sealed class DanceFloor(World world, RecordsComponentData records)
     private readonly List<(Vector3 Middle, float Room)> _places = [];
     private readonly List<Figure> _figures = [];
 
+    /// <summary>Among the atoms all circles.</summary>
+    internal bool HasStreams => records.CurrentLayerType == LayerTypeEnum.QGP;
+
     /// <summary>Makes room on a new tile.</summary>
     internal void Prepare(TileBufferElementData tile)
     {
@@ -75,7 +78,7 @@ public sealed class DanceFloor(World world, RecordsComponentData records)
 
     private float RoomAt(Vector3 place)
     {
-        var room = float.PositiveInfinity;
+        var room = HasStreams ? MathF.Abs(ParticleStream.At(place).Away) - ParticleStream.HalfWidth : float.PositiveInfinity;
         foreach (var archetype in _neighbours)
         {
             var places = archetype.Span<Transform>();

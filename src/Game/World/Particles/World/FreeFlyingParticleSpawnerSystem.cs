@@ -8,14 +8,19 @@ public sealed class FreeFlyingParticleSpawnerSystem(
     StructureEntities structures, DanceFloor floor)
     : ScenarioSystem<FreeFlyingParticleSpawnerSystemParameters>(SystemTypeEnum.FreeFlyingParticleSpawnerSystem)
 {
-    private const int PlacesToChooseFrom = 3;
+    private const int PlacesToChooseFrom = 8;
+
+    /// <summary>Between two particles of a stream.</summary>
+    private const float LeastRoom = 3.1f;
 
     /// <summary>How much of their way is that of their group.</summary>
     private const float Together = 0.97f;
 
     /// <summary>What is so near to the middle of a group is seen larger than the others.</summary>
     private const float Heart = 5;
-    private const float LargeSize = 1.6f, SmallSize = 0.88f;
+    private const float LargeSize = 1.6f, LargeInStream = 1.2f, SmallSize = 0.88f;
+
+    private readonly List<Vector3> _swimmers = [];
 
     protected override void Run(FreeFlyingParticleSpawnerSystemParameters parameters)
     {
@@ -23,34 +28,63 @@ public sealed class FreeFlyingParticleSpawnerSystem(
         {
             if (tile.IsSpawned) continue;
             floor.Prepare(tile);
+            _swimmers.Clear();
             for (var i = 0; i < settings.ParticleCount; i++) SpawnFreeFlyingParticle(tile);
         }
     }
 
-    /// <summary>Of some places the one that is closest to a drift: particles stream through the plasma with dark lanes between them.</summary>
-    private Vector3 DriftingPlace(TileBufferElementData tile)
+    private void SpawnFreeFlyingParticle(TileBufferElementData tile)
     {
-        var best = particles.GenerateRandomSpawnPosition(tile.WidthBoundaries, tile.HeightBoundaries);
-        for (var i = 1; i < PlacesToChooseFrom; i++)
+        var (particle, configuration) = particles.GenerateRandomParticle(ParticleBehaviourTypeEnum.FreeFlying, records.Get<ParticleConfigurationSO>());
+
+        // Photons take their share of the tile, but nobody can catch one there.
+        if (configuration is null or { ParticleType: ParticleTypeEnum.Photon }) return;
+        if (floor.HasStreams && FindRoomInStream(tile) is { } room)
         {
-            var other = particles.GenerateRandomSpawnPosition(tile.WidthBoundaries, tile.HeightBoundaries);
-            if (Appeal(other) > Appeal(best)) best = other;
+            Swim(particle, configuration, room, tile);
+            return;
+        }
+
+        var place = AnyPlace(tile);
+        if (structures.Cover(place)) return;
+        if (floor.At(place) is { } figure) Dance(particle, configuration, figure, tile);
+        else Drift(particle, configuration, place, tile);
+    }
+
+    private Vector3 AnyPlace(TileBufferElementData tile) => particles.GenerateRandomSpawnPosition(tile.WidthBoundaries, tile.HeightBoundaries);
+
+    /// <summary>Of some places the one that is farthest from those before, so that a stream is as dense everywhere. Null if it is full.</summary>
+    private Vector3? FindRoomInStream(TileBufferElementData tile)
+    {
+        var (best, most) = ((Vector3?)null, LeastRoom);
+        for (var i = 0; i < PlacesToChooseFrom; i++)
+        {
+            var place = AnyPlace(tile);
+            if (ParticleStream.At(place) is not { TakesIn: true } stream) continue;
+            place = Within(tile, stream.Gather(place), place);
+            var room = structures.Cover(place) ? 0 : RoomAt(place);
+            if (room > most) (best, most) = (place, room);
         }
 
         return best;
     }
 
-    private float Appeal(Vector3 place) => structures.Cover(place) ? float.NegativeInfinity : ParticleDrifts.Density(place);
-
-    private void SpawnFreeFlyingParticle(TileBufferElementData tile)
+    private float RoomAt(Vector3 place)
     {
-        var position = DriftingPlace(tile);
-        var (particle, configuration) = particles.GenerateRandomParticle(ParticleBehaviourTypeEnum.FreeFlying, records.Get<ParticleConfigurationSO>());
+        var room = float.PositiveInfinity;
+        foreach (var other in _swimmers) room = Math.Min(room, Vector3.Distance(place, other));
+        return room;
+    }
 
-        // Photons take their share of the tile, but nobody can catch one there.
-        if (configuration is null or { ParticleType: ParticleTypeEnum.Photon } || structures.Cover(position)) return;
-        if (floor.At(position) is { } figure) Dance(particle, configuration, figure, tile);
-        else Drift(particle, configuration, position, tile);
+    private void Swim(in ParticleVisualizationBufferElementData particle, ParticleConfigurationSO configuration, Vector3 place, TileBufferElementData tile)
+    {
+        _swimmers.Add(place);
+        var stream = ParticleStream.At(place);
+        var lane = Math.Clamp(stream.Away, -ParticleStream.HalfWidth, ParticleStream.HalfWidth);
+        var spawned = Spawn(particle, configuration, place, stream.Way * configuration.MovementSpeed, tile);
+        world.Commands(PlaybackPoint.EndSimulation).Add(spawned, new StreamComponentData(lane));
+        var size = float.Lerp(LargeInStream, SmallSize, MathF.Abs(lane) / ParticleStream.HalfWidth);
+        Show(spawned, new ParticleLookComponentData(particles.GenerateLook(particle, place), size));
     }
 
     private void Dance(in ParticleVisualizationBufferElementData particle, ParticleConfigurationSO configuration, Figure figure, TileBufferElementData tile)
@@ -68,7 +102,7 @@ public sealed class FreeFlyingParticleSpawnerSystem(
         var group = ParticleGroup.At(place);
         var size = Vector3.Distance(place, group.Middle) < Heart ? LargeSize : SmallSize;
         var way = Vector3.Lerp(particles.GenerateRandomVectorInCircle(1), group.Way, Together).Direction();
-        var spawned = Spawn(particle, configuration, Gathered(place, group, tile), way * configuration.MovementSpeed, tile);
+        var spawned = Spawn(particle, configuration, Within(tile, group.Gather(place), place), way * configuration.MovementSpeed, tile);
         Show(spawned, new ParticleLookComponentData(particles.GenerateLook(particle, group.Middle), size));
     }
 
@@ -82,10 +116,11 @@ public sealed class FreeFlyingParticleSpawnerSystem(
 
     private void Show(Entity particle, in ParticleLookComponentData look) => world.Commands(PlaybackPoint.EndSimulation).Add(particle, look);
 
-    private Vector3 Gathered(Vector3 place, in ParticleGroup group, TileBufferElementData tile)
+    /// <summary>A place that a particle would rather have, if it is on the tile and free.</summary>
+    private Vector3 Within(TileBufferElementData tile, Vector3 wish, Vector3 otherwise)
     {
-        var (width, height, closer) = (tile.WidthBoundaries, tile.HeightBoundaries, group.Gather(place));
-        closer = new Vector3(Math.Clamp(closer.X, width.X, width.Y), 0, Math.Clamp(closer.Z, height.X, height.Y));
-        return structures.Cover(closer) ? place : closer;
+        var (width, height) = (tile.WidthBoundaries, tile.HeightBoundaries);
+        wish = new Vector3(Math.Clamp(wish.X, width.X, width.Y), 0, Math.Clamp(wish.Z, height.X, height.Y));
+        return structures.Cover(wish) ? otherwise : wish;
     }
 }

@@ -1,0 +1,52 @@
+namespace Quenvell.Game.ECS;
+
+/// <summary>
+/// Who flies draws loose particles along: those beside his way rush towards him, the more the faster he is, and those that he misses find back to their
+/// place. So a sweep along a stream takes nearly all of it.
+/// </summary>
+[RunsIn(SystemGroup.FixedStep), After<StreamSystem>, After<DanceSystem>, Before<HotSpotParticleVelocityRestrictionSystem>]
+[Before<GravitonParticleMovementRestrictionSystem>, Before<ParticleVelocityClampSystem>, Requires<PlayerCharacterComponentData>]
+[Reads<Transform>, Writes<Velocity>]
+public sealed class SlipstreamSystem(
+    World world, ProximityGrid grid, FixedStep step, PlayerStorageManager storage, UpgradesManager upgrades, InitialSingularityReach singularity,
+    GameTime time)
+    : IWorldSystem
+{
+    /// <summary>In parts of the ring's radius.</summary>
+    private const float Farthest = 2;
+
+    /// <summary>In units a second. The slowest pilot flies at 80.</summary>
+    private const float FullSpeed = 80, Rush = 42;
+
+    /// <summary>The part of a wrong speed that is made good in a second.</summary>
+    private const float Grip = 14;
+
+    private Vector3 _before;
+    private float _calledFrom;
+    private double _calledUntil;
+
+    /// <summary>For a moment all that swims or dances within this distance comes to him, whether he flies or not.</summary>
+    public void Call(float distance, double seconds) => (_calledFrom, _calledUntil) = (distance, time.Elapsed + seconds);
+
+    public void Update()
+    {
+        var player = world.PlayerPlace() with { Y = 0 };
+        var speed = Vector3.Distance(player, _before) / step.Seconds;
+        _before = player;
+        var isCalled = time.Elapsed < _calledUntil;
+        var pull = isCalled ? 1 : Math.Min(1, speed / FullSpeed);
+        if (pull < 0.2f || storage.FreeSpace == 0 || storage.BlockResourceGameInteractions || singularity.Covers(player)) return;
+        var reach = Math.Max(Farthest * upgrades.GetUpgradeValue(UpgradeTypeEnum.CollectRadius), isCalled ? _calledFrom : 0);
+        foreach (var particle in grid.Near(player, reach, (uint)CollisionLayerEnum.Particle))
+        {
+            if (!FindsBack(particle)) continue;
+            ref var velocity = ref world.Get<Velocity>(particle).Linear;
+            var way = (player - world.Get<Transform>(particle).Position) with { Y = 0 };
+            velocity = Vector3.Lerp(velocity, way.Direction() * Rush, Math.Min(1, Grip * pull * step.Seconds));
+        }
+    }
+
+    private bool FindsBack(Entity particle) =>
+        (world.Has<StreamComponentData>(particle) || world.Has<DanceComponentData>(particle))
+        && world.Has<ParticleComponentData>(particle) && !world.Has<HeldParticleComponentData>(particle);
+}

@@ -1,0 +1,38 @@
+namespace Quenvell.Game.ECS;
+
+/// <summary>
+/// Keeps the particles of the streams in their lanes, while a slow tide carries them to and fro: so a stream is as full after an hour as it was at first.
+/// </summary>
+[RunsIn(SystemGroup.FixedStep), Before<DanceSystem>, Reads<StreamComponentData>, Reads<Transform>, Writes<Velocity>]
+public sealed class StreamSystem(World world, FixedStep step, GameTime time) : IWorldSystem
+{
+    /// <summary>Each is steered every so many ticks.</summary>
+    private const int Turns = 6;
+
+    /// <summary>The part of a wrong speed, and of a wrong distance, that is made good in a second.</summary>
+    private const float Hold = 1.6f, Return = 0.7f;
+
+    private const float Speed = 5, SecondsOfTide = 26;
+
+    private readonly Query _swimmers = world.Query<ParticleComponentData, StreamComponentData>()
+        .With<Transform>().With<Velocity>().Without<HeldParticleComponentData>();
+
+    public void Update()
+    {
+        var tide = Speed * MathF.Cos((float)(time.Elapsed / SecondsOfTide % 1) * MathF.Tau);
+        var part = Hold * Turns * step.Seconds;
+        foreach (var archetype in _swimmers)
+        {
+            var streams = archetype.Span<StreamComponentData>();
+            var transforms = archetype.Span<Transform>();
+            var velocities = archetype.Span<Velocity>();
+            for (var i = (int)(time.Tick % Turns); i < streams.Length; i += Turns)
+            {
+                var stream = ParticleStream.At(transforms[i].Position);
+                if (!stream.TakesIn) continue;
+                var wanted = stream.Way * tide + stream.Across * ((streams[i].Lane - stream.Away) * Return);
+                velocities[i].Linear = Vector3.Lerp(velocities[i].Linear, wanted, part);
+            }
+        }
+    }
+}
