@@ -52,7 +52,7 @@ public sealed class FieldPlaces(
         bool IsFree(HotSpotData field) => (kind == HotSpotFieldTypeEnum.None || field.FieldType == kind) && automation.CanBuild(helper, field);
     }
 
-    /// <summary>A gluon field that waits to be fed, or any before there is one. It takes only what the player has at home, so he first gets the rest.</summary>
+    /// <summary>A gluon field that waits to be fed, or any before there is one. It takes only what he has at home, so what he lacks comes first.</summary>
     public MissionPlace? FindToFeed(LayerTypeEnum layer)
     {
         if (FindLack(layer) is not ResourceTypeEnum.None and var lack) return FindMissing(lack);

@@ -25,6 +25,20 @@ public sealed class GuidedFlightTest
     }
 
     [Fact]
+    public void A_press_on_the_storage_takes_him_home_with_what_he_carries()
+    {
+        using var player = new PlayerInWorld(NewGame([]));
+        var (game, storage) = (player.Game, player.Game.Get<PlayerStorageManager>());
+        game.Load(SceneTypeEnum.UI);
+        player.FlyTo(new Vector3(120, 0, 0));
+        game.Do(() => storage.UpdatePlayerStorage(new() { [ResourceTypeEnum.Electron] = 5 }));
+        game.Press(game.Scene(SceneTypeEnum.UI).Find<Button>("StorageBar"));
+        game.Play(6);
+        Assert.InRange(player.Place.Length(), 0, MissionPlace.SingularityRadius);
+        Assert.Equal(5, game.Owned(ResourceTypeEnum.Electron));
+    }
+
+    [Fact]
     public void A_press_on_the_signpost_flies_there_unhurt_until_the_player_steers()
     {
         using var player = new PlayerInWorld();

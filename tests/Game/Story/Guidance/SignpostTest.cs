@@ -59,20 +59,20 @@ public sealed class SignpostTest
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void One_press_takes_the_player_through_all_layers_and_on_to_his_goal(bool isInWindow)
+    public void One_press_takes_the_player_through_all_layers_and_on_to_his_goal(bool isOnCard)
     {
         using var player = WhoseGoalIsInSpace();
         var game = player.Game;
         game.Load(SceneTypeEnum.UI);
         game.Pay(ResourceTypeEnum.Quark, 1);
+        game.Fire(new UnlockFeatureSignal { FeatureType = UITypeEnum.QuestButton, IsUnlocked = true });
         game.Fire(new InitialSingularityBillboardDiegeticActivateSignal { State = true });
         game.Play(2);
         var ui = game.Scene(SceneTypeEnum.UI);
         var button = ui.Find<Button>("QuestLayerButton"); // He is at the singularity, whose other button leads to the atoms.
         Assert.Equal(("Travel to Space", "Travel to Space"), (ui.Find<Widget>("Signpost").Find<Label>("Name").Text, button.Find<Label>("Text").Text));
         Assert.False(ui.Find<Widget>("Signpost").Find("Pin")!.Active);
-        if (isInWindow) game.Get<GuidedWay>().Ask();
-        else game.Press(button);
+        game.Press(isOnCard ? ui.Find("QuestButton")!.Find<Button>("Tile") : button);
         game.Play(12);
         Assert.Equal(LayerTypeEnum.Space, game.Get<GameECSViewsManager>().CurrentLayerType);
         Assert.Equal("Free region", game.Get<GuidedWay>().Goal?.Name);

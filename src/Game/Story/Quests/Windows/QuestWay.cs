@@ -27,13 +27,15 @@ public sealed class QuestWay : SceneComponent
     protected override void Updated()
     {
         if (_time.Elapsed >= _nextLook) (_nextLook, _atHand) = (_time.Elapsed + SecondsBetweenLooks, _work.FindAtHand());
-        var isAway = _way.Goal is { Leave: not null } || !_way.IsThere;
-        var sign = ((Widget)Object).Interactable ? _atHand?.Sign ?? (isAway ? _way.Goal?.Sign : null) : null;
+        var sign = ((Widget)Object).Interactable && !_freedom.IsTaught ? _atHand?.Sign ?? FindWay() : null;
         var shown = (sign, sign is not null && _freedom.CanGo);
         if (shown == _shown) return;
         _shown = shown;
         _goal.ShowWay(_shown.Sign, _shown.CanSetOut);
     }
+
+    /// <summary>Who stands at the singularity may still travel from there.</summary>
+    private string? FindWay() => _way is { IsThere: true, Goal.Leave: null } ? null : _way.Goal?.Sign;
 
     private void SetOut()
     {
