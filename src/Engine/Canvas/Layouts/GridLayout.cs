@@ -14,6 +14,9 @@ public sealed class GridLayout : Widget
     /// <summary>Where a row stands that has cells to spare: at the start, in the middle, or at the end.</summary>
     public float Along { get; set => Set(ref field, value); }
 
+    /// <summary>Its cells are so wide that they fill the width.</summary>
+    public bool Fills { get; set => Set(ref field, value); }
+
     protected override Vector2 Measure(float width)
     {
         var columns = ColumnsIn(width);
@@ -24,12 +27,19 @@ public sealed class GridLayout : Widget
     protected override void ArrangeChildren()
     {
         var (columns, place, count) = (ColumnsIn(Area.Width), 0, CountShown());
+        var cell = Cell;
+        if (Fills && count > 0)
+        {
+            columns = Math.Min(columns, count);
+            cell.X = (Area.Width - Padding.Sum.X + Gap.X) / columns - Gap.X;
+        }
+
         foreach (var child in Shown)
         {
             var (row, column) = (place / columns, place % columns);
             var spare = columns - Math.Min(columns, count - row * columns);
-            var corner = new Vector2(Padding.Left, Padding.Top) + new Vector2(column + spare * Along, row) * (Cell + Gap);
-            child.Arrange(new Box(corner, Cell));
+            var corner = new Vector2(Padding.Left, Padding.Top) + new Vector2(column + spare * Along, row) * (cell + Gap);
+            child.Arrange(new Box(corner, cell));
             place++;
         }
     }

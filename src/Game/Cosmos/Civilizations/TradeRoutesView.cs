@@ -14,6 +14,9 @@ public sealed class TradeRoutesView : DrawnComponent
     /// <summary>A lane bends away from the middle of the sector, by this part of its length, and so it is made of pieces.</summary>
     private const float Bend = 0.1f, Piece = 700;
 
+    /// <summary>So much at least, to stay clear of the constellation between its stars.</summary>
+    private const float LeastBend = 320;
+
     private GalaxySectorController _sector = null!;
     private CivilizationMediator _civilizations = null!;
     private StarMediator _stars = null!;
@@ -45,9 +48,9 @@ public sealed class TradeRoutesView : DrawnComponent
     {
         var (length, clear) = (Vector3.Distance(from, to), (to - from).Direction() * Clear);
         if (!frame.View.Sees((from + to) / 2, length / 2)) return;
-        var (start, end, outwards) = (from + clear, to - clear, ((from + to) / 2).Direction() * (Bend * length));
+        var (start, end, outwards) = (from + clear, to - clear, ((from + to) / 2).Direction() * Math.Max(LeastBend, Bend * length));
         var (startColour, endColour) = (_settlements.LightOf(first.CivilizationType), _settlements.LightOf(second.CivilizationType));
-        var pieces = Math.Max(3, (int)(length / Piece));
+        var pieces = Math.Max(8, (int)(length / Piece));
         var (place, colour, before) = (start, Vector3.Zero, 0f);
         for (var piece = 1; piece <= pieces; piece++)
         {

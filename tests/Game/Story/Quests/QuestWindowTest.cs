@@ -51,6 +51,7 @@ public sealed class QuestWindowTest : IDisposable
         _interface.Open(WindowTypeEnum.QuestWindow);
         Finish(MissionIDTypeEnum.Quest001Mission02);
         Press(1, "ClaimButton");
+        var title = Quests.First().Rows.Rows.ElementAt(2).Find<Label>("Title").Text;
         Assert.Equal(("Get Quarks", "30 <small>/ 300</small>"), Read());
         Game.Fire(new WindowSignal { WindowType = WindowTypeEnum.QuestWindow });
         Game.Pay(ResourceTypeEnum.Quark, 270);
@@ -59,7 +60,7 @@ public sealed class QuestWindowTest : IDisposable
 
         (string Button, string Count) Read()
         {
-            var site = Quests.First().Rows.Rows.ElementAt(2);
+            var site = Quests.First().Rows.Rows.First(row => row.Find<Label>("Title").Text == title);
             return (site.Find("GoButton")!.Find<Label>("Text").Text, site.Find<Label>("ProgressText").Text);
         }
     }

@@ -11,6 +11,9 @@ public sealed class QuestWindowController : SceneComponent
     [Content] private readonly WaitingWork _waiting = null!;
     [Content] private readonly ComingUp _comingUp = null!;
 
+    /// <summary>They stand below what there is to do. What is claimed while the player looks keeps its place.</summary>
+    private readonly HashSet<MissionData> _doneBefore = [];
+
     private QuestManager _questManager = null!;
     private QuestRewards _questRewards = null!;
     private MissionGuide _guide = null!;
@@ -33,6 +36,8 @@ public sealed class QuestWindowController : SceneComponent
     protected override void Enabled()
     {
         _signalBus.Subscribe<TutorialExpandQuestContainerSignal>(signal => Unfold(signal.QuestType), WhileEnabled);
+        _doneBefore.Clear();
+        _doneBefore.UnionWith(_questManager.GetQuestDataList().SelectMany(static quest => quest.MissionDataList).Where(static mission => mission.IsClaimed));
         ScrollToNext();
     }
 
@@ -90,7 +95,7 @@ public sealed class QuestWindowController : SceneComponent
         section.Show(
             _questManager.GetQuestSO(quest.QuestTypeEnum)!.QuestTitle,
             $"Missions {quest.MissionDataList.Count(static mission => mission.IsClaimed)}/{quest.MissionDataList.Count}");
-        List<MissionData?> rows = IsLastRewardWaiting() ? [] : [.. quest.MissionDataList];
+        List<MissionData?> rows = IsLastRewardWaiting() ? [] : [.. quest.MissionDataList.OrderBy(_doneBefore.Contains)];
         if (quest.Completed) rows.Add(null); // The quest's own reward.
         section.Rows.Show<TaskRow, MissionData?>(rows, (row, mission) =>
         {
