@@ -71,11 +71,12 @@ public sealed class TradeRoutesView : DrawnComponent
         {
             if (StarOf(peoples[i]) is not { } home || home.ParentUID != star.ParentUID) continue;
             if (home == star) return null;
-            if (nearest is null || Vector3.Distance(home.StarPosition, star.StarPosition) < Vector3.Distance(nearest.Value.Star.StarPosition, star.StarPosition))
-                nearest = (peoples[i], home);
+            if (nearest is null || DistanceTo(home) < DistanceTo(nearest.Value.Star)) nearest = (peoples[i], home);
         }
 
         return nearest;
+
+        float DistanceTo(StarData other) => Vector3.Distance(other.StarPosition, star.StarPosition);
     }
 
     private StarData? StarOf(CivilizationData people) => _stars.GetDataFromSave(people.ParentUID);

@@ -29,7 +29,8 @@ public sealed class LevelPassManager(SaveManager saveManager, LevelPassSO levelP
     /// <summary>How much of it the player can claim at once, for nothing.</summary>
     public double CountReady(ResourceTypeEnum resource) => _levelPassDataList
         .Where(static level => level is { BasicRewardReadyToClaim: true, BasicRewardClaimed: false })
-        .Select(level => GetReward(level.Level, isPremium: false)).Where(reward => reward?.ResourceTypeReward == resource).Sum(static reward => reward!.RewardValue);
+        .Select(level => GetReward(level.Level, isPremium: false)).Where(reward => reward?.ResourceTypeReward == resource)
+        .Sum(static reward => reward!.RewardValue);
 
     string? IWaitingRewards.FindReward(ResourceTypeEnum resource)
     {

@@ -87,7 +87,8 @@ public sealed class MissionGuide(
     {
         if (place is { Lack: not ResourceTypeEnum.None and var lack, Missing: > 0 and var missing }) return levelPass.CountReady(lack) >= missing ? lack : null;
         if (place.Wait?.Price is not { } price) return null;
-        var rest = price.Select(cost => (Resource: cost.Key, Amount: cost.Value - wallet.ReturnResourceValue(cost.Key))).Where(static cost => cost.Amount > 0).ToList();
+        var rest = price.Select(cost => (Resource: cost.Key, Amount: cost.Value - wallet.ReturnResourceValue(cost.Key)))
+            .Where(static cost => cost.Amount > 0).ToList();
         return rest.Count > 0 && rest.TrueForAll(cost => levelPass.CountReady(cost.Resource) >= cost.Amount) ? rest[0].Resource : null;
     }
 

@@ -2,8 +2,8 @@ namespace Quenvell.Game;
 
 /// <summary>What the player can do next, and where: for the next mission, and after the last one for a loose end.</summary>
 public sealed class NextWork(
-    MissionGuide guide, WorkAtHand atHand, LooseEnds ends, PeopleErrands errands, Pastimes pastimes, QuestManager quests, SpaceGoals space, Destination destination,
-    GameECSViewsManager views)
+    MissionGuide guide, WorkAtHand atHand, LooseEnds ends, PeopleErrands errands, Pastimes pastimes, QuestManager quests, SpaceGoals space,
+    Destination destination, GameECSViewsManager views)
 {
     /// <summary>What the player has on his mind: the next mission, also as soon as it opens, or the loose end that he has chosen.</summary>
     internal (MissionIDTypeEnum Mission, bool IsOpen, GameManagerSavableFlagKeysEnum End) Subject

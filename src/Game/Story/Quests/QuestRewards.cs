@@ -42,19 +42,10 @@ public sealed class QuestRewards(QuestManager quests, ResourcesMediator resource
     {
         if (mission is not null) return Take(quest.QuestID, mission, times);
         if (quest.Claimed) return [];
-        var rewards = RewardOf(quest);
+        var rewards = quests.GetRewardFromFirebase(quest.QuestTypeEnum);
         signalBus.Fire(new QuestClaimedSignal { QuestData = quest });
         foreach (var (resource, amount) in rewards) signalBus.Fire(ResourceSignal.Add(resource, amount * times));
         return rewards.Keys;
-    }
-
-    /// <summary>What a whole quest pays, with the gifts of those who have a part in it.</summary>
-    public Dictionary<ResourceTypeEnum, double> RewardOf(QuestData quest)
-    {
-        var reward = new Dictionary<ResourceTypeEnum, double>(quests.GetRewardFromFirebase(quest.QuestTypeEnum));
-        foreach (var (resource, amount) in quests.GetQuestSO(quest.QuestTypeEnum)?.Gifts ?? [])
-            reward[resource] = reward.GetValueOrDefault(resource) + amount;
-        return reward;
     }
 
     private Dictionary<ResourceTypeEnum, int>.KeyCollection Take(string quest, MissionData mission, int times)

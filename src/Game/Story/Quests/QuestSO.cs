@@ -18,9 +18,6 @@ public sealed class QuestSO : IConfigurationAsset
     /// <summary>Starts when the quest is claimed.</summary>
     public TutorialTypeEnum TutorialType { get; set; }
 
-    /// <summary>What those who have a part in it add to its reward.</summary>
-    public Dictionary<ResourceTypeEnum, int> Gifts { get; set; } = [];
-
     /// <summary>Its missions, in the order in which they are shown.</summary>
     public List<MissionSO> MissionSOList { get; set; } = [];
 }

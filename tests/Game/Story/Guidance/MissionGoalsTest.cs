@@ -170,7 +170,8 @@ public sealed class MissionGoalsTest
         Assert.NotEqual(field.Place, goal.Place);
         game.Pay(ResourceTypeEnum.Quark, -game.Owned(ResourceTypeEnum.Quark));
         Assert.Equal("Get more Quarks", GoalIn(game).Name);
-        Assert.Equal("Nucleons in 1m", game.Get<MissionGuide>().TellWait(new Errand(MissionTypeEnum.MagneticFieldProduction, Resource: ResourceTypeEnum.Nucleon)));
+        var errand = new Errand(MissionTypeEnum.MagneticFieldProduction, Resource: ResourceTypeEnum.Nucleon);
+        Assert.Equal("Nucleons in 1m", game.Get<MissionGuide>().TellWait(errand));
     }
 
     [Fact]

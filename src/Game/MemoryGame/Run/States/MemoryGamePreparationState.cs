@@ -1,6 +1,6 @@
 namespace Quenvell.MemoryGame.State;
 
-/// <summary>Gives the player time to remember. He may begin earlier, and has the rest for tapping. At the beginning of his first run it waits for him.</summary>
+/// <summary>Gives the player time to remember. He may begin earlier, and has the rest for tapping. His first run waits for him at its beginning.</summary>
 public sealed class MemoryGamePreparationState(
     MemoryGameSo settings, MemoryGameStateModel model, MemoryGameUIController hud, PlayerCharacterMonoMemoryGameController character,
     MemoryGamePatience patience, MemoryGameExplanation explanation, SignalBus signalBus, GameTime time) : MemoryGameTappingState(model, character, signalBus)

@@ -149,9 +149,9 @@ public sealed class QuestWindowController : SceneComponent
 
     private void ShowReward(TaskRow row, QuestData quest)
     {
-        if (IsLastRewardWaiting()) row.Show("The last reward", "Every quest is done, and ten peoples have added something. Take it, then look at what you have made.", "trophy", 1, 1);
+        if (IsLastRewardWaiting()) row.Show("The last reward", "Every quest is done. Take it, then look at what you have made.", "trophy", 1, 1);
         else row.Show("Quest complete", "All missions are done. This one is for the whole quest.", "trophy", 1, 1);
-        row.ShowRewards(_questRewards.RewardOf(quest), 0);
+        row.ShowRewards(_questManager.GetRewardFromFirebase(quest.QuestTypeEnum), 0);
         row.SetState(GoalStateEnum.Ready, _questRewards.CanBeDoubled);
         row.Chosen = null;
         row.Requester = AdRequesterEnum.QuestReward;
