@@ -28,6 +28,20 @@ public sealed class GravityFieldTest : IDisposable
         Assert.Equal(-1, _world.Duration(field, GravityFieldRespawnParticles));
     }
 
+    [Theory]
+    [InlineData(true, 1.5)]
+    [InlineData(false, 85)]
+    public void The_first_one_that_the_player_learns_to_improve_fills_up_at_once(bool isTaught, double seconds)
+    {
+        var field = Field;
+        _world.Take(field, 1000);
+        var tutorials = Game.Get<TutorialManager>();
+        (tutorials.IsTutorialStarted, tutorials.CurrentTutorial) = (isTaught, TutorialTypeEnum.GravityFieldUpgradeTutorial);
+        Game.Pay(ResourceTypeEnum.Quark, 100);
+        Game.Do(() => _world.Gravity.Buy(field, GravityFieldsUpgradeTypeEnum.SpawnAmount));
+        Assert.Equal(seconds, _world.Duration(field, GravityFieldRespawnParticles), 0.01);
+    }
+
     [Fact]
     public void It_refills_out_of_sight_and_while_the_game_is_closed()
     {
