@@ -28,18 +28,19 @@ public sealed class GravityFieldTest : IDisposable
         Assert.Equal(-1, _world.Duration(field, GravityFieldRespawnParticles));
     }
 
-    [Theory]
-    [InlineData(true, 1.5)]
-    [InlineData(false, 85)]
-    public void The_first_one_that_the_player_learns_to_improve_fills_up_at_once(bool isTaught, double seconds)
+    [Fact]
+    public void The_first_one_that_the_player_improves_fills_up_at_once()
     {
         var field = Field;
         _world.Take(field, 1000);
-        var tutorials = Game.Get<TutorialManager>();
-        (tutorials.IsTutorialStarted, tutorials.CurrentTutorial) = (isTaught, TutorialTypeEnum.GravityFieldUpgradeTutorial);
-        Game.Pay(ResourceTypeEnum.Quark, 100);
+        Game.Pay(ResourceTypeEnum.Quark, 1000);
         Game.Do(() => _world.Gravity.Buy(field, GravityFieldsUpgradeTypeEnum.SpawnAmount));
-        Assert.Equal(seconds, _world.Duration(field, GravityFieldRespawnParticles), 0.01);
+        Assert.Equal(1.5, _world.Duration(field, GravityFieldRespawnParticles), 0.01);
+
+        _world.LetPass(2);
+        _world.Take(field, 1000);
+        Game.Do(() => _world.Gravity.Buy(field, GravityFieldsUpgradeTypeEnum.SpawnAmount));
+        Assert.Equal(85, _world.Duration(field, GravityFieldRespawnParticles), 0.01);
     }
 
     [Fact]
