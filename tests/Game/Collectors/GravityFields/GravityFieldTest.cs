@@ -29,6 +29,21 @@ public sealed class GravityFieldTest : IDisposable
     }
 
     [Fact]
+    public void The_first_one_that_the_player_improves_fills_up_at_once()
+    {
+        var field = Field;
+        _world.Take(field, 1000);
+        Game.Pay(ResourceTypeEnum.Quark, 1000);
+        Game.Do(() => _world.Gravity.Buy(field, GravityFieldsUpgradeTypeEnum.SpawnAmount));
+        Assert.Equal(1.5, _world.Duration(field, GravityFieldRespawnParticles), 0.01);
+
+        _world.LetPass(2);
+        _world.Take(field, 1000);
+        Game.Do(() => _world.Gravity.Buy(field, GravityFieldsUpgradeTypeEnum.SpawnAmount));
+        Assert.Equal(85, _world.Duration(field, GravityFieldRespawnParticles), 0.01);
+    }
+
+    [Fact]
     public void It_refills_out_of_sight_and_while_the_game_is_closed()
     {
         _world.Take(Field, 1000);
