@@ -9,6 +9,8 @@ public sealed class MemoryGameEndsTest
         using var run = new MemoryRun();
         run.Game.Pay(ResourceTypeEnum.Tachyon, 10);
         run.Begin();
+        run.Walk();
+        run.WaitFor(MemoryGameStateEnum.PreparationTime);
         foreach (var left in (int[])[9, 7, 4])
         {
             Fall(run);
@@ -50,11 +52,14 @@ public sealed class MemoryGameEndsTest
         run.Begin();
         run.Click(run.Model.CentralCell!);
         run.WaitFor(MemoryGameStateEnum.ClickingTime);
-        run.WaitFor(MemoryGameStateEnum.Revive);
+        run.WaitFor(MemoryGameStateEnum.Death);
+        run.Game.Play(1);
+        Assert.All(run.Model.Cells, static cell => Assert.False(cell.IsBroken));
+        run.WaitFor(MemoryGameStateEnum.Loss);
         var told = times.Count;
         run.Game.Play(1);
-        Assert.Equal((told, 3), (times.Count, run.Model.MaximumRevives));
-        Assert.All(run.Model.Cells, static cell => Assert.False(cell.IsBroken));
+        Assert.False(run.IsOpen(WindowTypeEnum.MemoryGameReviveWindow)); // There is no level yet to climb back to.
+        Assert.Equal(told, times.Count);
     }
 
     [Fact]

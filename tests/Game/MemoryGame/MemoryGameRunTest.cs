@@ -46,7 +46,7 @@ public sealed class MemoryGameRunTest
         Assert.Equal(["1", "2", "3"], run.Model.Sequence.Select(static cell => cell.Text));
         run.Click(run.Model.Sequence[0]);
         Assert.Equal((MemoryGameStateEnum.ClickingTime, 0), (run.State, run.Model.Points)); // There is no bonus for half a minute.
-        run.WaitFor(MemoryGameStateEnum.Revive);
+        run.WaitFor(MemoryGameStateEnum.Loss);
     }
 
     [Fact]

@@ -1,6 +1,9 @@
 namespace Quenvell.MemoryGame.State;
 
-/// <summary>Offers the way back up, as often as the run allows it. Meanwhile the player sees what he owns.</summary>
+/// <summary>
+/// Offers the way back up, as often as the run allows it. Meanwhile the player sees what he owns.
+/// Who falls on his first level has nothing to come back for.
+/// </summary>
 public sealed class MemoryGameReviveState(
     MemoryGameStateModel model, PlayerCharacterMonoMemoryGameController character, MemoryGameHold hold, SignalBus signalBus)
     : MemoryGameState(model, signalBus)
@@ -9,7 +12,7 @@ public sealed class MemoryGameReviveState(
 
     protected override void Begin()
     {
-        if (Model.MaximumRevives < 1)
+        if (Model.MaximumRevives < 1 || Model.Level == 0)
         {
             ChangeTo(MemoryGameStateEnum.Loss);
             return;
