@@ -14,6 +14,12 @@ public sealed class SpaceWork(
     public MissionPlace Find(MissionTypeEnum mission)
     {
         var step = goals.FindStep(mission);
+        if (mission == MissionTypeEnum.OwnPlanets && step is not (SpaceGoalEnum.FreeOrbit or SpaceGoalEnum.StarCore) && spare.IsFirstOrbitComing
+            && FindNextEnd() is { } end)
+        {
+            return new MissionPlace(LayerTypeEnum.Space, default) { IsAwaited = true }.After(end);
+        }
+
         var needsCores = mission is not (MissionTypeEnum.BuildStars or MissionTypeEnum.BuildCorrect);
         var isUnderWay = spare.IsFirstPlanetUnderWay;
         var canOnlyWait = step is SpaceGoalEnum.None or SpaceGoalEnum.HungrySite || (step == SpaceGoalEnum.FreeRegion && isUnderWay);
@@ -26,12 +32,22 @@ public sealed class SpaceWork(
         return new MissionPlace(LayerTypeEnum.Space, default)
         {
             Wait = wait,
-            FirstStep = mission == MissionTypeEnum.OwnPlanets && step is (SpaceGoalEnum.FreeRegion or SpaceGoalEnum.StarSite) ? YoungerStar : null,
+            FirstStep = mission == MissionTypeEnum.OwnPlanets ? TellStepToPlanet(step) : null,
             MustWait = canOnlyWait && wait is not null && !(timers.IsFirstEnd && wait.CountSeconds() < SecondsToGetThere),
         };
     }
 
     public bool IsStar(StructureTypeEnum structure) => sites.IsStar(structure);
+
+    private string? TellStepToPlanet(SpaceGoalEnum step) => step switch
+    {
+        SpaceGoalEnum.FreeRegion or SpaceGoalEnum.StarSite => YoungerStar,
+        SpaceGoalEnum.StarCore when stars.GetDataFromSave().Find(IsBurnedOut) is { } star => $"See what is left of {stars.GetStarName(star.NameIndex)}",
+        SpaceGoalEnum.FreeOrbit => "Fill a free orbit",
+        _ => null,
+    };
+
+    private bool IsBurnedOut(StarData star) => star.CurrentStarState == StarStateEnum.StarCore && remnants.LeavesRoomForPlanets(star);
 
     /// <summary>Nothing while there is still something to gather, which costs nothing.</summary>
     private Dictionary<ResourceTypeEnum, double> FindPrice(SpaceGoalEnum step) => step switch
@@ -45,10 +61,11 @@ public sealed class SpaceWork(
         _ => [],
     };
 
-    /// <summary>The star that will be the next to leave a core. Null if none does so by itself.</summary>
+    /// <summary>The star that will be the next to leave a core, first of those that planets will circle. Null if none does so by itself.</summary>
     private MissionWait? FindNextEnd()
     {
-        var next = stars.GetDataFromSave().MinBy(star => timers.SecondsToEnd(star) ?? double.PositiveInfinity);
+        var next = stars.GetDataFromSave().Where(star => timers.SecondsToEnd(star) is not null)
+            .MinBy(star => (!remnants.LeavesRoomForPlanets(star), timers.SecondsToEnd(star)));
         return next is not null && timers.SecondsToEnd(next) is { } seconds
             ? new MissionWait(() => $"{stars.GetStarName(next.NameIndex)} explodes in {TimeUtils.ToLength(seconds)}", () => seconds)
             : null;

@@ -8,16 +8,27 @@ public sealed class SpareGoals(
 {
     /// <summary>The star that his first planet needs burns already, so that he needn't begin another region for it.</summary>
     public bool IsFirstPlanetUnderWay =>
-        stars.GetDataFromSave().Exists(static star =>
-            star is { StarType: not StructureTypeEnum.StarPopulationIII, CurrentStarState: StarStateEnum.Build or StarStateEnum.Life })
-        && planets.GetDataFromSave().TrueForAll(static planet => planet.StructureType == StructureTypeEnum.PlanetSlot);
+        HasNoPlanet && stars.GetDataFromSave().Exists(static star => IsBurning(star) && star.StarType != StructureTypeEnum.StarPopulationIII);
+
+    /// <summary>Only time is missing until he can give a star its first planet, so that he needs no other star for it.</summary>
+    public bool IsFirstOrbitComing => HasNoPlanet && stars.GetDataFromSave().Exists(star => IsBurning(star) && remnants.LeavesRoomForPlanets(star));
+
+    /// <summary>It is the first one that has burned out and leaves room for planets.</summary>
+    public bool IsForFirstPlanet(StarData star) =>
+        HasNoPlanet && stars.GetDataFromSave().Find(other => !IsBurning(other) && remnants.LeavesRoomForPlanets(other)) == star;
+
+    private bool HasNoPlanet => planets.GetDataFromSave().TrueForAll(static planet => planet.StructureType == StructureTypeEnum.PlanetSlot);
 
     public bool Contains(WayGoal goal) => goal.Kind switch
     {
         FreePlanet or OpenWish or FreeOrbit or HungrySite or OneMoreTown => true,
         FreeRegion => IsFirstPlanetUnderWay,
+        StarSite => IsFirstOrbitComing,
         StarCore or RegionCore => goal.Star is { } core && !remnants.CanTend(core),
         BlackHole => blackHoles.GetDataFromSave().Find(goal.Place, static (hole, place) => hole.WorldPosition == place) is { } hole && !growth.CanGrow(hole),
         _ => false,
     };
+
+    private static bool IsBurning(StarData star) =>
+        star.CurrentStarState is StarStateEnum.Build or StarStateEnum.Life or StarStateEnum.Explosion;
 }
