@@ -59,7 +59,7 @@ public sealed class MissionGuide(
         MissionTypeEnum.Exp => experience.TellProgressTo(mission.TargetMissionValue),
         MissionTypeEnum.GameProgress => epochs.CountPresent(),
         _ => outlook.Count(mission.TargetMissionStructureType)
-            ?? new MissionProgress(data.CurrentTargetMissionValue, quests.FindStage(data)?.Value ?? mission.TargetMissionValue),
+            ?? new MissionProgress(data.CurrentTargetMissionValue, mission.TargetMissionValue),
     };
 
     /// <summary>

@@ -14,7 +14,7 @@ public sealed class PromisesTest
         for (var day = 0; day < 10; day++)
         {
             var present = promises.FindPresent(ready)!.Kind;
-            Assert.False(present == before || present == PromiseKindEnum.Capsule);
+            Assert.False(present == before || present is PromiseKindEnum.Capsule or PromiseKindEnum.Planet);
             before = present;
             clock.Advance(TimeSpan.FromDays(1));
         }

@@ -115,6 +115,7 @@ public sealed class QuestGoalController : SceneComponent
         var progress = _guide.TellProgress(data, mission);
         var note = _atHand.Find(mission.Errand)?.Note ?? TellNote(mission.Errand);
         if (note.Length == 0 && progress is { AtHand: > 0, HasAll: true }) note = "You have enough: fly there";
+        if (note.Length == 0 && _questManager.FindNextPrize(data) is > 0 and var prize) note = $"Next prize at {prize}";
         return new Shown(mission.MissionTask, progress.Value, progress.Target, IsReached: false, note, AtHand: progress.AtHand);
     }
 
