@@ -14,16 +14,16 @@ public sealed class SpaceWork(
     public MissionPlace Find(MissionTypeEnum mission)
     {
         var step = goals.FindStep(mission);
-        if (mission == MissionTypeEnum.OwnPlanets && step is not (SpaceGoalEnum.FreeOrbit or SpaceGoalEnum.StarCore) && spare.IsFirstOrbitComing
-            && FindNextEnd() is { } end)
+        var isUnderWay = spare.IsFirstPlanetUnderWay;
+        if (mission == MissionTypeEnum.OwnPlanets && isUnderWay && step is not (SpaceGoalEnum.FreeOrbit or SpaceGoalEnum.StarCore)
+            && FindNextEnd(mission) is { } end)
         {
             return new MissionPlace(LayerTypeEnum.Space, default) { IsAwaited = true }.After(end);
         }
 
         var needsCores = mission is not (MissionTypeEnum.BuildStars or MissionTypeEnum.BuildCorrect);
-        var isUnderWay = spare.IsFirstPlanetUnderWay;
         var canOnlyWait = step is SpaceGoalEnum.None or SpaceGoalEnum.HungrySite || (step == SpaceGoalEnum.FreeRegion && isUnderWay);
-        var wait = needsCores && (canOnlyWait || (step == SpaceGoalEnum.StarSite && isUnderWay)) ? FindNextEnd() : null;
+        var wait = needsCores && (canOnlyWait || (step == SpaceGoalEnum.StarSite && isUnderWay)) ? FindNextEnd(mission) : null;
         foreach (var (resource, amount) in FindPrice(step))
         {
             if (wallet.ReturnResourceValue(resource) < amount && fields.FindMissing(resource) is { } source) return source with { Wait = wait };
@@ -61,11 +61,12 @@ public sealed class SpaceWork(
         _ => [],
     };
 
-    /// <summary>The star that will be the next to leave a core, first of those that planets will circle. Null if none does so by itself.</summary>
-    private MissionWait? FindNextEnd()
+    /// <summary>The star that will be the next to leave a core, if possible one that helps with the mission. Null if none does so by itself.</summary>
+    private MissionWait? FindNextEnd(MissionTypeEnum mission)
     {
+        var needsRoom = mission is MissionTypeEnum.OwnPlanets or MissionTypeEnum.BuildSupernovaRemnants;
         var next = stars.GetDataFromSave().Where(star => timers.SecondsToEnd(star) is not null)
-            .MinBy(star => (!remnants.LeavesRoomForPlanets(star), timers.SecondsToEnd(star)));
+            .OrderBy(star => needsRoom && !remnants.LeavesRoomForPlanets(star)).ThenBy(star => timers.SecondsToEnd(star)).FirstOrDefault();
         return next is not null && timers.SecondsToEnd(next) is { } seconds
             ? new MissionWait(() => $"{stars.GetStarName(next.NameIndex)} explodes in {TimeUtils.ToLength(seconds)}", () => seconds)
             : null;
