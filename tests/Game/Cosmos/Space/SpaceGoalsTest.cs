@@ -66,11 +66,14 @@ public sealed class SpaceGoalsTest : IDisposable
     {
         var (guide, planet) = (Game.Get<MissionGuide>(), new Errand(MissionTypeEnum.OwnPlanets));
         Assert.Equal("Now: Build a II Population Star", guide.TellFirstStep(planet));
+        _player.BuildStar(uid: "earlier");
+        Game.LetPass(TimeSpan.FromSeconds(10));
         _player.BuildStar();
         Assert.Contains("Free region", Waiting); // Of the first stars nothing is left that a planet could circle.
-        Game.Get<StarMediator>().GetDataFromSave("star")!.StarType = StructureTypeEnum.StarPopulationIIBlueStraggler;
+        var younger = Game.Get<StarMediator>().GetDataFromSave("star")!;
+        younger.StarType = StructureTypeEnum.StarPopulationIIBlueStraggler;
         Assert.DoesNotContain("Free region", Waiting);
-        Assert.Contains(" explodes in ", guide.TellWait(planet), StringComparison.Ordinal);
+        Assert.StartsWith($"{Game.Get<StarMediator>().GetStarName(younger.NameIndex)} explodes in ", guide.TellWait(planet), StringComparison.Ordinal);
         Assert.True(guide.FindPlace(planet) is { MustWait: true });
     }
 

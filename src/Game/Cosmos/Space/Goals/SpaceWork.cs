@@ -16,8 +16,9 @@ public sealed class SpaceWork(
         var step = goals.FindStep(mission);
         var needsCores = mission is not (MissionTypeEnum.BuildStars or MissionTypeEnum.BuildCorrect);
         var isUnderWay = spare.IsFirstPlanetUnderWay;
-        var canOnlyWait = step is SpaceGoalEnum.None or SpaceGoalEnum.HungrySite || (step == SpaceGoalEnum.FreeRegion && isUnderWay);
-        var wait = needsCores && (canOnlyWait || (step == SpaceGoalEnum.StarSite && isUnderWay)) ? FindNextEnd() : null;
+        var needsAnotherStar = step == SpaceGoalEnum.FreeRegion || (step == SpaceGoalEnum.StarSite && mission == MissionTypeEnum.OwnPlanets);
+        var canOnlyWait = step is SpaceGoalEnum.None or SpaceGoalEnum.HungrySite || (needsAnotherStar && isUnderWay);
+        var wait = needsCores && (canOnlyWait || (step == SpaceGoalEnum.StarSite && isUnderWay)) ? FindNextEnd(mission) : null;
         foreach (var (resource, amount) in FindPrice(step))
         {
             if (wallet.ReturnResourceValue(resource) < amount && fields.FindMissing(resource) is { } source) return source with { Wait = wait };
@@ -45,10 +46,12 @@ public sealed class SpaceWork(
         _ => [],
     };
 
-    /// <summary>The star that will be the next to leave a core. Null if none does so by itself.</summary>
-    private MissionWait? FindNextEnd()
+    /// <summary>The star that will be the next to leave a core, if possible one that helps with the mission. Null if none does so by itself.</summary>
+    private MissionWait? FindNextEnd(MissionTypeEnum mission)
     {
-        var next = stars.GetDataFromSave().MinBy(star => timers.SecondsToEnd(star) ?? double.PositiveInfinity);
+        var needsRoom = mission is MissionTypeEnum.OwnPlanets or MissionTypeEnum.BuildSupernovaRemnants;
+        var next = stars.GetDataFromSave().Where(star => timers.SecondsToEnd(star) is not null)
+            .OrderBy(star => needsRoom && !remnants.LeavesRoomForPlanets(star)).ThenBy(star => timers.SecondsToEnd(star)).FirstOrDefault();
         return next is not null && timers.SecondsToEnd(next) is { } seconds
             ? new MissionWait(() => $"{stars.GetStarName(next.NameIndex)} explodes in {TimeUtils.ToLength(seconds)}", () => seconds)
             : null;

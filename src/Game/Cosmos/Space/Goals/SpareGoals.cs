@@ -8,8 +8,8 @@ public sealed class SpareGoals(
 {
     /// <summary>The star that his first planet needs burns already, so that he needn't begin another region for it.</summary>
     public bool IsFirstPlanetUnderWay =>
-        stars.GetDataFromSave().Exists(static star =>
-            star is { StarType: not StructureTypeEnum.StarPopulationIII, CurrentStarState: StarStateEnum.Build or StarStateEnum.Life })
+        stars.GetDataFromSave().Exists(star =>
+            star is { CurrentStarState: StarStateEnum.Build or StarStateEnum.Life } && remnants.LeavesRoomForPlanets(star))
         && planets.GetDataFromSave().TrueForAll(static planet => planet.StructureType == StructureTypeEnum.PlanetSlot);
 
     public bool Contains(WayGoal goal) => goal.Kind switch
