@@ -25,6 +25,8 @@ public sealed class PromisesTest
     {
         var promises = new Promises(() => [new Known(Waiting(PromiseKindEnum.Capsule), Waiting(PromiseKindEnum.Planet))], TimeProvider.System);
         Assert.Equal((null, 2), (promises.FindPresent([]), promises.FindKept([]).Count));
+        var birth = Waiting(PromiseKindEnum.BlackHole);
+        Assert.Same(birth, new Promises(() => [new Known(Waiting(PromiseKindEnum.Capsule), birth)], TimeProvider.System).FindPresent([]));
     }
 
     [Fact]
