@@ -9,7 +9,7 @@ public sealed class GrowingBlackHoles(
 
     /// <summary>Where it is there was a star, which leads there.</summary>
     private Promise Announce(BlackHoleData blackHole) => new(
-        PromiseKindEnum.BlackHole, growth.IsTwoStep(blackHole) ? "The first black hole" : "A far black hole", "Enough stars have ended around it")
+        PromiseKindEnum.BlackHole, growth.IsTwoStep(blackHole) ? "The first black hole" : "A far black hole", "It can grow: enough stars have ended")
     {
         Star = stars.GetDataFromSave(blackHole.UID),
     };
