@@ -15,7 +15,7 @@ public sealed class Sweeper
     private long _allocated = GC.GetTotalAllocatedBytes();
     private long _swept;
 
-    /// <summary>After each picture. Now and then the runtime makes a large sweep of a small one, and does that beside the game if nobody insists on waiting.</summary>
+    /// <summary>After each picture. The runtime may turn a small sweep into a large one, which it does beside the game if nobody waits for it.</summary>
     public void SweepIfDue()
     {
         var before = _allocated;
