@@ -6,7 +6,7 @@ namespace Corvamere.Engine;
 /// </summary>
 public sealed class Sweeper
 {
-    /// <summary>Takes a millisecond or two. Somebody who only flies makes so much in half a minute.</summary>
+    /// <summary>Takes a millisecond or two. Somebody who only flies makes so much in a quarter of a minute.</summary>
     private const long BytesOfSweep = 1 << 20;
 
     /// <summary>Only a scene that is loaded makes so much for one picture, a window at most a quarter of it.</summary>
