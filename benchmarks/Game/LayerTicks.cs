@@ -35,7 +35,7 @@ public sealed class LayerTicks : IBenchmark
                 {
                     var start = ThreadTime.Milliseconds;
                     game.TickAlone();
-                    sweeper.SweepIfDue(GameTime.TickSeconds);
+                    sweeper.SweepIfDue();
                     longest = Math.Max(longest, ThreadTime.Milliseconds - start);
                 });
             }

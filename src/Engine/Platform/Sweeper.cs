@@ -1,33 +1,33 @@
 namespace Corvamere.Engine;
 
 /// <summary>
-/// Clears garbage away between two pictures, before the runtime does. That would wait until there is much of it, and then take a picture or two in the middle
+/// Clears garbage away between two pictures, a little at a time. The runtime would wait until there is much of it, and then take a picture or two in the middle
 /// of a flight.
 /// </summary>
 public sealed class Sweeper
 {
-    private const double SecondsBetweenSweeps = 20;
+    /// <summary>Takes a millisecond or two. Somebody who only flies makes so much in a quarter of a minute.</summary>
+    private const long BytesOfSweep = 1 << 20;
 
     /// <summary>Only a scene that is loaded makes so much for one picture, a window at most a quarter of it.</summary>
     private const long BytesOfScene = 8 << 20;
 
     private long _allocated = GC.GetTotalAllocatedBytes();
-    private double _rested;
+    private long _swept;
 
-    /// <param name="seconds">Since the last picture.</param>
-    public void SweepIfDue(double seconds)
+    /// <summary>After each picture. The runtime may turn a small sweep into a large one, which it does beside the game if nobody waits for it.</summary>
+    public void SweepIfDue()
     {
         var before = _allocated;
         _allocated = GC.GetTotalAllocatedBytes();
-        _rested += seconds;
         if (_allocated - before > BytesOfScene) Settle();
-        else if (_rested > SecondsBetweenSweeps) GC.Collect(0);
+        else if (_allocated - _swept > BytesOfSweep) GC.Collect(0, GCCollectionMode.Forced, blocking: false);
         else return;
-        _rested = 0;
+        _swept = _allocated;
     }
 
     /// <summary>
-    /// What a scene has brought stays, and whatever has outlived two sweeps is left alone by all later ones. The player waits for the scene anyway.
+    /// What a scene has brought stays, and whatever has outlived two sweeps is left alone by later ones. The player waits for the scene anyway.
     /// </summary>
     private static void Settle()
     {

@@ -69,7 +69,7 @@ public sealed partial class WindowHost
         var ticks = _steppedClock is not null ? int.MaxValue : _pacer.Advance(seconds, refreshRate);
         for (var i = 0; i < ticks && !_closing && (i == 0 || !IsPictureDue(start, seconds)); i++) Step(tick);
         Draw();
-        _sweeper.SweepIfDue(seconds);
+        _sweeper.SweepIfDue();
 
         // Where the display does not hold the game back, nothing is won by drawing more than it shows.
         var left = ShareToUse / (MostPictures ?? Math.Max(30, refreshRate)) - Stopwatch.GetElapsedTime(start).TotalSeconds;
