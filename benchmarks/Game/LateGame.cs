@@ -18,6 +18,7 @@ public sealed class LateGame : IBenchmark
     public void Run(Report report)
     {
         using var game = new OpenedGame();
+        var sweeper = new Sweeper();
         game.BuildLayer();
         Fly("plasma", minutes: 5);
 
@@ -40,7 +41,7 @@ public sealed class LateGame : IBenchmark
                 {
                     var (start, allocated) = (ThreadTime.Milliseconds, GC.GetAllocatedBytesForCurrentThread());
                     game.TickAlone();
-                    if (tick % (WindowHost.SecondsBetweenSweeps * GameTime.TicksPerSecond) == 0) GC.Collect(0);
+                    sweeper.SweepIfDue(GameTime.TickSeconds);
                     if (tick < 0) return;
                     bytes += GC.GetAllocatedBytesForCurrentThread() - allocated;
                     times.Add(ThreadTime.Milliseconds - start);

@@ -27,6 +27,7 @@ public sealed class SpaceInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<WayToSector>();
         bind.Single<SpaceGoalFinder>();
         bind.Single<SpareGoals>();
+        bind.SingleWithInterfaces<FirstOrbitCall>();
         bind.Single<SpaceGoals>();
         bind.Single<SpaceSupplies>();
         bind.Single<SpaceWork>();

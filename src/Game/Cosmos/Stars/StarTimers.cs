@@ -19,10 +19,10 @@ public sealed class StarTimers(
     /// <summary>The player is beside it, but looks at something else. It explodes only once.</summary>
     public bool IsOverlooked(StarData star) => space.GetCurrentSolarSystem() == star.StarUID && (windows.CoversWorld || scenes.AreShown);
 
-    public bool IsHeld(StarData star) => timers.GetTimeDataByGUID(star.StarUID) is { IsStopped: true };
+    public bool IsHeld(StarData star) => Find(star) is { IsStopped: true };
 
     /// <summary>Until it leaves its core by itself. Null if it has done so, is held, or will be.</summary>
-    public double? SecondsToEnd(StarData star) => MayStarsEnd && timers.GetTimeDataByGUID(star.StarUID) is { IsStopped: false } timer
+    public double? SecondsToEnd(StarData star) => MayStarsEnd && Find(star) is { IsStopped: false } timer
         ? Math.Max(1, timer.TimestampEnd - timers.GetDateTimeNowInSeconds) + (star.CurrentStarState == StarStateEnum.Build ? star.MaxLifeTime : 0)
         : null;
 
@@ -38,7 +38,7 @@ public sealed class StarTimers(
             StarStateEnum.Explosion => (CompletedActionTypeEnum.StarCoreSpawn, SecondsToCore),
             _ => default,
         };
-        if (timer == CompletedActionTypeEnum.None || timers.GetTimeDataByGUID(star.StarUID) is not null) return;
+        if (timer == CompletedActionTypeEnum.None || Find(star) is not null) return;
         Begin(star, timer, seconds, since);
         if (timer == CompletedActionTypeEnum.StarMaxLife && !MayStarsEnd) Hold(star, isHeld: true);
     }
@@ -52,6 +52,13 @@ public sealed class StarTimers(
     public void Remove(StarData star)
     {
         foreach (var timer in All) signalBus.Fire(new RemoveTimeSignal { GUID = star.StarUID, CompletedActionTypeID = timer });
+    }
+
+    /// <summary>The region that has grown around it works under the same name.</summary>
+    private TimeData? Find(StarData star)
+    {
+        foreach (var timer in timers.TimeDataList) if (timer.GUID == star.StarUID && All.Contains(timer.CompletedActionType)) return timer;
+        return null;
     }
 
     private void Begin(StarData star, CompletedActionTypeEnum timer, double seconds, double? since = null) =>

@@ -27,6 +27,9 @@ public sealed class SupernovaRemnants(
     /// <summary>As the first stars do, except the one that becomes the black hole of its region.</summary>
     public bool LeavesOnlyCore(StarData star) => star.StarType == StructureTypeEnum.StarPopulationIII && regions.GetDataFromSave(star.StarUID) is null;
 
+    /// <summary>Planets can circle what becomes of its core.</summary>
+    public bool LeavesRoomForPlanets(StarData star) => !LeavesOnlyCore(star) && !IsOffered(star.StarUID, StructureTypeEnum.BlackHole);
+
     /// <summary>The player can gather something there, or pay for what the core can become.</summary>
     public bool CanTend(StarData core) =>
         core.PersistentParticlesToCollect.Count > 0 || LeavesOnlyCore(core)

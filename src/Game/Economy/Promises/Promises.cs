@@ -26,13 +26,20 @@ public sealed class Promises(Func<IEnumerable<IPromises>> features, TimeProvider
         return [.. kept.DistinctBy(static promise => promise.Kind).Union(kept)];
     }
 
-    /// <summary>The one of them that surprises the player. It is another sort of thing from day to day, as long as there are several.</summary>
-    /// <returns>Null if he can know of all.</returns>
+    /// <summary>
+    /// The one of them that surprises the player. It is another sort of thing from day to day, as long as there are several. A planet that he has designed
+    /// himself surprises him least.
+    /// </summary>
+    /// <returns>Without any news a black hole that waits for him. Null if he can know of all.</returns>
     public Promise? FindPresent(IReadOnlyCollection<Promise> ready)
     {
-        var news = FindKept(ready).Where(promise => promise.Kind is PromiseKindEnum.People or PromiseKindEnum.Expedition || ready.Contains(promise))
+        var kept = FindKept(ready);
+        var news = kept.Where(promise => promise.Kind is PromiseKindEnum.People or PromiseKindEnum.Expedition || ready.Contains(promise))
             .DistinctBy(static promise => promise.Kind).ToList();
-        return news.Count > 0 ? news[(clock.Today() - default(DateTime)).Days % news.Count] : null;
+        if (news.Count > 1) news.RemoveAll(static promise => promise.Kind == PromiseKindEnum.Planet);
+        return news.Count > 0
+            ? news[(clock.Today() - default(DateTime)).Days % news.Count]
+            : kept.FirstOrDefault(static promise => promise.Kind == PromiseKindEnum.BlackHole);
     }
 
     private static IOrderedEnumerable<Promise> Rank(IEnumerable<Promise> kept) => kept.OrderBy(static promise => promise.Kind);

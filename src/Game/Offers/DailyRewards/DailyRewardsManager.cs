@@ -53,11 +53,11 @@ public sealed class DailyRewardsManager(
             static reward => reward.Key, reward => day == 1 ? economyMediator.ScaleReward(reward.Value, MathUtils.CeilToNearest100) : reward.Value);
     }
 
-    /// <summary>The next gift, for who has taken today's.</summary>
+    /// <summary>The next gift, for who has taken today's. After the great one of the last day a new row begins too small to come back for.</summary>
     public IEnumerable<Promise> FindPromises()
     {
         var day = DayAfter(_currentPlayerDayReward);
-        return _isRewardClaimed && GetRewards(day) is { Count: > 0 } rewards ? [Announce(day, rewards)] : [];
+        return _isRewardClaimed && day > 1 && GetRewards(day) is { Count: > 0 } rewards ? [Announce(day, rewards)] : [];
     }
 
     /// <summary>Pays the gift of this day, if that has not been done.</summary>

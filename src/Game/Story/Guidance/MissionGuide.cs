@@ -14,8 +14,8 @@ public sealed class MissionGuide(
 
     /// <summary>
     /// The one that the player has chosen, unless it has to wait; else a building that he can pay at once, the first open mission for which something can be
-    /// done now, or else soonest. An epoch that he can fill at once goes before what takes him several times. Levels come by themselves with all that he
-    /// brings home, so they are his next errand only where nothing else is.
+    /// done now or that he looks forward to, or else soonest. An epoch that he can fill at once goes before what takes him several times. Levels come by
+    /// themselves with all that he brings home, so they are his next errand only where nothing else is.
     /// </summary>
     public MissionData? FindNext()
     {
@@ -31,7 +31,7 @@ public sealed class MissionGuide(
                 if (outlook.Count(wanted.TargetMissionStructureType) is { HasAll: true }) return mission;
                 if (WaitsInEpochs(mission)) epoch = mission;
                 if (least == 0) continue;
-                var seconds = SecondsTo(wanted);
+                var seconds = FindPlace(wanted) is { IsAwaited: true } ? 0 : SecondsTo(wanted);
                 if (soonest is null || seconds < least) (soonest, least) = (mission, seconds);
             }
         }
@@ -59,13 +59,16 @@ public sealed class MissionGuide(
         MissionTypeEnum.Exp => experience.TellProgressTo(mission.TargetMissionValue),
         MissionTypeEnum.GameProgress => epochs.CountPresent(),
         _ => outlook.Count(mission.TargetMissionStructureType)
-            ?? new MissionProgress(data.CurrentTargetMissionValue, quests.FindStage(data)?.Value ?? mission.TargetMissionValue),
+            ?? new MissionProgress(data.CurrentTargetMissionValue, mission.TargetMissionValue),
     };
 
     /// <summary>
     /// "Star core in about 2h 40m", "Research station: 3h 5m" or "Pelvaru explodes in 4m", for what only time takes forward. Nothing for any other errand.
     /// </summary>
     public string TellWait(Errand errand) => FindPlace(errand)?.Wait?.Tell() ?? "";
+
+    /// <summary>Seconds until what <see cref="TellWait"/> tells; 0 if there is nothing to wait for.</summary>
+    public double CountWait(Errand errand) => FindPlace(errand)?.Wait?.CountSeconds() ?? 0;
 
     /// <summary>"380 Silicon missing": what the player lacks most of for the next step.</summary>
     public string TellMissing(Errand errand) =>
@@ -77,9 +80,13 @@ public sealed class MissionGuide(
     /// <summary>Another mission that pays some of what the player waits for, and for which he can do something meanwhile.</summary>
     public MissionSO? FindPaying(Errand errand) => FindPlace(errand)?.Wait?.Price is not { } price
         ? null
-        : quests.GetQuestDataList().Where(static quest => quest is { Locked: false, Claimed: false }).SelectMany(static quest => quest.MissionDataList)
-            .Where(mission => !mission.IsCompleted && quests.RewardOf(mission).Resources.Keys.Any(pay =>
-                price.TryGetValue(pay, out var amount) && wallet.ReturnResourceValue(pay) < amount))
+        : FindReady(mission => quests.RewardOf(mission).Resources.Keys.Any(pay =>
+            price.TryGetValue(pay, out var amount) && wallet.ReturnResourceValue(pay) < amount));
+
+    /// <summary>The first open mission for which something can be done now.</summary>
+    public MissionSO? FindReady(Func<MissionData, bool>? isWanted = null) =>
+        quests.GetQuestDataList().Where(static quest => quest is { Locked: false, Claimed: false }).SelectMany(static quest => quest.MissionDataList)
+            .Where(mission => !mission.IsCompleted && isWanted?.Invoke(mission) != false)
             .Select(mission => quests.GetMissionFromSO(mission.MissionIDTypeEnum)).FirstOrDefault(mission => mission is not null && SecondsTo(mission) == 0);
 
     /// <summary>What the player lacks there, if all of it waits in the level pass.</summary>

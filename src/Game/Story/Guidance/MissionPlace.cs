@@ -23,6 +23,9 @@ public readonly record struct MissionPlace(
     /// <summary>Nothing can be done there before that.</summary>
     public bool MustWait { get; init; }
 
+    /// <summary>He looks forward to it so much that it stays his goal, whatever he does meanwhile.</summary>
+    public bool IsAwaited { get; init; }
+
     /// <summary>What he does there, if that is only the way to what the mission's name says.</summary>
     public string? FirstStep { get; init; }
 

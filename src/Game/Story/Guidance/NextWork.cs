@@ -47,8 +47,9 @@ public sealed class NextWork(
     /// <summary>What can be done while an errand has to wait: first what pays some of what it waits for.</summary>
     private Errand? FindMeanwhile(Errand errand) => guide.FindPaying(errand) is { } paying ? FindStep(paying.Errand) : FindPastime();
 
-    /// <summary>Who is in space stays there as long as something else waits.</summary>
-    private Errand? FindPastime() => views.CurrentLayerType == LayerTypeEnum.Space && space.HasWork ? null : pastimes.Find();
+    /// <summary>Who is in space stays there as long as something else waits. Other missions come last: their turn comes anyway.</summary>
+    private Errand? FindPastime() =>
+        views.CurrentLayerType == LayerTypeEnum.Space && space.HasWork ? null : pastimes.Find() ?? guide.FindReady()?.Errand;
 
     /// <summary>Each people wants something made or built before it comes, and so do those who are there.</summary>
     private Errand FindStep(Errand errand) => errand.Kind is MissionTypeEnum.CreateCivilization or MissionTypeEnum.CivilizationTask

@@ -17,7 +17,7 @@ public sealed class MainGoals(QuestMediator quests, StarMediator stars, Civiliza
         ("Build a Central Black Hole", "Stars are born around it", QuestTypeEnum.quest_create_starburst_region),
         ("Build a II Population Star", "Your first planet circles what it leaves", QuestTypeEnum.quest_the_first_planet),
         ("Build First Planet", "It works for you, and somebody may settle there", QuestTypeEnum.quest_the_first_planet),
-        ("Create First Civilization", "They pay well for what they ask", QuestTypeEnum.quest_primordial_civilization),
+        ("Create First Civilization", "Their towns grow, and each has gifts for you", QuestTypeEnum.quest_primordial_civilization),
         ("To be continued...", "", QuestTypeEnum.quest_primordial_civilization),
     ];
 

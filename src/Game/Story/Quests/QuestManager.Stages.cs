@@ -7,6 +7,10 @@ public sealed partial class QuestManager
     public MissionStage? FindStage(MissionData mission) =>
         mission.IsClaimed ? null : GetMissionFromSO(mission.MissionIDTypeEnum)?.Stages.ElementAtOrDefault(mission.StagesClaimed);
 
+    /// <summary>The count at which it pays before its goal. 0 when only that is left.</summary>
+    public int FindNextPrize(MissionData mission) =>
+        FindStage(mission) is { } stage && stage.Value < GetMissionFromSO(mission.MissionIDTypeEnum)!.TargetMissionValue ? stage.Value : 0;
+
     /// <summary>What the player has reached of it, a stage or the goal, waits to be paid.</summary>
     public bool HasReward(MissionData mission) =>
         !mission.IsClaimed && (FindStage(mission) is { } stage ? mission.CurrentTargetMissionValue >= stage.Value : mission.IsCompleted);

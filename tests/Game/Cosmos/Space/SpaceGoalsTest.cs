@@ -66,12 +66,33 @@ public sealed class SpaceGoalsTest : IDisposable
     {
         var (guide, planet) = (Game.Get<MissionGuide>(), new Errand(MissionTypeEnum.OwnPlanets));
         Assert.Equal("Now: Build a II Population Star", guide.TellFirstStep(planet));
+        _player.BuildStar(uid: "earlier");
+        Game.LetPass(TimeSpan.FromSeconds(10));
         _player.BuildStar();
         Assert.Contains("Free region", Waiting); // Of the first stars nothing is left that a planet could circle.
-        Game.Get<StarMediator>().GetDataFromSave("star")!.StarType = StructureTypeEnum.StarPopulationIIBlueStraggler;
+        var younger = Game.Get<StarMediator>().GetDataFromSave("star")!;
+        younger.StarType = StructureTypeEnum.StarPopulationIIBlueStraggler;
         Assert.DoesNotContain("Free region", Waiting);
-        Assert.Contains(" explodes in ", guide.TellWait(planet), StringComparison.Ordinal);
-        Assert.True(guide.FindPlace(planet) is { MustWait: true });
+        var name = Game.Get<StarMediator>().GetStarName(younger.NameIndex);
+        Assert.StartsWith($"{name} explodes in ", guide.TellWait(planet), StringComparison.Ordinal);
+        Assert.True(guide.FindPlace(planet) is { MustWait: true, IsAwaited: true });
+
+        var calls = Game.Listen<TriumphSignal>();
+        Game.LetPass(TimeSpan.FromMinutes(1));
+        Game.LetPass(TimeSpan.FromMinutes(3));
+        Game.Play(5);
+        Assert.Equal($"{name} has burned out", Assert.Single(calls).Title);
+        Assert.Equal($"Now: See what is left of {name}", guide.TellFirstStep(planet));
+    }
+
+    [Fact]
+    public void Of_a_star_that_has_long_burned_out_nobody_reads_that_it_explodes_when_its_region_delivers()
+    {
+        _player.BuildStar();
+        Game.Get<StarMediator>().GetDataFromSave("star")!.CurrentStarState = StarStateEnum.SupernovaRemnantComplete;
+        Game.Fire(new RemoveTimeSignal { GUID = "star", CompletedActionTypeID = CompletedActionTypeEnum.StarBuild });
+        Game.Fire(new RegisterTimeSignal { UID = "star", Id = CompletedActionTypeEnum.StarburstRegionProduction, Duration = 130 });
+        Assert.Equal("", Game.Get<MissionGuide>().TellWait(new Errand(MissionTypeEnum.CollectStarCore)));
     }
 
     [Theory]

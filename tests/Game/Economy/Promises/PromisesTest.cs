@@ -14,7 +14,7 @@ public sealed class PromisesTest
         for (var day = 0; day < 10; day++)
         {
             var present = promises.FindPresent(ready)!.Kind;
-            Assert.False(present == before || present == PromiseKindEnum.Capsule);
+            Assert.False(present == before || present is PromiseKindEnum.Capsule or PromiseKindEnum.Planet);
             before = present;
             clock.Advance(TimeSpan.FromDays(1));
         }
@@ -25,6 +25,8 @@ public sealed class PromisesTest
     {
         var promises = new Promises(() => [new Known(Waiting(PromiseKindEnum.Capsule), Waiting(PromiseKindEnum.Planet))], TimeProvider.System);
         Assert.Equal((null, 2), (promises.FindPresent([]), promises.FindKept([]).Count));
+        var birth = Waiting(PromiseKindEnum.BlackHole);
+        Assert.Same(birth, new Promises(() => [new Known(Waiting(PromiseKindEnum.Capsule), birth)], TimeProvider.System).FindPresent([]));
     }
 
     [Fact]

@@ -37,6 +37,22 @@ public sealed class MissionStagesTest
     }
 
     [Fact]
+    public void The_goal_is_counted_and_the_next_stage_only_named()
+    {
+        using var game = MissionVerbs.WithMissions(_mission);
+        var quests = game.Get<QuestManager>();
+        Assert.Equal((4, 1), Read());
+        Fill(game, 1);
+        Take(game);
+        Assert.Equal((4, 3), Read());
+        Fill(game, 2);
+        Take(game);
+        Assert.Equal((4, 0), Read());
+
+        (int Goal, int Prize) Read() => (game.Get<MissionGuide>().TellProgress(Mission(game), _mission).Target, quests.FindNextPrize(Mission(game)));
+    }
+
+    [Fact]
     public void Who_was_paid_for_the_goal_before_there_were_stages_gets_nothing_more()
     {
         using var game = MissionVerbs.WithMissions(_mission);

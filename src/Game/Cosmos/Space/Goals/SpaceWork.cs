@@ -14,10 +14,16 @@ public sealed class SpaceWork(
     public MissionPlace Find(MissionTypeEnum mission)
     {
         var step = goals.FindStep(mission);
-        var needsCores = mission is not (MissionTypeEnum.BuildStars or MissionTypeEnum.BuildCorrect);
         var isUnderWay = spare.IsFirstPlanetUnderWay;
+        if (mission == MissionTypeEnum.OwnPlanets && isUnderWay && step is not (SpaceGoalEnum.FreeOrbit or SpaceGoalEnum.StarCore)
+            && FindNextEnd(mission) is { } end)
+        {
+            return new MissionPlace(LayerTypeEnum.Space, default) { IsAwaited = true }.After(end);
+        }
+
+        var needsCores = mission is not (MissionTypeEnum.BuildStars or MissionTypeEnum.BuildCorrect);
         var canOnlyWait = step is SpaceGoalEnum.None or SpaceGoalEnum.HungrySite || (step == SpaceGoalEnum.FreeRegion && isUnderWay);
-        var wait = needsCores && (canOnlyWait || (step == SpaceGoalEnum.StarSite && isUnderWay)) ? FindNextEnd() : null;
+        var wait = needsCores && (canOnlyWait || (step == SpaceGoalEnum.StarSite && isUnderWay)) ? FindNextEnd(mission) : null;
         foreach (var (resource, amount) in FindPrice(step))
         {
             if (wallet.ReturnResourceValue(resource) < amount && fields.FindMissing(resource) is { } source) return source with { Wait = wait };
@@ -26,12 +32,22 @@ public sealed class SpaceWork(
         return new MissionPlace(LayerTypeEnum.Space, default)
         {
             Wait = wait,
-            FirstStep = mission == MissionTypeEnum.OwnPlanets && step is (SpaceGoalEnum.FreeRegion or SpaceGoalEnum.StarSite) ? YoungerStar : null,
+            FirstStep = mission == MissionTypeEnum.OwnPlanets ? TellStepToPlanet(step) : null,
             MustWait = canOnlyWait && wait is not null && !(timers.IsFirstEnd && wait.CountSeconds() < SecondsToGetThere),
         };
     }
 
     public bool IsStar(StructureTypeEnum structure) => sites.IsStar(structure);
+
+    private string? TellStepToPlanet(SpaceGoalEnum step) => step switch
+    {
+        SpaceGoalEnum.FreeRegion or SpaceGoalEnum.StarSite => YoungerStar,
+        SpaceGoalEnum.StarCore when stars.GetDataFromSave().Find(IsBurnedOut) is { } star => $"See what is left of {stars.GetStarName(star.NameIndex)}",
+        SpaceGoalEnum.FreeOrbit => "Fill a free orbit",
+        _ => null,
+    };
+
+    private bool IsBurnedOut(StarData star) => star.CurrentStarState == StarStateEnum.StarCore && remnants.LeavesRoomForPlanets(star);
 
     /// <summary>Nothing while there is still something to gather, which costs nothing.</summary>
     private Dictionary<ResourceTypeEnum, double> FindPrice(SpaceGoalEnum step) => step switch
@@ -45,10 +61,12 @@ public sealed class SpaceWork(
         _ => [],
     };
 
-    /// <summary>The star that will be the next to leave a core. Null if none does so by itself.</summary>
-    private MissionWait? FindNextEnd()
+    /// <summary>The star that will be the next to leave a core, if possible one that helps with the mission. Null if none does so by itself.</summary>
+    private MissionWait? FindNextEnd(MissionTypeEnum mission)
     {
-        var next = stars.GetDataFromSave().MinBy(star => timers.SecondsToEnd(star) ?? double.PositiveInfinity);
+        var needsRoom = mission is MissionTypeEnum.OwnPlanets or MissionTypeEnum.BuildSupernovaRemnants;
+        var next = stars.GetDataFromSave().Where(star => timers.SecondsToEnd(star) is not null)
+            .OrderBy(star => needsRoom && !remnants.LeavesRoomForPlanets(star)).ThenBy(star => timers.SecondsToEnd(star)).FirstOrDefault();
         return next is not null && timers.SecondsToEnd(next) is { } seconds
             ? new MissionWait(() => $"{stars.GetStarName(next.NameIndex)} explodes in {TimeUtils.ToLength(seconds)}", () => seconds)
             : null;

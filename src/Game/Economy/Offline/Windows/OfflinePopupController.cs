@@ -21,6 +21,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     [Content] private readonly WaitingWork _waiting = null!;
     [Content] private readonly AbsenceSources _sources = null!;
     [Content] private readonly Label _doubling = null!;
+    [Content] private readonly Shake _answers = null!;
     [Content] private readonly GenericButton _button = null!;
     [Content] private readonly AdButton _adButton = null!;
 
@@ -89,14 +90,14 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
         _ready.Show("Also ready", others.Count > MostReady ? $"and {others.Count - MostReady} more" : "");
         _ready.Rows.Show<KeptPromise, Promise>(
             [.. others.Take(MostReady)], (entry, promise) => entry.Show(promise, journey => LeaveFor(promise, journey)));
-        _waiting.Show(LeaveFor, []);
+        _waiting.Show(journey => LeaveFor("", journey), []);
     }
 
     private void LeaveFor(Promise promise, Action journey)
     {
         if (!promise.IsLookedAt)
         {
-            LeaveFor(journey);
+            LeaveFor($"{promise.Name}: ", journey);
             return;
         }
 
@@ -106,19 +107,20 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
         _absence.Tell(_told);
     }
 
-    /// <summary>Nobody gives the doubling away by setting out: he says first whether he wants it.</summary>
-    private void LeaveFor(Action journey)
+    /// <summary>Nobody gives the doubling away by setting out: he is asked once whether he wants it, and who presses again doesn't.</summary>
+    private void LeaveFor(string place, Action journey)
     {
+        var wasAsked = _journey is not null;
         _journey = journey;
-        if (_adButton.Object is Button { Active: true, Interactable: true }) AskBeforeJourney();
+        if (!wasAsked && _adButton.Object is Button { Active: true, Interactable: true }) AskBeforeJourney(place);
         else Leave();
     }
 
-    private void AskBeforeJourney()
+    private void AskBeforeJourney(string place)
     {
-        _doubling.Text = "<color=Gold>Double it before you go?</color>";
+        _doubling.Text = $"<color=Gold>{place}Double it before you go?</color>";
         _button.Find<Label>("Text").Text = "Claim and go";
-        _doubling.Get<Shake>()!.Play();
+        _answers.Play();
     }
 
     private void Leave()

@@ -12,6 +12,9 @@ public sealed class QuestGoalController : SceneComponent
     /// <summary>For so long stands what the player waits for, and then as long what he can do meanwhile.</summary>
     private const double SecondsOfNote = 5;
 
+    /// <summary>What comes so soon stands alone.</summary>
+    private const double ShortWait = 90;
+
     /// <summary>Who presses once more still means the reward.</summary>
     private const double SecondsToRest = 0.8;
 
@@ -115,6 +118,7 @@ public sealed class QuestGoalController : SceneComponent
         var progress = _guide.TellProgress(data, mission);
         var note = _atHand.Find(mission.Errand)?.Note ?? TellNote(mission.Errand);
         if (note.Length == 0 && progress is { AtHand: > 0, HasAll: true }) note = "You have enough: fly there";
+        if (note.Length == 0 && _questManager.FindNextPrize(data) is > 0 and var prize) note = $"Next prize at {prize}";
         return new Shown(mission.MissionTask, progress.Value, progress.Target, IsReached: false, note, AtHand: progress.AtHand);
     }
 
@@ -122,7 +126,7 @@ public sealed class QuestGoalController : SceneComponent
     {
         if (_guide.TellWait(errand) is not { Length: > 0 } wait)
             return _guide.TellMissing(errand) is { Length: > 0 } missing ? missing : _guide.TellFirstStep(errand);
-        var isTurnOfOther = _time.Elapsed % (2 * SecondsOfNote) >= SecondsOfNote;
+        var isTurnOfOther = _guide.CountWait(errand) > ShortWait && _time.Elapsed % (2 * SecondsOfNote) >= SecondsOfNote;
         return isTurnOfOther && _way.Goal is { } goal ? $"Now: {goal.Text}" : wait;
     }
 

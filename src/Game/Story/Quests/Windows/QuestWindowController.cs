@@ -116,7 +116,7 @@ public sealed class QuestWindowController : SceneComponent
             : TellObstacle(mission) ?? mission.MissionDescription;
         row.Show(
             hasReward && stage is not null ? stage.Title : mission.MissionTitle, description.Replace("*", counted, StringComparison.Ordinal),
-            MissionSigns.For(mission.MissionTypeEnum), progress.Reach, progress.Target);
+            MissionSigns.For(mission.MissionTypeEnum), progress.Reach, progress.Target, hasReward ? 0 : _questManager.FindNextPrize(data));
         var reward = _questManager.RewardOf(data);
         row.ShowRewards(CollectionUtils.ToAmounts(reward.Resources), reward.Experience);
         row.SetState(data.IsClaimed ? GoalStateEnum.Done : hasReward ? GoalStateEnum.Ready : GoalStateEnum.Open, _questRewards.CanBeDoubled);
