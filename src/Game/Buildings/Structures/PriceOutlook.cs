@@ -15,11 +15,15 @@ public sealed class PriceOutlook(
     public MissionProgress? Count(StructureTypeEnum structure)
     {
         if (!sites.Sites.ContainsKey(structure) || structures.GetDataFromSave(structure) is not { IsFinished: false } data) return null;
-        return structures.GetStructureResources(structure).Select(cost =>
+        MissionProgress scarcest = default;
+        foreach (var (resource, amount) in structures.GetStructureResources(structure))
         {
-            var brought = Math.Min(cost.Value, data.Resources.GetValueOrDefault(cost.Key));
-            return new MissionProgress(brought, cost.Value, (int)Math.Min(cost.Value - brought, resources.ReturnResourceValue(cost.Key)));
-        }).DefaultIfEmpty().MaxBy(static progress => progress.Target - progress.Reach);
+            var brought = Math.Min(amount, data.Resources.GetValueOrDefault(resource));
+            var progress = new MissionProgress(brought, amount, (int)Math.Min(amount - brought, resources.ReturnResourceValue(resource)));
+            if (scarcest.Target == 0 || progress.Target - progress.Reach > scarcest.Target - scarcest.Reach) scarcest = progress;
+        }
+
+        return scarcest;
     }
 
     /// <summary>"380 Silicon missing": what the player lacks most of for a site that wants several things. Nothing for any other.</summary>
