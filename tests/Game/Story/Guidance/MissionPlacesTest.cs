@@ -147,6 +147,19 @@ public sealed class MissionPlacesTest
     }
 
     [Fact]
+    public void Of_several_things_that_a_site_takes_the_player_reads_what_he_lacks_most()
+    {
+        using var game = Begin([]);
+        var (outlook, floor) = (game.Get<PriceOutlook>(), StructureTypeEnum.MemoryGameStructure);
+        game.Do(() => game.Get<StructureManager>().OpenSite(floor));
+        game.Pay(ResourceTypeEnum.Quark, 1000);
+        game.Pay(ResourceTypeEnum.Electron, 161);
+        Assert.Equal((new MissionProgress(0, 500, 161), "339 Electrons missing"), (outlook.Count(floor), outlook.TellMissing(floor)));
+        game.Pay(ResourceTypeEnum.Electron, 339);
+        Assert.True(outlook.Count(floor)!.Value.HasAll);
+    }
+
+    [Fact]
     public void Who_cannot_pay_an_upgrade_yet_flies_into_the_field_and_not_beside_it()
     {
         using var game = Begin([], Quest001Mission01);
