@@ -1,12 +1,15 @@
 namespace Corvamere.Benchmarks;
 
-/// <summary>Notes which kinds of missions each day claims, with <c>None</c> for the reward of a whole quest, and how long one is all there is to do.</summary>
+/// <summary>
+/// Notes for which kinds of missions each day pays, at their end or at a stage, with <c>None</c> for the reward of a whole quest, and how long one is all
+/// there is to do.
+/// </summary>
 internal sealed class MissionCalendar
 {
     private const double LongAlone = 15;
 
     private readonly SortedDictionary<int, HashSet<MissionTypeEnum>> _kinds = [];
-    private readonly HashSet<MissionIDTypeEnum> _claimed = [];
+    private readonly HashSet<(MissionIDTypeEnum Mission, bool IsClaimed, int Stages)> _paid = [];
     private int _quests;
     private bool _hasLooked;
     private (MissionIDTypeEnum Mission, double Since) _alone;
@@ -25,7 +28,7 @@ internal sealed class MissionCalendar
         var quests = view.Get<QuestManager>();
         var today = _kinds.TryGetValue(now.Day, out var known) ? known : _kinds[now.Day] = [];
         var missions = quests.GetQuestDataList().Where(static quest => !quest.Locked).SelectMany(static quest => quest.MissionDataList).ToList();
-        foreach (var mission in missions.Where(mission => mission.IsClaimed && _claimed.Add(mission.MissionIDTypeEnum)))
+        foreach (var mission in missions.Where(HasPaid))
         {
             if (_hasLooked) today.Add(quests.GetMissionFromSO(mission.MissionIDTypeEnum)!.MissionTypeEnum);
         }
@@ -40,4 +43,7 @@ internal sealed class MissionCalendar
         if (since > LongAlone) Diary.Tell(now, $"had only \"{quests.GetMissionFromSO(_alone.Mission)!.MissionTitle}\" for {since:0} min");
         _alone = (only, now.Minutes);
     }
+
+    private bool HasPaid(MissionData mission) =>
+        (mission.IsClaimed || mission.StagesClaimed > 0) && _paid.Add((mission.MissionIDTypeEnum, mission.IsClaimed, mission.StagesClaimed));
 }

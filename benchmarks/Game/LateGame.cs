@@ -12,12 +12,13 @@ public sealed class LateGame : IBenchmark
     /// </summary>
     private const int MillisecondsOfRest = 100;
 
-    /// <summary>Between two of the window's sweeps half a megabyte comes together, which is gone within a tick.</summary>
+    /// <summary>So the window sweeps every half a minute, which takes a millisecond.</summary>
     private const double MostBytes = 500;
 
     public void Run(Report report)
     {
         using var game = new OpenedGame();
+        var sweeper = new Sweeper();
         game.BuildLayer();
         Fly("plasma", minutes: 5);
 
@@ -40,7 +41,7 @@ public sealed class LateGame : IBenchmark
                 {
                     var (start, allocated) = (ThreadTime.Milliseconds, GC.GetAllocatedBytesForCurrentThread());
                     game.TickAlone();
-                    if (tick % (WindowHost.SecondsBetweenSweeps * GameTime.TicksPerSecond) == 0) GC.Collect(0);
+                    sweeper.SweepIfDue();
                     if (tick < 0) return;
                     bytes += GC.GetAllocatedBytesForCurrentThread() - allocated;
                     times.Add(ThreadTime.Milliseconds - start);

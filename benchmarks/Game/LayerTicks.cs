@@ -1,7 +1,10 @@
 
 namespace Corvamere.Benchmarks;
 
-/// <summary>Does the picture stand still while the player travels to another layer, or flies on to new tiles?</summary>
+/// <summary>
+/// Does the picture stand still while the player travels to another layer, or flies on to new tiles? Only the published program can tell: run from its sources,
+/// it is compiled meanwhile, which takes five times as long as all the rest.
+/// </summary>
 public sealed class LayerTicks : IBenchmark
 {
     private const double Longest = 8;
@@ -9,6 +12,7 @@ public sealed class LayerTicks : IBenchmark
     public void Run(Report report)
     {
         using var game = new OpenedGame();
+        var sweeper = new Sweeper();
         Play(300);
 
         report.Add("longest tick of the first journey", Travel(LayerTypeEnum.Atom), "ms", Longest);
@@ -31,6 +35,7 @@ public sealed class LayerTicks : IBenchmark
                 {
                     var start = ThreadTime.Milliseconds;
                     game.TickAlone();
+                    sweeper.SweepIfDue();
                     longest = Math.Max(longest, ThreadTime.Milliseconds - start);
                 });
             }

@@ -6,9 +6,6 @@ namespace Corvamere.Engine;
 /// <summary>The loop: ticks, a picture of them, and a rest until the next one is due.</summary>
 public sealed partial class WindowHost
 {
-    /// <summary>Cleared away so often, garbage takes less than a millisecond. Left to itself it takes a picture or two every few minutes.</summary>
-    public const double SecondsBetweenSweeps = 20;
-
     private const double LeastTimeForTicks = 0.05;
 
     /// <summary>Of the time for a picture. Whoever took all of it would come too late for the display now and then.</summary>
@@ -21,8 +18,8 @@ public sealed partial class WindowHost
     private static readonly TimeSpan SleepGap = TimeSpan.FromSeconds(10);
 
     private readonly TickPacer _pacer = new();
+    private readonly Sweeper _sweeper = new();
     private readonly QualityGuard? _quality;
-    private long _lastSweep;
     private bool _hasShownGame;
 
     public void Run(Action tick)
@@ -72,7 +69,7 @@ public sealed partial class WindowHost
         var ticks = _steppedClock is not null ? int.MaxValue : _pacer.Advance(seconds, refreshRate);
         for (var i = 0; i < ticks && !_closing && (i == 0 || !IsPictureDue(start, seconds)); i++) Step(tick);
         Draw();
-        SweepIfDue(start);
+        _sweeper.SweepIfDue();
 
         // Where the display does not hold the game back, nothing is won by drawing more than it shows.
         var left = ShareToUse / (MostPictures ?? Math.Max(30, refreshRate)) - Stopwatch.GetElapsedTime(start).TotalSeconds;
@@ -105,13 +102,6 @@ public sealed partial class WindowHost
         _input.NoteLook();
         if (!_hasShownGame) _options.Shown?.Invoke(WindowOptions.GamePicture);
         _hasShownGame = true;
-    }
-
-    private void SweepIfDue(long now)
-    {
-        if (Stopwatch.GetElapsedTime(_lastSweep, now).TotalSeconds <= SecondsBetweenSweeps) return;
-        GC.Collect(0);
-        _lastSweep = now;
     }
 
     private void WaitWhileMinimised()

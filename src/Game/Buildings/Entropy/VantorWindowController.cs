@@ -5,6 +5,9 @@ public sealed class VantorWindowController : SceneComponent, IOpenedBy<OpenVanto
 {
     private static readonly string[] Places = ["first", "second", "third", "fourth", "fifth", "sixth"];
 
+    /// <summary>For who has just found a number and sees where it belongs. Then the world lies open, where he goes on.</summary>
+    private const double SecondsToLook = 3.5;
+
     [Content] private readonly ItemList _numbers = null!;
 
     private EntropyManager _entropy = null!;
@@ -12,13 +15,14 @@ public sealed class VantorWindowController : SceneComponent, IOpenedBy<OpenVanto
     private QuestManager _quests = null!;
     private MissionGuide _guide = null!;
     private SignalBus _signalBus = null!;
+    private Waits _waits = null!;
     private int _justFound;
 
     /// <summary>It alone says which quest it waits for: those after it wait even longer.</summary>
     private VantorNumberSO? _firstClosed;
 
-    public void Init(EntropyManager entropy, EntropySO settings, QuestManager quests, MissionGuide guide, SignalBus signalBus) =>
-        (_entropy, _settings, _quests, _guide, _signalBus) = (entropy, settings, quests, guide, signalBus);
+    public void Init(EntropyManager entropy, EntropySO settings, QuestManager quests, MissionGuide guide, SignalBus signalBus, Waits waits) =>
+        (_entropy, _settings, _quests, _guide, _signalBus, _waits) = (entropy, settings, quests, guide, signalBus, waits);
 
     public void Open(OpenVantorWindowAfterClaimedSignal signal) => _justFound = signal.VantorNumberEnum - 1;
 
@@ -26,8 +30,15 @@ public sealed class VantorWindowController : SceneComponent, IOpenedBy<OpenVanto
     {
         _signalBus.Subscribe<UpdateResourceViewsSignal>(Refresh, WhileEnabled);
         Refresh();
-        if (_justFound > 0) _numbers.Rows.ElementAt(_justFound - 1).Get<StepRow>()!.Celebrate();
+        if (_justFound > 0) _waits.Start(() => ShowFound(_justFound));
         _justFound = 0;
+    }
+
+    private async Task ShowFound(int number)
+    {
+        _numbers.Rows.ElementAt(number - 1).Get<StepRow>()!.Celebrate();
+        await _waits.Seconds(SecondsToLook, WhileEnabled);
+        _signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.VantorWindow });
     }
 
     private void Refresh()
@@ -65,8 +76,11 @@ public sealed class VantorWindowController : SceneComponent, IOpenedBy<OpenVanto
     }
 
     /// <summary>Only the one that comes next has something to do with what the player does now.</summary>
-    private string TellCondition(VantorNumberSO number, bool isNext) =>
-        $"You have to finished {_quests.GetQuestSO(number.QuestType)?.QuestTitle} quest to unlock this.{(isNext ? $"  {_guide.TellNext()}" : "")}";
+    private string TellCondition(VantorNumberSO number, bool isNext)
+    {
+        var quest = $"<color=White>{_quests.GetQuestSO(number.QuestType)?.QuestTitle}</color>";
+        return $"You have to finished {quest} quest to unlock this.{(isNext ? $"  {_guide.TellNext()}" : "")}";
+    }
 
     private static string Title(int place) => $"The {Places[place - 1]} number";
 }

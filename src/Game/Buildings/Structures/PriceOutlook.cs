@@ -8,19 +8,22 @@ public sealed class PriceOutlook(
     /// <summary>Nobody needs to be told of less.</summary>
     private const int ShortWait = 5 * TimeUtils.SecondsInMinute;
 
-    /// <summary>How much of its price the site has, and the player owns. Null before it is open, and once the building stands.</summary>
+    /// <summary>
+    /// How much the site has, and the player owns, of what he lacks most: plenty of one thing brings him no nearer to another. Null before the site is open,
+    /// and once the building stands.
+    /// </summary>
     public MissionProgress? Count(StructureTypeEnum structure)
     {
         if (!sites.Sites.ContainsKey(structure) || structures.GetDataFromSave(structure) is not { IsFinished: false } data) return null;
-        var (paid, all, owned) = (0, 0, 0);
+        MissionProgress scarcest = default;
         foreach (var (resource, amount) in structures.GetStructureResources(structure))
         {
             var brought = Math.Min(amount, data.Resources.GetValueOrDefault(resource));
-            (paid, all) = (paid + brought, all + amount);
-            owned += (int)Math.Min(amount - brought, resources.ReturnResourceValue(resource));
+            var progress = new MissionProgress(brought, amount, (int)Math.Min(amount - brought, resources.ReturnResourceValue(resource)));
+            if (scarcest.Target == 0 || progress.Target - progress.Reach > scarcest.Target - scarcest.Reach) scarcest = progress;
         }
 
-        return new MissionProgress(paid, all, owned);
+        return scarcest;
     }
 
     /// <summary>"380 Silicon missing": what the player lacks most of for a site that wants several things. Nothing for any other.</summary>

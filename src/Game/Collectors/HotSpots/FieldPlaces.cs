@@ -42,14 +42,19 @@ public sealed class FieldPlaces(
     {
         var free = automation.IsUnlocked(helper) ? FindIn(views.CurrentLayerType) ?? FindIn(LayerTypeEnum.QGP) : null;
         if (free is not { } place || nearest.At(place) is not { } site) return free;
-        var price = automation.GetPrice(helper, site);
-        var isCovered = resources.CheckIfPlayerHasRequiredResources(price);
-        var work = isCovered ? place with { Rest = nearest.FindRest(site, place.Layer), TakesAnyLoad = true } : FindSupply(price, place.Layer) ?? place;
-        return work with { Price = CollectionUtils.ToAmounts(price) };
+        return FindPurchase(place with { Rest = nearest.FindRest(site, place.Layer) }, automation.GetPrice(helper, site));
 
         MissionPlace? FindIn(LayerTypeEnum layer) => nearest.Find(layer, field => IsFree(field) && IsHere(field)) ?? nearest.Find(layer, IsFree, Vector3.Zero);
 
         bool IsFree(HotSpotData field) => (kind == HotSpotFieldTypeEnum.None || field.FieldType == kind) && automation.CanBuild(helper, field);
+    }
+
+    /// <summary>The place itself once the player can pay there, and before that where he gets the rest of the price.</summary>
+    public MissionPlace FindPurchase(MissionPlace place, Dictionary<ResourceTypeEnum, int> price)
+    {
+        var isCovered = resources.CheckIfPlayerHasRequiredResources(price);
+        var work = isCovered ? place with { TakesAnyLoad = true } : FindSupply(price, place.Layer) ?? place;
+        return work with { Price = CollectionUtils.ToAmounts(price) };
     }
 
     /// <summary>A gluon field that waits to be fed, or any before there is one. It takes only what he has at home, so what he lacks comes first.</summary>

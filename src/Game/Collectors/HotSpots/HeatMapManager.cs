@@ -11,15 +11,16 @@ public sealed class HeatMapManager
     private readonly Dictionary<LayerTypeEnum, int> _hotspotCountPerLayer = [];
     private readonly int _tileWidth;
     private readonly StructureSitesSO _sites;
+    private readonly PlayableAreaConfigurationSO _area;
     private readonly IUpgradeLevels _spawnAmount;
     private readonly IUpgradeLevels _respawnTime;
     private readonly IUpgradeLevels _productionAmount;
 
     public HeatMapManager(
-        HeatMapConfigurationSO configuration, TilesSettings tiles, StructureSitesSO sites, GravityFieldsUpgradesConfiguration gravity,
-        MagneticFieldsUpgradesConfiguration magnetic)
+        HeatMapConfigurationSO configuration, TilesSettings tiles, StructureSitesSO sites, PlayableAreaConfigurationSO area,
+        GravityFieldsUpgradesConfiguration gravity, MagneticFieldsUpgradesConfiguration magnetic)
     {
-        (_sites, _tileWidth) = (sites, tiles.GridWidth);
+        (_sites, _area, _tileWidth) = (sites, area, tiles.GridWidth);
         var offset = configuration.TilesToWorldBorder + configuration.TilesToWorldBorderSaveZone;
         _generators = configuration.Layers.ToDictionary(
             static layer => layer.Key,
@@ -52,7 +53,15 @@ public sealed class HeatMapManager
         var count = _hotspotCountPerLayer.GetValueOrDefault(layer);
         var spots = IsTestMap ? [DebugHeatmapGenerator.GenerateHotSpot(tile, _tileWidth)] : _generators[layer].GenerateHotSpots(around, count);
         _hotspotCountPerLayer[layer] = count + spots.Count;
-        return [.. spots.Where(spot => !IsBuiltOn(layer, spot)).Select(spot => RecordOf(spot, tile))];
+        return [.. spots.Where(spot => !IsBuiltOn(layer, spot) && !IsCut(spot, tile)).Select(spot => RecordOf(spot, tile))];
+    }
+
+    /// <summary>The border of the area that first has the tile would run through the field, or leave it outside.</summary>
+    private bool IsCut(GeneratorHotSpotData spot, Vector2Int tile)
+    {
+        if (_area.PlayableAreaLevels.Find(level => HotSpotMagnitudeUtility.IsPlayable(tile, level.TileArea)) is not { } area) return false;
+        var middle = new Vector2(PlayableAreaMediator.VisibleMiddle.X, PlayableAreaMediator.VisibleMiddle.Z);
+        return Vector2.Distance(spot.WorldPosition, middle) + spot.Radius > area.TileArea * _tileWidth + PlayableAreaMediator.VisibleBeyond;
     }
 
     /// <summary>Where a structure will stand there is no room for a field.</summary>

@@ -9,7 +9,7 @@ public sealed class GrowingBlackHoles(
 
     /// <summary>Where it is there was a star, which leads there.</summary>
     private Promise Announce(BlackHoleData blackHole) => new(
-        PromiseKindEnum.BlackHole, growth.IsTwoStep(blackHole) ? "The first black hole" : "A far black hole", "Enough stars have ended around it")
+        PromiseKindEnum.BlackHole, growth.IsTwoStep(blackHole) ? "The first black hole" : "A far black hole", "It can grow: enough stars have ended")
     {
         Star = stars.GetDataFromSave(blackHole.UID),
     };
@@ -18,5 +18,5 @@ public sealed class GrowingBlackHoles(
         star.CurrentStarState == StarStateEnum.StarCore && finder.KindOf(star) == SpaceGoalEnum.RegionCore && remnants.CanTend(star);
 
     private Promise AnnounceBirth(StarData core) =>
-        new(PromiseKindEnum.BlackHole, "A new black hole", $"{stars.GetStarName(core.NameIndex)} has burned out and can become one") { Star = core };
+        new(PromiseKindEnum.BlackHole, "A new black hole", $"{stars.GetStarName(core.NameIndex)}'s core can become one") { Star = core };
 }

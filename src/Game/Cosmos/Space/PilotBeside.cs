@@ -23,8 +23,8 @@ public sealed class PilotBeside(
     /// <summary>Who moves less in a second rests.</summary>
     private const float SlowPace = 60;
 
-    /// <summary>As a part of the way to the camera: farther aside he would leave the picture.</summary>
-    private const float Farthest = 0.4f;
+    /// <summary>As a part of the way to the camera: farther aside one would look for him at the edge of the picture.</summary>
+    private const float Farthest = 0.3f;
 
     private const float GlideHalfLife = 0.12f;
 

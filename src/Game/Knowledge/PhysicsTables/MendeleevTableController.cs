@@ -18,7 +18,7 @@ public sealed class MendeleevTableController : PhysicsTableView<ResourceTypeEnum
 
     protected override IReadOnlyList<TableTile> Tiles => _all;
 
-    protected override ResourceTypeEnum? LastClaimed => Tables.ClaimedResources.Count > 0 ? Tables.ClaimedResources.Keys.Last() : null;
+    protected override ResourceTypeEnum? Entry => Tables.ClaimedResources.Count > 0 ? Tables.ClaimedResources.Keys.Last() : null;
 
     public void Init(ResourcesDetailsSO catalogue, AssetsManager assets, ResourcesMediator resources) =>
         (_catalogue, _assets, _resources) = (catalogue, assets, resources);

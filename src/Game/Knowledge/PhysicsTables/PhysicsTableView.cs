@@ -64,7 +64,8 @@ public abstract class PhysicsTableView<TFind> : DrawnComponent where TFind : str
     /// <summary>Those that may be in sight.</summary>
     protected abstract IReadOnlyList<TableTile> Tiles { get; }
 
-    protected abstract TFind? LastClaimed { get; }
+    /// <summary>What a large table shows first while there is nothing new.</summary>
+    protected abstract TFind? Entry { get; }
 
     protected Vector2 Origin => new(Object.WorldPosition.X, Object.WorldPosition.Y);
 
@@ -87,7 +88,7 @@ public abstract class PhysicsTableView<TFind> : DrawnComponent where TFind : str
     {
         foreach (var find in FindClaimable()) Add(find);
         Camera.Rest(Overview, OverviewHeight);
-        if (_waiting.Count == 0 && !RestsAtOverview) _waits.Start(ShowLast);
+        if (_waiting.Count == 0 && !RestsAtOverview) _waits.Start(ShowEntry);
         CheckIfPlayerMustClaim(SecondsUnseen);
     }
 
@@ -188,10 +189,10 @@ public abstract class PhysicsTableView<TFind> : DrawnComponent where TFind : str
     }
 
     /// <summary>After a look at the whole table it comes closer.</summary>
-    private async Task ShowLast()
+    private async Task ShowEntry()
     {
         await _waits.Seconds(SecondsUnseen + AnimationTimeWaitOnStart, Object.Lifetime);
-        if (LastClaimed is { } last) MoveTo(last);
+        if (Entry is { } entry) MoveTo(entry);
         else Camera.MoveTo(Camera.SceneCenter, AnimationCameraDoMoveDuration);
     }
 

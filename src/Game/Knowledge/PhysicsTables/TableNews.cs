@@ -21,6 +21,9 @@ public sealed class TableNews(PhysicsTableManager tables, ResourcesMediator reso
         _ => "",
     };
 
+    /// <summary>One that the player can make and has not found.</summary>
+    public BlueprintSO? FindNextIsotope() => FindMissingIsotopes().FirstOrDefault(recipe => blueprints.IsBlueprintUnlocked(recipe.Type));
+
     private static ResourceTypeEnum ResourceOf(IsotopeTypeEnum isotope) => PhysicsTableUtils.ParseIsotopeTypeToResourceType($"{isotope}");
 
     /// <summary>What somebody waits for comes first.</summary>
@@ -30,14 +33,12 @@ public sealed class TableNews(PhysicsTableManager tables, ResourcesMediator reso
         return next == ResourceTypeEnum.None ? "" : $"Next: {ResourceTexts.NameOf(next)}. Source: {resources.TellSource(next, mostPlaces: 1)}";
     }
 
-    /// <summary>What the player can make comes before what he has to find out.</summary>
-    private string TellNextIsotope()
+    private string TellNextIsotope() => FindNextIsotope() is { } next ? $"Next: {next.DisplayName}. Your collider can make it"
+        : FindMissingIsotopes().Any() ? "Capsules and research bring more recipes" : "";
+
+    private IEnumerable<BlueprintSO> FindMissingIsotopes()
     {
         var found = tables.UnlockedIsotopes.Keys.Select(ResourceOf).ToHashSet();
-        var next = blueprints.Blueprints.Where(recipe => recipe.IsIsotope && !found.Contains(recipe.MainProduct))
-            .OrderByDescending(recipe => blueprints.IsBlueprintUnlocked(recipe.Type)).FirstOrDefault();
-        return next is null ? ""
-            : blueprints.IsBlueprintUnlocked(next.Type) ? $"Next: {next.DisplayName}. Your collider can make it"
-            : "Capsules and research bring more recipes";
+        return blueprints.Blueprints.Where(recipe => recipe.IsIsotope && !found.Contains(recipe.MainProduct));
     }
 }

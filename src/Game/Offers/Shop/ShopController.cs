@@ -7,7 +7,6 @@ namespace Quenvell.UI;
 public sealed class ShopController : SceneComponent
 {
     private const int ProductsInRow = 4;
-    private const double SecondsBetweenClaims = 0.25;
 
     [Content] private readonly ScrollView _content = null!;
     [Content] private readonly ItemList _rows = null!;
@@ -16,15 +15,14 @@ public sealed class ShopController : SceneComponent
     private ShopWindowFreeStuffController _products = null!;
     private LockedFeaturesManager _features = null!;
     private SignalBus _signalBus = null!;
-    private Waits _waits = null!;
 
-    public void Init(ShopWindowFreeStuffController products, LockedFeaturesManager features, SignalBus signalBus, Waits waits) =>
-        (_products, _features, _signalBus, _waits) = (products, features, signalBus, waits);
+    public void Init(ShopWindowFreeStuffController products, LockedFeaturesManager features, SignalBus signalBus) =>
+        (_products, _features, _signalBus) = (products, features, signalBus);
 
     protected override void Created()
     {
         _signalBus.Subscribe<ShowResourceInShopWindowSignal>(OnShowResource, Object.Lifetime);
-        _claimAllButton.Clicked += () => _waits.Start(ClaimAll);
+        _claimAllButton.Clicked += () => FindReady().ForEach(static cell => cell.Take());
     }
 
     protected override void Enabled()
@@ -48,16 +46,6 @@ public sealed class ShopController : SceneComponent
         [.. _rows.Object.GetAllInChildren<ClaimCell>().Where(IsReady)];
 
     private bool IsReady(ClaimCell cell) => cell.Object.ActiveInTree && _products.IsReady(cell.Object.Get<IconTextBox>()!.ResourceType);
-
-    /// <summary>One after another, as if he pressed each.</summary>
-    private async Task ClaimAll()
-    {
-        foreach (var cell in FindReady())
-        {
-            cell.Claim();
-            await _waits.Seconds(SecondsBetweenClaims, WhileEnabled);
-        }
-    }
 
     /// <summary>The little that there is at first lies on one.</summary>
     private List<(string Title, ResourceTypeEnum[] Products)> FindShelves()

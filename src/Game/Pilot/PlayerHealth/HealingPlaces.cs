@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>Where the player gets better.</summary>
 public sealed class HealingPlaces(
     StructurePlaces buildings, FieldPlaces fields, PlayerHealthManager health, HealingStructureCollectModel pods, ResourcesMediator wallet,
-    GameECSViewsManager views)
+    QuestMediator quests, GameECSViewsManager views)
 {
     /// <summary>The med pod among the atoms, while the player has little health left and can pay for more.</summary>
     public MissionPlace? FindUrgent() =>
@@ -13,11 +13,20 @@ public sealed class HealingPlaces(
             ? pod
             : null;
 
-    /// <summary>For missions that ask for it. Whoever is well has to meet some atoms first. Null until there is a med pod.</summary>
-    public MissionPlace? Find()
+    /// <summary>
+    /// For missions that ask for it. Whoever is well has to meet some atoms first, and who can't pay for the rest of the mission gets what he lacks. Null until
+    /// there is a med pod.
+    /// </summary>
+    public MissionPlace? Find(Errand errand)
     {
         if (buildings.FindBuilding(StructureTypeEnum.HealingStructure) is not { } pod) return null;
-        if (!health.IsFullHealth || fields.FindSource(ResourceTypeEnum.Hydrogen) is not { } atoms) return pod;
+        if (!health.IsFullHealth)
+        {
+            var missing = errand.Amount - (quests.GetMissionByType(errand.Mission)?.CurrentTargetMissionValue ?? 0);
+            return fields.FindPurchase(pod, new() { [pods.ResourceType] = health.CostOf(missing) });
+        }
+
+        if (fields.FindSource(ResourceTypeEnum.Hydrogen) is not { } atoms) return pod;
         return atoms.Lack == ResourceTypeEnum.None ? atoms with { FirstStep = "Get a few scratches first" } : atoms;
     }
 }

@@ -44,6 +44,9 @@ public sealed class PlayerHealthManager(
         return (health, health * ResourcesForOneHealth);
     }
 
+    /// <summary>What so much health costs, or all that he lacks if that is less.</summary>
+    public int CostOf(int health) => Math.Min(health, MaxPlayerHealth - _currentPlayerHealth) * ResourcesForOneHealth;
+
     private void OnChange(ChangePlayerHealthSignal signal)
     {
         if (IsDead) return;

@@ -71,7 +71,8 @@ public sealed class DialogueManager(
     private void OnCharacterConversationReturnSignal(UICharacterConversationReturnSignal signal)
     {
         if (signal.ConversationReturnState == ConversationReturnStateEnum.ConversationMessagesDepleted) GoOn();
-        else if (_question is { } question) SpeakFrom(Reply(_dialogue.GetAllChildren(question)[signal.ConversationOptionSelected]));
+        else if (_question is { } question)
+            SpeakFrom(signal.ConversationOptionSelected is { } answer ? Reply(_dialogue.GetAllChildren(question)[answer]) : null);
     }
 
     /// <summary>The player's own words stand on the button; what is spoken follows them.</summary>

@@ -22,8 +22,8 @@ public sealed class UICharacterConversationReturnSignal
 {
     public ConversationReturnStateEnum ConversationReturnState;
 
-    /// <summary>The number of the answer.</summary>
-    public int ConversationOptionSelected;
+    /// <summary>The number of the answer; null if he does at once what it is about.</summary>
+    public int? ConversationOptionSelected;
 }
 
 /// <summary>The character's voice was switched on or off.</summary>

@@ -22,6 +22,7 @@ public sealed class UICharacterSpeechWindowController : SceneComponent
     private GameInputModel _input = null!;
     private WindowsModel _windows = null!;
     private HighlightModel _highlight = null!;
+    private HighlightPresses _presses = null!;
     private GameTime _time = null!;
     private ILogger<UICharacterSpeechWindowController> _logger = null!;
     private UICharacterSpeechWindowView _view = null!;
@@ -42,12 +43,19 @@ public sealed class UICharacterSpeechWindowController : SceneComponent
     /// <summary>What he speaks of is lit at once.</summary>
     private bool IsAboutLit => _messages.Count == 0 && _highlight.AskedAt == _spokeAt;
 
+    /// <summary>He presses what the question is about.</summary>
+    private bool IsActing => _explained is { IsOpen: true } window && _presses.LetGoAt is { } point
+        && LitElement.FindChoices(window.Object).Exists(button => button is { ActiveInTree: true, IsInteractable: true } && button.ScreenBox.Contains(point));
+
     private bool GoesOnByItself => !_holdsPlayer && ConversationState == UIConversationStateEnum.Monologue;
 
     public void Init(
         SignalBus signalBus, DevicePreferences preferences, GameInputModel input, WindowsModel windows, HighlightModel highlight, GameTime time,
-        ILogger<UICharacterSpeechWindowController> logger) =>
+        IHost host, ILogger<UICharacterSpeechWindowController> logger)
+    {
         (_signalBus, _preferences, _input, _windows, _highlight, _time, _logger) = (signalBus, preferences, input, windows, highlight, time, logger);
+        _presses = new HighlightPresses(host);
+    }
 
     protected override void Created()
     {
@@ -151,7 +159,12 @@ public sealed class UICharacterSpeechWindowController : SceneComponent
     {
         if (_time.Elapsed - _pressedAt < PanelTapCooldown) return;
         _pressedAt = _time.Elapsed;
-        if (ConversationState != UIConversationStateEnum.Monologue) return;
+        if (ConversationState != UIConversationStateEnum.Monologue)
+        {
+            if (IsActing) OnConversationOptionSelected(null);
+            return;
+        }
+
         if (_view.IsMessageTextCompleted)
         {
             NextMessage();
@@ -168,7 +181,8 @@ public sealed class UICharacterSpeechWindowController : SceneComponent
         if (Object.Active) OnPanelClicked();
     }
 
-    private void OnConversationOptionSelected(int option)
+    /// <param name="option">Null if the player would rather act than answer.</param>
+    private void OnConversationOptionSelected(int? option)
     {
         if (ConversationState != UIConversationStateEnum.SelectOption) return;
         ConversationState = UIConversationStateEnum.Idle;

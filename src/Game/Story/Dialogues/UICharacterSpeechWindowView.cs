@@ -71,7 +71,7 @@ public sealed class UICharacterSpeechWindowView : SceneComponent
         _optionContentPanel.Active = type == UIConversationContentPanelTypeEnum.OptionSelect;
     }
 
-    public void UpdateOptionButtons(string label, IReadOnlyList<string> options, Action<int> chosen)
+    public void UpdateOptionButtons(string label, IReadOnlyList<string> options, Action<int?> chosen)
     {
         _optionLabel.Text = label;
         _options.Show<UICharacterConversationOption, int>([.. Enumerable.Range(0, options.Count)], (button, option) =>

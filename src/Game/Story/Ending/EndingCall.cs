@@ -58,7 +58,7 @@ public sealed class EndingCall : SceneComponent
     {
         await _waits.Seconds(SecondsToArrive, Object.Lifetime);
         await _waits.Until(IsFree, Object.Lifetime);
-        _signalBus.Fire(new TriumphSignal("EVERY QUEST DONE", "One thing is left", "Look at what you have made"));
+        _signalBus.Fire(new TriumphSignal("EVERY QUEST DONE", "One last look", "This is what you have made"));
         await _waits.Seconds(SecondsInPeace, Object.Lifetime);
         await ShowInPeace();
     }

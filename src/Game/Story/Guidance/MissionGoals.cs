@@ -24,7 +24,7 @@ public sealed class MissionGoals(
 
     private static WayGoal GoalAt(MissionPlace place, Errand errand)
     {
-        if (place == MissionPlace.Singularity(place.Layer)) return Unloading;
+        if (place.IsSingularity) return Unloading;
         var isLacking = place.Lack != ResourceTypeEnum.None;
         return new WayGoal(
             isLacking ? TellLack(errand, place) : place.FirstStep ?? errand.Title, isLacking ? "crate" : MissionSigns.For(errand.Kind), place.Position,

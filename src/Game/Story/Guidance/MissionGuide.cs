@@ -67,6 +67,9 @@ public sealed class MissionGuide(
     /// </summary>
     public string TellWait(Errand errand) => FindPlace(errand)?.Wait?.Tell() ?? "";
 
+    /// <summary>Seconds until what <see cref="TellWait"/> tells; 0 if there is nothing to wait for.</summary>
+    public double CountWait(Errand errand) => FindPlace(errand)?.Wait?.CountSeconds() ?? 0;
+
     /// <summary>"380 Silicon missing": what the player lacks most of for the next step.</summary>
     public string TellMissing(Errand errand) =>
         FindPlace(errand)?.Price is { } price ? outlook.TellMissing(price) : outlook.TellMissing(errand.Structure);

@@ -35,6 +35,9 @@ public readonly record struct MissionPlace(
     /// <summary>He has all that he needs there, be it in his load, so that a full storage can wait.</summary>
     public bool TakesAnyLoad { get; init; }
 
+    /// <summary>He has only to unload there.</summary>
+    public bool IsSingularity => Position == Vector3.Zero && Radius == SingularityRadius;
+
     /// <summary>Where the player unloads, in each layer.</summary>
     public static MissionPlace Singularity(LayerTypeEnum layer) => new(layer, Vector3.Zero, Radius: SingularityRadius);
 

@@ -14,17 +14,16 @@ public sealed class DiceRollTest : IDisposable
     public void Dispose() => _interface.Dispose();
 
     [Fact]
-    public void The_first_throw_is_to_be_seen_and_leads_back_to_the_numbers()
+    public void The_first_throw_is_to_be_seen_and_leads_back_to_the_numbers_and_then_to_the_world()
     {
         Find(1);
         Assert.True(_dice.IsRolling && IsHeld);
         Game.PlayUntil(() => !IsHeld, mostTicks: 11 * GameTime.TicksPerSecond);
         Assert.True(_dice.SecondsAtRest > 1);
         Assert.True(_interface.IsOpen(WindowTypeEnum.VantorWindow));
-        Game.Play(1);
-        Assert.False(_dice.IsRolling);
+        Game.Play(4);
+        Assert.False(_dice.IsRolling || _interface.IsOpen(WindowTypeEnum.VantorWindow));
 
-        _interface.Signal(new CloseAllWindowsSignal());
         Find(2);
         Assert.True(_dice.IsRolling && !IsHeld && Game.Get<PlayerHolds>().IsHeld(PlayerHoldEnum.Hud)); // Nothing lies over the number.
         Game.Play(11);

@@ -45,7 +45,8 @@ public sealed class EntropyTest : IDisposable
         begun.Open(WindowTypeEnum.VantorWindow);
         var rows = begun.Find<Widget>(WindowTypeEnum.VantorWindow, "Numbers").Children;
         Assert.Equal([true, false, false, false, false, false], rows.Select(static row => row.Find("Button")!.Active));
-        Assert.StartsWith("You have to finished Let it run quest to unlock this.", rows[1].Find<Label>("Note").Text, StringComparison.Ordinal);
+        var condition = rows[1].Find<Label>("Note").Text;
+        Assert.StartsWith("You have to finished <color=White>Let it run</color> quest to unlock this.", condition, StringComparison.Ordinal);
     }
 
     private Button? Price(int place) =>

@@ -41,6 +41,27 @@ public sealed class PurchaseLessonTest
         }
     }
 
+    [Fact]
+    public void Who_presses_the_price_while_the_guide_still_asks_has_bought()
+    {
+        using var shown = new ShownInterface(new TestBindings(static bind => bind.Given(new NewGameSO
+        {
+            FinishedTutorials = [TutorialTypeEnum.WelcomeTutorial], ClaimedQuests = { QuestTypeEnum.quest_halvik_vantor_six_number },
+        })));
+        var game = shown.Game;
+        game.Pay(ResourceTypeEnum.Quark, 100);
+        var opening = (Widget)game.Get<UIManager>().GetUIReference(UITypeEnum.VantorOpenWindowDiegeticButton)!;
+        game.Do(() => opening.GetInParents<BillboardDiegetic>()!.Object.Active = true);
+        game.Fire(new TutorialSignal(TutorialTypeEnum.UnlockVantorNumberTutorial));
+        game.Play(1);
+        shown.Press(opening);
+        game.Play(1);
+        Assert.True(game.Get<ConversationInput>().IsListening);
+        shown.Press(shown.Find<Widget>(WindowTypeEnum.VantorWindow, "Numbers").Children[0].Find<Button>("Button"));
+        game.Play(0.5);
+        Assert.Equal(2, game.Get<EntropyManager>().VantorPlayerNumber);
+    }
+
     [Theory]
     [InlineData("restart")]
     [InlineData("leave")]

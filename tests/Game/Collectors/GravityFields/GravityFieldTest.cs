@@ -28,16 +28,18 @@ public sealed class GravityFieldTest : IDisposable
         Assert.Equal(-1, _world.Duration(field, GravityFieldRespawnParticles));
     }
 
-    [Fact]
-    public void The_first_one_that_the_player_improves_fills_up_at_once()
+    [Theory]
+    [InlineData(0)]
+    [InlineData(3)]
+    public void The_first_one_that_the_player_improves_fills_up_at_once(int left)
     {
         var field = Field;
-        _world.Take(field, 1000);
+        _world.Take(field, field.ParticlesCapacity - left);
         Game.Pay(ResourceTypeEnum.Quark, 1000);
         Game.Do(() => _world.Gravity.Buy(field, GravityFieldsUpgradeTypeEnum.SpawnAmount));
-        Assert.Equal(1.5, _world.Duration(field, GravityFieldRespawnParticles), 0.01);
-
         _world.LetPass(2);
+        Assert.Equal((field.ParticlesCapacity, field.ParticlesCapacity), (field.ParticlesRemainToCollect, _world.Swarm(field).Count));
+
         _world.Take(field, 1000);
         Game.Do(() => _world.Gravity.Buy(field, GravityFieldsUpgradeTypeEnum.SpawnAmount));
         Assert.Equal(85, _world.Duration(field, GravityFieldRespawnParticles), 0.01);

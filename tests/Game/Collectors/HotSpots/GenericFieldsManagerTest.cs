@@ -31,7 +31,7 @@ public sealed class GenericFieldsManagerTest
         using var game = new PlayedGame();
         var (heat, width) = (game.Get<HeatMapManager>(), game.Get<TilesSettings>().GridWidth);
         heat.IsTestMap = true;
-        for (var tile = 10; tile < 30; tile++)
+        for (var tile = 21; tile < 41; tile++)
         {
             var spot = Assert.Single(heat.GetHotSpotsOnTile(new Vector2Int(tile, -4), LayerTypeEnum.QGP));
             Assert.Equal(new Vector2(tile + 0.5f, -3.5f) * width, spot.WorldPosition);

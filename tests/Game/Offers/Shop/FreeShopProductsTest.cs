@@ -52,14 +52,16 @@ public sealed class FreeShopProductsTest
     }
 
     [Fact]
-    public void One_press_takes_all_that_is_free()
+    public void One_press_takes_all_that_is_free_also_if_the_window_is_closed_at_once()
     {
         using var shown = new ShownInterface();
         shown.Open(WindowTypeEnum.ShopWindow);
         var button = shown.Find<Button>(WindowTypeEnum.ShopWindow, "ClaimAllButton");
         shown.Press(button);
+        shown.Signal(new CloseAllWindowsSignal());
         shown.Game.Play(2);
         Assert.False(shown.Game.Get<ShopWindowFreeStuffController>().IsAnyReady);
+        shown.Open(WindowTypeEnum.ShopWindow);
         Assert.False(button.Active);
     }
 

@@ -114,6 +114,21 @@ public sealed class DialogueTest : IDisposable
     }
 
     [Fact]
+    public void Who_presses_what_a_question_is_about_need_not_answer_it()
+    {
+        var ends = ListenToEnds();
+        _interface.Open(WindowTypeEnum.VantorWindow);
+        Ask(Asking);
+        SayAll();
+        var window = Game.Get<WindowsModel>().GetWindow(WindowTypeEnum.VantorWindow)!.Object;
+        _interface.Press(window.Find<Widget>("Numbers"));
+        Game.Play(0.4);
+        Assert.Empty(ends);
+        _interface.Press((Widget)window.GetInChildren<CloseWindowButton>()!.Object);
+        Assert.Single(ends);
+    }
+
+    [Fact]
     public void The_next_dialogue_may_be_asked_for_as_soon_as_one_ends()
     {
         const string second = "Your first atoms! Each one is almost entirely empty space.";

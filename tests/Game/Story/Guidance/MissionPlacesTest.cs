@@ -21,6 +21,24 @@ public sealed class MissionPlacesTest
     }
 
     [Fact]
+    public void Who_cannot_pay_for_the_rest_of_his_healing_gathers_it_and_brings_it_home_first()
+    {
+        using var game = Begin([.. Enum.GetValues<QuestTypeEnum>().Where(static quest => quest < quest_healing)]);
+        var (guide, quests) = (game.Get<MissionGuide>(), game.Get<QuestManager>());
+        var errand = quests.GetMissionFromSO(Quest005Mission06)!.Errand;
+        game.Build(StructureTypeEnum.HealingStructure);
+        game.Fire(new ChangePlayerHealthSignal { HealthValue = -25 });
+        quests.GetMissionByType(Quest005Mission06)!.CurrentTargetMissionValue = 14;
+        Assert.Equal((ResourceTypeEnum.Electron, "12 Electrons missing"), (guide.FindLack(errand), guide.TellMissing(errand)));
+
+        game.Do(() => game.Get<PlayerStorageManager>().UpdatePlayerStorage(new() { [ResourceTypeEnum.Electron] = 12 }));
+        Assert.Equal((true, "Bring your Electrons home"), (guide.FindPlace(errand)!.Value.IsSingularity, guide.TellMissing(errand)));
+
+        game.Pay(ResourceTypeEnum.Electron, 12);
+        Assert.Equal(game.Get<StructureSitesSO>().Sites[StructureTypeEnum.HealingStructure].Position, guide.FindPlace(errand)!.Value.Position);
+    }
+
+    [Fact]
     public void Who_lacks_oxygen_for_a_larger_universe_is_led_to_space()
     {
         using var game = Begin([]);
@@ -126,6 +144,19 @@ public sealed class MissionPlacesTest
         game.Pay(ResourceTypeEnum.Quark, 290);
         game.Do(() => game.Get<PlayerStorageManager>().UpdatePlayerStorage(new() { [ResourceTypeEnum.Quark] = 10 }));
         Assert.Equal(MissionPlace.Singularity(LayerTypeEnum.QGP), guide.FindPlace(mission));
+    }
+
+    [Fact]
+    public void Of_several_things_that_a_site_takes_the_player_reads_what_he_lacks_most()
+    {
+        using var game = Begin([]);
+        var (outlook, floor) = (game.Get<PriceOutlook>(), StructureTypeEnum.MemoryGameStructure);
+        game.Do(() => game.Get<StructureManager>().OpenSite(floor));
+        game.Pay(ResourceTypeEnum.Quark, 1000);
+        game.Pay(ResourceTypeEnum.Electron, 161);
+        Assert.Equal((new MissionProgress(0, 500, 161), "339 Electrons missing"), (outlook.Count(floor), outlook.TellMissing(floor)));
+        game.Pay(ResourceTypeEnum.Electron, 339);
+        Assert.True(outlook.Count(floor)!.Value.HasAll);
     }
 
     [Fact]

@@ -85,6 +85,12 @@ public sealed class PendingTutorialsTest
         shown.Game.Play(12);
         Assert.Empty(asked);
         shown.Signal(new WindowSignal { WindowType = WindowTypeEnum.StructurePlacementWindow });
+        // Nor while the med pod heals him.
+        var pod = GameEntityTypeEnum.HealingStructure;
+        shown.Signal(new GameEntityProximityDetectionSignal { GameEntityType = pod, DetectionActionType = GameEntityProximityDetectionActionTypeEnum.Enter });
+        shown.Game.Play(12);
+        Assert.Empty(asked);
+        shown.Signal(new GameEntityProximityDetectionSignal { GameEntityType = pod, DetectionActionType = GameEntityProximityDetectionActionTypeEnum.Exit });
         // But when he has had nothing else on his mind for a while.
         shown.Game.Play(7);
         Assert.Equal(DailyTasksTutorial, Assert.Single(asked).TutorialTypeToPlay);

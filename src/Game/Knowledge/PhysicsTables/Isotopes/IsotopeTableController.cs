@@ -20,15 +20,25 @@ public sealed class IsotopeTableController : PhysicsTableView<IsotopeTypeEnum>
     private AssetsManager _assets = null!;
     private BlueprintMediator _blueprints = null!;
     private CivilizationMediator _civilizations = null!;
+    private TableNews _news = null!;
 
     protected override IReadOnlyList<TableTile> Tiles => _shown;
 
-    protected override IsotopeTypeEnum? LastClaimed => Tables.ClaimedIsotopes.Count > 0 ? Tables.ClaimedIsotopes.Keys.Last() : null;
+    /// <summary>The one that the head of the chart speaks of, else the last one that was claimed.</summary>
+    protected override IsotopeTypeEnum? Entry
+    {
+        get
+        {
+            if (_news.FindNextIsotope() is { } next) return _tiles.Keys.First(isotope => ResourceOf(isotope) == next.MainProduct);
+            return Tables.ClaimedIsotopes.Count > 0 ? Tables.ClaimedIsotopes.Keys.Last() : null;
+        }
+    }
 
     private Dictionary<IsotopeTypeEnum, IsotopeDetailsSO> Isotopes => Tables.IsotopeConfiguration.Resources;
 
-    public void Init(ResourcesDetailsSO catalogue, AssetsManager assets, BlueprintMediator blueprints, CivilizationMediator civilizations) =>
-        (_catalogue, _assets, _blueprints, _civilizations) = (catalogue, assets, blueprints, civilizations);
+    public void Init(
+        ResourcesDetailsSO catalogue, AssetsManager assets, BlueprintMediator blueprints, CivilizationMediator civilizations, TableNews news) =>
+        (_catalogue, _assets, _blueprints, _civilizations, _news) = (catalogue, assets, blueprints, civilizations, news);
 
     protected override void Created()
     {
@@ -90,7 +100,7 @@ public sealed class IsotopeTableController : PhysicsTableView<IsotopeTypeEnum>
         var element = details.PositionY == 0 ? null : tile.Name;
         var (name, about) = (IsotopeTexts.NameOf(details, element), IsotopeTexts.Tell(details, element, tile.Share > 0));
         if (!tile.IsSought) return (name, about);
-        var resource = PhysicsTableUtils.ParseIsotopeTypeToResourceType($"{isotope}");
+        var resource = ResourceOf(isotope);
         var recipe = _blueprints.FindRecipe(resource);
         var way = recipe is not null && _blueprints.IsBlueprintUnlocked(recipe.Type) ? "Your hadron collider can make it pure."
             : "The hadron collider makes it pure, once you have the blueprint.";
@@ -108,6 +118,8 @@ public sealed class IsotopeTableController : PhysicsTableView<IsotopeTypeEnum>
         return element;
     }
 
+    private static ResourceTypeEnum ResourceOf(IsotopeTypeEnum isotope) => PhysicsTableUtils.ParseIsotopeTypeToResourceType($"{isotope}");
+
     /// <summary>Without an element there are only neutrons.</summary>
     private TableTile Make(IsotopeTypeEnum isotope, IsotopeDetailsSO details, ResourceDetailsSO? element, float share)
     {
@@ -124,7 +136,7 @@ public sealed class IsotopeTableController : PhysicsTableView<IsotopeTypeEnum>
             Colours = share > 0 ? family : life,
             FoundColours = family,
             Share = share,
-            IsSought = Tables.CanBeFound(PhysicsTableUtils.ParseIsotopeTypeToResourceType($"{isotope}")),
+            IsSought = Tables.CanBeFound(ResourceOf(isotope)),
             IsFound = Tables.PlayerClaimedIsotope(isotope),
         };
     }

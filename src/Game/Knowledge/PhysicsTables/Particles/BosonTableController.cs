@@ -15,7 +15,7 @@ public sealed class BosonTableController : PhysicsTableView<BosonCategoryEnum>
     protected override IReadOnlyList<TableTile> Tiles => _all;
 
     /// <summary>The whole chart is in sight anyway.</summary>
-    protected override BosonCategoryEnum? LastClaimed => null;
+    protected override BosonCategoryEnum? Entry => null;
 
     private Dictionary<BosonTypeEnum, BosonConfigurationSO> Bosons => Tables.BosonConfiguration.Resources;
 

@@ -2,7 +2,8 @@ namespace Quenvell.Game;
 
 /// <summary>Where the arrow before the player shall lead: to where a lesson wants him, else to where the signpost leads him, else back to the middle.</summary>
 public sealed class PlayerArrowAim(
-    PlayerStorageManager storage, GuidedWay guidedWay, TutorialManager tutorials, Limelight limelight, HighlightModel highlight, OpenBillboards billboards)
+    PlayerStorageManager storage, GuidedWay guidedWay, TutorialManager tutorials, Limelight limelight, HighlightModel highlight, OpenBillboards billboards,
+    Scenes scenes)
 {
     /// <summary>Where a lesson wants him.</summary>
     public Vector3? Wanted { get; set; }
@@ -18,8 +19,9 @@ public sealed class PlayerArrowAim(
     /// <summary>It only knows the way home.</summary>
     public bool IsFaint => !IsUrgent && guidedWay.Goal is null;
 
-    /// <summary>While something new is celebrated, such as a level, or a lesson points at something else, it can wait.</summary>
+    /// <summary>While the world still hides, something new is celebrated, such as a level, or a lesson points at something else, it can wait.</summary>
     public bool IsDue =>
         Wanted is not null
-        || (limelight.IsFree && !highlight.IsOn && (IsUrgent || !tutorials.IsTutorialStarted) && !(IsFaint && billboards.AreAnyOpen));
+        || (limelight.IsFree && !highlight.IsOn && (IsUrgent || !tutorials.IsTutorialStarted) && !(IsFaint && billboards.AreAnyOpen)
+            && !scenes.IsLoaded(nameof(SceneTypeEnum.LoadingScreen)));
 }

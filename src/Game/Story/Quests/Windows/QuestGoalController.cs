@@ -12,6 +12,9 @@ public sealed class QuestGoalController : SceneComponent
     /// <summary>For so long stands what the player waits for, and then as long what he can do meanwhile.</summary>
     private const double SecondsOfNote = 5;
 
+    /// <summary>What comes so soon stands alone.</summary>
+    private const double ShortWait = 90;
+
     /// <summary>Who presses once more still means the reward.</summary>
     private const double SecondsToRest = 0.8;
 
@@ -123,7 +126,7 @@ public sealed class QuestGoalController : SceneComponent
     {
         if (_guide.TellWait(errand) is not { Length: > 0 } wait)
             return _guide.TellMissing(errand) is { Length: > 0 } missing ? missing : _guide.TellFirstStep(errand);
-        var isTurnOfOther = _time.Elapsed % (2 * SecondsOfNote) >= SecondsOfNote;
+        var isTurnOfOther = _guide.CountWait(errand) > ShortWait && _time.Elapsed % (2 * SecondsOfNote) >= SecondsOfNote;
         return isTurnOfOther && _way.Goal is { } goal ? $"Now: {(goal.Purpose.Length > 0 ? goal.Purpose : goal.Text)}" : wait;
     }
 

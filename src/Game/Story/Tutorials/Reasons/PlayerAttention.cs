@@ -14,14 +14,15 @@ internal sealed class PlayerAttention(
     private double _steeredAt = double.NegativeInfinity;
     private double _broughtAt = double.NegativeInfinity;
     private bool _isFlown;
+    private bool _isInPod;
 
     /// <summary>Nobody is interrupted while he reads, listens, claims, builds, falls, travels, plays or looks into the menu, which hides billboards.</summary>
     public bool IsFree =>
         _map == InputMapEnum.Game && !_isFlown && freedom.CanGo && hud.Drawer is null && !conversation.IsTalking && time.Elapsed - _broughtAt >= SecondsToBuild
         && !scenes.IsLoaded(nameof(SceneTypeEnum.MemoryGame));
 
-    /// <summary>A building or a field is open to him. The singularity is where he comes by all the time.</summary>
-    public bool IsAtSomething => billboards.AreAnyOpen && !billboards.StandOver(Vector3.Zero, 1);
+    /// <summary>A building or a field is open to him, or the med pod, which needs no billboard. The singularity is where he comes by all the time.</summary>
+    public bool IsAtSomething => _isInPod || (billboards.AreAnyOpen && !billboards.StandOver(Vector3.Zero, 1));
 
     /// <summary>He steers, or glides on after that.</summary>
     public bool IsFlying => SecondsAtRest < SecondsToRest || !pace.IsResting;
@@ -34,6 +35,7 @@ internal sealed class PlayerAttention(
         signalBus.Subscribe<ChangeInputMapSignal>(signal => _map = signal.InputMap, lifetime);
         signalBus.Subscribe<StructureResourcesUpdateSignal>(() => _broughtAt = time.Elapsed, lifetime);
         signalBus.Subscribe<CameraPositionFinishSignal>(OnArrival, lifetime);
+        signalBus.Subscribe<GameEntityProximityDetectionSignal>(OnProximity, lifetime);
         camera.FlyPerformed += _ => _isFlown = true;
         camera.Steered += OnSteer;
     }
@@ -41,6 +43,12 @@ internal sealed class PlayerAttention(
     private void OnArrival()
     {
         if (_isFlown) OnSteer(); // So he has, in a way.
+    }
+
+    private void OnProximity(GameEntityProximityDetectionSignal signal)
+    {
+        if (signal.GameEntityType == GameEntityTypeEnum.HealingStructure)
+            _isInPod = signal.DetectionActionType == GameEntityProximityDetectionActionTypeEnum.Enter;
     }
 
     private void OnSteer() => (_steeredAt, _isFlown) = (time.Elapsed, false);
