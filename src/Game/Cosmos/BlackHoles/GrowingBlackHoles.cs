@@ -18,5 +18,5 @@ public sealed class GrowingBlackHoles(
         star.CurrentStarState == StarStateEnum.StarCore && finder.KindOf(star) == SpaceGoalEnum.RegionCore && remnants.CanTend(star);
 
     private Promise AnnounceBirth(StarData core) =>
-        new(PromiseKindEnum.BlackHole, "A new black hole", $"{stars.GetStarName(core.NameIndex)} has burned out and can become one") { Star = core };
+        new(PromiseKindEnum.BlackHole, "A new black hole", $"{stars.GetStarName(core.NameIndex)}'s core can become one") { Star = core };
 }

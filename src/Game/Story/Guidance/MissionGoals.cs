@@ -65,6 +65,7 @@ public sealed class MissionGoals(
         {
             NextLayer = layer,
             MustBeRead = reason.Length > 0,
+            Purpose = reason,
         };
     }
 }

@@ -33,6 +33,9 @@ public readonly record struct WayGoal(
     /// <summary>Whatever else names the place doesn't say why he should go there.</summary>
     public bool MustBeRead { get; init; }
 
+    /// <summary>What he goes there for, where the name also says by which way.</summary>
+    public string Purpose { get; init; } = "";
+
     /// <summary>Who travels from here to the next layer comes nearer to it.</summary>
     public bool LeadsThrough(LayerTypeEnum next, LayerTypeEnum here) => NextLayer is { } layer && Math.Sign(layer - here) == Math.Sign(next - here);
 
