@@ -7,7 +7,7 @@ public sealed class TableNews(PhysicsTableManager tables, ResourcesMediator reso
     public ResourceTypeEnum FindNewest(PhysicsTableTypeEnum table) => table switch
     {
         PhysicsTableTypeEnum.MendeleevTable => tables.UnlockedResources.Keys.LastOrDefault(),
-        PhysicsTableTypeEnum.IsotopeTable when tables.UnlockedIsotopes.Count > 0 => ResourceOf(tables.UnlockedIsotopes.Keys.Last()),
+        PhysicsTableTypeEnum.IsotopeTable when tables.UnlockedIsotopes.Count > 0 => PhysicsTableUtils.ResourceOf(tables.UnlockedIsotopes.Keys.Last()),
         PhysicsTableTypeEnum.BosonTable when tables.UnlockedBosonsGroup.Count > 0 => BosonUtils.GetResourceTypeByBoson(tables.UnlockedBosonsGroup.Keys.Last()),
         _ => ResourceTypeEnum.None,
     };
@@ -24,8 +24,6 @@ public sealed class TableNews(PhysicsTableManager tables, ResourcesMediator reso
     /// <summary>One that the player can make and has not found.</summary>
     public BlueprintSO? FindNextIsotope() => FindMissingIsotopes().FirstOrDefault(recipe => blueprints.IsBlueprintUnlocked(recipe.Type));
 
-    private static ResourceTypeEnum ResourceOf(IsotopeTypeEnum isotope) => PhysicsTableUtils.ParseIsotopeTypeToResourceType($"{isotope}");
-
     /// <summary>What somebody waits for comes first.</summary>
     private string TellNextElement()
     {
@@ -38,7 +36,7 @@ public sealed class TableNews(PhysicsTableManager tables, ResourcesMediator reso
 
     private IEnumerable<BlueprintSO> FindMissingIsotopes()
     {
-        var found = tables.UnlockedIsotopes.Keys.Select(ResourceOf).ToHashSet();
+        var found = tables.UnlockedIsotopes.Keys.Select(PhysicsTableUtils.ResourceOf).ToHashSet();
         return blueprints.Blueprints.Where(recipe => recipe.IsIsotope && !found.Contains(recipe.MainProduct));
     }
 }

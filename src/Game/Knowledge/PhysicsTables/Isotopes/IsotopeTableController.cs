@@ -29,7 +29,7 @@ public sealed class IsotopeTableController : PhysicsTableView<IsotopeTypeEnum>
     {
         get
         {
-            if (_news.FindNextIsotope() is { } next) return _tiles.Keys.First(isotope => ResourceOf(isotope) == next.MainProduct);
+            if (_news.FindNextIsotope() is { } next) return _tiles.Keys.First(isotope => PhysicsTableUtils.ResourceOf(isotope) == next.MainProduct);
             return Tables.ClaimedIsotopes.Count > 0 ? Tables.ClaimedIsotopes.Keys.Last() : null;
         }
     }
@@ -100,7 +100,7 @@ public sealed class IsotopeTableController : PhysicsTableView<IsotopeTypeEnum>
         var element = details.PositionY == 0 ? null : tile.Name;
         var (name, about) = (IsotopeTexts.NameOf(details, element), IsotopeTexts.Tell(details, element, tile.Share > 0));
         if (!tile.IsSought) return (name, about);
-        var resource = ResourceOf(isotope);
+        var resource = PhysicsTableUtils.ResourceOf(isotope);
         var recipe = _blueprints.FindRecipe(resource);
         var way = recipe is not null && _blueprints.IsBlueprintUnlocked(recipe.Type) ? "Your hadron collider can make it pure."
             : "The hadron collider makes it pure, once you have the blueprint.";
@@ -118,8 +118,6 @@ public sealed class IsotopeTableController : PhysicsTableView<IsotopeTypeEnum>
         return element;
     }
 
-    private static ResourceTypeEnum ResourceOf(IsotopeTypeEnum isotope) => PhysicsTableUtils.ParseIsotopeTypeToResourceType($"{isotope}");
-
     /// <summary>Without an element there are only neutrons.</summary>
     private TableTile Make(IsotopeTypeEnum isotope, IsotopeDetailsSO details, ResourceDetailsSO? element, float share)
     {
@@ -136,7 +134,7 @@ public sealed class IsotopeTableController : PhysicsTableView<IsotopeTypeEnum>
             Colours = share > 0 ? family : life,
             FoundColours = family,
             Share = share,
-            IsSought = Tables.CanBeFound(ResourceOf(isotope)),
+            IsSought = Tables.CanBeFound(PhysicsTableUtils.ResourceOf(isotope)),
             IsFound = Tables.PlayerClaimedIsotope(isotope),
         };
     }

@@ -19,7 +19,7 @@ public sealed class IsotopeElementDetailWindow : TableDetailWindow, IOpenedBy<Is
     public void Open(IsotopeElementDetailsWindowSignal signal)
     {
         (_isotope, _details) = (signal.IsotopeType, signal.Element);
-        _resource = PhysicsTableUtils.ParseIsotopeTypeToResourceType(_isotope.ToString());
+        _resource = PhysicsTableUtils.ResourceOf(_isotope);
         var element = _catalogue.Resources.Values.FirstOrDefault(details => details.ElementSymbol.ToString() == _details.Symbol);
         var mass = _details.PositionX + _details.PositionY;
         Show(
