@@ -70,6 +70,7 @@ public sealed class LevelPassWindowController : SceneComponent
         };
     }
 
+    /// <summary>One after another, also if he closes the window meanwhile.</summary>
     private async Task ClaimAll()
     {
         foreach (var level in _levelPass.LevelPassDataList)
@@ -80,7 +81,7 @@ public sealed class LevelPassWindowController : SceneComponent
                 var column = ColumnOf(level.Level);
                 _levels.Reveal(column);
                 column.Find<ClaimCell>(isPremium ? "Premium" : "Basic").Claim();
-                await _waits.Seconds(SecondsBetween, WhileEnabled);
+                await _waits.Seconds(SecondsBetween, Object.Lifetime);
             }
         }
     }

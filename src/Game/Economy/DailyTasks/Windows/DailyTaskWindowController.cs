@@ -58,13 +58,13 @@ public sealed class DailyTaskWindowController : SceneComponent
         _claimAllButton.Active = _shown.Count(IsReady) > 1;
     }
 
-    /// <summary>One after another, as if he pressed each.</summary>
+    /// <summary>One after another, also if he closes the window meanwhile.</summary>
     private async Task ClaimAll()
     {
         while (_shown.FindIndex(IsReady) is >= 0 and var next)
         {
             _rows.Rows.ElementAt(next).Get<TaskRow>()!.Claim();
-            await _waits.Seconds(SecondsBetweenClaims, WhileEnabled);
+            await _waits.Seconds(SecondsBetweenClaims, Object.Lifetime);
         }
     }
 
