@@ -5,7 +5,7 @@ public sealed class LooseEndProgress(
     CivilizationMediator civilizations, TownStages stages, UnmetPeoples unmet, PeopleErrands errands, ProductErrands products, BlueprintManager blueprints,
     BlackHoleMediator blackHoles, BlackHoleUpgrades growth, GalaxySectorController sectors, UpgradesManager upgrades)
 {
-    public const string Peoples = "Meet ten different peoples";
+    public const string Peoples = "Meet all ten peoples";
 
     private const string BlackHoles = "Grow the far black holes";
     private const string Metropolises = "Raise metropolises";

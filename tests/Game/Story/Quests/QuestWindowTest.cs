@@ -209,12 +209,12 @@ public sealed class QuestWindowTest : IDisposable
     {
         using var late = new ShownInterface(new TestBindings(bind => bind.Given(new NewGameSO { ClaimedQuests = [.. Enum.GetValues<QuestTypeEnum>()] })));
         var title = late.Game.Scene(SceneTypeEnum.UI).Find<Canvas>("Hud").Find("QuestButton")!.Find<Label>("TitleText");
-        Assert.Equal("Meet ten different peoples", title.Text);
+        Assert.Equal("Meet all ten peoples", title.Text);
         var peoples = late.Game.Get<CivilizationMediator>();
         peoples.GetDataFromSave().AddRange(peoples.GetCivilizationSettings().Keys.Select(static kind => new CivilizationData { CivilizationType = kind }));
         late.Game.Fire(new CreateCivilizationSignal());
         late.Game.Play(1);
-        Assert.Equal("Meet ten different peoples", title.Text);
+        Assert.Equal("Meet all ten peoples", title.Text);
         late.Open(WindowTypeEnum.QuestWindow);
         var ends = late.Find<ScrollView>(WindowTypeEnum.QuestWindow, "Quests").Find<ItemList>("Rows").Rows.Single().Get<Section>()!.Rows.Rows.ToList();
         Assert.Equal([GoalStateEnum.Ready, .. Enumerable.Repeat(GoalStateEnum.Open, 5)], ends.Select(static end => end.Get<Goal>()!.State));
