@@ -49,6 +49,17 @@ public sealed class ClickFlightTest
     }
 
     [Fact]
+    public void A_click_leads_the_player_through_space_as_well()
+    {
+        using var player = new PlayerInSpace();
+        var place = new Vector3(1500, 0, 900);
+        player.FlyTo(new Vector3(900, 0, 900));
+        player.Game.Do(() => player.Game.Get<InputAdapter>().SelectObject(new Ray(place + new Vector3(0, 1000, 0), -Vector3.UnitY)));
+        player.Game.Play(5);
+        Assert.InRange(Vector3.Distance(player.Game.Get<PlayerManager>().GetPlayerPosition()!.Value with { Y = 0 }, place), 0, 20);
+    }
+
+    [Fact]
     public void What_a_click_would_lead_to_lights_up_under_the_pointer_until_the_player_steers()
     {
         using var player = new PlayerInWorld();
