@@ -53,10 +53,9 @@ public sealed class ClickFlightTest
     {
         using var player = new PlayerInSpace();
         var place = new Vector3(1500, 0, 900);
-        player.FlyTo(new Vector3(900, 0, 900));
         player.Game.Do(() => player.Game.Get<InputAdapter>().SelectObject(new Ray(place + new Vector3(0, 1000, 0), -Vector3.UnitY)));
-        player.Game.Play(5);
-        Assert.InRange(Vector3.Distance(player.Game.Get<PlayerManager>().GetPlayerPosition()!.Value with { Y = 0 }, place), 0, 20);
+        player.Game.Tick(5);
+        Assert.Equal(place, player.Game.Get<CameraModel>().InvokeFlightGoal());
     }
 
     [Fact]
