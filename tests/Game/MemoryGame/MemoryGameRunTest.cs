@@ -65,6 +65,8 @@ public sealed class MemoryGameRunTest
         run.Game.Play(3);
         Assert.Equal(MemoryGameStateEnum.PreparationTime, run.State);
         run.WaitFor(MemoryGameStateEnum.ClickingTime);
+        run.WaitFor(MemoryGameStateEnum.Loss);
+        Assert.Equal("What your levels have paid", run.Window(WindowTypeEnum.MemoryGameSummaryWindow).Find<Label>("Note").Text); // There is no record to miss.
     }
 
     [Fact]

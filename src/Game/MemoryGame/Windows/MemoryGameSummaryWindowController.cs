@@ -42,7 +42,7 @@ public sealed class MemoryGameSummaryWindowController : MemoryGameEntrance, IOpe
         _isRecord = points > best && best > 0;
         _title.Text = _isRecord ? "New record!" : signal.Level > FewLevels ? "Well remembered" : signal.Level > 0 ? "A good start" : "One more try?";
         _note.Text = _isRecord ? $"{points - best} more than ever before"
-            : signal.Rewards.Count > 0 && best - points < best / NearMiss ? $"Only {best + 1 - points} more would have been a new record"
+            : signal.Rewards.Count > 0 && points <= best && best - points < best / NearMiss ? $"Only {best + 1 - points} more would have been a new record"
             : signal.Rewards.Count > 0 ? "What your levels have paid"
             : signal.LossReasonEnum == MemoryGameLossReasonEnum.Timeout ? "Click tile 1 early to have more time"
             : "Look at the whole way before you click tile 1";

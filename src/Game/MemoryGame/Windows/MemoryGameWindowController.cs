@@ -28,9 +28,12 @@ public sealed class MemoryGameWindowController : MemoryGameEntrance
     {
         base.Refresh();
         _entriesText.Text = $"{MemoryGame.Tickets}";
-        (_bestScoreText.Text, _bestScoreNote.Text) = MemoryGame.BestLevel > 0
-            ? ($"Level {MemoryGame.BestLevel}", $"{MemoryGame.BestScore} points, your record")
-            : ($"{MemoryGame.BestScore}", "points, your record");
+        (_bestScoreText.Text, _bestScoreNote.Text) = (MemoryGame.BestScore, MemoryGame.BestLevel) switch
+        {
+            (0, _) => ("–", "no record yet"),
+            (var points, 0) => ($"{points}", "points, your record"),
+            var (points, level) => ($"Level {level}", $"{points} points, your record"),
+        };
         _playButton.Get<Refusal>()!.Reason = MemoryGame.Tickets > 0 ? "The floor is being laid" : "You have no game left";
         Updated();
     }
