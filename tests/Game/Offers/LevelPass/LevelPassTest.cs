@@ -58,14 +58,17 @@ public sealed class LevelPassTest
         }
     }
 
-    [Fact]
-    public void One_press_takes_all_that_waits()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void One_press_takes_all_that_waits(bool leaves)
     {
         using var shown = new ShownInterface();
         shown.Game.Fire(new ExperienceSignal { Experience = 70 + 90 + 120 });
         shown.Open(WindowTypeEnum.LevelPassWindow);
         shown.Press(shown.Find<Button>(WindowTypeEnum.LevelPassWindow, "ClaimAllButton"));
-        shown.Game.Play(3);
+        if (leaves) shown.Game.Fire(new CloseAllWindowsSignal());
+        else shown.Game.Play(3);
         Assert.Equal(3, Records(shown).Count(static level => level is { PremiumRewardClaimed: true, BasicRewardClaimed: true }));
         Assert.False(shown.Game.Get<LevelPassManager>().IsAnyReady);
     }

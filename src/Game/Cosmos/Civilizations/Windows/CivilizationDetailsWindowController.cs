@@ -8,13 +8,10 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
 
     private const float SecondsOfPride = 2.6f;
 
-    private const double SecondsBetweenDeliveries = 0.3;
-
     /// <summary>Their words stand before their town, so they don't stay.</summary>
     private const float SecondsOfThanks = 4;
 
     [Content] private readonly Label _title = null!;
-    [Content] private readonly Button _deliverAllButton = null!;
     [Content] private readonly NextTownButton _nextTownButton = null!;
     [Content] private readonly Widget _town = null!;
     [Content] private readonly Widget _square = null!;
@@ -71,7 +68,7 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
                 .Select(static asked => asked.Index)];
     }
 
-    protected override void Created() => _deliverAllButton.Clicked += () => _waits.Start(DeliverAll);
+    protected override void Created() => Object.Get<ClaimAll>()!.ClaimNext = DeliverNext;
 
     protected override void Enabled()
     {
@@ -87,14 +84,12 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
     private bool IsGood(int index) => !CivilizationManager.IsDelivered(_civilization!, index)
         && _civilizations.GetOrder(_civilization!, index) is { } order && _trades.IsOne(order, _sought);
 
-    /// <summary>One after another, as if he pressed each.</summary>
-    private async Task DeliverAll()
+    private bool DeliverNext()
     {
-        while (Array.FindIndex(_order, IsGood) is >= 0 and var next)
-        {
-            _rows.Rows.ElementAt(next).Get<TaskRow>()!.Claim();
-            await _waits.Seconds(SecondsBetweenDeliveries, WhileEnabled);
-        }
+        var next = Array.FindIndex(_order, IsGood);
+        if (next < 0) return false;
+        _rows.Rows.ElementAt(next).Get<TaskRow>()!.Take();
+        return CivilizationManager.IsDelivered(_civilization!, _order[next]);
     }
 
     private void OnTimerEnded(UpdateTimeSignal signal)
@@ -150,7 +145,7 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
         _rows.Show<RequiredCivilizationTaskPrefabController, int>(
             _order, (row, index) => row.Show(civilization, _civilizations.GetOrder(civilization, index)!, index, _sought));
         var wishes = _order.Count(IsGood);
-        _deliverAllButton.Active = wishes > 1;
+        Object.Get<ClaimAll>()!.Ready = wishes;
         _nextTownButton.Show(civilization, isDone: wishes == 0);
     }
 
