@@ -6,10 +6,14 @@ public sealed class MemoryGameManager(MemoryGameSo settings, FirebaseManager fir
 {
     [SaveField] private int _tickets = 3;
     [SaveField] private int _bestScore;
+    [SaveField] private int _bestLevel;
 
     public int Tickets => _tickets;
 
     public int BestScore => _bestScore;
+
+    /// <summary>The highest that he has passed. 0 for who has not been there since it is kept.</summary>
+    public int BestLevel => _bestLevel;
 
     /// <summary>His best score when the latest run began. 0 for who has none.</summary>
     public int ScoreToBeat { get; private set; }
@@ -18,6 +22,7 @@ public sealed class MemoryGameManager(MemoryGameSo settings, FirebaseManager fir
     {
         LoadFields();
         signalBus.Subscribe<MemoryGameRequestStartSignal>(StartGame, lifetime);
+        signalBus.Subscribe<MemoryGameUIUpdateLevelSignal>(OnLevel, lifetime);
         signalBus.Subscribe<MemoryGameUIUpdatePointsSignal>(OnPoints, lifetime);
     }
 
@@ -43,6 +48,13 @@ public sealed class MemoryGameManager(MemoryGameSo settings, FirebaseManager fir
         _tickets += change;
         SaveFields(forceImmediateWrite: false);
         signalBus.Fire<MemoryGameChangeTicketValueSignal>();
+    }
+
+    private void OnLevel(MemoryGameUIUpdateLevelSignal signal)
+    {
+        if (signal.Level <= _bestLevel) return;
+        _bestLevel = signal.Level;
+        SaveFields(forceImmediateWrite: false);
     }
 
     /// <summary>A record is his from the moment in which he reads of it, however the run ends. The ranking hears of it once, at that end.</summary>

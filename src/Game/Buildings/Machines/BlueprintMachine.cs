@@ -68,7 +68,17 @@ public abstract class BlueprintMachine(
     public IEnumerable<Promise> FindPromises() => InProduction is { } blueprint ? [Announce(blueprint) with { SecondsLeft = SecondsLeft }] : [];
 
     /// <summary>What so many portions take.</summary>
-    public virtual Dictionary<ResourceTypeEnum, int> CostOf(BlueprintSO blueprint, int multiplier) => blueprint.CostOf(multiplier);
+    public Dictionary<ResourceTypeEnum, int> CostOf(BlueprintSO blueprint, int multiplier) => blueprint.CostOf(PortionsPaidFor(multiplier));
+
+    /// <summary>The player has that.</summary>
+    public bool CanPay(BlueprintSO blueprint, int multiplier = 1)
+    {
+        var portions = (double)PortionsPaidFor(multiplier);
+        foreach (var (resource, amount) in blueprint.Requirements)
+            if (!services.Wallet.CheckIfPlayerHasRequiredResource(resource, portions * amount)) return false;
+
+        return true;
+    }
 
     public virtual double SecondsFor(BlueprintSO blueprint, int multiplier) => blueprint.Time * multiplier;
 
@@ -87,7 +97,7 @@ public abstract class BlueprintMachine(
     /// <summary>What the player could have it do at once, first what he wants, then what it did last. Null while it works already.</summary>
     public BlueprintSO? FindWork(ResourceTypeEnum wanted = ResourceTypeEnum.None) => !IsFree
         ? null
-        : Choice.Where(blueprint => IsWorthwhile(blueprint) && services.Wallet.CheckIfPlayerHasRequiredResources(CostOf(blueprint, 1)))
+        : Choice.Where(blueprint => IsWorthwhile(blueprint) && CanPay(blueprint))
             .MaxBy(blueprint => (blueprint.MainProduct == wanted, blueprint.Type == _lastBlueprint));
 
     /// <summary>The player finds it there when he comes again.</summary>
@@ -100,6 +110,9 @@ public abstract class BlueprintMachine(
 
     /// <summary>Opens the window in which the player gives it work.</summary>
     public abstract void OpenWindow();
+
+    /// <summary>The price is that of so many portions.</summary>
+    protected virtual int PortionsPaidFor(int multiplier) => multiplier;
 
     /// <summary>It brings something that the player doesn't have for good.</summary>
     protected virtual bool IsWorthwhile(BlueprintSO blueprint) => true;

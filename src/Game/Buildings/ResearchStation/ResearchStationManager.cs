@@ -11,11 +11,11 @@ public sealed class ResearchStationManager(MachineServices services, Lifetime li
 
     public override double AmountInProduction => 1;
 
-    public override Dictionary<ResourceTypeEnum, int> CostOf(BlueprintSO blueprint, int multiplier) => base.CostOf(blueprint, CostMultiplier);
-
     public override double SecondsFor(BlueprintSO blueprint, int multiplier) => blueprint.ResearchTime;
 
     public override void OpenWindow() => Services.SignalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.ResearchStationWindow, State = true });
+
+    protected override int PortionsPaidFor(int multiplier) => CostMultiplier;
 
     protected override bool IsWorthwhile(BlueprintSO blueprint) => !Services.Blueprints.IsBlueprintUnlocked(blueprint.Type);
 

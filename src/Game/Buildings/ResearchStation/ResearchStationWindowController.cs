@@ -12,14 +12,12 @@ public sealed class ResearchStationWindowController : SceneComponent
     private ResearchStationManager _station = null!;
     private BlueprintMediator _blueprints = null!;
     private CivilizationMediator _civilizations = null!;
-    private ResourcesMediator _wallet = null!;
     private WantedProduct _wanted = null!;
     private SignalBus _signalBus = null!;
 
     public void Init(
-        ResearchStationManager station, BlueprintMediator blueprints, CivilizationMediator civilizations, ResourcesMediator wallet, WantedProduct wanted,
-        SignalBus signalBus) =>
-        (_station, _blueprints, _civilizations, _wallet, _wanted, _signalBus) = (station, blueprints, civilizations, wallet, wanted, signalBus);
+        ResearchStationManager station, BlueprintMediator blueprints, CivilizationMediator civilizations, WantedProduct wanted, SignalBus signalBus) =>
+        (_station, _blueprints, _civilizations, _wanted, _signalBus) = (station, blueprints, civilizations, wanted, signalBus);
 
     protected override void Created() => _tabs.Changed += _ => Refresh();
 
@@ -55,12 +53,10 @@ public sealed class ResearchStationWindowController : SceneComponent
         .OrderBy(blueprint =>
             blueprint == _station.InProduction ? 0 : _blueprints.IsBlueprintUnlocked(blueprint.Type) ? 4 : blueprint == wanted ? 1
             : _civilizations.FindWho(blueprint.MainProduct) is not null ? 2 : 3)
-        .ThenBy(blueprint => !CanPay(blueprint));
+        .ThenBy(blueprint => !_station.CanPay(blueprint));
 
     /// <summary>Null for what is known already.</summary>
     private BlueprintSO? FindWanted() => _wanted.Find() is (var resource, _)
         ? _station.Choice.FirstOrDefault(blueprint => blueprint.MainProduct == resource && !_blueprints.IsBlueprintUnlocked(blueprint.Type))
         : null;
-
-    private bool CanPay(BlueprintSO blueprint) => _wallet.CheckIfPlayerHasRequiredResources(_station.CostOf(blueprint, 1));
 }

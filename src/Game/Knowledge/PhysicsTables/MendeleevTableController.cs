@@ -86,6 +86,7 @@ public sealed class MendeleevTableController : PhysicsTableView<ResourceTypeEnum
             Name = details.FullName,
             Note = details.AtomicMass[..Math.Min(LettersOfMass, details.AtomicMass.Length)],
             IsSought = Tables.CanBeFound(element),
+            IsOutOfReach = !Tables.CanBeFound(element),
             IsFound = Tables.PlayerClaimedResource(element),
         };
     }

@@ -5,6 +5,7 @@ public sealed class MemoryGameWindowController : MemoryGameEntrance
 {
     [Content] private readonly Label _entriesText = null!;
     [Content] private readonly Label _bestScoreText = null!;
+    [Content] private readonly Label _bestScoreNote = null!;
     [Content] private readonly Button _playButton = null!;
 
     private Scenes _scenes = null!;
@@ -27,7 +28,9 @@ public sealed class MemoryGameWindowController : MemoryGameEntrance
     {
         base.Refresh();
         _entriesText.Text = $"{MemoryGame.Tickets}";
-        _bestScoreText.Text = $"{MemoryGame.BestScore}";
+        (_bestScoreText.Text, _bestScoreNote.Text) = MemoryGame.BestLevel > 0
+            ? ($"Level {MemoryGame.BestLevel}", $"{MemoryGame.BestScore} points, your record")
+            : ($"{MemoryGame.BestScore}", "points, your record");
         _playButton.Get<Refusal>()!.Reason = MemoryGame.Tickets > 0 ? "The floor is being laid" : "You have no game left";
         Updated();
     }

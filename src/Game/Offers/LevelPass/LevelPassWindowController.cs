@@ -6,20 +6,24 @@ namespace Quenvell.UI;
 /// </summary>
 public sealed class LevelPassWindowController : SceneComponent
 {
+    private const double SecondsBetween = 0.16;
+
     [Content] private readonly ScrollView _levels = null!;
     [Content] private readonly ItemList _prefabContainer = null!;
+    [Content] private readonly Button _claimAllButton = null!;
 
     private LevelPassManager _levelPass = null!;
     private ExperienceManager _experience = null!;
     private Styles _styles = null!;
     private SignalBus _signalBus = null!;
     private CanvasPointer _pointer = null!;
+    private Waits _waits = null!;
     private bool _hasClaimed;
 
-    public void Init(LevelPassManager levelPass, ExperienceManager experience, Styles styles, SignalBus signalBus, CanvasPointer pointer) =>
-        (_levelPass, _experience, _styles, _signalBus, _pointer) = (levelPass, experience, styles, signalBus, pointer);
+    public void Init(LevelPassManager levelPass, ExperienceManager experience, Styles styles, SignalBus signalBus, CanvasPointer pointer, Waits waits) =>
+        (_levelPass, _experience, _styles, _signalBus, _pointer, _waits) = (levelPass, experience, styles, signalBus, pointer, waits);
 
-    protected override void Created() => Object.Get<ClaimAll>()!.ClaimNext = ClaimNext;
+    protected override void Created() => _claimAllButton.Clicked += () => _waits.Start(ClaimAll);
 
     protected override void Enabled()
     {
@@ -33,7 +37,7 @@ public sealed class LevelPassWindowController : SceneComponent
     private void Refresh()
     {
         _prefabContainer.Show<SceneObject, LevelPassData>(_levelPass.LevelPassDataList, Show);
-        Object.Get<ClaimAll>()!.Ready = _levelPass.LevelPassDataList.Sum(CountReady);
+        _claimAllButton.Active = _levelPass.LevelPassDataList.Sum(CountReady) > 1;
     }
 
     private void Show(SceneObject column, LevelPassData level)
@@ -66,13 +70,20 @@ public sealed class LevelPassWindowController : SceneComponent
         };
     }
 
-    private bool ClaimNext()
+    /// <summary>One after another, also if he closes the window meanwhile.</summary>
+    private async Task ClaimAll()
     {
-        if (FindLeft() is not { } level) return false;
-        var (column, isPremium) = (ColumnOf(level.Level), IsReady(level, isPremium: true));
-        _levels.Reveal(column);
-        column.Find<ClaimCell>(isPremium ? "Premium" : "Basic").Take();
-        return !IsReady(level, isPremium);
+        foreach (var level in _levelPass.LevelPassDataList)
+        {
+            foreach (var isPremium in (bool[])[true, false])
+            {
+                if (!IsReady(level, isPremium)) continue;
+                var column = ColumnOf(level.Level);
+                _levels.Reveal(column);
+                column.Find<ClaimCell>(isPremium ? "Premium" : "Basic").Claim();
+                await _waits.Seconds(SecondsBetween, Object.Lifetime);
+            }
+        }
     }
 
     /// <summary>On to what is left, once nobody can be aiming at anything in the row.</summary>

@@ -7,6 +7,7 @@ namespace Quenvell.UI;
 public sealed class ShopController : SceneComponent
 {
     private const int ProductsInRow = 4;
+    private const double SecondsBetweenClaims = 0.25;
 
     [Content] private readonly ScrollView _content = null!;
     [Content] private readonly ItemList _rows = null!;
@@ -15,14 +16,15 @@ public sealed class ShopController : SceneComponent
     private ShopWindowFreeStuffController _products = null!;
     private LockedFeaturesManager _features = null!;
     private SignalBus _signalBus = null!;
+    private Waits _waits = null!;
 
-    public void Init(ShopWindowFreeStuffController products, LockedFeaturesManager features, SignalBus signalBus) =>
-        (_products, _features, _signalBus) = (products, features, signalBus);
+    public void Init(ShopWindowFreeStuffController products, LockedFeaturesManager features, SignalBus signalBus, Waits waits) =>
+        (_products, _features, _signalBus, _waits) = (products, features, signalBus, waits);
 
     protected override void Created()
     {
         _signalBus.Subscribe<ShowResourceInShopWindowSignal>(OnShowResource, Object.Lifetime);
-        _claimAllButton.Clicked += () => FindReady().ForEach(static cell => cell.Take());
+        _claimAllButton.Clicked += () => _waits.Start(ClaimAll);
     }
 
     protected override void Enabled()
@@ -40,6 +42,16 @@ public sealed class ShopController : SceneComponent
             section.Rows.Show<ClaimCell, ResourceTypeEnum>(shelf.Products, Show);
         });
         _claimAllButton.Active = FindReady().Count > 1;
+    }
+
+    /// <summary>One after another, also if he closes the window meanwhile.</summary>
+    private async Task ClaimAll()
+    {
+        foreach (var cell in FindReady())
+        {
+            cell.Claim();
+            await _waits.Seconds(SecondsBetweenClaims, Object.Lifetime);
+        }
     }
 
     private List<ClaimCell> FindReady() =>

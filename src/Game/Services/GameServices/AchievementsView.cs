@@ -2,38 +2,38 @@ using System.Globalization;
 
 namespace Quenvell.UI;
 
-/// <summary>What the player has achieved on this machine, over whatever is shown. When the story is told, what it has left to do stands below.</summary>
+/// <summary>What the player has achieved, over whatever is shown: a medal for each quest, then one for each loose end of his universe.</summary>
 public sealed class AchievementsView : SceneComponent
 {
+    private const string StillToCome = "Still to come";
+
     [Content] private readonly Widget _frame = null!;
     [Content] private readonly SceneObject _list = null!;
-    [Content] private readonly Widget _afterwards = null!;
-    [Content] private readonly Label _endsText = null!;
-    [Content] private readonly ItemList _ends = null!;
     [Content] private readonly Label _note = null!;
     [Content] private readonly Button _closeButton = null!;
 
     private QuestManager _quests = null!;
-    private LooseEnds _looseEnds = null!;
+    private LooseEndProgress _looseEnds = null!;
     private PlayerHolds _holds = null!;
     private HudParts _hud = null!;
     private TimeProvider _clock = null!;
     private SignalBus _signalBus = null!;
 
-    public void Init(QuestManager quests, LooseEnds looseEnds, PlayerHolds holds, HudParts hud, TimeProvider clock, SignalBus signalBus) =>
+    public void Init(QuestManager quests, LooseEndProgress looseEnds, PlayerHolds holds, HudParts hud, TimeProvider clock, SignalBus signalBus) =>
         (_quests, _looseEnds, _holds, _hud, _clock, _signalBus) = (quests, looseEnds, holds, hud, clock, signalBus);
 
     public void Show(IReadOnlyDictionary<AchievementsTypeEnum, DateTimeOffset> achieved)
     {
-        _note.Text = $"{achieved.Count} of {_list.Children.Count}, one for each quest. They stay on this machine, also when you begin anew.";
-        for (var i = 0; i < _list.Children.Count; i++)
+        var ends = _looseEnds.FindAll();
+        _note.Text = $"{achieved.Count + ends.Count(static end => end.IsDone)} of {_list.Children.Count}. "
+            + "Those of the quests stay on this machine, also when you begin anew.";
+        for (var i = 0; i < _list.Children.Count - ends.Count; i++)
         {
             var quest = (QuestTypeEnum)(i + 1);
             Show(_list.Children[i].Get<Achievement>()!, quest, achieved.TryGetValue((AchievementsTypeEnum)quest, out var time) ? time : null);
         }
 
-        _afterwards.Active = _quests.IsStoryTold;
-        if (_afterwards.Active) ShowEnds();
+        foreach (var end in ends) Show(_list.Find($"{end.Paid}")!.Get<Achievement>()!, end);
     }
 
     protected override void Created()
@@ -45,6 +45,12 @@ public sealed class AchievementsView : SceneComponent
     }
 
     protected override void Destroyed() => _hud.Drawer = null;
+
+    private static void Show(Achievement medal, LooseEnd end)
+    {
+        var state = end.IsDone ? GoalStateEnum.Done : end.Done > 0 ? GoalStateEnum.Open : GoalStateEnum.Locked;
+        medal.Show(end.Name, state, state == GoalStateEnum.Locked ? StillToCome : $"{end.Done} of {end.All}", end.Done / (float)end.All);
+    }
 
     /// <param name="achieved">Null until then.</param>
     private void Show(Achievement medal, QuestTypeEnum quest, DateTimeOffset? achieved)
@@ -62,16 +68,7 @@ public sealed class AchievementsView : SceneComponent
         }
         else
         {
-            medal.Show(name, GoalStateEnum.Locked, "Still to come", 0);
+            medal.Show(name, GoalStateEnum.Locked, StillToCome, 0);
         }
-    }
-
-    private void ShowEnds()
-    {
-        _frame.Height += _afterwards.Height + _afterwards.Offset.X / 2;
-        var ends = _looseEnds.FindAll();
-        _endsText.Text = $"Loose ends of this universe: {ends.Count(static end => end.IsDone)} of {ends.Count} tied";
-        _ends.Show<Achievement, LooseEnd>(ends, static (badge, end) => badge.Show(
-            end.Name, end.IsDone ? GoalStateEnum.Done : GoalStateEnum.Open, $"{end.Done} of {end.All}", end.Done / (float)end.All, end.Sign));
     }
 }

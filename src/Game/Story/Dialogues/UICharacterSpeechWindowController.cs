@@ -22,7 +22,7 @@ public sealed class UICharacterSpeechWindowController : SceneComponent
     private GameInputModel _input = null!;
     private WindowsModel _windows = null!;
     private HighlightModel _highlight = null!;
-    private HighlightPresses _presses = null!;
+    private RawPresses _presses = null!;
     private GameTime _time = null!;
     private ILogger<UICharacterSpeechWindowController> _logger = null!;
     private UICharacterSpeechWindowView _view = null!;
@@ -54,7 +54,7 @@ public sealed class UICharacterSpeechWindowController : SceneComponent
         IHost host, ILogger<UICharacterSpeechWindowController> logger)
     {
         (_signalBus, _preferences, _input, _windows, _highlight, _time, _logger) = (signalBus, preferences, input, windows, highlight, time, logger);
-        _presses = new HighlightPresses(host);
+        _presses = new RawPresses(host);
     }
 
     protected override void Created()

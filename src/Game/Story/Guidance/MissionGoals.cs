@@ -64,7 +64,6 @@ public sealed class MissionGoals(
             !isInSpace || space.IsOverSector, isInSpace ? 0 : MissionPlace.SingularityRadius)
         {
             NextLayer = layer,
-            MustBeRead = reason.Length > 0,
             Purpose = reason,
         };
     }

@@ -34,7 +34,7 @@ public sealed class ProductErrands(BlueprintManager blueprints, Machines machine
     /// <summary>The machine is free, and the player has all that it takes.</summary>
     public bool CanBegin(Errand? errand) =>
         errand is { Kind: MissionTypeEnum.ResourceType } step && blueprints.FindRecipe(step.Resource) is { } recipe
-        && wallet.CheckIfPlayerHasRequiredResources(machines.FindFor(recipe, blueprints.IsBlueprintUnlocked(recipe.Type)).CostOf(recipe, step.Amount));
+        && machines.FindFor(recipe, blueprints.IsBlueprintUnlocked(recipe.Type)).CanPay(recipe, step.Amount);
 
     private Errand? FindWait() => machines.FindBusy()
         .Where(static busy => busy.Work.IsIsotope || busy.Machine.Structure == StructureTypeEnum.ResearchStationStructure)

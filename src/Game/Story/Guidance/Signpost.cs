@@ -128,7 +128,7 @@ public sealed class Signpost : SceneComponent
         _isInSight = goal.IsShown && view.Sees(goal.Place, 0);
         var isNamed = goal.IsShown && (_isInSight || goal.NextLayer is not null) && _billboards.StandOver(goal.Place, BillboardShift * view.Position.Y);
         var isBeside = _isInSight && Vector2.Distance(offset, PilotOnCanvas(view)) < (_billboards.AreAnyOpen ? NearnessBesideOthers : Nearness);
-        _isThere = (isNamed || isBeside) && !goal.MustBeRead;
+        _isThere = (isNamed || isBeside) && goal.Purpose.Length == 0;
         _isTold = _isInSight && _labels.FindTelling(goal.Place) is { } label && _room.IsOnScreen(label.ScreenBox);
         var way = SignPlaces.WayTo(goal.Place, view);
         var arrow = !_isInSight && _mark.Goal == goal.Place ? _mark.Place : null;

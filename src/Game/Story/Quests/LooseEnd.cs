@@ -14,4 +14,7 @@ public sealed record LooseEnd(
     public Errand? Errand => FindErrand?.Invoke();
 
     public bool IsDone => Done >= All;
+
+    /// <summary>All loose ends are tied, and it only says so.</summary>
+    public bool IsNone => Paid == GameManagerSavableFlagKeysEnum.None;
 }

@@ -34,7 +34,7 @@ public sealed class LooseEnds(LooseEndProgress progress, QuestsSO configuration,
     public GoalReward RewardOf(LooseEnd end) => configuration.LooseEndRewards[end.Paid];
 
     /// <summary>Its reward waits.</summary>
-    public bool IsUnpaid(LooseEnd end) => end.IsDone && end.Paid != GameManagerSavableFlagKeysEnum.None && !game.GetSavableFlagByKey(end.Paid);
+    public bool IsUnpaid(LooseEnd end) => end is { IsDone: true, IsNone: false } && !game.GetSavableFlagByKey(end.Paid);
 
     public void Claim(LooseEnd end)
     {

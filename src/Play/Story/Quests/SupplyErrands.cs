@@ -85,10 +85,8 @@ internal sealed class SupplyErrands(PlayView view, bool invests)
         var station = view.Get<ResearchStationManager>();
         if (!view.Get<StructureManager>().IsStructureBuilt(station.Structure) || station.InProduction is not null) return null;
         var asked = Unknown.FirstOrDefault(blueprint => blueprint.Products.ContainsKey(AskedResource));
-        var next = asked ?? Unknown.OrderBy(static blueprint => blueprint.IsIsotope).FirstOrDefault(CanResearch);
-        return next is not null && CanResearch(next) ? At(station, $"research {next.Type}") : null;
-
-        bool CanResearch(BlueprintSO blueprint) => Wallet.CheckIfPlayerHasRequiredResources(station.CostOf(blueprint, 1));
+        var next = asked ?? Unknown.OrderBy(static blueprint => blueprint.IsIsotope).FirstOrDefault(blueprint => station.CanPay(blueprint));
+        return next is not null && station.CanPay(next) ? At(station, $"research {next.Type}") : null;
     }
 
     /// <summary>A string needs a field that has a graviton.</summary>

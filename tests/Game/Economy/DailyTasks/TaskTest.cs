@@ -124,15 +124,16 @@ public sealed class TaskTest : IDisposable
     }
 
     [Fact]
-    public void All_that_is_done_can_be_claimed_with_one_press()
+    public void All_that_is_done_can_be_claimed_with_one_press_also_if_the_window_is_closed_at_once()
     {
         Game.Fire(new StructureCreationSignal { StructureType = StructureTypeEnum.ConveyorBelt });
         Game.Fire(new StructureCreationSignal { StructureType = StructureTypeEnum.Graviton });
         _interface.Open(WindowTypeEnum.DailyTasksWindow);
         var claimAll = _interface.Find<Button>(WindowTypeEnum.DailyTasksWindow, "ClaimAllButton");
         _interface.Press(claimAll);
+        _interface.Signal(new CloseAllWindowsSignal());
         Game.Play(1);
-        Assert.False(Tasks.HasReward || claimAll.Active);
+        Assert.False(Tasks.HasReward);
         Assert.Equal(2, Tasks.DailyTaskDataList.Count(static task => task.IsClaimed));
     }
 

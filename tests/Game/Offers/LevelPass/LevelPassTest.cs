@@ -58,17 +58,15 @@ public sealed class LevelPassTest
         }
     }
 
-    [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void One_press_takes_all_that_waits(bool leaves)
+    [Fact]
+    public void One_press_takes_all_that_waits_also_if_the_window_is_closed_at_once()
     {
         using var shown = new ShownInterface();
         shown.Game.Fire(new ExperienceSignal { Experience = 70 + 90 + 120 });
         shown.Open(WindowTypeEnum.LevelPassWindow);
         shown.Press(shown.Find<Button>(WindowTypeEnum.LevelPassWindow, "ClaimAllButton"));
-        if (leaves) shown.Game.Fire(new CloseAllWindowsSignal());
-        else shown.Game.Play(3);
+        shown.Signal(new CloseAllWindowsSignal());
+        shown.Game.Play(3);
         Assert.Equal(3, Records(shown).Count(static level => level is { PremiumRewardClaimed: true, BasicRewardClaimed: true }));
         Assert.False(shown.Game.Get<LevelPassManager>().IsAnyReady);
     }

@@ -46,13 +46,16 @@ public sealed class GameServicesTest
     }
 
     [Fact]
-    public void When_the_story_is_told_its_loose_ends_follow_the_medals()
+    public void Loose_ends_have_medals_among_those_of_the_quests()
     {
         using var shown = new ShownInterface();
         shown.Signal(new ShowAchievementsSignal());
-        var ends = shown.Game.Get<Scenes>().Root.Find("Achievements")!.Find("Ends")!.Get<ItemList>()!.Rows;
-        Assert.Equal(shown.Game.Get<LooseEnds>().FindAll().Select(static end => end.Name), ends.Select(static end => end.Find<Label>("Name").Text));
-        Assert.Empty(CanvasCheck.Find((Widget)shown.Game.Get<Scenes>().Root.Find("Achievements")!.Find("Frame")!));
+        var achievements = shown.Game.Get<Scenes>().Root.Find("Achievements")!;
+        Assert.Equal(
+            shown.Game.Get<LooseEndProgress>().FindAll().Select(static end => end.Name).Order(),
+            achievements.Find("List")!.Children.Skip(shown.Game.Get<QuestMediator>().GetQuests().Count).Select(static medal => medal.Find<Label>("Name").Text)
+                .Order());
+        Assert.Empty(CanvasCheck.Find((Widget)achievements.Find("Frame")!));
     }
 
     [Fact]

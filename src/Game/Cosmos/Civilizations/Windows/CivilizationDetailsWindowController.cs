@@ -8,10 +8,13 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
 
     private const float SecondsOfPride = 2.6f;
 
+    private const double SecondsBetweenDeliveries = 0.3;
+
     /// <summary>Their words stand before their town, so they don't stay.</summary>
     private const float SecondsOfThanks = 4;
 
     [Content] private readonly Label _title = null!;
+    [Content] private readonly Button _deliverAllButton = null!;
     [Content] private readonly NextTownButton _nextTownButton = null!;
     [Content] private readonly Widget _town = null!;
     [Content] private readonly Widget _square = null!;
@@ -68,7 +71,7 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
                 .Select(static asked => asked.Index)];
     }
 
-    protected override void Created() => Object.Get<ClaimAll>()!.ClaimNext = DeliverNext;
+    protected override void Created() => _deliverAllButton.Clicked += () => _waits.Start(DeliverAll);
 
     protected override void Enabled()
     {
@@ -84,12 +87,15 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
     private bool IsGood(int index) => !CivilizationManager.IsDelivered(_civilization!, index)
         && _civilizations.GetOrder(_civilization!, index) is { } order && _trades.IsOne(order, _sought);
 
-    private bool DeliverNext()
+    /// <summary>One after another, also if he closes the window meanwhile.</summary>
+    private async Task DeliverAll()
     {
-        var next = Array.FindIndex(_order, IsGood);
-        if (next < 0) return false;
-        _rows.Rows.ElementAt(next).Get<TaskRow>()!.Take();
-        return CivilizationManager.IsDelivered(_civilization!, _order[next]);
+        var receiver = _civilization;
+        while (_civilization == receiver && Array.FindIndex(_order, IsGood) is >= 0 and var next)
+        {
+            _rows.Rows.ElementAt(next).Get<TaskRow>()!.Claim();
+            await _waits.Seconds(SecondsBetweenDeliveries, Object.Lifetime);
+        }
     }
 
     private void OnTimerEnded(UpdateTimeSignal signal)
@@ -145,7 +151,7 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
         _rows.Show<RequiredCivilizationTaskPrefabController, int>(
             _order, (row, index) => row.Show(civilization, _civilizations.GetOrder(civilization, index)!, index, _sought));
         var wishes = _order.Count(IsGood);
-        Object.Get<ClaimAll>()!.Ready = wishes;
+        _deliverAllButton.Active = wishes > 1;
         _nextTownButton.Show(civilization, isDone: wishes == 0);
     }
 

@@ -3,7 +3,10 @@ namespace Quenvell.UI;
 /// <summary>The tasks of the day, with what can be claimed at the top. After a claim the next one comes under the pointer. A video doubles a reward.</summary>
 public sealed class DailyTaskWindowController : SceneComponent
 {
+    private const double SecondsBetweenClaims = 0.25;
+
     [Content] private readonly Label _note = null!;
+    [Content] private readonly Button _claimAllButton = null!;
     [Content] private readonly TimerText _timeText = null!;
     [Content] private readonly ScrollView _tasks = null!;
     [Content] private readonly ItemList _rows = null!;
@@ -11,13 +14,14 @@ public sealed class DailyTaskWindowController : SceneComponent
     private readonly List<DailyTaskData> _shown = [];
     private TaskManager _taskManager = null!;
     private SignalBus _signalBus = null!;
+    private Waits _waits = null!;
 
-    public void Init(TaskManager taskManager, SignalBus signalBus) => (_taskManager, _signalBus) = (taskManager, signalBus);
+    public void Init(TaskManager taskManager, SignalBus signalBus, Waits waits) => (_taskManager, _signalBus, _waits) = (taskManager, signalBus, waits);
 
     protected override void Created()
     {
         _timeText.Show(() => _taskManager.GetTimeLeftToNewReward);
-        Object.Get<ClaimAll>()!.ClaimNext = ClaimNext;
+        _claimAllButton.Clicked += () => _waits.Start(ClaimAll);
     }
 
     protected override void Enabled()
@@ -51,14 +55,17 @@ public sealed class DailyTaskWindowController : SceneComponent
         if (_shown.Count != _taskManager.DailyTaskDataList.Count || !_taskManager.DailyTaskDataList.All(_shown.Contains)) Sort();
         _note.Text = $"<color=Gold>{_shown.Count(static task => task.IsComplete || task.WasPaid())} of {_shown.Count} done</color>";
         _rows.Show<TaskRow, DailyTaskData>(_shown, Show);
-        Object.Get<ClaimAll>()!.Ready = _shown.Count(IsReady);
+        _claimAllButton.Active = _shown.Count(IsReady) > 1;
     }
 
-    private bool ClaimNext()
+    /// <summary>One after another, also if he closes the window meanwhile.</summary>
+    private async Task ClaimAll()
     {
-        var next = _shown.FindIndex(IsReady);
-        if (next >= 0) _rows.Rows.ElementAt(next).Get<TaskRow>()!.Take();
-        return next >= 0;
+        while (_shown.FindIndex(IsReady) is >= 0 and var next)
+        {
+            _rows.Rows.ElementAt(next).Get<TaskRow>()!.Claim();
+            await _waits.Seconds(SecondsBetweenClaims, Object.Lifetime);
+        }
     }
 
     private void LeadOn(DailyTaskData claimed)

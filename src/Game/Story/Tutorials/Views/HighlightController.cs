@@ -41,7 +41,7 @@ public sealed class HighlightController : SceneComponent
     private SignalBus _signalBus = null!;
     private Tweens _tweens = null!;
     private GameTime _time = null!;
-    private HighlightPresses _presses = null!;
+    private RawPresses _presses = null!;
     private PointingHand _hand = null!;
     private Colour _veil;
     private HighlightElementSignal _wanted = new();
@@ -72,7 +72,7 @@ public sealed class HighlightController : SceneComponent
         IHost host)
     {
         (_uiManager, _model, _windows, _conversation) = (uiManager, model, windows, conversation);
-        (_signalBus, _tweens, _time, _presses) = (signalBus, tweens, time, new HighlightPresses(host));
+        (_signalBus, _tweens, _time, _presses) = (signalBus, tweens, time, new RawPresses(host));
     }
 
     protected override void Created()

@@ -1,7 +1,7 @@
 namespace Quenvell.UI;
 
-/// <summary>What the player presses in this tick while a lesson lights something, whoever it is meant for.</summary>
-internal sealed class HighlightPresses(IHost host)
+/// <summary>What the player presses in this tick, whoever it is meant for.</summary>
+internal sealed class RawPresses(IHost host)
 {
     /// <summary>Enter, or what does the same.</summary>
     public bool AreConfirming
