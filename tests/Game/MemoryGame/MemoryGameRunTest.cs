@@ -27,7 +27,7 @@ public sealed class MemoryGameRunTest
         Assert.True(run.IsOpen(WindowTypeEnum.MemoryGameReviveWindow));
         game.Play(5);
         Assert.True(run.IsOpen(WindowTypeEnum.MemoryGameSummaryWindow));
-        Assert.Equal((int)run.Model.Points, run.Memory.BestScore);
+        Assert.Equal(((int)run.Model.Points, 2), (run.Memory.BestScore, run.Memory.BestLevel));
         Assert.Equal(2, game.Get<LeaderboardMediator>().GetLeaderboard().Count); // This run and the one before.
 
         game.Fire<CloseAllWindowsSignal>(new());

@@ -1,18 +1,20 @@
 namespace Quenvell.Game;
 
-/// <summary>How the epochs are called, and how old the universe was then.</summary>
+/// <summary>How the epochs are called, how old the universe was then, and what the player has won when one is full.</summary>
 public static class Epochs
 {
-    public static IReadOnlyList<(string Name, string Time, string Icon, CompendiumTypeEnum Page)> All { get; } =
+    public static IReadOnlyList<(string Name, string Time, string Icon, CompendiumTypeEnum Page, string Gain)> All { get; } =
     [
-        ("Quark epoch", "10<sup>−12</sup> seconds", "quark", CompendiumTypeEnum.PlanckEpoch),
-        ("Nucleon epoch", "10<sup>−5</sup> seconds", "nucleon", CompendiumTypeEnum.HadronEpoch),
-        ("Atom epoch", "380,000 years", "electron", CompendiumTypeEnum.NucleosynthesisEpoch),
-        ("Dark ages", "10 million years", "darkEnergy", CompendiumTypeEnum.DarkAgesEpoch),
-        ("Star formation", "200 million years", "starCore", CompendiumTypeEnum.StarFormationEpoch),
-        ("Galaxy formation", "500 million years", "galaxy", CompendiumTypeEnum.GalaxyFormationEpoch),
-        ("Reionization", "1 billion years", "photon", CompendiumTypeEnum.ReionizationEpoch),
+        ("Quark epoch", "10<sup>−12</sup> seconds", "quark", CompendiumTypeEnum.PlanckEpoch, "Quarks hold together now: nucleons are next"),
+        ("Nucleon epoch", "10<sup>−5</sup> seconds", "nucleon", CompendiumTypeEnum.HadronEpoch, "Atoms can form now, one scale up"),
+        ("Atom epoch", "380,000 years", "electron", CompendiumTypeEnum.NucleosynthesisEpoch, "Light flies free, and the way to space opens"),
+        ("Dark ages", "10 million years", "darkEnergy", CompendiumTypeEnum.DarkAgesEpoch, "The dark is over: stars light up everywhere"),
+        ("Star formation", "200 million years", "starCore", CompendiumTypeEnum.StarFormationEpoch, "New regions have appeared in space"),
+        ("Galaxy formation", "500 million years", "galaxy", CompendiumTypeEnum.GalaxyFormationEpoch, ""),
+        ("Reionization", "1 billion years", "photon", CompendiumTypeEnum.ReionizationEpoch, ""),
     ];
+
+    public static string GainOf(GameProgressLayerTypeEnum epoch) => All[(int)epoch - 1].Gain;
 
     public static string NameOf(GameProgressLayerTypeEnum epoch) => (int)epoch <= All.Count ? All[(int)epoch - 1].Name : "max";
 }

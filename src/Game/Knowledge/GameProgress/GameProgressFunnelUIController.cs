@@ -8,9 +8,10 @@ public sealed class GameProgressFunnelUIController : SceneComponent
     /// <summary>Whoever has poured so often with one press knows that he can hold it.</summary>
     private const int PoursToLearn = 3;
 
-    /// <summary>What the player has won with the last epoch that he could fill.</summary>
-    private const string Regions = "New regions have appeared in space";
+    /// <summary>The camera goes on behind the letters that celebrate an epoch.</summary>
+    private const float SecondsToCelebrate = 5;
 
+    [Content] private readonly Widget _supply = null!;
     [Content] private readonly Button _fillButton = null!;
     [Content] private readonly Label _fillText = null!;
     [Content] private readonly Widget _fillButtonLockIcon = null!;
@@ -19,12 +20,13 @@ public sealed class GameProgressFunnelUIController : SceneComponent
     [Content] private readonly Widget _outlet = null!;
     [Content] private readonly Widget _core = null!;
     [Content] private readonly ItemList _requireElementContainer = null!;
+    [Content] private readonly Button _rewardButton = null!;
     [Content] private readonly Button _returnButton = null!;
     [Content] private readonly GameProgressFunnelProgressTimelineController _timeline = null!;
     [Content] private readonly Widget _epochDone = null!;
 
     private GameProgressManager _progress = null!;
-    private QuestManager _quests = null!;
+    private QuestMediator _quests = null!;
     private ResourcesMediator _resources = null!;
     private GoldenBanners _banners = null!;
     private SignalBus _signalBus = null!;
@@ -40,8 +42,11 @@ public sealed class GameProgressFunnelUIController : SceneComponent
 
     private double SecondsOfPress => 1 / ButtonPressFrequency;
 
+    /// <summary>There is nothing to do here before the player has taken what the last epoch has brought him.</summary>
+    private bool IsRewardNext => _progress.IsLocked && _quests.IsRewardWaiting();
+
     public void Init(
-        GameProgressManager progress, QuestManager quests, ResourcesMediator resources, GoldenBanners banners, SignalBus signalBus, Waits waits, GameTime time)
+        GameProgressManager progress, QuestMediator quests, ResourcesMediator resources, GoldenBanners banners, SignalBus signalBus, Waits waits, GameTime time)
     {
         (_progress, _quests, _resources, _banners) = (progress, quests, resources, banners);
         (_signalBus, _waits, _time) = (signalBus, waits, time);
@@ -50,7 +55,8 @@ public sealed class GameProgressFunnelUIController : SceneComponent
     protected override void Created()
     {
         _fillButton.Refused += TellLack;
-        _returnButton.Clicked += () => _signalBus.Fire(new GameProgressSceneSignal { State = false });
+        _returnButton.Clicked += Leave;
+        _rewardButton.Clicked += Leave;
         _signalBus.Subscribe<GameProgressNewLayerUnlockSignal>(OnNewLayer, Object.Lifetime);
         _signalBus.Subscribe<UpdateResourceViewsSignal>(ShowRequirements, Object.Lifetime);
     }
@@ -69,6 +75,7 @@ public sealed class GameProgressFunnelUIController : SceneComponent
     protected override void Updated()
     {
         if (_isFirst) return;
+        _supply.Active = !_timeline.IsTimelineAnimating;
         if (_timeline.IsTimelineAnimating)
         {
             _fillButton.Interactable = false;
@@ -77,18 +84,19 @@ public sealed class GameProgressFunnelUIController : SceneComponent
 
         _timeline.SetFillPercent(_progress.GetCurrentLayerProgress());
         _fillButtonLockIcon.Active = _progress.IsLocked;
-        _fillButton.Active = _progress is not { IsBeyondStory: true, IsLocked: true };
+        _rewardButton.Active = IsRewardNext;
+        _fillButton.Active = !IsRewardNext && _progress is not { IsBeyondStory: true, IsLocked: true };
         _noteText.Text = !_progress.IsLocked ? "Hold to pour"
             : _progress.IsHistoryComplete ? "All of it is yours"
-            : _progress.IsBeyondStory ? Regions
-            : _quests.GetQuestSO(_progress.AwaitedQuest) is { } quest ? $"The quest \"{quest.QuestTitle}\" opens this epoch"
+            : _progress.IsBeyondStory ? Epochs.GainOf(GameProgressLayerTypeEnum.StarFormation)
+            : _quests.GetQuestTitle(_progress.AwaitedQuest) is { Length: > 0 } quest ? $"The quest \"{quest}\" opens this epoch"
             : "Opens when you come again"; // Its quest was claimed in the middle of this visit.
         (_fillText.Text, _fillButton.Interactable) =
             _progress.IsLocked ? ("Fill", false)
             : _progress.IsComplete ? ("Max", false)
             : _progress.HasResourcesToFillLayer ? ("Fill", true)
             : ("No resources", false);
-        _note.Active = _progress.IsLocked || (_fillButton.Interactable && !_knowsToHold);
+        _note.Active = (_progress.IsLocked && !IsRewardNext) || (_fillButton.Interactable && !_knowsToHold);
         if (!_fillButton.IsPressed) _pours = 0;
         if (_fillButton is { IsPressed: true, Interactable: true } && _time.Elapsed >= _nextFill) Fill();
     }
@@ -96,18 +104,19 @@ public sealed class GameProgressFunnelUIController : SceneComponent
     private void OnNewLayer(GameProgressNewLayerUnlockSignal signal)
     {
         _timeline.ScrollToLayer(_progress.ShownEpoch, smoothScroll: true);
-        Celebrate(signal.GameProgressLayerType);
+        Celebrate(signal.GameProgressLayerType - 1);
         if (_progress.IsBeyondStory) _waits.Start(CelebrateHistory);
     }
 
-    /// <summary>While the camera stays with the epoch that is full.</summary>
-    private void Celebrate(GameProgressLayerTypeEnum next)
+    private void Celebrate(GameProgressLayerTypeEnum epoch)
     {
         _epochDone.Find<Label>("Caption").Text = "EPOCH DONE";
-        _epochDone.Find<Label>("Title").Text = Epochs.NameOf(next - 1);
-        _epochDone.Find<Label>("Next").Text = _progress.IsBeyondStory ? Regions : $"Next: {Epochs.NameOf(next)}";
-        _waits.Start(() => _banners.Show(_epochDone, Object.Lifetime.Part()));
+        _epochDone.Find<Label>("Title").Text = Epochs.NameOf(epoch);
+        _epochDone.Find<Label>("Next").Text = Epochs.GainOf(epoch);
+        _waits.Start(() => _banners.Show(_epochDone, Object.Lifetime.Part(), seconds: SecondsToCelebrate));
     }
+
+    private void Leave() => _signalBus.Fire(new GameProgressSceneSignal { State = false });
 
     private async Task CelebrateHistory()
     {

@@ -23,6 +23,7 @@ public abstract class PhysicsTableView<TFind> : DrawnComponent where TFind : str
     private Tweens _tweens = null!;
     private GameTime _time = null!;
     private Lifetime? _reveal;
+    private bool _hasAsked;
 
     /// <summary>Seconds before the camera sets out.</summary>
     public float AnimationTimeWaitOnStart { get; set; } = 1;
@@ -162,16 +163,27 @@ public abstract class PhysicsTableView<TFind> : DrawnComponent where TFind : str
 
     private void OnOpenElementInfo(OpenElementInfoSignal signal)
     {
+        _hasAsked = true;
         var place = signal.Place - Origin;
-        if (FindOwned(place) is { } find) ShowWindow(find);
-        else if (Tiles.FirstOrDefault(tile => tile.Covers(place)) is { } tile) Answer(tile);
-        else ShowAll();
+        if (FindOwned(place) is { } find)
+        {
+            ShowWindow(find);
+            return;
+        }
+
+        if (Tiles.FirstOrDefault(tile => tile.Covers(place)) is not { } tile)
+        {
+            ShowAll();
+            return;
+        }
+
+        SignalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.RemainingButtonsClickSound });
+        Explain(tile);
     }
 
     /// <summary>It shakes its head and says why.</summary>
-    private void Answer(TableTile tile)
+    private void Explain(TableTile tile)
     {
-        SignalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.RemainingButtonsClickSound });
         _tweens.Value(0, 1, Shake.Seconds, part => tile.Shift = Swing * tile.Size * Shake.SwingAt(part), Object.Lifetime).Eased(Ease.Linear);
         var (title, text) = Tell(tile);
         _cellNote.Show(title, text, _texts.Frame(tile));
@@ -188,12 +200,19 @@ public abstract class PhysicsTableView<TFind> : DrawnComponent where TFind : str
         if (RestsAtOverview) Camera.Rise(Overview, OverviewHeight);
     }
 
-    /// <summary>After a look at the whole table it comes closer.</summary>
+    /// <summary>After a look at the whole table it comes closer. What the player doesn't have yet says how he gets it.</summary>
     private async Task ShowEntry()
     {
         await _waits.Seconds(SecondsUnseen + AnimationTimeWaitOnStart, Object.Lifetime);
-        if (Entry is { } entry) MoveTo(entry);
-        else Camera.MoveTo(Camera.SceneCenter, AnimationCameraDoMoveDuration);
+        if (Entry is not { } entry)
+        {
+            Camera.MoveTo(Camera.SceneCenter, AnimationCameraDoMoveDuration);
+            return;
+        }
+
+        MoveTo(entry);
+        await _waits.Seconds(AnimationCameraDoMoveDuration, Object.Lifetime);
+        if (!_hasAsked && TilesOf(entry).First() is { IsFound: false } next) Explain(next);
     }
 
     private async Task Reveal(TFind find, double wait)

@@ -76,6 +76,9 @@ public sealed class MemoryGameUIWinStreakUpdateProgressSignal
 public sealed class MemoryGameUIPreparationTextToggleSignal
 {
     public bool State;
+
+    /// <summary>So many tiles the way has.</summary>
+    public int Count;
 }
 
 /// <summary>Tells the player to go.</summary>

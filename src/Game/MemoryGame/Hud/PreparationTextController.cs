@@ -9,6 +9,7 @@ public sealed class PreparationTextController : SceneComponent
     /// <summary>From here on he has little time to click, unless he saves some.</summary>
     private const int LongWays = 3;
 
+    [Content] private readonly Label _title = null!;
     [Content] private readonly Label _note = null!;
 
     private SignalBus _signalBus = null!;
@@ -19,7 +20,7 @@ public sealed class PreparationTextController : SceneComponent
     protected override void Created()
     {
         Object.Active = false;
-        _signalBus.Subscribe<MemoryGameUIPreparationTextToggleSignal>(signal => Object.Active = signal.State, Object.Lifetime);
+        _signalBus.Subscribe<MemoryGameUIPreparationTextToggleSignal>(OnToggle, Object.Lifetime);
         _signalBus.Subscribe<MemoryGameUIUpdateLevelSignal>(
             signal => _note.Text = signal.Level < LongWays ? "Ready? Click tile 1" : "Click tile 1 early to have more time", Object.Lifetime);
     }
@@ -31,6 +32,12 @@ public sealed class PreparationTextController : SceneComponent
             .Append(_tweens.Value(0, Large, 0.3, Grow, WhileEnabled).Eased(Ease.BackOut))
             .Append(_tweens.Value(Large, 1, 0.35, Grow, WhileEnabled))
             .Call(() => _tweens.Value(1, Beat, 0.75, Grow, WhileEnabled).Eased(Ease.QuadInOut).Swinging());
+    }
+
+    private void OnToggle(MemoryGameUIPreparationTextToggleSignal signal)
+    {
+        Object.Active = signal.State;
+        _title.Text = $"Remember {signal.Count} tiles";
     }
 
     private void Grow(float size) => Object.Scale = new Vector3(size);

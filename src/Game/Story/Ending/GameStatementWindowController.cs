@@ -16,13 +16,17 @@ public sealed class GameStatementWindowController : SceneComponent
     [Content] private readonly Widget _shade = null!;
     [Content] private readonly Widget _words = null!;
     [Content] private readonly Label _title = null!;
+    [Content] private readonly Label _town = null!;
+    [Content] private readonly Label _farewell = null!;
     [Content] private readonly ItemList _numbers = null!;
     [Content] private readonly ItemList _tally = null!;
     [Content] private readonly Button _button = null!;
 
     private EntropySO _entropy = null!;
     private UniverseTally _universe = null!;
+    private HomeSystem _homeSystem = null!;
     private UnmetPeoples _unmet = null!;
+    private LooseEnds _looseEnds = null!;
     private GameManager _game = null!;
     private MusicPlayer _music = null!;
     private PlayerHolds _holds = null!;
@@ -31,11 +35,11 @@ public sealed class GameStatementWindowController : SceneComponent
     private SignalBus _signalBus = null!;
 
     public void Init(
-        EntropySO entropy, UniverseTally universe, UnmetPeoples unmet, GameManager game, MusicPlayer music, PlayerHolds holds, Tweens tweens, Waits waits,
-        SignalBus signalBus)
+        EntropySO entropy, UniverseTally universe, HomeSystem homeSystem, UnmetPeoples unmet, LooseEnds looseEnds, GameManager game, MusicPlayer music,
+        PlayerHolds holds, Tweens tweens, Waits waits, SignalBus signalBus)
     {
-        (_entropy, _universe, _unmet, _game, _music) = (entropy, universe, unmet, game, music);
-        (_holds, _tweens, _waits, _signalBus) = (holds, tweens, waits, signalBus);
+        (_entropy, _universe, _homeSystem, _unmet, _looseEnds) = (entropy, universe, homeSystem, unmet, looseEnds);
+        (_game, _music, _holds, _tweens, _waits, _signalBus) = (game, music, holds, tweens, waits, signalBus);
     }
 
     protected override void Created() => _button.Clicked += () =>
@@ -66,6 +70,8 @@ public sealed class GameStatementWindowController : SceneComponent
 
         _home.Active = _shade.Active = true;
         _title.Text = _unmet.FindStrangers().Any() ? "Somebody is home" : "Everybody is home";
+        _town.Text = _homeSystem.TellTown();
+        _farewell.Text = _looseEnds.AreTied ? "No loose end is left. Stay as long as you like." : "Everything goes on from here. So can you.";
         _holds.Take(this, Held, WhileEnabled);
         _signalBus.Fire<AudioBackgroundIntroSignal>();
         _numbers.Show<SceneObject, VantorNumberSO>(_entropy.Numbers, static (tile, number) =>

@@ -1,8 +1,14 @@
 namespace Quenvell.Game;
 
 /// <summary>Knows the solar system that is home to most of the player's peoples.</summary>
-public sealed class HomeSystem(StarMediator stars, PlanetManager planets, CivilizationMediator civilizations)
+public sealed class HomeSystem(StarMediator stars, PlanetManager planets, CivilizationManager civilizations, TownStages stages)
 {
+    /// <summary>Such as "City of the Silicon Biofilms, on Cethirob", for the planet that comes first. Nothing if nobody lives there.</summary>
+    public string TellTown() =>
+        Find()?.Planets[0].Planet is { } planet && civilizations.GetDataFromSave(planet.UID) is { } people
+            ? $"{stages.StageOf(people).Name} of the {civilizations.NameOf(people)}, on {planets.GetFullName(planet)}"
+            : "";
+
     /// <summary>Its star, and its planets, the one first that has been lived on the longest. Null while nothing circles a star.</summary>
     public (StarData Star, IReadOnlyList<PlanetComponentData> Planets)? Find()
     {

@@ -28,7 +28,7 @@ public sealed class LooseEnds(LooseEndProgress progress, QuestsSO configuration,
         _doneBefore ??= [.. all.Where(IsUnpaid).Select(static end => end.Paid)];
         return all.FirstOrDefault(end => IsUnpaid(end) && !_doneBefore.Contains(end.Paid)) ?? all.FirstOrDefault(IsChosen)
             ?? all.Where(static end => !end.IsDone).MinBy(static end => end.FindErrand is null) ?? all.FirstOrDefault(IsUnpaid)
-            ?? new LooseEnd(GameManagerSavableFlagKeysEnum.None, "Play on", static () => "", "", 1, 1);
+            ?? new LooseEnd(GameManagerSavableFlagKeysEnum.None, "Play on", static () => "", "", "", 1, 1);
     }
 
     public GoalReward RewardOf(LooseEnd end) => configuration.LooseEndRewards[end.Paid];
@@ -44,9 +44,9 @@ public sealed class LooseEnds(LooseEndProgress progress, QuestsSO configuration,
         var reward = RewardOf(end);
         signalBus.Fire(ResourcesSignal.Add(reward.Resources));
         signalBus.Fire(new ExperienceSignal { Experience = reward.Experience });
-        var left = CountLeft();
-        signalBus.Fire(new TriumphSignal("LOOSE END TIED", end.Name, left > 0 ? $"{left} to go" : "That was the last one"));
-        if (left == 0) signalBus.Fire<LooseEndsTiedSignal>();
+        var all = FindAll().Count;
+        signalBus.Fire(new TriumphSignal($"{all - CountLeft()} OF {all}", AreTied ? "No loose end is left" : "A loose end tied", end.Outcome));
+        if (AreTied) signalBus.Fire<LooseEndsTiedSignal>();
     }
 
     /// <summary>The player is led to it.</summary>

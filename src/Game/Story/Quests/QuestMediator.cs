@@ -16,6 +16,8 @@ public sealed class QuestMediator(Lazy<QuestManager> quests)
     /// <summary>What the player reads first of it.</summary>
     public string GetMissionTitle(MissionIDTypeEnum missionType) => quests.Value.GetMissionFromSO(missionType)?.MissionTitle ?? "";
 
+    public string GetQuestTitle(QuestTypeEnum questType) => quests.Value.GetQuestSO(questType)?.QuestTitle ?? "";
+
     /// <inheritdoc cref="QuestManager.CountPaid"/>
     public int CountPaid(MissionIDTypeEnum mission) => quests.Value.CountPaid(mission);
 

@@ -8,7 +8,10 @@ public sealed class TutorialSignal(TutorialTypeEnum tutorialTypeToPlay)
 {
     public TutorialTypeEnum TutorialTypeToPlay = tutorialTypeToPlay;
 
-    /// <summary>The player has just claimed something. What teaches him a new button comes later, when its reason finds him at peace.</summary>
+    /// <summary>
+    /// The player has just claimed something. While that is celebrated, and if it teaches him a new button, the lesson comes later, when its reason finds him
+    /// at peace.
+    /// </summary>
     public bool IsAfterClaim;
 }
 

@@ -19,7 +19,9 @@ public sealed class GameProgressSceneTest
         game.Play(1);
         Assert.InRange(game.Owned(ResourceTypeEnum.Quark), 428, 452);
         game.PlayUntil(() => !button.Interactable);
-        game.Play(8);
+        game.Play(1);
+        Assert.True(scene.Find("EpochDone")!.ActiveInTree);
+        game.Play(7);
         Assert.True(button.Interactable);
         Assert.Equal((GameProgressLayerTypeEnum.Nucleon, 100), (game.Get<GameProgressManager>().CurrentGameProgressLayer, game.Owned(ResourceTypeEnum.Quark)));
 

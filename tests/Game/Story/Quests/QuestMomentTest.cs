@@ -28,4 +28,23 @@ public sealed class QuestMomentTest
             game.Play(0.5);
         }
     }
+
+    [Fact]
+    public void A_quest_that_leads_to_a_lesson_is_celebrated_first()
+    {
+        using var shown = new ShownInterface(new TestBindings(static bind => bind.Given(new NewGameSO
+        {
+            FinishedTutorials = [.. Enum.GetValues<TutorialTypeEnum>().Where(static lesson => lesson != TutorialTypeEnum.TravelToAtomLayerTutorial)],
+            ClaimedQuests = [QuestTypeEnum.quest_halvik_vantor_six_number, QuestTypeEnum.quest_equations, QuestTypeEnum.quest_automate_introduction],
+        })));
+        var (game, lessons) = (shown.Game, shown.Game.Get<TutorialManager>());
+        var quest = game.Get<QuestMediator>().GetQuestByType(QuestTypeEnum.quest_travel_to_the_atomic_scale)!;
+        shown.Signal(new ChangeInputMapSignal { InputMap = InputMapEnum.Game });
+        shown.Open(WindowTypeEnum.QuestWindow);
+        quest.Completed = true;
+        shown.Signal(new QuestClaimedSignal { QuestData = quest });
+        game.PlayUntil(() => game.Scene(SceneTypeEnum.UI).Find("QuestDone")!.Active);
+        Assert.False(lessons.IsTutorialStarted);
+        game.PlayUntil(() => lessons.IsTutorialStarted);
+    }
 }

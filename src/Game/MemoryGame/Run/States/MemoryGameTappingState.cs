@@ -13,7 +13,8 @@ public abstract class MemoryGameTappingState(MemoryGameStateModel model, PlayerC
     protected abstract void OnCorrectCell();
 
     /// <summary>Whether the player is told to look.</summary>
-    protected void ShowHint(bool isShown) => SignalBus.Fire(new MemoryGameUIPreparationTextToggleSignal { State = isShown });
+    protected void ShowHint(bool isShown) =>
+        SignalBus.Fire(new MemoryGameUIPreparationTextToggleSignal { State = isShown, Count = Model.Sequence.Count });
 
     protected void HideNumbers()
     {

@@ -29,7 +29,8 @@ public sealed class LooseEndRows(LooseEnds looseEnds, MissionGuide guide, WorkAt
 
     private string Describe(LooseEnd end)
     {
-        if (end is not { IsDone: false, Errand: { } errand } || guide.TellWait(errand) is not { Length: > 0 } wait) return end.Describe();
+        if (end.IsDone) return end.Outcome;
+        if (end.Errand is not { } errand || guide.TellWait(errand) is not { Length: > 0 } wait) return end.Describe();
         return guide.FindLack(errand) == ResourceTypeEnum.None ? $"{wait}. Meanwhile \"Go there\" takes you to what else can be done." : $"{wait}.";
     }
 

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>How far the player has come with the whole story, above his quests: its stages, and when it is told, what he has made.</summary>
+/// <summary>How far the player has come with the whole story, above his quests: its stages, and when it is told, the loose ends.</summary>
 public sealed class StoryProgress : SceneComponent
 {
     [Content] private readonly Label _mainGoalText = null!;
@@ -9,29 +9,29 @@ public sealed class StoryProgress : SceneComponent
     [Content] private readonly Widget _stops = null!;
     [Content] private readonly SceneObject _completedQuests = null!;
     [Content] private readonly Label _verdict = null!;
-    [Content] private readonly Label _tally = null!;
+    [Content] private readonly Milestones _ends = null!;
     [Content] private readonly Button _endingButton = null!;
 
     private QuestManager _quests = null!;
     private MainGoals _mainGoals = null!;
     private LooseEnds _looseEnds = null!;
-    private UniverseTally _universe = null!;
     private SignalBus _signalBus = null!;
 
-    public void Init(QuestManager quests, MainGoals mainGoals, LooseEnds looseEnds, UniverseTally universe, SignalBus signalBus) =>
-        (_quests, _mainGoals, _looseEnds, _universe, _signalBus) = (quests, mainGoals, looseEnds, universe, signalBus);
+    public void Init(QuestManager quests, MainGoals mainGoals, LooseEnds looseEnds, SignalBus signalBus) =>
+        (_quests, _mainGoals, _looseEnds, _signalBus) = (quests, mainGoals, looseEnds, signalBus);
 
     public void Refresh()
     {
         var (goal, isStoryTold) = (_mainGoals.Find(), _quests.IsStoryTold);
-        _completedQuests.Active = isStoryTold;
+        _completedQuests.Active = _endingButton.Active = isStoryTold;
         _mainGoalVisualizationView.Active = _questProgressText.Active = !isStoryTold;
         (_mainGoalVisualizationView.Reached, _mainGoalVisualizationView.Steps) = (goal.Reached, goal.Steps);
         _questProgressText.Text = $"Quest {goal.QuestsDone}/{goal.Quests}";
         _mainGoalText.Text = $"<color=Gold>Current Goal:</color> {TellGoal(goal)}";
         if (!isStoryTold) return;
         _verdict.Text = _looseEnds.AreTied ? "No loose end is left. This universe is all yours." : "Every quest is done. The universe isn't.";
-        _tally.Text = string.Join("  ·  ", _universe.Tell().Select(static made => made.Text));
+        var all = _looseEnds.FindAll().Count;
+        (_ends.Count, _ends.Reached) = (all + 1, all - _looseEnds.CountLeft());
     }
 
     /// <summary>The way through all quests goes on before his eyes. Its golden letters wait until he looks at the world again.</summary>

@@ -6,7 +6,7 @@ namespace Quenvell.Game;
 /// </summary>
 internal sealed class TutorialRunner(
     TutorialManager tutorials, TutorialsSO settings, TutorialReadiness readiness, TutorialCourse course, TutorialHold hold, TutorialCompletion completion,
-    SignalBus signalBus, Lifetime lifetime, ILogger<TutorialRunner> logger)
+    Limelight limelight, SignalBus signalBus, Lifetime lifetime, ILogger<TutorialRunner> logger)
     : IInitializable
 {
     public void Initialize()
@@ -20,13 +20,18 @@ internal sealed class TutorialRunner(
     private void OnTutorialSignal(TutorialSignal signal)
     {
         var type = signal.TutorialTypeToPlay;
-        if (!signal.IsAfterClaim || settings.Tutorials.GetValueOrDefault(type) is not { TeachesButton: true }) StartTutorial(type);
+        if (signal.IsAfterClaim && settings.Tutorials.GetValueOrDefault(type) is { TeachesButton: true }) return;
+        if (!signal.IsAfterClaim || limelight.IsFree) StartTutorial(type);
+        else if (CanStart(type)) signalBus.Fire<CloseAllWindowsSignal>(); // So that he sees how that is celebrated.
     }
+
+    private bool CanStart(TutorialTypeEnum type) =>
+        type != TutorialTypeEnum.None && !tutorials.IsTutorialStarted && !tutorials.IsTutorialDone(type) && readiness.IsReady(type);
 
     private void StartTutorial(TutorialTypeEnum type)
     {
         if (type == TutorialTypeEnum.None) return;
-        if (tutorials.IsTutorialStarted || tutorials.IsTutorialDone(type) || !readiness.IsReady(type))
+        if (!CanStart(type))
         {
             logger.LogInformation("The tutorial {Tutorial} is done, another one is running, or it can't be learned here.", type);
             return;

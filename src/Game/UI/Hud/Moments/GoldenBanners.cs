@@ -3,12 +3,13 @@ namespace Quenvell.UI;
 /// <summary>Shows golden letters with confetti, for as long as it takes to read them.</summary>
 public sealed class GoldenBanners(SignalBus signalBus, Tweens tweens, Waits waits)
 {
-    private const double SecondsToSee = 1.9;
+    private const float SecondsToSee = 1.9f;
 
     /// <param name="banner">It is hidden before and after.</param>
     /// <param name="moment">Ends with the banner, and the banner with it.</param>
     /// <param name="goal">Where the confetti flies.</param>
-    public async Task Show(Widget banner, Lifetime moment, UITypeEnum goal = UITypeEnum.None)
+    /// <param name="seconds">How long it stays.</param>
+    public async Task Show(Widget banner, Lifetime moment, UITypeEnum goal = UITypeEnum.None, float seconds = SecondsToSee)
     {
         moment.Ending += () => banner.Active = false;
         banner.Active = true;
@@ -17,7 +18,7 @@ public sealed class GoldenBanners(SignalBus signalBus, Tweens tweens, Waits wait
         signalBus.Fire(new UIFXPlayParticleSignal { Type = UIFXTypeEnum.Confetti, EmitterRect = banner, Target = goal });
         tweens.Value(0, 1, 0.25, alpha => banner.Alpha = alpha, moment);
         tweens.Value(0.5f, 1, 0.5, size => banner.Scale = new Vector3(size), moment).Eased(Ease.BackOut);
-        await waits.Seconds(SecondsToSee, moment);
+        await waits.Seconds(seconds, moment);
         tweens.Value(1, 0, 0.35, alpha => banner.Alpha = alpha, moment).Eased(Ease.CubicIn).WhenDone(moment.End);
     }
 }
