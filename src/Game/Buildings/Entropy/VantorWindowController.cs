@@ -5,7 +5,7 @@ public sealed class VantorWindowController : SceneComponent, IOpenedBy<OpenVanto
 {
     private static readonly string[] Places = ["first", "second", "third", "fourth", "fifth", "sixth"];
 
-    /// <summary>For who has just found a number and sees where it belongs. Then the world lies open, where he goes on.</summary>
+    /// <summary>For who has just found a number and sees where it belongs. Then the world lies open, unless he can have the next one.</summary>
     private const double SecondsToLook = 3.5;
 
     [Content] private readonly ItemList _numbers = null!;
@@ -38,7 +38,7 @@ public sealed class VantorWindowController : SceneComponent, IOpenedBy<OpenVanto
     {
         _numbers.Rows.ElementAt(number - 1).Get<StepRow>()!.Celebrate();
         await _waits.Seconds(SecondsToLook, WhileEnabled);
-        _signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.VantorWindow });
+        if (!_entropy.CanClaim()) _signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.VantorWindow });
     }
 
     private void Refresh()

@@ -21,7 +21,7 @@ public sealed class GravitonInstaller : IBindsInstaller, IDeclareSignalsInstalle
         bind.SingleAs<PickableGraviton, Pickable>();
         bind.Mission<CreateGravitonSignal, GravitonManager>(MissionTypeEnum.GravitonOwning, static (_, gravitons) => gravitons.GravitonDataList.Count);
         bind.Mission<StructureCreationSignal, HotSpotGetterManager>(MissionTypeEnum.Build, static (_, _) => null, CountBuilt);
-        bind.MissionPlace<FieldPlaces>(MissionTypeEnum.GravitonOwning, static (_, fields) => fields.FindFree(StructureTypeEnum.Graviton));
+        bind.MissionPlace<FieldPlaces>(MissionTypeEnum.GravitonOwning, static (_, fields) => fields.FindForGraviton());
         bind.MissionPlace<FieldPlaces>(
             MissionTypeEnum.Spend, static (errand, fields) => errand.Resource == ResourceTypeEnum.Quark ? fields.FindToReward() : null);
         bind.MissionPlace<FieldPlaces>(

@@ -49,6 +49,10 @@ public sealed class FieldPlaces(
         bool IsFree(HotSpotData field) => (kind == HotSpotFieldTypeEnum.None || field.FieldType == kind) && automation.CanBuild(helper, field);
     }
 
+    /// <summary>Among the atoms it is one with electrons, since most of what comes next costs them.</summary>
+    public MissionPlace? FindForGraviton() =>
+        FindFree(StructureTypeEnum.Graviton, views.CurrentLayerType == LayerTypeEnum.Atom ? HotSpotFieldTypeEnum.Gravity : HotSpotFieldTypeEnum.None);
+
     /// <summary>The place itself once the player can pay there, and before that where he gets the rest of the price.</summary>
     public MissionPlace FindPurchase(MissionPlace place, Dictionary<ResourceTypeEnum, int> price)
     {

@@ -15,16 +15,17 @@ public sealed class StarManager : StarSavableObject, IPromises, IInitializable
     private readonly DustCloudDebris _debris;
     private readonly SpaceMediator _space;
     private readonly StarTimers _timers;
+    private readonly Lazy<SupernovaRemnants> _remnants;
     private readonly TimeProvider _clock;
     private readonly SignalBus _signalBus;
 
     public StarManager(
         SaveManager saveManager, StarConfigurationsSO kinds, StarNamesSO names, BlackHoleMediator blackHoles, DustCloudDebris debris, SpaceMediator space,
-        StarTimers timers, TimeProvider clock, SignalBus signalBus, Lifetime lifetime)
+        StarTimers timers, Lazy<SupernovaRemnants> remnants, TimeProvider clock, SignalBus signalBus, Lifetime lifetime)
         : base(saveManager)
     {
         (_kinds, _names, _blackHoles, _debris, _space) = (kinds, names, blackHoles, debris, space);
-        (_timers, _clock, _signalBus) = (timers, clock, signalBus);
+        (_timers, _remnants, _clock, _signalBus) = (timers, remnants, clock, signalBus);
         signalBus.Subscribe<UpdateTimeSignal>(OnTimer, lifetime);
         signalBus.Subscribe<StarCollectParticleSignal>(OnParticles, lifetime);
         signalBus.Subscribe<StructureBuildSignal>(OnBuilt, lifetime);
@@ -38,6 +39,9 @@ public sealed class StarManager : StarSavableObject, IPromises, IInitializable
         foreach (var star in Elements) _timers.Continue(star);
         if (_timers.MayStarsEnd) LetHeldStarsLive();
     }
+
+    /// <summary>So the next star will be called, wherever it is built.</summary>
+    public string NextStarName => GetStarName(NextStarNameIndex);
 
     /// <summary>
     /// What missions count that speak of the stars around the first black hole, which itself was one. Those that it has swallowed
@@ -96,7 +100,8 @@ public sealed class StarManager : StarSavableObject, IPromises, IInitializable
     private Promise Announce(StarData star)
     {
         var secondsLeft = _timers.SecondsToEnd(star) ?? double.PositiveInfinity;
-        return new Promise(PromiseKindEnum.Star, $"{GetStarName(star.NameIndex)}'s core", "A star gives all that it has made", secondsLeft)
+        var gain = _remnants.Value.LeavesRoomForPlanets(star) ? "Planets can circle what you make of it" : "A star gives all that it has made";
+        return new Promise(PromiseKindEnum.Star, $"{GetStarName(star.NameIndex)}'s core", gain, secondsLeft)
         {
             Star = star, Resource = ResourceTypeEnum.StarCore,
         };

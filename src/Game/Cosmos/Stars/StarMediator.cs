@@ -3,6 +3,9 @@ namespace Quenvell.Game;
 /// <summary>What others may ask about stars.</summary>
 public sealed class StarMediator(Lazy<StarManager> stars, StarConfigurationsSO kinds, SupernovaRemnantConfigurationsSO remnants)
 {
+    /// <inheritdoc cref="StarManager.NextStarName"/>
+    public string NextStarName => stars.Value.NextStarName;
+
     /// <summary>The live list.</summary>
     public List<StarData> GetDataFromSave() => stars.Value.GetDataFromSave();
 

@@ -16,6 +16,8 @@ public abstract class StarSavableObject(SaveManager saveManager) : SavableList<S
 
     protected override string IdOf(StarData element) => element.StarUID;
 
+    protected int NextStarNameIndex => _currentStarNameIndex;
+
     /// <summary>Each star gets the next name.</summary>
     protected int IncreaseCurrentStarNameIndex() => _currentStarNameIndex++;
 }

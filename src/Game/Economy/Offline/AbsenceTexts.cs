@@ -6,13 +6,12 @@ internal static class AbsenceTexts
     /// <summary>Nobody misses less.</summary>
     private const double SecondsToTell = 10 * TimeUtils.SecondsInMinute;
 
-    /// <summary>"Away time 10:05:00, of which 03:00:00 count: upgrades add more".</summary>
+    /// <summary>"Away time 10:05:00, of which 3h count: upgrades add more".</summary>
     public static string TellTime(OpenOfflineRewardsWindowSignal signal, bool canGrow)
     {
-        var counted = TimeUtils.ToHoursMinutesSecondsColonSeparatedTime(signal.Time);
-        if (signal.TimeAway <= signal.Time + SecondsToTell) return $"Away time {counted}";
-        var away = TimeUtils.ToHoursMinutesSecondsColonSeparatedTime(signal.TimeAway);
-        return $"Away time {away}, of which {counted} count{(canGrow ? ": upgrades add more" : "")}";
+        var isWhole = signal.TimeAway <= signal.Time + SecondsToTell;
+        var away = $"Away time {TimeUtils.ToHoursMinutesSecondsColonSeparatedTime(isWhole ? signal.Time : signal.TimeAway)}";
+        return isWhole ? away : $"{away}, of which {TimeUtils.ToLength(signal.Time)} count{(canGrow ? ": upgrades add more" : "")}";
     }
 
     /// <summary>"It stood still for a while for want of Quarks and Electrons".</summary>

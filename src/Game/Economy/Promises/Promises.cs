@@ -34,7 +34,8 @@ public sealed class Promises(Func<IEnumerable<IPromises>> features, TimeProvider
     public Promise? FindPresent(IReadOnlyCollection<Promise> ready)
     {
         var kept = FindKept(ready);
-        var news = kept.Where(promise => promise.Kind is PromiseKindEnum.People or PromiseKindEnum.Expedition || ready.Contains(promise))
+        var news = kept
+            .Where(promise => promise.Kind is PromiseKindEnum.People or PromiseKindEnum.Building or PromiseKindEnum.Expedition || ready.Contains(promise))
             .DistinctBy(static promise => promise.Kind).ToList();
         if (news.Count > 1) news.RemoveAll(static promise => promise.Kind == PromiseKindEnum.Planet);
         return news.Count > 0

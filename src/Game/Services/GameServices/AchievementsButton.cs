@@ -12,6 +12,10 @@ public sealed class AchievementsButton : SceneComponent
     {
         Object.Active = _quests.GetQuests().Exists(static quest => quest.Claimed);
         _signalBus.Subscribe<QuestClaimedSignal>(() => Object.Active = true, Object.Lifetime);
-        ((Button)Object).Clicked += _signalBus.Fire<ShowAchievementsSignal>; // The menu stays open below them, so that Escape closes both.
+        ((Button)Object).Clicked += () =>
+        {
+            _signalBus.Fire<CloseAllWindowsSignal>();
+            _signalBus.Fire<ShowAchievementsSignal>();
+        };
     }
 }

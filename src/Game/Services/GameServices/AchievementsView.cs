@@ -7,6 +7,7 @@ public sealed class AchievementsView : SceneComponent
 {
     private const string StillToCome = "Still to come";
 
+    [Content] private readonly Widget _frame = null!;
     [Content] private readonly SceneObject _list = null!;
     [Content] private readonly Label _note = null!;
     [Content] private readonly Button _closeButton = null!;
@@ -14,11 +15,12 @@ public sealed class AchievementsView : SceneComponent
     private QuestManager _quests = null!;
     private LooseEndProgress _looseEnds = null!;
     private PlayerHolds _holds = null!;
+    private HudParts _hud = null!;
     private TimeProvider _clock = null!;
     private SignalBus _signalBus = null!;
 
-    public void Init(QuestManager quests, LooseEndProgress looseEnds, PlayerHolds holds, TimeProvider clock, SignalBus signalBus) =>
-        (_quests, _looseEnds, _holds, _clock, _signalBus) = (quests, looseEnds, holds, clock, signalBus);
+    public void Init(QuestManager quests, LooseEndProgress looseEnds, PlayerHolds holds, HudParts hud, TimeProvider clock, SignalBus signalBus) =>
+        (_quests, _looseEnds, _holds, _hud, _clock, _signalBus) = (quests, looseEnds, holds, hud, clock, signalBus);
 
     public void Show(IReadOnlyDictionary<AchievementsTypeEnum, DateTimeOffset> achieved)
     {
@@ -39,7 +41,10 @@ public sealed class AchievementsView : SceneComponent
         _closeButton.Clicked += Object.Destroy;
         _signalBus.Subscribe<CloseAllWindowsSignal>(Object.Destroy, Object.Lifetime);
         _holds.Take(this, PlayerHoldEnum.Input, Object.Lifetime);
+        _hud.Drawer = _frame;
     }
+
+    protected override void Destroyed() => _hud.Drawer = null;
 
     private static void Show(Achievement medal, LooseEnd end)
     {

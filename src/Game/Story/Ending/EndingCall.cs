@@ -73,13 +73,16 @@ public sealed class EndingCall : SceneComponent
     {
         do
         {
-            await _waits.Until(IsFree, Object.Lifetime);
+            await _waits.Until(IsInPeace, Object.Lifetime);
             await _waits.Seconds(SecondsInPeace, Object.Lifetime);
         }
-        while (!IsFree());
+        while (!IsInPeace());
 
         if (_game.GetSavableFlagByKey(GameManagerSavableFlagKeysEnum.IsEndingDue)) Show(); // Unless he has asked for it himself meanwhile.
     }
+
+    /// <summary>What he is celebrated for comes first: it would be old news after the last words.</summary>
+    private bool IsInPeace() => IsFree() && _limelight.IsFree;
 
     /// <summary>Whoever is taken somewhere gets there first, and whoever looks at the epochs or a chart comes back.</summary>
     private bool IsFree() =>

@@ -3,25 +3,29 @@ namespace Quenvell.UI;
 /// <summary>
 /// The way on which the signpost leads the player. Only the signpost chooses where it goes; whatever shows it, or lets the player set out, asks here.
 /// </summary>
-public sealed class GuidedWay
+public sealed class GuidedWay(NextWork work)
 {
+    private (MissionIDTypeEnum Mission, GameManagerSavableFlagKeysEnum End)? _wish;
+
     /// <summary>Null while nothing waits for him.</summary>
     public WayGoal? Goal { get; private set; }
 
     /// <summary>He is at it, or what he is at names it.</summary>
     public bool IsThere { get; private set; }
 
-    /// <summary>He wants to go there, and leaves as soon as he is free.</summary>
-    public bool IsAskedFor { get; private set; }
+    /// <summary>He wants to go there, and leaves as soon as he is free, unless he has done by then what he wanted to go there for.</summary>
+    public bool IsAskedFor => _wish is { } wish && wish == Subject;
 
     /// <summary>He has left for it, and flies on from where he arrives, unloads or is healed, unless he steers.</summary>
     public bool IsFollowed { get; private set; }
 
+    private (MissionIDTypeEnum Mission, GameManagerSavableFlagKeysEnum End) Subject => (work.Subject.Mission, work.Subject.End);
+
     /// <summary>The player has chosen in a window what he is after.</summary>
-    public void Ask() => IsAskedFor = true;
+    public void Ask() => _wish = Subject;
 
     /// <param name="followsIt">He leaves for the goal, not for somewhere else.</param>
-    public void SetOut(bool followsIt) => (IsAskedFor, IsFollowed) = (false, followsIt);
+    public void SetOut(bool followsIt) => (_wish, IsFollowed) = (null, followsIt);
 
     internal void LeadTo(WayGoal? goal) => Goal = goal;
 

@@ -14,14 +14,15 @@ public sealed class MissionGuide(
 
     /// <summary>
     /// The one that the player has chosen, unless it has to wait; else a building that he can pay at once, the first open mission for which something can be
-    /// done now or that he looks forward to, or else soonest. An epoch that he can fill at once goes before what takes him several times. Levels come by
-    /// themselves with all that he brings home, so they are his next errand only where nothing else is.
+    /// done now or that he looks forward to, or else soonest. An epoch that he can fill at once goes before what takes him several times, and a graviton that he
+    /// can pay before one more errand for what another mission costs. Levels come by themselves with all that he brings home, so they are his next errand only
+    /// where nothing else is.
     /// </summary>
     public MissionData? FindNext()
     {
         if (quests.FollowedMission is { } followed && quests.GetMissionFromSO(followed.MissionIDTypeEnum) is { } chosen && SecondsTo(chosen) == 0)
             return followed;
-        var (soonest, epoch, least) = ((MissionData?)null, (MissionData?)null, double.PositiveInfinity);
+        var (soonest, epoch, graviton, least) = ((MissionData?)null, (MissionData?)null, (MissionData?)null, double.PositiveInfinity);
         foreach (var quest in quests.GetQuestDataList())
         {
             if (quest is not { Locked: false, Claimed: false }) continue;
@@ -30,13 +31,15 @@ public sealed class MissionGuide(
                 if (mission.IsCompleted || quests.GetMissionFromSO(mission.MissionIDTypeEnum) is not { } wanted) continue;
                 if (outlook.Count(wanted.TargetMissionStructureType) is { HasAll: true }) return mission;
                 if (WaitsInEpochs(mission)) epoch = mission;
+                if (wanted.MissionTypeEnum == MissionTypeEnum.GravitonOwning && FindPlace(wanted) is { Lack: ResourceTypeEnum.None }) graviton = mission;
                 if (least == 0) continue;
                 var seconds = FindPlace(wanted) is { IsAwaited: true } ? 0 : SecondsTo(wanted);
                 if (soonest is null || seconds < least) (soonest, least) = (mission, seconds);
             }
         }
 
-        return epoch is not null && (soonest is null || CanWaitForEpoch(soonest)) ? epoch : soonest;
+        if (epoch is not null && (soonest is null || CanWaitForEpoch(soonest))) return epoch;
+        return graviton is not null && soonest is not null && MustFetch(soonest) ? graviton : soonest;
     }
 
     /// <summary>Null for what can be done anywhere.</summary>
@@ -138,6 +141,10 @@ public sealed class MissionGuide(
         return FindPlace(mission)?.Price is not { } price || epochs.GetMissingResources().TrueForAll(missing =>
             !price.TryGetValue(missing.Resource, out var cost) || wallet.ReturnResourceValue(missing.Resource) - missing.Amount >= cost);
     }
+
+    /// <summary>He lacks some of what it costs.</summary>
+    private bool MustFetch(MissionData data) =>
+        quests.GetMissionFromSO(data.MissionIDTypeEnum) is { } mission && FindPlace(mission) is { Lack: not ResourceTypeEnum.None };
 
     /// <summary>0 if something can be done for it now.</summary>
     private double SecondsTo(MissionSO mission)

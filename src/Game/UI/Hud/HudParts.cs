@@ -12,7 +12,7 @@ public sealed class HudParts(GameTime time)
     private double _measured = -1;
     private float _top;
 
-    /// <summary>The open drawer of the menu.</summary>
+    /// <summary>What a button of the menu has opened before the world and is no window: its drawer, or the achievements.</summary>
     public Widget? Drawer { get; set; }
 
     /// <summary>In pixels.</summary>

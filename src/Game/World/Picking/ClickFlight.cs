@@ -23,7 +23,7 @@ internal sealed class ClickFlight(
 
     private void OnClick(PlaceClickSignal signal)
     {
-        if (views.CurrentLayerType == LayerTypeEnum.Space) return; // There signs lead the way, and the singularity's place may be empty.
+        if (views.CurrentLayerType == LayerTypeEnum.Space && !signal.IsGround) return; // There signs lead to things, and the singularity's place may be empty.
         if (conversation.IsTalking || time.Tick - _endOfTalk < TicksToAnswer) return; // He has only pressed for the next sentence, or after the last.
         if (signal.NeedsRoom) withRoom.Begin(signal.Place);
         else camera.InvokeFly(signal.Place, isOwnWay: signal.IsGround);

@@ -30,6 +30,16 @@ public sealed class DiceRollTest : IDisposable
         Assert.False(_interface.IsOpen(WindowTypeEnum.VantorWindow) || Game.Get<PlayerHolds>().IsHeld(PlayerHoldEnum.Hud));
     }
 
+    [Fact]
+    public void Who_can_have_the_next_number_keeps_them_in_sight()
+    {
+        Find(1);
+        PayForNext();
+        Game.PlayUntil(() => !IsHeld, mostTicks: 11 * GameTime.TicksPerSecond);
+        Game.Play(4);
+        Assert.True(_interface.IsOpen(WindowTypeEnum.VantorWindow));
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
@@ -46,10 +56,13 @@ public sealed class DiceRollTest : IDisposable
 
     private void Find(int number)
     {
-        Game.Pay(ResourceTypeEnum.Quark, 500);
-        Game.Pay(ResourceTypeEnum.Nucleon, 500);
-        Game.Pay(ResourceTypeEnum.Tachyon, 5);
+        PayForNext();
         Game.Do(Game.Get<EntropyManager>().Claim);
         Assert.Equal(number + 1, Game.Get<EntropyManager>().VantorPlayerNumber);
+    }
+
+    private void PayForNext()
+    {
+        foreach (var (resource, amount) in Game.Get<EntropyManager>().NextCost) Game.Pay(resource, amount);
     }
 }

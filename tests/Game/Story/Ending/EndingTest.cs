@@ -64,15 +64,19 @@ public sealed class EndingTest
     }
 
     [Fact]
-    public void The_ending_waits_until_the_player_is_where_he_wanted_to_go()
+    public void The_ending_waits_until_the_player_is_where_he_wanted_to_go_and_has_been_celebrated()
     {
         using var shown = new ShownInterface();
-        Vector3? goal = Vector3.One;
+        var (goal, celebration) = ((Vector3?)Vector3.One, new Lifetime());
         shown.Game.Get<CameraModel>().FlightGoalRequested += () => goal;
         shown.Signal(new LooseEndsTiedSignal());
         shown.Game.Play(9);
         Assert.False(shown.IsOpen(WindowTypeEnum.GameStatementWindow));
+        shown.Game.Get<Limelight>().Take(celebration);
         goal = null;
+        shown.Game.Play(4);
+        Assert.False(shown.IsOpen(WindowTypeEnum.GameStatementWindow));
+        celebration.End();
         shown.Game.Play(4);
         Assert.True(shown.IsOpen(WindowTypeEnum.GameStatementWindow));
     }

@@ -25,6 +25,17 @@ public sealed class GuidedFlightTest
     }
 
     [Fact]
+    public void Who_has_done_meanwhile_what_he_wanted_to_go_there_for_stays_where_he_is()
+    {
+        using var game = Begin([QuestTypeEnum.quest_halvik_vantor_six_number]);
+        var way = game.Get<GuidedWay>();
+        way.Ask();
+        Assert.True(way.IsAskedFor);
+        game.Get<QuestMediator>().GetMissionByType(game.Get<NextWork>().Subject.Mission)!.IsCompleted = true;
+        Assert.False(way.IsAskedFor);
+    }
+
+    [Fact]
     public void A_press_on_the_storage_takes_him_home_with_what_he_carries()
     {
         using var player = new PlayerInWorld(NewGame([]));

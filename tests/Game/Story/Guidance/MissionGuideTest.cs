@@ -41,6 +41,23 @@ public sealed class MissionGuideTest
     }
 
     [Fact]
+    public void A_graviton_that_he_can_pay_goes_before_errands_for_a_building()
+    {
+        using var game = Begin(
+            [quest_halvik_vantor_six_number, quest_equations, quest_automate_introduction, quest_travel_to_the_atomic_scale, quest_healing]);
+        game.OpenWorld();
+        game.Show(LayerTypeEnum.Atom);
+        game.Play(1);
+        var guide = game.Get<MissionGuide>();
+        Assert.Equal(Quest006Mission01, guide.FindNext()!.MissionIDTypeEnum);
+        game.Pay(ResourceTypeEnum.Quark, 2000);
+        game.Pay(ResourceTypeEnum.Nucleon, 2000);
+        Assert.Equal(Quest006Mission03, guide.FindNext()!.MissionIDTypeEnum);
+        game.Pay(ResourceTypeEnum.Electron, 2000);
+        Assert.Equal(Quest006Mission01, guide.FindNext()!.MissionIDTypeEnum);
+    }
+
+    [Fact]
     public void A_mission_that_can_only_wait_lets_others_go_first_though_the_player_has_chosen_it()
     {
         using var game = Begin([.. Enum.GetValues<QuestTypeEnum>().Except([quest_primordial_civilization])], Quest015Mission01, Quest015Mission03);

@@ -49,6 +49,16 @@ public sealed class ClickFlightTest
     }
 
     [Fact]
+    public void A_click_leads_the_player_through_space_as_well()
+    {
+        using var player = new PlayerInSpace();
+        var place = new Vector3(1500, 0, 900);
+        player.Game.Do(() => player.Game.Get<InputAdapter>().SelectObject(new Ray(place + new Vector3(0, 1000, 0), -Vector3.UnitY)));
+        player.Game.Tick(5);
+        Assert.Equal(place, player.Game.Get<CameraModel>().InvokeFlightGoal());
+    }
+
+    [Fact]
     public void What_a_click_would_lead_to_lights_up_under_the_pointer_until_the_player_steers()
     {
         using var player = new PlayerInWorld();

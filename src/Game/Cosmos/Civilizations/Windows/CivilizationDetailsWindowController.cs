@@ -87,13 +87,14 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
     private bool IsGood(int index) => !CivilizationManager.IsDelivered(_civilization!, index)
         && _civilizations.GetOrder(_civilization!, index) is { } order && _trades.IsOne(order, _sought);
 
-    /// <summary>One after another, as if he pressed each.</summary>
+    /// <summary>One after another, also if he closes the window meanwhile.</summary>
     private async Task DeliverAll()
     {
-        while (Array.FindIndex(_order, IsGood) is >= 0 and var next)
+        var receiver = _civilization;
+        while (_civilization == receiver && Array.FindIndex(_order, IsGood) is >= 0 and var next)
         {
             _rows.Rows.ElementAt(next).Get<TaskRow>()!.Claim();
-            await _waits.Seconds(SecondsBetweenDeliveries, WhileEnabled);
+            await _waits.Seconds(SecondsBetweenDeliveries, Object.Lifetime);
         }
     }
 

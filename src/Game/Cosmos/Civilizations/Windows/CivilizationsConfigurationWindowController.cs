@@ -62,6 +62,7 @@ public sealed class CivilizationsConfigurationWindowController : SceneComponent,
             card.Show(kind.Key, kind.Value, planet, kind.Value == wanted ? $"\"{_unmet.WantedBy}\"" : null, loss);
             var choice = card.Object.Get<ChoiceCard>()!;
             choice.ActionText = !isMet ? "Settle" : loss.Length > 0 ? "Settle anyway" : "Settle again";
+            choice.IsAdvised = !isMet && (wanted is null || kind.Value == wanted);
             choice.Chosen = () => Found(planet, kind.Key, kind.Value.CivilizationElementDataArray[0].ResourcesUpgrade);
         });
     }

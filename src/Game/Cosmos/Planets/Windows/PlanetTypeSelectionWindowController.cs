@@ -21,8 +21,9 @@ public sealed class PlanetTypeSelectionWindowController : SceneComponent, IOpene
     public void Open(PlanetTypeSelectWindowSignal signal)
     {
         var homes = _places.GetDataFromSave(signal.UID) is { } place ? _peoples.FindHomes(place) : [];
-        var kinds = _planets.Planets.OrderByDescending(type => IsMarked(type.Value)).ThenBy(type => !homes.ContainsKey(type.Key));
-        _container.Show<ChoiceCard, KeyValuePair<StructureTypeEnum, PlanetSO>>([.. kinds], (card, kind) =>
+        KeyValuePair<StructureTypeEnum, PlanetSO>[] kinds =
+            [.. _planets.Planets.OrderByDescending(type => IsMarked(type.Value)).ThenBy(type => !homes.ContainsKey(type.Key))];
+        _container.Show<ChoiceCard, KeyValuePair<StructureTypeEnum, PlanetSO>>(kinds, (card, kind) =>
         {
             var (type, planet) = kind;
             card.Object.Get<PlanetPortrait>()!.Planet = type;
@@ -34,6 +35,7 @@ public sealed class PlanetTypeSelectionWindowController : SceneComponent, IOpene
             card.Object.Get<WantedCard>()!.Show(homes.GetValueOrDefault(type)?.Name);
             card.Object.Find<Widget>("Mark").Active = IsMarked(planet);
             card.SetState(GoalStateEnum.Ready);
+            card.IsAdvised = type == kinds[0].Key && (IsMarked(planet) || homes.ContainsKey(type));
             card.Chosen = () => Choose(signal.UID, type);
         });
         _cards.NormalizedPosition = 0;

@@ -5,7 +5,7 @@ namespace Quenvell.Game;
 /// <summary>Knows all that there is for the player over a sector, or around one of its stars.</summary>
 public sealed class SpaceGoalFinder(
     StarburstRegionMediator regions, BlackHoleMediator blackHoles, BlackHoleUpgrades upgrades, StarMediator stars, StarSites sites, PlanetMediator planets,
-    CivilizationManager civilizations, TownStages stages, UnmetPeoples unmet, StarOutlook outlook)
+    CivilizationManager civilizations, TownStages stages, UnmetPeoples unmet)
 {
     private static readonly Dictionary<SpaceGoalEnum, (string Name, string Sign)> Signs = new()
     {
@@ -37,7 +37,7 @@ public sealed class SpaceGoalFinder(
         foreach (var site in sites.FindUnfinished())
         {
             var goal = GoalAt(site.WorldPosition, sites.CanPay(site, multiplier) ? StarSite : HungrySite);
-            yield return goal with { Whose = outlook.TellTint(site.StructureType, site.WorldPosition) };
+            yield return goal with { Whose = stars.NextStarName };
         }
 
         foreach (var star in stars.GetDataFromSave())

@@ -53,7 +53,7 @@ public sealed class DailyTaskWindowController : SceneComponent
     {
         // A new day has come.
         if (_shown.Count != _taskManager.DailyTaskDataList.Count || !_taskManager.DailyTaskDataList.All(_shown.Contains)) Sort();
-        _note.Text = $"<color=Gold>{_shown.Count(static task => task.IsComplete || task.WasPaid())} of {_shown.Count} done.</color> New ones come at midnight";
+        _note.Text = $"<color=Gold>{_shown.Count(static task => task.IsComplete || task.WasPaid())} of {_shown.Count} done</color>";
         _rows.Show<TaskRow, DailyTaskData>(_shown, Show);
         _claimAllButton.Active = _shown.Count(IsReady) > 1;
     }
