@@ -1,12 +1,15 @@
 namespace Quenvell.UI;
 
-/// <summary>A formula, broken into lines where it would be too small in one.</summary>
+/// <summary>A formula, broken into lines where it would be too small in one. Each further line begins with its sign.</summary>
 public sealed class FormulaSprite : Sprite
 {
     private const float HeightOfLine = 1.3f;
     private const float WidthOfLetter = 0.56f;
     private const float Largest = 0.3f;
-    private const float Legible = 0.19f;
+    private const float Legible = 0.135f;
+
+    /// <summary>A formula may reach into the margin that pictures keep.</summary>
+    private const float Reach = 1.45f;
 
     private readonly string[] _lines;
 
@@ -15,9 +18,9 @@ public sealed class FormulaSprite : Sprite
 
     public FormulaSprite(string text)
     {
-        var words = text.Split(' ');
-        (_lines, _size) = Enumerable.Range(words.Max(static word => word.Length), text.Length).Reverse()
-            .Select(width => Break(words, width))
+        var terms = FindTerms(text);
+        (_lines, _size) = Enumerable.Range(terms.Max(static term => term.Length), text.Length).Reverse()
+            .Select(width => Break(terms, width))
             .Select(static lines => (lines, Size: Math.Min(1 / (lines.Length * HeightOfLine), 1 / (lines.Max(static line => line.Length) * WidthOfLetter))))
             .MaxBy(static way => Math.Min(way.Size, Legible)); // The widest wins a draw.
         _size = Math.Min(_size, Largest);
@@ -25,7 +28,7 @@ public sealed class FormulaSprite : Sprite
 
     public override void Draw(Painter paint, in Box at, Image image)
     {
-        var side = MathF.Min(at.Width, at.Height);
+        var side = MathF.Min(at.Width, at.Height) * Reach;
         var size = side * _size;
         var top = at.Centre.Y - (_lines.Length - 1) / 2f * size * HeightOfLine;
         for (var i = 0; i < _lines.Length; i++)
@@ -36,13 +39,25 @@ public sealed class FormulaSprite : Sprite
         }
     }
 
-    private static string[] Break(string[] words, int width)
+    private static List<string> FindTerms(string text)
     {
-        var lines = new List<string> { words[0] };
-        foreach (var word in words.Skip(1))
+        var terms = new List<string>();
+        foreach (var word in text.Split(' '))
         {
-            if (lines[^1].Length + 1 + word.Length <= width) lines[^1] += " " + word;
-            else lines.Add(word);
+            if (terms.Count == 0 || word is "=" or "≥" or "+" or "−") terms.Add(word);
+            else terms[^1] += " " + word;
+        }
+
+        return terms;
+    }
+
+    private static string[] Break(List<string> terms, int width)
+    {
+        var lines = new List<string> { terms[0] };
+        foreach (var term in terms.Skip(1))
+        {
+            if (lines[^1].Length + 1 + term.Length <= width) lines[^1] += " " + term;
+            else lines.Add(term);
         }
 
         return [.. lines];
