@@ -7,6 +7,7 @@ internal static class PromiseTexts
     public static string CaptionOf(PromiseKindEnum kind) => kind switch
     {
         PromiseKindEnum.People => "SOMEBODY IS AT THE DOOR",
+        PromiseKindEnum.Building => "A NEW BUILDING",
         PromiseKindEnum.Planet => "A NEW WORLD",
         PromiseKindEnum.Star => "A STAR HAS ENDED",
         PromiseKindEnum.Recipe => "FOUND OUT",
