@@ -86,6 +86,21 @@ public sealed class SpaceGoalsTest : IDisposable
     }
 
     [Fact]
+    public void Who_can_begin_the_star_for_his_first_planet_hears_of_none_that_brings_no_planet()
+    {
+        _player.BuildStar();
+        _player.Configure(_player.Region);
+        Game.Pay(ResourceTypeEnum.Hydrogen, 100_000);
+        Game.Pay(ResourceTypeEnum.Helium, 100_000);
+        Game.Play(0.5);
+        Assert.Contains("Star site", Waiting);
+        Assert.Contains(" explodes in ", TellWait(MissionTypeEnum.CollectStarCore), StringComparison.Ordinal);
+        Assert.Equal("", TellWait(MissionTypeEnum.OwnPlanets));
+
+        string TellWait(MissionTypeEnum mission) => Game.Get<MissionGuide>().TellWait(new Errand(mission));
+    }
+
+    [Fact]
     public void Of_a_star_that_has_long_burned_out_nobody_reads_that_it_explodes_when_its_region_delivers()
     {
         _player.BuildStar();

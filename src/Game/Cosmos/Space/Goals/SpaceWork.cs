@@ -23,7 +23,8 @@ public sealed class SpaceWork(
 
         var needsCores = mission is not (MissionTypeEnum.BuildStars or MissionTypeEnum.BuildCorrect);
         var canOnlyWait = step is SpaceGoalEnum.None or SpaceGoalEnum.HungrySite || (step == SpaceGoalEnum.FreeRegion && isUnderWay);
-        var wait = needsCores && (canOnlyWait || step == SpaceGoalEnum.StarSite) ? FindNextEnd(mission) : null;
+        var isNews = step == SpaceGoalEnum.StarSite && mission != MissionTypeEnum.OwnPlanets; // No star that burns now would bring him a planet.
+        var wait = needsCores && (canOnlyWait || isNews) ? FindNextEnd(mission) : null;
         foreach (var (resource, amount) in FindPrice(step))
         {
             if (wallet.ReturnResourceValue(resource) < amount && fields.FindMissing(resource) is { } source) return source with { Wait = wait };
