@@ -134,11 +134,13 @@ public sealed class MissionGuide(
             ? quests.GetMissionFromSO(opening)
             : null;
 
-    /// <summary>It isn't done at one go, and the epoch leaves the player what it costs.</summary>
+    /// <summary>It isn't done at one go, or the player can't pay it yet, and the epoch leaves him what it costs.</summary>
     private bool CanWaitForEpoch(MissionData data)
     {
-        if (quests.GetMissionFromSO(data.MissionIDTypeEnum) is not { TargetMissionValue: > 1 } mission) return false;
-        return FindPlace(mission)?.Price is not { } price || epochs.GetMissingResources().TrueForAll(missing =>
+        if (quests.GetMissionFromSO(data.MissionIDTypeEnum) is not { } mission) return false;
+        var isLong = mission.TargetMissionValue > 1;
+        if (FindPlace(mission)?.Price is not { } price) return isLong;
+        return (isLong || price.Any(cost => wallet.ReturnResourceValue(cost.Key) < cost.Value)) && epochs.GetMissingResources().TrueForAll(missing =>
             !price.TryGetValue(missing.Resource, out var cost) || wallet.ReturnResourceValue(missing.Resource) - missing.Amount >= cost);
     }
 

@@ -58,6 +58,26 @@ public sealed class MissionGuideTest
     }
 
     [Fact]
+    public void An_epoch_that_he_can_fill_goes_before_an_equation_that_he_cannot_pay()
+    {
+        using var game = Begin(
+        [
+            quest_halvik_vantor_six_number, quest_equations, quest_automate_introduction, quest_travel_to_the_atomic_scale, quest_healing,
+            quest_complete_the_automation,
+        ]);
+        var epochs = game.Get<GameProgressManager>();
+        game.Build(StructureTypeEnum.EquationStructure);
+        game.Pay(ResourceTypeEnum.Quark, 800);
+        game.Pay(ResourceTypeEnum.Nucleon, 1000);
+        game.Do(epochs.CheckQuestCompletions);
+        while (epochs.CurrentGameProgressLayer < GameProgressLayerTypeEnum.Atom) game.Do(() => epochs.Fill());
+        var guide = game.Get<MissionGuide>();
+        Assert.Equal(Quest007Mission01, guide.FindNext()!.MissionIDTypeEnum);
+        foreach (var (resource, amount) in epochs.GetMissingResources()) game.Pay(resource, (int)amount);
+        Assert.Equal(Quest007Mission02, guide.FindNext()!.MissionIDTypeEnum);
+    }
+
+    [Fact]
     public void A_mission_that_can_only_wait_lets_others_go_first_though_the_player_has_chosen_it()
     {
         using var game = Begin([.. Enum.GetValues<QuestTypeEnum>().Except([quest_primordial_civilization])], Quest015Mission01, Quest015Mission03);
