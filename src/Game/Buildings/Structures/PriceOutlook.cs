@@ -12,7 +12,9 @@ public sealed class PriceOutlook(
     /// How much the site has, and the player owns, of what he lacks most: plenty of one thing brings him no nearer to another. Null before the site is open,
     /// and once the building stands.
     /// </summary>
-    public MissionProgress? Count(StructureTypeEnum structure)
+    /// <param name="structure">What is built there.</param>
+    /// <param name="sought">What he is led to, which counts first as long as he lacks it.</param>
+    public MissionProgress? Count(StructureTypeEnum structure, ResourceTypeEnum sought = ResourceTypeEnum.None)
     {
         if (!sites.Sites.ContainsKey(structure) || structures.GetDataFromSave(structure) is not { IsFinished: false } data) return null;
         MissionProgress scarcest = default;
@@ -20,18 +22,23 @@ public sealed class PriceOutlook(
         {
             var brought = Math.Min(amount, data.Resources.GetValueOrDefault(resource));
             var progress = new MissionProgress(brought, amount, (int)Math.Min(amount - brought, resources.ReturnResourceValue(resource)));
+            if (resource == sought && progress.Target > progress.Reach) return progress;
             if (scarcest.Target == 0 || progress.Target - progress.Reach > scarcest.Target - scarcest.Reach) scarcest = progress;
         }
 
         return scarcest;
     }
 
-    /// <summary>"380 Silicon missing": what the player lacks most of for a site that wants several things. Nothing for any other.</summary>
-    public string TellMissing(StructureTypeEnum structure)
+    /// <summary>"380 Silicon missing": the same for a site that wants several things. Nothing for any other.</summary>
+    public string TellMissing(StructureTypeEnum structure, ResourceTypeEnum sought = ResourceTypeEnum.None)
     {
         if (places.FindSite(structure) is null || structures.GetDataFromSave(structure) is not { } data) return "";
         var price = structures.GetStructureResources(structure);
-        return price.Count < 2 ? "" : TellMissing(CollectionUtils.ToAmounts(CollectionUtils.SubDictionaryByKeys(price, data.Resources)));
+        if (price.Count < 2) return "";
+        var missing = CollectionUtils.ToAmounts(CollectionUtils.SubDictionaryByKeys(price, data.Resources));
+        return missing.TryGetValue(sought, out var amount) && resources.ReturnResourceValue(sought) < amount
+            ? TellMissing(new Dictionary<ResourceTypeEnum, double> { [sought] = amount })
+            : TellMissing(missing);
     }
 
     /// <summary>The same for what is bought at one go. Who carries that much needs only to unload it.</summary>

@@ -3,12 +3,12 @@ namespace Quenvell.Game;
 /// <summary>Where the player gets what a building site or a machine lacks.</summary>
 public sealed class SiteSupplies(
     StructureManager structures, StructurePlaces places, MachinePlaces machines, SpaceSupplies space, FieldPlaces fields, QuestMediator quests,
-    ResourcesMediator resources, PlayerStorageManager storage, PriceOutlook outlook)
+    ResourcesMediator resources, PlayerStorageManager storage, PriceOutlook outlook, GameECSViewsManager views)
 {
     /// <summary>
     /// The site once the player has all that it lacks, and before that where he gathers it: who flew there with each handful would fly to and fro. The rest may
-    /// be in his load, which a site doesn't take: then he goes home first. Where he can gather nothing more he brings what he has enough of, and then is led to
-    /// what brings the rest. Null while the site is not open.
+    /// be in his load, which a site doesn't take: then he goes home first. He travels only for what he can't gather where he is. Where he can gather nothing
+    /// more he brings what he has enough of, and then is led to what brings the rest. Null while the site is not open.
     /// </summary>
     public MissionPlace? FindWork(StructureTypeEnum structure)
     {
@@ -17,14 +17,17 @@ public sealed class SiteSupplies(
         var means = CountMeans(missing);
         if (means.HasAll) return site with { TakesAnyLoad = true };
         if (means.OwnedOnceHome > means.Owned) return MissionPlace.Singularity(site.Layer);
-        var lack = ResourceTypeEnum.None;
+        var (lack, journey) = (ResourceTypeEnum.None, (MissionPlace?)null);
         foreach (var (resource, amount) in missing)
         {
             if (resources.ReturnResourceValue(resource) >= amount) continue;
-            if (fields.FindMissing(resource) is { } source) return source;
-            if (lack == ResourceTypeEnum.None) lack = resource;
+            var source = fields.FindMissing(resource);
+            if (source?.Layer == views.CurrentLayerType) return source;
+            journey ??= source;
+            if (source is null && lack == ResourceTypeEnum.None) lack = resource;
         }
 
+        if (journey is not null) return journey;
         return means.Owned > 0 ? site : FindSource(lack, missing[lack]);
     }
 

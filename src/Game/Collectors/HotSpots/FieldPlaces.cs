@@ -94,9 +94,10 @@ public sealed class FieldPlaces(
         return MissionPlace.Singularity(layer);
     }
 
-    /// <summary>A gravity field that isn't empty, if there is one.</summary>
+    /// <summary>A gravity field that is still worth the way. The last particles circle beyond the player's reach, so nobody is kept waiting for them.</summary>
     private MissionPlace? FindFull(LayerTypeEnum layer) =>
-        nearest.Find(layer, static field => field is { FieldType: HotSpotFieldTypeEnum.Gravity, ParticlesRemainToCollect: > 0 })
+        nearest.Find(layer, static field => field.FieldType == HotSpotFieldTypeEnum.Gravity && 2 * field.ParticlesRemainToCollect >= field.ParticlesCapacity)
+        ?? nearest.Find(layer, field => field is { FieldType: HotSpotFieldTypeEnum.Gravity, ParticlesRemainToCollect: > 0 } && !IsHere(field))
         ?? Find(layer, HotSpotFieldTypeEnum.Gravity);
 
     /// <summary>
@@ -108,7 +109,8 @@ public sealed class FieldPlaces(
         var wait = FindNextEnd(layer, product);
         if (wait is not null && FindGluonField(layer, HotSpotFieldStateEnum.DeliveryResources) is null)
             return FindGluonField(layer, HotSpotFieldStateEnum.Production)?.After(wait);
-        return FindToFeed(layer) is { } place ? place with { Wait = wait ?? place.Wait } : null;
+        if (FindToFeed(layer) is not { } place) return null;
+        return wait is null ? place : place with { Wait = wait, FirstStep = place.FirstStep is null ? null : "Feed another gluon field" };
     }
 
     /// <summary>"Nucleons in 42s": when the first of those that work has made something. Null while none does.</summary>

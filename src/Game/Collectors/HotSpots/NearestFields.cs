@@ -19,7 +19,8 @@ public sealed class NearestFields(GenericFieldsManager fields, PlayerManager pla
         var (nearest, least) = ((HotSpotData?)null, float.PositiveInfinity);
         foreach (var field in fields.GetHotSpots(layer))
         {
-            if (DistanceTo(field) is var distance && distance < least && isMeant(field)) (nearest, least) = (field, distance);
+            if (DistanceTo(field) is var distance && distance < least && fields.IsPlayable(field.TilePosition) && isMeant(field))
+                (nearest, least) = (field, distance);
         }
 
         return nearest is null ? null : new MissionPlace(layer, nearest.Place, Radius: Core * nearest.Radius);

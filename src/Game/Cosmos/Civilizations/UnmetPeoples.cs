@@ -59,9 +59,11 @@ public sealed class UnmetPeoples(
     /// <summary>What one of them asks for, and how much of it the player has.</summary>
     public string TellWishes(CivilizationSO kind)
     {
+        var home = FindHome(kind);
+        if (home is not null && IsPaid(kind)) return $"{kind.Name} are at the door. They would settle on {planets.GetFullName(home)}.";
         var price = PriceOf(kind)
             .Select(cost => $"{NumberUtils.ToShortScale(wallet.ReturnResourceValue(cost.Key))}/{cost.Value} {NameOf(cost.Key)}");
-        var place = FindHome(kind) is { } home ? planets.GetFullName(home) : conditions.TellPlace(kind);
+        var place = home is not null ? planets.GetFullName(home) : conditions.TellPlace(kind);
         return $"{kind.Name} would come for {string.Join(" and ", price)}, to {place}.";
     }
 

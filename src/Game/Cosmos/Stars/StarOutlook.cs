@@ -8,16 +8,12 @@ public sealed class StarOutlook(Configurations configurations, StarConfiguration
 
     private readonly Dictionary<StructureTypeEnum, StarLook> _looks = configurations.Read<StarLooks>(StarLooks.Key).Stars;
 
-    /// <summary>"Sapphire", as the star of that place will shine.</summary>
-    public string TellTint(StructureTypeEnum star, Vector3 place)
+    /// <summary>"Sapphire, in rose dust", as the star of that place will shine.</summary>
+    public string TellLook(StructureTypeEnum star, Vector3 place)
     {
-        var tints = _looks[star].Tints;
-        return tints[(int)(StarTraits.Find(place, StarTrait.Tint) * tints.Length)];
+        var (tints, dust) = (_looks[star].Tints, StarTraits.Find(place, StarTrait.Dust) > Green ? "green" : _looks[star].Dust);
+        return $"{tints[(int)(StarTraits.Find(place, StarTrait.Tint) * tints.Length)]}, in {dust} dust";
     }
-
-    /// <summary>"Sapphire, in rose dust".</summary>
-    public string TellLook(StructureTypeEnum star, Vector3 place) =>
-        $"{TellTint(star, place)}, in {(StarTraits.Find(place, StarTrait.Dust) > Green ? "green" : _looks[star].Dust)} dust";
 
     /// <summary>What it throws out in the end.</summary>
     public IEnumerable<ResourceTypeEnum> FindGifts(StarData star) =>

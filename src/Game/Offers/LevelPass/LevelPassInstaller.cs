@@ -7,7 +7,7 @@ public sealed class LevelPassInstaller : IBindsInstaller, IDeclareSignalsInstall
         bind.Settings<LevelPassSO>("LevelPass/LevelPassSO");
         bind.SingleWithInterfaces<LevelPassManager>();
         bind.Window("LevelPass/LevelPassWindow.xml");
-        bind.Hud(HudPlaceEnum.Drawer, "LevelPass/LevelPassButton.xml", order: 210);
+        bind.Hud(HudPlaceEnum.Drawer, "LevelPass/LevelPassButton.xml", order: 2);
     }
 
     public void DeclareSignals(SignalBus signals) => signals.Declare<ClaimLevelPassSignal>();

@@ -61,7 +61,7 @@ public sealed class MissionGuide(
     {
         MissionTypeEnum.Exp => experience.TellProgressTo(mission.TargetMissionValue),
         MissionTypeEnum.GameProgress => epochs.CountPresent(),
-        _ => outlook.Count(mission.TargetMissionStructureType)
+        _ => outlook.Count(mission.TargetMissionStructureType, FindLack(mission.Errand))
             ?? new MissionProgress(data.CurrentTargetMissionValue, mission.TargetMissionValue),
     };
 
@@ -73,9 +73,9 @@ public sealed class MissionGuide(
     /// <summary>Seconds until what <see cref="TellWait"/> tells; 0 if there is nothing to wait for.</summary>
     public double CountWait(Errand errand) => FindPlace(errand)?.Wait?.CountSeconds() ?? 0;
 
-    /// <summary>"380 Silicon missing": what the player lacks most of for the next step.</summary>
+    /// <summary>"380 Silicon missing": what the player is led to, or lacks most of for the next step.</summary>
     public string TellMissing(Errand errand) =>
-        FindPlace(errand)?.Price is { } price ? outlook.TellMissing(price) : outlook.TellMissing(errand.Structure);
+        FindPlace(errand)?.Price is { } price ? outlook.TellMissing(price) : outlook.TellMissing(errand.Structure, FindLack(errand));
 
     /// <summary>"Now: Build a II Population Star", where the mission's name tells only what that leads to, and no count how far he is.</summary>
     public string TellFirstStep(Errand errand) => errand.Amount <= 1 && FindPlace(errand)?.FirstStep is { } step && step != errand.Title ? $"Now: {step}" : "";

@@ -14,6 +14,6 @@ public sealed class GuideChatInstaller : IBindsInstaller
         bind.Single<ConversationFile>();
         bind.Single<ChatAIModel>();
         bind.Window("GuideChat/ChatAIWindow.xml");
-        bind.Hud(HudPlaceEnum.Drawer, "GuideChat/ChatAIButton.xml", order: 90);
+        bind.Hud(HudPlaceEnum.Drawer, "GuideChat/ChatAIButton.xml", order: 4);
     }
 }

@@ -155,6 +155,28 @@ public sealed class MissionGoalsTest
     }
 
     [Fact]
+    public void Who_gathers_is_led_on_from_a_field_with_little_left_but_to_none_beyond_the_border()
+    {
+        using var player = new PlayerInWorld(NewGame([], Quest001Mission01, Quest001Mission02));
+        var (game, records) = (player.Game, player.Game.Get<GenericFieldsManager>());
+        game.Play(3); // By then the tiles ahead have theirs.
+        var fields = records.GetHotSpots(LayerTypeEnum.QGP);
+        Assert.Contains(fields, field => !records.IsPlayable(field.TilePosition));
+        for (var i = 0; i < fields.Count; i++)
+        {
+            var goal = GoalIn(game).Place;
+            if (fields.Find(field => field.Place == goal && 2 * field.ParticlesRemainToCollect >= field.ParticlesCapacity) is not { } field) break;
+            Assert.True(records.IsPlayable(field.TilePosition));
+            field.ParticlesRemainToCollect = field.ParticlesCapacity / 3;
+            Assert.NotEqual(goal, GoalIn(game).Place);
+        }
+
+        player.FlyTo(GoalIn(game).Place);
+        game.Play(3);
+        Assert.NotEqual(game.Get<VisitedField>().Current!.Place, GoalIn(game).Place);
+    }
+
+    [Fact]
     public void Who_waits_for_a_gluon_field_is_led_to_the_next_hungry_one_while_he_can_feed_it()
     {
         using var player = new PlayerInWorld(NewGame([quest_halvik_vantor_six_number], Quest002Mission01, Quest002Mission02, Quest002Mission03));
@@ -166,7 +188,7 @@ public sealed class MissionGoalsTest
         player.FlyTo(field.Place);
         game.Do(() => game.Get<MagneticFieldsManager>().FeedFromWallet(field.OwnerUID));
         var goal = GoalIn(game);
-        Assert.Equal("Feed a gluon field", goal.Name);
+        Assert.Equal("Feed another gluon field", goal.Name);
         Assert.NotEqual(field.Place, goal.Place);
         game.Pay(ResourceTypeEnum.Quark, -game.Owned(ResourceTypeEnum.Quark));
         Assert.Equal("Get more Quarks", GoalIn(game).Name);

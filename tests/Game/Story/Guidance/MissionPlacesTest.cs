@@ -159,6 +159,22 @@ public sealed class MissionPlacesTest
         Assert.True(outlook.Count(floor)!.Value.HasAll);
     }
 
+    [Theory]
+    [InlineData(LayerTypeEnum.QGP, ResourceTypeEnum.Quark, "150 Quarks missing")]
+    [InlineData(LayerTypeEnum.Atom, ResourceTypeEnum.Electron, "400 Electrons missing")]
+    public void What_a_site_lacks_is_gathered_first_where_the_player_is_and_he_reads_how_much(LayerTypeEnum layer, ResourceTypeEnum lack, string missing)
+    {
+        using var game = Begin([]);
+        game.OpenWorld();
+        game.Show(layer);
+        var errand = new Errand(MissionTypeEnum.BuildCorrect) { Structure = StructureTypeEnum.MemoryGameStructure };
+        game.Do(() => game.Get<StructureManager>().OpenSite(errand.Structure));
+        game.Pay(ResourceTypeEnum.Quark, 50);
+        game.Pay(ResourceTypeEnum.Electron, 100);
+        var guide = game.Get<MissionGuide>();
+        Assert.Equal((lack, missing), (guide.FindLack(errand), guide.TellMissing(errand)));
+    }
+
     [Fact]
     public void Who_cannot_pay_an_upgrade_yet_flies_into_the_field_and_not_beside_it()
     {

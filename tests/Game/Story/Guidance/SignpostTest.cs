@@ -123,6 +123,25 @@ public sealed class SignpostTest
     }
 
     [Fact]
+    public void Who_presses_the_card_while_a_level_is_celebrated_leaves_right_after()
+    {
+        using var player = new PlayerInWorld(BegunStory.NewGame([QuestTypeEnum.quest_halvik_vantor_six_number], MissionIDTypeEnum.Quest002Mission01));
+        var (game, way) = (player.Game, player.Game.Get<GuidedWay>());
+        game.Load(SceneTypeEnum.UI);
+        game.Fire(new UnlockFeatureSignal { FeatureType = UITypeEnum.QuestButton, IsUnlocked = true });
+        game.Play(2);
+        game.Fire(new ExperienceSignal { Experience = 60 });
+        game.PlayUntil(() => !game.Get<Limelight>().IsFree);
+        game.Press(game.Scene(SceneTypeEnum.UI).Find("QuestButton")!.Find<Button>("Tile"));
+        Assert.False(game.Get<WindowsModel>().CoversWorld);
+        Assert.True(way.IsAskedFor);
+        game.PlayUntil(() => !way.IsAskedFor);
+        var goal = way.Goal!.Value;
+        game.Play(4);
+        Assert.InRange(Vector3.Distance(goal.Rest ?? goal.Place, player.Place), 0, 20);
+    }
+
+    [Fact]
     public void Who_presses_the_sign_of_a_stop_stays_there()
     {
         using var player = new PlayerInWorld(BegunStory.NewGame(

@@ -23,7 +23,7 @@ public sealed class SpaceWork(
 
         var needsCores = mission is not (MissionTypeEnum.BuildStars or MissionTypeEnum.BuildCorrect);
         var canOnlyWait = step is SpaceGoalEnum.None or SpaceGoalEnum.HungrySite || (step == SpaceGoalEnum.FreeRegion && isUnderWay);
-        var wait = needsCores && (canOnlyWait || (step == SpaceGoalEnum.StarSite && isUnderWay)) ? FindNextEnd(mission) : null;
+        var wait = needsCores && (canOnlyWait || step == SpaceGoalEnum.StarSite) ? FindNextEnd(mission) : null;
         foreach (var (resource, amount) in FindPrice(step))
         {
             if (wallet.ReturnResourceValue(resource) < amount && fields.FindMissing(resource) is { } source) return source with { Wait = wait };

@@ -58,10 +58,10 @@ public sealed class DailyTaskWindowController : SceneComponent
         _claimAllButton.Active = _shown.Count(IsReady) > 1;
     }
 
-    /// <summary>One after another, also if he closes the window meanwhile.</summary>
+    /// <summary>One after another, also if he closes the window meanwhile. At midnight there are others.</summary>
     private async Task ClaimAll()
     {
-        while (_shown.FindIndex(IsReady) is >= 0 and var next)
+        while (_taskManager.HasReward && _shown.FindIndex(IsReady) is >= 0 and var next)
         {
             _rows.Rows.ElementAt(next).Get<TaskRow>()!.Claim();
             await _waits.Seconds(SecondsBetweenClaims, Object.Lifetime);

@@ -123,6 +123,7 @@ public sealed class IsotopeTableController : PhysicsTableView<IsotopeTypeEnum>
     {
         var life = TableColours.OfLife(LifeOf(details));
         var family = element is null ? life : _assets.GetGroupColours(element);
+        var isSought = Tables.CanBeFound(PhysicsTableUtils.ResourceOf(isotope));
         return new TableTile
         {
             Place = new Vector2(details.PositionX, details.PositionY),
@@ -134,7 +135,8 @@ public sealed class IsotopeTableController : PhysicsTableView<IsotopeTypeEnum>
             Colours = share > 0 ? family : life,
             FoundColours = family,
             Share = share,
-            IsSought = Tables.CanBeFound(PhysicsTableUtils.ResourceOf(isotope)),
+            IsSought = isSought,
+            IsOutOfReach = !isSought && share == 0,
             IsFound = Tables.PlayerClaimedIsotope(isotope),
         };
     }

@@ -28,7 +28,7 @@ public sealed class QuestWay : SceneComponent
     {
         if (_time.Elapsed >= _nextLook) (_nextLook, _atHand) = (_time.Elapsed + SecondsBetweenLooks, _work.FindAtHand());
         var sign = ((Widget)Object).Interactable && !_freedom.IsTaught ? _atHand?.Sign ?? FindWay() : null;
-        var shown = (sign, sign is not null && _freedom.CanGo);
+        var shown = (sign, sign is not null && _freedom.CanAsk);
         if (shown == _shown) return;
         _shown = shown;
         _goal.ShowWay(_shown.Sign, _shown.CanSetOut);

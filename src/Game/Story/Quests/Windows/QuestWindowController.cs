@@ -142,7 +142,7 @@ public sealed class QuestWindowController : SceneComponent
     {
         if (_guide.FindOpening(mission) is { } opening) return $"Its site opens with the reward for \"{opening.MissionTitle}\".";
         if (_workAtHand.Find(mission.Errand) is var (note, _, _)) return $"{note}.";
-        if (_guide.TellWait(mission.Errand) is { Length: > 0 } wait)
+        if (!_guide.CanLeadTo(mission) && _guide.TellWait(mission.Errand) is { Length: > 0 } wait)
             return _guide.FindPaying(mission.Errand) is { } paying ? $"{wait}. \"{paying.MissionTitle}\" pays some." : $"{wait}.";
         return _guide.TellLack(mission.Errand) is { Length: > 0 } lack ? $"{lack}." : null;
     }

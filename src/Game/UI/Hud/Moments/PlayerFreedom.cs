@@ -6,5 +6,8 @@ internal sealed class PlayerFreedom(TutorialManager tutorials, Limelight limelig
     /// <summary>A lesson says where.</summary>
     public bool IsTaught => tutorials.IsTutorialStarted;
 
-    public bool CanGo => !IsTaught && limelight.IsFree && !input.IsBlocked && !windows.CoversWorld;
+    public bool CanGo => CanAsk && limelight.IsFree;
+
+    /// <summary>The same, though he may leave only when something has been celebrated.</summary>
+    public bool CanAsk => !IsTaught && !input.IsBlocked && !windows.CoversWorld;
 }
