@@ -13,8 +13,8 @@ public sealed class MissionGuide(
     }
 
     /// <summary>
-    /// The one that the player has chosen, unless it has to wait; else a building that he can pay at once, the first open mission for which something can be
-    /// done now or that he looks forward to, or else soonest. An epoch that he can fill at once goes before what takes him several times, and a graviton that he
+    /// The one that the player has chosen, unless it has to wait; else a building that he can pay at once or his first star, the first open mission for which
+    /// something can be done now or that he looks forward to, or else soonest. An epoch that he can fill at once goes before what takes him several times, and a graviton that he
     /// can pay before one more errand for what another mission costs. Levels come by themselves with all that he brings home, so they are his next errand only
     /// where nothing else is.
     /// </summary>
@@ -29,7 +29,7 @@ public sealed class MissionGuide(
             foreach (var mission in quest.MissionDataList)
             {
                 if (mission.IsCompleted || quests.GetMissionFromSO(mission.MissionIDTypeEnum) is not { } wanted) continue;
-                if (outlook.Count(wanted.TargetMissionStructureType) is { HasAll: true }) return mission;
+                if (outlook.Count(wanted.TargetMissionStructureType) is { HasAll: true } || FindPlace(wanted) is { IsGreatNews: true }) return mission;
                 if (WaitsInEpochs(mission)) epoch = mission;
                 if (wanted.MissionTypeEnum == MissionTypeEnum.GravitonOwning && FindPlace(wanted) is { Lack: ResourceTypeEnum.None }) graviton = mission;
                 if (least == 0) continue;
