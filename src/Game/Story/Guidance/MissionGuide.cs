@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>Chooses the mission that the player is led to, and knows where it is worked on.</summary>
-public sealed class MissionGuide(
+public sealed partial class MissionGuide(
     QuestManager quests, PriceOutlook outlook, StructureSitesSO sites, ExperienceManager experience, GameProgressManager epochs,
     ResourcesMediator wallet, LevelPassManager levelPass, IEnumerable<MissionPlaceRule> places, Injector injector) : IInitializable
 {
@@ -10,36 +10,6 @@ public sealed class MissionGuide(
     public void Initialize()
     {
         foreach (var rule in _places.SelectMany(static rules => rules)) injector.Inject(rule);
-    }
-
-    /// <summary>
-    /// The one that the player has chosen, unless it has to wait; else a building that he can pay at once or his first star, the first open mission for which
-    /// something can be done now or that he looks forward to, or else soonest. An epoch that he can fill at once goes before what takes him several times, and a graviton that he
-    /// can pay before one more errand for what another mission costs. Levels come by themselves with all that he brings home, so they are his next errand only
-    /// where nothing else is.
-    /// </summary>
-    public MissionData? FindNext()
-    {
-        if (quests.FollowedMission is { } followed && quests.GetMissionFromSO(followed.MissionIDTypeEnum) is { } chosen && SecondsTo(chosen) == 0)
-            return followed;
-        var (soonest, epoch, graviton, least) = ((MissionData?)null, (MissionData?)null, (MissionData?)null, double.PositiveInfinity);
-        foreach (var quest in quests.GetQuestDataList())
-        {
-            if (quest is not { Locked: false, Claimed: false }) continue;
-            foreach (var mission in quest.MissionDataList)
-            {
-                if (mission.IsCompleted || quests.GetMissionFromSO(mission.MissionIDTypeEnum) is not { } wanted) continue;
-                if (outlook.Count(wanted.TargetMissionStructureType) is { HasAll: true } || FindPlace(wanted) is { IsGreatNews: true }) return mission;
-                if (WaitsInEpochs(mission)) epoch = mission;
-                if (wanted.MissionTypeEnum == MissionTypeEnum.GravitonOwning && FindPlace(wanted) is { Lack: ResourceTypeEnum.None }) graviton = mission;
-                if (least == 0) continue;
-                var seconds = FindPlace(wanted) is { IsAwaited: true } ? 0 : SecondsTo(wanted);
-                if (soonest is null || seconds < least) (soonest, least) = (mission, seconds);
-            }
-        }
-
-        if (epoch is not null && (soonest is null || CanWaitForEpoch(soonest))) return epoch;
-        return graviton is not null && soonest is not null && MustFetch(soonest) ? graviton : soonest;
     }
 
     /// <summary>Null for what can be done anywhere.</summary>
@@ -86,12 +56,6 @@ public sealed class MissionGuide(
         : FindReady(mission => quests.RewardOf(mission).Resources.Keys.Any(pay =>
             price.TryGetValue(pay, out var amount) && wallet.ReturnResourceValue(pay) < amount));
 
-    /// <summary>The first open mission for which something can be done now.</summary>
-    public MissionSO? FindReady(Func<MissionData, bool>? isWanted = null) =>
-        quests.GetQuestDataList().Where(static quest => quest is { Locked: false, Claimed: false }).SelectMany(static quest => quest.MissionDataList)
-            .Where(mission => !mission.IsCompleted && isWanted?.Invoke(mission) != false)
-            .Select(mission => quests.GetMissionFromSO(mission.MissionIDTypeEnum)).FirstOrDefault(mission => mission is not null && SecondsTo(mission) == 0);
-
     /// <summary>What the player lacks there, if all of it waits in the level pass.</summary>
     public ResourceTypeEnum? FindInLevelPass(in MissionPlace place)
     {
@@ -133,20 +97,6 @@ public sealed class MissionGuide(
         && quests.GetMissionByType(opening) is { IsClaimed: false }
             ? quests.GetMissionFromSO(opening)
             : null;
-
-    /// <summary>It isn't done at one go, or the player can't pay it yet, and the epoch leaves him what it costs.</summary>
-    private bool CanWaitForEpoch(MissionData data)
-    {
-        if (quests.GetMissionFromSO(data.MissionIDTypeEnum) is not { } mission) return false;
-        var isLong = mission.TargetMissionValue > 1;
-        if (FindPlace(mission)?.Price is not { } price) return isLong;
-        return (isLong || price.Any(cost => wallet.ReturnResourceValue(cost.Key) < cost.Value)) && epochs.GetMissingResources().TrueForAll(missing =>
-            !price.TryGetValue(missing.Resource, out var cost) || wallet.ReturnResourceValue(missing.Resource) - missing.Amount >= cost);
-    }
-
-    /// <summary>He lacks some of what it costs.</summary>
-    private bool MustFetch(MissionData data) =>
-        quests.GetMissionFromSO(data.MissionIDTypeEnum) is { } mission && FindPlace(mission) is { Lack: not ResourceTypeEnum.None };
 
     /// <summary>0 if something can be done for it now.</summary>
     private double SecondsTo(MissionSO mission)
