@@ -9,8 +9,7 @@ public sealed class HealingPlaces(
     /// The med pod among the atoms, while the player can pay there and has little health left, or would have next to none after what he is about to gather.
     /// </summary>
     public MissionPlace? FindUrgent(MissionPlace? next) =>
-        !health.IsDead && (health.IsLow || (next is { } place && !health.CanSpare(danger.Count(place)))) && buildings.FindBuilding(StructureTypeEnum.HealingStructure) is { } pod
-        && pod.Layer == views.CurrentLayerType
+        IsHealthNeeded(next) && buildings.FindBuilding(StructureTypeEnum.HealingStructure) is { } pod && pod.Layer == views.CurrentLayerType
         && health.CalculateHealing(int.CreateSaturating(wallet.ReturnResourceValue(pods.ResourceType))).Health > 0
             ? pod
             : null;
@@ -31,4 +30,7 @@ public sealed class HealingPlaces(
         if (fields.FindSource(ResourceTypeEnum.Hydrogen) is not { } atoms) return pod;
         return atoms.Lack == ResourceTypeEnum.None ? atoms with { FirstStep = "Get a few scratches first" } : atoms;
     }
+
+    private bool IsHealthNeeded(MissionPlace? next) =>
+        !health.IsDead && (health.IsLow || (next is { } place && !health.CanSpare(danger.Count(place))));
 }

@@ -131,7 +131,11 @@ public sealed class MissionGoalsTest
         game.Build(StructureTypeEnum.HealingStructure);
         game.Pay(ResourceTypeEnum.Electron, 1000);
         foreach (var field in game.Get<HotSpotGetterManager>().GetAllHotSpotsOnLayer(LayerTypeEnum.Atom))
-            if (field.FieldType == HotSpotFieldTypeEnum.Magnetic) (field.FieldState, field.ParticlesRemainToCollect) = (HotSpotFieldStateEnum.CollectProducts, atoms);
+        {
+            if (field.FieldType == HotSpotFieldTypeEnum.Magnetic)
+                (field.FieldState, field.ParticlesRemainToCollect) = (HotSpotFieldStateEnum.CollectProducts, atoms);
+        }
+
         game.Fire(new ChangePlayerHealthSignal { HealthValue = -lost });
         Assert.False(game.Get<PlayerHealthManager>().IsLow);
         Assert.Equal(goal, GoalIn(game).Name);
