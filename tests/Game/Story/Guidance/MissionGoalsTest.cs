@@ -117,6 +117,30 @@ public sealed class MissionGoalsTest
         string Goal() => GoalIn(game).Name;
     }
 
+    [Theory]
+    [InlineData(60, 0, "Catch hydrogen")]
+    [InlineData(60, 40, "Health is low: med pod")]
+    [InlineData(20, 40, "Catch hydrogen")]
+    public void Who_would_hardly_survive_what_he_gathers_next_is_healed_before(int atoms, int lost, string goal)
+    {
+        using var game = Begin(
+            [quest_halvik_vantor_six_number, quest_equations, quest_automate_introduction, quest_travel_to_the_atomic_scale],
+            Quest005Mission01, Quest005Mission02);
+        game.OpenWorld();
+        game.Show(LayerTypeEnum.Atom);
+        game.Build(StructureTypeEnum.HealingStructure);
+        game.Pay(ResourceTypeEnum.Electron, 1000);
+        foreach (var field in game.Get<HotSpotGetterManager>().GetAllHotSpotsOnLayer(LayerTypeEnum.Atom))
+        {
+            if (field.FieldType == HotSpotFieldTypeEnum.Magnetic)
+                (field.FieldState, field.ParticlesRemainToCollect) = (HotSpotFieldStateEnum.CollectProducts, atoms);
+        }
+
+        game.Fire(new ChangePlayerHealthSignal { HealthValue = -lost });
+        Assert.False(game.Get<PlayerHealthManager>().IsLow);
+        Assert.Equal(goal, GoalIn(game).Name);
+    }
+
     [Fact]
     public void The_signpost_keeps_to_a_field_though_the_player_stops_on_the_way_until_he_is_almost_at_another()
     {
@@ -174,6 +198,22 @@ public sealed class MissionGoalsTest
         player.FlyTo(GoalIn(game).Place);
         game.Play(3);
         Assert.NotEqual(game.Get<VisitedField>().Current!.Place, GoalIn(game).Place);
+    }
+
+    [Fact]
+    public void Who_gathers_is_led_to_a_graviton_only_when_it_has_something_for_him()
+    {
+        using var player = new PlayerInWorld(NewGame([], Quest001Mission01, Quest001Mission02));
+        var game = player.Game;
+        var goal = GoalIn(game).Place;
+        var field = game.Get<GenericFieldsManager>().GetHotSpots(LayerTypeEnum.QGP).First(field => field.Place == goal);
+        game.Do(() => game.Get<FieldAutomation>().Place(StructureTypeEnum.Graviton, field));
+        var graviton = game.Get<GravitonMediator>().GetGravitonOn(field.OwnerUID)!;
+        graviton.ResourcesInStorage[ResourceTypeEnum.Quark] = field.ParticlesCapacity;
+        Assert.Equal(goal, GoalIn(game).Place);
+
+        graviton.ResourcesInStorage.Clear();
+        Assert.NotEqual(goal, GoalIn(game).Place);
     }
 
     [Fact]
