@@ -102,22 +102,24 @@ public sealed class BillboardDiegeticContainerController : SceneComponent
 
     /// <summary>
     /// What the player aims at stays where it is, and so does what has found its place, as long as all of it can be seen there. His arrow may turn to it later
-    /// than that, as when his storage is full: then it makes room. One that was gone while he flew comes back to where it was, if that is still free. None
-    /// glides over him.
+    /// than that, as when his storage is full, or it may grow over what it tells of: then it makes room. One that was gone while he flew comes back to where
+    /// it was, if that is still free. None glides over him.
     /// </summary>
     private void MakeRoom(Widget billboard, Pin pin)
     {
+        if (billboard.Canvas is not { } canvas) return;
+        var scale = Canvas.ScaleFor(canvas.ScreenBox.Size);
         var (hidesArrow, its) = (_room.IsOnArrow(billboard.ScreenBox), billboard.Get<BillboardDiegetic>());
         var hidesPlayer = its is { WaitsForRest: false, HidesPlayer: true };
-        var isAimedAt = IsAimedAt(billboard) && !hidesPlayer && !(hidesArrow && _time.Elapsed - _pointerMoved > SecondsToAim);
-        if (billboard.Canvas is not { } canvas || (isAimedAt && _room.IsOnScreen(billboard.ScreenBox))) return;
-        var scale = Canvas.ScaleFor(canvas.ScreenBox.Size);
+        var hidesThing = _room.IsOnThing(billboard.ScreenBox.Inset(Sway * scale), pin.Point, its?.RadiusInSight ?? 0);
+        var isAimedAt = IsAimedAt(billboard) && !hidesPlayer && !hidesThing && !(hidesArrow && _time.Elapsed - _pointerMoved > SecondsToAim);
+        if (isAimedAt && _room.IsOnScreen(billboard.ScreenBox)) return;
         var stays = its is { StaysInPlace: true };
         if (its is not null && _inPlace.TryGetValue(billboard, out var thing) && thing == its.UID)
         {
             var isGood = !stays ? its.WaitsForRest
                 : billboard.Alpha == 0 ? FindWay(billboard, billboard.ScreenBox, default, scale).Length() < Sway
-                : !hidesArrow && !hidesPlayer && _room.IsOnScreen(billboard.ScreenBox.Inset(Sway * scale));
+                : !hidesArrow && !hidesPlayer && !hidesThing && _room.IsOnScreen(billboard.ScreenBox.Inset(Sway * scale));
             if (isGood) return;
         }
 

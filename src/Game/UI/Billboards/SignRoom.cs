@@ -83,6 +83,9 @@ public sealed class SignRoom(
     /// <summary>The golden arrow before the player lies there.</summary>
     public bool IsOnArrow(in Box box) => Arrow is { } mark && mark.Meets(box);
 
+    /// <summary>Something of this radius, at this place of the world, lies there.</summary>
+    public bool IsOnThing(in Box box, Vector3? thing, float radius) => radius > 0 && thing is { } place && things.BodyOf(place, radius).Meets(box);
+
     /// <summary>A price or another label that keeps its place lies there.</summary>
     public bool IsOnLabel(in Box box) => labels.Cover(box);
 

@@ -18,4 +18,16 @@ public sealed class StarBillboardTest
         Assert.Equal((true, 1), (billboard.Active, billboard.Alpha));
         Assert.False(player.Game.Get<PlayerOnScreen>().Body.Meets(billboard.ScreenBox), $"{billboard.ScreenBox}");
     }
+
+    [Fact]
+    public void It_leads_to_what_works_there_as_soon_as_the_first_planet_is_begun()
+    {
+        using var player = new PlayerAtRemnant();
+        player.Game.Load(SceneTypeEnum.UI);
+        player.Game.Fire(new StarBillboardDiegeticActivateSignal { State = true, UID = PlayerAtRemnant.Star });
+        var note = player.Game.Scene(SceneTypeEnum.UI).Find<Widget>("StarBillboard").Find("ProductionNote");
+        Assert.True(note!.Active);
+        player.Build();
+        Assert.False(note.Active);
+    }
 }

@@ -91,6 +91,39 @@ public sealed class SignRoomTest : IDisposable
     }
 
     [Fact]
+    public void A_new_planet_is_seen_beside_its_billboard_that_grows_under_the_pointer()
+    {
+        var planet = _player.Build();
+        _player.FlyTo(_player.PlaceOf(planet.UID));
+        Game.Play(3);
+        var billboard = (Widget)Game.Scene(SceneTypeEnum.UI).GetAllInChildren<PlanetBillboardDiegeticController>().Single().Object;
+        var height = billboard.ScreenBox.Height;
+        Game.Host.Give(new InputEvent(InputEventKind.PointerMove, Position: billboard.ScreenBox.Centre));
+        Game.Tick(2);
+        Game.Fire(new SpeedUpTimeSignal { Guid = planet.UID, Id = CompletedActionTypeEnum.PlanetBuild });
+        Game.Play(1);
+        Assert.True(billboard.ScreenBox.Height > height);
+        for (var i = 0; i < 10; i++)
+        {
+            AssertIsSeenBeside(billboard, _player.PlaceOf(planet.UID), _player.Planets.GetCategory(planet)!.Radius);
+            Game.Play(2);
+        }
+    }
+
+    [Fact]
+    public void What_is_left_of_a_star_is_seen_beside_its_billboard_from_wherever_the_player_stands()
+    {
+        var star = Game.Get<StarMediator>().GetDataFromSave(PlayerAtRemnant.Star)!;
+        var billboard = Game.Scene(SceneTypeEnum.UI).Find<Widget>("StarBillboard");
+        foreach (var way in new[] { Vector3.UnitX, -Vector3.UnitX, Vector3.UnitZ, -Vector3.UnitZ })
+        {
+            _player.FlyTo(star.StarPosition + 60 * way);
+            Game.Play(1);
+            AssertIsSeenBeside(billboard, star.StarPosition, Game.Get<StarMediator>().GetSupernovaRemnantConfigurations()[star.SupernovaRemnantType].Radius);
+        }
+    }
+
+    [Fact]
     public void A_sign_that_shows_a_way_leaves_planets_free()
     {
         var place = _player.PlaceOf(_player.Finish().UID);
@@ -176,5 +209,14 @@ public sealed class SignRoomTest : IDisposable
         sign.Active = false;
         Game.Tick();
         Assert.False(Room.IsTaken(sign.ScreenBox, SignRank.Name));
+    }
+
+    private void AssertIsSeenBeside(Widget billboard, Vector3 place, float radius)
+    {
+        var view = Game.Get<Stage>().Main!.View;
+        var (middle, top) = (view.ToScreen(place), view.ToScreen(place + view.Up * radius));
+        var ball = Box.Around(middle, 2 * (middle.Y - top.Y), 2 * (middle.Y - top.Y));
+        Assert.True(billboard is { ActiveInTree: true, Alpha: > 0 });
+        Assert.False(ball.Meets(billboard.ScreenBox), $"{ball} {billboard.ScreenBox}");
     }
 }

@@ -31,9 +31,9 @@ public sealed class PlanetBillboardDiegeticController : BillboardDiegetic
     private GameTime _time = null!;
     private bool _isWaiting;
 
-    /// <summary>A town is what the player comes to see.</summary>
+    /// <summary>Also while it is still being built, for the moment in which it is there. A free orbit has nothing to see.</summary>
     public override float RadiusInSight =>
-        _civilizations.GetDataFromSave(UID) is not null && _planets.GetDataFromSave(UID) is { } planet ? _planets.GetCategory(planet)?.Radius ?? 0 : 0;
+        _planets.GetDataFromSave(UID) is { CurrentPlanetState: not PlanetStateEnum.Configuration } planet ? _planets.GetCategory(planet)?.Radius ?? 0 : 0;
 
     public override float PlayerBeside => _follow.Beside;
 

@@ -94,5 +94,6 @@ public sealed class SpaceGoalFinder(
     private Vector3? PlaceOf(string star) => stars.GetDataFromSave(star)?.StarPosition;
 
     private float RadiusOf(PlanetData planet) =>
-        planets.GetPlanetSettings().GetValueOrDefault(planet.StructureType)?.PlanetElementData.ElementAtOrDefault(planet.Category)?.Radius ?? 0;
+        planets.GetPlanetSettings().GetValueOrDefault(planet.StructureType)?.PlanetElementData.ElementAtOrDefault(planet.Category)?.Radius
+        ?? PlanetsView.SlotRadius;
 }

@@ -3,11 +3,11 @@ namespace Quenvell.UI;
 /// <summary>Names the star that the player is near, finishes its stage for Skipits, and leads to what works around its remains.</summary>
 public sealed class StarBillboardDiegeticController : BillboardDiegetic
 {
-    /// <summary>Over the middle of what is left of a star, in radii of the star.</summary>
-    private const float Height = 0.8f;
-
     /// <summary>A star has neither rings nor towers, for which there is room around a planet.</summary>
     private const float Ball = 0.75f;
+
+    /// <summary>What is left of a star shines so far around it, in its radii.</summary>
+    private const float Light = 2;
 
     [Content] private readonly Label _title = null!;
     [Content] private readonly Label _starType = null!;
@@ -28,7 +28,9 @@ public sealed class StarBillboardDiegeticController : BillboardDiegetic
     private bool _isAtFreeOrbit;
 
     /// <summary>Also while it still grows, so that its birth moves nothing.</summary>
-    public override float RadiusInSight => _stars.GetDataFromSave(UID) is { } star && IsBurning(star) ? Ball * RadiusOf(star) : 0;
+    public override float RadiusInSight => _stars.GetDataFromSave(UID) is not { } star ? 0
+        : IsBurning(star) ? Ball * _stars.GetStarConfigurations()[star.StarType].Radius
+        : Light * (_stars.GetSupernovaRemnantConfigurations().GetValueOrDefault(star.SupernovaRemnantType)?.Radius ?? 0);
 
     public void Init(StarMediator stars, PlanetMediator planets, PlayerFollowPlanetSystem follow, GuidedWay way, Stage stage) =>
         (_stars, _planets, _follow, _way, _stage) = (stars, planets, follow, way, stage);
@@ -46,6 +48,7 @@ public sealed class StarBillboardDiegeticController : BillboardDiegetic
     protected override void Enabled()
     {
         SignalBus.Subscribe<UpdateStarDiegeticSignal>(OnStar, WhileEnabled);
+        SignalBus.Subscribe<CreatePlanetSignal>(Fill, WhileEnabled);
         Fill();
     }
 
@@ -59,12 +62,10 @@ public sealed class StarBillboardDiegeticController : BillboardDiegetic
     /// <summary>An exploded star has a core, which speaks for itself.</summary>
     protected override Vector3? FindPlace(string uid) =>
         _stars.GetDataFromSave(uid) is { CurrentStarState: not (StarStateEnum.None or StarStateEnum.Explosion or StarStateEnum.StarCore) } star
-            ? star.StarPosition + Vector3.UnitY * (IsBurning(star) ? 0 : Height * RadiusOf(star))
+            ? star.StarPosition
             : null;
 
     private static bool IsBurning(StarData star) => star.CurrentStarState is StarStateEnum.Build or StarStateEnum.Life;
-
-    private float RadiusOf(StarData star) => _stars.GetStarConfigurations()[star.StarType].Radius;
 
     private bool IsStarOutOfSight() => _stars.GetDataFromSave(UID) is { } star && IsOutOfSight(star.StarPosition);
 
