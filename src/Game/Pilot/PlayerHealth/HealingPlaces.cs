@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>Where the player gets better.</summary>
 public sealed class HealingPlaces(
     StructurePlaces buildings, FieldPlaces fields, PlayerHealthManager health, HealingStructureCollectModel pods, ResourcesMediator wallet,
-    QuestMediator quests, GameECSViewsManager views)
+    HealingStructureCollectSystem healing, QuestMediator quests, GameECSViewsManager views)
 {
     /// <summary>The med pod among the atoms, while the player has little health left and can pay for more.</summary>
     public MissionPlace? FindUrgent() =>
@@ -22,6 +22,7 @@ public sealed class HealingPlaces(
         if (buildings.FindBuilding(StructureTypeEnum.HealingStructure) is not { } pod) return null;
         if (!health.IsFullHealth)
         {
+            if (healing.IsFree) return pod;
             var missing = errand.Amount - (quests.GetMissionByType(errand.Mission)?.CurrentTargetMissionValue ?? 0);
             return fields.FindPurchase(pod, new() { [pods.ResourceType] = health.CostOf(missing) });
         }

@@ -2,16 +2,24 @@ namespace Quenvell.Game.ECS;
 
 /// <summary>
 /// Heals a hurt player who lies down in the med pod, as far as his wallet reaches. Until he lies in it he reads what that takes, and can fly on.
+/// Whoever has just built it has spent on it what he had, so its first patient pays nothing.
 /// </summary>
 [After<PlayerCollectSystem>, Requires<PlayerCharacterComponentData>, Requires<StructureComponentData>, Reads<Transform>, Reads<StructureComponentData>]
 public sealed class HealingStructureCollectSystem(
-    World world, StructureEntities structures, StructureSitesSO sites, PlayerHealthManager health, PlayerPace pace, HealingStructureCollectModel model,
-    ResourcesMediator wallet, ParticleCollectAnimation animation, BalancePlaces balances, GameTime time, SignalBus signalBus) : IWorldSystem
+    World world, StructureEntities structures, PlayerHealthManager health, PlayerPace pace, HealingStructureCollectModel model, ResourcesMediator wallet,
+    ParticleCollectAnimation animation, BalancePlaces balances, WindowsModel windows, GameTime time, SignalBus signalBus, Lifetime lifetime)
+    : IWorldSystem, IInitializable
 {
     private double? _since;
 
     /// <summary>The player floats into the tub.</summary>
     public bool HasPatient => _since is not null;
+
+    /// <summary>It is new, and waits for its first patient.</summary>
+    public bool IsFree { get; private set; }
+
+    public void Initialize() =>
+        signalBus.Subscribe<StructureBuildSignal>(signal => IsFree |= signal.StructureType == StructureTypeEnum.HealingStructure, lifetime);
 
     public void Update()
     {
@@ -23,24 +31,26 @@ public sealed class HealingStructureCollectSystem(
 
         _since ??= time.Elapsed;
         if (time.Elapsed - _since < model.SecondsToLieDown || !wallet.TryPay(model.ResourceType, cost)) return;
+        IsFree = false;
         signalBus.Fire(new ChangePlayerHealthSignal { HealthValue = healed });
         signalBus.Fire(new PlayerHealedSignal(healed, cost, model.ResourceType));
         animation.Burst(new Dictionary<ResourceTypeEnum, int> { [model.ResourceType] = cost }, balances.Find, pod);
     }
 
+    /// <summary>Nobody pays for what he can't see.</summary>
     private (int Health, int Cost, Vector3 Pod)? FindTreatment()
     {
-        if (health.IsFullHealth || health.IsDead || !pace.IsResting || FindPod() is not { } pod) return null;
-        var (healed, cost) = health.CalculateHealing(int.CreateSaturating(wallet.ReturnResourceValue(model.ResourceType)));
-        return healed > 0 ? (healed, cost, pod) : null;
+        if (health.IsFullHealth || health.IsDead || !pace.IsResting || windows.CoversWorld || FindPod() is not { } pod) return null;
+        var (healed, cost) = health.CalculateHealing(IsFree ? int.MaxValue : int.CreateSaturating(wallet.ReturnResourceValue(model.ResourceType)));
+        return healed > 0 ? (healed, IsFree ? 0 : cost, pod) : null;
     }
 
-    /// <summary>Null unless the player is there.</summary>
+    /// <summary>Null unless the player is there: wherever it opens for him.</summary>
     private Vector3? FindPod()
     {
         if (!structures.TryGet(StructureTypeEnum.HealingStructure, out var structure) || !structure.IsBuilt) return null;
-        var place = world.Get<Transform>(structures.Find(StructureTypeEnum.HealingStructure)).Position;
-        var away = Vector3.Distance(place with { Y = 0 }, world.PlayerPlace() with { Y = 0 });
-        return away < sites.Sites[StructureTypeEnum.HealingStructure].Radius ? place : null;
+        var pod = structures.Find(StructureTypeEnum.HealingStructure);
+        var place = world.Get<Transform>(pod);
+        return world.Get<ProximityCircle>(pod).Touches(place, world.PlayerPlace()) ? place.Position : null;
     }
 }
