@@ -78,7 +78,7 @@ public sealed class VantorWindowController : SceneComponent, IOpenedBy<OpenVanto
     /// <summary>Only the one that comes next has something to do with what the player does now.</summary>
     private string TellCondition(VantorNumberSO number, bool isNext)
     {
-        var quest = $"<color=White>\"{_quests.GetQuestSO(number.QuestType)?.QuestTitle}\"</color>";
+        var quest = $"<color=White>{_quests.GetQuestSO(number.QuestType)?.QuestTitle}</color>";
         return $"You have to finished {quest} quest to unlock this.{(isNext ? $"  {_guide.TellNext()}" : "")}";
     }
 

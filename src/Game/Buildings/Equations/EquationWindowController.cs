@@ -52,6 +52,6 @@ public sealed class EquationWindowController : SceneComponent
         $"You have to finished {Awaited(known)} to unlock this.{(equation.IsLocked ? "" : $"  {_guide.TellNext()}")}";
 
     private string Awaited(EquationDescriptionSO equation) => equation.QuestType == QuestTypeEnum.None
-        ? $"{string.Join(" and ", equation.Missions.Select(mission => $"\"{_quests.GetMissionFromSO(mission)?.MissionTitle}\""))} mission"
-        : $"\"{_quests.GetQuestSO(equation.QuestType)?.QuestTitle}\" quest";
+        ? $"{string.Join(" and ", equation.Missions.Select(mission => $"<color=White>{_quests.GetMissionFromSO(mission)?.MissionTitle}</color>"))} mission"
+        : $"<color=White>{_quests.GetQuestSO(equation.QuestType)?.QuestTitle}</color> quest";
 }

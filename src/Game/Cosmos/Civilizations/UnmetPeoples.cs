@@ -40,14 +40,8 @@ public sealed class UnmetPeoples(
     /// <summary>Whom a mission wants on a planet: a stranger if it suits one, whatever he still asks for.</summary>
     public CivilizationSO? FindWanted(PlanetData planet) => WantedBy.Length == 0 ? null : FindGuest(planet) ?? FindFirst(FindAll(), planet);
 
-    /// <summary>Whom the player should see first on a planet: whoever can come now, and else the one to work for.</summary>
-    public CivilizationSO? FindFirstInSight(PlanetData planet)
-    {
-        var wanted = FindWanted(planet) ?? FindGuest(planet);
-        return wanted is not null && IsPaid(wanted)
-            ? wanted
-            : ByLevel(isMet: false).Concat(ByLevel(isMet: true)).FirstOrDefault(kind => IsPaid(kind) && WouldLiveOn(kind, planet)) ?? wanted;
-    }
+    /// <summary>Whom the player should see first on a planet: a stranger if it suits one, whatever he still asks for.</summary>
+    public CivilizationSO? FindFirstInSight(PlanetData planet) => FindGuest(planet) ?? FindFirst(ByLevel(isMet: true), planet);
 
     /// <summary>What strangers would lose if a people that the player knows founded another town on a planet. Nothing if nobody minds.</summary>
     public string TellLoss(CivilizationSO known, PlanetData planet)

@@ -55,8 +55,7 @@ public sealed class SpaceInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.SingleWithInterfaces<SolarSystemLessons>();
         foreach (var mission in MissionsInSpace)
             bind.MissionPlace<SpaceWork>(mission, static (errand, work) => work.Find(errand.Kind));
-        bind.MissionPlace<SpaceWork>(
-            MissionTypeEnum.BuildCorrect, static (errand, work) => work.IsStar(errand.Structure) ? work.Find(errand.Kind) : null);
+        bind.MissionPlace<SpaceWork>(MissionTypeEnum.BuildCorrect, static (errand, work) => work.FindStar(errand.Structure));
         bind.Single<SpaceShortcuts>();
         bind.Debug<SpaceShortcuts>("Build", "Next black hole", static space => space.MakeBlackHole());
         bind.Debug<SpaceShortcuts>("Build", "Black hole grows", static space => space.Grow());

@@ -3,12 +3,13 @@ namespace Quenvell.Game;
 /// <summary>Where the player gets better.</summary>
 public sealed class HealingPlaces(
     StructurePlaces buildings, FieldPlaces fields, PlayerHealthManager health, HealingStructureCollectModel pods, ResourcesMediator wallet,
-    HealingStructureCollectSystem healing, QuestMediator quests, GameECSViewsManager views)
+    HealingStructureCollectSystem healing, QuestMediator quests, GameECSViewsManager views, FieldDanger danger)
 {
-    /// <summary>The med pod among the atoms, while the player has little health left and can pay for more.</summary>
-    public MissionPlace? FindUrgent() =>
-        health is { IsLow: true, IsDead: false } && buildings.FindBuilding(StructureTypeEnum.HealingStructure) is { } pod
-        && pod.Layer == views.CurrentLayerType
+    /// <summary>
+    /// The med pod among the atoms, while the player can pay there and has little health left, or would have next to none after what he is about to gather.
+    /// </summary>
+    public MissionPlace? FindUrgent(MissionPlace? next) =>
+        IsHealthNeeded(next) && buildings.FindBuilding(StructureTypeEnum.HealingStructure) is { } pod && pod.Layer == views.CurrentLayerType
         && health.CalculateHealing(int.CreateSaturating(wallet.ReturnResourceValue(pods.ResourceType))).Health > 0
             ? pod
             : null;
@@ -30,4 +31,7 @@ public sealed class HealingPlaces(
         if (fields.FindSource(ResourceTypeEnum.Hydrogen) is not { } atoms) return pod;
         return atoms.Lack == ResourceTypeEnum.None ? atoms with { FirstStep = "Get a few scratches first" } : atoms;
     }
+
+    private bool IsHealthNeeded(MissionPlace? next) =>
+        !health.IsDead && (health.IsLow || (next is { } place && !health.CanSpare(danger.Count(place))));
 }

@@ -8,6 +8,7 @@ public sealed class PlayerHealthManager(
     private const int ResourcesForOneHealth = 2;
     private const float SecondsToTheMiddle = 0.75f;
     private const float Low = 0.35f;
+    private const float Least = 0.15f;
 
     [SaveField] private int _currentPlayerHealth;
     private Lifetime? _death;
@@ -21,6 +22,9 @@ public sealed class PlayerHealthManager(
 
     /// <summary>A few more blows, and he faints.</summary>
     public bool IsLow => Ratio < Low;
+
+    /// <summary>After such a loss he still gets home.</summary>
+    public bool CanSpare(int damage) => damage == 0 || _currentPlayerHealth - damage >= Least * MaxPlayerHealth;
 
     public bool IsFullHealth => _currentPlayerHealth >= MaxPlayerHealth;
 

@@ -13,8 +13,9 @@ public sealed class MissionGoals(
 
     public List<WayGoal> Find()
     {
-        if (healing.FindUrgent() is { } pod) return [new WayGoal("Health is low: med pod", "heart", pod.Position, Radius: pod.Radius, IsStop: true)];
         var (layer, next) = (views.CurrentLayerType, work.Find());
+        if (healing.FindUrgent(next?.Place) is { } pod)
+            return [new WayGoal("Health is low: med pod", "heart", pod.Position, Radius: pod.Radius, IsStop: true)];
         if (layer != LayerTypeEnum.Space && storage is { IsNearlyFull: true, HasKeptRoom: false } && NeedsRoom(next)) return [Unloading];
         if (next is not var (errand, place) || place.Layer == LayerTypeEnum.None || work.FindAtHand() is not null) return [];
         if (place.Layer != layer) return [WayTo(place.Layer, TellReason(errand, place.Lack))];

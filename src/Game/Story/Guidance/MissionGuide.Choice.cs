@@ -11,13 +11,14 @@ public sealed partial class MissionGuide
         select mission;
 
     /// <summary>
-    /// The one that the player has chosen, unless it has to wait; else a building that he can pay at once, and then what comes soonest. An epoch that he can
-    /// fill goes before what takes him several times, and a graviton that he can pay before one more errand for what another mission costs.
+    /// The one that the player has chosen, unless it has to wait; else a building that he can pay at once, then great news, and then what comes soonest. An
+    /// epoch that he can fill goes before what takes him several times, and a graviton that he can pay before one more errand for what another mission costs.
     /// </summary>
     public MissionData? FindNext()
     {
         if (quests.FollowedMission is { } followed && SecondsTo(followed) == 0) return followed;
         if (Open.FirstOrDefault(CanPayBuilding) is { } building) return building;
+        if (Open.FirstOrDefault(IsGreatNews) is { } news) return news;
         var soonest = Open.FirstOrDefault(IsAtHand) ?? Open.MinBy(SecondsTo);
         if ((soonest is null || CanWaitForEpoch(soonest)) && Open.FirstOrDefault(WaitsInEpochs) is { } epoch) return epoch;
         return soonest is not null && MustFetch(soonest) && Open.FirstOrDefault(CanPayGraviton) is { } graviton ? graviton : soonest;
@@ -31,6 +32,8 @@ public sealed partial class MissionGuide
 
     private bool CanPayBuilding(MissionData data) =>
         quests.GetMissionFromSO(data.MissionIDTypeEnum) is { } mission && outlook.Count(mission.TargetMissionStructureType) is { HasAll: true };
+
+    private bool IsGreatNews(MissionData data) => FindPlace(data) is { IsGreatNews: true };
 
     private bool CanPayGraviton(MissionData data) =>
         quests.GetMissionFromSO(data.MissionIDTypeEnum) is { MissionTypeEnum: MissionTypeEnum.GravitonOwning } mission

@@ -26,6 +26,9 @@ public readonly record struct MissionPlace(
     /// <summary>He looks forward to it so much that it stays his goal, whatever he does meanwhile.</summary>
     public bool IsAwaited { get; init; }
 
+    /// <summary>Nothing like it was ever open to him, so all that he can do elsewhere comes later.</summary>
+    public bool IsGreatNews { get; init; }
+
     /// <summary>What he does there, if that is only the way to what the mission's name says.</summary>
     public string? FirstStep { get; init; }
 

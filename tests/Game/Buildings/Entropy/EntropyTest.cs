@@ -46,7 +46,7 @@ public sealed class EntropyTest : IDisposable
         var rows = begun.Find<Widget>(WindowTypeEnum.VantorWindow, "Numbers").Children;
         Assert.Equal([true, false, false, false, false, false], rows.Select(static row => row.Find("Button")!.Active));
         var condition = rows[1].Find<Label>("Note").Text;
-        Assert.StartsWith("You have to finished <color=White>\"Let it run\"</color> quest to unlock this.", condition, StringComparison.Ordinal);
+        Assert.StartsWith("You have to finished <color=White>Let it run</color> quest to unlock this.", condition, StringComparison.Ordinal);
     }
 
     private Button? Price(int place) =>

@@ -76,17 +76,16 @@ public sealed class SettlingTest : IDisposable
     }
 
     [Fact]
-    public void Whoever_can_come_now_stands_before_a_stranger_who_still_lacks_something()
+    public void A_stranger_stands_before_those_who_can_come_now_while_he_still_lacks_something()
     {
         var (planet, unmet) = (_player.Finish(), Game.Get<UnmetPeoples>());
         var known = Game.Get<CivilizationsSO>().Civilizations[CivilizationTypeEnum.SulfuricThermobionts];
         Game.Fire(new ExperienceSignal { Experience = 90_000_000 });
         Civilizations.GetDataFromSave().Add(new CivilizationData { UID = "elsewhere", CivilizationType = CivilizationTypeEnum.SulfuricThermobionts });
-        var stranger = unmet.FindFirstInSight(planet);
-        Assert.NotNull(stranger);
-        Assert.NotSame(known, stranger);
         foreach (var (resource, amount) in known.CivilizationElementDataArray[0].ResourcesUpgrade) Game.Pay(resource, amount);
-        Assert.Same(known, unmet.FindFirstInSight(planet));
+        Assert.True(unmet.CanAnybodyCome(planet));
+        Assert.Same(unmet.FindGuest(planet), unmet.FindFirstInSight(planet));
+        Assert.NotSame(known, unmet.FindFirstInSight(planet));
     }
 
     [Fact]

@@ -101,6 +101,29 @@ public sealed class SpaceGoalsTest : IDisposable
     }
 
     [Fact]
+    public void Who_has_lit_a_far_region_does_something_else_before_the_next()
+    {
+        var (guide, errand) = (Game.Get<MissionGuide>(), new Errand(MissionTypeEnum.BuildSupernovaRemnants));
+        _player.Configure(_player.Region);
+        Game.Pay(ResourceTypeEnum.Hydrogen, 100_000);
+        Game.Pay(ResourceTypeEnum.Helium, 100_000);
+        Game.Get<BlackHoleMediator>().GetDataFromSave().Add(new BlackHoleData { UID = "far", ParentUID = GalaxySectorData.FirstUID });
+        var needed = Game.Get<BlackHoleUpgrades>().StarsNeeded;
+        for (var star = 1; star < needed; star++) _player.BuildStar("far", $"star {star}");
+        Game.Play(0.5);
+        Assert.Contains("Star site", Waiting);
+        Assert.True(guide.FindPlace(errand) is { MustWait: false });
+
+        _player.BuildStar("far", "last star");
+        Assert.DoesNotContain("Star site", Waiting);
+        Assert.True(guide.FindPlace(errand) is { MustWait: true });
+
+        Game.LetPass(TimeSpan.FromSeconds(70)); // By now all of them burn.
+        Assert.Contains("Star site", Waiting);
+        Assert.True(guide.FindPlace(errand) is { MustWait: false });
+    }
+
+    [Fact]
     public void Of_a_star_that_has_long_burned_out_nobody_reads_that_it_explodes_when_its_region_delivers()
     {
         _player.BuildStar();

@@ -81,7 +81,6 @@ public sealed class GravitonAbsenceTest : IDisposable
 
     [Theory]
     [InlineData("Button", 200)]
-    [InlineData("GoButton", 200)]
     [InlineData("AdButton", 400)]
     public void Who_sets_out_for_a_machine_says_first_whether_he_wants_the_doubling(string answer, int quarks)
     {
@@ -91,11 +90,11 @@ public sealed class GravitonAbsenceTest : IDisposable
         Game.Pay(Helium, 100);
         Away();
         var travels = Game.Listen<WormholeSignal>();
-        var goButton = Find<Widget>("Idle").Find<Button>("GoButton");
-        _interface.Press(goButton);
-        Assert.Equal((0, true), (travels.Count, _interface.IsOpen(WindowTypeEnum.OfflineRewardsWindow)));
+        _interface.Press(Find<Widget>("Idle").Find<Button>("GoButton"));
+        Game.Play(1);
+        Assert.Equal((0, true), (travels.Count, Find<Widget>("Question").ActiveInTree));
 
-        _interface.Press(answer == "GoButton" ? goButton : Find<Widget>(answer));
+        _interface.Press(Find<Widget>(answer));
         if (answer == "AdButton") Game.HearOut();
         Game.Play(2);
         Assert.Equal((quarks, 1, false), (Game.Owned(Quark), travels.Count, _interface.IsOpen(WindowTypeEnum.OfflineRewardsWindow)));

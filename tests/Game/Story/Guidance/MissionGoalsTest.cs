@@ -117,6 +117,30 @@ public sealed class MissionGoalsTest
         string Goal() => GoalIn(game).Name;
     }
 
+    [Theory]
+    [InlineData(60, 0, "Catch hydrogen")]
+    [InlineData(60, 40, "Health is low: med pod")]
+    [InlineData(20, 40, "Catch hydrogen")]
+    public void Who_would_hardly_survive_what_he_gathers_next_is_healed_before(int atoms, int lost, string goal)
+    {
+        using var game = Begin(
+            [quest_halvik_vantor_six_number, quest_equations, quest_automate_introduction, quest_travel_to_the_atomic_scale],
+            Quest005Mission01, Quest005Mission02);
+        game.OpenWorld();
+        game.Show(LayerTypeEnum.Atom);
+        game.Build(StructureTypeEnum.HealingStructure);
+        game.Pay(ResourceTypeEnum.Electron, 1000);
+        foreach (var field in game.Get<HotSpotGetterManager>().GetAllHotSpotsOnLayer(LayerTypeEnum.Atom))
+        {
+            if (field.FieldType == HotSpotFieldTypeEnum.Magnetic)
+                (field.FieldState, field.ParticlesRemainToCollect) = (HotSpotFieldStateEnum.CollectProducts, atoms);
+        }
+
+        game.Fire(new ChangePlayerHealthSignal { HealthValue = -lost });
+        Assert.False(game.Get<PlayerHealthManager>().IsLow);
+        Assert.Equal(goal, GoalIn(game).Name);
+    }
+
     [Fact]
     public void The_signpost_keeps_to_a_field_though_the_player_stops_on_the_way_until_he_is_almost_at_another()
     {

@@ -58,7 +58,7 @@ public sealed class MissionGuideTest
     }
 
     [Fact]
-    public void An_epoch_that_he_can_fill_goes_before_an_equation_that_he_cannot_pay()
+    public void An_epoch_that_he_can_fill_and_then_space_go_before_an_equation_that_he_cannot_pay()
     {
         using var game = Begin(
         [
@@ -75,6 +75,10 @@ public sealed class MissionGuideTest
         Assert.Equal(Quest007Mission01, guide.FindNext()!.MissionIDTypeEnum);
         foreach (var (resource, amount) in epochs.GetMissingResources()) game.Pay(resource, (int)amount);
         Assert.Equal(Quest007Mission02, guide.FindNext()!.MissionIDTypeEnum);
+
+        // Now space opens, and the journey there goes before all else.
+        game.Get<QuestManager>().GetMissionByType(Quest007Mission02)!.IsCompleted = true;
+        Assert.Equal(Quest007Mission03, guide.FindNext()!.MissionIDTypeEnum);
     }
 
     [Fact]

@@ -141,6 +141,31 @@ public sealed class SignpostTest
         Assert.InRange(Vector3.Distance(goal.Rest ?? goal.Place, player.Place), 0, 20);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_presses_the_card_again_on_his_way_gets_there_and_sees_no_window(bool isInSpace)
+    {
+        using var player = isInSpace
+            ? WhoseGoalIsInSpace()
+            : new PlayerInWorld(BegunStory.NewGame([QuestTypeEnum.quest_halvik_vantor_six_number], MissionIDTypeEnum.Quest002Mission01));
+        var (game, way) = (player.Game, player.Game.Get<GuidedWay>());
+        game.Load(SceneTypeEnum.UI);
+        game.Fire(new UnlockFeatureSignal { FeatureType = UITypeEnum.QuestButton, IsUnlocked = true });
+        if (isInSpace) game.Fire(new ExperienceSignal { Experience = 40_000 });
+        game.Play(2);
+        var tile = game.Scene(SceneTypeEnum.UI).Find("QuestButton")!.Find<Button>("Tile");
+        var presses = 0;
+        for (; way is not { IsThere: true, Goal.Leave: null } || game.Get<CameraModel>().InvokeFlightGoal() is not null; presses++)
+        {
+            game.Press(tile);
+            Assert.False(game.Get<WindowsModel>().CoversWorld, $"After press {presses + 1}");
+            game.Play(0.5);
+        }
+
+        Assert.InRange(presses, 3, 40);
+    }
+
     [Fact]
     public void Who_presses_the_sign_of_a_stop_stays_there()
     {

@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>Leads the player to space for missions about it, or first to what he lacks for the next step there and can gather elsewhere.</summary>
 public sealed class SpaceWork(
     SpaceGoals goals, StarSites sites, SupernovaRemnants remnants, BlackHoleMediator blackHoles, BlackHoleUpgrades growth, StarMediator stars,
-    StarTimers timers, PlanetSources planets, FieldPlaces fields, ResourcesMediator wallet, SpareGoals spare)
+    StarTimers timers, PlanetSources planets, FieldPlaces fields, ResourcesMediator wallet, SpareGoals spare, QuestMediator quests)
 {
     /// <summary>So long before his first star ends the player is led to see it.</summary>
     private const int SecondsToGetThere = 80;
@@ -22,7 +22,8 @@ public sealed class SpaceWork(
         }
 
         var needsCores = mission is not (MissionTypeEnum.BuildStars or MissionTypeEnum.BuildCorrect);
-        var canOnlyWait = step is SpaceGoalEnum.None or SpaceGoalEnum.HungrySite || (step == SpaceGoalEnum.FreeRegion && isUnderWay);
+        var canOnlyWait = step is SpaceGoalEnum.None or SpaceGoalEnum.HungrySite || (step == SpaceGoalEnum.FreeRegion && isUnderWay)
+            || (step is SpaceGoalEnum.FreeRegion or SpaceGoalEnum.StarSite && spare.IsRegionForming);
         var isNews = step == SpaceGoalEnum.StarSite && mission != MissionTypeEnum.OwnPlanets; // No star that burns now would bring him a planet.
         var wait = needsCores && (canOnlyWait || isNews) ? FindNextEnd(mission) : null;
         foreach (var (resource, amount) in FindPrice(step))
@@ -38,7 +39,15 @@ public sealed class SpaceWork(
         };
     }
 
-    public bool IsStar(StructureTypeEnum structure) => sites.IsStar(structure);
+    /// <summary>The first star, for which space has opened. Null for any other building.</summary>
+    public MissionPlace? FindStar(StructureTypeEnum structure)
+    {
+        if (!sites.IsStar(structure)) return null;
+        var place = Find(MissionTypeEnum.BuildCorrect);
+        return quests.IsCompleted(MissionIDTypeEnum.Quest007Mission02)
+            ? place with { IsGreatNews = true, FirstStep = place.Layer == LayerTypeEnum.Space && !goals.IsOverSector ? "Travel to space" : null }
+            : place;
+    }
 
     private string? TellStepToPlanet(SpaceGoalEnum step) => step switch
     {

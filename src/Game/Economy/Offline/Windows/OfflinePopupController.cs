@@ -14,6 +14,8 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     [Content] private readonly Label _note = null!;
     [Content] private readonly ScrollView _news = null!;
     [Content] private readonly AbsenceSum _sum = null!;
+    [Content] private readonly SceneObject _question = null!;
+    [Content] private readonly SceneObject _more = null!;
     [Content] private readonly Label _used = null!;
     [Content] private readonly SceneObject _present = null!;
     [Content] private readonly TodaysRewardRow _todaysReward = null!;
@@ -21,7 +23,6 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     [Content] private readonly WaitingWork _waiting = null!;
     [Content] private readonly AbsenceSources _sources = null!;
     [Content] private readonly Label _doubling = null!;
-    [Content] private readonly Shake _answers = null!;
     [Content] private readonly GenericButton _button = null!;
     [Content] private readonly AdButton _adButton = null!;
 
@@ -51,6 +52,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     {
         (_told, _journey) = (signal, null);
         _news.Offscreen = 0;
+        (_question.Active, _more.Active) = (false, true);
         var canGrow = _upgrades.Levels(UpgradeTypeEnum.OfflineTimeInMinutes).CanAdvance(_upgrades.GetUpgradeLevel(UpgradeTypeEnum.OfflineTimeInMinutes));
         _note.Text = AbsenceTexts.TellTime(signal, canGrow);
         ShowGains([]);
@@ -90,14 +92,14 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
         _ready.Show("Also ready", others.Count > MostReady ? $"and {others.Count - MostReady} more" : "");
         _ready.Rows.Show<KeptPromise, Promise>(
             [.. others.Take(MostReady)], (entry, promise) => entry.Show(promise, journey => LeaveFor(promise, journey)));
-        _waiting.Show(journey => LeaveFor("", journey), []);
+        _waiting.Show(LeaveFor, []);
     }
 
     private void LeaveFor(Promise promise, Action journey)
     {
         if (!promise.IsLookedAt)
         {
-            LeaveFor($"{promise.Name}: ", journey);
+            LeaveFor(journey);
             return;
         }
 
@@ -107,20 +109,19 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
         _absence.Tell(_told);
     }
 
-    /// <summary>Nobody gives the doubling away by setting out: he is asked once whether he wants it, and who presses again doesn't.</summary>
-    private void LeaveFor(string place, Action journey)
+    /// <summary>Nobody gives the doubling away by setting out: first he is asked for it, and sees nothing else meanwhile.</summary>
+    private void LeaveFor(Action journey)
     {
-        var wasAsked = _journey is not null;
         _journey = journey;
-        if (!wasAsked && _adButton.Object is Button { Active: true, Interactable: true }) AskBeforeJourney(place);
-        else Leave();
-    }
+        if (_adButton.Object is not Button { Active: true, Interactable: true })
+        {
+            Leave();
+            return;
+        }
 
-    private void AskBeforeJourney(string place)
-    {
-        _doubling.Text = $"<color=Gold>{place}Double it before you go?</color>";
+        _news.Offscreen = 0;
+        (_question.Active, _more.Active) = (true, false);
         _button.Find<Label>("Text").Text = "Claim and go";
-        _answers.Play();
     }
 
     private void Leave()

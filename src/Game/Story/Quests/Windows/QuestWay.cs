@@ -7,16 +7,22 @@ public sealed class QuestWay : SceneComponent
 {
     private const double SecondsBetweenLooks = 0.5;
 
+    /// <summary>Who presses once more as he arrives still means the way.</summary>
+    private const double SecondsToArrive = 1.5;
+
     private GuidedWay _way = null!;
     private NextWork _work = null!;
     private PlayerFreedom _freedom = null!;
+    private CameraModel _camera = null!;
     private GameTime _time = null!;
     private QuestGoal _goal = null!;
     private (string? Sign, bool CanSetOut) _shown;
     private (string Note, string Sign, Action Begin)? _atHand;
     private double _nextLook;
+    private double _flownAt = double.NegativeInfinity;
 
-    internal void Init(GuidedWay way, NextWork work, PlayerFreedom freedom, GameTime time) => (_way, _work, _freedom, _time) = (way, work, freedom, time);
+    internal void Init(GuidedWay way, NextWork work, PlayerFreedom freedom, CameraModel camera, GameTime time) =>
+        (_way, _work, _freedom, _camera, _time) = (way, work, freedom, camera, time);
 
     protected override void Created()
     {
@@ -26,6 +32,7 @@ public sealed class QuestWay : SceneComponent
 
     protected override void Updated()
     {
+        if (_camera.InvokeFlightGoal() is not null) _flownAt = _time.Elapsed;
         if (_time.Elapsed >= _nextLook) (_nextLook, _atHand) = (_time.Elapsed + SecondsBetweenLooks, _work.FindAtHand());
         var sign = ((Widget)Object).Interactable && !_freedom.IsTaught ? _atHand?.Sign ?? FindWay() : null;
         var shown = (sign, sign is not null && _freedom.CanAsk);
@@ -35,7 +42,8 @@ public sealed class QuestWay : SceneComponent
     }
 
     /// <summary>Who stands at the singularity may still travel from there.</summary>
-    private string? FindWay() => _way is { IsThere: true, Goal.Leave: null } ? null : _way.Goal?.Sign;
+    private string? FindWay() =>
+        _way is { IsThere: true, Goal.Leave: null } && _time.Elapsed - _flownAt >= SecondsToArrive ? null : _way.Goal?.Sign;
 
     private void SetOut()
     {
