@@ -10,14 +10,12 @@ public sealed class HealthStructureDiegeticController : SceneComponent
     [Content] private readonly ResourceIcon _icon = null!;
 
     private PlayerHealthManager _health = null!;
-    private HealingStructureCollectSystem _healing = null!;
     private HealingStructureCollectModel _model = null!;
     private ResourcesMediator _wallet = null!;
     private SignalBus _signalBus = null!;
 
-    public void Init(
-        PlayerHealthManager health, HealingStructureCollectSystem healing, HealingStructureCollectModel model, ResourcesMediator wallet, SignalBus signalBus) =>
-        (_health, _healing, _model, _wallet, _signalBus) = (health, healing, model, wallet, signalBus);
+    public void Init(PlayerHealthManager health, HealingStructureCollectModel model, ResourcesMediator wallet, SignalBus signalBus) =>
+        (_health, _model, _wallet, _signalBus) = (health, model, wallet, signalBus);
 
     protected override void Enabled()
     {
@@ -33,8 +31,7 @@ public sealed class HealthStructureDiegeticController : SceneComponent
         _notFullHealth.Active = !_health.IsFullHealth;
         _currentPlayerHealth.Text = $"{_health.CurrentPlayerHealth} / {_health.MaxPlayerHealth}";
         var (price, owned) = (_health.CalculateHealing(int.MaxValue).Cost, _wallet.ReturnResourceValue(_model.ResourceType));
-        _resourcesRequired.Text = _healing.IsFree ? "Free"
-            : owned < price
+        _resourcesRequired.Text = owned < price
             ? $"<color=#FF8698>{NumberUtils.ToShortScale(owned)}</color> / {NumberUtils.ToShortScale(price)}"
             : NumberUtils.ToShortScale(price);
     }

@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>Where the player gets better.</summary>
 public sealed class HealingPlaces(
     StructurePlaces buildings, FieldPlaces fields, PlayerHealthManager health, HealingStructureCollectModel pods, ResourcesMediator wallet,
-    HealingStructureCollectSystem healing, QuestMediator quests, GameECSViewsManager views, FieldDanger danger)
+    QuestMediator quests, GameECSViewsManager views, FieldDanger danger)
 {
     /// <summary>
     /// The med pod among the atoms, while the player can pay there and has little health left, or would have next to none after what he is about to gather.
@@ -23,7 +23,6 @@ public sealed class HealingPlaces(
         if (buildings.FindBuilding(StructureTypeEnum.HealingStructure) is not { } pod) return null;
         if (!health.IsFullHealth)
         {
-            if (healing.IsFree) return pod;
             var missing = errand.Amount - (quests.GetMissionByType(errand.Mission)?.CurrentTargetMissionValue ?? 0);
             return fields.FindPurchase(pod, new() { [pods.ResourceType] = health.CostOf(missing) });
         }

@@ -66,7 +66,6 @@ public sealed class HealthText : SceneComponent
     {
         (_lost, _end, _cause.Active) = (0, _time.Elapsed + SecondsToReadPrice, true);
         _sum.Text = $"<color=green>+{signal.Health}</color>";
-        _cause.Text = signal.Cost == 0 ? "The first time is free"
-            : $"for {NumberUtils.ToShortScale(signal.Cost)} {ResourceTexts.NameOf(signal.Resource, signal.Cost)}";
+        _cause.Text = $"for {NumberUtils.ToShortScale(signal.Cost)} {ResourceTexts.NameOf(signal.Resource, signal.Cost)}";
     }
 }

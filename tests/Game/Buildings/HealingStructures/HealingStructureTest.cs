@@ -27,20 +27,16 @@ public sealed class HealingStructureTest : IDisposable
         Assert.Equal((hurtThen, walletThen), (health.MaxPlayerHealth - health.CurrentPlayerHealth, Game.Owned(ResourceTypeEnum.Electron)));
     }
 
-    /// <summary>He stays at the rim of the site, where he has paid.</summary>
     [Fact]
-    public void A_new_med_pod_heals_whoever_has_spent_all_on_it()
+    public void Who_has_paid_for_the_med_pod_at_the_rim_of_its_site_is_healed_there()
     {
         Game.Get<StructureManager>().OpenSite(StructureTypeEnum.HealingStructure);
         Game.Show(LayerTypeEnum.Atom);
         Game.Fire(new ChangePlayerHealthSignal { HealthValue = -30 });
         foreach (var (resource, cost) in Game.Get<StructureManager>().GetStructureResources(StructureTypeEnum.HealingStructure)) Game.Pay(resource, cost);
-        _player.FlyTo(Game.Get<StructureSitesSO>().Sites[StructureTypeEnum.HealingStructure].Position - 20 * CameraGround.Ahead);
-        Game.PlayUntil(() => Game.Get<PlayerHealthManager>().IsFullHealth);
-
-        Game.Fire(new ChangePlayerHealthSignal { HealthValue = -30 });
         Game.Pay(ResourceTypeEnum.Electron, 10);
-        Game.Play(3);
+        _player.FlyTo(Game.Get<StructureSitesSO>().Sites[StructureTypeEnum.HealingStructure].Position - 20 * CameraGround.Ahead);
+        Game.Play(5);
         Assert.Equal((75, 0), (Game.Get<PlayerHealthManager>().CurrentPlayerHealth, Game.Owned(ResourceTypeEnum.Electron)));
     }
 }

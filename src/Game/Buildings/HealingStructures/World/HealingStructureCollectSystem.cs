@@ -2,24 +2,16 @@ namespace Quenvell.Game.ECS;
 
 /// <summary>
 /// Heals a hurt player who lies down in the med pod, as far as his wallet reaches. Until he lies in it he reads what that takes, and can fly on.
-/// Whoever has just built it has spent on it what he had, so its first patient pays nothing.
 /// </summary>
 [After<PlayerCollectSystem>, Requires<PlayerCharacterComponentData>, Requires<StructureComponentData>, Reads<Transform>, Reads<StructureComponentData>]
 public sealed class HealingStructureCollectSystem(
     World world, StructureEntities structures, PlayerHealthManager health, PlayerPace pace, HealingStructureCollectModel model, ResourcesMediator wallet,
-    ParticleCollectAnimation animation, BalancePlaces balances, WindowsModel windows, GameTime time, SignalBus signalBus, Lifetime lifetime)
-    : IWorldSystem, IInitializable
+    ParticleCollectAnimation animation, BalancePlaces balances, WindowsModel windows, GameTime time, SignalBus signalBus) : IWorldSystem
 {
     private double? _since;
 
     /// <summary>The player floats into the tub.</summary>
     public bool HasPatient => _since is not null;
-
-    /// <summary>It is new, and waits for its first patient.</summary>
-    public bool IsFree { get; private set; }
-
-    public void Initialize() =>
-        signalBus.Subscribe<StructureBuildSignal>(signal => IsFree |= signal.StructureType == StructureTypeEnum.HealingStructure, lifetime);
 
     public void Update()
     {
@@ -31,7 +23,6 @@ public sealed class HealingStructureCollectSystem(
 
         _since ??= time.Elapsed;
         if (time.Elapsed - _since < model.SecondsToLieDown || !wallet.TryPay(model.ResourceType, cost)) return;
-        IsFree = false;
         signalBus.Fire(new ChangePlayerHealthSignal { HealthValue = healed });
         signalBus.Fire(new PlayerHealedSignal(healed, cost, model.ResourceType));
         animation.Burst(new Dictionary<ResourceTypeEnum, int> { [model.ResourceType] = cost }, balances.Find, pod);
@@ -41,8 +32,8 @@ public sealed class HealingStructureCollectSystem(
     private (int Health, int Cost, Vector3 Pod)? FindTreatment()
     {
         if (health.IsFullHealth || health.IsDead || !pace.IsResting || windows.CoversWorld || FindPod() is not { } pod) return null;
-        var (healed, cost) = health.CalculateHealing(IsFree ? int.MaxValue : int.CreateSaturating(wallet.ReturnResourceValue(model.ResourceType)));
-        return healed > 0 ? (healed, IsFree ? 0 : cost, pod) : null;
+        var (healed, cost) = health.CalculateHealing(int.CreateSaturating(wallet.ReturnResourceValue(model.ResourceType)));
+        return healed > 0 ? (healed, cost, pod) : null;
     }
 
     /// <summary>Null unless the player is there: wherever it opens for him.</summary>
