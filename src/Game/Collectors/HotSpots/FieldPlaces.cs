@@ -94,11 +94,20 @@ public sealed class FieldPlaces(
         return MissionPlace.Singularity(layer);
     }
 
-    /// <summary>A gravity field that is still worth the way. The last particles circle beyond the player's reach, so nobody is kept waiting for them.</summary>
+    /// <summary>A gravity field that is worth the way, else any with a catch, else one that fills up for the player himself.</summary>
     private MissionPlace? FindFull(LayerTypeEnum layer) =>
-        nearest.Find(layer, static field => field.FieldType == HotSpotFieldTypeEnum.Gravity && 2 * field.ParticlesRemainToCollect >= field.ParticlesCapacity)
-        ?? nearest.Find(layer, field => field is { FieldType: HotSpotFieldTypeEnum.Gravity, ParticlesRemainToCollect: > 0 } && !IsHere(field))
+        nearest.Find(layer, field => field.FieldType == HotSpotFieldTypeEnum.Gravity && 2 * CountCatch(field) >= field.ParticlesCapacity)
+        ?? nearest.Find(layer, field => field.FieldType == HotSpotFieldTypeEnum.Gravity && CountCatch(field) > 0 && !IsHere(field))
+        ?? nearest.Find(layer, field => field.FieldType == HotSpotFieldTypeEnum.Gravity && gravitons.GetGravitonOn(field.OwnerUID) is null)
         ?? Find(layer, HotSpotFieldTypeEnum.Gravity);
+
+    /// <summary>What the player gets there now. What circles around a graviton is his only once it has swallowed it, and with a string not even then.</summary>
+    private int CountCatch(HotSpotData field) => gravitons.GetGravitonOn(field.OwnerUID) switch
+    {
+        null => field.ParticlesRemainToCollect,
+        { ConnectedConveyorUID.Length: > 0 } => 0,
+        var graviton => graviton.CountStored(),
+    };
 
     /// <summary>
     /// One that has made something, else one to be fed, or what the player lacks for that, also while others work. Only when all of them do he waits.

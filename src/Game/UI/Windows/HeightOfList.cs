@@ -20,14 +20,19 @@ public sealed class HeightOfList : SceneComponent
 
     protected override void Disabled() => _height = null;
 
-    /// <summary>What becomes shorter before his eyes glides. A new row has its room at once: it may be pressed.</summary>
+    /// <summary>
+    /// It opens with the height that it needs now, not with that of last time. What becomes shorter before his eyes glides. A new row has its room at once: it
+    /// may be pressed.
+    /// </summary>
     protected override void LateUpdated()
     {
+        var (window, opens) = ((Widget)Object, _height is null);
+        if (opens) window.RebuildNow();
         if (_list.Area.Height <= 0 || _list.Children is not [Widget rows, ..]) return;
-        var window = (Widget)Object;
         var height = Math.Min(_mostHeight, window.Height + rows.Box.Height - _list.Area.Height);
         _height = _height is { } now && now - height > 0.5f ? now + (height - now) * Speed : height;
         var place = Object.Get<Window>()!.Place;
         (place.FullHeight, place.KeptHeight) = (_height.Value, KeepsTop ? _mostHeight : 0);
+        if (opens) place.Follow();
     }
 }

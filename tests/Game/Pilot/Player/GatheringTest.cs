@@ -117,6 +117,18 @@ public sealed class GatheringTest : IDisposable
     }
 
     [Fact]
+    public void A_field_in_which_the_player_stays_gives_him_all_that_circles_there()
+    {
+        using var world = new FieldsInWorld();
+        var field = world.Field(HotSpotFieldTypeEnum.Gravity);
+        field.Radius = 2.6f * world.Game.Get<UpgradesManager>().GetUpgradeValue(UpgradeTypeEnum.CollectRadius);
+        foreach (var particle in world.Swarm(field)) world.World.Get<Transform>(particle) = new Transform(field.Place + new Vector3(0, 0, 0.95f * field.Radius));
+        world.FlyTo(field);
+        world.Game.Play(1);
+        Assert.Equal((0, 0), (field.ParticlesRemainToCollect, world.Swarm(field).Count));
+    }
+
+    [Fact]
     public void Two_collectors_never_share_a_particle()
     {
         var rival = _flight.Game.Get<ParticleCollectAnimation>();

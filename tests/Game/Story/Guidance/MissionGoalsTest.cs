@@ -201,6 +201,22 @@ public sealed class MissionGoalsTest
     }
 
     [Fact]
+    public void Who_gathers_is_led_to_a_graviton_only_when_it_has_something_for_him()
+    {
+        using var player = new PlayerInWorld(NewGame([], Quest001Mission01, Quest001Mission02));
+        var game = player.Game;
+        var goal = GoalIn(game).Place;
+        var field = game.Get<GenericFieldsManager>().GetHotSpots(LayerTypeEnum.QGP).First(field => field.Place == goal);
+        game.Do(() => game.Get<FieldAutomation>().Place(StructureTypeEnum.Graviton, field));
+        var graviton = game.Get<GravitonMediator>().GetGravitonOn(field.OwnerUID)!;
+        graviton.ResourcesInStorage[ResourceTypeEnum.Quark] = field.ParticlesCapacity;
+        Assert.Equal(goal, GoalIn(game).Place);
+
+        graviton.ResourcesInStorage.Clear();
+        Assert.NotEqual(goal, GoalIn(game).Place);
+    }
+
+    [Fact]
     public void Who_waits_for_a_gluon_field_is_led_to_the_next_hungry_one_while_he_can_feed_it()
     {
         using var player = new PlayerInWorld(NewGame([quest_halvik_vantor_six_number], Quest002Mission01, Quest002Mission02, Quest002Mission03));

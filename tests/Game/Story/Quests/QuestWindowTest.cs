@@ -75,22 +75,28 @@ public sealed class QuestWindowTest : IDisposable
         Assert.True(Quests.First().Object.Get<Fold>()!.IsOpen);
     }
 
-    [Fact]
-    public void A_reward_at_the_end_of_a_long_quest_is_shown_whole_on_a_small_screen()
+    [Theory]
+    [InlineData(QuestTypeEnum.quest_the_first_star, MissionIDTypeEnum.Quest007Mission05, 960, false)]
+    [InlineData(QuestTypeEnum.quest_upgrade_blackhole, MissionIDTypeEnum.Quest009Mission01, 1600, true)]
+    public void A_reward_in_a_long_quest_is_shown_whole(QuestTypeEnum quest, MissionIDTypeEnum mission, int width, bool wasFolded)
     {
         using var late = new ShownInterface(new TestBindings(bind => bind.Given(new NewGameSO
         {
-            ClaimedQuests = [.. Enum.GetValues<QuestTypeEnum>().TakeWhile(static quest => quest != QuestTypeEnum.quest_the_first_star)],
+            ClaimedQuests = [.. Enum.GetValues<QuestTypeEnum>().TakeWhile(before => before != quest)],
         })));
-        late.Game.Host.Stage.Screen = new Vector2(960, 540);
+        late.Game.Host.Stage.Screen = new Vector2(width, width * 9 / 16);
         late.Game.Tick(2);
-        late.Game.Get<QuestMediator>().GetMissionByType(MissionIDTypeEnum.Quest007Mission05)!.IsCompleted = true;
+        var list = late.Find<ScrollView>(WindowTypeEnum.QuestWindow, "Quests");
+        late.Open(WindowTypeEnum.QuestWindow);
+        if (wasFolded) list.GetAllInChildren<Fold>().First().IsOpen = false;
+        late.Game.Play(1);
+        late.Game.Fire(new WindowSignal { WindowType = WindowTypeEnum.QuestWindow });
+        late.Game.Get<QuestMediator>().GetMissionByType(mission)!.IsCompleted = true;
         late.Game.Fire(new QuestProgressSignal());
         late.Open(WindowTypeEnum.QuestWindow);
         late.Game.Play(1);
-        var list = late.Find<ScrollView>(WindowTypeEnum.QuestWindow, "Quests");
         var ready = (Widget)list.GetAllInChildren<Goal>().First(static goal => goal.State == GoalStateEnum.Ready).Object;
-        Assert.InRange(ready.ScreenBox.Bottom, list.ScreenBox.Y, list.ScreenBox.Bottom);
+        Assert.InRange(ready.ScreenBox.Y, list.ScreenBox.Y, list.ScreenBox.Bottom - ready.ScreenBox.Height);
     }
 
     [Fact]
