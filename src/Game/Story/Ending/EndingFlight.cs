@@ -24,7 +24,7 @@ public sealed class EndingFlight : DrawnComponent
     private const float PilotDepth = 72;
 
     /// <summary>Over his shoulder, at the galaxy behind him.</summary>
-    private const float PilotGaze = -2.2f;
+    private const float PilotGaze = -2.8f;
 
     /// <summary>Shares of the picture's half height from its middle. He comes from among his stars.</summary>
     private static readonly Vector2 PilotFrom = new(0.13f, 0.5f);
