@@ -24,7 +24,8 @@ void main()
     vec3 light = mix(colour, vec3(0.85, 0.80, 0.95), exp(-r * 4.5)) * edge * (0.05 + arms * arms * smoothstep(0.25, 0.85, gas) * 1.9) * (1.0 - 0.8 * dust);
     light += vec3(1.0, 0.16, 0.46) * edge * arms * arms * smoothstep(0.62, 0.95, clumps.r) * smoothstep(0.45, 0.7, gas) * 2.0;
     light += vec3(1.0, 0.70, 0.40) * (exp(-r * r * 90.0) * 1.2 + 0.35 * exp(-r * 7.0)) * (1.0 - 0.4 * dust);
-    float young = edge * (0.15 + arms * arms);
-    light += vec3(0.80, 0.88, 1.0) * (stars(p * 150.0, 0.4, 0.30).x * young * 0.7 + stars(p * 45.0 + 7.0, 0.8, 0.10).x * young * 2.0);
+    float young = edge * (0.15 + arms * arms), point = length(fwidth(p)) * 0.9; // From nearby stars are no larger.
+    light += vec3(0.80, 0.88, 1.0) * (stars(p * 150.0, 0.4, min(0.30, 150.0 * point)).x * young * 0.7
+        + stars(p * 45.0 + 7.0, 0.8, min(0.10, 45.0 * point)).x * young * 2.0);
     o = vec4(light * glow, 0.0);
 }

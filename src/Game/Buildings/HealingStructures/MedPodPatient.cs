@@ -10,15 +10,15 @@ public sealed class MedPodPatient : SceneComponent
     private static readonly Vector3 Tub = new(0, 7, 0);
 
     private HealingStructureCollectSystem _healing = null!;
-    private PlayerManager _player = null!;
+    private World _world = null!;
     private PlayerPace _pace = null!;
     private GameTime _time = null!;
     private SignalBus _signalBus = null!;
     private double _end;
     private float _way;
 
-    public void Init(HealingStructureCollectSystem healing, PlayerManager player, PlayerPace pace, GameTime time, SignalBus signalBus) =>
-        (_healing, _player, _pace, _time, _signalBus) = (healing, player, pace, time, signalBus);
+    public void Init(HealingStructureCollectSystem healing, World world, PlayerPace pace, GameTime time, SignalBus signalBus) =>
+        (_healing, _world, _pace, _time, _signalBus) = (healing, world, pace, time, signalBus);
 
     protected override void Created() => _signalBus.Subscribe<PlayerHealedSignal>(() => _end = _time.Elapsed + SecondsToRejoice, Object.Lifetime);
 
@@ -27,7 +27,7 @@ public sealed class MedPodPatient : SceneComponent
         var isWanted = _healing.HasPatient || (_time.Elapsed < _end && _pace.IsSlow);
         if (!isWanted && _way == 0) return;
         _way = Math.Clamp(_way + (isWanted ? 1 : -1) * _time.Delta / SecondsToEnter, 0, 1);
-        Vector3? aside = _way > 0 && _player.GetPlayerPosition() is { } player ? (Object.WorldPosition + Tub - player) * Ease.QuadInOut.At(_way) : null;
+        Vector3? aside = _way > 0 && _world.FindPlayerPlace() is { } player ? (Object.WorldPosition + Tub - player) * Ease.QuadInOut.At(_way) : null;
         _signalBus.Fire(new ModifyPlayerCharacterMonoMovement(ClearMovementOffset: aside is null, aside));
     }
 }

@@ -114,7 +114,7 @@ public sealed class FieldPlaces(
     /// </summary>
     private MissionPlace? FindGluonField(LayerTypeEnum layer, ResourceTypeEnum product)
     {
-        if (FindGluonField(layer, HotSpotFieldStateEnum.CollectProducts) is { } made) return made;
+        if (nearest.Find(layer, field => Is(field, HotSpotFieldStateEnum.CollectProducts) && CountCatch(field) > 0) is { } made) return made;
         var wait = FindNextEnd(layer, product);
         if (wait is not null && FindGluonField(layer, HotSpotFieldStateEnum.DeliveryResources) is null)
             return FindGluonField(layer, HotSpotFieldStateEnum.Production)?.After(wait);

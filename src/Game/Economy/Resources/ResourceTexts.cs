@@ -24,6 +24,14 @@ public static partial class ResourceTexts
     /// <summary>"1.2k Quarks".</summary>
     public static string Tell(ResourceTypeEnum resource, double amount) => $"{NumberUtils.ToShortScale(amount)} {NameOf(resource, amount)}";
 
+    /// <summary>What all that is used of it becomes: "for Nucleons". Nothing where it serves several ends.</summary>
+    public static string TellPurpose(ResourceTypeEnum resource) => resource switch
+    {
+        ResourceTypeEnum.Quark => "for Nucleons",
+        ResourceTypeEnum.Electron => "for atoms",
+        _ => "",
+    };
+
     /// <summary>A place where one comes by resources, as the player reads it on its label.</summary>
     public static string NameOf(ResourceDetailPlaceEnum place) => place switch
     {

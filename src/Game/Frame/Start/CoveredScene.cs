@@ -29,7 +29,7 @@ public abstract class CoveredScene(SceneTypeEnum scene, InputMapEnum inputMap, S
         }, IsPage);
     }
 
-    public async Task Leave()
+    public virtual async Task Leave()
     {
         HoldGame(false);
         await scenes.Cover(1, () =>

@@ -55,8 +55,8 @@ public sealed class GameProgressFunnelUIController : SceneComponent
     protected override void Created()
     {
         _fillButton.Refused += TellLack;
-        _returnButton.Clicked += Leave;
-        _rewardButton.Clicked += Leave;
+        _returnButton.Clicked += () => _signalBus.Fire(new GameProgressSceneSignal { State = false });
+        _rewardButton.Clicked += () => _signalBus.Fire(new GameProgressSceneSignal { State = false, IsForReward = true });
         _signalBus.Subscribe<GameProgressNewLayerUnlockSignal>(OnNewLayer, Object.Lifetime);
         _signalBus.Subscribe<UpdateResourceViewsSignal>(ShowRequirements, Object.Lifetime);
     }
@@ -115,8 +115,6 @@ public sealed class GameProgressFunnelUIController : SceneComponent
         _epochDone.Find<Label>("Next").Text = Epochs.GainOf(epoch);
         _waits.Start(() => _banners.Show(_epochDone, Object.Lifetime.Part(), seconds: SecondsToCelebrate));
     }
-
-    private void Leave() => _signalBus.Fire(new GameProgressSceneSignal { State = false });
 
     private async Task CelebrateHistory()
     {

@@ -4,7 +4,21 @@ namespace Quenvell.Game;
 public sealed class GameProgressScene(SceneSwitcher scenes, PlayerHolds holds, SignalBus signalBus, Lifetime lifetime)
     : CoveredScene(SceneTypeEnum.GameProgress, InputMapEnum.GameProgress, scenes, holds, signalBus)
 {
-    public override void Listen(Action<bool> request) => SignalBus.Subscribe<GameProgressSceneSignal>(signal => request(signal.State), lifetime);
+    private bool _isLeftForReward;
+
+    public override void Listen(Action<bool> request) => SignalBus.Subscribe<GameProgressSceneSignal>(
+        signal =>
+        {
+            _isLeftForReward = signal.IsForReward;
+            request(signal.State);
+        },
+        lifetime);
+
+    public override async Task Leave()
+    {
+        await base.Leave();
+        if (_isLeftForReward) SignalBus.Fire(new QuestWindowSignal { WindowType = WindowTypeEnum.QuestWindow, State = true });
+    }
 
     public override void GiveUp()
     {

@@ -6,6 +6,9 @@ public sealed class GameProgressSceneSignal
     public bool State;
 
     public bool AfterIntro;
+
+    /// <summary>The player leaves for a reward that waits among his quests.</summary>
+    public bool IsForReward;
 }
 
 /// <summary>An epoch has begun.</summary>

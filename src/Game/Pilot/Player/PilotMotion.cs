@@ -31,6 +31,9 @@ public sealed class PilotMotion
 
     public PilotPose Now { get; private set; }
 
+    /// <summary>What he turns to while he hovers, 0 being the camera, less what is to its right. Else he looks a little aside.</summary>
+    public float? Gaze { get; set; }
+
     /// <summary>Stands there at once.</summary>
     public void Jump(Vector3 place)
     {
@@ -49,7 +52,7 @@ public sealed class PilotMotion
         _seconds = (_seconds + GameTime.TickSeconds) % SecondsToRepeat;
         _gestures.Tick(speed < 2);
         if (speed > 4) _heading = float.Lerp(_heading, HeadingOf(velocity), Turning);
-        else _heading = float.Lerp(_heading, MathF.CopySign(0.6f, _heading), Turning * 0.2f);
+        else _heading = float.Lerp(_heading, Gaze ?? MathF.CopySign(0.6f, _heading), Turning * 0.2f);
         _flight = Vector3.Lerp(_flight, speed > 0.1f ? velocity * (part / speed) : default, Leaning);
         Before = Now;
         Now = PoseAt(place, float.Lerp(Now.Thrust, 0.25f + 0.75f * part, Leaning));

@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
-/// <summary>Whether the player flies on or stays.</summary>
-public sealed class PlayerPace(PlayerManager player, GameTime time) : ITickable
+/// <summary>Whether the player flies on or stays, however he is seen to move meanwhile.</summary>
+public sealed class PlayerPace(World world, GameTime time) : ITickable
 {
     /// <summary>In units a second. The slowest pilot flies at 80.</summary>
     private const float Slow = 20;
@@ -20,7 +20,7 @@ public sealed class PlayerPace(PlayerManager player, GameTime time) : ITickable
 
     public void Tick()
     {
-        var place = player.GetPlayerPosition() ?? default;
+        var place = world.FindPlayerPlace() ?? default;
         _slowFor = Vector3.Distance(place, _place) <= Slow * time.Delta ? _slowFor + time.Delta : 0;
         _place = place;
     }

@@ -18,14 +18,23 @@ public sealed class EndingFlight : DrawnComponent
     /// <summary>The one from which <see cref="PilotMotion"/> shows his face.</summary>
     private const float Yaw = 45;
 
+    /// <summary>From so far away that he is a mere spark.</summary>
+    private const float PilotStart = 3000;
+
     private const float PilotDepth = 72;
 
-    /// <summary>Shares of the picture's half height from its middle.</summary>
-    private static readonly Vector2 PilotFrom = new(-2.6f, 1.5f);
+    /// <summary>Over his shoulder, at the galaxy behind him.</summary>
+    private const float PilotGaze = -2.2f;
+
+    /// <summary>Shares of the picture's half height from its middle. He comes from among his stars.</summary>
+    private static readonly Vector2 PilotFrom = new(0.13f, 0.5f);
     private static readonly Vector2 PilotTo = new(-1.15f, 0.6f);
 
+    /// <summary>Of the galaxy, on his suit.</summary>
+    private static readonly Vector3 Shine = new(1.5f, 1.1f, 0.7f);
+
     private readonly Camera _camera = new() { IsAlone = true };
-    private readonly PilotMotion _motion = new();
+    private readonly PilotMotion _motion = new() { Gaze = PilotGaze };
     private CameraRig _rig = null!;
     private IEndingShot _home = null!;
     private IEndingShot _sector = null!;
@@ -47,7 +56,9 @@ public sealed class EndingFlight : DrawnComponent
     public override void Draw(Frame frame)
     {
         _shot?.Draw(frame, (float)(frame.Time - _start) - BeginningOf(_shot));
-        if (Age > PilotComes) _pilot.Draw(frame, _motion.Before, _motion.Now);
+        if (Age <= PilotComes) return;
+        frame.LightSolids(frame.View.Position + frame.View.Forward * (1.2f * PilotDepth), PilotDepth, Shine);
+        _pilot.Draw(frame, _motion.Before, _motion.Now);
     }
 
     protected override void Enabled()
@@ -99,9 +110,9 @@ public sealed class EndingFlight : DrawnComponent
 
     private Vector3 PilotPlace(float age)
     {
-        var view = _camera.View;
-        var place = Vector2.Lerp(PilotFrom, PilotTo, Ease.CubicOut.At((age - PilotComes) / SecondsToCome))
-            * (PilotDepth * MathF.Tan(_camera.FieldOfView * MathF.PI / 360));
-        return view.Position + view.Forward * PilotDepth + view.Right * place.X + view.Up * place.Y;
+        var (view, way) = (_camera.View, Ease.CubicOut.At((age - PilotComes) / SecondsToCome));
+        var depth = PilotStart * MathF.Pow(PilotDepth / PilotStart, way); // Equal steps look equally fast.
+        var place = Vector2.Lerp(PilotFrom, PilotTo, way) * (depth * MathF.Tan(_camera.FieldOfView * MathF.PI / 360));
+        return view.Position + view.Forward * depth + view.Right * place.X + view.Up * place.Y;
     }
 }

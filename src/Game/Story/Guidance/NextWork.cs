@@ -71,7 +71,7 @@ public sealed class NextWork(
     {
         if (!quests.GetQuestDataList().TrueForAll(static quest => quest.Claimed)) return null;
         var end = ends.Find();
-        var errand = end.IsNone ? pastimes.Find() : end.IsDone ? null : end.Errand;
+        var errand = end.IsNone ? pastimes.Find() : end.Errand;
         if (ends.IsChosen(end)) return errand;
         if (layer != LayerTypeEnum.Space || errand is { Kind: MissionTypeEnum.CreateCivilization } or { IsForPay: true }) return errand;
         return space.HasWork ? null : errand;

@@ -3,33 +3,31 @@ namespace Quenvell.Game;
 /// <summary>Leads the player to the loose ends of his story, one that he chooses or the closest one, and pays each of them once.</summary>
 public sealed class LooseEnds(LooseEndProgress progress, QuestsSO configuration, QuestManager quests, GameManager game, SignalBus signalBus)
 {
-    private HashSet<GameManagerSavableFlagKeysEnum>? _doneBefore;
-
     /// <summary>Grows with each choice and each claim.</summary>
     public int Changes { get; private set; }
 
     /// <summary>Nothing is left to do, and all is paid.</summary>
     public bool AreTied => CountLeft() == 0;
 
+    public int CountLeft() => FindLeft().Count();
+
     /// <summary>Those that are not done, or not paid.</summary>
-    public int CountLeft() => FindAll().Count(end => !end.IsDone || IsUnpaid(end));
+    public IEnumerable<LooseEnd> FindLeft() => FindAll().Where(end => !end.IsDone || IsUnpaid(end));
 
     /// <summary>Those whose reward waits, then the others, the closest to its end first, and last what is over.</summary>
     public IReadOnlyList<LooseEnd> FindAll() =>
         [.. progress.FindAll().OrderBy(end => IsUnpaid(end) ? 0 : end.IsDone ? 2 : 1).ThenByDescending(static end => end.Done / (float)end.All)];
 
-    /// <summary>
-    /// The one thing that the player is led to: one that he has just done and that is not paid, else the one that he has chosen, else the closest one, if
-    /// possible one that leads him somewhere. What was done before he came to it is no beginning, its reward comes last.
-    /// </summary>
+    /// <summary>The one thing that the player is led to: the one that he has chosen, else the closest one, if possible one that leads him somewhere.</summary>
     public LooseEnd Find()
     {
         var all = FindAll();
-        _doneBefore ??= [.. all.Where(IsUnpaid).Select(static end => end.Paid)];
-        return all.FirstOrDefault(end => IsUnpaid(end) && !_doneBefore.Contains(end.Paid)) ?? all.FirstOrDefault(IsChosen)
-            ?? all.Where(static end => !end.IsDone).MinBy(static end => end.FindErrand is null) ?? all.FirstOrDefault(IsUnpaid)
+        return all.FirstOrDefault(IsChosen) ?? all.Where(static end => !end.IsDone).MinBy(static end => end.FindErrand is null)
             ?? new LooseEnd(GameManagerSavableFlagKeysEnum.None, "Play on", static () => "", "", "", 1, 1);
     }
+
+    /// <summary>One whose reward waits.</summary>
+    public LooseEnd? FindUnpaid() => FindAll().FirstOrDefault(IsUnpaid);
 
     public GoalReward RewardOf(LooseEnd end) => configuration.LooseEndRewards[end.Paid];
 

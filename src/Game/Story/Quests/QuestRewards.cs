@@ -3,8 +3,11 @@ namespace Quenvell.Game;
 /// <summary>Hands out what missions and quests pay: in the quest window, or with one press.</summary>
 public sealed class QuestRewards(QuestManager quests, ResourcesMediator resources, SignalBus signalBus)
 {
-    /// <summary>What stands on whatever leads to a reward that waits: a press takes it, or shows it in the quest window.</summary>
-    public string Invitation => HasChoice ? "See your reward" : "Claim your reward";
+    /// <summary>What stands on whatever leads to a reward that the player takes in the quest window.</summary>
+    public const string InvitationToLook = "See your reward";
+
+    /// <summary>The same for any reward that waits: a press takes it, or shows it there.</summary>
+    public string Invitation => HasChoice ? InvitationToLook : "Claim your reward";
 
     /// <summary>Whose gravitons work meanwhile has time for a transmission.</summary>
     public bool CanBeDoubled => quests.IsCompleted(MissionIDTypeEnum.Quest003Mission02);

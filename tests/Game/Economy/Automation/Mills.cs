@@ -1,7 +1,7 @@
 namespace Quenvell.Tests;
 
-/// <summary>Works in cycles, each of which turns its cost into one iron.</summary>
-internal sealed record Mill(string UID, double Seconds, ResourceTypeEnum Resource = ResourceTypeEnum.None, int Cost = 0);
+/// <summary>Works in cycles, each of which turns its cost into one iron, or into something else.</summary>
+internal sealed record Mill(string UID, double Seconds, ResourceTypeEnum Resource = ResourceTypeEnum.None, int Cost = 0, ResourceTypeEnum Yield = ResourceTypeEnum.Iron);
 
 /// <summary>Producers that a test can count on, of a kind that the game has never heard of.</summary>
 internal sealed class Mills(params Mill[] mills) : IProducers
@@ -12,5 +12,5 @@ internal sealed class Mills(params Mill[] mills) : IProducers
         mill.UID,
         mill.Seconds,
         mill.Resource == ResourceTypeEnum.None ? [] : new Dictionary<ResourceTypeEnum, int> { [mill.Resource] = mill.Cost },
-        new Dictionary<ResourceTypeEnum, int> { [ResourceTypeEnum.Iron] = 1 }));
+        new Dictionary<ResourceTypeEnum, int> { [mill.Yield] = 1 }));
 }

@@ -53,6 +53,30 @@ public sealed class RatesInPlayTest
         });
     }
 
+    /// <summary>Gluon fields can't use what the mill makes meanwhile, only what the wallet held.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(300)]
+    [InlineData(100_000)]
+    public void A_whole_absence_brings_what_was_forecast(int quarks)
+    {
+        using var shown = new ShownInterface(new TestBindings(static bind => bind.Given<IProducers>(new Mills(new Mill("mill", 5, Yield: Quark)))));
+        var game = shown.Game;
+        game.Pay(Quark, 100_000);
+        Automate(game, LayerTypeEnum.QGP);
+        game.Tick(3);
+        game.Pay(Quark, quarks - (int)game.Owned(Quark));
+        var forecast = game.Get<OfflineMediator>().EvaluateOfflineNetGlobal();
+        var before = forecast.Keys.ToDictionary(static resource => resource, resource => game.Owned(resource));
+
+        var seconds = game.Get<UpgradesManager>().LongestAbsence;
+        game.Restart(TimeSpan.FromSeconds(seconds));
+        game.Load(SceneTypeEnum.UI);
+        game.Tick(3);
+        Assert.Contains(Nucleon, forecast.Keys);
+        Assert.All(forecast, rate => Assert.Equal(rate.Value * seconds, game.Owned(rate.Key) - before[rate.Key], 25d));
+    }
+
     /// <summary>Builds gravitons with strings on the nearest fields of both kinds.</summary>
     private static void Automate(PlayedGame game, LayerTypeEnum layer)
     {

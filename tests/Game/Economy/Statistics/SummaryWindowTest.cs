@@ -5,6 +5,9 @@ public sealed class SummaryWindowTest : IDisposable
     private readonly ShownInterface _interface = new(new TestBindings(static bind =>
         bind.Given<IProducers>(new Mills(new Mill("mill", 1, ResourceTypeEnum.Hydrogen, 5)))));
 
+    private List<Section> Sections =>
+        [.. _interface.Find<ScrollView>(WindowTypeEnum.SummaryWindow, "Sections").Find<ItemList>("Rows").Rows.Select(static row => row.Get<Section>()!)];
+
     public void Dispose() => _interface.Dispose();
 
     [Fact]
@@ -15,8 +18,7 @@ public sealed class SummaryWindowTest : IDisposable
         for (var opening = 1; opening <= 2; opening++)
         {
             _interface.Open(WindowTypeEnum.SummaryWindow);
-            var sections = _interface.Find<ScrollView>(WindowTypeEnum.SummaryWindow, "Sections")
-                .Find<ItemList>("Rows").Rows.Select(static row => row.Get<Section>()!).ToList();
+            var sections = Sections;
             Assert.Equal([2, 2, 3, 2], sections.Select(static section => section.Rows.Count).Where(static rows => rows > 0));
             Assert.Equal(
                 [("+1/s", ""), ("0/s", "uses 5/s")],
@@ -26,6 +28,25 @@ public sealed class SummaryWindowTest : IDisposable
             Assert.Equal(opening, asked.Count(static signal => signal.State));
             _interface.Game.Fire(new GameProgressSceneSignal { State = false });
             _interface.Game.Play(5);
+        }
+    }
+
+    [Fact]
+    public void Gravitons_without_a_string_say_what_they_hold_in_place_of_an_income()
+    {
+        var field = _interface.Game.Get<GenericFieldsManager>().GetHotSpotWithNeighbours(default, LayerTypeEnum.QGP)[0];
+        foreach (var (structure, told, rows) in new[]
+        {
+            (StructureTypeEnum.Graviton, "Your graviton holds <color=#00D062>7</color> particles. A cosmic string will bring them home.", 0),
+            (StructureTypeEnum.ConveyorBelt, "", 2),
+        })
+        {
+            _interface.Game.Do(() => _interface.Game.Get<FieldAutomation>().Place(structure, field));
+            _interface.Game.Get<GravitonManager>().GravitonDataList[0].ResourcesInStorage = new() { [ResourceTypeEnum.Quark] = 7 };
+            _interface.Open(WindowTypeEnum.SummaryWindow);
+            var plasma = Sections.Single(static section => section.Object.Find<Label>("Title").Text == "Quark–gluon plasma");
+            Assert.Equal((told, rows), (plasma.Object.Find<Label>("Nothing").Text, plasma.Rows.Count));
+            _interface.Press(_interface.Find<Button>(WindowTypeEnum.SummaryWindow, "CloseButton"));
         }
     }
 }

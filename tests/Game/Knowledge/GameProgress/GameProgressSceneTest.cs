@@ -35,6 +35,17 @@ public sealed class GameProgressSceneTest
         Assert.Equal("", string.Join("\n", game.Log.Warnings));
     }
 
+    [Fact]
+    public void Who_leaves_for_his_reward_finds_it_among_the_quests()
+    {
+        using var game = PlayedGame.FromTitle();
+        game.Fire(new GameProgressSceneSignal { State = true });
+        game.PlayUntil(() => game.IsLoaded(SceneTypeEnum.GameProgress) && !game.IsLoaded(SceneTypeEnum.LoadingScreen));
+        game.Fire(new GameProgressSceneSignal { State = false, IsForReward = true });
+        game.PlayUntil(() => game.Get<WindowsModel>().GetWindow(WindowTypeEnum.QuestWindow)!.IsOpen);
+        Assert.False(game.IsLoaded(SceneTypeEnum.GameProgress));
+    }
+
     private static void CheckEachEpoch(PlayedGame game, Widget shown)
     {
         var (timeline, screen) = (shown.GetInChildren<GameProgressFunnelProgressTimelineController>()!, game.Host.Stage.Screen);

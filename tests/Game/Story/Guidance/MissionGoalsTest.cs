@@ -237,6 +237,21 @@ public sealed class MissionGoalsTest
     }
 
     [Fact]
+    public void Nobody_is_led_to_nucleons_that_a_graviton_still_gathers()
+    {
+        using var player = new PlayerInWorld(NewGame([quest_halvik_vantor_six_number], Quest002Mission01, Quest002Mission02, Quest002Mission03));
+        var game = player.Game;
+        var field = game.Get<GenericFieldsManager>().GetHotSpots(LayerTypeEnum.QGP).First(static field => field.FieldType == HotSpotFieldTypeEnum.Magnetic);
+        game.Pay(ResourceTypeEnum.Quark, 100);
+        game.Do(() => game.Get<FieldAutomation>().Place(StructureTypeEnum.Graviton, field));
+        (field.FieldState, field.ParticlesRemainToCollect) = (HotSpotFieldStateEnum.CollectProducts, 15);
+        Assert.NotEqual(field.Place, GoalIn(game).Place);
+
+        game.Get<GravitonMediator>().GetGravitonOn(field.OwnerUID)!.ResourcesInStorage[ResourceTypeEnum.Nucleon] = 15;
+        Assert.Equal(field.Place, GoalIn(game).Place);
+    }
+
+    [Fact]
     public void Who_has_nothing_for_the_gluon_fields_among_the_atoms_is_led_to_what_he_lacks()
     {
         using var game = Begin(

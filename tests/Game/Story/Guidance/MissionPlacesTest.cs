@@ -154,14 +154,14 @@ public sealed class MissionPlacesTest
         game.Do(() => game.Get<StructureManager>().OpenSite(floor));
         game.Pay(ResourceTypeEnum.Quark, 1000);
         game.Pay(ResourceTypeEnum.Electron, 161);
-        Assert.Equal((new MissionProgress(0, 500, 161), "339 Electrons missing"), (outlook.Count(floor), outlook.TellMissing(floor)));
-        game.Pay(ResourceTypeEnum.Electron, 339);
+        Assert.Equal((new MissionProgress(0, 200, 161), "39 Electrons missing"), (outlook.Count(floor), outlook.TellMissing(floor)));
+        game.Pay(ResourceTypeEnum.Electron, 39);
         Assert.True(outlook.Count(floor)!.Value.HasAll);
     }
 
     [Theory]
-    [InlineData(LayerTypeEnum.QGP, ResourceTypeEnum.Quark, "150 Quarks missing")]
-    [InlineData(LayerTypeEnum.Atom, ResourceTypeEnum.Electron, "400 Electrons missing")]
+    [InlineData(LayerTypeEnum.QGP, ResourceTypeEnum.Quark, "350 Quarks missing")]
+    [InlineData(LayerTypeEnum.Atom, ResourceTypeEnum.Electron, "100 Electrons missing")]
     public void What_a_site_lacks_is_gathered_first_where_the_player_is_and_he_reads_how_much(LayerTypeEnum layer, ResourceTypeEnum lack, string missing)
     {
         using var game = Begin([]);

@@ -53,9 +53,8 @@ public sealed class QuestWindowTest : IDisposable
         Press(1, "ClaimButton");
         var title = Quests.First().Rows.Rows.ElementAt(2).Find<Label>("Title").Text;
         Assert.Equal(("Get Quarks", "30 <small>/ 300</small>"), Read());
-        Game.Fire(new WindowSignal { WindowType = WindowTypeEnum.QuestWindow });
         Game.Pay(ResourceTypeEnum.Quark, 270);
-        _interface.Open(WindowTypeEnum.QuestWindow);
+        Game.Tick(2);
         Assert.Equal(("Go there", "300 <small>/ 300</small>"), Read());
 
         (string Button, string Count) Read()

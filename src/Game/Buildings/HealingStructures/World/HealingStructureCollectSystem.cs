@@ -5,8 +5,8 @@ namespace Quenvell.Game.ECS;
 /// </summary>
 [After<PlayerCollectSystem>, Requires<PlayerCharacterComponentData>, Requires<StructureComponentData>, Reads<Transform>, Reads<StructureComponentData>]
 public sealed class HealingStructureCollectSystem(
-    World world, StructureEntities structures, StructureSitesSO sites, PlayerHealthManager health, PlayerPace pace, HealingStructureCollectModel model,
-    ResourcesMediator wallet, ParticleCollectAnimation animation, BalancePlaces balances, GameTime time, SignalBus signalBus) : IWorldSystem
+    World world, StructureEntities structures, PlayerHealthManager health, PlayerPace pace, HealingStructureCollectModel model, ResourcesMediator wallet,
+    ParticleCollectAnimation animation, BalancePlaces balances, WindowsModel windows, GameTime time, SignalBus signalBus) : IWorldSystem
 {
     private double? _since;
 
@@ -28,19 +28,20 @@ public sealed class HealingStructureCollectSystem(
         animation.Burst(new Dictionary<ResourceTypeEnum, int> { [model.ResourceType] = cost }, balances.Find, pod);
     }
 
+    /// <summary>Nobody pays for what he can't see.</summary>
     private (int Health, int Cost, Vector3 Pod)? FindTreatment()
     {
-        if (health.IsFullHealth || health.IsDead || !pace.IsResting || FindPod() is not { } pod) return null;
+        if (health.IsFullHealth || health.IsDead || !pace.IsResting || windows.CoversWorld || FindPod() is not { } pod) return null;
         var (healed, cost) = health.CalculateHealing(int.CreateSaturating(wallet.ReturnResourceValue(model.ResourceType)));
         return healed > 0 ? (healed, cost, pod) : null;
     }
 
-    /// <summary>Null unless the player is there.</summary>
+    /// <summary>Null unless the player is there: wherever it opens for him.</summary>
     private Vector3? FindPod()
     {
         if (!structures.TryGet(StructureTypeEnum.HealingStructure, out var structure) || !structure.IsBuilt) return null;
-        var place = world.Get<Transform>(structures.Find(StructureTypeEnum.HealingStructure)).Position;
-        var away = Vector3.Distance(place with { Y = 0 }, world.PlayerPlace() with { Y = 0 });
-        return away < sites.Sites[StructureTypeEnum.HealingStructure].Radius ? place : null;
+        var pod = structures.Find(StructureTypeEnum.HealingStructure);
+        var place = world.Get<Transform>(pod);
+        return world.Get<ProximityCircle>(pod).Touches(place, world.PlayerPlace()) ? place.Position : null;
     }
 }

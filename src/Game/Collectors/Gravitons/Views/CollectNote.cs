@@ -21,8 +21,8 @@ public sealed class CollectNote : SceneComponent
         ((Label)Object).Text = seconds switch
         {
             NoGraviton => "to collect",
-            FullGraviton => "graviton is full",
-            _ => $"graviton in {TimeUtils.ToLength(seconds)}",
+            FullGraviton => "its graviton is full",
+            _ => $"for its graviton in {TimeUtils.ToLength(seconds)}",
         };
     }
 }

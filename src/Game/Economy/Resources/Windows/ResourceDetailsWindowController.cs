@@ -103,8 +103,8 @@ public sealed class ResourceDetailsWindowController : SceneComponent, IOpenedBy<
             (Net: RateOf(_rates.EvaluateOfflineNetGlobal()), Gross: RateOf(_rates.EvaluateOfflineGrossGlobal())));
         var unit = RateUnit.For(online.Net, online.Gross, offline.Net, offline.Gross);
         _rate = online.Net;
-        _online.Show(online.Net, online.Gross, unit);
-        _offline.Show(offline.Net, offline.Gross, unit);
+        _online.Show(_resourceType, online.Net, online.Gross, unit);
+        _offline.Show(_resourceType, offline.Net, offline.Gross, unit);
     }
 
     private double RateOf(Dictionary<ResourceTypeEnum, double> rates) => rates.GetValueOrDefault(_resourceType);

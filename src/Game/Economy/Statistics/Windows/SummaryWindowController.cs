@@ -11,11 +11,12 @@ public sealed class SummaryWindowController : SceneComponent
 
     private OfflineMediator _income = null!;
     private AutomatedFields _fields = null!;
+    private GravitonManager _gravitons = null!;
     private GameProgressManager _progress = null!;
     private SignalBus _signalBus = null!;
 
-    public void Init(OfflineMediator income, AutomatedFields fields, GameProgressManager progress, SignalBus signalBus) =>
-        (_income, _fields, _progress, _signalBus) = (income, fields, progress, signalBus);
+    public void Init(OfflineMediator income, AutomatedFields fields, GravitonManager gravitons, GameProgressManager progress, SignalBus signalBus) =>
+        (_income, _fields, _gravitons, _progress, _signalBus) = (income, fields, gravitons, progress, signalBus);
 
     protected override void Created() => _travelButton.Clicked += () => _signalBus.Fire(new GameProgressSceneSignal { State = true });
 
@@ -26,8 +27,8 @@ public sealed class SummaryWindowController : SceneComponent
         SummaryPart[] parts =
         [
             .. rates.HasSeveralSources ? [new SummaryPart("All in all", rates.OfAll())] : (SummaryPart[])[],
-            new("Quark–gluon plasma", rates.OfGravitons(ResourceTypeEnum.Quark, ResourceTypeEnum.Nucleon), NoteFor(LayerTypeEnum.QGP)),
-            new("Atoms", rates.OfGravitons(ResourceTypeEnum.Electron, ResourceTypeEnum.Hydrogen, ResourceTypeEnum.Helium), NoteFor(LayerTypeEnum.Atom)),
+            PartOf(LayerTypeEnum.QGP, "Quark–gluon plasma", ResourceTypeEnum.Quark, ResourceTypeEnum.Nucleon),
+            PartOf(LayerTypeEnum.Atom, "Atoms", ResourceTypeEnum.Electron, ResourceTypeEnum.Hydrogen, ResourceTypeEnum.Helium),
             .. rates.Producers.Select(feature => new SummaryPart(ProducerTexts.TitleOf(feature), rates.Of(feature), Nothing: NothingOf(feature.ProducerName))),
         ];
         var unit = RateUnit.For(
@@ -45,11 +46,26 @@ public sealed class SummaryWindowController : SceneComponent
         _epochLevelText.Text = $"{(int)_progress.CurrentGameProgressLayer}";
         _epochNameText.Text = _progress.ShownName;
         _scroll.NormalizedPosition = 1;
+
+        SummaryPart PartOf(LayerTypeEnum layer, string title, params ResourceTypeEnum[] resources)
+        {
+            var waiting = TellWaiting(_gravitons.GetGravitonDataListByLayer(layer));
+            var note = $"Fully automated fields: <color=#00D062> {_fields.Count(layer)}</color>";
+            return new SummaryPart(title, waiting.Length == 0 ? rates.OfGravitons(resources) : [], note, waiting);
+        }
+    }
+
+    /// <summary>Why gravitons bring nothing: none of them has a string yet.</summary>
+    private static string TellWaiting(List<GravitonData> gravitons)
+    {
+        if (gravitons.Count == 0 || gravitons.Exists(static graviton => graviton.ConnectedConveyorUID.Length > 0)) return "";
+        var held = NumberUtils.ToShortScale(gravitons.Sum(static graviton => graviton.CountStored()));
+        return gravitons.Count == 1
+            ? $"Your graviton holds <color=#00D062>{held}</color> particles. A cosmic string will bring them home."
+            : $"Your {gravitons.Count} gravitons hold <color=#00D062>{held}</color> particles. Cosmic strings will bring them home.";
     }
 
     private static string NothingOf(string producer) => $"You don't have any <color=#00D062>{producer}</color> resources yet";
-
-    private string NoteFor(LayerTypeEnum layer) => $"Fully automated fields: <color=#00D062> {_fields.Count(layer)}</color>";
 
     private sealed record SummaryPart(string Title, IReadOnlyList<SummaryRate> Rates, string Note = "", string Nothing = "");
 }

@@ -98,7 +98,8 @@ public sealed class QuestGoalController : SceneComponent
 
     private void Show(Shown goal)
     {
-        if (goal.IsReached) _goal.ShowReached(goal.Title, _rewards.Invitation, _rewards is { CanBeDoubled: true, HasChoice: false } && !goal.IsLooseEnd);
+        if (goal is { IsReached: true, IsLooseEnd: true }) _goal.ShowReached(goal.Title, QuestRewards.InvitationToLook);
+        else if (goal.IsReached) _goal.ShowReached(goal.Title, _rewards.Invitation, _rewards is { CanBeDoubled: true, HasChoice: false });
         else _goal.Show(goal.Title, goal.Value, goal.Target, goal.Note, goal.AtHand);
     }
 
@@ -108,9 +109,10 @@ public sealed class QuestGoalController : SceneComponent
         if (reward is { Quest: var quest, Mission: null }) return new Shown(_questManager.GetQuestSO(quest.QuestTypeEnum)!.QuestTitle, 1, 1, IsReached: true);
         if ((reward?.Mission ?? _guide.FindNext()) is not { } data)
         {
+            if (_looseEnds.FindUnpaid() is { } done) return new Shown(done.Name, 1, 1, IsReached: true, IsLooseEnd: true);
             var left = _looseEnds.Find();
             var wait = left.Errand is { } errand ? _atHand.Find(errand)?.Note ?? _guide.TellWait(errand) : "";
-            return new Shown(left.Name, left.Done, left.All, _looseEnds.IsUnpaid(left), wait, IsLooseEnd: true);
+            return new Shown(left.Name, left.Done, left.All, IsReached: false, wait, IsLooseEnd: true);
         }
 
         var mission = _questManager.GetMissionFromSO(data.MissionIDTypeEnum)!;

@@ -22,7 +22,7 @@ public sealed class QuestWindowController : SceneComponent
     private GuidedWay _guidedWay = null!;
     private Promises _promises = null!;
     private SignalBus _signalBus = null!;
-    private int _shownChanges;
+    private int? _shownChanges;
     private bool _revealsNext;
 
     public void Init(
@@ -36,6 +36,7 @@ public sealed class QuestWindowController : SceneComponent
     protected override void Enabled()
     {
         _signalBus.Subscribe<TutorialExpandQuestContainerSignal>(signal => Unfold(signal.QuestType), WhileEnabled);
+        _signalBus.Subscribe<UpdateResourceViewsSignal>(() => _shownChanges = null, WhileEnabled); // Some missions count what he owns.
         _doneBefore.Clear();
         _doneBefore.UnionWith(_questManager.GetQuestDataList().SelectMany(static quest => quest.MissionDataList).Where(static mission => mission.IsClaimed));
         ScrollToNext();

@@ -9,6 +9,7 @@ public sealed class StoryProgress : SceneComponent
     [Content] private readonly Widget _stops = null!;
     [Content] private readonly SceneObject _completedQuests = null!;
     [Content] private readonly Label _verdict = null!;
+    [Content] private readonly Label _prize = null!;
     [Content] private readonly Milestones _ends = null!;
     [Content] private readonly Button _endingButton = null!;
 
@@ -30,6 +31,7 @@ public sealed class StoryProgress : SceneComponent
         _mainGoalText.Text = $"<color=Gold>Current Goal:</color> {TellGoal(goal)}";
         if (!isStoryTold) return;
         _verdict.Text = _looseEnds.AreTied ? "No loose end is left. This universe is all yours." : "Every quest is done. The universe isn't.";
+        _prize.Text = $"{TellPrize()}<color=Gold>Everybody is home</color>";
         var all = _looseEnds.FindAll().Count;
         (_ends.Count, _ends.Reached) = (all + 1, all - _looseEnds.CountLeft());
     }
@@ -61,13 +63,21 @@ public sealed class StoryProgress : SceneComponent
 
     private string TellGoal(MainGoal goal)
     {
-        var end = _quests.IsStoryTold ? _looseEnds.Find() : null;
-        if (end is null ? HasOnlyRewards() : _looseEnds.IsUnpaid(end)) return "Claim your reward";
-        if (end is not null) return TellLeft(end);
+        if (_quests.IsStoryTold ? _looseEnds.FindUnpaid() is not null : HasOnlyRewards()) return "Claim your reward";
+        if (_quests.IsStoryTold) return TellLeft(_looseEnds.Find());
         return $"{goal.Text}{(goal.Gain.Length > 0 ? "  ·  " : "")}{goal.Gain}";
     }
 
-    private static string TellLeft(LooseEnd end) => end.Errand is null && end.IsDone ? end.Name : $"{end.Name} {end.Done}/{end.All}";
+    private static string TellLeft(LooseEnd end) => end.IsNone ? end.Name : $"{end.Name} {end.Done}/{end.All}";
+
+    /// <summary>What the way there still brings, and what comes at its end.</summary>
+    private string TellPrize()
+    {
+        List<GoalReward> rewards = [.. _looseEnds.FindLeft().Select(_looseEnds.RewardOf)];
+        if (rewards.Count == 0) return "";
+        var tachyons = rewards.Sum(static reward => reward.Resources.GetValueOrDefault(ResourceTypeEnum.Tachyon));
+        return $"Still to earn: {NumberUtils.ToShortScale(rewards.Sum(static reward => reward.Experience))} XP, {tachyons} tachyons and one more ending: ";
+    }
 
     /// <summary>It is continued with them.</summary>
     private bool HasOnlyRewards() => _quests.GetQuestDataList().TrueForAll(static quest =>
