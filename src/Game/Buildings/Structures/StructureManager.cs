@@ -160,8 +160,17 @@ public sealed class StructureManager : StructureSavableObject, IInitializable
     private void FitToCost(StructureData structure)
     {
         var cost = GetStructureResources(structure.StructureType);
+        var excess = structure.Resources.Select(pair => KeyValuePair.Create(pair.Key, pair.Value - cost.GetValueOrDefault(pair.Key)))
+            .Where(static pair => pair.Value > 0).ToDictionary();
+        if (excess.Count > 0) _waits.Start(() => GiveBackAfterStart(excess));
         structure.Resources = cost.ToDictionary(static pair => pair.Key, pair => Math.Min(pair.Value, structure.Resources.GetValueOrDefault(pair.Key)));
         structure.IsBuilt = IsCovered(structure, cost);
+    }
+
+    private async Task GiveBackAfterStart(Dictionary<ResourceTypeEnum, int> excess)
+    {
+        await _subScenes.WaitForSubSceneToLoad();
+        _signalBus.Fire(ResourcesSignal.Add(excess));
     }
 
     private static bool IsCovered(StructureData structure, Dictionary<ResourceTypeEnum, int> cost) =>

@@ -2,7 +2,7 @@ namespace Quenvell.UI;
 
 /// <summary>
 /// The player's health in points, on a bar that turns from green over amber to red. When little is left its heart beats, and the whole bar glows.
-/// What he gains takes the place of the points for a moment; what he loses is to be seen beside him.
+/// What he gains takes the place of the points for a moment; what he loses is to be seen beside him. A press takes a wounded player to his med pod.
 /// </summary>
 public sealed class HealthPlayerBarController : SceneComponent
 {
@@ -23,6 +23,9 @@ public sealed class HealthPlayerBarController : SceneComponent
     [Content] private readonly Widget _beatingHeart = null!;
 
     private PlayerHealthManager _health = null!;
+    private StructureManager _structures = null!;
+    private PlayerFreedom _freedom = null!;
+    private WayToMachine _way = null!;
     private SignalBus _signalBus = null!;
     private GameTime _time = null!;
     private PassingGain _gain = null!;
@@ -37,10 +40,15 @@ public sealed class HealthPlayerBarController : SceneComponent
     /// <summary>In full health.</summary>
     public Gradient GreenColor { get; set; }
 
-    public void Init(PlayerHealthManager health, SignalBus signalBus, GameTime time) => (_health, _signalBus, _time) = (health, signalBus, time);
+    internal void Init(
+        PlayerHealthManager health, StructureManager structures, PlayerFreedom freedom, WayToMachine way, SignalBus signalBus, GameTime time) =>
+        (_health, _structures, _freedom, _way, _signalBus, _time) = (health, structures, freedom, way, signalBus, time);
 
-    protected override void Created() =>
+    protected override void Created()
+    {
         (_gain, _calmTrack) = (new PassingGain(_gainText, _time, SecondsToRead, static sum => $"{sum}", _healthText), _fill.Track);
+        ((Button)Object).Clicked += Heal;
+    }
 
     /// <summary>It may have been hidden while something changed.</summary>
     protected override void Enabled()
@@ -55,6 +63,12 @@ public sealed class HealthPlayerBarController : SceneComponent
         _gain.Update();
         var glow = _health.IsLow ? 0.5f - 0.5f * (float)Math.Cos(_time.Elapsed / SecondsOfGlow * Math.Tau) : 0;
         _fill.Track = float.Lerp(_calmTrack, BrightTrack, glow);
+    }
+
+    private void Heal()
+    {
+        if (_health is { IsFullHealth: false, IsDead: false } && _freedom.CanGo && _structures.IsStructureBuilt(StructureTypeEnum.HealingStructure))
+            _way.Take(StructureTypeEnum.HealingStructure);
     }
 
     private void OnChange(ChangePlayerHealthSignal signal) => _gain.Add(signal.HealthValue);

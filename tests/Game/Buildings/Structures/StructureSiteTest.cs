@@ -107,6 +107,21 @@ public sealed class StructureSiteTest : IDisposable
     }
 
     [Fact]
+    public void A_site_that_has_become_cheaper_gives_back_what_is_too_much_once()
+    {
+        OpenSite();
+        Give(0, 60);
+        Site.Resources[ResourceTypeEnum.Nucleon] += 40;
+        Give(50, 0); // Saves both.
+        for (var start = 1; start <= 2; start++)
+        {
+            _player.Restart();
+            Game.Play(3);
+            Assert.Equal((60, 40), (Site.Resources[ResourceTypeEnum.Nucleon], Game.Owned(ResourceTypeEnum.Nucleon)));
+        }
+    }
+
+    [Fact]
     public void What_leads_to_a_building_opens_its_site_and_no_other()
     {
         using var game = MissionVerbs.WithMissions();
