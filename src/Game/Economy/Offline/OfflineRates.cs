@@ -30,7 +30,8 @@ public sealed class OfflineRates(
         foreach (var turn in isOnline ? [all] : all.GroupBy(static one => one.Sum).Select(static turn => turn.ToArray()))
         {
             var shares = Supplies.Share(
-                [.. turn.Select(static one => one.Work)], resource => resources.ReturnResourceValue(resource) * walletsInDay + gains.GetValueOrDefault(resource));
+                [.. turn.Select(static one => one.Work)],
+                resource => resources.ReturnResourceValue(resource) * walletsInDay + gains.GetValueOrDefault(resource));
             foreach (var ((work, sum), share) in turn.Zip(shares))
             {
                 Add(gains, work.ProductionResources, share);

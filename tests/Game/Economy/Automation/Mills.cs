@@ -1,7 +1,8 @@
 namespace Quenvell.Tests;
 
 /// <summary>Works in cycles, each of which turns its cost into one iron, or into something else.</summary>
-internal sealed record Mill(string UID, double Seconds, ResourceTypeEnum Resource = ResourceTypeEnum.None, int Cost = 0, ResourceTypeEnum Yield = ResourceTypeEnum.Iron);
+internal sealed record Mill(
+    string UID, double Seconds, ResourceTypeEnum Resource = ResourceTypeEnum.None, int Cost = 0, ResourceTypeEnum Yield = ResourceTypeEnum.Iron);
 
 /// <summary>Producers that a test can count on, of a kind that the game has never heard of.</summary>
 internal sealed class Mills(params Mill[] mills) : IProducers

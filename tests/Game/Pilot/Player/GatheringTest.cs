@@ -122,7 +122,8 @@ public sealed class GatheringTest : IDisposable
         using var world = new FieldsInWorld();
         var field = world.Field(HotSpotFieldTypeEnum.Gravity);
         field.Radius = 2.6f * world.Game.Get<UpgradesManager>().GetUpgradeValue(UpgradeTypeEnum.CollectRadius);
-        foreach (var particle in world.Swarm(field)) world.World.Get<Transform>(particle) = new Transform(field.Place + new Vector3(0, 0, 0.95f * field.Radius));
+        var edge = field.Place + new Vector3(0, 0, 0.95f * field.Radius);
+        foreach (var particle in world.Swarm(field)) world.World.Get<Transform>(particle) = new Transform(edge);
         world.FlyTo(field);
         world.Game.Play(1);
         Assert.Equal((0, 0), (field.ParticlesRemainToCollect, world.Swarm(field).Count));
