@@ -123,11 +123,7 @@ public sealed class StructureManager : StructureSavableObject, IInitializable
         foreach (var (resource, amount) in signal.Resources) CollectionUtils.AddValueToResources(structure.Resources, resource, amount);
         structure.IsBuilt = IsCovered(structure, cost);
         SaveFields(forceImmediateWrite: true);
-        // What comes back of a price that has fallen is no income, which a booster would multiply.
-        _signalBus.Fire(new ResourcesSignal
-        {
-            ResourceOperationType = ResourceOperationTypeEnum.Add, Resources = CollectionUtils.GetInvertedValuesDict(signal.Resources), IsBoosted = true,
-        });
+        Pay(CollectionUtils.GetInvertedValuesDict(signal.Resources));
         if (structure.IsBuilt) _waits.Start(() => Finish(structure, signal));
     }
 
@@ -170,8 +166,12 @@ public sealed class StructureManager : StructureSavableObject, IInitializable
     private async Task GiveBackAfterStart(Dictionary<ResourceTypeEnum, int> excess)
     {
         await _subScenes.WaitForSubSceneToLoad();
-        _signalBus.Fire(ResourcesSignal.Add(excess));
+        Pay(excess);
     }
+
+    /// <summary>What comes back of a price that has fallen is no income, which a booster would multiply.</summary>
+    private void Pay(Dictionary<ResourceTypeEnum, int> resources) =>
+        _signalBus.Fire(new ResourcesSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, Resources = resources, IsBoosted = true });
 
     private static bool IsCovered(StructureData structure, Dictionary<ResourceTypeEnum, int> cost) =>
         cost.All(pair => structure.Resources.GetValueOrDefault(pair.Key) >= pair.Value);

@@ -119,8 +119,9 @@ public sealed class MissionGoalsTest
 
     [Theory]
     [InlineData(60, 0, "Catch hydrogen")]
-    [InlineData(60, 40, "Health is low: med pod")]
-    [InlineData(20, 40, "Catch hydrogen")]
+    [InlineData(60, 60, "Health is low: med pod")]
+    [InlineData(60, 40, "Catch hydrogen")] // He has no room for so many.
+    [InlineData(20, 60, "Catch hydrogen")]
     public void Who_would_hardly_survive_what_he_gathers_next_is_healed_before(int atoms, int lost, string goal)
     {
         using var game = Begin(

@@ -45,7 +45,7 @@ public sealed class SpaceWork(
         if (!sites.IsStar(structure)) return null;
         var place = Find(MissionTypeEnum.BuildCorrect);
         return quests.IsCompleted(MissionIDTypeEnum.Quest007Mission02)
-            ? place with { IsGreatNews = true, FirstStep = place.Layer == LayerTypeEnum.Space && !goals.IsOverSector ? "Travel to space" : null }
+            ? place with { IsGreatNews = true, FirstStep = place.Layer == LayerTypeEnum.Space && !goals.IsOverSector ? "Travel to space" : place.FirstStep }
             : place;
     }
 
