@@ -65,7 +65,7 @@ public sealed class StarManager : StarSavableObject, IPromises, IInitializable
     }
 
     /// <summary>There are more stars than names when somebody builds for long.</summary>
-    public string GetStarName(int index) => _names.StarNames[index % _names.StarNames.Count];
+    public string GetStarName(int index) => _names.StarNames[(int)((uint)index % _names.StarNames.Count)];
 
     /// <summary>The stars around it have served: it swallows them, or keeps what has become of them.</summary>
     public void HandleStarsStatesAroundBlackHoleAfterUpgrade(string blackHole, bool isTwoStepUpgrade)
