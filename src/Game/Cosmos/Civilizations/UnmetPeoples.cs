@@ -58,7 +58,7 @@ public sealed class UnmetPeoples(
         var price = PriceOf(kind)
             .Select(cost => $"{NumberUtils.ToShortScale(wallet.ReturnResourceValue(cost.Key))}/{cost.Value} {NameOf(cost.Key)}");
         var place = home is not null ? planets.GetFullName(home) : conditions.TellPlace(kind);
-        return $"{kind.Name} would come for {string.Join(" and ", price)}, to {place}.";
+        return $"{kind.Name} want {string.Join(", ", price)} and {place}.";
     }
 
     /// <summary>One of them would live there, and the player can pay what it asks for.</summary>
