@@ -58,7 +58,7 @@ public sealed class CivilizationConditions(PlanetsSO planets, StarMediator stars
     /// <summary>Where this kind would live, as "a water planet".</summary>
     public string TellPlace(CivilizationSO kind)
     {
-        var planet = kind.IsRequiredPlanetCondition ? $"the {TitleOf(kind.PlanetType)}"
+        var planet = kind.IsRequiredPlanetCondition ? $"the planet {TitleOf(kind.PlanetType)}"
             : kind.IsPlanetGroupCondition ? $"a {TellGroup(kind.PlanetGroupType).ToLowerInvariant()}"
             : kind.IsPlanetCategoryCondition ? $"a {TellSize(kind.CategoryIndex).ToLowerInvariant()}"
             : "any planet";

@@ -13,7 +13,7 @@ public sealed class GuideNotesTest
     [InlineData("Where can I find carbon", "Carbon? Dying stars", "The way there opens in 7 quests, with the reward for \"Into the dark ages\".")]
     [InlineData("how do i make hydrogen sulfide", "Hydrogen sulfide comes from: DirizoZud", "That opens in 13 quests, with the reward for \"Deeper wells\".")]
     [InlineData("what is H2S?", "Hydrogen sulfide? Rotten eggs")]
-    [InlineData("What do the thermobionts want", "They breathe sulfur", "0/130 star cores, to any planet.")]
+    [InlineData("What do the thermobionts want", "They breathe sulfur", "0/130 star cores and any planet.")]
     [InlineData("wher do i get nulceons", "Nucleons? Feed quarks")]
     [InlineData("What can I do with tachyons?", "Tachyons would outrun light. They pay for")]
     [InlineData("What should I do next?", "\"Bring quarks home\", in the plasma: Catch some quarks")]
