@@ -42,9 +42,6 @@ public sealed class GameProgressFunnelUIController : SceneComponent
 
     private double SecondsOfPress => 1 / ButtonPressFrequency;
 
-    /// <summary>There is nothing to do here before the player has taken what the last epoch has brought him.</summary>
-    private bool IsRewardNext => _progress.IsLocked && _quests.IsRewardWaiting();
-
     public void Init(
         GameProgressManager progress, QuestMediator quests, ResourcesMediator resources, GoldenBanners banners, SignalBus signalBus, Waits waits, GameTime time)
     {
@@ -84,8 +81,9 @@ public sealed class GameProgressFunnelUIController : SceneComponent
 
         _timeline.SetFillPercent(_progress.GetCurrentLayerProgress());
         _fillButtonLockIcon.Active = _progress.IsLocked;
-        _rewardButton.Active = IsRewardNext;
-        _fillButton.Active = !IsRewardNext && _progress is not { IsBeyondStory: true, IsLocked: true };
+        var isRewardNext = _progress.IsLocked && _quests.IsRewardWaiting(); // What the last epoch has brought him comes first.
+        _rewardButton.Active = isRewardNext;
+        _fillButton.Active = !isRewardNext && _progress is not { IsBeyondStory: true, IsLocked: true };
         _noteText.Text = !_progress.IsLocked ? "Hold to pour"
             : _progress.IsHistoryComplete ? "All of it is yours"
             : _progress.IsBeyondStory ? Epochs.GainOf(GameProgressLayerTypeEnum.StarFormation)
@@ -96,7 +94,7 @@ public sealed class GameProgressFunnelUIController : SceneComponent
             : _progress.IsComplete ? ("Max", false)
             : _progress.HasResourcesToFillLayer ? ("Fill", true)
             : ("No resources", false);
-        _note.Active = (_progress.IsLocked && !IsRewardNext) || (_fillButton.Interactable && !_knowsToHold);
+        _note.Active = (_progress.IsLocked && !isRewardNext) || (_fillButton.Interactable && !_knowsToHold);
         if (!_fillButton.IsPressed) _pours = 0;
         if (_fillButton is { IsPressed: true, Interactable: true } && _time.Elapsed >= _nextFill) Fill();
     }

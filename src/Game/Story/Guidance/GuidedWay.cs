@@ -19,7 +19,14 @@ public sealed class GuidedWay(NextWork work)
     /// <summary>He has left for it, and flies on from where he arrives, unloads or is healed, unless he steers.</summary>
     public bool IsFollowed { get; private set; }
 
-    private (MissionIDTypeEnum Mission, GameManagerSavableFlagKeysEnum End) Subject => (work.Subject.Mission, work.Subject.End);
+    private (MissionIDTypeEnum Mission, GameManagerSavableFlagKeysEnum End) Subject
+    {
+        get
+        {
+            var (mission, _, end) = work.Subject;
+            return (mission, end);
+        }
+    }
 
     /// <summary>The player has chosen in a window what he is after.</summary>
     public void Ask() => _wish = Subject;

@@ -42,9 +42,9 @@ public sealed class LooseEnds(LooseEndProgress progress, QuestsSO configuration,
         var reward = RewardOf(end);
         signalBus.Fire(ResourcesSignal.Add(reward.Resources));
         signalBus.Fire(new ExperienceSignal { Experience = reward.Experience });
-        var all = FindAll().Count;
-        signalBus.Fire(new TriumphSignal($"{all - CountLeft()} OF {all}", AreTied ? "No loose end is left" : "A loose end tied", end.Outcome));
-        if (AreTied) signalBus.Fire<LooseEndsTiedSignal>();
+        var (all, left) = (FindAll().Count, CountLeft());
+        signalBus.Fire(new TriumphSignal($"{all - left} OF {all}", left == 0 ? "No loose end is left" : "A loose end tied", end.Outcome));
+        if (left == 0) signalBus.Fire<LooseEndsTiedSignal>();
     }
 
     /// <summary>The player is led to it.</summary>

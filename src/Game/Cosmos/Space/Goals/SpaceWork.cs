@@ -75,9 +75,10 @@ public sealed class SpaceWork(
     private MissionWait? FindNextEnd(MissionTypeEnum mission)
     {
         var needsRoom = mission is MissionTypeEnum.OwnPlanets or MissionTypeEnum.BuildSupernovaRemnants;
-        var next = stars.GetDataFromSave().Where(star => timers.SecondsToEnd(star) is not null)
-            .OrderBy(star => needsRoom && !remnants.LeavesRoomForPlanets(star)).ThenBy(star => timers.SecondsToEnd(star)).FirstOrDefault();
-        return next is not null && timers.SecondsToEnd(next) is { } seconds
+        var (next, secondsLeft) = stars.GetDataFromSave().Select(star => (Star: star, SecondsLeft: timers.SecondsToEnd(star)))
+            .Where(static end => end.SecondsLeft is not null)
+            .OrderBy(end => needsRoom && !remnants.LeavesRoomForPlanets(end.Star)).ThenBy(static end => end.SecondsLeft).FirstOrDefault();
+        return secondsLeft is { } seconds
             ? new MissionWait(() => $"{stars.GetStarName(next.NameIndex)} explodes in {TimeUtils.ToLength(seconds)}", () => seconds)
             : null;
     }

@@ -30,10 +30,10 @@ public sealed class StoryProgress : SceneComponent
         _questProgressText.Text = $"Quest {goal.QuestsDone}/{goal.Quests}";
         _mainGoalText.Text = $"<color=Gold>Current Goal:</color> {TellGoal(goal)}";
         if (!isStoryTold) return;
-        _verdict.Text = _looseEnds.AreTied ? "No loose end is left. This universe is all yours." : "Every quest is done. The universe isn't.";
-        _prize.Text = $"{TellPrize()}<color=Gold>Everybody is home</color>";
-        var all = _looseEnds.FindAll().Count;
-        (_ends.Count, _ends.Reached) = (all + 1, all - _looseEnds.CountLeft());
+        var (all, left) = (_looseEnds.FindAll().Count, _looseEnds.FindLeft().ToList());
+        _verdict.Text = left.Count == 0 ? "No loose end is left. This universe is all yours." : "Every quest is done. The universe isn't.";
+        _prize.Text = $"{TellPrize(left)}<color=Gold>Everybody is home</color>";
+        (_ends.Count, _ends.Reached) = (all + 1, all - left.Count);
     }
 
     /// <summary>The way through all quests goes on before his eyes. Its golden letters wait until he looks at the world again.</summary>
@@ -71,10 +71,10 @@ public sealed class StoryProgress : SceneComponent
     private static string TellLeft(LooseEnd end) => end.IsNone ? end.Name : $"{end.Name} {end.Done}/{end.All}";
 
     /// <summary>What the way there still brings, and what comes at its end.</summary>
-    private string TellPrize()
+    private string TellPrize(List<LooseEnd> left)
     {
-        List<GoalReward> rewards = [.. _looseEnds.FindLeft().Select(_looseEnds.RewardOf)];
-        if (rewards.Count == 0) return "";
+        if (left.Count == 0) return "";
+        var rewards = left.ConvertAll(_looseEnds.RewardOf);
         var tachyons = rewards.Sum(static reward => reward.Resources.GetValueOrDefault(ResourceTypeEnum.Tachyon));
         return $"Still to earn: {NumberUtils.ToShortScale(rewards.Sum(static reward => reward.Experience))} XP, {tachyons} tachyons and one more ending: ";
     }
