@@ -52,7 +52,7 @@ public sealed class QuestStoreTest
     }
 
     [Fact]
-    public void Quests_that_came_later_join_a_saved_game()
+    public void Quests_that_came_later_join_a_saved_game_in_their_place()
     {
         var quests = new QuestsSO { QuestsSOList = [new() { QuestID = "one", MissionSOList = [new()] }, new() { QuestID = "two", MissionSOList = [new()] }] };
         using var game = new PlayedGame(new TestBindings(bind =>
@@ -61,15 +61,16 @@ public sealed class QuestStoreTest
             bind.Given(new NewGameSO());
         }));
         game.Get<QuestMediator>().GetQuests()[0].Completed = true;
+        quests.QuestsSOList.Insert(1, new() { QuestID = "between", Locked = true });
         quests.QuestsSOList.Add(new() { QuestID = "three", Locked = true });
         game.Restart();
         Assert.Equal(
-            [("one", true, false), ("two", false, false), ("three", false, true)],
+            [("one", true, false), ("between", false, true), ("two", false, false), ("three", false, true)],
             game.Get<QuestMediator>().GetQuests().Select(quest => (quest.QuestID, quest.Completed, quest.Locked)));
 
         // Who has done all there was goes on with it.
         foreach (var quest in game.Get<QuestMediator>().GetQuests()) quest.Claimed = quest.QuestID != "three";
         game.Restart();
-        Assert.False(game.Get<QuestMediator>().GetQuests()[2].Locked);
+        Assert.False(game.Get<QuestMediator>().GetQuests()[3].Locked);
     }
 }
