@@ -103,6 +103,8 @@ public sealed class MemoryGameEndsTest
         var tiles = run.Window(WindowTypeEnum.MemoryGameTreasureWindow).Find("Tiles")!.Children.OfType<Button>().ToArray();
         var treasure = run.Game.Get<TreasureGameManager>();
         var paidByLevels = run.Model.RewardsCollected.Values.Sum();
+        var wallet = run.Game.Get<ResourcesManager>().Resources;
+        var owned = wallet.Values.Sum();
         foreach (var tile in tiles)
         {
             run.Game.Press(tile);
@@ -110,6 +112,7 @@ public sealed class MemoryGameEndsTest
         }
 
         Assert.Equal(3, treasure.Model.GetResourceTimesClicked(treasure.Model.LastClickedReward));
+        Assert.True(wallet.Values.Sum() > owned); // Also if he leaves now.
         run.Game.Play(3.5);
         Assert.True(run.Model.RewardsCollected.Values.Sum() > paidByLevels);
         run.Game.Press(run.Window(WindowTypeEnum.MemoryGameTreasureSummaryWindow).Find<Button>("ClaimButton"));

@@ -26,13 +26,15 @@ public sealed class EquationManager(
     public void Initialize()
     {
         LoadFields();
-        foreach (var row in GetPrices().Skip(_equationDataList.Count))
+        foreach (var (place, row) in GetPrices().Index())
         {
-            _equationDataList.Add(new EquationData
+            if (_equationDataList.Exists(equation => equation.Id == row.Id)) continue;
+            var before = Math.Min(place, _equationDataList.Count);
+            _equationDataList.Insert(before, new EquationData
             {
                 Id = row.Id,
                 Resource = row.Resource ?? [],
-                IsLocked = _equationDataList.Count > 0 && !_equationDataList[^1].IsClaimed,
+                IsLocked = before > 0 && !_equationDataList[before - 1].IsClaimed,
             });
         }
 

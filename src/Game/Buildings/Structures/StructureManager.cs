@@ -156,16 +156,19 @@ public sealed class StructureManager : StructureSavableObject, IInitializable
     private void FitToCost(StructureData structure)
     {
         var cost = GetStructureResources(structure.StructureType);
-        var excess = structure.Resources.Select(pair => KeyValuePair.Create(pair.Key, pair.Value - cost.GetValueOrDefault(pair.Key)))
-            .Where(static pair => pair.Value > 0).ToDictionary();
-        if (excess.Count > 0) _waits.Start(() => GiveBackAfterStart(excess));
-        structure.Resources = cost.ToDictionary(static pair => pair.Key, pair => Math.Min(pair.Value, structure.Resources.GetValueOrDefault(pair.Key)));
+        foreach (var resource in cost.Keys) structure.Resources.TryAdd(resource, 0);
         structure.IsBuilt = IsCovered(structure, cost);
+        if (structure.Resources.Any(pair => pair.Value > cost.GetValueOrDefault(pair.Key))) _waits.Start(() => GiveBackAfterStart(structure, cost));
     }
 
-    private async Task GiveBackAfterStart(Dictionary<ResourceTypeEnum, int> excess)
+    /// <summary>The site keeps it until the wallet gets it: the game may end before.</summary>
+    private async Task GiveBackAfterStart(StructureData structure, Dictionary<ResourceTypeEnum, int> cost)
     {
         await _subScenes.WaitForSubSceneToLoad();
+        var excess = structure.Resources.Select(pair => KeyValuePair.Create(pair.Key, pair.Value - cost.GetValueOrDefault(pair.Key)))
+            .Where(static pair => pair.Value > 0).ToDictionary();
+        foreach (var (resource, amount) in excess) structure.Resources[resource] -= amount;
+        SaveFields(forceImmediateWrite: true);
         Pay(excess);
     }
 

@@ -45,9 +45,10 @@ public sealed class TreasureGameManager(
 
     private async Task Pay()
     {
+        // At once: the game may end before its summary.
         var prize = FindPrize(Model.LastClickedReward);
-        await waits.Seconds(settings.CloseWindowAfter, lifetime);
         signalBus.Fire(ResourcesSignal.Add(prize));
+        await waits.Seconds(settings.CloseWindowAfter, lifetime);
         signalBus.Fire(new MemoryGameTreasureGameSummaryWindowSignal
         {
             WindowType = WindowTypeEnum.MemoryGameTreasureSummaryWindow,

@@ -6,24 +6,21 @@ namespace Quenvell.UI;
 /// </summary>
 public sealed class LevelPassWindowController : SceneComponent
 {
-    private const double SecondsBetween = 0.16;
-
     [Content] private readonly ScrollView _levels = null!;
     [Content] private readonly ItemList _prefabContainer = null!;
-    [Content] private readonly Button _claimAllButton = null!;
+    [Content] private readonly ClaimAll _claimAllButton = null!;
 
     private LevelPassManager _levelPass = null!;
     private ExperienceManager _experience = null!;
     private Styles _styles = null!;
     private SignalBus _signalBus = null!;
     private CanvasPointer _pointer = null!;
-    private Waits _waits = null!;
     private bool _hasClaimed;
 
-    public void Init(LevelPassManager levelPass, ExperienceManager experience, Styles styles, SignalBus signalBus, CanvasPointer pointer, Waits waits) =>
-        (_levelPass, _experience, _styles, _signalBus, _pointer, _waits) = (levelPass, experience, styles, signalBus, pointer, waits);
+    public void Init(LevelPassManager levelPass, ExperienceManager experience, Styles styles, SignalBus signalBus, CanvasPointer pointer) =>
+        (_levelPass, _experience, _styles, _signalBus, _pointer) = (levelPass, experience, styles, signalBus, pointer);
 
-    protected override void Created() => _claimAllButton.Clicked += () => _waits.Start(ClaimAll);
+    protected override void Created() => _claimAllButton.Claims = FindClaims;
 
     protected override void Enabled()
     {
@@ -37,7 +34,7 @@ public sealed class LevelPassWindowController : SceneComponent
     private void Refresh()
     {
         _prefabContainer.Show<SceneObject, LevelPassData>(_levelPass.LevelPassDataList, Show);
-        _claimAllButton.Active = _levelPass.LevelPassDataList.Sum(CountReady) > 1;
+        _claimAllButton.Show(_levelPass.LevelPassDataList.Sum(CountReady));
     }
 
     private void Show(SceneObject column, LevelPassData level)
@@ -70,20 +67,16 @@ public sealed class LevelPassWindowController : SceneComponent
         };
     }
 
-    /// <summary>One after another, also if he closes the window meanwhile.</summary>
-    private async Task ClaimAll()
+    private IEnumerable<Action> FindClaims() =>
+        from level in _levelPass.LevelPassDataList
+        from isPremium in (bool[])[true, false]
+        where IsReady(level, isPremium)
+        select (Action)(() => Claim(ColumnOf(level.Level), isPremium));
+
+    private void Claim(Widget column, bool isPremium)
     {
-        foreach (var level in _levelPass.LevelPassDataList)
-        {
-            foreach (var isPremium in (bool[])[true, false])
-            {
-                if (!IsReady(level, isPremium)) continue;
-                var column = ColumnOf(level.Level);
-                _levels.Reveal(column);
-                column.Find<ClaimCell>(isPremium ? "Premium" : "Basic").Claim();
-                await _waits.Seconds(SecondsBetween, Object.Lifetime);
-            }
-        }
+        _levels.Reveal(column);
+        column.Find<ClaimCell>(isPremium ? "Premium" : "Basic").Claim();
     }
 
     /// <summary>On to what is left, once nobody can be aiming at anything in the row.</summary>

@@ -7,24 +7,22 @@ namespace Quenvell.UI;
 public sealed class ShopController : SceneComponent
 {
     private const int ProductsInRow = 4;
-    private const double SecondsBetweenClaims = 0.25;
 
     [Content] private readonly ScrollView _content = null!;
     [Content] private readonly ItemList _rows = null!;
-    [Content] private readonly Button _claimAllButton = null!;
+    [Content] private readonly ClaimAll _claimAllButton = null!;
 
     private ShopWindowFreeStuffController _products = null!;
     private LockedFeaturesManager _features = null!;
     private SignalBus _signalBus = null!;
-    private Waits _waits = null!;
 
-    public void Init(ShopWindowFreeStuffController products, LockedFeaturesManager features, SignalBus signalBus, Waits waits) =>
-        (_products, _features, _signalBus, _waits) = (products, features, signalBus, waits);
+    public void Init(ShopWindowFreeStuffController products, LockedFeaturesManager features, SignalBus signalBus) =>
+        (_products, _features, _signalBus) = (products, features, signalBus);
 
     protected override void Created()
     {
         _signalBus.Subscribe<ShowResourceInShopWindowSignal>(OnShowResource, Object.Lifetime);
-        _claimAllButton.Clicked += () => _waits.Start(ClaimAll);
+        _claimAllButton.Claims = () => FindReady().ConvertAll<Action>(static cell => cell.Claim);
     }
 
     protected override void Enabled()
@@ -41,23 +39,16 @@ public sealed class ShopController : SceneComponent
             section.Show(shelf.Title);
             section.Rows.Show<ClaimCell, ResourceTypeEnum>(shelf.Products, Show);
         });
-        _claimAllButton.Active = FindReady().Count > 1;
-    }
-
-    /// <summary>One after another, also if he closes the window meanwhile.</summary>
-    private async Task ClaimAll()
-    {
-        foreach (var cell in FindReady())
-        {
-            cell.Claim();
-            await _waits.Seconds(SecondsBetweenClaims, Object.Lifetime);
-        }
+        _claimAllButton.Show(FindReady().Count);
     }
 
     private List<ClaimCell> FindReady() =>
-        [.. _rows.Object.GetAllInChildren<ClaimCell>().Where(IsReady)];
-
-    private bool IsReady(ClaimCell cell) => cell.Object.ActiveInTree && _products.IsReady(cell.Object.Get<IconTextBox>()!.ResourceType);
+    [
+        .. from shelf in _rows.Rows
+        from product in shelf.Get<Section>()!.Rows.Rows
+        where _products.IsReady(product.Get<IconTextBox>()!.ResourceType)
+        select product.Get<ClaimCell>(),
+    ];
 
     /// <summary>The little that there is at first lies on one.</summary>
     private List<(string Title, ResourceTypeEnum[] Products)> FindShelves()

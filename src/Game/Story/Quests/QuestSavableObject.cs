@@ -46,7 +46,9 @@ public abstract class QuestSavableObject(SaveManager saveManager, QuestsSO confi
         _questDataList = QuestBeginnings.ForNewGame(configuration, newGame);
         LoadFields();
         // The game may have got more quests since.
-        _questDataList.AddRange(configuration.QuestsSOList.Skip(_questDataList.Count).Select(QuestBeginnings.Begin));
+        foreach (var (place, quest) in configuration.QuestsSOList.Index())
+            if (GetQuestDataByID(quest.QuestID) is null) _questDataList.Insert(Math.Min(place, _questDataList.Count), QuestBeginnings.Begin(quest));
+
         if (_questDataList.FindIndex(static quest => !quest.Claimed) is > 0 and var next) _questDataList[next].Locked = false;
         SaveFields(forceImmediateWrite: false);
     }

@@ -113,6 +113,7 @@ public sealed class StructureSiteTest : IDisposable
         Give(0, 60);
         Site.Resources[ResourceTypeEnum.Nucleon] += 40;
         Give(50, 0); // Saves both.
+        Game.Restart(); // He leaves again while the world is still loading.
         for (var start = 1; start <= 2; start++)
         {
             _player.Restart();

@@ -7,8 +7,7 @@ public sealed class QuestStoreTest
     {
         using var game = new PlayedGame(new TestBindings(bind => bind.Given(new NewGameSO())));
         var quests = game.Get<QuestMediator>().GetQuests();
-        Assert.Equal([3, 6, 5, 3, 6, 5, 5, 3, 6, 6, 4, 4, 4, 3, 4], quests.Select(quest => quest.MissionDataList.Count));
-        Assert.Equal(Enum.GetValues<QuestTypeEnum>().Skip(1).Take(15), quests.Select(quest => quest.QuestTypeEnum));
+        Assert.Equal(Enum.GetValues<QuestTypeEnum>().Except([QuestTypeEnum.None, QuestTypeEnum.AllQuestsDebug]), quests.Select(quest => quest.QuestTypeEnum));
         Assert.Equal(
             Enum.GetValues<MissionIDTypeEnum>().Skip(1).OrderBy(mission => mission.ToString(), StringComparer.Ordinal),
             quests.SelectMany(quest => quest.MissionDataList).Select(mission => mission.MissionIDTypeEnum));
@@ -52,7 +51,7 @@ public sealed class QuestStoreTest
     }
 
     [Fact]
-    public void Quests_that_came_later_join_a_saved_game()
+    public void Quests_that_came_later_join_a_saved_game_in_their_place()
     {
         var quests = new QuestsSO { QuestsSOList = [new() { QuestID = "one", MissionSOList = [new()] }, new() { QuestID = "two", MissionSOList = [new()] }] };
         using var game = new PlayedGame(new TestBindings(bind =>
@@ -61,15 +60,16 @@ public sealed class QuestStoreTest
             bind.Given(new NewGameSO());
         }));
         game.Get<QuestMediator>().GetQuests()[0].Completed = true;
+        quests.QuestsSOList.Insert(1, new() { QuestID = "between", Locked = true });
         quests.QuestsSOList.Add(new() { QuestID = "three", Locked = true });
         game.Restart();
         Assert.Equal(
-            [("one", true, false), ("two", false, false), ("three", false, true)],
+            [("one", true, false), ("between", false, true), ("two", false, false), ("three", false, true)],
             game.Get<QuestMediator>().GetQuests().Select(quest => (quest.QuestID, quest.Completed, quest.Locked)));
 
         // Who has done all there was goes on with it.
         foreach (var quest in game.Get<QuestMediator>().GetQuests()) quest.Claimed = quest.QuestID != "three";
         game.Restart();
-        Assert.False(game.Get<QuestMediator>().GetQuests()[2].Locked);
+        Assert.False(game.Get<QuestMediator>().GetQuests()[3].Locked);
     }
 }

@@ -8,13 +8,11 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
 
     private const float SecondsOfPride = 2.6f;
 
-    private const double SecondsBetweenDeliveries = 0.3;
-
     /// <summary>Their words stand before their town, so they don't stay.</summary>
     private const float SecondsOfThanks = 4;
 
     [Content] private readonly Label _title = null!;
-    [Content] private readonly Button _deliverAllButton = null!;
+    [Content] private readonly ClaimAll _deliverAllButton = null!;
     [Content] private readonly NextTownButton _nextTownButton = null!;
     [Content] private readonly Widget _town = null!;
     [Content] private readonly Widget _square = null!;
@@ -71,7 +69,7 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
                 .Select(static asked => asked.Index)];
     }
 
-    protected override void Created() => _deliverAllButton.Clicked += () => _waits.Start(DeliverAll);
+    protected override void Created() => _deliverAllButton.Claims = FindDeliveries;
 
     protected override void Enabled()
     {
@@ -87,15 +85,12 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
     private bool IsGood(int index) => !CivilizationManager.IsDelivered(_civilization!, index)
         && _civilizations.GetOrder(_civilization!, index) is { } order && _trades.IsOne(order, _sought);
 
-    /// <summary>One after another, also if he closes the window meanwhile.</summary>
-    private async Task DeliverAll()
+    /// <summary>Only to whom the player has promised them, also if he looks at others meanwhile.</summary>
+    private IEnumerable<Action> FindDeliveries()
     {
         var receiver = _civilization;
         while (_civilization == receiver && Array.FindIndex(_order, IsGood) is >= 0 and var next)
-        {
-            _rows.Rows.ElementAt(next).Get<TaskRow>()!.Claim();
-            await _waits.Seconds(SecondsBetweenDeliveries, Object.Lifetime);
-        }
+            yield return _rows.Rows.ElementAt(next).Get<TaskRow>()!.Claim;
     }
 
     private void OnTimerEnded(UpdateTimeSignal signal)
@@ -151,7 +146,7 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
         _rows.Show<RequiredCivilizationTaskPrefabController, int>(
             _order, (row, index) => row.Show(civilization, _civilizations.GetOrder(civilization, index)!, index, _sought));
         var wishes = _order.Count(IsGood);
-        _deliverAllButton.Active = wishes > 1;
+        _deliverAllButton.Show(wishes);
         _nextTownButton.Show(civilization, isDone: wishes == 0);
     }
 

@@ -3,10 +3,8 @@ namespace Quenvell.UI;
 /// <summary>The tasks of the day, with what can be claimed at the top. After a claim the next one comes under the pointer. A video doubles a reward.</summary>
 public sealed class DailyTaskWindowController : SceneComponent
 {
-    private const double SecondsBetweenClaims = 0.25;
-
     [Content] private readonly Label _note = null!;
-    [Content] private readonly Button _claimAllButton = null!;
+    [Content] private readonly ClaimAll _claimAllButton = null!;
     [Content] private readonly TimerText _timeText = null!;
     [Content] private readonly ScrollView _tasks = null!;
     [Content] private readonly ItemList _rows = null!;
@@ -14,14 +12,13 @@ public sealed class DailyTaskWindowController : SceneComponent
     private readonly List<DailyTaskData> _shown = [];
     private TaskManager _taskManager = null!;
     private SignalBus _signalBus = null!;
-    private Waits _waits = null!;
 
-    public void Init(TaskManager taskManager, SignalBus signalBus, Waits waits) => (_taskManager, _signalBus, _waits) = (taskManager, signalBus, waits);
+    public void Init(TaskManager taskManager, SignalBus signalBus) => (_taskManager, _signalBus) = (taskManager, signalBus);
 
     protected override void Created()
     {
         _timeText.Show(() => _taskManager.GetTimeLeftToNewReward);
-        _claimAllButton.Clicked += () => _waits.Start(ClaimAll);
+        _claimAllButton.Claims = FindClaims;
     }
 
     protected override void Enabled()
@@ -55,17 +52,13 @@ public sealed class DailyTaskWindowController : SceneComponent
         if (_shown.Count != _taskManager.DailyTaskDataList.Count || !_taskManager.DailyTaskDataList.All(_shown.Contains)) Sort();
         _note.Text = $"<color=Gold>{_shown.Count(static task => task.IsComplete || task.WasPaid())} of {_shown.Count} done</color>";
         _rows.Show<TaskRow, DailyTaskData>(_shown, Show);
-        _claimAllButton.Active = _shown.Count(IsReady) > 1;
+        _claimAllButton.Show(_shown.Count(IsReady));
     }
 
-    /// <summary>One after another, also if he closes the window meanwhile. At midnight there are others.</summary>
-    private async Task ClaimAll()
+    /// <summary>At midnight there are others.</summary>
+    private IEnumerable<Action> FindClaims()
     {
-        while (_taskManager.HasReward && _shown.FindIndex(IsReady) is >= 0 and var next)
-        {
-            _rows.Rows.ElementAt(next).Get<TaskRow>()!.Claim();
-            await _waits.Seconds(SecondsBetweenClaims, Object.Lifetime);
-        }
+        while (_taskManager.HasReward && _shown.FindIndex(IsReady) is >= 0 and var next) yield return _rows.Rows.ElementAt(next).Get<TaskRow>()!.Claim;
     }
 
     private void LeadOn(DailyTaskData claimed)
