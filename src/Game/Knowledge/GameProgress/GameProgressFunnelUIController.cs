@@ -20,6 +20,7 @@ public sealed class GameProgressFunnelUIController : SceneComponent
     [Content] private readonly Widget _outlet = null!;
     [Content] private readonly Widget _core = null!;
     [Content] private readonly ItemList _requireElementContainer = null!;
+    [Content] private readonly Widget _reward = null!;
     [Content] private readonly Button _rewardButton = null!;
     [Content] private readonly Label _rewardText = null!;
     [Content] private readonly Button _returnButton = null!;
@@ -85,7 +86,7 @@ public sealed class GameProgressFunnelUIController : SceneComponent
         _timeline.SetFillPercent(_progress.GetCurrentLayerProgress());
         _fillButtonLockIcon.Active = _progress.IsLocked;
         var isRewardNext = _progress.IsLocked && _quests.IsRewardWaiting(); // What the last epoch has brought him comes first.
-        (_rewardButton.Active, _requireElementContainer.Object.Active) = (isRewardNext, !isRewardNext);
+        (_reward.Active, _requireElementContainer.Object.Active) = (isRewardNext, !isRewardNext);
         if (isRewardNext) _rewardText.Text = _ascent.Scale == LayerTypeEnum.None ? "To your reward" : $"Up to the {TravelButton.ScaleName(_ascent.Scale)} scale";
         _fillButton.Active = !isRewardNext && _progress is not { IsBeyondStory: true, IsLocked: true };
         _noteText.Text = !_progress.IsLocked ? "Hold to pour"
