@@ -3,15 +3,19 @@ namespace Quenvell.Game;
 public sealed partial class MissionGuide
 {
     /// <summary>Levels come by themselves with all that the player brings home, so they are his errand only where nothing else is.</summary>
-    private IEnumerable<OpenMission> Open =>
-        from quest in quests.GetQuestDataList()
-        where quest is { Locked: false, Claimed: false }
-        from data in quest.MissionDataList
-        where !data.IsCompleted
-        let mission = quests.GetMissionFromSO(data.MissionIDTypeEnum)
-        where mission is not null
-        let place = FindPlace(mission)
-        select new OpenMission(data, mission, place, SecondsTo(mission, place));
+    private IEnumerable<OpenMission> FindOpen()
+    {
+        foreach (var quest in quests.GetQuestDataList())
+        {
+            if (quest is not { Locked: false, Claimed: false }) continue;
+            foreach (var data in quest.MissionDataList)
+            {
+                if (data.IsCompleted || quests.GetMissionFromSO(data.MissionIDTypeEnum) is not { } mission) continue;
+                var place = FindPlace(mission);
+                yield return new OpenMission(data, mission, place, SecondsTo(mission, place));
+            }
+        }
+    }
 
     /// <summary>
     /// The one that the player has chosen, unless it has to wait; else a building that he can pay at once, then great news, and then what comes soonest. An
@@ -20,7 +24,7 @@ public sealed partial class MissionGuide
     public MissionData? FindNext()
     {
         if (quests.FollowedMission is { } followed && quests.GetMissionFromSO(followed.MissionIDTypeEnum) is { } wish && SecondsTo(wish) == 0) return followed;
-        var open = Open.ToList();
+        var open = FindOpen().ToList();
         if ((open.Find(CanPayBuilding) ?? open.Find(static mission => mission.IsGreatNews)) is { } first) return first.Data;
         var soonest = open.Find(static mission => mission.IsAtHand) ?? open.MinBy(static mission => mission.Seconds);
         if ((soonest is null || CanWaitForEpoch(soonest)) && open.Find(static mission => mission.IsEpochFull) is { } epoch) return epoch.Data;
@@ -29,14 +33,14 @@ public sealed partial class MissionGuide
 
     /// <summary>The first open mission for which something can be done now.</summary>
     public MissionSO? FindReady(Func<MissionData, bool>? isWanted = null) =>
-        Open.FirstOrDefault(mission => mission.Seconds == 0 && isWanted?.Invoke(mission.Data) != false)?.Mission;
+        FindOpen().FirstOrDefault(mission => mission.Seconds == 0 && isWanted?.Invoke(mission.Data) != false)?.Mission;
 
     private bool CanPayBuilding(OpenMission open) => outlook.Count(open.Mission.TargetMissionStructureType) is { HasAll: true };
 
     /// <summary>It isn't done at one go, or the player can't pay it yet, and the epoch leaves him what it costs.</summary>
     private bool CanWaitForEpoch(OpenMission open)
     {
-        var isLong = open.Mission.TargetMissionValue > 1;
+        var isLong = open.Mission.TargetMissionValue - open.Data.CurrentTargetMissionValue > 1;
         if (open.Place?.Price is not { } price) return isLong;
         return (isLong || price.Any(cost => wallet.ReturnResourceValue(cost.Key) < cost.Value)) && epochs.GetMissingResources().TrueForAll(missing =>
             !price.TryGetValue(missing.Resource, out var cost) || wallet.ReturnResourceValue(missing.Resource) - missing.Amount >= cost);
