@@ -56,6 +56,7 @@ public sealed class GameProgressFunnelUIController : SceneComponent
     protected override void Created()
     {
         _fillButton.Refused += TellLack;
+        _fillButton.Clicked += PourOnce;
         _returnButton.Clicked += () => _signalBus.Fire(new GameProgressSceneSignal { State = false });
         _rewardButton.Clicked += () => _signalBus.Fire(new GameProgressSceneSignal { State = false, IsForReward = true, RisesTo = _ascent.Scale });
         _signalBus.Subscribe<GameProgressNewLayerUnlockSignal>(OnNewLayer, Object.Lifetime);
@@ -124,6 +125,12 @@ public sealed class GameProgressFunnelUIController : SceneComponent
         await _waits.Until(() => !_timeline.IsTimelineAnimating, Object.Lifetime);
         _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.CollectRewards });
         _signalBus.Fire(new UIFXPlayParticleSignal { Type = UIFXTypeEnum.Confetti, EmitterRect = _timeline.Object });
+    }
+
+    /// <summary>A quick click is over before it is seen to be held.</summary>
+    private void PourOnce()
+    {
+        if (_pours == 0) Fill();
     }
 
     private void Fill()
