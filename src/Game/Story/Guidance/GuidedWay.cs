@@ -10,13 +10,10 @@ public sealed class GuidedWay(NextWork work)
     /// <summary>Null while nothing waits for him.</summary>
     public WayGoal? Goal { get; private set; }
 
-    /// <summary>He is at it, or what he is at names it.</summary>
-    public bool IsThere { get; private set; }
-
     /// <summary>He wants to go there, and leaves as soon as he is free, unless he has done by then what he wanted to go there for.</summary>
     public bool IsAskedFor => _wish is { } wish && wish == Subject;
 
-    /// <summary>He has left for it, and flies on from where he arrives, unloads or is healed, unless he steers.</summary>
+    /// <summary>A journey takes him nearer to it, and he flies on from where that ends, unless he steers.</summary>
     public bool IsFollowed { get; private set; }
 
     private (MissionIDTypeEnum Mission, GameManagerSavableFlagKeysEnum End) Subject
@@ -35,6 +32,4 @@ public sealed class GuidedWay(NextWork work)
     public void SetOut(bool followsIt) => (_wish, IsFollowed) = (null, followsIt);
 
     internal void LeadTo(WayGoal? goal) => Goal = goal;
-
-    internal void Reach(bool isThere) => IsThere = isThere;
 }

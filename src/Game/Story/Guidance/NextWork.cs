@@ -22,7 +22,7 @@ public sealed class NextWork(
     }
 
     /// <inheritdoc cref="WorkAtHand.Find"/>
-    public (string Note, string Sign, Action Begin)? FindAtHand()
+    public (string Note, Action Begin)? FindAtHand()
     {
         var errand = guide.FindNext() is { } next ? quests.GetMissionFromSO(next.MissionIDTypeEnum)?.Errand : FindErrand(views.CurrentLayerType);
         return errand is { } wanted ? atHand.Find(wanted) : null;

@@ -90,7 +90,6 @@ public sealed class Signpost : SceneComponent
         {
             PointTo(goal, camera.View);
             ShowWay(goal);
-            _guidedWay.Reach(_isThere);
         }
 
         if (isFree) _flight.GoOn();

@@ -59,20 +59,20 @@ public sealed class SignpostTest
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void One_press_takes_the_player_through_all_layers_and_on_to_his_goal(bool isOnCard)
+    public void One_press_takes_the_player_through_all_layers(bool isInWindow)
     {
         using var player = WhoseGoalIsInSpace();
         var game = player.Game;
         game.Load(SceneTypeEnum.UI);
         game.Pay(ResourceTypeEnum.Quark, 1);
-        game.Fire(new UnlockFeatureSignal { FeatureType = UITypeEnum.QuestButton, IsUnlocked = true });
         game.Fire(new InitialSingularityBillboardDiegeticActivateSignal { State = true });
         game.Play(2);
         var ui = game.Scene(SceneTypeEnum.UI);
         var button = ui.Find<Button>("QuestLayerButton"); // He is at the singularity, whose other button leads to the atoms.
         Assert.Equal(("Travel to Space", "Travel to Space"), (ui.Find<Widget>("Signpost").Find<Label>("Name").Text, button.Find<Label>("Text").Text));
         Assert.False(ui.Find<Widget>("Signpost").Find("Pin")!.Active);
-        game.Press(isOnCard ? ui.Find("QuestButton")!.Find<Button>("Tile") : button);
+        if (isInWindow) game.Get<GuidedWay>().Ask();
+        else game.Press(button);
         game.Play(12);
         Assert.Equal(LayerTypeEnum.Space, game.Get<GameECSViewsManager>().CurrentLayerType);
         Assert.Equal("Free region", game.Get<GuidedWay>().Goal?.Name);
@@ -101,73 +101,7 @@ public sealed class SignpostTest
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void With_a_full_storage_he_unloads_and_flies_on_unless_he_steers(bool steers)
-    {
-        using var player = new PlayerInWorld(BegunStory.NewGame(
-            [QuestTypeEnum.quest_halvik_vantor_six_number],
-            MissionIDTypeEnum.Quest002Mission01, MissionIDTypeEnum.Quest002Mission02, MissionIDTypeEnum.Quest002Mission03));
-        var (game, storage) = (player.Game, player.Game.Get<PlayerStorageManager>());
-        game.Load(SceneTypeEnum.UI);
-        player.FlyTo(new Vector3(150, 0, 0));
-        player.Carry(ResourceTypeEnum.Quark, storage.FreeSpace);
-        game.Get<GuidedWay>().Ask();
-        game.Play(0.2);
-        Assert.True(game.Get<GuidedWay>().Goal is { IsStop: true });
-        if (steers) game.Do(() => game.Get<CameraModel>().InvokeJoystickMovePerformed(Vector2.UnitX));
-        if (steers) player.FlyTo(Vector3.Zero);
-        game.PlayUntil(() => storage.FreeSpace > 0);
-        game.Play(5);
-        var goal = game.Get<GuidedWay>().Goal!.Value;
-        Assert.False(goal.IsStop);
-        Assert.Equal(!steers, Vector3.Distance(goal.Rest ?? goal.Place, player.Place) < 20);
-    }
-
-    [Fact]
-    public void Who_presses_the_card_while_a_level_is_celebrated_leaves_right_after()
-    {
-        using var player = new PlayerInWorld(BegunStory.NewGame([QuestTypeEnum.quest_halvik_vantor_six_number], MissionIDTypeEnum.Quest002Mission01));
-        var (game, way) = (player.Game, player.Game.Get<GuidedWay>());
-        game.Load(SceneTypeEnum.UI);
-        game.Fire(new UnlockFeatureSignal { FeatureType = UITypeEnum.QuestButton, IsUnlocked = true });
-        game.Play(2);
-        game.Fire(new ExperienceSignal { Experience = 60 });
-        game.PlayUntil(() => !game.Get<Limelight>().IsFree);
-        game.Press(game.Scene(SceneTypeEnum.UI).Find("QuestButton")!.Find<Button>("Tile"));
-        Assert.False(game.Get<WindowsModel>().CoversWorld);
-        Assert.True(way.IsAskedFor);
-        game.PlayUntil(() => !way.IsAskedFor);
-        var goal = way.Goal!.Value;
-        game.Play(4);
-        Assert.InRange(Vector3.Distance(goal.Rest ?? goal.Place, player.Place), 0, 20);
-    }
-
-    [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void Who_presses_the_card_again_on_his_way_gets_there_and_sees_no_window(bool isInSpace)
-    {
-        using var player = isInSpace
-            ? WhoseGoalIsInSpace()
-            : new PlayerInWorld(BegunStory.NewGame([QuestTypeEnum.quest_halvik_vantor_six_number], MissionIDTypeEnum.Quest002Mission01));
-        var (game, way) = (player.Game, player.Game.Get<GuidedWay>());
-        game.Load(SceneTypeEnum.UI);
-        game.Fire(new UnlockFeatureSignal { FeatureType = UITypeEnum.QuestButton, IsUnlocked = true });
-        if (isInSpace) game.Fire(new ExperienceSignal { Experience = 40_000 });
-        game.Play(2);
-        var tile = game.Scene(SceneTypeEnum.UI).Find("QuestButton")!.Find<Button>("Tile");
-        var presses = 0;
-        for (; way is not { IsThere: true, Goal.Leave: null } || game.Get<CameraModel>().InvokeFlightGoal() is not null; presses++)
-        {
-            game.Press(tile);
-            Assert.False(game.Get<WindowsModel>().CoversWorld, $"After press {presses + 1}");
-            game.Play(0.5);
-        }
-
-        Assert.InRange(presses, 3, 40);
-    }
-
-    [Fact]
-    public void Who_presses_the_sign_of_a_stop_stays_there()
+    public void With_a_full_storage_he_is_taken_home_and_no_further(bool pressesSign)
     {
         using var player = new PlayerInWorld(BegunStory.NewGame(
             [QuestTypeEnum.quest_halvik_vantor_six_number],
@@ -177,7 +111,8 @@ public sealed class SignpostTest
         player.FlyTo(new Vector3(150, 0, 0));
         player.Carry(ResourceTypeEnum.Quark, storage.FreeSpace);
         game.Play(1);
-        game.Press(game.Scene(SceneTypeEnum.UI).Find<Widget>("Signpost").Find<Button>("Pin"));
+        if (pressesSign) game.Press(game.Scene(SceneTypeEnum.UI).Find<Widget>("Signpost").Find<Button>("Pin"));
+        else game.Get<GuidedWay>().Ask();
         game.PlayUntil(() => storage.FreeSpace > 0);
         game.Play(5);
         Assert.False(game.Get<GuidedWay>().Goal!.Value.IsStop);
@@ -185,7 +120,25 @@ public sealed class SignpostTest
     }
 
     [Fact]
-    public void Who_is_hurt_is_healed_on_his_way_and_led_nowhere_while_a_reward_waits()
+    public void Who_sets_out_while_a_level_is_celebrated_leaves_right_after()
+    {
+        using var player = new PlayerInWorld(BegunStory.NewGame([QuestTypeEnum.quest_halvik_vantor_six_number], MissionIDTypeEnum.Quest002Mission01));
+        var (game, way) = (player.Game, player.Game.Get<GuidedWay>());
+        game.Load(SceneTypeEnum.UI);
+        game.Play(2);
+        game.Fire(new ExperienceSignal { Experience = 60 });
+        game.PlayUntil(() => !game.Get<Limelight>().IsFree);
+        way.Ask();
+        game.Tick(2);
+        Assert.True(way.IsAskedFor);
+        game.PlayUntil(() => !way.IsAskedFor);
+        var goal = way.Goal!.Value;
+        game.Play(4);
+        Assert.InRange(Vector3.Distance(goal.Rest ?? goal.Place, player.Place), 0, 20);
+    }
+
+    [Fact]
+    public void Who_is_hurt_is_healed_first_and_led_nowhere_while_a_reward_waits()
     {
         using var player = new PlayerInWorld(
             BegunStory.NewGame([.. Enum.GetValues<QuestTypeEnum>().Where(static quest => quest < QuestTypeEnum.quest_healing)]));
@@ -204,9 +157,7 @@ public sealed class SignpostTest
         way.Ask();
         game.Play(0.2);
         Assert.True(way.Goal is { IsStop: true });
-        game.PlayUntil(() => way.Goal is { IsStop: false });
-        var goal = way.Goal!.Value.Place;
-        game.PlayUntil(() => Vector3.Distance(goal, player.Place) < 20);
+        game.PlayUntil(() => way.Goal is not { IsStop: true });
         Assert.False(health.IsLow);
     }
 

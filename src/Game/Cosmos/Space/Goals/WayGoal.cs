@@ -10,7 +10,7 @@ namespace Quenvell.Game;
 /// <param name="Whose">The star's name, where the player has read of it, or that of the planet that he should build.</param>
 /// <param name="Kind">Of what waits in space.</param>
 /// <param name="NeedsRoom">He flies there for something that doesn't drift everywhere, and takes it home.</param>
-/// <param name="IsStop">He only unloads or is healed there, and flies on to what he is after.</param>
+/// <param name="IsStop">He only unloads or is healed there, before he can do what he is after.</param>
 public readonly record struct WayGoal(
     string Name, string Sign, Vector3 Place, Action? Leave = null, bool IsShown = true, float Radius = 0, string Whose = "",
     SpaceGoalEnum Kind = SpaceGoalEnum.None, bool NeedsRoom = false, bool IsStop = false)

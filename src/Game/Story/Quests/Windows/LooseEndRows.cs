@@ -41,7 +41,7 @@ public sealed class LooseEndRows(LooseEnds looseEnds, MissionGuide guide, WorkAt
         signalBus.Fire(new CloseAllWindowsSignal());
         if (end.Paid == GameManagerSavableFlagKeysEnum.WasPaidForSuit)
             signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.UpgradesWindow, State = true });
-        else if (end.Errand is { } errand && atHand.Find(errand) is var (_, _, begin)) begin();
+        else if (end.Errand is { } errand && atHand.Find(errand) is var (_, begin)) begin();
         else guidedWay.Ask();
     }
 }

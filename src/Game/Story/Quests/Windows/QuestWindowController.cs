@@ -87,7 +87,7 @@ public sealed class QuestWindowController : SceneComponent
     {
         _questManager.Follow(mission);
         _signalBus.Fire(new CloseAllWindowsSignal());
-        if (_questManager.GetMissionFromSO(mission.MissionIDTypeEnum) is { } wanted && _workAtHand.Find(wanted.Errand) is var (_, _, begin)) begin();
+        if (_questManager.GetMissionFromSO(mission.MissionIDTypeEnum) is { } wanted && _workAtHand.Find(wanted.Errand) is var (_, begin)) begin();
         else _guidedWay.Ask();
     }
 
@@ -142,7 +142,7 @@ public sealed class QuestWindowController : SceneComponent
         if (progress.HasAll && _guide.WaitsInEpochs(data)) return "You have all that it takes. Pour it in.";
         if (_guide.FindOpening(mission) is { } opening) return $"Its site opens with the reward for \"{opening.MissionTitle}\".";
         if (progress.HasAll) return "You have all that it takes. Fly there to build it.";
-        if (_workAtHand.Find(mission.Errand) is var (note, _, _)) return $"{note}.";
+        if (_workAtHand.Find(mission.Errand) is var (note, _)) return $"{note}.";
         if (!_guide.CanLeadTo(mission) && _guide.TellWait(mission.Errand) is { Length: > 0 } wait)
             return _guide.FindPaying(mission.Errand) is { } paying ? $"{wait}. \"{paying.MissionTitle}\" pays some." : $"{wait}.";
         return _guide.TellLack(mission.Errand) is { Length: > 0 } lack ? $"{lack}." : mission.MissionDescription;
