@@ -13,7 +13,6 @@ uniform sampler2D noise;
 uniform sampler2D _HeatMapMain; // how hot the layer is around the player
 uniform vec2 _WorldSize, _WorldCenter; // how far that reaches, and from where
 uniform vec3 warmColour;
-uniform vec3 eye;
 uniform vec2 haze;
 uniform vec4 _PlayerWorldPosition;
 uniform vec4 _Sleep; // 1 while the plasma sleeps; how far around the middle it has been woken
