@@ -2,6 +2,9 @@ namespace Quenvell.Tests;
 
 public sealed class GameProgressSceneTest
 {
+    private static readonly ResourceTypeEnum[] Poured =
+        [ResourceTypeEnum.Quark, ResourceTypeEnum.Nucleon, ResourceTypeEnum.Electron, ResourceTypeEnum.Hydrogen, ResourceTypeEnum.Helium];
+
     [Fact]
     public void Who_holds_the_button_pours_in_until_the_epoch_is_full_and_finds_the_game_again()
     {
@@ -59,8 +62,7 @@ public sealed class GameProgressSceneTest
         var (quests, progress) = (game.Get<QuestMediator>(), game.Get<GameProgressManager>());
         foreach (var mission in quests.GetQuestByType(quest)!.MissionDataList.TakeWhile(mission => mission.MissionIDTypeEnum != last))
             mission.IsCompleted = mission.IsClaimed = true;
-        foreach (var resource in (ResourceTypeEnum[])[ResourceTypeEnum.Quark, ResourceTypeEnum.Nucleon, ResourceTypeEnum.Electron,
-            ResourceTypeEnum.Hydrogen, ResourceTypeEnum.Helium]) game.Pay(resource, 3000);
+        foreach (var resource in Poured) game.Pay(resource, 3000);
         game.Fire(new GameProgressSceneSignal { State = true });
         game.PlayUntil(() => game.IsLoaded(SceneTypeEnum.GameProgress) && !game.IsLoaded(SceneTypeEnum.LoadingScreen));
         while (!quests.IsCompleted(last)) Assert.NotEmpty(progress.Fill());
