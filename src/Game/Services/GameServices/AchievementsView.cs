@@ -49,7 +49,7 @@ public sealed class AchievementsView : SceneComponent
     private static void Show(Achievement medal, LooseEnd end)
     {
         var state = end.IsDone ? GoalStateEnum.Done : end.Done > 0 ? GoalStateEnum.Open : GoalStateEnum.Locked;
-        medal.Show(end.Name, state, state == GoalStateEnum.Locked ? StillToCome : $"{end.Done} of {end.All}", end.Done / (float)end.All);
+        medal.Show(end.Name, state, state == GoalStateEnum.Locked ? StillToCome : $"{end.Done} of {end.All}", end.Part);
     }
 
     /// <param name="achieved">Null until then.</param>

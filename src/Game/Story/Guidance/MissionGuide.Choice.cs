@@ -3,12 +3,19 @@ namespace Quenvell.Game;
 public sealed partial class MissionGuide
 {
     /// <summary>Levels come by themselves with all that the player brings home, so they are his errand only where nothing else is.</summary>
-    private IEnumerable<MissionData> Open =>
-        from quest in quests.GetQuestDataList()
-        where quest is { Locked: false, Claimed: false }
-        from mission in quest.MissionDataList
-        where !mission.IsCompleted && quests.GetMissionFromSO(mission.MissionIDTypeEnum) is not null
-        select mission;
+    private IEnumerable<OpenMission> FindOpen()
+    {
+        foreach (var quest in quests.GetQuestDataList())
+        {
+            if (quest is not { Locked: false, Claimed: false }) continue;
+            foreach (var data in quest.MissionDataList)
+            {
+                if (data.IsCompleted || quests.GetMissionFromSO(data.MissionIDTypeEnum) is not { } mission) continue;
+                var place = FindPlace(mission);
+                yield return new OpenMission(data, mission, place, SecondsTo(mission, place));
+            }
+        }
+    }
 
     /// <summary>
     /// The one that the player has chosen, unless it has to wait; else a building that he can pay at once, then great news, and then what comes soonest. An
@@ -16,46 +23,42 @@ public sealed partial class MissionGuide
     /// </summary>
     public MissionData? FindNext()
     {
-        if (quests.FollowedMission is { } followed && SecondsTo(followed) == 0) return followed;
-        if (Open.FirstOrDefault(CanPayBuilding) is { } building) return building;
-        if (Open.FirstOrDefault(IsGreatNews) is { } news) return news;
-        var soonest = Open.FirstOrDefault(IsAtHand) ?? Open.MinBy(SecondsTo);
-        if ((soonest is null || CanWaitForEpoch(soonest)) && Open.FirstOrDefault(WaitsInEpochs) is { } epoch) return epoch;
-        return soonest is not null && MustFetch(soonest) && Open.FirstOrDefault(CanPayGraviton) is { } graviton ? graviton : soonest;
+        if (quests.FollowedMission is { } followed && quests.GetMissionFromSO(followed.MissionIDTypeEnum) is { } wish && SecondsTo(wish) == 0) return followed;
+        var open = FindOpen().ToList();
+        if ((open.Find(CanPayBuilding) ?? open.Find(static mission => mission.IsGreatNews)) is { } first) return first.Data;
+        var soonest = open.Find(static mission => mission.IsAtHand) ?? open.MinBy(static mission => mission.Seconds);
+        if ((soonest is null || CanWaitForEpoch(soonest)) && open.Find(static mission => mission.IsEpochFull) is { } epoch) return epoch.Data;
+        return soonest is { MustFetch: true } && open.Find(static mission => mission.IsGravitonPaid) is { } graviton ? graviton.Data : soonest?.Data;
     }
 
     /// <summary>The first open mission for which something can be done now.</summary>
     public MissionSO? FindReady(Func<MissionData, bool>? isWanted = null) =>
-        Open.FirstOrDefault(mission => SecondsTo(mission) == 0 && isWanted?.Invoke(mission) != false) is { } ready
-            ? quests.GetMissionFromSO(ready.MissionIDTypeEnum)
-            : null;
+        FindOpen().FirstOrDefault(mission => mission.Seconds == 0 && isWanted?.Invoke(mission.Data) != false)?.Mission;
 
-    private bool CanPayBuilding(MissionData data) =>
-        quests.GetMissionFromSO(data.MissionIDTypeEnum) is { } mission && outlook.Count(mission.TargetMissionStructureType) is { HasAll: true };
-
-    private bool IsGreatNews(MissionData data) => FindPlace(data) is { IsGreatNews: true };
-
-    private bool CanPayGraviton(MissionData data) =>
-        quests.GetMissionFromSO(data.MissionIDTypeEnum) is { MissionTypeEnum: MissionTypeEnum.GravitonOwning } mission
-        && FindPlace(mission) is { Lack: ResourceTypeEnum.None };
-
-    /// <summary>Something can be done for it now, or it is what he looks forward to.</summary>
-    private bool IsAtHand(MissionData data) => FindPlace(data) is { IsAwaited: true } || SecondsTo(data) == 0;
+    private bool CanPayBuilding(OpenMission open) => outlook.Count(open.Mission.TargetMissionStructureType) is { HasAll: true };
 
     /// <summary>It isn't done at one go, or the player can't pay it yet, and the epoch leaves him what it costs.</summary>
-    private bool CanWaitForEpoch(MissionData data)
+    private bool CanWaitForEpoch(OpenMission open)
     {
-        var isLong = quests.GetMissionFromSO(data.MissionIDTypeEnum) is { TargetMissionValue: > 1 };
-        if (FindPlace(data)?.Price is not { } price) return isLong;
+        var isLong = open.Mission.TargetMissionValue > 1;
+        if (open.Place?.Price is not { } price) return isLong;
         return (isLong || price.Any(cost => wallet.ReturnResourceValue(cost.Key) < cost.Value)) && epochs.GetMissingResources().TrueForAll(missing =>
             !price.TryGetValue(missing.Resource, out var cost) || wallet.ReturnResourceValue(missing.Resource) - missing.Amount >= cost);
     }
 
-    /// <summary>He lacks some of what it costs.</summary>
-    private bool MustFetch(MissionData data) => FindPlace(data) is { Lack: not ResourceTypeEnum.None };
+    /// <summary>How an open mission stands now. Its place takes a search through the world, so all that depends on that is asked of one look.</summary>
+    private sealed record OpenMission(MissionData Data, MissionSO Mission, MissionPlace? Place, double Seconds)
+    {
+        public bool IsGreatNews => Place is { IsGreatNews: true };
 
-    private MissionPlace? FindPlace(MissionData data) => quests.GetMissionFromSO(data.MissionIDTypeEnum) is { } mission ? FindPlace(mission) : null;
+        /// <summary>Something can be done for it now, or it is what he looks forward to.</summary>
+        public bool IsAtHand => Seconds == 0 || Place is { IsAwaited: true };
 
-    private double SecondsTo(MissionData data) =>
-        quests.GetMissionFromSO(data.MissionIDTypeEnum) is { } mission ? SecondsTo(mission) : double.PositiveInfinity;
+        public bool IsEpochFull => WaitsInEpochs(Mission, Place);
+
+        /// <summary>He lacks some of what it costs.</summary>
+        public bool MustFetch => Place is { Lack: not ResourceTypeEnum.None };
+
+        public bool IsGravitonPaid => Mission.MissionTypeEnum == MissionTypeEnum.GravitonOwning && Place is { Lack: ResourceTypeEnum.None };
+    }
 }

@@ -80,8 +80,7 @@ public sealed partial class MissionGuide(
 
     /// <summary>The player has all that it takes to fill the present epoch, which he can do from anywhere.</summary>
     public bool WaitsInEpochs(MissionData data) =>
-        quests.GetMissionFromSO(data.MissionIDTypeEnum) is { MissionTypeEnum: MissionTypeEnum.GameProgress } mission
-        && FindPlace(mission) is { Layer: LayerTypeEnum.None };
+        quests.GetMissionFromSO(data.MissionIDTypeEnum) is { } mission && WaitsInEpochs(mission, FindPlace(mission));
 
     /// <summary>Something leads there, be it only to wait.</summary>
     public bool HasPlace(MissionSO mission) => !_places.Contains(mission.MissionTypeEnum) || FindPlace(mission) is not null;
@@ -98,12 +97,17 @@ public sealed partial class MissionGuide(
             ? quests.GetMissionFromSO(opening)
             : null;
 
+    private static bool WaitsInEpochs(MissionSO mission, MissionPlace? place) =>
+        mission.MissionTypeEnum == MissionTypeEnum.GameProgress && place is { Layer: LayerTypeEnum.None };
+
     /// <summary>0 if something can be done for it now.</summary>
-    private double SecondsTo(MissionSO mission)
+    private double SecondsTo(MissionSO mission) => SecondsTo(mission, FindPlace(mission));
+
+    private double SecondsTo(MissionSO mission, MissionPlace? found)
     {
         if (mission.MissionTypeEnum == MissionTypeEnum.Exp) return double.PositiveInfinity;
         if (!_places.Contains(mission.MissionTypeEnum)) return 0;
-        if (FindPlace(mission) is not { } place) return double.PositiveInfinity;
+        if (found is not { } place) return double.PositiveInfinity;
         return place is { MustWait: true, Wait: { } wait } && FindInLevelPass(place) is null ? Math.Max(1, wait.CountSeconds()) : 0;
     }
 }

@@ -17,6 +17,9 @@ public sealed record LooseEnd(
 
     public bool IsDone => Done >= All;
 
+    /// <summary>How much of it is done, from 0 to 1.</summary>
+    public float Part => Done / (float)All;
+
     /// <summary>All loose ends are tied, and it only says so.</summary>
     public bool IsNone => Paid == GameManagerSavableFlagKeysEnum.None;
 }

@@ -16,18 +16,18 @@ public sealed class LooseEnds(LooseEndProgress progress, QuestsSO configuration,
 
     /// <summary>Those whose reward waits, then the others, the closest to its end first, and last what is over.</summary>
     public IReadOnlyList<LooseEnd> FindAll() =>
-        [.. progress.FindAll().OrderBy(end => IsUnpaid(end) ? 0 : end.IsDone ? 2 : 1).ThenByDescending(static end => end.Done / (float)end.All)];
+        [.. progress.FindAll().OrderBy(end => IsUnpaid(end) ? 0 : end.IsDone ? 2 : 1).ThenByDescending(static end => end.Part)];
 
     /// <summary>The one thing that the player is led to: the one that he has chosen, else the closest one, if possible one that leads him somewhere.</summary>
     public LooseEnd Find()
     {
-        var all = FindAll();
-        return all.FirstOrDefault(IsChosen) ?? all.Where(static end => !end.IsDone).MinBy(static end => end.FindErrand is null)
+        var all = progress.FindAll();
+        return all.FirstOrDefault(IsChosen) ?? all.Where(static end => !end.IsDone).MaxBy(static end => (end.FindErrand is not null, end.Part))
             ?? new LooseEnd(GameManagerSavableFlagKeysEnum.None, "Play on", static () => "", "", "", 1, 1);
     }
 
     /// <summary>One whose reward waits.</summary>
-    public LooseEnd? FindUnpaid() => FindAll().FirstOrDefault(IsUnpaid);
+    public LooseEnd? FindUnpaid() => progress.FindAll().FirstOrDefault(IsUnpaid);
 
     public GoalReward RewardOf(LooseEnd end) => configuration.LooseEndRewards[end.Paid];
 

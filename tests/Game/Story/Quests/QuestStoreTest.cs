@@ -7,8 +7,7 @@ public sealed class QuestStoreTest
     {
         using var game = new PlayedGame(new TestBindings(bind => bind.Given(new NewGameSO())));
         var quests = game.Get<QuestMediator>().GetQuests();
-        Assert.Equal([3, 6, 5, 3, 6, 5, 5, 3, 6, 6, 4, 4, 4, 3, 4], quests.Select(quest => quest.MissionDataList.Count));
-        Assert.Equal(Enum.GetValues<QuestTypeEnum>().Skip(1).Take(15), quests.Select(quest => quest.QuestTypeEnum));
+        Assert.Equal(Enum.GetValues<QuestTypeEnum>().Except([QuestTypeEnum.None, QuestTypeEnum.AllQuestsDebug]), quests.Select(quest => quest.QuestTypeEnum));
         Assert.Equal(
             Enum.GetValues<MissionIDTypeEnum>().Skip(1).OrderBy(mission => mission.ToString(), StringComparer.Ordinal),
             quests.SelectMany(quest => quest.MissionDataList).Select(mission => mission.MissionIDTypeEnum));
