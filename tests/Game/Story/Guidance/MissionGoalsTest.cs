@@ -235,6 +235,8 @@ public sealed class MissionGoalsTest
         Assert.Equal("Get more Quarks", GoalIn(game).Name);
         var errand = new Errand(MissionTypeEnum.MagneticFieldProduction, Resource: ResourceTypeEnum.Nucleon);
         Assert.Equal("Nucleons in 1m", game.Get<MissionGuide>().TellWait(errand));
+        game.Play(50);
+        Assert.Equal(("Wait for the gluon field", field.Place), (GoalIn(game).Name, GoalIn(game).Place));
     }
 
     [Fact]
