@@ -2,8 +2,8 @@ namespace Quenvell.Game;
 
 /// <summary>What the player can do next, and where: for the next mission, and after the last one for a loose end.</summary>
 public sealed class NextWork(
-    MissionGuide guide, WorkAtHand atHand, LooseEnds ends, PeopleErrands errands, Pastimes pastimes, QuestManager quests, SpaceGoals space,
-    Destination destination, GameECSViewsManager views)
+    MissionGuide guide, WorkAtHand atHand, LooseEnds ends, PeopleErrands errands, Pastimes pastimes, QuestManager quests, EquationManager equations,
+    SpaceGoals space, Destination destination, GameECSViewsManager views)
 {
     /// <summary>What the player has on his mind: the next mission, also as soon as it opens, or the loose end that he has chosen.</summary>
     internal (MissionIDTypeEnum Mission, bool IsOpen, GameManagerSavableFlagKeysEnum End) Subject
@@ -31,7 +31,7 @@ public sealed class NextWork(
     /// <summary>The errand and its place, or while that has to wait another one. Null if nothing can be done at any one place.</summary>
     private (Errand Errand, MissionPlace Place)? FindWork(Errand errand)
     {
-        if (errand.Kind == MissionTypeEnum.Exp) errand = errand with { Title = "Experience: fill your storage" }; // It counts when he brings it home.
+        if (errand.Kind == MissionTypeEnum.Exp) errand = FindTowardsLevel(errand);
         destination.ForgetOld(errand.Mission);
         var place = guide.FindPlace(errand);
         if (place is { MustWait: true })
@@ -42,6 +42,13 @@ public sealed class NextWork(
 
         destination.Choose(place);
         return place is { } found ? (errand, found) : null;
+    }
+
+    /// <summary>An equation that he can solve comes first, since it opens something new. Else it counts what he brings home.</summary>
+    private Errand FindTowardsLevel(Errand level)
+    {
+        var equation = new Errand(MissionTypeEnum.ClaimEquation, "Solve the equation");
+        return equations.CanClaim() && guide.FindPlace(equation) is not null ? equation : level with { Title = "Experience: fill your storage" };
     }
 
     /// <summary>What can be done while an errand has to wait: first what pays some of what it waits for.</summary>
