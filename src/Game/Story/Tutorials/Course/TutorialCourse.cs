@@ -13,6 +13,9 @@ internal sealed class TutorialCourse(
     /// <summary>The lesson that runs, or null.</summary>
     public TutorialRun? Run { get; private set; }
 
+    /// <summary>It goes on when the player is back from a journey, or from a window that he has opened.</summary>
+    public bool IsWaiting => Run is not null && _waiting == Run;
+
     public void Initialize()
     {
         signalBus.Subscribe<GoToNextStepSignal>(GoOn, lifetime);
