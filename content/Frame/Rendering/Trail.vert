@@ -6,7 +6,6 @@ layout(location = 4) in vec4 a;
 layout(location = 5) in vec4 b;
 layout(location = 6) in vec4 c;
 layout(location = 7) in vec4 d;
-uniform vec3 eye;
 
 out float across;
 out float strength;

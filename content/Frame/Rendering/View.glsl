@@ -1,6 +1,6 @@
 // Where a point of the world appears. In the picture of a layer everything hangs down with the ground, as GravityWellManager reckons it.
+#include "Rendering/Picture.glsl"
 #include "Space/GravityWells.glsl"
-uniform mat4 viewProjection;
 uniform float sinks; // 1 in such a picture
 const float groundSoft = 1.4; // the wells of the ground are wider than those of space
 const float mostSink = 13.0, halfSink = 7.5; // however heavy it is what stands there, the ground does not tear
@@ -15,5 +15,3 @@ vec3 sunk(vec3 place)
     if (sinks > 0.0) place.y -= sinkOf(wellAt(place.xz, groundSoft).fall);
     return place;
 }
-
-vec4 inPicture(vec3 place) { return viewProjection * vec4(place, 1.0); }

@@ -13,7 +13,6 @@ uniform sampler2D noise;
 uniform sampler2D _HeatMapMain; // how hot the layer is around the player
 uniform vec2 _WorldSize, _WorldCenter; // how far that reaches, and from where
 uniform vec3 warmColour;
-uniform vec3 eye;
 uniform vec2 haze;
 uniform vec4 _PlayerWorldPosition;
 uniform vec4 _Sleep; // 1 while the plasma sleeps; how far around the middle it has been woken
@@ -78,7 +77,7 @@ void main()
     // What is far from the player rests, and he stands out from what is below him.
     vec2 away = place.xz - _PlayerWorldPosition.xz;
     near = exp(-dot(away, away) / vec2(882.0, 9000.0));
-    float calm = place.y > -1.0 ? mix(0.30, 0.66, near.y) * (1.0 - 0.25 * near.x) : 1.0;
+    float calm = place.y > -1.0 ? mix(0.42, 0.76, near.y) * (1.0 - 0.25 * near.x) : 1.0;
 
     light = (shine(place.xz, land) + warmth(place.xz)) * calm;
     for (int i = 0; i < 8; i++)

@@ -7,7 +7,7 @@ layout(location = 4) in vec4 a;
 layout(location = 5) in vec4 b;
 layout(location = 6) in vec4 c;
 layout(location = 7) in vec4 d;
-uniform vec3 eye, cameraForward;
+uniform vec3 cameraForward;
 uniform vec4 _PlayerWorldPosition;
 uniform float time;
 const float halfWidth = 9.0; // in pixels of a picture 900 high

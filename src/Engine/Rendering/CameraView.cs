@@ -27,7 +27,7 @@ public readonly struct CameraView
         _flat = flatHeight > 0;
         var up = _flat ? flatHeight / 2 : MathF.Tan(fieldOfView * MathF.PI / 360);
         _slope = new Vector2(up * screen.X / Math.Max(1, screen.Y), up);
-        Matrix = View() * Projection();
+        FromEye = Turning() * Projection();
     }
 
     public Vector3 Position { get; }
@@ -42,10 +42,13 @@ public readonly struct CameraView
     public Vector2 Screen { get; }
 
     /// <summary>From the world to the graphics card's clip space.</summary>
-    public Matrix4x4 Matrix { get; }
+    public Matrix4x4 Matrix => Matrix4x4.CreateTranslation(-Position) * FromEye;
+
+    /// <summary>The same for places that are counted from <see cref="Position"/>.</summary>
+    internal Matrix4x4 FromEye { get; }
 
     /// <summary>The same for what stands before its surroundings: it is so much nearer and smaller that it looks as it does where it is.</summary>
-    internal Matrix4x4 Foremost => _flat ? Matrix : Matrix4x4.CreateScale(1 - BroughtForward, Position) * Matrix;
+    internal Matrix4x4 Foremost => _flat ? FromEye : Matrix4x4.CreateScale(1 - BroughtForward) * FromEye;
 
     /// <summary>Whether anything is shown lower than it is.</summary>
     public bool Sinks => _sinking is not null;
@@ -92,11 +95,11 @@ public readonly struct CameraView
         return depth > -radius && MathF.Abs(Vector3.Dot(offset, Right)) < reach.X && MathF.Abs(Vector3.Dot(offset, Up)) < reach.Y;
     }
 
-    private Matrix4x4 View() => new(
+    private Matrix4x4 Turning() => new(
         Right.X, Up.X, -Forward.X, 0,
         Right.Y, Up.Y, -Forward.Y, 0,
         Right.Z, Up.Z, -Forward.Z, 0,
-        -Vector3.Dot(Right, Position), -Vector3.Dot(Up, Position), Vector3.Dot(Forward, Position), 1);
+        0, 0, 0, 1);
 
     private Matrix4x4 Projection() => _flat
         ? new Matrix4x4(

@@ -46,14 +46,14 @@ public sealed class CameraTest
         var view = _camera.View;
         var pilot = _rig.Centre + new Vector3(5, 7, 9);
         var wall = Vector3.Lerp(pilot, view.Position, 0.2f);
-        var (usual, foremost, before) = (Project(pilot, view.Matrix), Project(pilot, view.Foremost), Project(wall, view.Matrix));
+        var (usual, foremost, before) = (Project(pilot, view.FromEye), Project(pilot, view.Foremost), Project(wall, view.FromEye));
 
         Assert.True(Vector2.Distance(new Vector2(usual.X, usual.Y), new Vector2(foremost.X, foremost.Y)) < 1e-4f);
         Assert.True(foremost.Z < before.Z && before.Z < usual.Z);
 
-        static Vector3 Project(Vector3 place, Matrix4x4 matrix)
+        Vector3 Project(Vector3 place, Matrix4x4 matrix)
         {
-            var clip = Vector4.Transform(new Vector4(place, 1), matrix);
+            var clip = Vector4.Transform(new Vector4(place - view.Position, 1), matrix);
             return new Vector3(clip.X, clip.Y, clip.Z) / clip.W;
         }
     }

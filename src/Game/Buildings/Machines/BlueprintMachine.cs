@@ -51,8 +51,8 @@ public abstract class BlueprintMachine(
     /// <summary>Until its work is done.</summary>
     private double SecondsLeft => services.Timers.SecondsLeft($"{structure}", timer);
 
-    /// <summary>"Research station: 3h 5m", until its work is done.</summary>
-    public string TellTime() => $"{Name}: {TimeUtils.ToLength(SecondsLeft)}";
+    /// <summary>"Research station is done in 3h 5m".</summary>
+    public string TellTime() => $"{Name} is done in {TimeUtils.ToLength(SecondsLeft)}";
 
     /// <summary>After a damaged save, work whose timer was lost begins anew, and a timer whose work was lost must not end that of another day.</summary>
     public void Initialize()

@@ -34,7 +34,7 @@ public sealed class StructureManager : StructureSavableObject, IInitializable
         InitializeSave();
         foreach (var structure in GetDataFromSave())
         {
-            if (!structure.IsBuilt && _sites.Sites.ContainsKey(structure.StructureType)) FitToCost(structure);
+            if (!structure.IsFinished && _sites.Sites.ContainsKey(structure.StructureType)) FitToCost(structure);
             if (structure is { IsBuilt: true, IsFinished: false }) _waits.Start(() => FinishAfterStart(structure));
         }
 
@@ -157,16 +157,16 @@ public sealed class StructureManager : StructureSavableObject, IInitializable
     {
         var cost = GetStructureResources(structure.StructureType);
         foreach (var resource in cost.Keys) structure.Resources.TryAdd(resource, 0);
-        structure.IsBuilt = IsCovered(structure, cost);
-        if (structure.Resources.Any(pair => pair.Value > cost.GetValueOrDefault(pair.Key))) _waits.Start(() => GiveBackAfterStart(structure, cost));
+        structure.IsBuilt |= IsCovered(structure, cost);
+        if (structure.Resources.Any(paid => paid.Value > cost.GetValueOrDefault(paid.Key))) _waits.Start(() => GiveBackAfterStart(structure, cost));
     }
 
-    /// <summary>The site keeps it until the wallet gets it: the game may end before.</summary>
+    /// <summary>Until the wallet has it the site keeps what is too much, so that it isn't lost if the game ends before.</summary>
     private async Task GiveBackAfterStart(StructureData structure, Dictionary<ResourceTypeEnum, int> cost)
     {
         await _subScenes.WaitForSubSceneToLoad();
-        var excess = structure.Resources.Select(pair => KeyValuePair.Create(pair.Key, pair.Value - cost.GetValueOrDefault(pair.Key)))
-            .Where(static pair => pair.Value > 0).ToDictionary();
+        var excess = structure.Resources.Select(paid => KeyValuePair.Create(paid.Key, paid.Value - cost.GetValueOrDefault(paid.Key)))
+            .Where(static paid => paid.Value > 0).ToDictionary();
         foreach (var (resource, amount) in excess) structure.Resources[resource] -= amount;
         SaveFields(forceImmediateWrite: true);
         Pay(excess);

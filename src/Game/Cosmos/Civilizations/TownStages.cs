@@ -22,6 +22,10 @@ public sealed class TownStages(CivilizationsSO settings, CivilizationMediator ci
     /// <summary>What its town is by now.</summary>
     public TownStageSO StageOf(CivilizationData civilization) => this[(int)Find(DeliveriesTo(civilization))];
 
+    /// <summary>What comes after all that so many more deliveries make of it, or null.</summary>
+    public TownStageSO? FindNext(CivilizationData civilization, int deliveries) =>
+        (int)Find(DeliveriesTo(civilization) + deliveries) + 1 is var next && next < Count ? this[next] : null;
+
     /// <summary>Its town is all that it can be.</summary>
     public bool IsGrown(CivilizationData civilization) => StageOf(civilization) == this[^1];
 

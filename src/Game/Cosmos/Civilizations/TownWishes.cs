@@ -1,6 +1,9 @@
 namespace Quenvell.Game;
 
-/// <summary>Knows the town that has the most wishes for the player, and announces when others will wish for something again.</summary>
+/// <summary>
+/// Knows the town that has the most wishes for the player, and announces when others will wish for something again, or for so much that they can become more
+/// than they are.
+/// </summary>
 public sealed class TownWishes(CivilizationManager towns, TownStages stages, PlanetManager planets, TimeManager timers) : IPromises
 {
     public IEnumerable<Promise> FindPromises() => towns.GetDataFromSave().Select(Announce).Where(static promise => promise.SecondsLeft > 0);
@@ -13,16 +16,25 @@ public sealed class TownWishes(CivilizationManager towns, TownStages stages, Pla
     public string TellWishes(CivilizationData town) =>
         towns.CountGrantable(town) is > 1 and var wishes ? $"{wishes} wishes that you can grant" : "a wish that you can grant";
 
-    private double SecondsToNextWish(CivilizationData town) => town.CivilizationTaskBasicData
-        .Select(granted => timers.SecondsLeft(CivilizationManager.TaskTimer(town.UID, granted.TaskIndex), CompletedActionTypeEnum.CivilizationBasicTask))
-        .DefaultIfEmpty().Min();
-
     private Promise Announce(CivilizationData town)
     {
-        var planet = planets.GetDataFromSave(town.UID);
-        return new Promise(PromiseKindEnum.Wish, towns.NameOf(town), "They have thought of something new", SecondsToNextWish(town))
+        var wishes = town.CivilizationTaskBasicData
+            .Select(granted => timers.SecondsLeft(CivilizationManager.TaskTimer(town.UID, granted.TaskIndex), CompletedActionTypeEnum.CivilizationBasicTask))
+            .Order().ToList();
+        var wish = new Promise(PromiseKindEnum.Wish, towns.NameOf(town), "They have thought of something new", wishes.FirstOrDefault())
         {
-            Planet = planet, People = town.CivilizationType, Growth = stages.GrowthOf(town),
+            Planet = planets.GetDataFromSave(town.UID), People = town.CivilizationType, Growth = stages.GrowthOf(town),
+        };
+        var open = towns.FindOrders(town).Count();
+        if (wish.Planet is null || stages.FindNext(town, open) is not { } next) return wish;
+        var last = next.Deliveries - TownStages.DeliveriesTo(town) - open - 1;
+        if (last >= wishes.Count) return wish;
+        return wish with
+        {
+            Kind = PromiseKindEnum.Town,
+            Name = $"A {next.Name.ToLowerInvariant()} on {planets.GetFullName(wish.Planet)}",
+            SecondsLeft = wishes[last],
+            Growth = stages.GrowthAfter(next.Deliveries),
         };
     }
 }

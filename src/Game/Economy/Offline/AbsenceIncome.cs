@@ -10,6 +10,6 @@ public sealed class AbsenceIncome(OfflineMediator income, UpgradesManager upgrad
         if (made.Count == 0) return [];
         var (resource, rate) = made.MaxBy(static rate => rate.Value);
         var name = $"{ResourceTexts.Tell(resource, rate * seconds)}{(made.Count > 1 ? " and more" : "")}";
-        return [new Promise(PromiseKindEnum.Product, name, "Made while you were away", seconds) { Resource = resource }];
+        return [new Promise(PromiseKindEnum.Income, name, "Made while you were away", seconds) { Resource = resource }];
     }
 }

@@ -27,6 +27,9 @@ public sealed record Promise(PromiseKindEnum Kind, string Name, string Gain, dou
     /// <summary>The player flies there.</summary>
     public bool IsInSpace => Planet is not null || Star is not null;
 
+    /// <summary>The player finds it in the world, not in a window.</summary>
+    public bool LeadsOut => IsInSpace || Kind == PromiseKindEnum.Building;
+
     /// <summary>It opens wherever the player is, and he comes back from it to what he was at.</summary>
     public bool IsLookedAt => Kind is PromiseKindEnum.Expedition or PromiseKindEnum.Capsule;
 }

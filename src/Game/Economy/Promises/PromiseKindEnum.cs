@@ -4,6 +4,7 @@ namespace Quenvell.Game;
 public enum PromiseKindEnum
 {
     People,
+    Town,
     Building,
     Planet,
     BlackHole,
@@ -15,4 +16,5 @@ public enum PromiseKindEnum
     Capsule,
     Product,
     Upgrade,
+    Income,
 }

@@ -19,6 +19,7 @@ internal static class PromiseTexts
     public static string VerbOf(PromiseKindEnum kind) => kind switch
     {
         PromiseKindEnum.People => "move in",
+        PromiseKindEnum.Town => "can grow",
         PromiseKindEnum.Building => "can be built",
         PromiseKindEnum.Star => "waits",
         PromiseKindEnum.Recipe => "found out",

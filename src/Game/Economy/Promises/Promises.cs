@@ -7,13 +7,15 @@ public sealed class Promises(Func<IEnumerable<IPromises>> features, TimeProvider
     private const double ShortWait = 10 * TimeUtils.SecondsInMinute;
 
     /// <summary>
-    /// What is worth coming back for: the soonest of each kind first, and all in the order in which they come. What has the same name is one reason.
+    /// What is worth coming back for: the soonest of each kind first, and all in the order in which they come. What has the same name is one reason, and mere income
+    /// only counts where there is no other.
     /// </summary>
     /// <param name="most">No more of them.</param>
     public IReadOnlyList<Promise> FindDue(int most)
     {
         var due = FindAll().Where(static promise => promise.SecondsLeft >= ShortWait && double.IsFinite(promise.SecondsLeft))
             .OrderBy(static promise => promise.SecondsLeft).DistinctBy(static promise => promise.Name).ToList();
+        if (due.Exists(static promise => promise.Kind != PromiseKindEnum.Income)) due.RemoveAll(static promise => promise.Kind == PromiseKindEnum.Income);
         var firsts = due.DistinctBy(static promise => promise.Kind).OrderBy(static promise => promise.Kind);
         return [.. firsts.Union(due).Take(most).OrderBy(static promise => promise.SecondsLeft)];
     }
@@ -28,7 +30,7 @@ public sealed class Promises(Func<IEnumerable<IPromises>> features, TimeProvider
 
     /// <summary>
     /// The one of them that surprises the player. It is another sort of thing from day to day, as long as there are several. A planet that he has designed
-    /// himself surprises him least.
+    /// himself surprises him least, and what leads out into the world comes before what only opens a window.
     /// </summary>
     /// <returns>Without any news a black hole that waits for him. Null if he can know of all.</returns>
     public Promise? FindPresent(IReadOnlyCollection<Promise> ready)
@@ -38,6 +40,7 @@ public sealed class Promises(Func<IEnumerable<IPromises>> features, TimeProvider
             .Where(promise => promise.Kind is PromiseKindEnum.People or PromiseKindEnum.Building or PromiseKindEnum.Expedition || ready.Contains(promise))
             .DistinctBy(static promise => promise.Kind).ToList();
         if (news.Count > 1) news.RemoveAll(static promise => promise.Kind == PromiseKindEnum.Planet);
+        if (news.Exists(static promise => promise.LeadsOut)) news.RemoveAll(static promise => !promise.LeadsOut);
         return news.Count > 0
             ? news[(clock.Today() - default(DateTime)).Days % news.Count]
             : kept.FirstOrDefault(static promise => promise.Kind == PromiseKindEnum.BlackHole);

@@ -8,6 +8,10 @@ public sealed class PlayerHealthManager(
     private const int ResourcesForOneHealth = 2;
     private const float SecondsToTheMiddle = 0.75f;
     private const float Low = 0.35f;
+
+    /// <summary>Whoever has more left doesn't mind.</summary>
+    private const float Wounded = 0.75f;
+
     private const float Least = 0.15f;
 
     [SaveField] private int _currentPlayerHealth;
@@ -22,6 +26,9 @@ public sealed class PlayerHealthManager(
 
     /// <summary>A few more blows, and he faints.</summary>
     public bool IsLow => Ratio < Low;
+
+    /// <summary>He would like to be healed.</summary>
+    public bool IsWounded => !IsDead && Ratio <= Wounded;
 
     /// <summary>After such a loss he still gets home.</summary>
     public bool CanSpare(int damage) => damage == 0 || _currentPlayerHealth - damage >= Least * MaxPlayerHealth;

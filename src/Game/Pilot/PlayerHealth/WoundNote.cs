@@ -5,9 +5,6 @@ public sealed class WoundNote : SceneComponent
 {
     private const double SecondsToLook = 2;
 
-    /// <summary>Whoever has more left doesn't mind.</summary>
-    private const float Wounded = 0.75f;
-
     private PlayerHealthManager _health = null!;
     private StructureManager _structures = null!;
     private PlayerFreedom _freedom = null!;
@@ -23,13 +20,14 @@ public sealed class WoundNote : SceneComponent
 
     private async Task Tell()
     {
-        if (_health.IsDead || _health.Ratio > Wounded || !_structures.IsStructureBuilt(StructureTypeEnum.HealingStructure)) return;
+        if (!_structures.IsStructureBuilt(StructureTypeEnum.HealingStructure)) return;
         do
         {
             await _waits.Until(IsFree, Object.Lifetime);
             await _waits.Seconds(SecondsToLook, Object.Lifetime);
         }
         while (!IsFree());
+        if (!_health.IsWounded) return;
         _signalBus.Fire(new RefusalSignal("Wounds stay. The med pod among the atoms heals them.", (Widget)Object));
     }
 

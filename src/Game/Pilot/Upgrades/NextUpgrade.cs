@@ -3,6 +3,9 @@ namespace Quenvell.Game;
 /// <summary>Announces the player's next upgrade that comes within reach by itself.</summary>
 public sealed class NextUpgrade(UpgradesManager upgrades, ResourcesMediator wallet, ExpectedIncome income) : IPromises
 {
+    /// <summary>Of the price: who has that much is nearly there.</summary>
+    private const double Near = 0.6;
+
     private static readonly (UpgradeTypeEnum Upgrade, string Name)[] Names =
     [
         (UpgradeTypeEnum.StorageCapacity, "More storage"), (UpgradeTypeEnum.FlyingSpeed, "More speed"), (UpgradeTypeEnum.CollectRadius, "A wider reach"),
@@ -12,17 +15,31 @@ public sealed class NextUpgrade(UpgradesManager upgrades, ResourcesMediator wall
     public IEnumerable<Promise> FindPromises() =>
         Names.Select(next => Announce(next.Upgrade, next.Name)).Where(next => next.SecondsLeft > 0 && next.SecondsLeft <= upgrades.LongestAbsence);
 
-    private Promise Announce(UpgradeTypeEnum upgrade, string name)
+    /// <summary>"enough for more storage" or "nearly enough for a wider reach", which so many quarks that have come in have brought about. Or nothing.</summary>
+    public string TellUse(double quarks)
     {
-        var seconds = SecondsToPay(upgrades.Levels(upgrade), upgrades.GetUpgradeLevel(upgrade));
-        return new Promise(PromiseKindEnum.Upgrade, name, "You can pay it now", seconds);
+        var owned = wallet.ReturnResourceValue(ResourceTypeEnum.Quark);
+        var (best, price) = Names.Select(next => (next.Name, Price: PriceOf(next.Upgrade)))
+            .Where(next => next.Price > owned - quarks && next.Price * Near <= owned)
+            .OrderByDescending(next => next.Price <= owned).ThenByDescending(static next => next.Price).FirstOrDefault();
+        return best is null ? "" : $"{(price <= owned ? "enough" : "nearly enough")} for {char.ToLowerInvariant(best[0])}{best[1..]}";
     }
 
-    private double SecondsToPay(IUpgradeLevels levels, int level)
+    private Promise Announce(UpgradeTypeEnum upgrade, string name) =>
+        new(PromiseKindEnum.Upgrade, name, "You can pay it now", SecondsToPay(upgrade));
+
+    private double SecondsToPay(UpgradeTypeEnum upgrade)
     {
-        if (!levels.CanAdvance(level) || !wallet.CheckIfPlayerHasRequiredResource(ResourceTypeEnum.Tachyon, levels.TachyonCostAfter(level)))
-            return double.PositiveInfinity;
-        var missing = levels.QuarkCostAfter(level) - wallet.ReturnResourceValue(ResourceTypeEnum.Quark);
+        var missing = PriceOf(upgrade) - wallet.ReturnResourceValue(ResourceTypeEnum.Quark);
         return missing <= 0 ? 0 : income.SecondsTo(ResourceTypeEnum.Quark, missing, isAway: true);
+    }
+
+    /// <summary>In quarks. Infinite after the last level, or while the player lacks the tachyons for it.</summary>
+    private double PriceOf(UpgradeTypeEnum upgrade)
+    {
+        var (levels, level) = (upgrades.Levels(upgrade), upgrades.GetUpgradeLevel(upgrade));
+        return levels.CanAdvance(level) && wallet.CheckIfPlayerHasRequiredResource(ResourceTypeEnum.Tachyon, levels.TachyonCostAfter(level))
+            ? levels.QuarkCostAfter(level)
+            : double.PositiveInfinity;
     }
 }

@@ -40,7 +40,7 @@ public sealed partial class MissionGuide
     /// <summary>It isn't done at one go, or the player can't pay it yet, and the epoch leaves him what it costs.</summary>
     private bool CanWaitForEpoch(OpenMission open)
     {
-        var isLong = open.Mission.TargetMissionValue > 1;
+        var isLong = open.Mission.TargetMissionValue - open.Data.CurrentTargetMissionValue > 1;
         if (open.Place?.Price is not { } price) return isLong;
         return (isLong || price.Any(cost => wallet.ReturnResourceValue(cost.Key) < cost.Value)) && epochs.GetMissingResources().TrueForAll(missing =>
             !price.TryGetValue(missing.Resource, out var cost) || wallet.ReturnResourceValue(missing.Resource) - missing.Amount >= cost);

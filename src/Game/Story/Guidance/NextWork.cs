@@ -2,8 +2,8 @@ namespace Quenvell.Game;
 
 /// <summary>What the player can do next, and where: for the next mission, and after the last one for a loose end.</summary>
 public sealed class NextWork(
-    MissionGuide guide, WorkAtHand atHand, LooseEnds ends, PeopleErrands errands, Pastimes pastimes, QuestManager quests, EquationManager equations,
-    SpaceGoals space, Destination destination, GameECSViewsManager views)
+    MissionGuide guide, LooseEnds ends, PeopleErrands errands, Pastimes pastimes, QuestManager quests, EquationManager equations, SpaceGoals space,
+    Destination destination, GameECSViewsManager views)
 {
     /// <summary>What the player has on his mind: the next mission, also as soon as it opens, or the loose end that he has chosen.</summary>
     internal (MissionIDTypeEnum Mission, bool IsOpen, GameManagerSavableFlagKeysEnum End) Subject
@@ -15,18 +15,14 @@ public sealed class NextWork(
         }
     }
 
-    public (Errand Errand, MissionPlace Place)? Find()
-    {
-        if (guide.FindNext() is { } next) return quests.GetMissionFromSO(next.MissionIDTypeEnum) is { } mission ? FindWork(FindStep(mission.Errand)) : null;
-        return FindErrand(views.CurrentLayerType) is { } errand ? FindWork(FindMaking(errand)) : null;
-    }
+    /// <summary>What he is after, whatever comes before it.</summary>
+    public Errand? FindAim() =>
+        guide.FindNext() is { } next ? quests.GetMissionFromSO(next.MissionIDTypeEnum)?.Errand : FindErrand(views.CurrentLayerType);
 
-    /// <inheritdoc cref="WorkAtHand.Find"/>
-    public (string Note, Action Begin)? FindAtHand()
-    {
-        var errand = guide.FindNext() is { } next ? quests.GetMissionFromSO(next.MissionIDTypeEnum)?.Errand : FindErrand(views.CurrentLayerType);
-        return errand is { } wanted ? atHand.Find(wanted) : null;
-    }
+    public (Errand Errand, MissionPlace Place)? Find() => FindAim() is { } aim ? FindFor(aim) : null;
+
+    /// <summary>The same for whoever knows what he is after.</summary>
+    internal (Errand Errand, MissionPlace Place)? FindFor(Errand aim) => FindWork(aim.Mission == MissionIDTypeEnum.None ? FindMaking(aim) : FindStep(aim));
 
     /// <summary>The errand and its place, or while that has to wait another one. Null if nothing can be done at any one place.</summary>
     private (Errand Errand, MissionPlace Place)? FindWork(Errand errand)

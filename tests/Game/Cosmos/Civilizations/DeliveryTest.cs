@@ -55,6 +55,20 @@ public sealed class DeliveryTest : IDisposable
         Assert.True(Game.Owned(Iron) < 100_040);
     }
 
+    [Fact]
+    public void A_town_that_can_be_more_when_it_wishes_again_is_what_the_player_comes_back_for()
+    {
+        var planet = _player.Settle();
+        var town = Civilizations.GetDataFromSave(planet.UID)!;
+        var wishes = Civilizations.GetOrders(town).Count();
+        Game.Pay(Iron, 1_000_000);
+        Game.Do(() => Civilizations.Deliver(planet.UID, 1));
+        var next = Game.Get<TownStages>().FindNext(town, wishes - 1)!;
+        town.DeliveryCount = next.Deliveries - wishes;
+        var promise = Assert.Single(Game.Get<Promises>().FindDue(3), static promise => promise.Kind == PromiseKindEnum.Town);
+        Assert.StartsWith($"A {next.Name.ToLowerInvariant()} on ", promise.Name, StringComparison.Ordinal);
+    }
+
     [Theory]
     [InlineData(20, 0, true)]
     [InlineData(10_000, 1_000, true)]

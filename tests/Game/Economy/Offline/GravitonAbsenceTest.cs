@@ -93,6 +93,9 @@ public sealed class GravitonAbsenceTest : IDisposable
         _interface.Press(Find<Widget>("Idle").Find<Button>("GoButton"));
         Game.Play(1);
         Assert.Equal((0, true), (travels.Count, Find<Widget>("Question").ActiveInTree));
+        _interface.Press(Find<Widget>("BackButton"));
+        Assert.Equal((false, "Claim"), (Find<Widget>("Question").ActiveInTree, Find<Widget>("Button").Find<Label>("Text").Text));
+        _interface.Press(Find<Widget>("Idle").Find<Button>("GoButton"));
 
         _interface.Press(Find<Widget>(answer));
         if (answer == "AdButton") Game.HearOut();

@@ -13,7 +13,7 @@ public sealed class PlanetAbsenceTest
         foreach (var (resource, amount) in cycle.Cost) game.Pay(resource, 100 * amount);
         game.Load(SceneTypeEnum.UI);
         game.Play(1);
-        var promise = Assert.Single(game.Get<Promises>().FindDue(3), static promise => promise.Kind == PromiseKindEnum.Product);
+        var promise = Assert.Single(game.Get<Promises>().FindDue(3), static promise => promise.Kind == PromiseKindEnum.Income);
 
         // Three hours count, of which the first cycle takes its part.
         game.Restart(TimeSpan.FromHours(5));

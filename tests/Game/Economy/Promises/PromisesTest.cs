@@ -30,6 +30,18 @@ public sealed class PromisesTest
     }
 
     [Fact]
+    public void What_leads_out_into_the_world_comes_before_what_opens_a_window()
+    {
+        var clock = new FakeTimeProvider();
+        var promises = new Promises(() => [new Known(Waiting(PromiseKindEnum.Building))], clock);
+        for (var day = 0; day < 2; day++)
+        {
+            Assert.Equal(PromiseKindEnum.Building, promises.FindPresent([Waiting(PromiseKindEnum.Recipe)])!.Kind);
+            clock.Advance(TimeSpan.FromDays(1));
+        }
+    }
+
+    [Fact]
     public void What_has_the_same_name_is_one_reason_to_come_back()
     {
         var known = new Known(

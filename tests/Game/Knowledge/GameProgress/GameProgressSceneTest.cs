@@ -46,6 +46,33 @@ public sealed class GameProgressSceneTest
         Assert.False(game.IsLoaded(SceneTypeEnum.GameProgress));
     }
 
+    [Fact]
+    public void Who_has_opened_a_scale_rises_to_it_from_the_epoch_and_is_paid_there()
+    {
+        using var game = PlayedGame.FromTitle(new TestBindings(static bind => bind.Given(new NewGameSO
+        {
+            FinishedTutorials = [TutorialTypeEnum.WelcomeTutorial],
+            ClaimedQuests = [QuestTypeEnum.quest_halvik_vantor_six_number, QuestTypeEnum.quest_equations, QuestTypeEnum.quest_automate_introduction],
+        })));
+        var (quests, progress) = (game.Get<QuestMediator>(), game.Get<GameProgressManager>());
+        var quest = quests.GetQuestByType(QuestTypeEnum.quest_travel_to_the_atomic_scale)!;
+        foreach (var mission in quest.MissionDataList.SkipLast(1)) mission.IsCompleted = mission.IsClaimed = true;
+        game.Pay(ResourceTypeEnum.Quark, 1000);
+        game.Pay(ResourceTypeEnum.Nucleon, 1000);
+        game.Fire(new GameProgressSceneSignal { State = true });
+        game.PlayUntil(() => game.IsLoaded(SceneTypeEnum.GameProgress) && !game.IsLoaded(SceneTypeEnum.LoadingScreen));
+        while (progress.CurrentGameProgressLayer < GameProgressLayerTypeEnum.Atom) Assert.NotEmpty(progress.Fill());
+        var (button, owned) = (game.Scene(SceneTypeEnum.GameProgress).Find<Button>("RewardButton"), game.Owned(ResourceTypeEnum.Quark));
+        game.PlayUntil(() => button.ActiveInTree);
+        game.Press(button);
+        game.PlayUntil(() => quest.Claimed);
+        Assert.Equal((LayerTypeEnum.Atom, false), (game.Get<GameECSViewsManager>().CurrentLayerType, game.IsLoaded(SceneTypeEnum.GameProgress)));
+        Assert.True(game.Owned(ResourceTypeEnum.Quark) > owned);
+        game.Play(1);
+        Assert.True(game.IsInWorld && game.Scene(SceneTypeEnum.UI).Find("Left")!.ActiveInTree);
+        Assert.Equal("", string.Join("\n", game.Log.Warnings));
+    }
+
     private static void CheckEachEpoch(PlayedGame game, Widget shown)
     {
         var (timeline, screen) = (shown.GetInChildren<GameProgressFunnelProgressTimelineController>()!, game.Host.Stage.Screen);

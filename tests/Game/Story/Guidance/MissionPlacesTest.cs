@@ -114,7 +114,7 @@ public sealed class MissionPlacesTest
         Assert.Equal("", guide.TellWait(mission.Errand));
         game.Do(() => station.TryStart(chalk));
         game.Tick();
-        Assert.StartsWith("Research station: ", guide.TellWait(mission.Errand), StringComparison.Ordinal);
+        Assert.StartsWith("Research station is done in ", guide.TellWait(mission.Errand), StringComparison.Ordinal);
         game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.CaCO3));
         Assert.Equal((LayerTypeEnum.Space, ResourceTypeEnum.Calcium), SourceFor(game, mission));
         foreach (var (resource, amount) in chalk.CostOf(1)) game.Pay(resource, amount);

@@ -18,14 +18,18 @@ public sealed class PlanetDiegeticController : SceneComponent
     private ResourcesMediator _wallet = null!;
     private TimeManager _timers = null!;
     private CivilizationManager _civilizations = null!;
+    private GuidedWay _way = null!;
     private CameraModel _camera = null!;
     private PlanetData? _planet;
     private bool _isWaiting;
 
     public void Init(
         PlanetManager planets, PlanetMediator places, PlayerFollowPlanetSystem follow, ResourcesMediator wallet, TimeManager timers,
-        CivilizationManager civilizations, CameraModel camera) =>
-        (_planets, _places, _follow, _wallet, _timers, _civilizations, _camera) = (planets, places, follow, wallet, timers, civilizations, camera);
+        CivilizationManager civilizations, GuidedWay way, CameraModel camera)
+    {
+        (_planets, _places, _follow, _wallet, _timers) = (planets, places, follow, wallet, timers);
+        (_civilizations, _way, _camera) = (civilizations, way, camera);
+    }
 
     public void Show(PlanetData planet)
     {
@@ -43,13 +47,15 @@ public sealed class PlanetDiegeticController : SceneComponent
 
     protected override void Created() => _flyButton.Clicked += Fly;
 
-    /// <summary>Below the planet, as seen from above. Near it the billboard says the same.</summary>
+    /// <summary>Below the planet, as seen from above. Near it the billboard says the same, and over a free orbit the signpost that leads there.</summary>
     protected override void Updated()
     {
         if (_planet is null) return;
         _order.Active = _civilizations.GetDataFromSave(_planet.UID) is { } settlers && _civilizations.AwaitsDelivery(settlers);
         if (IsWaiting(_planet) != _isWaiting) ShowState(!_isWaiting);
-        var place = _planet.UID == _follow.PlanetUID ? null : _places.GetCurrentPlanetPosition(_planet.UID);
+        var isNamed = _planet.UID == _follow.PlanetUID
+            || (_planet.CurrentPlanetState == PlanetStateEnum.Configuration && _way.Goal?.Planet == _planet);
+        var place = isNamed ? null : _places.GetCurrentPlanetPosition(_planet.UID);
         Object.Get<ClearOfHud>()!.Subject = place;
         Object.Get<Pin>()!.Point = place - new Vector3(1, 0, 1) * (_planets.GetCategory(_planet)?.Radius ?? PlanetsView.SlotRadius);
     }

@@ -3,6 +3,8 @@ namespace Quenvell.UI;
 /// <summary>Counts what still lies around an exploded star. When all is gathered, the player takes its core or decides what becomes of it.</summary>
 public sealed class StarCoreBillboardDiegeticController : BillboardDiegetic
 {
+    private const float AppearingPerSecond = 4;
+
     /// <summary>Over the core and its brightest light.</summary>
     private static readonly Vector3 Above = new(0, 45, 0);
 
@@ -20,11 +22,12 @@ public sealed class StarCoreBillboardDiegeticController : BillboardDiegetic
     private StarMediator _stars = null!;
     private SupernovaRemnants _remnants = null!;
     private TutorialManager _tutorials = null!;
+    private GameTime _time = null!;
 
     private StarData? Star => _stars.GetDataFromSave(UID);
 
-    public void Init(StarMediator stars, SupernovaRemnants remnants, TutorialManager tutorials) =>
-        (_stars, _remnants, _tutorials) = (stars, remnants, tutorials);
+    public void Init(StarMediator stars, SupernovaRemnants remnants, TutorialManager tutorials, GameTime time) =>
+        (_stars, _remnants, _tutorials, _time) = (stars, remnants, tutorials, time);
 
     protected override void Created()
     {
@@ -45,12 +48,19 @@ public sealed class StarCoreBillboardDiegeticController : BillboardDiegetic
         Fill();
     }
 
-    /// <summary>A lesson may have shown it to a player who is far away.</summary>
-    protected override void Updated() =>
-        ((Widget)Object).Alpha = !_tutorials.IsTutorialStarted && Star is { } star && IsOutOfSight(star.StarPosition) ? 0 : 1;
+    protected override void Updated()
+    {
+        var panel = (Widget)Object;
+        panel.Alpha = IsInHisWay() ? 0 : Math.Min(1, panel.Alpha + AppearingPerSecond * _time.Delta);
+    }
 
     protected override Vector3? FindPlace(string uid) =>
         _stars.GetDataFromSave(uid) is { CurrentStarState: StarStateEnum.StarCore } star ? star.StarPosition + Above : null;
+
+    /// <summary>While he gathers he has to see what lies behind it. A lesson may have shown it to a player who is far away.</summary>
+    private bool IsInHisWay() =>
+        !_tutorials.IsTutorialStarted && Star is { } star
+        && (IsOutOfSight(star.StarPosition) || (!StaysInPlace && star.PersistentParticlesToCollect.Count > 0));
 
     private void Fill()
     {

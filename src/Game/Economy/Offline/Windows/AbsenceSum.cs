@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>What an absence has brought, all in all. It grows before the player's eyes, and again when he doubles it.</summary>
+/// <summary>What an absence has brought, all in all, and what it is good for. It grows before the player's eyes, and again when he doubles it.</summary>
 public sealed class AbsenceSum : SceneComponent
 {
     /// <summary>As many fit into a row; the others stand with those who made them.</summary>
@@ -9,20 +9,22 @@ public sealed class AbsenceSum : SceneComponent
     private const float SecondsToCount = 0.9f, SecondsToAppear = 0.25f;
 
     private HudBalances _balances = null!;
+    private AbsenceUse _use = null!;
     private Tweens _tweens = null!;
     private Tween? _counting;
     private (ResourceTypeEnum Resource, int From, int To)[] _gains = [];
 
     private Section Section => Object.Get<Section>()!;
 
-    public void Init(HudBalances balances, Tweens tweens) => (_balances, _tweens) = (balances, tweens);
+    public void Init(HudBalances balances, AbsenceUse use, Tweens tweens) => (_balances, _use, _tweens) = (balances, use, tweens);
 
     /// <param name="gains">First those that the HUD shows.</param>
     /// <param name="before">What the player has seen of them already.</param>
     public void Show(Dictionary<ResourceTypeEnum, int> gains, Dictionary<ResourceTypeEnum, int> before)
     {
         Object.Active = gains.Count > 0;
-        Section.Show("All in all", gains.Count > MostGains ? $"and {gains.Count - MostGains} more" : "");
+        var use = _use.Tell(gains);
+        Section.Show("All in all", use.Length > 0 ? $"<color=Gold>{use}</color>" : gains.Count > MostGains ? $"and {gains.Count - MostGains} more" : "");
         _gains =
         [
             .. gains.OrderByDescending(gain => _balances.Shows(gain.Key)).ThenByDescending(static gain => gain.Value).Take(MostGains)

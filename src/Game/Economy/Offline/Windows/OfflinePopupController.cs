@@ -6,7 +6,7 @@ namespace Quenvell.UI;
 /// </summary>
 public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOfflineRewardsWindowSignal>
 {
-    private const int MostReady = 6;
+    private const int MostReady = 4;
 
     /// <summary>So long what the player claims flies into the HUD.</summary>
     private const double SecondsToWatch = 1.2;
@@ -15,9 +15,11 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     [Content] private readonly ScrollView _news = null!;
     [Content] private readonly AbsenceSum _sum = null!;
     [Content] private readonly SceneObject _question = null!;
+    [Content] private readonly GenericButton _backButton = null!;
     [Content] private readonly SceneObject _more = null!;
     [Content] private readonly Label _used = null!;
     [Content] private readonly SceneObject _present = null!;
+    [Content] private readonly WoundRow _wound = null!;
     [Content] private readonly TodaysRewardRow _todaysReward = null!;
     [Content] private readonly Section _ready = null!;
     [Content] private readonly WaitingWork _waiting = null!;
@@ -39,7 +41,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     /// <summary>Experience for reading it; a video doubles that too.</summary>
     public int OfflineExp { get; set; }
 
-    private bool IsMoreWaiting => new[] { _present, _todaysReward.Object, _ready.Object, _waiting.Object }.Any(static part => part.Active);
+    private bool IsMoreWaiting => new[] { _present, _wound.Object, _todaysReward.Object, _ready.Object, _waiting.Object }.Any(static part => part.Active);
 
     public void Init(
         UpgradesManager upgrades, HudBalances balances, Promises promises, AbsenceNews absence, SignalBus signalBus, Waits waits, PlayerHolds holds)
@@ -50,13 +52,14 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
 
     public void Open(OpenOfflineRewardsWindowSignal signal)
     {
-        (_told, _journey) = (signal, null);
+        _told = signal;
         _news.Offscreen = 0;
-        (_question.Active, _more.Active) = (false, true);
+        Stay();
         var canGrow = _upgrades.Levels(UpgradeTypeEnum.OfflineTimeInMinutes).CanAdvance(_upgrades.GetUpgradeLevel(UpgradeTypeEnum.OfflineTimeInMinutes));
         _note.Text = AbsenceTexts.TellTime(signal, canGrow);
         ShowGains([]);
         ShowKept(_promises.FindPresent(signal.Ready), _promises.FindKept(signal.Ready));
+        _wound.Show(LeaveFor);
         _todaysReward.Refresh();
         _sources.Show(signal);
     }
@@ -64,6 +67,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     protected override void Created()
     {
         _button.Clicked += Leave;
+        _backButton.Clicked += Stay;
         _adButton.Present = () => AdPresent.Of(CollectionUtils.ToAmounts(AbsenceTexts.BestFirst(_told)));
         _adButton.Rewarded += Double;
     }
@@ -80,8 +84,10 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
         _doubling.Text = AbsenceTexts.ExplainDoubling(_told);
         var isPaid = !_told.IsClaimed && _told.Paid.Any(static source => source.Count > 0);
         _button.Sound = isPaid ? AudioClipTypeEnum.CollectRewards : AudioClipTypeEnum.RemainingButtonsClickSound;
-        _button.Find<Label>("Text").Text = !_told.IsClaimed && _told.Gains.Count > 0 ? "Claim" : "Ok";
+        NameButton();
     }
+
+    private void NameButton() => _button.Find<Label>("Text").Text = !_told.IsClaimed && _told.Gains.Count > 0 ? "Claim" : "Ok";
 
     private void ShowKept(Promise? present, IEnumerable<Promise> kept)
     {
@@ -122,6 +128,13 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
         _news.Offscreen = 0;
         (_question.Active, _more.Active) = (true, false);
         _button.Find<Label>("Text").Text = "Claim and go";
+    }
+
+    /// <summary>He sets out for nowhere, and sees all that there is.</summary>
+    private void Stay()
+    {
+        (_journey, _question.Active, _more.Active) = (null, false, true);
+        NameButton();
     }
 
     private void Leave()

@@ -28,7 +28,7 @@ public abstract class ButtonNote : SceneComponent
     {
         if (_button is null) return;
         if (_gameTime.Elapsed >= _end || !_button.ActiveInTree || _windows.CountOpen() > _windowsBelow) (_button, _note.Active) = (null, false);
-        else if (IsOnHud(_button.ScreenBox) && _room.IsTaken(_note.ScreenBox, SignRank.Number)) PlaceBeside(_button.ScreenBox, isInWorld: false);
+        else if (IsOnHud(_button.ScreenBox) && _room.IsTaken(_note.ScreenBox, SignRank.Number)) PlaceBeside(_button, isInWorld: false);
     }
 
     /// <summary>Once all is written in it.</summary>
@@ -37,19 +37,36 @@ public abstract class ButtonNote : SceneComponent
         (_button, _end, _windowsBelow) = (button, _gameTime.Elapsed + SecondsToRead, _windows.CountOpen());
         _note.Active = true;
         _note.RebuildNow();
-        PlaceBeside(button.ScreenBox, button.Get<Pin>() is not null);
+        PlaceBeside(button, button.Get<Pin>() is not null);
     }
 
     protected void Hide() => _end = 0;
 
-    /// <summary>Below it, since prices mostly stand above, or there where it has no room below. In the world and on the HUD it hides nothing.</summary>
-    private void PlaceBeside(Box button, bool isInWorld)
+    /// <summary>
+    /// Below it, since prices mostly stand above, or there where it has no room below. Next to it if another button stands in that place. In the world and on
+    /// the HUD it hides nothing.
+    /// </summary>
+    private void PlaceBeside(Widget pressed, bool isInWorld)
     {
-        var scale = Canvas.ScaleFor(_stage.Screen);
-        var (screen, below) = (_stage.Screen / scale, button.Bottom / scale + Gap);
-        var left = Math.Clamp(button.Centre.X / scale - _note.Area.Width / 2, Gap, Math.Max(Gap, screen.X - _note.Area.Width - Gap));
-        _note.Offset = new Vector2(left, below + _note.Area.Height + Gap <= screen.Y ? below : button.Y / scale - _note.Area.Height - Gap);
+        var (scale, button) = (Canvas.ScaleFor(_stage.Screen), pressed.ScreenBox);
+        var (screen, size, below) = (_stage.Screen / scale, _note.Area.Size, button.Bottom / scale + Gap);
+        var left = Math.Clamp(button.Centre.X / scale - size.X / 2, Gap, Math.Max(Gap, screen.X - size.X - Gap));
+        _note.Offset = new Vector2(left, below + size.Y + Gap <= screen.Y ? below : button.Y / scale - size.Y - Gap);
+        if (HidesNeighbour(pressed, new Box(_note.Offset * scale, size * scale)))
+        {
+            var right = button.Right / scale + Gap;
+            _note.Offset = new Vector2(
+                right + size.X + Gap <= screen.X ? right : Math.Max(Gap, button.X / scale - size.X - Gap), button.Centre.Y / scale - size.Y / 2);
+        }
+
         if (isInWorld || IsOnHud(button)) _note.Offset += _room.FindWay(new Box(_note.Offset * scale, _note.Area.Size * scale), SignRank.Number) / scale;
+    }
+
+    private static bool HidesNeighbour(Widget button, in Box note)
+    {
+        if (button.Parent is not { } row) return false;
+        foreach (var other in row.Children) if (other != button && other is Button { ActiveInTree: true } neighbour && neighbour.ScreenBox.Meets(note)) return true;
+        return false;
     }
 
     /// <summary>The note must not hide what else stands there.</summary>
