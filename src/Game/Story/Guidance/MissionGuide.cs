@@ -105,6 +105,7 @@ public sealed partial class MissionGuide(
 
     private double SecondsTo(MissionSO mission, MissionPlace? found)
     {
+        // Levels come by themselves with all that the player brings home, so they are his errand only where nothing else is.
         if (mission.MissionTypeEnum == MissionTypeEnum.Exp) return double.PositiveInfinity;
         if (!_places.Contains(mission.MissionTypeEnum)) return 0;
         if (found is not { } place) return double.PositiveInfinity;
