@@ -20,6 +20,9 @@ public abstract class ButtonNote : SceneComponent
 
     protected abstract double SecondsToRead { get; }
 
+    /// <summary>Where it has room there.</summary>
+    protected bool StandsAbove { get; set; }
+
     public void Init(WindowsModel windows, HudParts hud, SignRoom room, Stage stage, GameTime time) =>
         (_windows, _hud, _room, _stage, _gameTime) = (windows, hud, room, stage, time);
 
@@ -46,9 +49,10 @@ public abstract class ButtonNote : SceneComponent
     private void PlaceBeside(Box button, bool isInWorld)
     {
         var scale = Canvas.ScaleFor(_stage.Screen);
-        var (screen, below) = (_stage.Screen / scale, button.Bottom / scale + Gap);
+        var (screen, above, below) = (_stage.Screen / scale, button.Y / scale - _note.Area.Height - Gap, button.Bottom / scale + Gap);
         var left = Math.Clamp(button.Centre.X / scale - _note.Area.Width / 2, Gap, Math.Max(Gap, screen.X - _note.Area.Width - Gap));
-        _note.Offset = new Vector2(left, below + _note.Area.Height + Gap <= screen.Y ? below : button.Y / scale - _note.Area.Height - Gap);
+        var isAbove = (StandsAbove && above >= Gap) || below + _note.Area.Height + Gap > screen.Y;
+        _note.Offset = new Vector2(left, isAbove ? above : below);
         if (isInWorld || IsOnHud(button)) _note.Offset += _room.FindWay(new Box(_note.Offset * scale, _note.Area.Size * scale), SignRank.Number) / scale;
     }
 
