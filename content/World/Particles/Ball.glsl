@@ -9,8 +9,8 @@ vec4 ball(vec2 p, float size, vec3 paint, float gloss)
     if (cover <= 0.0) return vec4(0);
     vec3 n = vec3(at, sqrt(max(0.0, 1.0 - r * r)));
     float lit = sat(dot(n, lamp) * 0.5 + 0.5), edge = 1.0 - n.z;
-    vec3 c = mix(paint * vec3(0.30, 0.22, 0.42), paint, lit * lit) * 0.8 + paint * 0.08 * n.z;
-    c += (paint * 0.9 + 0.12) * pow(edge, 2.6) * (0.25 + 0.5 * sat(0.5 - n.y * 0.6)); // light from the plasma below
+    vec3 c = mix(paint * vec3(0.30, 0.22, 0.42), paint, lit * lit * 1.15) + paint * 0.22 * n.z;
+    c += (paint * 0.9 + 0.10) * pow(edge, 2.6) * (0.35 + 0.65 * sat(0.5 - n.y * 0.6)); // light from the plasma below
     c += pow(sat(dot(n, normalize(lamp + vec3(0, 0, 1)))), 46.0) * 1.3 * gloss;
     vec2 spot = at - vec2(-0.28, 0.34);
     c += mix(paint, vec3(1), 0.4) * exp(-dot(spot, spot) * 9.0) * 0.45 * gloss;

@@ -50,6 +50,20 @@ public sealed class MemoryGameRunTest
     }
 
     [Fact]
+    public void Who_presses_once_too_often_at_the_end_of_the_lesson_does_not_fall()
+    {
+        using var run = new MemoryRun();
+        run.Begin(isFirst: true);
+        run.Game.Fire<MemoryGamePreparationStatePauseSignal>(new() { State = true });
+        run.Game.Fire<MemoryGamePreparationStatePauseSignal>(new());
+        run.Click(run.Model.Sequence[1]);
+        Assert.Equal(MemoryGameStateEnum.PreparationTime, run.State);
+        run.Game.Play(3);
+        run.Click(run.Model.Sequence[1]);
+        Assert.Equal(MemoryGameStateEnum.Death, run.State);
+    }
+
+    [Fact]
     public void The_first_run_waits_for_two_ways_and_then_teaches_to_hurry()
     {
         using var run = new MemoryRun();

@@ -3,11 +3,11 @@ namespace Quenvell.Game;
 /// <summary>Plays one of the recorded throws, turned so that it ends on the side asked for, and says how far it is.</summary>
 public sealed class DiceRollSimulationController : SceneComponent
 {
-    /// <summary>So far behind the player the die lies over him in the picture, and its number over both.</summary>
-    private const float BehindPlayer = 17;
+    /// <summary>So far behind the player the die lies clear above him in the picture, and its number over both.</summary>
+    private const float BehindPlayer = 24;
 
     private DicePainter _painter = null!;
-    private PlayerManager _player = null!;
+    private Debut _debut = null!;
     private Configurations _configurations = null!;
     private SeededRandom _random = null!;
     private SignalBus _signalBus = null!;
@@ -50,10 +50,10 @@ public sealed class DiceRollSimulationController : SceneComponent
     private float Seconds => (float)(_time.Elapsed - _startedAt);
 
     public void Init(
-        DicePainter painter, PlayerManager player, Configurations configurations, SeededRandom random, SignalBus signalBus, GameTime time, Waits waits,
+        DicePainter painter, Debut debut, Configurations configurations, SeededRandom random, SignalBus signalBus, GameTime time, Waits waits,
         ILogger<DiceRollSimulationController> logger)
     {
-        (_painter, _player, _configurations, _random) = (painter, player, configurations, random);
+        (_painter, _debut, _configurations, _random) = (painter, debut, configurations, random);
         (_signalBus, _time, _waits, _logger) = (signalBus, time, waits, logger);
     }
 
@@ -90,9 +90,10 @@ public sealed class DiceRollSimulationController : SceneComponent
         End();
     }
 
-    /// <summary>It comes to rest in the middle of the picture, and not on the player, who stands there.</summary>
-    private Vector3? FindGoal() =>
-        _player.GetPlayerPosition() is { } player ? (player - Object.WorldPosition) with { Y = 0 } + CameraGround.Ahead * BehindPlayer : null;
+    /// <summary>It comes to rest in the middle of the picture. The player floats to where he watches it from below.</summary>
+    private Vector3? FindGoal() => _debut.MakeWay(Object.WorldPosition, CameraGround.Ahead * -BehindPlayer) is { } player
+        ? (player - Object.WorldPosition) with { Y = 0 } + CameraGround.Ahead * BehindPlayer
+        : null;
 
     private async Task Replay(DicePath path, Lifetime roll)
     {

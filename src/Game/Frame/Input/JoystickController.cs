@@ -2,11 +2,11 @@ namespace Quenvell.UI;
 
 /// <summary>
 /// Shows how the player steers: with a joystick under his press, or with the one that rests at the edge of the screen. That fades
-/// away once he has flown by keys for a while, until he drags again.
+/// away once he has flown by keys or clicks for a while, until he drags again.
 /// </summary>
 public sealed class JoystickController : SceneComponent
 {
-    private const float SecondsByKeys = 4, FadePerSecond = 0.6f;
+    private const float SecondsWithout = 4, SecondsPerClick = 1.4f, FadePerSecond = 0.6f;
 
     [Content] private readonly JoystickView _joystick = null!;
     [Content] private readonly JoystickView _joystickVisual = null!;
@@ -17,7 +17,7 @@ public sealed class JoystickController : SceneComponent
     private Stage _stage = null!;
     private GameTime _time = null!;
     private float _strength;
-    private float _byKeys;
+    private float _without;
 
     public void Init(CameraModel camera, GameInputModel input, PlayerHolds holds, Stage stage, GameTime time) =>
         (_camera, _input, _holds, _stage, _time) = (camera, input, holds, stage, time);
@@ -30,12 +30,13 @@ public sealed class JoystickController : SceneComponent
         _camera.ContactPerformed += OnSpawnJoystick;
         _camera.JoystickMovePerformed += OnMove;
         _camera.JoystickCancelled += OnHideJoystick;
+        _camera.FlyPerformed += OnFly;
     }
 
     protected override void Updated()
     {
         _joystickVisual.Active = !_joystick.Active && !_input.IsBlocked && !_holds.IsHeld(PlayerHoldEnum.Joystick);
-        var step = (_byKeys < SecondsByKeys ? 1 : -1) * FadePerSecond * _time.Delta;
+        var step = (_without < SecondsWithout ? 1 : -1) * FadePerSecond * _time.Delta;
         _joystickVisual.Alpha = Math.Clamp(_joystickVisual.Alpha + step, 0, _strength);
     }
 
@@ -44,6 +45,7 @@ public sealed class JoystickController : SceneComponent
         _camera.ContactPerformed -= OnSpawnJoystick;
         _camera.JoystickMovePerformed -= OnMove;
         _camera.JoystickCancelled -= OnHideJoystick;
+        _camera.FlyPerformed -= OnFly;
     }
 
     private void OnSpawnJoystick(Vector2 position)
@@ -54,10 +56,12 @@ public sealed class JoystickController : SceneComponent
 
     private void OnMove(Vector2 direction)
     {
-        if (!_joystick.Active) _byKeys += _time.Delta;
-        else if (direction != Vector2.Zero) _byKeys = 0;
+        if (!_joystick.Active) _without += _time.Delta;
+        else if (direction != Vector2.Zero) _without = 0;
         (_joystick.Active ? _joystick : _joystickVisual).Direction = direction / CameraModel.FullStick;
     }
+
+    private void OnFly(Vector3 place) => _without += SecondsPerClick;
 
     private void OnHideJoystick()
     {

@@ -47,6 +47,14 @@ public abstract class CoveredScene(SceneTypeEnum scene, InputMapEnum inputMap, S
         RestoreGame();
     }
 
+    /// <summary>Gives the game back at once, behind whatever covers the picture by then.</summary>
+    protected void Close()
+    {
+        HoldGame(false);
+        scenes.Unload(scene);
+        RestoreGame();
+    }
+
     /// <summary>What else rests while the scene is shown. It goes on as soon as the player leaves, still behind the loading screen.</summary>
     protected virtual void HoldGame(bool isHeld)
     {

@@ -20,12 +20,15 @@ public sealed class GameProgressFunnelUIController : SceneComponent
     [Content] private readonly Widget _outlet = null!;
     [Content] private readonly Widget _core = null!;
     [Content] private readonly ItemList _requireElementContainer = null!;
+    [Content] private readonly Widget _reward = null!;
     [Content] private readonly Button _rewardButton = null!;
+    [Content] private readonly Label _rewardText = null!;
     [Content] private readonly Button _returnButton = null!;
     [Content] private readonly GameProgressFunnelProgressTimelineController _timeline = null!;
     [Content] private readonly Widget _epochDone = null!;
 
     private GameProgressManager _progress = null!;
+    private EpochAscent _ascent = null!;
     private QuestMediator _quests = null!;
     private ResourcesMediator _resources = null!;
     private GoldenBanners _banners = null!;
@@ -43,17 +46,19 @@ public sealed class GameProgressFunnelUIController : SceneComponent
     private double SecondsOfPress => 1 / ButtonPressFrequency;
 
     public void Init(
-        GameProgressManager progress, QuestMediator quests, ResourcesMediator resources, GoldenBanners banners, SignalBus signalBus, Waits waits, GameTime time)
+        GameProgressManager progress, EpochAscent ascent, QuestMediator quests, ResourcesMediator resources, GoldenBanners banners, SignalBus signalBus,
+        Waits waits, GameTime time)
     {
-        (_progress, _quests, _resources, _banners) = (progress, quests, resources, banners);
+        (_progress, _ascent, _quests, _resources, _banners) = (progress, ascent, quests, resources, banners);
         (_signalBus, _waits, _time) = (signalBus, waits, time);
     }
 
     protected override void Created()
     {
         _fillButton.Refused += TellLack;
+        _fillButton.Clicked += PourOnce;
         _returnButton.Clicked += () => _signalBus.Fire(new GameProgressSceneSignal { State = false });
-        _rewardButton.Clicked += () => _signalBus.Fire(new GameProgressSceneSignal { State = false, IsForReward = true });
+        _rewardButton.Clicked += () => _signalBus.Fire(new GameProgressSceneSignal { State = false, IsForReward = true, RisesTo = _ascent.Scale });
         _signalBus.Subscribe<GameProgressNewLayerUnlockSignal>(OnNewLayer, Object.Lifetime);
         _signalBus.Subscribe<UpdateResourceViewsSignal>(ShowRequirements, Object.Lifetime);
     }
@@ -82,7 +87,8 @@ public sealed class GameProgressFunnelUIController : SceneComponent
         _timeline.SetFillPercent(_progress.GetCurrentLayerProgress());
         _fillButtonLockIcon.Active = _progress.IsLocked;
         var isRewardNext = _progress.IsLocked && _quests.IsRewardWaiting(); // What the last epoch has brought him comes first.
-        _rewardButton.Active = isRewardNext;
+        (_reward.Active, _requireElementContainer.Object.Active) = (isRewardNext, !isRewardNext);
+        if (isRewardNext) _rewardText.Text = InvitationTo(_ascent.Scale);
         _fillButton.Active = !isRewardNext && _progress is not { IsBeyondStory: true, IsLocked: true };
         _noteText.Text = !_progress.IsLocked ? "Hold to pour"
             : _progress.IsHistoryComplete ? "All of it is yours"
@@ -98,6 +104,13 @@ public sealed class GameProgressFunnelUIController : SceneComponent
         if (!_fillButton.IsPressed) _pours = 0;
         if (_fillButton is { IsPressed: true, Interactable: true } && _time.Elapsed >= _nextFill) Fill();
     }
+
+    private static string InvitationTo(LayerTypeEnum scale) => scale switch
+    {
+        LayerTypeEnum.Atom => "Up to the atoms",
+        LayerTypeEnum.Space => "Up to the stars",
+        _ => "To your reward",
+    };
 
     private void OnNewLayer(GameProgressNewLayerUnlockSignal signal)
     {
@@ -119,6 +132,12 @@ public sealed class GameProgressFunnelUIController : SceneComponent
         await _waits.Until(() => !_timeline.IsTimelineAnimating, Object.Lifetime);
         _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.CollectRewards });
         _signalBus.Fire(new UIFXPlayParticleSignal { Type = UIFXTypeEnum.Confetti, EmitterRect = _timeline.Object });
+    }
+
+    /// <summary>A quick click is over before it is seen to be held.</summary>
+    private void PourOnce()
+    {
+        if (_pours == 0) Fill();
     }
 
     private void Fill()

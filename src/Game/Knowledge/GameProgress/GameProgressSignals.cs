@@ -9,6 +9,9 @@ public sealed class GameProgressSceneSignal
 
     /// <summary>The player leaves for a reward that waits among his quests.</summary>
     public bool IsForReward;
+
+    /// <summary>He leaves straight for this layer, which the epoch has opened.</summary>
+    public LayerTypeEnum RisesTo = LayerTypeEnum.None;
 }
 
 /// <summary>An epoch has begun.</summary>

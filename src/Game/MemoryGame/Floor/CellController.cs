@@ -56,6 +56,9 @@ public sealed class CellController
     /// <summary>When he came down on it.</summary>
     public double LandedAt { get; private set; } = double.NegativeInfinity;
 
+    /// <summary>When the whole way was found, and how many cells away its end is.</summary>
+    public (double At, float Distance) Cheered { get; private set; } = (double.NegativeInfinity, 0);
+
     /// <summary>When he came down near it, and how many cells away that was.</summary>
     public (double At, float Distance) Shaken { get; private set; } = (double.NegativeInfinity, 0);
 
@@ -92,6 +95,8 @@ public sealed class CellController
     public void Wake() => WokenAt = _time.Elapsed;
 
     public void Land() => LandedAt = _time.Elapsed;
+
+    public void Cheer(float distance) => Cheered = (_time.Elapsed, distance);
 
     public void Shake(float distance) => Shaken = (_time.Elapsed, distance);
 

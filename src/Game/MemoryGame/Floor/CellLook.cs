@@ -9,6 +9,12 @@ public static class CellLook
     /// <summary>In which a jolt runs from one cell to the next.</summary>
     private const float SecondsToNext = 0.04f;
 
+    /// <summary>In which a cheer does, and how long it lifts a cell.</summary>
+    private const float SecondsToCheerNext = 0.055f;
+    private const float SecondsToCheer = 0.1f;
+    private const float CheeringHeight = 1.2f;
+    private const float CheeringLight = 0.3f;
+
     private const float AttentiveHeight = 0.35f;
 
     /// <summary>How much brighter than its neighbours a cell is under the pointer.</summary>
@@ -28,9 +34,12 @@ public static class CellLook
         var size = Ease.BackOut.At((Since(cell.BornAt) - delay) / 0.35f) * (1 - Ease.QuadIn.At(Since(cell.LeftAt) / SecondsToLeave));
         var raised = cell.IsRaised ? Ease.BackOut.At(moved / 0.25f) : 1 - Ease.QuadOut.At(moved / 0.25f);
         var shown = cell.IsRaised ? 0.35f + 0.65f * Math.Clamp(1 - moved / 0.7f, 0, 1) : 0.35f * Math.Clamp(1 - moved / 0.25f, 0, 1);
-        var bounce = Swing(0.8f, landed) + Swing(0.7f / (1 + cell.Shaken.Distance), Since(cell.Shaken.At + SecondsToNext * cell.Shaken.Distance));
-        var height = CellController.RaisedHeight * raised + bounce + HighlightedHeight * cell.Highlight + AttentiveHeight * cell.Attention;
-        var light = MathF.Max(MathF.Max(shown, cell.Highlight), MathF.Max(MathF.Exp(-tapped * 4), MathF.Exp(-landed * 3)));
+        var bounce = Swing(0.8f, tapped) + Swing(0.8f, landed)
+            + Swing(0.7f / (1 + cell.Shaken.Distance), Since(cell.Shaken.At + SecondsToNext * cell.Shaken.Distance));
+        var cheer = Swell(Since(cell.Cheered.At + SecondsToCheerNext * cell.Cheered.Distance) / SecondsToCheer);
+        var height = CellController.RaisedHeight * raised + bounce + CheeringHeight * cheer
+            + HighlightedHeight * cell.Highlight + AttentiveHeight * cell.Attention;
+        var light = MathF.Max(MathF.Max(MathF.Max(shown, CheeringLight * cheer), cell.Highlight), MathF.Max(MathF.Exp(-tapped * 4), MathF.Exp(-landed * 3)));
         return new DrawnCell(cell.Position + new Vector3(0, height, 0), cell.Colour, light, size)
         {
             // All cells wake together and in their own colour, also the one under the pointer: light belongs to the way.
@@ -38,6 +47,8 @@ public static class CellLook
         };
 
         static float Swing(float depth, float age) => -depth * MathF.Exp(-age * 6) * MathF.Sin(age * 16);
+
+        static float Swell(float age) => age * MathF.Exp(1 - age);
 
         // What never happened is as good as long ago, and what is still to come does not show.
         float Since(double moment) => (float)Math.Clamp(time - moment, 0, 60);

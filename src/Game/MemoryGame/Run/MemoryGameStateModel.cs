@@ -69,6 +69,12 @@ public sealed class MemoryGameStateModel(GameTime time)
         foreach (var cell in Cells) cell.Wake();
     }
 
+    /// <summary>The player has found the whole way: a wave runs over the floor from its end.</summary>
+    public void Cheer()
+    {
+        foreach (var cell in Cells) cell.Cheer(Vector3.Distance(cell.Position, Sequence[^1].Position) / GridOffset);
+    }
+
     /// <summary>The pilot comes down: that cell of the way lights up, and the glass around it swings.</summary>
     public void Land(Vector3 place)
     {

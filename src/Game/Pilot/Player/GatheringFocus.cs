@@ -1,10 +1,10 @@
 namespace Quenvell.Game;
 
-/// <summary>What the player can take now shines. The rest of the plasma is calm, so that he finds it among all that drifts by, and himself.</summary>
+/// <summary>What the player can take now shines brightest. While he can carry no more the whole plasma is calm, and lights up again when he has unloaded.</summary>
 public sealed class GatheringFocus
 {
     /// <summary>So much is left of the light of what is out of his reach, and of what he has no room for.</summary>
-    private const float Calm = 0.35f, Useless = 0.4f;
+    private const float Calm = 0.7f, Useless = 0.5f;
 
     /// <summary>So far outside his reach it is as calm as it gets.</summary>
     private const float Fading = 50;
@@ -27,6 +27,6 @@ public sealed class GatheringFocus
         if (_reach <= 0) return 1;
         var away = (Vector2.Distance(new Vector2(place.X, place.Z), _place) - _reach) / Fading;
         var room = _kept != ResourceTypeEnum.None && resource == _kept ? 1 : _room;
-        return float.Lerp(float.Lerp(Useless, 1, room), Calm, Ease.Smooth.At(Math.Clamp(away, 0, 1)));
+        return float.Lerp(Useless, float.Lerp(1, Calm, Ease.Smooth.At(Math.Clamp(away, 0, 1))), room);
     }
 }

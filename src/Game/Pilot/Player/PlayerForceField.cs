@@ -96,9 +96,9 @@ public sealed class PlayerForceField : DrawnComponent
     {
         _warmth = Math.Max(0, _warmth - CoolingPerSecond * _time.Delta);
         NoteArrivals();
-        var (isResting, hasOnlyKeptRoom) = (_storage.FreeSpace == 0 || _singularity.CoversPlayer, _storage.HasOnlyKeptRoom);
-        _rest = Math.Clamp(_rest + (isResting ? 1 : -1) * _time.Delta / SecondsToRest, 0, 1);
-        _room = Math.Clamp(_room + (isResting || hasOnlyKeptRoom ? -1 : 1) * _time.Delta / SecondsToRest, 0, 1);
+        var (isFull, hasOnlyKeptRoom) = (_storage.FreeSpace == 0, _storage.HasOnlyKeptRoom);
+        _rest = Math.Clamp(_rest + (isFull || _singularity.CoversPlayer ? 1 : -1) * _time.Delta / SecondsToRest, 0, 1);
+        _room = Math.Clamp(_room + (isFull || hasOnlyKeptRoom ? -1 : 1) * _time.Delta / SecondsToRest, 0, 1);
         _focus.Set(
             Object.WorldPosition, Object.WorldPosition.Y > HighestReach ? 0 : _radius, _room, hasOnlyKeptRoom ? _storage.KeptFor : ResourceTypeEnum.None);
         if (_windows.CoversWorld) return; // He is to see it grow.

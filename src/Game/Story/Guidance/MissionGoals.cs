@@ -5,7 +5,7 @@ namespace Quenvell.UI;
 /// load that leaves hardly any room for more, unless the work needs no room, or room is kept for it.
 /// </summary>
 public sealed class MissionGoals(
-    NextWork work, SpaceGoals space, SpaceSupplies supplies, HealingPlaces healing, PlayerStorageManager storage, GameECSViewsManager views,
+    NextWork work, WorkAtHand atHand, SpaceGoals space, SpaceSupplies supplies, HealingPlaces healing, PlayerStorageManager storage, GameECSViewsManager views,
     SignalBus signalBus)
 {
     private static readonly WayGoal Unloading =
@@ -13,11 +13,12 @@ public sealed class MissionGoals(
 
     public List<WayGoal> Find()
     {
-        var (layer, next) = (views.CurrentLayerType, work.Find());
+        var (layer, aim) = (views.CurrentLayerType, work.FindAim());
+        var next = aim is { } wanted ? work.FindFor(wanted) : null;
         if (healing.FindUrgent(next?.Place) is { } pod)
             return [new WayGoal("Health is low: med pod", "heart", pod.Position, Radius: pod.Radius, IsStop: true)];
         if (layer != LayerTypeEnum.Space && storage is { IsNearlyFull: true, HasKeptRoom: false } && NeedsRoom(next)) return [Unloading];
-        if (next is not var (errand, place) || place.Layer == LayerTypeEnum.None || work.FindAtHand() is not null) return [];
+        if (next is not var (errand, place) || place.Layer == LayerTypeEnum.None || atHand.Find(aim!.Value) is not null) return [];
         if (place.Layer != layer) return [WayTo(place.Layer, TellReason(errand, place.Lack))];
         if (layer != LayerTypeEnum.Space) return [GoalAt(place, errand)];
         return place.Lack == ResourceTypeEnum.None ? space.FindFor(errand.Kind, errand.IsForMetropolis) : supplies.Find(place.Lack, place.Missing);

@@ -2,7 +2,6 @@ namespace Quenvell.Game;
 
 public sealed partial class MissionGuide
 {
-    /// <summary>Levels come by themselves with all that the player brings home, so they are his errand only where nothing else is.</summary>
     private IEnumerable<OpenMission> FindOpen()
     {
         foreach (var quest in quests.GetQuestDataList())
@@ -40,7 +39,7 @@ public sealed partial class MissionGuide
     /// <summary>It isn't done at one go, or the player can't pay it yet, and the epoch leaves him what it costs.</summary>
     private bool CanWaitForEpoch(OpenMission open)
     {
-        var isLong = open.Mission.TargetMissionValue > 1;
+        var isLong = open.Mission.TargetMissionValue - open.Data.CurrentTargetMissionValue > 1;
         if (open.Place?.Price is not { } price) return isLong;
         return (isLong || price.Any(cost => wallet.ReturnResourceValue(cost.Key) < cost.Value)) && epochs.GetMissingResources().TrueForAll(missing =>
             !price.TryGetValue(missing.Resource, out var cost) || wallet.ReturnResourceValue(missing.Resource) - missing.Amount >= cost);

@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>What the player can do next, and where: for the next mission, and after the last one for a loose end.</summary>
 public sealed class NextWork(
-    MissionGuide guide, WorkAtHand atHand, LooseEnds ends, PeopleErrands errands, Pastimes pastimes, QuestManager quests, SpaceGoals space,
+    MissionGuide guide, LooseEnds ends, PeopleErrands errands, Pastimes pastimes, QuestManager quests, EquationManager equations, SpaceGoals space,
     Destination destination, GameECSViewsManager views)
 {
     /// <summary>What the player has on his mind: the next mission, also as soon as it opens, or the loose end that he has chosen.</summary>
@@ -15,23 +15,19 @@ public sealed class NextWork(
         }
     }
 
-    public (Errand Errand, MissionPlace Place)? Find()
-    {
-        if (guide.FindNext() is { } next) return quests.GetMissionFromSO(next.MissionIDTypeEnum) is { } mission ? FindWork(FindStep(mission.Errand)) : null;
-        return FindErrand(views.CurrentLayerType) is { } errand ? FindWork(FindMaking(errand)) : null;
-    }
+    /// <summary>What he is after, whatever comes before it.</summary>
+    public Errand? FindAim() =>
+        guide.FindNext() is { } next ? quests.GetMissionFromSO(next.MissionIDTypeEnum)?.Errand : FindErrand(views.CurrentLayerType);
 
-    /// <inheritdoc cref="WorkAtHand.Find"/>
-    public (string Note, Action Begin)? FindAtHand()
-    {
-        var errand = guide.FindNext() is { } next ? quests.GetMissionFromSO(next.MissionIDTypeEnum)?.Errand : FindErrand(views.CurrentLayerType);
-        return errand is { } wanted ? atHand.Find(wanted) : null;
-    }
+    public (Errand Errand, MissionPlace Place)? Find() => FindAim() is { } aim ? FindFor(aim) : null;
+
+    /// <summary>The same for whoever knows what he is after.</summary>
+    internal (Errand Errand, MissionPlace Place)? FindFor(Errand aim) => FindWork(aim.Mission == MissionIDTypeEnum.None ? FindMaking(aim) : FindStep(aim));
 
     /// <summary>The errand and its place, or while that has to wait another one. Null if nothing can be done at any one place.</summary>
     private (Errand Errand, MissionPlace Place)? FindWork(Errand errand)
     {
-        if (errand.Kind == MissionTypeEnum.Exp) errand = errand with { Title = "Experience: fill your storage" }; // It counts when he brings it home.
+        if (errand.Kind == MissionTypeEnum.Exp) errand = FindTowardsLevel(errand);
         destination.ForgetOld(errand.Mission);
         var place = guide.FindPlace(errand);
         if (place is { MustWait: true })
@@ -42,6 +38,13 @@ public sealed class NextWork(
 
         destination.Choose(place);
         return place is { } found ? (errand, found) : null;
+    }
+
+    /// <summary>An equation that he can solve comes first, since it opens something new. Else it counts what he brings home.</summary>
+    private Errand FindTowardsLevel(Errand level)
+    {
+        var equation = new Errand(MissionTypeEnum.ClaimEquation, "Solve the equation");
+        return equations.CanClaim() && guide.FindPlace(equation) is not null ? equation : level with { Title = "Experience: fill your storage" };
     }
 
     /// <summary>What can be done while an errand has to wait: first what pays some of what it waits for.</summary>

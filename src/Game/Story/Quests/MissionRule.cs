@@ -25,7 +25,7 @@ internal sealed class EventMissionRule<TSignal>(MissionTypeEnum kind, Func<Missi
         },
         owner);
 
-    private void Advance(QuestManager quests, TSignal signal) => quests.Advance(Kind, (mission, progress) => progress + gain(mission, signal));
+    private void Advance(QuestManager quests, TSignal signal) => quests.Advance(Kind, (mission, progress) => GenericUtils.Add(progress, gain(mission, signal)));
 }
 
 /// <summary>The mission asks a service what the player has, when it opens and, unless signals have a gain of their own, at each of them.</summary>
@@ -46,5 +46,5 @@ internal sealed class CountingMissionRule<TSignal, TService>(
         owner);
 
     private void Advance(QuestManager quests, TSignal signal) =>
-        quests.Advance(Kind, (mission, progress) => gain is null ? Count(mission) ?? progress : progress + gain(mission, signal, _service));
+        quests.Advance(Kind, (mission, progress) => gain is null ? Count(mission) ?? progress : GenericUtils.Add(progress, gain(mission, signal, _service)));
 }

@@ -32,12 +32,16 @@ public sealed class QuestRewards(QuestManager quests, ResourcesMediator resource
     /// <param name="button">From there it flies to the balances.</param>
     public bool TryTake(Widget button)
     {
-        var (taken, paid) = (0, new HashSet<ResourceTypeEnum>());
-        for (; FindWaiting() is var (quest, mission) && !IsForWindow(mission); taken++) paid.UnionWith(Take(quest, mission));
-        if (taken == 0) return false;
-        signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.CollectRewards });
-        signalBus.Fire(new UIFXPlayRewardSignal { Resources = paid, EmitterRect = button });
-        return true;
+        var paid = TakeEach(reward => !IsForWindow(reward.Mission));
+        if (paid is not null) signalBus.Fire(new UIFXPlayRewardSignal { Resources = paid, EmitterRect = button });
+        return paid is not null;
+    }
+
+    /// <summary>Takes all that waits of one quest.</summary>
+    /// <param name="place">From there it flies to the balances.</param>
+    public void TakeAll(QuestTypeEnum quest, Vector3 place)
+    {
+        if (TakeEach(reward => reward.Quest.QuestTypeEnum == quest) is { } paid) signalBus.Fire(new UIFXPlayRewardSignal { Resources = paid, Place = place });
     }
 
     /// <returns>What it paid besides experience.</returns>
@@ -49,6 +53,16 @@ public sealed class QuestRewards(QuestManager quests, ResourcesMediator resource
         signalBus.Fire(new QuestClaimedSignal { QuestData = quest });
         foreach (var (resource, amount) in rewards) signalBus.Fire(ResourceSignal.Add(resource, amount * times));
         return rewards.Keys;
+    }
+
+    /// <summary>One after another, since the last mission brings the reward of its quest.</summary>
+    /// <returns>What they paid besides experience, or null if there was none.</returns>
+    private HashSet<ResourceTypeEnum>? TakeEach(Func<(QuestData Quest, MissionData? Mission), bool> isMeant)
+    {
+        HashSet<ResourceTypeEnum>? paid = null;
+        while (FindAllWaiting().Where(isMeant).Take(1).ToArray() is [var (quest, mission)]) (paid ??= []).UnionWith(Take(quest, mission));
+        if (paid is not null) signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.CollectRewards });
+        return paid;
     }
 
     private Dictionary<ResourceTypeEnum, int>.KeyCollection Take(string quest, MissionData mission, int times)

@@ -36,8 +36,8 @@ public sealed class TutorialStepSO : IConfigurationAsset
     /// </summary>
     public float HighlightTime { get; set; }
 
-    /// <summary>Where the hand comes from.</summary>
-    public TutorialHighlightPositionEnum HighlightPosition { get; set; }
+    /// <summary>Where the hand comes from. From below it hides neither the head of a window nor its button for closing.</summary>
+    public TutorialHighlightPositionEnum HighlightPosition { get; set; } = TutorialHighlightPositionEnum.BottomRight;
 
     /// <summary>Shows the hand also on highlights that end by themselves.</summary>
     public bool PointHandVisibility { get; set; }

@@ -4,8 +4,9 @@ namespace Quenvell.UI;
 
 /// <summary>
 /// One layout for all that is shown over the world. Nothing lies on the HUD, on the player with his load and his golden arrow, or on what he has
-/// come to or is on his way to; signs that show a way leave stars, planets and fields free as well, or they would be taken for their names; and of two
-/// signs the one of the lower <see cref="SignRank"/> makes room. What can move asks for the shortest way to where it hides nothing, what can't fades.
+/// come to or is on his way to; billboards leave building sites and their prices free as well, and signs that show a way stars, planets, fields and sites, or
+/// they would be taken for their names; and of two signs the one of the lower <see cref="SignRank"/> makes room. What can move asks for the shortest way to
+/// where it hides nothing, what can't fades.
 /// </summary>
 public sealed class SignRoom(
     HudParts hud, PlayerOnScreen player, PlayerArrowMark arrow, OpenBillboards billboards, PlacedLabels labels, ThingsOnScreen things, GuidedWay guidedWay,
@@ -89,6 +90,9 @@ public sealed class SignRoom(
     /// <summary>A price or another label that keeps its place lies there.</summary>
     public bool IsOnLabel(in Box box) => labels.Cover(box);
 
+    /// <summary>So much of it lies below the picture, in pixels.</summary>
+    public float BelowPicture(in Box box) => Math.Max(0, box.Bottom - FreeArea.Bottom);
+
     /// <summary>All of it is to be seen, below the top of the HUD.</summary>
     public bool IsOnScreen(in Box box) => WayAround.IsInside(FreeArea, box);
 
@@ -145,6 +149,8 @@ public sealed class SignRoom(
         // What it is called stands close to it.
         if (rank < SignRank.Name && guidedWay.Goal is { Leave: null, IsShown: true, Radius: > 0 } goal && !IsAt(about, goal))
             Take(_taken, things.BodyOf(goal.Place, goal.Radius));
+        if (rank is SignRank.Billboard or SignRank.Signpost) things.AddSites(_taken, Room, guidedWay.Goal?.Place);
+        if (rank == SignRank.Billboard) labels.AddTellingTo(_taken, Room);
         if (rank > SignRank.Billboard)
         {
             foreach (var box in billboards.Boxes) Take(_taken, box);

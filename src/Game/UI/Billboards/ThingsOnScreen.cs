@@ -14,6 +14,7 @@ public sealed class ThingsOnScreen(World world, Stage stage)
 
     private readonly Query _fields = world.Query<FieldComponentData>();
     private readonly Query _planets = world.Query<PlanetComponentData, Transform>();
+    private readonly Query _buildings = world.Query<StructureComponentData, Transform, ProximityCircle>();
     private readonly Query _far = world.Query<SpaceObject>();
 
     /// <summary>In pixels; empty while nothing is to be seen.</summary>
@@ -35,10 +36,24 @@ public sealed class ThingsOnScreen(World world, Stage stage)
             {
                 var (place, radius) = (field.HotSpot.Place, FieldCore * field.HotSpot.Radius);
                 var isOwn = own is { } about && Vector3.Distance(place, about with { Y = place.Y }) < field.HotSpot.Radius;
-                if (isOwn || !camera.View.Sees(place, radius)) continue;
-                var (middle, side) = (camera.View.ToScreen(place), camera.View.ToScreen(place + CameraGround.Right * radius));
-                var back = camera.View.ToScreen(place + CameraGround.Ahead * radius);
-                Add(taken, gap, Box.Around(middle, 2 * MathF.Abs(side.X - middle.X), 2 * MathF.Abs(back.Y - middle.Y)));
+                if (!isOwn && camera.View.Sees(place, radius)) Add(taken, gap, CircleAt(place, radius, camera.View));
+            }
+        }
+    }
+
+    /// <summary>Where something is to be built, but for the site at a place that a sign is about.</summary>
+    internal void AddSites(List<Box> taken, float gap, Vector3? own)
+    {
+        if (stage.Main is not { } camera) return;
+        foreach (var entities in _buildings)
+        {
+            var buildings = entities.Span<StructureComponentData>();
+            var places = entities.Span<Transform>();
+            var circles = entities.Span<ProximityCircle>();
+            for (var i = 0; i < buildings.Length; i++)
+            {
+                if (buildings[i] is not { IsBuilt: false, IsHidden: false } || (own is { } about && circles[i].Touches(places[i], about))) continue;
+                if (camera.View.Sees(places[i].Position, 0)) Add(taken, gap, CircleAt(places[i].Position, circles[i].Reach(places[i]), camera.View));
             }
         }
     }
@@ -66,6 +81,14 @@ public sealed class ThingsOnScreen(World world, Stage stage)
                     Add(taken, gap, BodyOf(places[i].Position, planets[i].PlanetRadius));
             }
         }
+    }
+
+    /// <summary>Around a circle on the ground.</summary>
+    private static Box CircleAt(Vector3 place, float radius, in CameraView view)
+    {
+        var (middle, side) = (view.ToScreen(place), view.ToScreen(place + CameraGround.Right * radius));
+        var back = view.ToScreen(place + CameraGround.Ahead * radius);
+        return Box.Around(middle, 2 * MathF.Abs(side.X - middle.X), 2 * MathF.Abs(back.Y - middle.Y));
     }
 
     private static void Add(List<Box> taken, float gap, in Box box)

@@ -62,7 +62,7 @@ public sealed class HudParts(GameTime time)
     {
         for (var i = 0; i < part.Object.Children.Count; i++)
         {
-            if (part.Object.Children[i] is not Widget { Active: true } widget) continue;
+            if (part.Object.Children[i] is not Widget { Active: true, Alpha: > 0 } widget) continue; // The drawer keeps its buttons in their places.
             _boxes.Add(widget.ScreenBox);
             if (part.IsAbove) _top = Math.Max(_top, widget.ScreenBox.Bottom);
         }

@@ -8,7 +8,10 @@ public sealed class WondersView : DrawnComponent
 {
     private const float SecondsToAppear = 4, SecondsToStepForward = 5;
 
-    /// <summary>Behind the border they are silhouettes, which one can wish for, and so they are until the player has settled in.</summary>
+    /// <summary>
+    /// Behind the border they are silhouettes, which one can wish for. So are those that sleep until the player has settled in, but who comes upon one
+    /// is answered from the first flight on.
+    /// </summary>
     private const float Beyond = 0.32f, WidthOfBorder = 30;
 
     private readonly Dictionary<LayerTypeEnum, Wonder[]> _wonders = [];
@@ -53,8 +56,15 @@ public sealed class WondersView : DrawnComponent
         var appeared = Ease.CubicOut.At(Math.Clamp((float)(frame.Time - _start) / SecondsToAppear, 0, 1));
         foreach (var wonder in wonders)
         {
-            if (_layer == LayerTypeEnum.Space) _skyPainter.Draw(frame, wonder.Looks with { Shown = appeared });
-            else _painter.Draw(frame, wonder.Looks with { Shown = appeared * Math.Min(ShownWithin(_area.GetVisibleBorder(), wonder.Looks.Place), Presence) });
+            var looks = wonder.Looks;
+            if (_layer == LayerTypeEnum.Space)
+            {
+                _skyPainter.Draw(frame, looks with { Shown = appeared });
+                continue;
+            }
+
+            var shown = Math.Min(ShownWithin(_area.GetVisibleBorder(), looks.Place), float.Lerp(Presence, 1, looks.Awake));
+            _painter.Draw(frame, looks with { Shown = appeared * shown });
         }
 
         _greeting.Draw(frame);

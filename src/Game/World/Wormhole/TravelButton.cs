@@ -30,7 +30,7 @@ public sealed class TravelButton : SceneComponent
     public void Show(LayerTypeEnum target, bool isUnlocked)
     {
         _target = target;
-        _icon.Sprite = new NamedSprite(target > _views.CurrentLayerType ? "up" : "down");
+        _icon.Sprite = new NamedSprite(!isUnlocked ? "lock" : target > _views.CurrentLayerType ? "up" : "down");
         _text.Text = "Travel to " + ScaleName(target);
         Object.Active = _layers.Contains(target);
         ((Button)Object).Interactable = isUnlocked;

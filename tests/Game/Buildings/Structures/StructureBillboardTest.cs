@@ -40,6 +40,24 @@ public sealed class StructureBillboardTest
         Assert.True(billboard.Find("OpenButton")!.Active);
     }
 
+    [Fact]
+    public void A_site_and_its_price_are_seen_beside_the_billboard_of_the_field_below_it()
+    {
+        using var game = PlayedGame.FromTitle();
+        game.Do(() => game.Get<StructureManager>().OpenSite(StructureTypeEnum.EntropyStructure));
+        var site = game.Get<StructureSitesSO>().Sites[StructureTypeEnum.EntropyStructure].Position;
+        var below = site - 60 * CameraGround.Ahead;
+        FlyTo(game, game.Get<HotSpotGetterManager>().GetAllHotSpotsOnLayer(LayerTypeEnum.QGP)
+            .Where(static field => field.FieldType == HotSpotFieldTypeEnum.Gravity).MinBy(field => Vector3.Distance(field.Place, below))!.Place);
+        game.Play(2);
+        var billboard = game.Get<OpenBillboards>();
+        var label = game.Get<PlacedLabels>().FindTelling(site);
+        Assert.True(billboard.AreAnyOpen);
+        Assert.Equal(1, label?.Alpha);
+        Assert.False(billboard.Cover(label!.ScreenBox));
+        Assert.False(billboard.Cover(Box.Around(game.Get<Stage>().Main!.View.ToScreen(site), 40, 40)));
+    }
+
     private static void FlyTo(PlayedGame game, Vector3 place)
     {
         game.Do(() => game.Get<CameraModel>().InvokeSetCameraPosition(place - PlayerCharacterMovementSystem.FromCameraCenter with { Y = 0 }, 1));

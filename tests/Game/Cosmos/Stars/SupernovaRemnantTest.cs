@@ -90,14 +90,10 @@ public sealed class SupernovaRemnantTest : IDisposable
         Game.Play(1);
         var billboard = Game.Scene(SceneTypeEnum.UI).Find<Widget>("StarCoreBillboard");
         Assert.Equal(1, billboard.Alpha);
-        for (var i = 0; i < 5; i++)
-        {
-            Game.Do(() => Game.Get<CameraModel>().InvokeJoystickMovePerformed(new Vector2(CameraModel.FullStick, 0)));
-            Game.Tick();
-        }
-
+        Game.Do(() => Game.Get<CameraModel>().InvokeFly(Game.Get<StarMediator>().GetDataFromSave(star)!.StarPosition + 60 * CameraGround.Right));
+        Game.Tick(5);
         Assert.Equal(0, billboard.Alpha);
-        Game.Play(2);
+        Game.Play(4);
         Assert.Equal(1, billboard.Alpha);
     }
 

@@ -11,7 +11,7 @@ public sealed class GatheringFocusTest
 
         focus.Set(new Vector3(100, 12, 100), reach: 20, room: 1);
         Assert.Equal(1, focus.At(near, ResourceTypeEnum.Quark));
-        Assert.InRange(focus.At(far, ResourceTypeEnum.Quark), 0.1f, 0.5f);
+        Assert.InRange(focus.At(far, ResourceTypeEnum.Quark), 0.1f, 0.8f);
 
         focus.Set(new Vector3(100, 12, 100), reach: 20, room: 0);
         Assert.InRange(focus.At(near, ResourceTypeEnum.Quark), focus.At(far, ResourceTypeEnum.Quark), 0.7f);

@@ -67,7 +67,7 @@ public sealed class MissionGuideTest
         ]);
         var epochs = game.Get<GameProgressManager>();
         game.Build(StructureTypeEnum.EquationStructure);
-        game.Pay(ResourceTypeEnum.Quark, 800);
+        game.Pay(ResourceTypeEnum.Quark, 600);
         game.Pay(ResourceTypeEnum.Nucleon, 1000);
         game.Do(epochs.CheckQuestCompletions);
         while (epochs.CurrentGameProgressLayer < GameProgressLayerTypeEnum.Atom) game.Do(() => epochs.Fill());
@@ -96,7 +96,7 @@ public sealed class MissionGuideTest
         foreach (var resource in price.Where(static resource => resource != ResourceTypeEnum.StarCore)) game.Pay(resource, 100);
         quests.Follow(quests.GetMissionByType(Quest015Mission02)!);
         Assert.Equal(Quest015Mission04, guide.FindNext()!.MissionIDTypeEnum);
-        Assert.Null(game.Get<NextWork>().FindAtHand());
+        Assert.Null(FindAtHand());
 
         // When nothing else is left he is shown a machine without work.
         quests.GetMissionByType(Quest015Mission04)!.IsCompleted = true;
@@ -112,8 +112,10 @@ public sealed class MissionGuideTest
 
         // What he has got for his levels is nearer than that.
         game.Fire(new ExperienceSignal { Experience = int.MaxValue });
-        Assert.Equal("Star Cores in the level pass", game.Get<NextWork>().FindAtHand()?.Note);
+        Assert.Equal("Star Cores in the level pass", FindAtHand());
         Assert.Empty(game.Get<MissionGoals>().Find());
+
+        string? FindAtHand() => game.Get<WorkAtHand>().Find(game.Get<NextWork>().FindAim()!.Value)?.Note;
     }
 
     [Fact]

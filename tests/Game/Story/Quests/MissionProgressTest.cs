@@ -28,8 +28,7 @@ public sealed class MissionProgressTest
             TargetMissionResourceType = ResourceTypeEnum.Quark,
         });
         var reached = game.Listen<MissionCompleteSignal>();
-        for (var i = 0; i < 3; i++)
-            game.Fire(ResourcesSignal.Add(new() { [ResourceTypeEnum.Quark] = 4 }));
+        foreach (var amount in (int[])[4, int.MaxValue, 4]) game.Fire(ResourcesSignal.Add(new() { [ResourceTypeEnum.Quark] = amount }));
         Assert.Equal((5, MissionIDTypeEnum.Quest001Mission01), (game.Progress(), Assert.Single(reached).MissionIdType));
     }
 

@@ -19,13 +19,15 @@ public sealed class MissionStagesTest
     {
         using var game = MissionVerbs.WithMissions(_mission);
         var triumphs = game.Listen<TriumphSignal>();
+        var mark = game.Make<SceneObject>("Tests/UI/Hud/Marks.xml").Find("Quests")!.Find("Mark")!;
         Assert.False(game.Get<QuestMediator>().IsRewardWaiting());
         Fill(game, 1);
-        Assert.True(game.Get<QuestMediator>().IsRewardWaiting());
-        Take(game);
-        Assert.Equal((10, false), (game.Owned(ResourceTypeEnum.Quark), game.Get<QuestMediator>().IsRewardWaiting()));
-
         game.Tick();
+        Assert.True(mark.Active && game.Get<QuestMediator>().IsRewardWaiting());
+        Take(game);
+        game.Tick();
+        Assert.Equal((10, false), (game.Owned(ResourceTypeEnum.Quark), mark.Active || game.Get<QuestMediator>().IsRewardWaiting()));
+
         game.Restart();
         Assert.Equal((10, false), (game.Owned(ResourceTypeEnum.Quark), game.Get<QuestMediator>().IsRewardWaiting()));
         Fill(game, 3);

@@ -13,17 +13,26 @@ public sealed class HudMarksTest : IDisposable
         var quest = _game.Get<QuestMediator>().GetQuests().Find(quest => quest.MissionDataList.Contains(mission))!;
         (quest.Locked, quest.Completed, mission.IsCompleted, mission.IsClaimed) = (false, false, false, false);
         var marks = Make();
+        _game.Tick();
         Assert.Equal((false, false, false), (IsMarked(marks, "Quests"), IsMarked(marks, "Shop"), marks.Find("Late")!.Active));
 
         mission.IsCompleted = true;
         _game.Fire(new MissionCompleteSignal { MissionIdType = MissionIDTypeEnum.Quest001Mission01 });
+        Look();
         Assert.Equal((true, true, true), (IsMarked(marks, "Quests"), IsMarked(marks, "Shop"), marks.Find("Late")!.Active));
 
         mission.IsClaimed = true;
         _game.Fire(new MissionClaimSignal { MissionIDType = MissionIDTypeEnum.Quest001Mission01 });
+        Look();
         var shop = _game.Get<ShopWindowFreeStuffController>();
         foreach (var product in shop.Shelves.SelectMany(static shelf => shelf.Products).Where(shop.IsReady)) _game.Do(() => shop.Claim(product));
         Assert.Equal((false, false, true), (IsMarked(marks, "Quests"), IsMarked(marks, "Shop"), marks.Find("Late")!.Active));
+
+        void Look()
+        {
+            _game.Fire(new QuestProgressSignal());
+            _game.Tick();
+        }
     }
 
     [Fact]

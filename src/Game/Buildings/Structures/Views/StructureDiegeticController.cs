@@ -26,6 +26,7 @@ public sealed class StructureDiegeticController : SceneComponent
     private GameTime _time = null!;
     private float _presence = 1;
     private float _way;
+    private float _aside;
     private StructureView? _view;
     private string _name = "";
     private Dictionary<ResourceTypeEnum, int>? _missing;
@@ -70,19 +71,25 @@ public sealed class StructureDiegeticController : SceneComponent
         _diegeticNotBuild.Show(_name, _missing, remark: _view.Site.Purpose);
     }
 
-    /// <summary>It slides down until the player with his load and his arrow lie above it, or up if that is shorter.</summary>
+    /// <summary>
+    /// It stays in the picture, and slides down until the player with his load and his arrow lie above it, or up if that is shorter or there is no room.
+    /// </summary>
     private void MakeWay(Widget label)
     {
         var (box, player, height) = (label.ScreenBox, _player.WithLoad, label.Area.Height);
         if (!(box.Height > 0)) return;
         var scale = box.Height / height;
         var home = box.Moved(0, -_way * scale);
+        var inPicture = _room.BelowPicture(home) / -scale;
+        home = home.Moved(0, inPicture * scale);
         var taken = player;
         if (_room.Arrow is { } arrow && arrow.X < home.Right && arrow.Right > home.X) taken = player.With(arrow);
         var down = Math.Max((player.Bottom - home.Y) / scale + BelowLoad, (taken.Bottom - home.Y) / scale + Gap);
         var up = (taken.Y - home.Bottom) / scale - Gap;
-        var way = !home.Meets(taken) ? 0 : down < -up ? down : up;
-        _way = float.Lerp(way, _way, MathF.Pow(0.5f, _time.Delta / GlideHalfLife));
+        var isDown = down < -up && _room.BelowPicture(home.Moved(0, down * scale)) == 0;
+        var aside = !home.Meets(taken) ? 0 : isDown ? down : up;
+        _aside = float.Lerp(aside, _aside, MathF.Pow(0.5f, _time.Delta / GlideHalfLife));
+        _way = inPicture + _aside;
         label.Pivot = new Vector2(0.5f, -_way / height);
     }
 }

@@ -6,6 +6,8 @@ public sealed class BillboardMagneticController : FieldBillboard
     /// <summary>So long after a feeding the button rests: whoever presses twice meant it once.</summary>
     private const double SecondsToFeed = 1;
 
+    private static readonly Colour Lacking = Colour.Rgb(0xFF9BAB);
+
     [Content] private readonly Widget _collectProducts = null!;
     [Content] private readonly Image _collectIcon0 = null!;
     [Content] private readonly Image _collectIcon1 = null!;
@@ -23,12 +25,14 @@ public sealed class BillboardMagneticController : FieldBillboard
     [Content] private readonly Label _gravitonNote = null!;
     [Content] private readonly Label _stock = null!;
     [Content] private readonly Button _unloadButton = null!;
+    [Content] private readonly Label _unloadText = null!;
     [Content] private readonly Widget _unload = null!;
     [Content] private readonly FieldActions _actions = null!;
 
     private GenericFieldsManager _fields = null!;
     private GravitonMediator _mediator = null!;
     private MagneticFieldsManager _magneticFields = null!;
+    private ResourcesMediator _resources = null!;
     private PlayerStorageManager _storage = null!;
     private AssetsManager _assets = null!;
     private BalancePlaces _balances = null!;
@@ -41,10 +45,10 @@ public sealed class BillboardMagneticController : FieldBillboard
     private ResourceTypeEnum[] _products = [];
 
     public void Init(
-        GenericFieldsManager fields, GravitonMediator mediator, MagneticFieldsManager magneticFields, PlayerStorageManager storage, AssetsManager assets,
-        BalancePlaces balances, ParticleCollectAnimation animation, GameTime time)
+        GenericFieldsManager fields, GravitonMediator mediator, MagneticFieldsManager magneticFields, ResourcesMediator resources, PlayerStorageManager storage,
+        AssetsManager assets, BalancePlaces balances, ParticleCollectAnimation animation, GameTime time)
     {
-        (_fields, _mediator, _magneticFields, _storage, _assets) = (fields, mediator, magneticFields, storage, assets);
+        (_fields, _mediator, _magneticFields, _resources, _storage, _assets) = (fields, mediator, magneticFields, resources, storage, assets);
         (_balances, _animation, _time) = (balances, animation, time);
     }
 
@@ -81,14 +85,26 @@ public sealed class BillboardMagneticController : FieldBillboard
         _collectValue.Show(_hotSpot.ParticlesRemainToCollect);
         _collectNote.Show(UID);
         _deliveryResources.Active = field.GetFreeStorages(_hotSpot) > 0;
-        _value0.Show(field.GetMissing(_hotSpot, _required[0]));
-        if (_required.Length > 1) _value1.Show(field.GetMissing(_hotSpot, _required[1]));
+        var hasAll = ShowNeed(_value0, field, _required[0]);
+        if (_required.Length > 1) hasAll &= ShowNeed(_value1, field, _required[1]);
         _gravitonNote.Active = _mediator.GetGravitonOn(UID) is not null;
         _value2.Show(_products.Length * _hotSpot.ParticlesCapacity);
         var canFeed = _magneticFields.CanFeed(UID);
         _unloadButton.Interactable = canFeed && _time.Elapsed - _fedAt >= SecondsToFeed;
-        _unload.Active = !canFeed && CarriesLoadFor(field);
+        _unloadText.Text = hasAll || !canFeed ? "Fill" : "Fill in part";
+        _unload.Active = !hasAll && CarriesLoadFor(field);
         ShowStock(field.FullStorages, field.StorageCount);
+    }
+
+    /// <summary>What the player lacks at home is red before he presses.</summary>
+    /// <returns>Whether he has all of it.</returns>
+    private bool ShowNeed(NumberText text, MagneticFieldData field, ResourceTypeEnum resource)
+    {
+        var missing = field.GetMissing(_hotSpot!, resource);
+        var hasAll = _resources.ReturnResourceValue(resource) >= missing;
+        text.Show(missing);
+        ((Label)text.Object).Colour = hasAll ? Palette.Text : Lacking;
+        return hasAll;
     }
 
     /// <summary>It takes nothing out of his pockets.</summary>

@@ -49,6 +49,7 @@ public sealed class MemoryGameClickingState(
     {
         Play(AudioClipTypeEnum.MemoryGameLevelPassed);
         Model.SetUserInput(false);
+        Model.Cheer();
         Model.Points += settings.PointsForCellClick;
         if (_elapsedTime / _duration < settings.BonusPointsAppliedUnderPercentage) PayBonus(_duration - _elapsedTime);
         ChangeTo(MemoryGameStateEnum.SequenceComplete);

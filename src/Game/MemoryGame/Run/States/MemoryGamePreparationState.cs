@@ -5,8 +5,8 @@ public sealed class MemoryGamePreparationState(
     MemoryGameSo settings, MemoryGameStateModel model, MemoryGameUIController hud, PlayerCharacterMonoMemoryGameController character,
     MemoryGamePatience patience, MemoryGameExplanation explanation, SignalBus signalBus, GameTime time) : MemoryGameTappingState(model, character, signalBus)
 {
-    /// <summary>A press that comes so soon after the lesson was meant for its last words.</summary>
-    private const double SecondsAfterLesson = 0.4;
+    /// <summary>A press beside the way that comes so soon after the lesson was meant for its last words.</summary>
+    private const double SecondsAfterLesson = 2.5;
 
     private float _duration;
     private float _elapsedTime;
@@ -15,7 +15,9 @@ public sealed class MemoryGamePreparationState(
 
     public override MemoryGameStateEnum State => MemoryGameStateEnum.PreparationTime;
 
-    protected override bool IsDeaf => _isPaused || time.Elapsed < _resumedAt + SecondsAfterLesson;
+    protected override bool IsDeaf => _isPaused;
+
+    protected override bool Forgives => time.Elapsed < _resumedAt + SecondsAfterLesson;
 
     public override void OnTick()
     {

@@ -7,6 +7,9 @@ public abstract class MemoryGameTappingState(MemoryGameStateModel model, PlayerC
     /// <summary>Taps mean nothing for the moment.</summary>
     protected virtual bool IsDeaf => false;
 
+    /// <summary>A wrong tap means nothing for the moment.</summary>
+    protected virtual bool Forgives => false;
+
     protected override void Begin() => SignalBus.Subscribe<CellTapSignal>(OnCellTap, WhileCurrent);
 
     /// <summary>The cell was the next one, and is noted as such.</summary>
@@ -31,9 +34,10 @@ public abstract class MemoryGameTappingState(MemoryGameStateModel model, PlayerC
     private void OnCellTap(CellTapSignal signal)
     {
         var cell = signal.CellController;
-        if (IsDeaf || !cell.Clickable) return;
+        var isRight = cell.CellType == CellTypeEnum.Correct && cell.SequenceIndex == Model.ClickedCellIndex;
+        if (IsDeaf || !cell.Clickable || (Forgives && !isRight)) return;
         character.AddMove(cell.Position);
-        if (cell.CellType == CellTypeEnum.Correct && cell.SequenceIndex == Model.ClickedCellIndex)
+        if (isRight)
         {
             Play(AudioClipTypeEnum.MemoryGameCorrectCellClick);
             cell.SetCorrectVisualization();

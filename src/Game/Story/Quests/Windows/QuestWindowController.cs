@@ -110,18 +110,16 @@ public sealed class QuestWindowController : SceneComponent
         var mission = _questManager.GetMissionFromSO(data.MissionIDTypeEnum)!;
         var counted = string.Create(CultureInfo.InvariantCulture, $"{data.CurrentTargetMissionValue} / {mission.TargetMissionValue}");
         var (stage, hasReward) = (_questManager.FindStage(data), _questManager.HasReward(data));
-        var progress = hasReward || data.IsClaimed ? new MissionProgress(1, 1) : _guide.TellProgress(data, mission);
-        var description = hasReward || data.IsClaimed ? stage?.Brings ?? mission.MissionDescription
-            : progress.HasAll && _guide.WaitsInEpochs(data) ? "You have all that it takes. Pour it in."
-            : progress.HasAll && _guide.FindOpening(mission) is null ? "You have all that it takes. Fly there to build it."
-            : TellObstacle(mission) ?? mission.MissionDescription;
+        var isReached = hasReward || data.IsClaimed;
+        var progress = isReached ? new MissionProgress(1, 1) : _guide.TellProgress(data, mission);
+        var description = isReached ? stage?.Brings ?? mission.MissionDescription : Describe(data, mission, progress);
         row.Show(
             hasReward && stage is not null ? stage.Title : mission.MissionTitle, description.Replace("*", counted, StringComparison.Ordinal),
             MissionSigns.For(mission.MissionTypeEnum), progress.Reach, progress.Target, hasReward ? 0 : _questManager.FindNextPrize(data));
         var reward = _questManager.RewardOf(data);
         row.ShowRewards(CollectionUtils.ToAmounts(reward.Resources), reward.Experience);
         row.SetState(data.IsClaimed ? GoalStateEnum.Done : hasReward ? GoalStateEnum.Ready : GoalStateEnum.Open, _questRewards.CanBeDoubled);
-        row.Chosen = data.IsClaimed || hasReward || !_guide.CanLeadTo(mission) ? null : () => Lead(data);
+        row.Chosen = isReached || !_guide.CanLeadTo(mission) ? null : () => Lead(data);
         row.Supplies = _guide.FindLack(mission.Errand);
         row.IsFollowed = _guide.FindNext() == data;
         row.Requester = AdRequesterEnum.MissionReward;
@@ -138,14 +136,16 @@ public sealed class QuestWindowController : SceneComponent
         }
     }
 
-    /// <summary>What the player waits for or has to get first. Null if nothing is in his way.</summary>
-    private string? TellObstacle(MissionSO mission)
+    /// <summary>What the player can do at once, waits for or has to get first, and else what the mission is about.</summary>
+    private string Describe(MissionData data, MissionSO mission, MissionProgress progress)
     {
+        if (progress.HasAll && _guide.WaitsInEpochs(data)) return "You have all that it takes. Pour it in.";
         if (_guide.FindOpening(mission) is { } opening) return $"Its site opens with the reward for \"{opening.MissionTitle}\".";
+        if (progress.HasAll) return "You have all that it takes. Fly there to build it.";
         if (_workAtHand.Find(mission.Errand) is var (note, _)) return $"{note}.";
         if (!_guide.CanLeadTo(mission) && _guide.TellWait(mission.Errand) is { Length: > 0 } wait)
             return _guide.FindPaying(mission.Errand) is { } paying ? $"{wait}. \"{paying.MissionTitle}\" pays some." : $"{wait}.";
-        return _guide.TellLack(mission.Errand) is { Length: > 0 } lack ? $"{lack}." : null;
+        return _guide.TellLack(mission.Errand) is { Length: > 0 } lack ? $"{lack}." : mission.MissionDescription;
     }
 
     private void ShowReward(TaskRow row, QuestData quest)

@@ -157,7 +157,7 @@ public sealed class HighlightController : SceneComponent
         foreach (var button in lit.Buttons) button.Clicked += Report;
         Uncover(target);
         target.GetInParents<HudMenu>()?.Reveal(target);
-        _hand.Point(target, IsTimed ? TutorialHighlightPositionEnum.TopRight : _wanted.HighlightPosition);
+        _hand.Point(target, _wanted.HighlightPosition);
         _hand.IsShown = WantsPress;
         _blackScreen.Setting = lit.FindSetting();
         _blackScreen.Veil = _veil.WithAlpha(_veil.Alpha * Darkness);

@@ -21,6 +21,9 @@ public sealed class ButtonResourcesSpawnerAnimation : SceneComponent
         _signalBus.Subscribe<UpdateResourceViewsSignal>(OnBalance, Object.Lifetime);
     }
 
+    /// <summary>What came before the player saw the button is no news.</summary>
+    protected override void Enabled() => _gained = 0;
+
     /// <summary>What came together rises together. One kind by itself shows its icon, several that of the button.</summary>
     protected override void Updated()
     {
@@ -39,7 +42,7 @@ public sealed class ButtonResourcesSpawnerAnimation : SceneComponent
         var balance = _hudBalances.Shown(signal);
         var gain = balance - _balances.GetValueOrDefault(signal.ResourceType);
         _balances[signal.ResourceType] = balance;
-        if (gain <= 0 || _hudBalances.Find(signal.ResourceType) is not null) return;
+        if (gain <= 0 || _hudBalances.Shows(signal.ResourceType)) return;
         _kind = _gained == 0 ? signal.ResourceType : ResourceTypeEnum.None;
         _gained += gain;
     }

@@ -1,21 +1,20 @@
 namespace Quenvell.UI;
 
-/// <summary>Marks its button while the reward of a finished mission waits to be claimed.</summary>
+/// <summary>Marks its button while the reward of a mission waits to be claimed, be it for a stage or for its goal.</summary>
 public sealed class TaskButtonWarning : SceneComponent
 {
     [Content] private readonly SceneObject _warningImage = null!;
 
-    private QuestMediator _quests = null!;
-    private SignalBus _signalBus = null!;
+    private QuestManager _quests = null!;
+    private QuestMediator _rewards = null!;
+    private int? _shownChanges;
 
-    public void Init(QuestMediator quests, SignalBus signalBus) => (_quests, _signalBus) = (quests, signalBus);
+    public void Init(QuestManager quests, QuestMediator rewards) => (_quests, _rewards) = (quests, rewards);
 
-    protected override void Enabled()
+    protected override void Updated()
     {
-        _signalBus.Subscribe<MissionCompleteSignal>(Show, WhileEnabled);
-        _signalBus.Subscribe<MissionClaimSignal>(Show, WhileEnabled);
-        Show();
+        if (_shownChanges == _quests.Changes) return;
+        _shownChanges = _quests.Changes;
+        _warningImage.Active = _rewards.IsMissionNotClaimed();
     }
-
-    private void Show() => _warningImage.Active = _quests.IsMissionNotClaimed();
 }

@@ -29,7 +29,7 @@ public sealed class Debut(Limelight limelight, PlayerHolds holds, PlayerManager 
         var moment = _moment = within.Part();
         limelight.Take(moment);
         holds.Take(this, PlayerHoldEnum.Billboards | PlayerHoldEnum.Labels | PlayerHoldEnum.Gauge, moment);
-        MakeWay(place with { Y = 0 }, stand);
+        MakeWay(place, stand);
         waits.Start(async () =>
         {
             await waits.Seconds(seconds, moment);
@@ -37,12 +37,15 @@ public sealed class Debut(Limelight limelight, PlayerHolds holds, PlayerManager 
         });
     }
 
-    /// <summary>Who is on his way somewhere goes on.</summary>
-    private void MakeWay(Vector3 place, Vector3 stand)
+    /// <summary>He floats from there to where he hides nothing, unless he is on his way somewhere.</summary>
+    /// <returns>Where he will be; null while he is nowhere.</returns>
+    public Vector3? MakeWay(Vector3 place, Vector3 stand)
     {
-        if (player.GetPlayerPosition() is not { } him || Vector3.Distance(him with { Y = 0 }, place) > Nearness) return;
+        if (player.GetPlayerPosition() is not { } him) return null;
+        if (Vector3.Distance(him with { Y = 0 }, place with { Y = 0 }) > Nearness) return him;
         var goal = camera.InvokeCameraFollowPositionRequested() + PlayerCharacterMovementSystem.FromCameraCenter;
-        if (goal is { } there && Vector3.Distance(there, him) > Rest) return;
+        if (goal is { } there && Vector3.Distance(there, him) > Rest) return him;
         camera.InvokeSetCameraPosition((place + stand - PlayerCharacterMovementSystem.FromCameraCenter) with { Y = 0 }, SecondsToMove);
+        return place + stand;
     }
 }

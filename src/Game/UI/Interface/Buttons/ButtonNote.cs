@@ -31,7 +31,7 @@ public abstract class ButtonNote : SceneComponent
     {
         if (_button is null) return;
         if (_gameTime.Elapsed >= _end || !_button.ActiveInTree || _windows.CountOpen() > _windowsBelow) (_button, _note.Active) = (null, false);
-        else if (IsOnHud(_button.ScreenBox) && _room.IsTaken(_note.ScreenBox, SignRank.Number)) PlaceBeside(_button.ScreenBox, isInWorld: false);
+        else if (IsOnHud(_button.ScreenBox) && _room.IsTaken(_note.ScreenBox, SignRank.Number)) PlaceBeside(_button, isInWorld: false);
     }
 
     /// <summary>Once all is written in it.</summary>
@@ -40,20 +40,39 @@ public abstract class ButtonNote : SceneComponent
         (_button, _end, _windowsBelow) = (button, _gameTime.Elapsed + SecondsToRead, _windows.CountOpen());
         _note.Active = true;
         _note.RebuildNow();
-        PlaceBeside(button.ScreenBox, button.Get<Pin>() is not null);
+        PlaceBeside(button, button.Get<Pin>() is not null);
     }
 
     protected void Hide() => _end = 0;
 
-    /// <summary>Below it, since prices mostly stand above, or there where it has no room below. In the world and on the HUD it hides nothing.</summary>
-    private void PlaceBeside(Box button, bool isInWorld)
+    /// <summary>In the world and on the HUD it hides nothing.</summary>
+    private void PlaceBeside(Widget button, bool isInWorld)
     {
         var scale = Canvas.ScaleFor(_stage.Screen);
-        var (screen, above, below) = (_stage.Screen / scale, button.Y / scale - _note.Area.Height - Gap, button.Bottom / scale + Gap);
-        var left = Math.Clamp(button.Centre.X / scale - _note.Area.Width / 2, Gap, Math.Max(Gap, screen.X - _note.Area.Width - Gap));
-        var isAbove = (StandsAbove && above >= Gap) || below + _note.Area.Height + Gap > screen.Y;
-        _note.Offset = new Vector2(left, isAbove ? above : below);
-        if (isInWorld || IsOnHud(button)) _note.Offset += _room.FindWay(new Box(_note.Offset * scale, _note.Area.Size * scale), SignRank.Number) / scale;
+        _note.Offset = FindPlace(button, scale);
+        if (isInWorld || IsOnHud(button.ScreenBox))
+            _note.Offset += _room.FindWay(new Box(_note.Offset * scale, _note.Area.Size * scale), SignRank.Number) / scale;
+    }
+
+    /// <summary>Below it, since prices mostly stand above, or there where it has no room below. Next to it if it would hide another button of the same list.</summary>
+    private Vector2 FindPlace(Widget button, float scale)
+    {
+        var (box, screen, size) = (button.ScreenBox, _stage.Screen / scale, _note.Area.Size);
+        var (above, below, middle) = (box.Y / scale - size.Y - Gap, box.Bottom / scale + Gap, box.Centre / scale - size / 2);
+        var isAbove = (StandsAbove && above >= Gap) || below + size.Y + Gap > screen.Y;
+        var usual = new Vector2(Math.Clamp(middle.X, Gap, Math.Max(Gap, screen.X - size.X - Gap)), isAbove ? above : below);
+        foreach (var place in (ReadOnlySpan<Vector2>)[usual, new(box.Right / scale + Gap, middle.Y), new(box.X / scale - size.X - Gap, middle.Y)])
+            if (place.X >= Gap && place.X + size.X + Gap <= screen.X && !HidesNeighbour(button, new Box(place * scale, size * scale))) return place;
+
+        return usual;
+    }
+
+    private static bool HidesNeighbour(Widget button, in Box note)
+    {
+        foreach (var other in button.Parent?.Children ?? [])
+            if (other != button && other is Button { ActiveInTree: true } neighbour && neighbour.ScreenBox.Meets(note)) return true;
+
+        return false;
     }
 
     /// <summary>The note must not hide what else stands there.</summary>
