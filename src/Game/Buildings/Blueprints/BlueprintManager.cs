@@ -34,8 +34,18 @@ public sealed class BlueprintManager(BlueprintsSO configuration, SignalBus signa
     public BlueprintSO? FindRecipe(ResourceTypeEnum product) => _recipes.GetValueOrDefault(product);
 
     /// <summary>How many recipes of the collider or the mixer the player has, and how many there are.</summary>
-    public (int Found, int All) CountFound(bool isIsotope) => (
-        GetAllUnlockedBlueprints().Count(recipe => recipe.IsIsotope == isIsotope), Blueprints.Count(recipe => recipe.IsIsotope == isIsotope));
+    public (int Found, int All) CountFound(bool isIsotope)
+    {
+        var (found, all) = (0, 0);
+        foreach (var recipe in configuration.Blueprints)
+        {
+            if (recipe.IsIsotope != isIsotope) continue;
+            all++;
+            if (IsBlueprintUnlocked(recipe.Type)) found++;
+        }
+
+        return (found, all);
+    }
 
     private void OnUnlock(BlueprintUnlockSignal signal)
     {

@@ -52,7 +52,6 @@ public sealed class EntropyStructureView : StructureView
     {
         if (_dice.IsRolling) _dice.Draw(frame, Place);
         else _painter.Draw(frame, Place, _found, _size * Size, solid: Solid);
-        _wave.Draw(frame);
     }
 
     protected override void Created()

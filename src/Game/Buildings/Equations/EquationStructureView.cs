@@ -13,6 +13,8 @@ public sealed class EquationStructureView : StructureView
 
     private EquationStructurePainter _painter = null!;
     private EquationManager _equations = null!;
+    private GroundWave _wave = null!;
+    private GameTime _time = null!;
     private SignalBus _signalBus = null!;
     private Tweens _tweens = null!;
     private float _claimed;
@@ -25,8 +27,8 @@ public sealed class EquationStructureView : StructureView
 
     private int Claimed => _equations.EquationDataList.Count(static equation => equation.IsClaimed);
 
-    public void Init(EquationStructurePainter painter, EquationManager equations, SignalBus signalBus, Tweens tweens) =>
-        (_painter, _equations, _signalBus, _tweens) = (painter, equations, signalBus, tweens);
+    public void Init(EquationStructurePainter painter, EquationManager equations, GroundWave wave, GameTime time, SignalBus signalBus, Tweens tweens) =>
+        (_painter, _equations, _wave, _time, _signalBus, _tweens) = (painter, equations, wave, time, signalBus, tweens);
 
     protected override void DrawSite(Frame frame, in DrawnSite site) => _painter.DrawSite(frame, site);
 
@@ -55,6 +57,7 @@ public sealed class EquationStructureView : StructureView
         Weigh();
         Present(SecondsToRead);
         if (_equations.GetDescription(signal.Id) is { } equation) _solved.Show(equation, SecondsToRead);
+        _wave.Begin(Place, _time.Elapsed + SolvedEquation.SecondsToWrite); // The world has one law more, and shows it.
     }
 
     /// <summary>The scales swing until they rest, and are heard then.</summary>

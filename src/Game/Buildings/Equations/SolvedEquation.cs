@@ -5,7 +5,9 @@ namespace Quenvell.UI;
 /// </summary>
 public sealed class SolvedEquation : SceneComponent
 {
-    private const float SecondsToWrite = 1.3f;
+    /// <summary>Until the chalk rests.</summary>
+    public const float SecondsToWrite = 1.3f;
+
     private const float SecondsToFade = 0.4f;
 
     /// <summary>Down to where its line is on the board, and as small.</summary>

@@ -54,10 +54,11 @@ public sealed class ConveyorBeltController(ConveyorBeltData data, SplinePoint[] 
         if (!frame.View.Sees((from + to) / 2, Vector3.Distance(from, to) / 2 + Surroundings)) return;
         _string.Sway(frame.Time);
         painter.Draw(frame, _string.Way, width, (float)Math.Min(1, (frame.Time - builtAt) / SecondsToGrow));
+        var size = Math.Min(1, width); // On a broad string, too, they are smaller than what can be caught.
         foreach (var rider in _riders)
         {
             var left = (float)(rider.Arrival - frame.Time) * speed / _string.Way.Length;
-            painter.DrawRider(frame, _string.Way, rider.Kind, rider.IsReversed ? left : 1 - left, FirstRider + rider.Number, width);
+            painter.DrawRider(frame, _string.Way, rider.Kind, rider.IsReversed ? left : 1 - left, FirstRider + rider.Number, size);
         }
     }
 

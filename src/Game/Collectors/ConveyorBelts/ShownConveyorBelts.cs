@@ -4,8 +4,11 @@ namespace Quenvell.Game;
 public sealed class ShownConveyorBelts(
     ConveyorBeltConfigurationSO configuration, ConveyorBeltWays ways, GravitonManager gravitons, GameECSViewsManager views, GameTime time)
 {
-    /// <summary>So many have their whole width. More of them share it, since they all run together.</summary>
+    /// <summary>So many have their usual width. More of them share it, since they all run together.</summary>
     private const float Few = 14;
+
+    /// <summary>That of the first ones, which are to be seen.</summary>
+    private const float Broadest = 1.6f;
 
     private readonly List<ConveyorBeltController> _all = [];
 
@@ -18,7 +21,7 @@ public sealed class ShownConveyorBelts(
 
     public void Draw(Frame frame, CosmicStringPainter painter)
     {
-        var width = MathF.Min(1, MathF.Sqrt(Few / _all.Count));
+        var width = MathF.Min(Broadest, MathF.Sqrt(Few / _all.Count));
         foreach (var belt in _all) belt.Draw(frame, painter, width);
     }
 

@@ -6,6 +6,9 @@ public sealed class FieldPlaces(
     ResourcesMediator resources, PlayerStorageManager storage, GameECSViewsManager views, VisitedField visited,
     TimeManager timers)
 {
+    /// <summary>Nobody is sent away from what comes so soon.</summary>
+    private const double ShortWait = 15;
+
     /// <summary>In a layer that the player has not seen yet it is enough to go there.</summary>
     public MissionPlace? Find(LayerTypeEnum layer, HotSpotFieldTypeEnum kind) =>
         nearest.Find(layer, field => field.FieldType == kind) ?? new MissionPlace(layer, default);
@@ -110,12 +113,15 @@ public sealed class FieldPlaces(
     };
 
     /// <summary>
-    /// One that has made something, else one to be fed, or what the player lacks for that, also while others work. Only when all of them do he waits.
+    /// One that has made something or soon will, else one to be fed, or what the player lacks for that, also while others work. Only when all of them do he
+    /// waits for long.
     /// </summary>
     private MissionPlace? FindGluonField(LayerTypeEnum layer, ResourceTypeEnum product)
     {
         if (nearest.Find(layer, field => Is(field, HotSpotFieldStateEnum.CollectProducts) && CountCatch(field) > 0) is { } made) return made;
         var wait = FindNextEnd(layer, product);
+        if (nearest.Find(layer, field => Is(field, HotSpotFieldStateEnum.Production) && SecondsToEnd(field) <= ShortWait) is { } soon)
+            return soon with { Wait = wait, FirstStep = "Wait for the gluon field" };
         if (wait is not null && FindGluonField(layer, HotSpotFieldStateEnum.DeliveryResources) is null)
             return FindGluonField(layer, HotSpotFieldStateEnum.Production)?.After(wait);
         if (FindToFeed(layer) is not { } place) return null;
@@ -132,9 +138,9 @@ public sealed class FieldPlaces(
         return double.IsFinite(least)
             ? new MissionWait(() => $"{ResourceTexts.NameOf(product, 2)} in {TimeUtils.ToLength((int)Math.Ceiling(least))}", () => least)
             : null;
-
-        double SecondsToEnd(HotSpotData field) => timers.SecondsLeft(field.OwnerUID, CompletedActionTypeEnum.MagneticFieldSpawnParticles);
     }
+
+    private double SecondsToEnd(HotSpotData field) => timers.SecondsLeft(field.OwnerUID, CompletedActionTypeEnum.MagneticFieldSpawnParticles);
 
     /// <summary>Those with a cosmic string want nothing from the player.</summary>
     private MissionPlace? FindGluonField(LayerTypeEnum layer, HotSpotFieldStateEnum state) =>

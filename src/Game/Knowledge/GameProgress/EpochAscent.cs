@@ -7,19 +7,24 @@ namespace Quenvell.Game;
 public sealed class EpochAscent(
     GameProgressManager progress, QuestManager quests, QuestRewards rewards, PlayerManager player, SignalBus signalBus, Waits waits, Lifetime lifetime)
 {
-    private static readonly Dictionary<GameProgressLayerTypeEnum, (LayerTypeEnum Scale, QuestTypeEnum Quest)> Ways = new()
+    private static readonly Dictionary<GameProgressLayerTypeEnum, Way> Ways = new()
     {
-        [GameProgressLayerTypeEnum.Nucleon] = (LayerTypeEnum.Atom, QuestTypeEnum.quest_travel_to_the_atomic_scale),
+        [GameProgressLayerTypeEnum.Nucleon] =
+            new(LayerTypeEnum.Atom, QuestTypeEnum.quest_travel_to_the_atomic_scale, MissionIDTypeEnum.Quest004Mission03, NeedsWholeQuest: true),
+        [GameProgressLayerTypeEnum.Atom] =
+            new(LayerTypeEnum.Space, QuestTypeEnum.quest_the_first_star, MissionIDTypeEnum.Quest007Mission02, NeedsWholeQuest: false),
     };
 
     /// <summary>Where the epoch before the present one leads, as long as only its reward has to be taken for that. None otherwise.</summary>
     public LayerTypeEnum Scale =>
         Ways.TryGetValue(progress.CurrentGameProgressLayer - 1, out var way)
-        && quests.GetQuestDataByType(way.Quest) is { Locked: false, Claimed: false } quest && quest.MissionDataList.TrueForAll(static mission => mission.IsCompleted)
+        && quests.GetMissionByType(way.Mission) is { IsCompleted: true, IsClaimed: false }
+        && (!way.NeedsWholeQuest || quests.GetQuestDataByType(way.Quest)!.MissionDataList.TrueForAll(static mission => mission.IsCompleted))
             ? way.Scale
             : LayerTypeEnum.None;
 
-    /// <param name="leave">The epochs, as soon as nothing is seen of them.</param>
+    /// <param name="scale">The one that was offered.</param>
+    /// <param name="leave">Leaves the epochs, as soon as nothing is seen of them.</param>
     /// <returns>Whether the player could go.</returns>
     public async Task<bool> TryRise(LayerTypeEnum scale, Action leave)
     {
@@ -34,4 +39,10 @@ public sealed class EpochAscent(
         if (hasLeft) rewards.TakeAll(quest, player.GetPlayerPosition() ?? default);
         return hasLeft;
     }
+
+    /// <param name="Scale">Where it leads.</param>
+    /// <param name="Quest">It pays for that.</param>
+    /// <param name="Mission">To fill the epoch.</param>
+    /// <param name="NeedsWholeQuest">The other missions have to be done as well.</param>
+    private sealed record Way(LayerTypeEnum Scale, QuestTypeEnum Quest, MissionIDTypeEnum Mission, bool NeedsWholeQuest);
 }

@@ -88,7 +88,7 @@ public sealed class GameProgressFunnelUIController : SceneComponent
         _fillButtonLockIcon.Active = _progress.IsLocked;
         var isRewardNext = _progress.IsLocked && _quests.IsRewardWaiting(); // What the last epoch has brought him comes first.
         (_reward.Active, _requireElementContainer.Object.Active) = (isRewardNext, !isRewardNext);
-        if (isRewardNext) _rewardText.Text = _ascent.Scale == LayerTypeEnum.None ? "To your reward" : $"Up to the {TravelButton.ScaleName(_ascent.Scale)} scale";
+        if (isRewardNext) _rewardText.Text = InvitationTo(_ascent.Scale);
         _fillButton.Active = !isRewardNext && _progress is not { IsBeyondStory: true, IsLocked: true };
         _noteText.Text = !_progress.IsLocked ? "Hold to pour"
             : _progress.IsHistoryComplete ? "All of it is yours"
@@ -104,6 +104,13 @@ public sealed class GameProgressFunnelUIController : SceneComponent
         if (!_fillButton.IsPressed) _pours = 0;
         if (_fillButton is { IsPressed: true, Interactable: true } && _time.Elapsed >= _nextFill) Fill();
     }
+
+    private static string InvitationTo(LayerTypeEnum scale) => scale switch
+    {
+        LayerTypeEnum.Atom => "Up to the atoms",
+        LayerTypeEnum.Space => "Up to the stars",
+        _ => "To your reward",
+    };
 
     private void OnNewLayer(GameProgressNewLayerUnlockSignal signal)
     {

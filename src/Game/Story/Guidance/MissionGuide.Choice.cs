@@ -2,7 +2,6 @@ namespace Quenvell.Game;
 
 public sealed partial class MissionGuide
 {
-    /// <summary>Levels come by themselves with all that the player brings home, so they are his errand only where nothing else is.</summary>
     private IEnumerable<OpenMission> FindOpen()
     {
         foreach (var quest in quests.GetQuestDataList())

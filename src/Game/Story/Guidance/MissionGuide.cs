@@ -76,7 +76,7 @@ public sealed partial class MissionGuide(
 
     /// <summary>"Now: Fill the nucleon epoch", beside what a later quest opens.</summary>
     public string TellNext() =>
-        $"<color=Gold>Now:</color> {(FindNext() is { } next ? quests.GetMissionFromSO(next.MissionIDTypeEnum)?.MissionTask : "Claim your reward")}";
+        $"<color=Gold>Now:</color> {(FindNext() is { } next ? quests.GetMissionFromSO(next.MissionIDTypeEnum)?.MissionTitle : "Claim your reward")}";
 
     /// <summary>The player has all that it takes to fill the present epoch, which he can do from anywhere.</summary>
     public bool WaitsInEpochs(MissionData data) =>
@@ -105,6 +105,7 @@ public sealed partial class MissionGuide(
 
     private double SecondsTo(MissionSO mission, MissionPlace? found)
     {
+        // Levels come by themselves with all that the player brings home, so they are his errand only where nothing else is.
         if (mission.MissionTypeEnum == MissionTypeEnum.Exp) return double.PositiveInfinity;
         if (!_places.Contains(mission.MissionTypeEnum)) return 0;
         if (found is not { } place) return double.PositiveInfinity;

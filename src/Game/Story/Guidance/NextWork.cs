@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>What the player can do next, and where: for the next mission, and after the last one for a loose end.</summary>
 public sealed class NextWork(
-    MissionGuide guide, LooseEnds ends, PeopleErrands errands, Pastimes pastimes, QuestManager quests, SpaceGoals space,
+    MissionGuide guide, LooseEnds ends, PeopleErrands errands, Pastimes pastimes, QuestManager quests, EquationManager equations, SpaceGoals space,
     Destination destination, GameECSViewsManager views)
 {
     /// <summary>What the player has on his mind: the next mission, also as soon as it opens, or the loose end that he has chosen.</summary>
@@ -27,7 +27,7 @@ public sealed class NextWork(
     /// <summary>The errand and its place, or while that has to wait another one. Null if nothing can be done at any one place.</summary>
     private (Errand Errand, MissionPlace Place)? FindWork(Errand errand)
     {
-        if (errand.Kind == MissionTypeEnum.Exp) errand = errand with { Title = "Experience: fill your storage" }; // It counts when he brings it home.
+        if (errand.Kind == MissionTypeEnum.Exp) errand = FindTowardsLevel(errand);
         destination.ForgetOld(errand.Mission);
         var place = guide.FindPlace(errand);
         if (place is { MustWait: true })
@@ -38,6 +38,13 @@ public sealed class NextWork(
 
         destination.Choose(place);
         return place is { } found ? (errand, found) : null;
+    }
+
+    /// <summary>An equation that he can solve comes first, since it opens something new. Else it counts what he brings home.</summary>
+    private Errand FindTowardsLevel(Errand level)
+    {
+        var equation = new Errand(MissionTypeEnum.ClaimEquation, "Solve the equation");
+        return equations.CanClaim() && guide.FindPlace(equation) is not null ? equation : level with { Title = "Experience: fill your storage" };
     }
 
     /// <summary>What can be done while an errand has to wait: first what pays some of what it waits for.</summary>

@@ -6,9 +6,6 @@ public sealed class MainGoals(QuestMediator quests, StarMediator stars, Civiliza
     /// <summary>It lasts until there are several.</summary>
     private const int PeoplesStage = 6;
 
-    /// <summary>The quest in which the first of them comes.</summary>
-    private const QuestTypeEnum FirstPeople = QuestTypeEnum.quest_dirizozud;
-
     private static readonly (string Text, string Gain, QuestTypeEnum Quest)[] Stages =
     [
         ("Build a Graviton", "It collects for you", QuestTypeEnum.quest_automate_introduction),
@@ -21,17 +18,16 @@ public sealed class MainGoals(QuestMediator quests, StarMediator stars, Civiliza
         ("To be continued...", "", QuestTypeEnum.quest_primordial_civilization),
     ];
 
-    /// <summary>Where the player is, what he is after there, and how many quests lead to it.</summary>
+    /// <summary>Where the player is, and what he is after there.</summary>
     public MainGoal Find()
     {
         var stage = FindStage();
         var (text, gain, last) = Stages[stage];
         if (stage == PeoplesStage && civilizations.GetDataFromSave() is [_, ..]) text = "Meet other peoples";
-        else if (stage == PeoplesStage) last = FirstPeople;
         else if (stage == Stages.Length - 1) gain = TellLeft(last);
-        var before = quests.GetQuests().TakeWhile(quest => quest.QuestTypeEnum != last).ToList();
+        var list = quests.GetQuests();
         var (done, steps) = quests.CountSteps(FindMissions(Stages[stage].Quest));
-        return new MainGoal(stage + done / (steps + 1f), steps, text, gain, 1 + before.Count(static quest => quest.Claimed), 1 + before.Count);
+        return new MainGoal(stage + done / (steps + 1f), steps, text, gain, Math.Min(1 + list.Count(static quest => quest.Claimed), list.Count), list.Count);
     }
 
     /// <summary>What it is continued after, so that nobody takes the story for told.</summary>
@@ -69,4 +65,5 @@ public sealed class MainGoals(QuestMediator quests, StarMediator stars, Civiliza
 /// <param name="Steps">How many lead to the next one. Arriving there is one more.</param>
 /// <param name="Text">What the player is after.</param>
 /// <param name="Gain">Why he should want it.</param>
-public readonly record struct MainGoal(float Reached, int Steps, string Text, string Gain, int QuestsDone, int Quests);
+/// <param name="Quest">The one that he is at, of all.</param>
+public readonly record struct MainGoal(float Reached, int Steps, string Text, string Gain, int Quest, int Quests);

@@ -12,11 +12,8 @@ public sealed class MissionSO : IConfigurationAsset
     /// <summary>What it counts.</summary>
     public MissionTypeEnum MissionTypeEnum { get; set; }
 
-    /// <summary>What the player reads first.</summary>
+    /// <summary>What the player has to do, in a few plain words.</summary>
     public string MissionTitle { get; set; } = "";
-
-    /// <summary>What he has to do, in a few plain words, for where there is no room for the description.</summary>
-    public string MissionTask { get; set; } = "";
 
     /// <summary>Progress and goal take the place of each star.</summary>
     public string MissionDescription { get; set; } = "";
@@ -52,7 +49,7 @@ public sealed class MissionSO : IConfigurationAsset
     public TutorialTypeEnum TutorialType { get; set; }
 
     /// <summary>What the player has to do for it.</summary>
-    internal Errand Errand => new(MissionTypeEnum, MissionTask, TargetMissionResourceType, TargetMissionValue)
+    internal Errand Errand => new(MissionTypeEnum, MissionTitle, TargetMissionResourceType, TargetMissionValue)
     {
         Structure = TargetMissionStructureType,
         Field = HotSpotFieldTypeEnum,

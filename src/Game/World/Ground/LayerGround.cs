@@ -8,14 +8,16 @@ public sealed class LayerGround : DrawnComponent
     private GroundPainter _ground = null!;
     private GroundLights _lights = null!;
     private MotePainter _motes = null!;
+    private GroundWave _wave = null!;
     private NeutrinoPainter _neutrinos = null!;
 
     /// <summary>By then all lamps are where they shine in this frame.</summary>
     public override bool ComesLast => true;
 
     public void Init(
-        SignalBus signalBus, GameECSViewsManager views, GroundPainter ground, GroundLights lights, MotePainter motes, NeutrinoPainter neutrinos) =>
-        (_signalBus, _views, _ground, _lights, _motes, _neutrinos) = (signalBus, views, ground, lights, motes, neutrinos);
+        SignalBus signalBus, GameECSViewsManager views, GroundPainter ground, GroundLights lights, MotePainter motes, GroundWave wave,
+        NeutrinoPainter neutrinos) =>
+        (_signalBus, _views, _ground, _lights, _motes, _wave, _neutrinos) = (signalBus, views, ground, lights, motes, wave, neutrinos);
 
     public override void Draw(Frame frame)
     {
@@ -23,6 +25,7 @@ public sealed class LayerGround : DrawnComponent
         _neutrinos.Draw(frame, _lights);
         _ground.Draw(frame, _lights.Take());
         _motes.Draw(frame);
+        _wave.Draw(frame);
     }
 
     protected override void Enabled()

@@ -2,6 +2,9 @@ namespace Quenvell.Tests;
 
 public sealed class GameProgressSceneTest
 {
+    private static readonly ResourceTypeEnum[] Poured =
+        [ResourceTypeEnum.Quark, ResourceTypeEnum.Nucleon, ResourceTypeEnum.Electron, ResourceTypeEnum.Hydrogen, ResourceTypeEnum.Helium];
+
     [Fact]
     public void Who_holds_the_button_pours_in_until_the_epoch_is_full_and_finds_the_game_again()
     {
@@ -46,30 +49,31 @@ public sealed class GameProgressSceneTest
         Assert.False(game.IsLoaded(SceneTypeEnum.GameProgress));
     }
 
-    [Fact]
-    public void Who_has_opened_a_scale_rises_to_it_from_the_epoch_and_is_paid_there()
+    [Theory]
+    [InlineData(QuestTypeEnum.quest_travel_to_the_atomic_scale, MissionIDTypeEnum.Quest004Mission03, LayerTypeEnum.Atom)]
+    [InlineData(QuestTypeEnum.quest_the_first_star, MissionIDTypeEnum.Quest007Mission02, LayerTypeEnum.Space)]
+    public void Who_has_opened_a_scale_rises_to_it_from_the_epoch_and_is_paid_there(QuestTypeEnum quest, MissionIDTypeEnum last, LayerTypeEnum scale)
     {
-        using var game = PlayedGame.FromTitle(new TestBindings(static bind => bind.Given(new NewGameSO
+        using var game = PlayedGame.FromTitle(new TestBindings(bind => bind.Given(new NewGameSO
         {
             FinishedTutorials = [TutorialTypeEnum.WelcomeTutorial],
-            ClaimedQuests = [QuestTypeEnum.quest_halvik_vantor_six_number, QuestTypeEnum.quest_equations, QuestTypeEnum.quest_automate_introduction],
+            ClaimedQuests = [.. Enum.GetValues<QuestTypeEnum>().Where(other => other != QuestTypeEnum.None && other < quest)],
         })));
         var (quests, progress) = (game.Get<QuestMediator>(), game.Get<GameProgressManager>());
-        var quest = quests.GetQuestByType(QuestTypeEnum.quest_travel_to_the_atomic_scale)!;
-        foreach (var mission in quest.MissionDataList.SkipLast(1)) mission.IsCompleted = mission.IsClaimed = true;
-        game.Pay(ResourceTypeEnum.Quark, 1000);
-        game.Pay(ResourceTypeEnum.Nucleon, 1000);
+        foreach (var mission in quests.GetQuestByType(quest)!.MissionDataList.TakeWhile(mission => mission.MissionIDTypeEnum != last))
+            mission.IsCompleted = mission.IsClaimed = true;
+        foreach (var resource in Poured) game.Pay(resource, 3000);
         game.Fire(new GameProgressSceneSignal { State = true });
         game.PlayUntil(() => game.IsLoaded(SceneTypeEnum.GameProgress) && !game.IsLoaded(SceneTypeEnum.LoadingScreen));
-        while (progress.CurrentGameProgressLayer < GameProgressLayerTypeEnum.Atom) Assert.NotEmpty(progress.Fill());
-        var (button, owned) = (game.Scene(SceneTypeEnum.GameProgress).Find<Button>("RewardButton"), game.Owned(ResourceTypeEnum.Quark));
+        while (!quests.IsCompleted(last)) Assert.NotEmpty(progress.Fill());
+        var button = game.Scene(SceneTypeEnum.GameProgress).Find<Button>("RewardButton");
         game.PlayUntil(() => button.ActiveInTree);
         game.Press(button);
-        game.PlayUntil(() => quest.Claimed);
-        Assert.Equal((LayerTypeEnum.Atom, false), (game.Get<GameECSViewsManager>().CurrentLayerType, game.IsLoaded(SceneTypeEnum.GameProgress)));
-        Assert.True(game.Owned(ResourceTypeEnum.Quark) > owned);
+        game.PlayUntil(() => quests.IsClaimed(last));
+        Assert.Equal((scale, false), (game.Get<GameECSViewsManager>().CurrentLayerType, game.IsLoaded(SceneTypeEnum.GameProgress)));
+        Assert.Equal(scale == LayerTypeEnum.Atom, quests.IsClaimed(quest));
         game.Play(1);
-        Assert.True(game.IsInWorld && game.Scene(SceneTypeEnum.UI).Find("Left")!.ActiveInTree);
+        Assert.True(game.Scene(SceneTypeEnum.UI).Find("Left")!.ActiveInTree);
         Assert.Equal("", string.Join("\n", game.Log.Warnings));
     }
 

@@ -218,6 +218,21 @@ public sealed class MissionGoalsTest
     }
 
     [Fact]
+    public void Who_only_has_a_level_to_reach_is_led_to_the_equation_that_he_can_solve()
+    {
+        using var player = new PlayerInWorld(NewGame(
+            [quest_halvik_vantor_six_number],
+            Quest002Mission01, Quest002Mission02, Quest002Mission03, Quest002Mission05, Quest002Mission06));
+        var game = player.Game;
+        game.Build(StructureTypeEnum.EquationStructure);
+        foreach (var mission in game.Get<QuestMediator>().GetQuestByType(quest_equations)!.MissionDataList) mission.IsClaimed = mission.IsCompleted;
+        var board = game.Get<StructurePlaces>().FindBuilding(StructureTypeEnum.EquationStructure)!.Value.Position;
+        Assert.Equal("Experience: fill your storage", GoalIn(game).Name);
+        foreach (var (resource, amount) in game.Get<EquationManager>().NextCost) game.Pay(resource, (int)amount);
+        Assert.Equal(("Solve the equation", board), (GoalIn(game).Name, GoalIn(game).Place));
+    }
+
+    [Fact]
     public void Who_waits_for_a_gluon_field_is_led_to_the_next_hungry_one_while_he_can_feed_it()
     {
         using var player = new PlayerInWorld(NewGame([quest_halvik_vantor_six_number], Quest002Mission01, Quest002Mission02, Quest002Mission03));
@@ -235,6 +250,8 @@ public sealed class MissionGoalsTest
         Assert.Equal("Get more Quarks", GoalIn(game).Name);
         var errand = new Errand(MissionTypeEnum.MagneticFieldProduction, Resource: ResourceTypeEnum.Nucleon);
         Assert.Equal("Nucleons in 1m", game.Get<MissionGuide>().TellWait(errand));
+        game.Play(50);
+        Assert.Equal(("Wait for the gluon field", field.Place), (GoalIn(game).Name, GoalIn(game).Place));
     }
 
     [Fact]

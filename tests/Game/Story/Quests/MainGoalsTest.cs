@@ -9,17 +9,17 @@ public sealed class MainGoalsTest
     private const MissionIDTypeEnum Civilization = MissionIDTypeEnum.Quest015Mission02;
 
     [Theory]
-    [InlineData("Build a Graviton", 0, 3, false, false)]
-    [InlineData("Unlock Atoms", 0, 4, false, false, Graviton)]
-    [InlineData("Build a Star", 4, 7, false, false, Graviton)]
-    [InlineData("Build a Central Black Hole", 4, 10, false, false, Graviton, Star)]
-    [InlineData("Build a II Population Star", 4, 12, false, false, Graviton, Star, BlackHole, Planet)]
-    [InlineData("Build First Planet", 4, 12, true, false, Graviton, Star, BlackHole)]
-    [InlineData("Create First Civilization", 4, 13, true, false, Graviton, Star, BlackHole, Planet)]
-    [InlineData("To be continued...", 4, 15, true, false, Graviton, Star, BlackHole, Planet, Civilization)]
-    [InlineData("Meet other peoples", 4, 15, true, true, Graviton, Star, BlackHole, Planet)]
+    [InlineData("Build a Graviton", 0, false, false)]
+    [InlineData("Unlock Atoms", 0, false, false, Graviton)]
+    [InlineData("Build a Star", 4, false, false, Graviton)]
+    [InlineData("Build a Central Black Hole", 4, false, false, Graviton, Star)]
+    [InlineData("Build a II Population Star", 4, false, false, Graviton, Star, BlackHole, Planet)]
+    [InlineData("Build First Planet", 4, true, false, Graviton, Star, BlackHole)]
+    [InlineData("Create First Civilization", 4, true, false, Graviton, Star, BlackHole, Planet)]
+    [InlineData("To be continued...", 4, true, false, Graviton, Star, BlackHole, Planet, Civilization)]
+    [InlineData("Meet other peoples", 4, true, true, Graviton, Star, BlackHole, Planet)]
     public void The_furthest_stage_that_was_reached_is_the_goal(
-        string text, int claimed, int quests, bool hasStar, bool hasPeople, params MissionIDTypeEnum[] missions)
+        string text, int claimed, bool hasStar, bool hasPeople, params MissionIDTypeEnum[] missions)
     {
         using var game = new PlayedGame(new TestBindings(bind => bind.Given(new NewGameSO())));
         var list = game.Get<QuestMediator>().GetQuests();
@@ -28,7 +28,7 @@ public sealed class MainGoalsTest
         if (hasStar) game.Get<StarMediator>().GetDataFromSave().Add(new StarData { StarType = StructureTypeEnum.StarPopulationIIBlueStraggler });
         if (hasPeople) game.Get<CivilizationMediator>().GetDataFromSave().Add(new CivilizationData());
         var goal = game.Get<MainGoals>().Find();
-        Assert.Equal((text, claimed + 1, quests), (goal.Text, goal.QuestsDone, goal.Quests));
+        Assert.Equal((text, claimed + 1, 15), (goal.Text, goal.Quest, goal.Quests));
     }
 
     [Fact]
@@ -40,7 +40,7 @@ public sealed class MainGoalsTest
         game.Get<StarMediator>().GetDataFromSave().Add(new StarData { StarType = StructureTypeEnum.StarPopulationIIBlueStraggler });
         Assert.Equal("", game.Get<MainGoals>().Find().Gain);
         game.Get<QuestMediator>().GetMissionByType(MissionIDTypeEnum.Quest015Mission03)!.IsCompleted = false;
-        Assert.Equal("after \"Good neighbours\"", game.Get<MainGoals>().Find().Gain);
+        Assert.Equal("after \"Keep helping your peoples\"", game.Get<MainGoals>().Find().Gain);
     }
 
     [Fact]

@@ -99,6 +99,25 @@ public sealed class TutorialRunnerTest
     }
 
     [Fact]
+    public void What_he_opens_before_anything_is_lit_stays_open_and_the_lesson_waits()
+    {
+        TutorialSO lesson = new() { TutorialSteps = [new() { WaitingTimeToNextStep = 0.5f }, new() { UIElements = [UITypeEnum.UpgradesButton] }] };
+        using var shown = new ShownInterface(new TestBindings(bind =>
+        {
+            bind.Given(new NewGameSO { FinishedTutorials = [WelcomeTutorial] });
+            bind.Given(new TutorialsSO { Tutorials = { [StockIntroductionTutorial] = lesson } });
+        }));
+        var lit = shown.Game.Listen<HighlightElementSignal>();
+        shown.Game.Fire(new TutorialSignal(StockIntroductionTutorial));
+        shown.Open(WindowTypeEnum.QuestWindow);
+        shown.Game.Play(2);
+        Assert.Equal((true, 0), (shown.IsOpen(WindowTypeEnum.QuestWindow), lit.Count));
+        shown.Game.Fire(new CloseAllWindowsSignal());
+        shown.Game.Play(0.5);
+        Assert.Single(lit);
+    }
+
+    [Fact]
     public void A_wish_during_a_lesson_is_dropped_and_late_reports_change_nothing()
     {
         using var game = Teach(

@@ -30,6 +30,12 @@ public sealed class LayerTravelTest : IDisposable
         Assert.Equal((LayerTypeEnum.Atom, LayerTypeEnum.Atom), (Here, Assert.Single(arrivals).CurrentLayer));
         Assert.Equal(("Atom", true, true), (Scale(billboard), up.Active, down.Active));
 
+        // What a closed way says hides no open one.
+        up.Interactable = false;
+        _game.Press(up);
+        var reason = _game.Scene(SceneTypeEnum.UI).Find<Label>("Reason");
+        Assert.Equal((true, false), (reason.ActiveInTree, reason.ScreenBox.Meets(down.ScreenBox)));
+
         _game.Press(down);
         _game.PlayUntil(() => billboard.ActiveInTree, 250);
         Assert.Equal(LayerTypeEnum.QGP, Here);

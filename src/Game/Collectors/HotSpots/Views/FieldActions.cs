@@ -8,6 +8,7 @@ public sealed class FieldActions : SceneComponent
     [Content] private readonly Widget _boosted = null!;
     [Content] private readonly TimerText _boostLeft = null!;
     [Content] private readonly Button _openButton = null!;
+    [Content] private readonly Label _openText = null!;
     [Content] private readonly Button _upgradeButton = null!;
     [Content] private readonly Widget _gravitonLock = null!;
     [Content] private readonly Widget _gravitonStep = null!;
@@ -78,10 +79,11 @@ public sealed class FieldActions : SceneComponent
         _openButton.Get<Refusal>()!.Reason = isOpen ? "" : $"After \"{_automation.GetOpening(StructureTypeEnum.Graviton)}\"";
     }
 
-    /// <summary>What the mission asks for goes before bargains, and of those one comes after the other.</summary>
+    /// <summary>The button is called by what comes next. What the mission asks for goes before bargains, and of those one comes after the other.</summary>
     private void ShowMarks()
     {
         if (_field is null) return;
+        _openText.Text = _automation.CanBuild(StructureTypeEnum.ConveyorBelt, _field) ? "String" : "Graviton";
         (_gravitonStep.Active, _upgradeStep.Active) = _mission.FindAt(_field);
         var isAsked = _gravitonStep.Active || _upgradeStep.Active;
         _gravitonMark.Active = !isAsked && _bargains.IsGravitonOne(_field);

@@ -35,7 +35,7 @@ public sealed class GoalNote : SceneComponent
         if (window.Object.GetAllInChildren<CloseWindowButton>().FirstOrDefault()?.Object is not Widget button) return;
         if (_quests.GetMissionFromSO(signal.MissionIdType) is not { } mission) return;
         _closeButton = button;
-        _goalText.Text = $"Goal reached: {mission.MissionTask}";
+        _goalText.Text = $"Goal reached: {mission.MissionTitle}";
         _end = _time.Elapsed + SecondsToRead;
         _note.Active = true;
         _note.RebuildNow();

@@ -27,7 +27,7 @@ public sealed class StoryProgress : SceneComponent
         _completedQuests.Active = _endingButton.Active = isStoryTold;
         _mainGoalVisualizationView.Active = _questProgressText.Active = !isStoryTold;
         (_mainGoalVisualizationView.Reached, _mainGoalVisualizationView.Steps) = (goal.Reached, goal.Steps);
-        _questProgressText.Text = $"Quest {goal.QuestsDone}/{goal.Quests}";
+        _questProgressText.Text = $"Quest {goal.Quest}/{goal.Quests}";
         _mainGoalText.Text = $"<color=Gold>Current Goal:</color> {TellGoal(goal)}";
         if (!isStoryTold) return;
         var (all, left) = (_looseEnds.FindAll().Count, _looseEnds.FindLeft().ToList());

@@ -2,13 +2,19 @@ namespace Quenvell.Game;
 
 /// <summary>Leads from step to step of a lesson, as the player hears, sees and does what each is about.</summary>
 internal sealed class TutorialCourse(
-    TutorialReadiness readiness, TutorialSteps steps, TutorialWords words, Scenes scenes, SignalBus signalBus, Waits waits, Lifetime lifetime) : IInitializable
+    TutorialReadiness readiness, TutorialSteps steps, TutorialWords words, WindowsModel windows, Scenes scenes, SignalBus signalBus, Waits waits,
+    Lifetime lifetime) : IInitializable
 {
     private Action<TutorialRun> _whenDone = null!;
     private bool _isTravelling;
+    private bool _beganInWindow;
+    private TutorialRun? _waiting;
 
     /// <summary>The lesson that runs, or null.</summary>
     public TutorialRun? Run { get; private set; }
+
+    /// <summary>It goes on when the player is back from a journey, or from a window that he has opened.</summary>
+    public bool IsWaiting => Run is not null && _waiting == Run;
 
     public void Initialize()
     {
@@ -23,7 +29,7 @@ internal sealed class TutorialCourse(
 
     public void Begin(TutorialRun run, Action<TutorialRun> whenDone)
     {
-        (Run, _whenDone) = (run, whenDone);
+        (Run, _whenDone, _beganInWindow) = (run, whenDone, windows.CoversWorld);
         waits.Start(() => BeginWhenSeen(run));
     }
 
@@ -32,7 +38,7 @@ internal sealed class TutorialCourse(
     public bool Leave(TutorialRun run)
     {
         End(run);
-        signalBus.Fire<CloseAllWindowsSignal>();
+        if (!IsInOwnWindow(run)) signalBus.Fire<CloseAllWindowsSignal>();
         words.Abandon(run);
         return words.IsHeard(run);
     }
@@ -47,9 +53,11 @@ internal sealed class TutorialCourse(
 
     private void NextStep(TutorialRun run)
     {
-        if (_isTravelling)
+        if (_waiting == run) return;
+        if (IsElsewhere(run))
         {
-            waits.Start(() => GoOnAfterJourney(run));
+            _waiting = run;
+            waits.Start(() => GoOnWithPlayer(run));
             return;
         }
 
@@ -63,9 +71,15 @@ internal sealed class TutorialCourse(
         if (!steps.Begin(run)) words.Show(run);
     }
 
-    private async Task GoOnAfterJourney(TutorialRun run)
+    private bool IsElsewhere(TutorialRun run) => _isTravelling || IsInOwnWindow(run);
+
+    /// <summary>He has opened it himself, while the lesson had only begun to speak.</summary>
+    private bool IsInOwnWindow(TutorialRun run) => windows.CoversWorld && !_beganInWindow && !run.HasLit;
+
+    private async Task GoOnWithPlayer(TutorialRun run)
     {
-        await waits.Until(() => !_isTravelling, run.Lifetime);
+        await waits.Until(() => !IsElsewhere(run), run.Lifetime);
+        _waiting = null;
         NextStep(run);
     }
 

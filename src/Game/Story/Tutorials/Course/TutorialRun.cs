@@ -20,6 +20,9 @@ internal sealed class TutorialRun(TutorialTypeEnum type, TutorialSO tutorial)
 
     public bool IsLastStep => _steps.Count == 0;
 
+    /// <summary>Something was highlighted already.</summary>
+    public bool HasLit => _lit > 0;
+
     /// <summary>Nothing was highlighted before this.</summary>
     public bool IsAtFirstElement => _lit == 1;
 

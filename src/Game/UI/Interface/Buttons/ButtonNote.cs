@@ -42,30 +42,33 @@ public abstract class ButtonNote : SceneComponent
 
     protected void Hide() => _end = 0;
 
-    /// <summary>
-    /// Below it, since prices mostly stand above, or there where it has no room below. Next to it if another button stands in that place. In the world and on
-    /// the HUD it hides nothing.
-    /// </summary>
-    private void PlaceBeside(Widget pressed, bool isInWorld)
+    /// <summary>In the world and on the HUD it hides nothing.</summary>
+    private void PlaceBeside(Widget button, bool isInWorld)
     {
-        var (scale, button) = (Canvas.ScaleFor(_stage.Screen), pressed.ScreenBox);
-        var (screen, size, below) = (_stage.Screen / scale, _note.Area.Size, button.Bottom / scale + Gap);
-        var left = Math.Clamp(button.Centre.X / scale - size.X / 2, Gap, Math.Max(Gap, screen.X - size.X - Gap));
-        _note.Offset = new Vector2(left, below + size.Y + Gap <= screen.Y ? below : button.Y / scale - size.Y - Gap);
-        if (HidesNeighbour(pressed, new Box(_note.Offset * scale, size * scale)))
-        {
-            var right = button.Right / scale + Gap;
-            _note.Offset = new Vector2(
-                right + size.X + Gap <= screen.X ? right : Math.Max(Gap, button.X / scale - size.X - Gap), button.Centre.Y / scale - size.Y / 2);
-        }
+        var scale = Canvas.ScaleFor(_stage.Screen);
+        _note.Offset = FindPlace(button, scale);
+        if (isInWorld || IsOnHud(button.ScreenBox))
+            _note.Offset += _room.FindWay(new Box(_note.Offset * scale, _note.Area.Size * scale), SignRank.Number) / scale;
+    }
 
-        if (isInWorld || IsOnHud(button)) _note.Offset += _room.FindWay(new Box(_note.Offset * scale, _note.Area.Size * scale), SignRank.Number) / scale;
+    /// <summary>Below it, since prices mostly stand above, or there where it has no room below. Next to it if it would hide another button of the same list.</summary>
+    private Vector2 FindPlace(Widget button, float scale)
+    {
+        var (box, screen, size) = (button.ScreenBox, _stage.Screen / scale, _note.Area.Size);
+        var (below, middle) = (box.Bottom / scale + Gap, box.Centre / scale - size / 2);
+        var usual = new Vector2(
+            Math.Clamp(middle.X, Gap, Math.Max(Gap, screen.X - size.X - Gap)), below + size.Y + Gap <= screen.Y ? below : box.Y / scale - size.Y - Gap);
+        foreach (var place in (ReadOnlySpan<Vector2>)[usual, new(box.Right / scale + Gap, middle.Y), new(box.X / scale - size.X - Gap, middle.Y)])
+            if (place.X >= Gap && place.X + size.X + Gap <= screen.X && !HidesNeighbour(button, new Box(place * scale, size * scale))) return place;
+
+        return usual;
     }
 
     private static bool HidesNeighbour(Widget button, in Box note)
     {
-        if (button.Parent is not { } row) return false;
-        foreach (var other in row.Children) if (other != button && other is Button { ActiveInTree: true } neighbour && neighbour.ScreenBox.Meets(note)) return true;
+        foreach (var other in button.Parent?.Children ?? [])
+            if (other != button && other is Button { ActiveInTree: true } neighbour && neighbour.ScreenBox.Meets(note)) return true;
+
         return false;
     }
 
