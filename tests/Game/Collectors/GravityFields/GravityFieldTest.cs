@@ -46,6 +46,23 @@ public sealed class GravityFieldTest : IDisposable
     }
 
     [Fact]
+    public void A_new_string_carries_a_load_at_once_though_the_field_was_empty()
+    {
+        var field = Field;
+        Build(StructureGroupTypeEnum.Graviton);
+        _world.Take(field, field.ParticlesCapacity);
+        var loads = Game.Listen<ConveyorBeltOperationSignal>();
+        Build(StructureGroupTypeEnum.ConveyorBelt);
+        Game.Play(3.5);
+        Assert.InRange(Assert.Single(loads).Particles.Length, field.ParticlesCapacity / 2, field.ParticlesCapacity);
+
+        void Build(StructureGroupTypeEnum group) => Game.Fire(new StructureCreationSignal
+        {
+            StructureGroupType = group, ParentUID = field.OwnerUID, WorldPosition = field.Place, TilePosition = field.TilePosition,
+        });
+    }
+
+    [Fact]
     public void It_refills_out_of_sight_and_while_the_game_is_closed()
     {
         _world.Take(Field, 1000);
