@@ -94,6 +94,7 @@ public sealed class Signpost : SceneComponent
 
         if (isFree) _flight.GoOn();
         var isShown = _goal is not null && !_isThere && !_isTold && isFree && !_stand.IsLeaving && !_room.IsOnLabel(_pin.ScreenBox);
+        _guidedWay.IsSigned = isShown && _isInSight;
         if (isShown && !_pin.Active) Appear(camera.View);
         _pin.Alpha = Math.Clamp(_pin.Alpha + (isShown ? 1 : -1) * FadePerSecond * _time.Delta, 0, 1);
         _pin.Active = _pin.Alpha > 0;
