@@ -16,6 +16,7 @@ public sealed class FactoryWindowController : SceneComponent
 
     private ProductionManager _factory = null!;
     private Machines _machines = null!;
+    private WayToMachine _way = null!;
     private WantedProduct _wanted = null!;
     private ProductionBlueprintsSO _recipes = null!;
     private StructurePlacement _placement = null!;
@@ -25,10 +26,10 @@ public sealed class FactoryWindowController : SceneComponent
     private bool _hadFields = true;
 
     public void Init(
-        ProductionManager factory, Machines machines, WantedProduct wanted, ProductionBlueprintsSO recipes, StructurePlacement placement,
-        StructureManager structures, ResourcesMediator resources, SignalBus signalBus) =>
-        (_factory, _machines, _wanted, _recipes, _placement, _structures, _resources, _signalBus) =
-            (factory, machines, wanted, recipes, placement, structures, resources, signalBus);
+        ProductionManager factory, Machines machines, WayToMachine way, WantedProduct wanted, ProductionBlueprintsSO recipes,
+        StructurePlacement placement, StructureManager structures, ResourcesMediator resources, SignalBus signalBus) =>
+        (_factory, _machines, _way, _wanted, _recipes, _placement, _structures, _resources, _signalBus) =
+            (factory, machines, way, wanted, recipes, placement, structures, resources, signalBus);
 
     protected override void Created()
     {
@@ -83,7 +84,10 @@ public sealed class FactoryWindowController : SceneComponent
         Job[] jobs =
         [
             .. _factory.ProductionDataList.Select(static job => new Job(job.Product, job.MultiplierValue, job.ProductionGUID, ProductionManager.Timer)),
-            .. _machines.FindBusy().Select(static busy => new Job(busy.Work.MainProduct, busy.Amount, $"{busy.Machine.Structure}", busy.Machine.Timer)),
+            .. _machines.FindBusy().Select(static busy => new Job(busy.Work.MainProduct, busy.Amount, $"{busy.Machine.Structure}", busy.Machine.Timer)
+            {
+                Machine = busy.Machine.Structure,
+            }),
         ];
         _idle.Show<IdleMachineRow, IdleWork>(
             [.. _machines.FindIdle(_wanted.Find()?.Resource ?? default).Select(static idle => new IdleWork(idle.Machine, idle.Work.MainProduct))],
@@ -91,8 +95,16 @@ public sealed class FactoryWindowController : SceneComponent
         _noJobs.Active = jobs.Length == 0;
         _jobsTab.Interactable = jobs.Length > 0 || _idle.Count > 0;
         _jobsTab.Find<Label>("Text").Text = jobs.Length == 0 ? "Under way" : $"Under way ({jobs.Length})";
-        _jobs.Show<ProductionRow, Job>(jobs, static (row, job) => row.Show(job.Product, job.Amount, job.Uid, job.Timer));
+        _jobs.Show<ProductionRow, Job>(jobs, (row, job) =>
+        {
+            row.Show(job.Product, job.Amount, job.Uid, job.Timer);
+            row.Object.Get<IconTextBox>()!.Chosen = job.Machine is { } machine ? () => LeaveFor(() => _way.Take(machine)) : null;
+        });
     }
 
-    private readonly record struct Job(ResourceTypeEnum Product, double Amount, string Uid, CompletedActionTypeEnum Timer);
+    private readonly record struct Job(ResourceTypeEnum Product, double Amount, string Uid, CompletedActionTypeEnum Timer)
+    {
+        /// <summary>Where it is made, if that is not here. A press leads there.</summary>
+        public StructureTypeEnum? Machine { get; init; }
+    }
 }

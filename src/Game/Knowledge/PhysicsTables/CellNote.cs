@@ -15,9 +15,10 @@ public sealed class CellNote : ButtonNote
 
     public void Init(SignalBus signalBus) => _signalBus = signalBus;
 
-    public void Show(string title, string text, Widget cell)
+    /// <param name="standsAbove">Over the cells there, since those below it have more to show.</param>
+    public void Show(string title, string text, Widget cell, bool standsAbove)
     {
-        (_title.Text, _text.Text) = (title, text);
+        (_title.Text, _text.Text, StandsAbove) = (title, text, standsAbove);
         ShowBeside(cell);
     }
 

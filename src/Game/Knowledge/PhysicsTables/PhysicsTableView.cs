@@ -62,6 +62,9 @@ public abstract class PhysicsTableView<TFind> : DrawnComponent where TFind : str
 
     protected SignalBus SignalBus { get; private set; } = null!;
 
+    /// <summary>What the player finds next lies above what he has.</summary>
+    protected virtual bool GrowsUpwards => false;
+
     /// <summary>Those that may be in sight.</summary>
     protected abstract IReadOnlyList<TableTile> Tiles { get; }
 
@@ -186,7 +189,7 @@ public abstract class PhysicsTableView<TFind> : DrawnComponent where TFind : str
     {
         _tweens.Value(0, 1, Shake.Seconds, part => tile.Shift = Swing * tile.Size * Shake.SwingAt(part), Object.Lifetime).Eased(Ease.Linear);
         var (title, text) = Tell(tile);
-        _cellNote.Show(title, text, _texts.Frame(tile));
+        _cellNote.Show(title, text, _texts.Frame(tile), GrowsUpwards);
     }
 
     private void CheckIfPlayerMustClaim(double unseen = 0)

@@ -10,6 +10,9 @@ public sealed class GuidedWay(NextWork work)
     /// <summary>Null while nothing waits for him.</summary>
     public WayGoal? Goal { get; private set; }
 
+    /// <summary>The signpost stands over it, so nothing else need say what is there.</summary>
+    public bool IsSigned { get; internal set; }
+
     /// <summary>He wants to go there, and leaves as soon as he is free, unless he has done by then what he wanted to go there for.</summary>
     public bool IsAskedFor => _wish is { } wish && wish == Subject;
 

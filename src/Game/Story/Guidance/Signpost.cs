@@ -35,6 +35,9 @@ public sealed class Signpost : SceneComponent
     /// <summary>From the middle of the arrow.</summary>
     private const float BeyondArrow = 80;
 
+    /// <summary>What is closer needs no time to be told.</summary>
+    private const int SecondsWorthTelling = 3;
+
     [Content] private readonly Button _pin = null!;
     [Content] private readonly Widget _arrow = null!;
     [Content] private readonly Image _sign = null!;
@@ -94,6 +97,7 @@ public sealed class Signpost : SceneComponent
 
         if (isFree) _flight.GoOn();
         var isShown = _goal is not null && !_isThere && !_isTold && isFree && !_stand.IsLeaving && !_room.IsOnLabel(_pin.ScreenBox);
+        _guidedWay.IsSigned = isShown && _isInSight;
         if (isShown && !_pin.Active) Appear(camera.View);
         _pin.Alpha = Math.Clamp(_pin.Alpha + (isShown ? 1 : -1) * FadePerSecond * _time.Delta, 0, 1);
         _pin.Active = _pin.Alpha > 0;
@@ -143,10 +147,10 @@ public sealed class Signpost : SceneComponent
     private void ShowWay(in WayGoal goal)
     {
         var seconds = _isInSight || goal.Leave is not null ? 0 : (int)MathF.Round(_camera.InvokeSecondsTo(goal.Place));
-        _way.Active = seconds > 0;
+        _way.Active = seconds >= SecondsWorthTelling;
         if (seconds == _seconds) return;
         _seconds = seconds;
-        _way.Text = TimeUtils.ToLength(seconds);
+        _way.Text = $"{TimeUtils.ToLength(seconds)} away";
     }
 
     private static float RiseOver(in WayGoal goal, Vector2 offset, in CameraView view) =>

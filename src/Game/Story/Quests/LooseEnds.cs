@@ -9,6 +9,9 @@ public sealed class LooseEnds(LooseEndProgress progress, QuestsSO configuration,
     /// <summary>Nothing is left to do, and all is paid.</summary>
     public bool AreTied => CountLeft() == 0;
 
+    /// <summary>First the player sees what he has made. Until then nothing leads him on.</summary>
+    private bool IsEndingDue => game.GetSavableFlagByKey(GameManagerSavableFlagKeysEnum.IsEndingDue);
+
     public int CountLeft() => FindLeft().Count();
 
     /// <summary>Those that are not done, or not paid.</summary>
@@ -21,13 +24,14 @@ public sealed class LooseEnds(LooseEndProgress progress, QuestsSO configuration,
     /// <summary>The one thing that the player is led to: the one that he has chosen, else the closest one, if possible one that leads him somewhere.</summary>
     public LooseEnd Find()
     {
+        if (IsEndingDue) return Nothing("Every quest is done");
         var all = progress.FindAll();
         return all.FirstOrDefault(IsChosen) ?? all.Where(static end => !end.IsDone).MaxBy(static end => (end.FindErrand is not null, end.Part))
-            ?? new LooseEnd(GameManagerSavableFlagKeysEnum.None, "Play on", static () => "", "", "", 1, 1);
+            ?? Nothing("Play on");
     }
 
     /// <summary>One whose reward waits.</summary>
-    public LooseEnd? FindUnpaid() => progress.FindAll().FirstOrDefault(IsUnpaid);
+    public LooseEnd? FindUnpaid() => IsEndingDue ? null : progress.FindAll().FirstOrDefault(IsUnpaid);
 
     public GoalReward RewardOf(LooseEnd end) => configuration.LooseEndRewards[end.Paid];
 
@@ -59,4 +63,6 @@ public sealed class LooseEnds(LooseEndProgress progress, QuestsSO configuration,
 
     /// <summary>The player wants to go there, and isn't done with it.</summary>
     public bool IsChosen(LooseEnd end) => end.Paid == quests.FollowedEnd && !end.IsDone;
+
+    private static LooseEnd Nothing(string name) => new(GameManagerSavableFlagKeysEnum.None, name, static () => "", "", "", 1, 1);
 }

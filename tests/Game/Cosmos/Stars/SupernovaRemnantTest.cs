@@ -81,6 +81,23 @@ public sealed class SupernovaRemnantTest : IDisposable
     }
 
     [Fact]
+    public void Who_flies_for_what_lies_around_the_core_sees_all_of_it()
+    {
+        Game.Load(SceneTypeEnum.UI);
+        var star = BeginWithCore(isCentre: false);
+        Game.Get<StarMediator>().GetDataFromSave(star)!.PersistentParticlesToCollect[ParticleTypeEnum.Carbon] = 5;
+        Game.Fire(new StarCoreBillboardDiegeticActivateSignal { State = true, UID = star });
+        Game.Play(1);
+        var billboard = Game.Scene(SceneTypeEnum.UI).Find<Widget>("StarCoreBillboard");
+        Assert.Equal(1, billboard.Alpha);
+        Game.Do(() => Game.Get<CameraModel>().InvokeFly(Game.Get<StarMediator>().GetDataFromSave(star)!.StarPosition + 60 * CameraGround.Right));
+        Game.Tick(5);
+        Assert.Equal(0, billboard.Alpha);
+        Game.Play(4);
+        Assert.Equal(1, billboard.Alpha);
+    }
+
+    [Fact]
     public void Who_closes_the_window_without_a_choice_can_open_it_again_from_where_he_is()
     {
         Game.Load(SceneTypeEnum.UI);

@@ -54,7 +54,7 @@ public sealed class PlanetDiegeticController : SceneComponent
         _order.Active = _civilizations.GetDataFromSave(_planet.UID) is { } settlers && _civilizations.AwaitsDelivery(settlers);
         if (IsWaiting(_planet) != _isWaiting) ShowState(!_isWaiting);
         var isNamed = _planet.UID == _follow.PlanetUID
-            || (_planet.CurrentPlanetState == PlanetStateEnum.Configuration && _way.Goal?.Planet == _planet);
+            || (_planet.CurrentPlanetState == PlanetStateEnum.Configuration && _way.IsSigned && _way.Goal?.Planet == _planet);
         var place = isNamed ? null : _places.GetCurrentPlanetPosition(_planet.UID);
         Object.Get<ClearOfHud>()!.Subject = place;
         Object.Get<Pin>()!.Point = place - new Vector3(1, 0, 1) * (_planets.GetCategory(_planet)?.Radius ?? PlanetsView.SlotRadius);

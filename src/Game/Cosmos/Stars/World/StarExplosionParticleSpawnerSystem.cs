@@ -25,13 +25,11 @@ public sealed class StarExplosionParticleSpawnerSystem(World world, ParticleVisu
     /// <summary>How soon they come to rest.</summary>
     private const float Damping = 1.6f;
 
-    /// <summary>To either side of the way to the billboard, which leaves the middle to who has come to the star.</summary>
-    private const float BillboardAngle = 48;
+    /// <summary>On either side: the billboard steps aside for who has come to the star.</summary>
+    private const float BehindAngle = 75;
 
     private const float Nearest = 75;
     private const float Farthest = 135;
-
-    private static readonly Vector3 ToBillboard = Vector3.Normalize(2 * CameraGround.Ahead + CameraGround.Right);
 
     protected override void Run(StarExplosionParticleSpawnerSystemParameters parameters)
     {
@@ -42,8 +40,8 @@ public sealed class StarExplosionParticleSpawnerSystem(World world, ParticleVisu
             for (var i = 0; i < count && particle.Prefab is not null; i++)
             {
                 var way = particles.GenerateRandomVectorInCircle(Nearest, Farthest);
-                // None lies where its billboard stands.
-                if (Vector3.Dot(way.Direction(), ToBillboard) > MathF.Cos(BillboardAngle * MathF.PI / 180)) way = -way;
+                // None lies behind the star, as one looks at it: there stands its billboard.
+                if (Vector3.Dot(way.Direction(), CameraGround.Ahead) > MathF.Cos(BehindAngle * MathF.PI / 180)) way = -way;
                 var place = parameters.IsNew ? parameters.StarPosition : parameters.StarPosition + way;
                 var thrown = commands.Spawn(particle.Prefab, new Transform(place, Scale * particles.GetRandomUniformNormalizedScale()));
                 commands.Add(thrown, new Body(Scale, Damping: Damping));

@@ -24,6 +24,8 @@ public sealed class IsotopeTableController : PhysicsTableView<IsotopeTypeEnum>
 
     protected override IReadOnlyList<TableTile> Tiles => _shown;
 
+    protected override bool GrowsUpwards => true;
+
     /// <summary>The one that the head of the chart speaks of, else the last one that was claimed.</summary>
     protected override IsotopeTypeEnum? Entry
     {

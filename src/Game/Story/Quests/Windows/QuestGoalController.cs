@@ -24,7 +24,6 @@ public sealed class QuestGoalController : SceneComponent
     private WorkAtHand _atHand = null!;
     private GuidedWay _way = null!;
     private LooseEnds _looseEnds = null!;
-    private GameManager _game = null!;
     private Limelight _limelight = null!;
     private SignalBus _signalBus = null!;
     private GameTime _time = null!;
@@ -37,11 +36,11 @@ public sealed class QuestGoalController : SceneComponent
     private int Changes => _questManager.Changes + _looseEnds.Changes;
 
     public void Init(
-        QuestManager questManager, QuestRewards rewards, MissionGuide guide, WorkAtHand atHand, GuidedWay way, LooseEnds looseEnds, GameManager game,
-        Limelight limelight, SignalBus signalBus, GameTime time)
+        QuestManager questManager, QuestRewards rewards, MissionGuide guide, WorkAtHand atHand, GuidedWay way, LooseEnds looseEnds, Limelight limelight,
+        SignalBus signalBus, GameTime time)
     {
         (_questManager, _rewards, _guide, _atHand, _way) = (questManager, rewards, guide, atHand, way);
-        (_looseEnds, _game, _limelight, _signalBus, _time) = (looseEnds, game, limelight, signalBus, time);
+        (_looseEnds, _limelight, _signalBus, _time) = (looseEnds, limelight, signalBus, time);
     }
 
     protected override void Created()
@@ -110,7 +109,6 @@ public sealed class QuestGoalController : SceneComponent
         if (reward is { Quest: var quest, Mission: null }) return new Shown(_questManager.GetQuestSO(quest.QuestTypeEnum)!.QuestTitle, 1, 1, IsReached: true);
         if ((reward?.Mission ?? _guide.FindNext()) is not { } data)
         {
-            if (_game.GetSavableFlagByKey(GameManagerSavableFlagKeysEnum.IsEndingDue)) return new Shown("Every quest is done", 1, 1, IsReached: false);
             if (_looseEnds.FindUnpaid() is { } done) return new Shown(done.Name, 1, 1, IsReached: true, IsLooseEnd: true);
             var left = _looseEnds.Find();
             var wait = left.Errand is { } errand ? _atHand.Find(errand)?.Note ?? _guide.TellWait(errand) : "";

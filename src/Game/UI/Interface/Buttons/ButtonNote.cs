@@ -20,6 +20,9 @@ public abstract class ButtonNote : SceneComponent
 
     protected abstract double SecondsToRead { get; }
 
+    /// <summary>Where it has room there.</summary>
+    protected bool StandsAbove { get; set; }
+
     public void Init(WindowsModel windows, HudParts hud, SignRoom room, Stage stage, GameTime time) =>
         (_windows, _hud, _room, _stage, _gameTime) = (windows, hud, room, stage, time);
 
@@ -55,9 +58,9 @@ public abstract class ButtonNote : SceneComponent
     private Vector2 FindPlace(Widget button, float scale)
     {
         var (box, screen, size) = (button.ScreenBox, _stage.Screen / scale, _note.Area.Size);
-        var (below, middle) = (box.Bottom / scale + Gap, box.Centre / scale - size / 2);
-        var usual = new Vector2(
-            Math.Clamp(middle.X, Gap, Math.Max(Gap, screen.X - size.X - Gap)), below + size.Y + Gap <= screen.Y ? below : box.Y / scale - size.Y - Gap);
+        var (above, below, middle) = (box.Y / scale - size.Y - Gap, box.Bottom / scale + Gap, box.Centre / scale - size / 2);
+        var isAbove = (StandsAbove && above >= Gap) || below + size.Y + Gap > screen.Y;
+        var usual = new Vector2(Math.Clamp(middle.X, Gap, Math.Max(Gap, screen.X - size.X - Gap)), isAbove ? above : below);
         foreach (var place in (ReadOnlySpan<Vector2>)[usual, new(box.Right / scale + Gap, middle.Y), new(box.X / scale - size.X - Gap, middle.Y)])
             if (place.X >= Gap && place.X + size.X + Gap <= screen.X && !HidesNeighbour(button, new Box(place * scale, size * scale))) return place;
 

@@ -17,6 +17,9 @@ public sealed class IconTextBox : SceneComponent
     /// <summary>What the player has beyond a price: negative while he is short of it, 0 without a price.</summary>
     public double MissingResource { get; set; }
 
+    /// <summary>What a press does in place of that.</summary>
+    public Action? Chosen { get; set; }
+
     public void Init(WindowsModel windows, SignalBus signalBus) => (_windows, _signalBus) = (windows, signalBus);
 
     public void Show(ResourceTypeEnum resource, string text, double beyondPrice = 0)
@@ -37,6 +40,12 @@ public sealed class IconTextBox : SceneComponent
     private void OnButtonClicked()
     {
         if (Object.Parent is Carousel cards && cards.Choose(Object)) return;
+        if (Chosen is not null)
+        {
+            Chosen();
+            return;
+        }
+
         _signalBus.Fire(new ResourceDetailsWindowSignal
         {
             WindowType = WindowTypeEnum.ResourceDetailsWindow, State = true, ResourceType = ResourceType, MissingResource = MissingResource,
