@@ -8,8 +8,10 @@ public sealed class HealingPlaces(
     /// <summary>
     /// The med pod among the atoms, while the player can pay there and has little health left, or would have next to none after what he is about to gather.
     /// </summary>
-    public MissionPlace? FindUrgent(MissionPlace? next) =>
-        IsHealthNeeded(next) && buildings.FindBuilding(StructureTypeEnum.HealingStructure) is { } pod && pod.Layer == views.CurrentLayerType
+    /// <param name="next">Where he works next.</param>
+    /// <param name="isBoundForIt">He has chosen to go there, and only what would hurt him there may hold him up.</param>
+    public MissionPlace? FindUrgent(MissionPlace? next, bool isBoundForIt) =>
+        IsHealthNeeded(next, isBoundForIt) && buildings.FindBuilding(StructureTypeEnum.HealingStructure) is { } pod && pod.Layer == views.CurrentLayerType
         && health.CalculateHealing(int.CreateSaturating(wallet.ReturnResourceValue(pods.ResourceType))).Health > 0
             ? pod
             : null;
@@ -31,6 +33,6 @@ public sealed class HealingPlaces(
         return atoms.Lack == ResourceTypeEnum.None ? atoms with { FirstStep = "Get a few scratches first" } : atoms;
     }
 
-    private bool IsHealthNeeded(MissionPlace? next) =>
-        !health.IsDead && (health.IsLow || (next is { } place && !health.CanSpare(danger.Count(place))));
+    private bool IsHealthNeeded(MissionPlace? next, bool isBoundForIt) =>
+        !health.IsDead && ((health.IsLow && !isBoundForIt) || (next is { } place && !health.CanSpare(danger.Count(place))));
 }

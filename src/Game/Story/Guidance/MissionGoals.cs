@@ -5,8 +5,8 @@ namespace Quenvell.UI;
 /// load that leaves hardly any room for more, unless the work needs no room, or room is kept for it.
 /// </summary>
 public sealed class MissionGoals(
-    NextWork work, WorkAtHand atHand, SpaceGoals space, SpaceSupplies supplies, HealingPlaces healing, PlayerStorageManager storage, GameECSViewsManager views,
-    SignalBus signalBus)
+    NextWork work, WorkAtHand atHand, GuidedWay way, SpaceGoals space, SpaceSupplies supplies, HealingPlaces healing, PlayerStorageManager storage,
+    GameECSViewsManager views, SignalBus signalBus)
 {
     private static readonly WayGoal Unloading =
         new("Unload at the singularity", "crate", Vector3.Zero, Radius: MissionPlace.SingularityRadius, IsStop: true);
@@ -15,7 +15,7 @@ public sealed class MissionGoals(
     {
         var (layer, aim) = (views.CurrentLayerType, work.FindAim());
         var next = aim is { } wanted ? work.FindFor(wanted) : null;
-        if (healing.FindUrgent(next?.Place) is { } pod)
+        if (healing.FindUrgent(next?.Place, way.IsAskedFor || way.IsFollowed) is { } pod)
             return [new WayGoal("Health is low: med pod", "heart", pod.Position, Radius: pod.Radius, IsStop: true)];
         if (layer != LayerTypeEnum.Space && storage is { IsNearlyFull: true, HasKeptRoom: false } && NeedsRoom(next)) return [Unloading];
         if (next is not var (errand, place) || place.Layer == LayerTypeEnum.None || atHand.Find(aim!.Value) is not null) return [];

@@ -35,6 +35,9 @@ public sealed class Signpost : SceneComponent
     /// <summary>From the middle of the arrow.</summary>
     private const float BeyondArrow = 80;
 
+    /// <summary>What is closer needs no time to be told.</summary>
+    private const int SecondsWorthTelling = 3;
+
     [Content] private readonly Button _pin = null!;
     [Content] private readonly Widget _arrow = null!;
     [Content] private readonly Image _sign = null!;
@@ -144,10 +147,10 @@ public sealed class Signpost : SceneComponent
     private void ShowWay(in WayGoal goal)
     {
         var seconds = _isInSight || goal.Leave is not null ? 0 : (int)MathF.Round(_camera.InvokeSecondsTo(goal.Place));
-        _way.Active = seconds > 0;
+        _way.Active = seconds >= SecondsWorthTelling;
         if (seconds == _seconds) return;
         _seconds = seconds;
-        _way.Text = TimeUtils.ToLength(seconds);
+        _way.Text = $"{TimeUtils.ToLength(seconds)} away";
     }
 
     private static float RiseOver(in WayGoal goal, Vector2 offset, in CameraView view) =>

@@ -39,6 +39,24 @@ public sealed class SpaceSignpostTest : IDisposable
     }
 
     [Fact]
+    public void A_free_orbit_has_one_name_where_the_signpost_stands_and_where_it_does_not()
+    {
+        using var there = new PlayerAtRemnant();
+        there.Game.Load(SceneTypeEnum.UI);
+        there.Enter();
+        var (way, hud) = (there.Game.Get<GuidedWay>(), there.Game.Scene(SceneTypeEnum.UI));
+        var label = hud.Find<Widget>("PlanetLabels").Find<Widget>("PlanetDiegetic").Get<Pin>()!;
+        there.FlyTo(there.PlaceOf(there.Slot!.UID) + new Vector3(150, 0, -150));
+        there.Game.Play(3);
+        Assert.Equal((true, null), (way.IsSigned, label.Point));
+
+        hud.Find<Widget>("Signpost").Active = false;
+        way.IsSigned = false;
+        there.Game.Play(0.1);
+        Assert.NotNull(label.Point);
+    }
+
+    [Fact]
     public void It_keeps_to_what_can_still_be_done_though_something_else_would_come_first_by_now()
     {
         foreach (var quest in Game.Get<QuestMediator>().GetQuests()) quest.Claimed = true;

@@ -154,9 +154,13 @@ public sealed class SignpostTest
 
         mission.IsCompleted = false;
         game.Fire(new ChangePlayerHealthSignal { HealthValue = 1 - health.CurrentPlayerHealth });
+        game.Play(0.5);
+        Assert.True(way.Goal is { IsStop: true });
         way.Ask();
         game.Play(0.2);
-        Assert.True(way.Goal is { IsStop: true });
+        Assert.True(way.Goal is { IsStop: false }); // He has chosen to go for electrons, which don't hurt.
+        game.PlayUntil(() => way.Goal is { IsStop: true });
+        game.Get<GuidedFlight>().Begin();
         game.PlayUntil(() => way.Goal is not { IsStop: true });
         Assert.False(health.IsLow);
     }

@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>Whether the player has an ear for something new, or is busy.</summary>
 internal sealed class PlayerAttention(
     PlayerFreedom freedom, ConversationInput conversation, OpenBillboards billboards, HudParts hud, Scenes scenes, CameraModel camera, PlayerPace pace,
-    SignalBus signalBus, Lifetime lifetime, GameTime time) : IInitializable
+    GameECSViewsManager views, SignalBus signalBus, Lifetime lifetime, GameTime time) : IInitializable
 {
     private const double SecondsToRest = 0.3;
 
@@ -21,8 +21,8 @@ internal sealed class PlayerAttention(
         _map == InputMapEnum.Game && !_isFlown && freedom.CanGo && hud.Drawer is null && !conversation.IsTalking && time.Elapsed - _broughtAt >= SecondsToBuild
         && !scenes.IsLoaded(nameof(SceneTypeEnum.MemoryGame));
 
-    /// <summary>A building or a field is open to him, or the med pod, which needs no billboard. The singularity is where he comes by all the time.</summary>
-    public bool IsAtSomething => _isInPod || (billboards.AreAnyOpen && !billboards.StandOver(Vector3.Zero, 1));
+    /// <summary>A building, a field or a star is open to him, or the med pod, which needs no billboard.</summary>
+    public bool IsAtSomething => _isInPod || (billboards.AreAnyOpen && !IsAtSingularity);
 
     /// <summary>He steers, or glides on after that.</summary>
     public bool IsFlying => SecondsAtRest < SecondsToRest || !pace.IsResting;
@@ -39,6 +39,9 @@ internal sealed class PlayerAttention(
         camera.FlyPerformed += _ => _isFlown = true;
         camera.Steered += OnSteer;
     }
+
+    /// <summary>Where he comes by all the time. In space the first star shines in its place.</summary>
+    private bool IsAtSingularity => views.CurrentLayerType != LayerTypeEnum.Space && billboards.StandOver(Vector3.Zero, 1);
 
     private void OnArrival()
     {
