@@ -70,7 +70,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
 
     private void ShowGains(Dictionary<ResourceTypeEnum, int> before)
     {
-        _sum.Show(_told.Gains, before);
+        _sum.Show(_told.Gains, before, _told.Doubling);
         _used.Text = AbsenceTexts.TellUsed(_told.Changes);
         _used.Active = _sum.Object.Active && _used.Text.Length > 0;
         _adButton.Object.Active = !_told.IsClaimed && _told.Doubling.Count > 0;
