@@ -2,6 +2,15 @@ namespace Corvamere.Engine.Tests;
 
 public sealed class ButtonHistoryTest
 {
+    [Fact]
+    public void A_drag_begins_where_the_button_went_down()
+    {
+        var (history, changes) = (new ButtonHistory(), new List<ButtonChange>());
+        history.Note(new ButtonChange(true, new Vector2(30, 40)), 5);
+        history.Take(wasDown: false, isDown: true, until: 10, changes);
+        Assert.Equal(new ButtonChange(true, new Vector2(30, 40)), Assert.Single(changes));
+    }
+
     /// <summary>Each look is the time, how the button is held then, and what is made of that. What is heard is "d" or "u" with its time.</summary>
     [Theory]
     [InlineData("", "1d=d 2d= 3u=u")] // The system says nothing.
@@ -24,7 +33,7 @@ public sealed class ButtonHistoryTest
             history.Take(wasDown, isDown, long.Parse(parts[0][..^1], null), changes);
             wasDown = isDown;
             Assert.Equal(parts[1], string.Concat(changes.Select(static change => change.IsDown ? 'd' : 'u')));
-            if (changes.Count > 1) Assert.All(changes, static change => Assert.NotEqual(default, change.Place));
+            if (changes.Count > 1) Assert.All(changes, static change => Assert.NotNull(change.Place));
         }
 
         void Note(bool isDown, long time) => history.Note(new ButtonChange(isDown, new Vector2(time)), time);

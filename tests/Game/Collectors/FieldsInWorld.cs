@@ -3,7 +3,9 @@ namespace Quenvell.Tests;
 /// <summary>A game whose fields a test can empty, feed and wait for.</summary>
 internal sealed class FieldsInWorld : IDisposable
 {
-    private readonly PlayerInWorld _flight = new();
+    private readonly PlayerInWorld _flight;
+
+    public FieldsInWorld(params object[] installers) => _flight = new PlayerInWorld(installers);
 
     public PlayedGame Game => _flight.Game;
 

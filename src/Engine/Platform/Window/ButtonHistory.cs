@@ -34,7 +34,7 @@ internal sealed class ButtonHistory
         }
 
         changes.Clear();
-        var now = new ButtonChange(wasDown, default);
+        var now = new ButtonChange(wasDown, null);
         foreach (var next in _open)
         {
             if (next.IsDown == now.IsDown) continue; // The library was faster, and it is told already.
@@ -45,7 +45,7 @@ internal sealed class ButtonHistory
         if (now.IsDown == isDown) return;
         if (changes.Count == 0)
         {
-            changes.Add(new ButtonChange(isDown, default));
+            changes.Add(new ButtonChange(isDown, null));
             return;
         }
 

@@ -77,7 +77,7 @@ internal sealed class WindowInput
             Add(new InputEvent(key is Key.MouseLeft or Key.MouseRight or Key.MouseMiddle ? InputEventKind.PointerUp : InputEventKind.KeyUp, key, _pointer));
     }
 
-    /// <summary>Whoever clicks here and there while one picture is drawn means both places, not the one where the pointer is at last.</summary>
+    /// <summary>Whoever clicks or begins to drag while one picture is drawn means that place, not the one where the pointer is at last.</summary>
     private void CollectPresses(Vector2 pointer, float scale)
     {
         if (!_hasKeyboard || !Raylib.IsCursorOnScreen()) _left.Forget();
@@ -85,7 +85,7 @@ internal sealed class WindowInput
         _left.Take(wasDown, _isLeftDown = isDown, _look, _presses);
         foreach (var (isPress, place) in _presses)
         {
-            Point(_presses.Count > 1 ? SystemMouse.InWindow(place) * scale : pointer);
+            Point(place is { } known ? SystemMouse.InWindow(known) * scale : pointer);
             Add(new InputEvent(isPress ? InputEventKind.PointerDown : InputEventKind.PointerUp, Key.MouseLeft, _pointer));
         }
 

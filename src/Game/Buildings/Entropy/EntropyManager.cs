@@ -11,7 +11,7 @@ public sealed class EntropyManager(
     /// <summary>The next one to be found, counted from 1; one more than there are when all are found.</summary>
     public int VantorPlayerNumber => Math.Clamp(_playerVantorNumber, 1, settings.Numbers.Count + 1);
 
-    /// <summary>The quest that opens the next number is claimed. After the last one there is none.</summary>
+    /// <summary>The story has opened the next number. After the last one there is none.</summary>
     public bool IsNextOpen => Next is { } next && IsOpen(next);
 
     /// <summary>Nothing after the last one.</summary>
@@ -32,8 +32,7 @@ public sealed class EntropyManager(
     public int CountFound(VantorNumberEnum last, int count) =>
         settings.Numbers.Take(VantorPlayerNumber - 1).Count(found => found.VantorNumberEnum <= last && found.VantorNumberEnum > last - count);
 
-    /// <summary>Its quest is claimed.</summary>
-    public bool IsOpen(VantorNumberSO number) => quests.IsClaimed(number.QuestType);
+    public bool IsOpen(VantorNumberSO number) => quests.IsOpen(number);
 
     /// <summary>The next number waits, and the player has what it costs.</summary>
     public bool CanClaim() => Next is { } next && IsOpen(next) && resources.CheckIfPlayerHasRequiredResources(GetCost(next));

@@ -8,12 +8,9 @@ public sealed class EntropySO : IConfigurationAsset
 }
 
 /// <summary>One of the six numbers.</summary>
-public sealed class VantorNumberSO : IConfigurationAsset
+public sealed class VantorNumberSO : StoryStepSO
 {
     public VantorNumberEnum VantorNumberEnum { get; set; }
-
-    /// <summary>It can be found once this quest is claimed.</summary>
-    public QuestTypeEnum QuestType { get; set; }
 
     /// <summary>The number itself.</summary>
     public string Value { get; set; } = "";

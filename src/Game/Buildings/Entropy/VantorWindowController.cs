@@ -12,7 +12,6 @@ public sealed class VantorWindowController : SceneComponent, IOpenedBy<OpenVanto
 
     private EntropyManager _entropy = null!;
     private EntropySO _settings = null!;
-    private QuestManager _quests = null!;
     private MissionGuide _guide = null!;
     private SignalBus _signalBus = null!;
     private Waits _waits = null!;
@@ -21,8 +20,8 @@ public sealed class VantorWindowController : SceneComponent, IOpenedBy<OpenVanto
     /// <summary>It alone says which quest it waits for: those after it wait even longer.</summary>
     private VantorNumberSO? _firstClosed;
 
-    public void Init(EntropyManager entropy, EntropySO settings, QuestManager quests, MissionGuide guide, SignalBus signalBus, Waits waits) =>
-        (_entropy, _settings, _quests, _guide, _signalBus, _waits) = (entropy, settings, quests, guide, signalBus, waits);
+    public void Init(EntropyManager entropy, EntropySO settings, MissionGuide guide, SignalBus signalBus, Waits waits) =>
+        (_entropy, _settings, _guide, _signalBus, _waits) = (entropy, settings, guide, signalBus, waits);
 
     public void Open(OpenVantorWindowAfterClaimedSignal signal) => _justFound = signal.VantorNumberEnum - 1;
 
@@ -55,13 +54,13 @@ public sealed class VantorWindowController : SceneComponent, IOpenedBy<OpenVanto
         {
             row.Show(place, $"<color=Gold>{number.Value}</color>  {number.Name}", number.Description, GoalStateEnum.Done);
         }
-        else if (number.QuestType == QuestTypeEnum.None)
+        else if (!number.IsPlanned)
         {
             row.Show(place, Title(place), "This Vantor Number is currently unavailable", GoalStateEnum.Locked);
         }
         else if (!_entropy.IsOpen(number))
         {
-            row.Show(place, Title(place), number == _firstClosed ? TellCondition(number, place == next) : "", GoalStateEnum.Locked);
+            row.Show(place, Title(place), number == _firstClosed ? _guide.TellCondition(number, isNext: place == next) : "", GoalStateEnum.Locked);
         }
         else if (place > next)
         {
@@ -73,13 +72,6 @@ public sealed class VantorWindowController : SceneComponent, IOpenedBy<OpenVanto
                 place, Title(place), "Reveal new Halvik Vantor Number",
                 _entropy.CanClaim() ? GoalStateEnum.Ready : GoalStateEnum.Open, _entropy.GetCost(number));
         }
-    }
-
-    /// <summary>Only the one that comes next has something to do with what the player does now.</summary>
-    private string TellCondition(VantorNumberSO number, bool isNext)
-    {
-        var quest = $"<color=White>{_quests.GetQuestSO(number.QuestType)?.QuestTitle}</color>";
-        return $"You have to finished {quest} quest to unlock this.{(isNext ? $"  {_guide.TellNext()}" : "")}";
     }
 
     private static string Title(int place) => $"The {Places[place - 1]} number";

@@ -51,10 +51,7 @@ public sealed class EquationManager(
     public Dictionary<ResourceTypeEnum, double> GetCost(EquationData equation) =>
         GetPrices().FirstOrDefault(row => row.Id == equation.Id)?.Resource ?? equation.Resource;
 
-    /// <summary>Its quest is claimed, or its missions are.</summary>
-    public bool IsOpen(EquationData equation) => GetDescription(equation.Id) is { IsPlanned: true } known && (known.QuestType == QuestTypeEnum.None
-        ? known.Missions.All(quests.IsClaimed)
-        : quests.IsClaimed(known.QuestType));
+    public bool IsOpen(EquationData equation) => GetDescription(equation.Id) is { } known && quests.IsOpen(known);
 
     /// <summary>An equation waits, and the player has what it costs.</summary>
     public bool CanClaim() => Next is { } next && IsWaiting && resources.CheckIfPlayerHasRequiredResources(GetCost(next));

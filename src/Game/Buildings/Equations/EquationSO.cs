@@ -7,25 +7,10 @@ public sealed class EquationSO : IConfigurationAsset
 }
 
 /// <summary>One equation.</summary>
-public sealed class EquationDescriptionSO : IConfigurationAsset
+public sealed class EquationDescriptionSO : StoryStepSO
 {
     /// <summary>By which its price is found.</summary>
     public string Id { get; set; } = "";
-
-    /// <summary>It can be solved once this quest is claimed.</summary>
-    public QuestTypeEnum QuestType { get; set; }
-
-    /// <summary>Without a quest, once this mission is claimed.</summary>
-    public MissionIDTypeEnum MissionIdType { get; set; }
-
-    /// <summary>And this one too, if there is one.</summary>
-    public MissionIDTypeEnum SecondaryMissionIdType { get; set; }
-
-    public IEnumerable<MissionIDTypeEnum> Missions =>
-        new[] { MissionIdType, SecondaryMissionIdType }.Where(static mission => mission != MissionIDTypeEnum.None);
-
-    /// <summary>Something in the story opens it.</summary>
-    public bool IsPlanned => QuestType != QuestTypeEnum.None || MissionIdType != MissionIDTypeEnum.None;
 
     /// <summary>The equation itself.</summary>
     public string Formula { get; set; } = "";

@@ -7,15 +7,13 @@ public sealed class EquationWindowController : SceneComponent
     [Content] private readonly ScrollView _list = null!;
 
     private EquationManager _manager = null!;
-    private QuestManager _quests = null!;
     private MissionGuide _guide = null!;
     private SignalBus _signalBus = null!;
 
     /// <summary>It alone says which quest it waits for: those after it wait even longer.</summary>
     private EquationData? _firstClosed;
 
-    public void Init(EquationManager manager, QuestManager quests, MissionGuide guide, SignalBus signalBus) =>
-        (_manager, _quests, _guide, _signalBus) = (manager, quests, guide, signalBus);
+    public void Init(EquationManager manager, MissionGuide guide, SignalBus signalBus) => (_manager, _guide, _signalBus) = (manager, guide, signalBus);
 
     protected override void Enabled()
     {
@@ -39,19 +37,11 @@ public sealed class EquationWindowController : SceneComponent
         row.Bought = _manager.Claim;
         if (equation.IsClaimed) row.Show(place, $"<color=Gold>{title}</color>", note, GoalStateEnum.Done);
         else if (known is not { IsPlanned: true }) row.Show(place, $"Equation {place}", "This Equation is currently unavailable", GoalStateEnum.Locked);
-        else if (equation == _firstClosed) row.Show(place, title, TellCondition(equation, known), GoalStateEnum.Locked);
+        else if (equation == _firstClosed) row.Show(place, title, _guide.TellCondition(known, isNext: !equation.IsLocked), GoalStateEnum.Locked);
         else if (equation.IsLocked || !_manager.IsOpen(equation)) row.Show(place, title, note, GoalStateEnum.Locked);
         else row.Show(place, title, TellGain(known), _manager.CanClaim() ? GoalStateEnum.Ready : GoalStateEnum.Open, _manager.GetCost(equation));
     }
 
     private static string TellGain(EquationDescriptionSO known) =>
         known.Allows.Length > 0 ? $"Solve it, and you can {known.Allows}" : known.Description;
-
-    /// <summary>Only the one that comes next has something to do with what the player does now.</summary>
-    private string TellCondition(EquationData equation, EquationDescriptionSO known) =>
-        $"You have to finished {Awaited(known)} to unlock this.{(equation.IsLocked ? "" : $"  {_guide.TellNext()}")}";
-
-    private string Awaited(EquationDescriptionSO equation) => equation.QuestType == QuestTypeEnum.None
-        ? $"{string.Join(" and ", equation.Missions.Select(mission => $"<color=White>{_quests.GetMissionFromSO(mission)?.MissionTitle}</color>"))} mission"
-        : $"<color=White>{_quests.GetQuestSO(equation.QuestType)?.QuestTitle}</color> quest";
 }

@@ -6,14 +6,15 @@ namespace Quenvell.Game;
 /// </summary>
 public sealed class MagneticFieldsManager(
     GenericFieldsManager fields, MagneticFieldUpgrades upgrades, GravitonMediator gravitons, FieldsAdapter adapter, ResourcesMediator resources,
-    TutorialManager tutorials, TimeManager timers, World world, SignalBus signalBus, Lifetime lifetime)
+    TutorialManager tutorials, EntropyManager entropy, TimeManager timers, World world, SignalBus signalBus, Lifetime lifetime)
     : IInitializable, ITickable, IParticleOwner
 {
     private bool _isChanged;
     private bool _isUnlocked;
 
-    /// <summary>The player has been told what gluon fields are for. Before that they are only to look at.</summary>
-    public bool IsUnlocked => _isUnlocked = _isUnlocked || tutorials.IsTutorialDone(TutorialTypeEnum.UnlockVantorNumberTutorial);
+    /// <summary>The player has rolled the first number, or been told what gluon fields are for. Before that they are only to look at.</summary>
+    public bool IsUnlocked =>
+        _isUnlocked = _isUnlocked || entropy.VantorPlayerNumber > 1 || tutorials.IsTutorialDone(TutorialTypeEnum.UnlockVantorNumberTutorial);
 
     public void Initialize()
     {

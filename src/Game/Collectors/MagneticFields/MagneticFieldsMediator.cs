@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>What others may ask of gluon fields. They are named by the owner of their hot spot.</summary>
 public sealed class MagneticFieldsMediator(Lazy<MagneticFieldsManager> fields)
 {
-    /// <summary>The player has been told what they are for. Before that they are only to look at.</summary>
+    /// <inheritdoc cref="MagneticFieldsManager.IsUnlocked"/>
     public bool IsUnlocked() => fields.Value.IsUnlocked;
 
     /// <summary>Puts into the map what one would take now, stock included; nothing when it is full.</summary>

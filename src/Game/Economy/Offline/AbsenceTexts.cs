@@ -28,25 +28,22 @@ internal static class AbsenceTexts
         return used.Count == 0 ? "" : $"Used for it: {string.Join(", ", used)}";
     }
 
-    /// <summary>"Double: +30k Nucleons and 2 more", which is what cosmic strings have brought.</summary>
+    /// <summary>
+    /// "Double Nucleons and 2 more", which is what cosmic strings have brought. Others have brought some of the sum, or used it up, so that an amount here
+    /// would contradict it.
+    /// </summary>
     public static string TellDoubled(OpenOfflineRewardsWindowSignal news)
     {
-        var (resource, amount) = BestFirst(news).First();
         var others = news.Doubling.Count > 1 ? $" and {news.Doubling.Count - 1} more" : "";
-        return $"Double: +{ResourceTexts.Tell(resource, amount)}{others}";
+        return $"Double {ResourceTexts.NameOf(BestFirst(news).First().Key, 0)}{others}";
     }
 
-    /// <summary>What is doubled, and why that may be more than the sum says, or what it takes.</summary>
-    public static string ExplainDoubling(OpenOfflineRewardsWindowSignal news)
-    {
-        if (news.IsClaimed) return "";
-        if (news.Doubling.Count == 0)
-            return news.GravitonOfflineStorageResources.Count > 0 ? "A cosmic string brings home what a graviton gathers. Then you can double it." : "";
-        var (resource, amount) = BestFirst(news).First();
-        return amount > news.Gains.GetValueOrDefault(resource)
-            ? "Doubling counts all that your cosmic strings have brought, even what is used up by now"
-            : "Doubling pays once more what your cosmic strings have brought";
-    }
+    /// <summary>What is doubled, or what it takes.</summary>
+    public static string ExplainDoubling(OpenOfflineRewardsWindowSignal news) =>
+        news.IsClaimed ? ""
+        : news.Doubling.Count > 0 ? "Doubling pays once more what your cosmic strings have brought"
+        : news.GravitonOfflineStorageResources.Count > 0 ? "A cosmic string brings home what a graviton gathers. Then you can double it."
+        : "";
 
     /// <summary>What is doubled, first that of which the player has kept the most.</summary>
     public static IEnumerable<KeyValuePair<ResourceTypeEnum, int>> BestFirst(OpenOfflineRewardsWindowSignal news)

@@ -14,18 +14,20 @@ public sealed class JoystickController : SceneComponent
     private CameraModel _camera = null!;
     private GameInputModel _input = null!;
     private PlayerHolds _holds = null!;
+    private SignRoom _room = null!;
     private Stage _stage = null!;
     private GameTime _time = null!;
     private float _strength;
     private float _without;
 
-    public void Init(CameraModel camera, GameInputModel input, PlayerHolds holds, Stage stage, GameTime time) =>
-        (_camera, _input, _holds, _stage, _time) = (camera, input, holds, stage, time);
+    public void Init(CameraModel camera, GameInputModel input, PlayerHolds holds, SignRoom room, Stage stage, GameTime time) =>
+        (_camera, _input, _holds, _room, _stage, _time) = (camera, input, holds, room, stage, time);
 
     protected override void Created()
     {
         _joystick.Size = new Vector2(2 * GameInputController.FullPull);
         _joystick.Active = false;
+        _room.Add(_joystick, SignRank.Stick);
         _strength = _joystickVisual.Alpha;
         _camera.ContactPerformed += OnSpawnJoystick;
         _camera.JoystickMovePerformed += OnMove;

@@ -43,7 +43,7 @@ public sealed class UICharacterSpeechWindowController : SceneComponent
     /// <summary>What he speaks of is lit at once.</summary>
     private bool IsAboutLit => _messages.Count == 0 && _highlight.AskedAt == _spokeAt;
 
-    /// <summary>He presses what the question is about.</summary>
+    /// <summary>He presses what he is told or asked about.</summary>
     private bool IsActing => _explained is { IsOpen: true } window && _presses.LetGoAt is { } point
         && LitElement.FindChoices(window.Object).Exists(button => button is { ActiveInTree: true, IsInteractable: true } && button.ScreenBox.Contains(point));
 
@@ -147,7 +147,7 @@ public sealed class UICharacterSpeechWindowController : SceneComponent
         _signalBus.Fire(new UICharacterConversationReturnSignal { ConversationReturnState = ConversationReturnStateEnum.ConversationMessagesDepleted });
     }
 
-    /// <summary>The player has closed what he was told about. For everybody else that is the end of it as any other.</summary>
+    /// <summary>The player has closed or pressed what he was told about. For everybody else that is the end of it as any other.</summary>
     private void BreakOff()
     {
         _explained = null;
@@ -165,14 +165,19 @@ public sealed class UICharacterSpeechWindowController : SceneComponent
             return;
         }
 
-        if (_view.IsMessageTextCompleted)
+        if (IsActing)
+        {
+            BreakOff();
+        }
+        else if (_view.IsMessageTextCompleted)
         {
             NextMessage();
-            return;
         }
-
-        _voice.StopPlayback();
-        _view.CompleteMessageText();
+        else
+        {
+            _voice.StopPlayback();
+            _view.CompleteMessageText();
+        }
     }
 
     /// <summary>Whoever needn't press presses anywhere.</summary>

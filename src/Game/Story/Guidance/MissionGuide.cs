@@ -78,6 +78,17 @@ public sealed partial class MissionGuide(
     public string TellNext() =>
         $"<color=Gold>Now:</color> {(FindNext() is { } next ? quests.GetMissionFromSO(next.MissionIDTypeEnum)?.MissionTitle : "Claim your reward")}";
 
+    /// <summary>What a closed step of the story waits for.</summary>
+    /// <param name="step">Is closed.</param>
+    /// <param name="isNext">Only the one that comes next has something to do with what the player does now.</param>
+    public string TellCondition(StoryStepSO step, bool isNext)
+    {
+        var awaited = step.QuestType == QuestTypeEnum.None
+            ? $"{string.Join(" and ", step.Missions.Select(mission => $"<color=White>{quests.GetMissionFromSO(mission)?.MissionTitle}</color>"))} mission"
+            : $"<color=White>{quests.GetQuestSO(step.QuestType)?.QuestTitle}</color> quest";
+        return $"You have to finished {awaited} to unlock this.{(isNext ? $"  {TellNext()}" : "")}";
+    }
+
     /// <summary>The player has all that it takes to fill the present epoch, which he can do from anywhere.</summary>
     public bool WaitsInEpochs(MissionData data) =>
         quests.GetMissionFromSO(data.MissionIDTypeEnum) is { } mission && WaitsInEpochs(mission, FindPlace(mission));

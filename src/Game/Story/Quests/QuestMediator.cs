@@ -13,6 +13,10 @@ public sealed class QuestMediator(Lazy<QuestManager> quests)
     /// <inheritdoc cref="IsClaimed(MissionIDTypeEnum)"/>
     public bool IsClaimed(QuestTypeEnum quest) => quests.Value.IsClaimed(quest);
 
+    /// <summary>Its quest is claimed, or its missions are.</summary>
+    public bool IsOpen(StoryStepSO step) =>
+        step.IsPlanned && (step.QuestType == QuestTypeEnum.None ? step.Missions.All(IsClaimed) : IsClaimed(step.QuestType));
+
     /// <summary>What the player reads first of it.</summary>
     public string GetMissionTitle(MissionIDTypeEnum missionType) => quests.Value.GetMissionFromSO(missionType)?.MissionTitle ?? "";
 

@@ -12,6 +12,9 @@ public enum SignRank
     /// <summary>What he has just achieved, in gold.</summary>
     Headline,
 
+    /// <summary>The stick under his press.</summary>
+    Stick,
+
     /// <summary>The way to his next mission.</summary>
     Signpost,
 

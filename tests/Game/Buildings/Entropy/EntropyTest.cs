@@ -38,6 +38,21 @@ public sealed class EntropyTest : IDisposable
     }
 
     [Fact]
+    public void The_first_number_can_be_rolled_as_soon_as_the_structure_may_stand_and_wakes_the_gluon_fields()
+    {
+        using var game = new PlayedGame(new TestBindings(static bind => bind.Given(new NewGameSO())));
+        var entropy = game.Get<EntropyManager>();
+        game.Pay(ResourceTypeEnum.Quark, 100);
+        Assert.False(entropy.CanClaim());
+        var opening = game.Get<StructureSitesSO>().Sites[StructureTypeEnum.EntropyStructure].OpenedByMission!.Value;
+        game.Get<QuestManager>().GetMissionByType(opening)!.IsClaimed = true;
+        Assert.True(entropy.CanClaim());
+        Assert.False(game.Get<MagneticFieldsManager>().IsUnlocked);
+        game.Do(entropy.Claim);
+        Assert.True(game.Get<MagneticFieldsManager>().IsUnlocked);
+    }
+
+    [Fact]
     public void Only_the_next_number_has_a_price_and_the_others_say_what_they_wait_for()
     {
         using var begun =

@@ -73,10 +73,10 @@ public sealed class PurchaseLessonTest
         game.Fire(new TutorialSignal(TutorialTypeEnum.UnlockVantorNumberTutorial));
         game.Do(game.Get<EntropyManager>().Claim);
         game.Tick(2);
-        Assert.False(game.Get<MagneticFieldsManager>().IsUnlocked);
+        Assert.False(game.Get<TutorialManager>().IsTutorialDone(TutorialTypeEnum.UnlockVantorNumberTutorial));
 
         if (end == "restart") game.Restart();
         else game.Fire(new StopTutorialSignal { TutorialType = TutorialTypeEnum.UnlockVantorNumberTutorial });
-        Assert.True(game.Get<MagneticFieldsManager>().IsUnlocked);
+        Assert.True(game.Get<TutorialManager>().IsTutorialDone(TutorialTypeEnum.UnlockVantorNumberTutorial));
     }
 }

@@ -7,7 +7,9 @@ public sealed class SeriesBillboardTest
     [Fact]
     public void A_building_offers_its_next_step_once_the_quest_button_has_paid_the_rewards_that_open_it()
     {
-        using var player = new PlayerInWorld(BegunStory.NewGame([], Quest001Mission01, Quest001Mission02));
+        var number = new VantorNumberSO { VantorNumberEnum = VantorNumberEnum.First_vantor_number, QuestType = QuestTypeEnum.quest_halvik_vantor_six_number };
+        using var player = new PlayerInWorld(
+            BegunStory.NewGame([], Quest001Mission01, Quest001Mission02), new TestBindings(bind => bind.Given(new EntropySO { Numbers = [number] })));
         var game = player.Game;
         game.Load(SceneTypeEnum.UI);
         game.Fire(new UnlockFeatureSignal { FeatureType = UITypeEnum.QuestButton, IsUnlocked = true });

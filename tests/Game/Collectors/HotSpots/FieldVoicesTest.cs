@@ -53,8 +53,32 @@ public sealed class FieldVoicesTest
 
         static Box Box(FieldDiegetic label) => ((Widget)label.Object).ScreenBox;
 
-        List<FieldDiegetic> Heard() =>
-            [.. world.Game.Get<Canvases>().Shown.Select(static canvas => canvas.Get<FieldDiegetic>()).OfType<FieldDiegetic>()
-                .Where(static label => ((Widget)label.Object).Alpha > 0)];
+        List<FieldDiegetic> Heard() => FieldVoicesTest.Heard(world);
     }
+
+    [Fact]
+    public void A_gluon_field_that_sleeps_tells_its_name_even_to_who_can_carry_no_more()
+    {
+        using var world = new FieldsInWorld(new TestBindings(static bind => bind.Given(new NewGameSO
+        {
+            FinishedTutorials = [.. NewGameSO.PastLessons.FinishedTutorials.Except([TutorialTypeEnum.UnlockVantorNumberTutorial])],
+            ClaimedQuests = { QuestTypeEnum.quest_halvik_vantor_six_number },
+        })));
+        world.Game.Make<SceneObject>("HotSpots/Fields.xml");
+        var storage = world.Game.Get<PlayerStorageManager>();
+        world.Game.Do(() => storage.UpdatePlayerStorage(new Dictionary<ResourceTypeEnum, int> { [ResourceTypeEnum.Quark] = storage.FreeSpace }));
+        var field = world.Field(HotSpotFieldTypeEnum.Magnetic);
+        world.FlyTo(field.Place);
+        world.Game.Play(0.5);
+        var label = Assert.Single(Heard(world), label => label.HotSpot == field);
+        Assert.True(label.Object.Find("Asleep")!.Active);
+
+        world.Game.Fire(new MagneticFieldsUnlockSignal());
+        world.Game.Tick();
+        Assert.False(label.Object.Find("Asleep")!.Active);
+    }
+
+    private static List<FieldDiegetic> Heard(FieldsInWorld world) =>
+        [.. world.Game.Get<Canvases>().Shown.Select(static canvas => canvas.Get<FieldDiegetic>()).OfType<FieldDiegetic>()
+            .Where(static label => ((Widget)label.Object).Alpha > 0)];
 }

@@ -80,9 +80,9 @@ public sealed class GravitonAbsenceTest : IDisposable
     }
 
     [Theory]
-    [InlineData("Button", 200)]
-    [InlineData("AdButton", 400)]
-    public void Who_sets_out_for_a_machine_says_first_whether_he_wants_the_doubling(string answer, int quarks)
+    [InlineData(false, 200)]
+    [InlineData(true, 400)]
+    public void Who_sets_out_for_a_machine_takes_what_there_is_and_goes(bool hasDoubled, int quarks)
     {
         Build(HotSpotFieldTypeEnum.Gravity, hasString: true);
         Game.Build(StructureTypeEnum.HadronColliderStructure);
@@ -90,15 +90,13 @@ public sealed class GravitonAbsenceTest : IDisposable
         Game.Pay(Helium, 100);
         Away();
         var travels = Game.Listen<WormholeSignal>();
-        _interface.Press(Find<Widget>("Idle").Find<Button>("GoButton"));
-        Game.Play(1);
-        Assert.Equal((0, true), (travels.Count, Find<Widget>("Question").ActiveInTree));
-        _interface.Press(Find<Widget>("BackButton"));
-        Assert.Equal((false, "Claim"), (Find<Widget>("Question").ActiveInTree, Find<Widget>("Button").Find<Label>("Text").Text));
-        _interface.Press(Find<Widget>("Idle").Find<Button>("GoButton"));
+        if (hasDoubled)
+        {
+            _interface.Press(Find<Widget>("AdButton"));
+            Game.HearOut();
+        }
 
-        _interface.Press(Find<Widget>(answer));
-        if (answer == "AdButton") Game.HearOut();
+        _interface.Press(Find<Widget>("Idle").Find<Button>("GoButton"));
         Game.Play(2);
         Assert.Equal((quarks, 1, false), (Game.Owned(Quark), travels.Count, _interface.IsOpen(WindowTypeEnum.OfflineRewardsWindow)));
     }

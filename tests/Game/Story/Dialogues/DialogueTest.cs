@@ -113,13 +113,16 @@ public sealed class DialogueTest : IDisposable
         Assert.Single(ends);
     }
 
-    [Fact]
-    public void Who_presses_what_a_question_is_about_need_not_answer_it()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_presses_what_he_is_asked_or_told_about_need_not_answer_or_listen(bool hasAnswered)
     {
         var ends = ListenToEnds();
         _interface.Open(WindowTypeEnum.VantorWindow);
         Ask(Asking);
         SayAll();
+        if (hasAnswered) _interface.Press((Widget)Window.GetInChildren<UICharacterConversationOption>()!.Object);
         var window = Game.Get<WindowsModel>().GetWindow(WindowTypeEnum.VantorWindow)!.Object;
         _interface.Press(window.Find<Widget>("Numbers"));
         Game.Play(0.4);

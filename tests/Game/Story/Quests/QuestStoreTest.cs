@@ -23,11 +23,14 @@ public sealed class QuestStoreTest
         {
             foreach (var mission in quest.MissionSOList)
             {
-                if (mission.MissionTypeEnum == MissionTypeEnum.UnlockVantor)
-                    Assert.Equal(before.QuestType, numbers.Find(number => number.VantorNumberEnum == mission.VantorNumberEnum)!.QuestType);
-                if (mission.MissionTypeEnum != MissionTypeEnum.ClaimEquation) continue;
-                var equation = equations.Find(equation => equation.Id == mission.EquationID)!;
-                Assert.True(equation.QuestType == before.QuestType || before.MissionSOList.Exists(step => step.MissionIDTypeEnum == equation.MissionIdType));
+                StoryStepSO? asked = mission.MissionTypeEnum switch
+                {
+                    MissionTypeEnum.UnlockVantor => numbers.Find(number => number.VantorNumberEnum == mission.VantorNumberEnum)!,
+                    MissionTypeEnum.ClaimEquation => equations.Find(equation => equation.Id == mission.EquationID)!,
+                    _ => null,
+                };
+                if (asked is null) continue;
+                Assert.True(asked.QuestType == before.QuestType || before.MissionSOList.Exists(step => step.MissionIDTypeEnum == asked.MissionIdType));
             }
         }
     }

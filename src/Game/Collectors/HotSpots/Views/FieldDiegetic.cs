@@ -30,6 +30,9 @@ public abstract class FieldDiegetic : SceneComponent
     /// <summary>More than the billboard over the field does.</summary>
     public bool TellsMore { get; protected set; }
 
+    /// <summary>It can't be used yet, and only tells what it is.</summary>
+    public bool IsAsleep { get; protected set; }
+
     /// <summary>The nearest to the player, and what serves him, speaks first.</summary>
     internal float Remoteness { get; set; }
 

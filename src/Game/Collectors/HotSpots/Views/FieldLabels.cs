@@ -9,7 +9,6 @@ public sealed class FieldLabels : SceneComponent
     private readonly List<FieldDiegetic> _labels = [];
     private Query _fields = null!;
     private PlayerManager _player = null!;
-    private MagneticFieldsMediator _magneticFields = null!;
     private Templates _templates = null!;
     private FieldVoices _voices = null!;
     private PlayerHolds _holds = null!;
@@ -20,19 +19,12 @@ public sealed class FieldLabels : SceneComponent
     /// <summary>The content key of a label.</summary>
     public string Template { get; set; } = "";
 
-    public void Init(
-        World world, PlayerManager player, MagneticFieldsMediator magneticFields, Templates templates, FieldVoices voices, PlayerHolds holds,
-        GameTime time)
-    {
-        (_fields, _player, _magneticFields) = (world.Query<FieldComponentData>(), player, magneticFields);
-        (_templates, _voices, _holds, _time) = (templates, voices, holds, time);
-    }
+    public void Init(World world, PlayerManager player, Templates templates, FieldVoices voices, PlayerHolds holds, GameTime time) =>
+        (_fields, _player, _templates, _voices, _holds, _time) = (world.Query<FieldComponentData>(), player, templates, voices, holds, time);
 
     protected override void Updated()
     {
-        var player = _player.GetPlayerPosition() is { } place && (FieldType == HotSpotFieldTypeEnum.Gravity || _magneticFields.IsUnlocked())
-            ? place
-            : (Vector3?)null;
+        var player = _player.GetPlayerPosition();
         foreach (var label in _labels)
         {
             if (label.HotSpot is not { } shown) continue;

@@ -4,7 +4,8 @@ namespace Quenvell.UI;
 /// Of all fields only a few speak at a time: where the player can take or give something now, and where he is. The nearest come first, and no
 /// label lies on another one, on him and his load, or on what else must be read. Beside an open billboard the others are silent, and to somebody who
 /// flies past, none begins to speak: he couldn't read it. Where the signpost leads, that speaks for the field. Who can carry no more is to unload, and
-/// hears only of what needs no room. To who has just come into the universe none speaks: he is on his way to his first field.
+/// hears only of what needs no room. To who has just come into the universe none speaks: he is on his way to his first field. Only one that sleeps always
+/// tells its name to who has come to it.
 /// </summary>
 public sealed class FieldVoices(
     PlayerManager player, PlayerPace pace, PlayerStorageManager storage, PlayableAreaMediator area, OpenBillboards billboards, GuidedWay guidedWay,
@@ -14,6 +15,9 @@ public sealed class FieldVoices(
 
     /// <summary>So far from the player a field is heard that serves him, and any other one.</summary>
     private const float Earshot = 75, Whisper = 34;
+
+    /// <summary>So near he is at it.</summary>
+    private const float AtField = 24;
 
     /// <summary>Who speaks already keeps his turn until another one is so much nearer.</summary>
     private const float Loyalty = 8;
@@ -49,7 +53,7 @@ public sealed class FieldVoices(
     private void Choose()
     {
         _chosen = time.Elapsed;
-        if (player.GetPlayerPosition() is not { } place || !universe.IsFamiliar)
+        if (player.GetPlayerPosition() is not { } place || !universe.IsOn)
         {
             _speaking.Clear();
             return;
@@ -71,11 +75,12 @@ public sealed class FieldVoices(
 
     private float RemotenessOf(FieldDiegetic label, Vector3 place)
     {
+        if (!label.IsAsleep && !universe.IsFamiliar) return float.PositiveInfinity;
         var speaks = _speaking.Contains(label);
         if (label.HotSpot is not { } field || (!pace.IsResting && !speaks) || IsBehindWall(field.Place) || IsGoal(field)) return float.PositiveInfinity;
         if (billboards.AreAnyOpen && !(label.TellsMore && billboards.StandOver(field.Place, 1))) return float.PositiveInfinity;
         var distance = Vector2.Distance(field.WorldPosition, new Vector2(place.X, place.Z)) - (speaks ? Loyalty : 0);
-        var whispers = distance < Whisper && (label.TellsMore || !label.IsTended) && storage.FreeSpace > 0;
+        var whispers = label.IsAsleep ? distance < AtField : distance < Whisper && (label.TellsMore || !label.IsTended) && storage.FreeSpace > 0;
         return label.ServesPlayer ? distance : whispers ? distance + Earshot - Whisper : float.PositiveInfinity;
     }
 

@@ -1,8 +1,9 @@
 namespace Quenvell.UI;
 
-/// <summary>Says what a gluon field does or waits for, and below that what its storages still need.</summary>
+/// <summary>Says what a gluon field does or waits for, and below that what its storages still need; before the player can use it, what it is.</summary>
 public sealed class MagneticFieldDiegeticController : FieldDiegetic
 {
+    [Content] private readonly Widget _asleep = null!;
     [Content] private readonly Widget _work = null!;
     [Content] private readonly Label _diegeticUpperText = null!;
     [Content] private readonly Widget _products = null!;
@@ -42,7 +43,13 @@ public sealed class MagneticFieldDiegeticController : FieldDiegetic
 
     protected override void Refresh(HotSpotData hotSpot)
     {
-        if (_fields.GetMagneticFieldDataByGUID(hotSpot.OwnerUID) is not { } field) return;
+        IsAsleep = _asleep.Active = !_magneticFields.IsUnlocked;
+        if (IsAsleep) _work.Active = _storageGO.Active = false;
+        else if (_fields.GetMagneticFieldDataByGUID(hotSpot.OwnerUID) is { } field) Refresh(hotSpot, field);
+    }
+
+    private void Refresh(HotSpotData hotSpot, MagneticFieldData field)
+    {
         if (_shown != hotSpot) Follow(hotSpot);
         var state = hotSpot.FieldState;
         var graviton = _gravitons.GetGravitonOn(hotSpot.OwnerUID);

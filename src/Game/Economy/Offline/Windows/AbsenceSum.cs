@@ -18,16 +18,18 @@ public sealed class AbsenceSum : SceneComponent
 
     public void Init(HudBalances balances, AbsenceUse use, Tweens tweens) => (_balances, _use, _tweens) = (balances, use, tweens);
 
-    /// <param name="gains">First those that the HUD shows.</param>
+    /// <param name="gains">First those that can be doubled, then what else the HUD shows.</param>
     /// <param name="before">What the player has seen of them already.</param>
-    public void Show(Dictionary<ResourceTypeEnum, int> gains, Dictionary<ResourceTypeEnum, int> before)
+    /// <param name="doubling">What a video pays once more, or has.</param>
+    public void Show(Dictionary<ResourceTypeEnum, int> gains, Dictionary<ResourceTypeEnum, int> before, Dictionary<ResourceTypeEnum, int> doubling)
     {
         Object.Active = gains.Count > 0;
         var use = _use.Tell(gains);
         Section.Show("All in all", use.Length > 0 ? $"<color=Gold>{use}</color>" : gains.Count > MostGains ? $"and {gains.Count - MostGains} more" : "");
         _gains =
         [
-            .. gains.OrderByDescending(gain => _balances.Shows(gain.Key)).ThenByDescending(static gain => gain.Value).Take(MostGains)
+            .. gains.OrderByDescending(gain => doubling.ContainsKey(gain.Key)).ThenByDescending(gain => _balances.Shows(gain.Key))
+                .ThenByDescending(static gain => gain.Value).Take(MostGains)
                 .Select(gain => (gain.Key, before.GetValueOrDefault(gain.Key), gain.Value)),
         ];
         Count(0);

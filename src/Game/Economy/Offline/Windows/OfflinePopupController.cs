@@ -14,9 +14,6 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     [Content] private readonly Label _note = null!;
     [Content] private readonly ScrollView _news = null!;
     [Content] private readonly AbsenceSum _sum = null!;
-    [Content] private readonly SceneObject _question = null!;
-    [Content] private readonly GenericButton _backButton = null!;
-    [Content] private readonly SceneObject _more = null!;
     [Content] private readonly Label _used = null!;
     [Content] private readonly SceneObject _present = null!;
     [Content] private readonly WoundRow _wound = null!;
@@ -36,7 +33,6 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     private Waits _waits = null!;
     private PlayerHolds _holds = null!;
     private OpenOfflineRewardsWindowSignal _told = null!;
-    private Action? _journey;
 
     /// <summary>Experience for reading it; a video doubles that too.</summary>
     public int OfflineExp { get; set; }
@@ -54,7 +50,6 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     {
         _told = signal;
         _news.Offscreen = 0;
-        Stay();
         var canGrow = _upgrades.Levels(UpgradeTypeEnum.OfflineTimeInMinutes).CanAdvance(_upgrades.GetUpgradeLevel(UpgradeTypeEnum.OfflineTimeInMinutes));
         _note.Text = AbsenceTexts.TellTime(signal, canGrow);
         ShowGains([]);
@@ -67,7 +62,6 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     protected override void Created()
     {
         _button.Clicked += Leave;
-        _backButton.Clicked += Stay;
         _adButton.Present = () => AdPresent.Of(CollectionUtils.ToAmounts(AbsenceTexts.BestFirst(_told)));
         _adButton.Rewarded += Double;
     }
@@ -76,7 +70,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
 
     private void ShowGains(Dictionary<ResourceTypeEnum, int> before)
     {
-        _sum.Show(_told.Gains, before);
+        _sum.Show(_told.Gains, before, _told.Doubling);
         _used.Text = AbsenceTexts.TellUsed(_told.Changes);
         _used.Active = _sum.Object.Active && _used.Text.Length > 0;
         _adButton.Object.Active = !_told.IsClaimed && _told.Doubling.Count > 0;
@@ -84,10 +78,8 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
         _doubling.Text = AbsenceTexts.ExplainDoubling(_told);
         var isPaid = !_told.IsClaimed && _told.Paid.Any(static source => source.Count > 0);
         _button.Sound = isPaid ? AudioClipTypeEnum.CollectRewards : AudioClipTypeEnum.RemainingButtonsClickSound;
-        NameButton();
+        _button.Find<Label>("Text").Text = !_told.IsClaimed && _told.Gains.Count > 0 ? "Claim" : "Ok";
     }
-
-    private void NameButton() => _button.Find<Label>("Text").Text = !_told.IsClaimed && _told.Gains.Count > 0 ? "Claim" : "Ok";
 
     private void ShowKept(Promise? present, IEnumerable<Promise> kept)
     {
@@ -115,39 +107,17 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
         _absence.Tell(_told);
     }
 
-    /// <summary>Nobody gives the doubling away by setting out: first he is asked for it, and sees nothing else meanwhile.</summary>
     private void LeaveFor(Action journey)
     {
-        _journey = journey;
-        if (_adButton.Object is not Button { Active: true, Interactable: true })
-        {
-            Leave();
-            return;
-        }
-
-        _news.Offscreen = 0;
-        (_question.Active, _more.Active) = (true, false);
-        _button.Find<Label>("Text").Text = "Claim and go";
-    }
-
-    /// <summary>He sets out for nowhere, and sees all that there is.</summary>
-    private void Stay()
-    {
-        (_journey, _question.Active, _more.Active) = (null, false, true);
-        NameButton();
+        var isSeen = _told.IsClaimed;
+        Leave();
+        _waits.Start(() => SetOut(journey, isSeen ? 0 : SecondsToWatch));
     }
 
     private void Leave()
     {
-        var isSeen = _told.IsClaimed;
-        if (!isSeen) Claim(OfflineExp);
-        CloseAndSetOut(isSeen ? 0 : SecondsToWatch);
-    }
-
-    private void CloseAndSetOut(double seconds)
-    {
+        if (!_told.IsClaimed) Claim(OfflineExp);
         Close();
-        if (_journey is { } journey) _waits.Start(() => SetOut(journey, seconds));
     }
 
     /// <summary>Until then nothing else begins.</summary>
@@ -166,8 +136,8 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
         _signalBus.Fire(new ClaimOfflineResourcesSignal { OfflineResources = _told.Doubling });
         _told.Doubled = _told.Doubling;
         Claim(2 * OfflineExp);
-        if (_journey is null && IsMoreWaiting) ShowGains(before);
-        else CloseAndSetOut(SecondsToWatch);
+        if (IsMoreWaiting) ShowGains(before);
+        else Close();
     }
 
     private void Claim(int experience)
