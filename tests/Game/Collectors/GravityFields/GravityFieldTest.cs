@@ -45,10 +45,13 @@ public sealed class GravityFieldTest : IDisposable
         Assert.Equal(85, _world.Duration(field, GravityFieldRespawnParticles), 0.01);
     }
 
-    [Fact]
-    public void A_new_string_carries_a_load_at_once_though_the_field_was_empty()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_new_string_carries_a_load_at_once_though_the_field_was_empty(bool isPlayerThere)
     {
         var field = Field;
+        if (isPlayerThere) _world.FlyTo(field);
         Build(StructureGroupTypeEnum.Graviton);
         _world.Take(field, field.ParticlesCapacity);
         var loads = Game.Listen<ConveyorBeltOperationSignal>();
