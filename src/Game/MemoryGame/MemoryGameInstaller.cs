@@ -27,7 +27,6 @@ public sealed class MemoryGameInstaller : IBindsInstaller, IDeclareSignalsInstal
         bind.Mission<MemoryGameRequestStartSignal>(MissionTypeEnum.MemoryGame);
         bind.MissionPlace<StructurePlaces>(MissionTypeEnum.MemoryGame, static (_, places) => places.FindBuilding(StructureTypeEnum.MemoryGameStructure));
         bind.TutorialReason<MemoryGameLessons>();
-        bind.TutorialStart<MemoryGameOpenSummaryWindowSignal>(TutorialTypeEnum.MemoryGameSummaryTutorial, static signal => signal.State);
         bind.TutorialAction(
             TutorialStepCustomActionTypeEnum.ShowMemoryGameBillboardDiegetic, static () => new MemoryGameBillboardDiegeticToggleSignal { Enable = true });
         bind.TutorialAction(

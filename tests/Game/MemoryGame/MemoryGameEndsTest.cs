@@ -43,6 +43,22 @@ public sealed class MemoryGameEndsTest
         Assert.Equal((0, 0f, 0, 3, 1), (run.Model.Level, run.Model.Points, run.Model.RewardsCollected.Count, run.Model.MaximumRevives, run.Memory.Tickets));
     }
 
+    [Fact]
+    public void What_the_guide_says_about_a_result_ends_with_its_window()
+    {
+        using var run = new MemoryRun();
+        run.Game.Get<TutorialManager>().RemoveElementFromSave(TutorialTypeEnum.MemoryGameSummaryTutorial);
+        run.Begin();
+        run.Click(run.Model.Cells.First(static cell => cell.CellType == CellTypeEnum.Incorrect));
+        run.WaitFor(MemoryGameStateEnum.Loss);
+        run.Game.Play(1);
+        var conversation = run.Game.Get<ConversationInput>();
+        Assert.True(conversation.IsTalking);
+        run.Game.Press(run.Window(WindowTypeEnum.MemoryGameSummaryWindow).Find<Button>("PlayAgainButton"));
+        run.WaitFor(MemoryGameStateEnum.PreparationTime);
+        Assert.False(conversation.IsTalking);
+    }
+
     /// <summary>Also: the clock is silent afterwards, and a tap on the cell where he stands changes nothing.</summary>
     [Fact]
     public void Who_does_nothing_runs_out_of_time_and_does_not_fall()

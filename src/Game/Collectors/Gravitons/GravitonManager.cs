@@ -10,6 +10,7 @@ public sealed class GravitonManager(
     : GravitonSavableObject(saveManager), IInitializable, ILayerSteps
 {
     private const int ExperienceForBuilding = 100;
+    private const float SecondsToFirstLoad = 1;
 
     public void Initialize()
     {
@@ -60,12 +61,14 @@ public sealed class GravitonManager(
 
     private GravitonSpawnerSystemParameters Spawning(LayerTypeEnum layer) => new() { Gravitons = GetGravitonDataListByLayer(layer) };
 
-    private void BeginCycle(GravitonData graviton) => signalBus.Fire(new RegisterTimeSignal
+    private void BeginCycle(GravitonData graviton) => BeginCycle(graviton, GetUpgradeValue(graviton, GravitonUpgradeTypeEnum.CollectionSpeed));
+
+    private void BeginCycle(GravitonData graviton, float seconds) => signalBus.Fire(new RegisterTimeSignal
     {
         UID = graviton.UID,
         ParentUID = graviton.ParentUID,
         Id = CompletedActionTypeEnum.GravitonCollect,
-        Duration = GetUpgradeValue(graviton, GravitonUpgradeTypeEnum.CollectionSpeed),
+        Duration = seconds,
     });
 
     private void OnStructureCreated(StructureCreationSignal signal)
@@ -122,7 +125,8 @@ public sealed class GravitonManager(
         if (GetGravitonDataByGUID(signal.GravitonUID) is not { } graviton) return;
         graviton.ConnectedConveyorUID = signal.ConveyorUID;
         SaveFields(forceImmediateWrite: true);
-        // Swallows what it holds, so that the player sees a load leave over the string that he has just built.
-        signalBus.Fire(new SpeedUpTimeSignal { Guid = graviton.UID, Id = CompletedActionTypeEnum.GravitonCollect });
+        // Swallows as soon as it has taken hold of its field, so that the player sees a load leave over the string that he has just built.
+        signalBus.Fire(new RemoveTimeSignal { GUID = graviton.UID, CompletedActionTypeID = CompletedActionTypeEnum.GravitonCollect });
+        BeginCycle(graviton, SecondsToFirstLoad);
     }
 }

@@ -1,19 +1,31 @@
 namespace Quenvell.Game;
 
-/// <summary>The first field that the player improves fills up at once, so that he sees what he has paid for.</summary>
+/// <summary>The player sees what he has paid for: the first field that he improves fills up at once, and so does each that gets a cosmic string.</summary>
 internal sealed class FirstHarvest(GenericFieldsManager fields, SignalBus signalBus, Lifetime lifetime) : IInitializable
 {
+    private const CompletedActionTypeEnum Timer = CompletedActionTypeEnum.GravityFieldRespawnParticles;
+
     /// <summary>Until he sees the field again.</summary>
     private const double SecondsToFill = 1.5;
 
-    public void Initialize() => signalBus.Subscribe<UpgradeGravityFieldsSignal>(OnUpgrade, lifetime);
+    public void Initialize()
+    {
+        signalBus.Subscribe<UpgradeGravityFieldsSignal>(OnUpgrade, lifetime);
+        signalBus.Subscribe<StructureCreationSignal>(OnStructureCreated, lifetime);
+    }
 
     private void OnUpgrade(UpgradeGravityFieldsSignal signal)
     {
-        const CompletedActionTypeEnum timer = CompletedActionTypeEnum.GravityFieldRespawnParticles;
         var levels = fields.GetHotSpotDataArray().Sum(static field => field.HotSpot.SpawnAmountLevel + field.HotSpot.RespawnTimeLevel);
         if (levels > 1) return;
-        signalBus.Fire(new RemoveTimeSignal { GUID = signal.GUID, CompletedActionTypeID = timer });
-        signalBus.Fire(new RegisterTimeSignal { UID = signal.GUID, ParentUID = signal.GUID, Id = timer, Duration = SecondsToFill });
+        signalBus.Fire(new RemoveTimeSignal { GUID = signal.GUID, CompletedActionTypeID = Timer });
+        signalBus.Fire(new RegisterTimeSignal { UID = signal.GUID, ParentUID = signal.GUID, Id = Timer, Duration = SecondsToFill });
+    }
+
+    private void OnStructureCreated(StructureCreationSignal signal)
+    {
+        if (signal.StructureGroupType != StructureGroupTypeEnum.ConveyorBelt) return;
+        if (fields.GetHotSpotDataByGUID(signal.ParentUID ?? "").HotSpot is { FieldType: HotSpotFieldTypeEnum.Gravity } field)
+            signalBus.Fire(new SpeedUpTimeSignal { Guid = field.OwnerUID, Id = Timer });
     }
 }

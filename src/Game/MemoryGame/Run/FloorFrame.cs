@@ -7,7 +7,7 @@ public sealed class FloorFrame(MemoryGameSo settings, MemoryGameStateModel model
     private const float StepsBefore = 1.5f;
 
     // Seen from as far away as the camera goes.
-    private const float LastStepBelowTime = 5.4f;
+    private const float LastStepBelowPrizes = 5.5f;
     private const float StepsBehindGuide = 1.6f;
 
     public float Distance => settings.CameraDistance * Share;
@@ -19,11 +19,11 @@ public sealed class FloorFrame(MemoryGameSo settings, MemoryGameStateModel model
     public Vector3 FindMiddle(float lift = 0) =>
         model.ToWorldPosition(new Vector2(Fit(settings.CameraTileOffset.X) - lift, Fit(settings.CameraTileOffset.Y) - lift));
 
-    /// <summary>Steps by which the floor has to lie higher, so that the guide doesn't cover it while he explains, nor the time bar its end.</summary>
+    /// <summary>Steps by which the floor has to lie higher, so that the guide doesn't cover it while he explains, nor the row of prizes its end.</summary>
     public float FindLift()
     {
-        var last = model.Sequence.Max(static cell => (cell.Place.X + cell.Place.Y) / 2f);
-        return Math.Clamp(Fit(LastStepBelowTime) - last, 0, StepsBehindGuide * Share);
+        var last = model.Cells.Max(static cell => (cell.Place.X + cell.Place.Y) / 2f);
+        return Math.Clamp(Fit(LastStepBelowPrizes) - last, 0, StepsBehindGuide * Share);
     }
 
     /// <summary>The step that lies there in the picture now.</summary>

@@ -62,6 +62,8 @@ public sealed class MemoryGameSummaryWindowController : MemoryGameEntrance, IOpe
     {
         _isNoticed = false;
         base.Enabled();
+        // Not before the window is there: a lesson that it interrupts would wait for its end, and talk into the next run.
+        SignalBus.Fire(new TutorialSignal(TutorialTypeEnum.MemoryGameSummaryTutorial));
         _waits.Start(Notice);
         if (_isRecord) _waits.Start(Celebrate);
     }

@@ -37,7 +37,7 @@ public sealed class GravitonTest : IDisposable
         _built.Game.Play(0.5);
         var loads = _built.Game.Listen<ConveyorBeltOperationSignal>();
         _built.BuildString();
-        _built.Game.Play(1.5);
+        _built.Game.Play(3);
         Assert.Equal(10, Assert.Single(loads).Particles.Length);
     }
 

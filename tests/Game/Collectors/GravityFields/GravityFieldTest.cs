@@ -45,6 +45,26 @@ public sealed class GravityFieldTest : IDisposable
         Assert.Equal(85, _world.Duration(field, GravityFieldRespawnParticles), 0.01);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_new_string_carries_a_load_at_once_though_the_field_was_empty(bool isPlayerThere)
+    {
+        var field = Field;
+        if (isPlayerThere) _world.FlyTo(field);
+        Build(StructureGroupTypeEnum.Graviton);
+        _world.Take(field, field.ParticlesCapacity);
+        var loads = Game.Listen<ConveyorBeltOperationSignal>();
+        Build(StructureGroupTypeEnum.ConveyorBelt);
+        Game.Play(3.5);
+        Assert.InRange(Assert.Single(loads).Particles.Length, field.ParticlesCapacity / 2, field.ParticlesCapacity);
+
+        void Build(StructureGroupTypeEnum group) => Game.Fire(new StructureCreationSignal
+        {
+            StructureGroupType = group, ParentUID = field.OwnerUID, WorldPosition = field.Place, TilePosition = field.TilePosition,
+        });
+    }
+
     [Fact]
     public void It_refills_out_of_sight_and_while_the_game_is_closed()
     {

@@ -1,6 +1,6 @@
 namespace Quenvell.Game.ECS;
 
-/// <summary>Hands the storage of a graviton over to a player who flies by, ten at a time.</summary>
+/// <summary>Hands the storage of a graviton over to a player who flies by, ten at a time. What has a string goes home over that.</summary>
 [After<PlayerCollectSystem>, Requires<PlayerCharacterComponentData>, Requires<GravitonComponentData>, Reads<Transform>]
 public sealed class GravitonStorageUnloadSystem(
     World world, GameTime time, PlayerStorageManager storage, ParticleCollectAnimation animation, SignalBus signalBus) : IWorldSystem
@@ -22,8 +22,10 @@ public sealed class GravitonStorageUnloadSystem(
             var places = archetype.Span<Transform>();
             for (var i = 0; i < gravitons.Length; i++)
             {
-                if (Vector3.Distance(places[i].Position, player) >= gravitons[i].UnloadDistance || gravitons[i].Graviton.CountStored() == 0) continue;
-                if (HandOver(gravitons[i].Graviton, free)) return;
+                var graviton = gravitons[i].Graviton;
+                if (graviton.ConnectedConveyorUID.Length > 0 || graviton.CountStored() == 0) continue;
+                if (Vector3.Distance(places[i].Position, player) >= gravitons[i].UnloadDistance) continue;
+                if (HandOver(graviton, free)) return;
             }
         }
     }
