@@ -3,11 +3,15 @@ namespace Quenvell.Game;
 /// <summary>How far towns have come: each delivery lets them grow, from stage to stage.</summary>
 public sealed class TownStages(CivilizationsSO settings, CivilizationMediator civilizations)
 {
+    /// <summary>Far more than any stage asks for, so that all towns together can still be counted.</summary>
+    private const int MostDeliveries = 1_000_000;
+
     public int Count => settings.TownStages.Count;
 
     public TownStageSO this[Index stage] => settings.TownStages[stage];
 
-    public static int DeliveriesTo(CivilizationData civilization) => Math.Max(civilization.DeliveryCount, civilization.CivilizationTaskBasicData.Count);
+    public static int DeliveriesTo(CivilizationData civilization) =>
+        Math.Min(MostDeliveries, Math.Max(civilization.DeliveryCount, civilization.CivilizationTaskBasicData.Count));
 
     /// <summary>The stage after so many deliveries, and the part of the way to the next.</summary>
     public float Find(int deliveries)

@@ -10,7 +10,7 @@ public sealed class LooseEnds(LooseEndProgress progress, QuestsSO configuration,
     public bool AreTied => CountLeft() == 0;
 
     /// <summary>First the player sees what he has made. Until then nothing leads him on.</summary>
-    private bool IsEndingDue => game.GetSavableFlagByKey(GameManagerSavableFlagKeysEnum.IsEndingDue);
+    public bool IsEndingDue => game.GetSavableFlagByKey(GameManagerSavableFlagKeysEnum.IsEndingDue);
 
     public int CountLeft() => FindLeft().Count();
 

@@ -70,7 +70,7 @@ public sealed class SignRoom(
     /// <summary>A sign of this rank can stand there, and all of it is to be seen.</summary>
     public bool IsFree(in Box box, SignRank rank) => IsOnScreen(box) && !IsTaken(box, rank);
 
-    /// <summary>One that can make room, such as the signpost, lies there.</summary>
+    /// <summary>One that can make room, such as the signpost, or the stick lies there.</summary>
     public bool IsUnderSign(in Box box)
     {
         foreach (var (sign, _) in _signs)

@@ -38,14 +38,13 @@ public sealed class EntropyTest : IDisposable
     }
 
     [Fact]
-    public void The_first_number_can_be_rolled_as_soon_as_the_structure_may_stand_and_wakes_the_gluon_fields()
+    public void The_first_number_can_be_rolled_after_the_first_quest_and_wakes_the_gluon_fields()
     {
         using var game = new PlayedGame(new TestBindings(static bind => bind.Given(new NewGameSO())));
         var entropy = game.Get<EntropyManager>();
         game.Pay(ResourceTypeEnum.Quark, 100);
         Assert.False(entropy.CanClaim());
-        var opening = game.Get<StructureSitesSO>().Sites[StructureTypeEnum.EntropyStructure].OpenedByMission!.Value;
-        game.Get<QuestManager>().GetMissionByType(opening)!.IsClaimed = true;
+        game.Get<QuestManager>().GetQuestDataList().Single(static quest => quest.QuestTypeEnum == QuestTypeEnum.quest_halvik_vantor_six_number).Claimed = true;
         Assert.True(entropy.CanClaim());
         Assert.False(game.Get<MagneticFieldsManager>().IsUnlocked);
         game.Do(entropy.Claim);
