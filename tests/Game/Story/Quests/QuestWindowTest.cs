@@ -52,10 +52,11 @@ public sealed class QuestWindowTest : IDisposable
         Finish(MissionIDTypeEnum.Quest001Mission02);
         Press(1, "ClaimButton");
         var title = Quests.First().Rows.Rows.ElementAt(2).Find<Label>("Title").Text;
-        Assert.Equal(("Get Quarks", "30 <small>/ 300</small>"), Read());
-        Game.Pay(ResourceTypeEnum.Quark, 270);
+        var price = Game.Get<StructureSitesSO>().Sites[StructureTypeEnum.EntropyStructure].Resources[ResourceTypeEnum.Quark];
+        Assert.Equal(("Get Quarks", $"30 <small>/ {price}</small>"), Read());
+        Game.Pay(ResourceTypeEnum.Quark, price - 30);
         Game.Tick(2);
-        Assert.Equal(("Go there", "300 <small>/ 300</small>"), Read());
+        Assert.Equal(("Go there", $"{price} <small>/ {price}</small>"), Read());
 
         (string Button, string Count) Read()
         {
