@@ -63,7 +63,8 @@ public sealed class VisitedField(
         return (stay >= SecondsToEmpty || !HasCatch(field)) && (pace.IsResting || (!isLeaving && stay >= SecondsToStay));
     }
 
-    private bool HasCatch(HotSpotData field) => storage.FreeSpace > 0 && gravitons.GetGravitonOn(field.OwnerUID) is { ConnectedConveyorUID.Length: 0 } graviton && graviton.CountStored() > 0;
+    private bool HasCatch(HotSpotData field) =>
+        storage.FreeSpace > 0 && gravitons.GetGravitonOn(field.OwnerUID) is { ConnectedConveyorUID.Length: 0 } graviton && graviton.CountStored() > 0;
 
     private HotSpotData? FindNearest()
     {

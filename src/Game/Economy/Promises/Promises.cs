@@ -7,8 +7,8 @@ public sealed class Promises(Func<IEnumerable<IPromises>> features, TimeProvider
     private const double ShortWait = 10 * TimeUtils.SecondsInMinute;
 
     /// <summary>
-    /// What is worth coming back for: the soonest of each kind first, and all in the order in which they come. What has the same name is one reason, and mere income
-    /// only counts where there is no other.
+    /// What is worth coming back for: the soonest of each kind first, and all in the order in which they come. What has the same name is one reason, and mere
+    /// income only counts where there is no other.
     /// </summary>
     /// <param name="most">No more of them.</param>
     public IReadOnlyList<Promise> FindDue(int most)

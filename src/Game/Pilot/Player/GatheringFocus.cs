@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>What the player can take now shines brightest. While he can carry no more the whole plasma is calm, and lights up again when he has unloaded.</summary>
+/// <summary>What the player can take now shines brightest. While he can carry no more the whole plasma is calm, until he has unloaded.</summary>
 public sealed class GatheringFocus
 {
     /// <summary>So much is left of the light of what is out of his reach, and of what he has no room for.</summary>

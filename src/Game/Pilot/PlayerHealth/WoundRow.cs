@@ -20,7 +20,8 @@ public sealed class WoundRow : SceneComponent
     {
         _leave = leave;
         Object.Active = _health.IsWounded && _structures.IsStructureBuilt(StructureTypeEnum.HealingStructure);
-        (_name.Text, _note.Text) = ($"You have {_health.CurrentPlayerHealth} of {_health.MaxPlayerHealth} health", "A night doesn't heal wounds. The med pod does");
+        _name.Text = $"You have {_health.CurrentPlayerHealth} of {_health.MaxPlayerHealth} health";
+        _note.Text = "A night doesn't heal wounds. The med pod does";
     }
 
     protected override void Created() => _goButton.Clicked += () => _leave!(() => _way.Take(StructureTypeEnum.HealingStructure));

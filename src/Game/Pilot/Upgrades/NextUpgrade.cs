@@ -15,7 +15,7 @@ public sealed class NextUpgrade(UpgradesManager upgrades, ResourcesMediator wall
     public IEnumerable<Promise> FindPromises() =>
         Names.Select(next => Announce(next.Upgrade, next.Name)).Where(next => next.SecondsLeft > 0 && next.SecondsLeft <= upgrades.LongestAbsence);
 
-    /// <summary>"enough for more storage" or "nearly enough for a wider reach", which so many quarks that have come in have brought about. Or nothing.</summary>
+    /// <summary>"enough for more storage" or "nearly enough for a wider reach", which so many quarks that came in have brought about. Or nothing.</summary>
     public string TellUse(double quarks)
     {
         var owned = wallet.ReturnResourceValue(ResourceTypeEnum.Quark);

@@ -36,7 +36,8 @@ public sealed partial class MissionGuide(
     };
 
     /// <summary>
-    /// "Star core in about 2h 40m", "Research station is done in 3h 5m" or "Pelvaru explodes in 4m", for what only time takes forward. Nothing for any other errand.
+    /// "Star core in about 2h 40m", "Research station is done in 3h 5m" or "Pelvaru explodes in 4m", for what only time takes forward. Nothing for any
+    /// other errand.
     /// </summary>
     public string TellWait(Errand errand) => FindPlace(errand)?.Wait?.Tell() ?? "";
 

@@ -34,7 +34,8 @@ internal sealed class LearnStep(double seconds, bool mayLeave) : IPlayStep
 
     private static Widget? ToPress(PlayView view) => view.Get<TutorialCourse>().IsWaiting
         ? view.FindPressable("CloseButton")
-        : FirstChoice(view, view.Get<HighlightModel>().Target) ?? view.Get<HighlightModel>().Target ?? FirstAnswer(view) ?? view.FindPressable("BackgroundPanel");
+        : FirstChoice(view, view.Get<HighlightModel>().Target) ?? view.Get<HighlightModel>().Target ?? FirstAnswer(view)
+            ?? view.FindPressable("BackgroundPanel");
 
     /// <summary>Of a list that is lit as a whole he takes the first that he can have.</summary>
     private static Button? FirstChoice(PlayView view, SceneObject? lit) => lit is null ? null : LitElement.FindChoices(lit).Find(view.CanPress);

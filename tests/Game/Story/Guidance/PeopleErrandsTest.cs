@@ -14,7 +14,8 @@ public sealed class PeopleErrandsTest
         var station = game.Get<Machines>()[StructureTypeEnum.ResearchStationStructure];
         game.Do(() => Assert.True(station.TryStart(game.Get<BlueprintManager>().GetBlueprintSO(BlueprintTypeEnum.H2S)!)));
         Assert.Null(game.Get<PeopleErrands>().Find());
-        Assert.StartsWith("Research station is done in ", game.Get<MissionGuide>().TellWait(new Errand(MissionTypeEnum.CreateCivilization)), StringComparison.Ordinal);
+        var wait = game.Get<MissionGuide>().TellWait(new Errand(MissionTypeEnum.CreateCivilization));
+        Assert.StartsWith("Research station is done in ", wait, StringComparison.Ordinal);
         foreach (var part in (ResourceTypeEnum[])[ResourceTypeEnum.Hydrogen, ResourceTypeEnum.Sulfur]) game.Pay(part, 500);
         game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.H2S));
         Assert.Equal(("Hydrogen sulfide for a new people", PlaceOf(StructureTypeEnum.MixerStructure)), Sign());

@@ -34,7 +34,8 @@ public sealed class QuestWindowTest : IDisposable
         var title = Game.Scene(SceneTypeEnum.UI).Find<Canvas>("Hud").Find("QuestButton")!.Find<Label>("TitleText");
         _interface.Open(WindowTypeEnum.QuestWindow);
         var site = Quests.First().Rows.Rows.ElementAt(2);
-        Assert.Equal(("Its site opens with the reward for \"Upgrade a gravity field\".", false), (site.Find<Label>("Description").Text, site.Find<Image>("Flag").Active));
+        Assert.Equal("Its site opens with the reward for \"Upgrade a gravity field\".", site.Find<Label>("Description").Text);
+        Assert.False(site.Find<Image>("Flag").Active);
         Press(1, "Body");
         Game.Play(2);
         Assert.Equal(("Upgrade a gravity field", false), (title.Text, _interface.IsOpen(WindowTypeEnum.QuestWindow)));

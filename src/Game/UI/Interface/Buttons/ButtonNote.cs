@@ -54,7 +54,7 @@ public abstract class ButtonNote : SceneComponent
             _note.Offset += _room.FindWay(new Box(_note.Offset * scale, _note.Area.Size * scale), SignRank.Number) / scale;
     }
 
-    /// <summary>Below it, since prices mostly stand above, or there where it has no room below. Next to it if it would hide another button of the same list.</summary>
+    /// <summary>Below it, since prices mostly stand above, or above if there is no room. Next to it if it would hide another button of the list.</summary>
     private Vector2 FindPlace(Widget button, float scale)
     {
         var (box, screen, size) = (button.ScreenBox, _stage.Screen / scale, _note.Area.Size);

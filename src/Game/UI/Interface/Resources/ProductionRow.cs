@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>What one cycle of a producer brings, and how far the cycle is. A press tells more about the resource, or leads to the machine that makes it.</summary>
+/// <summary>What one cycle of a producer brings, and how far it is. A press tells more about the resource, or leads to the machine that makes it.</summary>
 public sealed class ProductionRow : SceneComponent
 {
     [Content] private readonly Label _nameText = null!;
