@@ -99,10 +99,13 @@ public sealed class FieldPlaces(
 
     /// <summary>A gravity field that is worth the way, else any with a catch, else one that fills up for the player himself.</summary>
     private MissionPlace? FindFull(LayerTypeEnum layer) =>
-        nearest.Find(layer, field => field.FieldType == HotSpotFieldTypeEnum.Gravity && 2 * CountCatch(field) >= field.ParticlesCapacity)
-        ?? nearest.Find(layer, field => field.FieldType == HotSpotFieldTypeEnum.Gravity && CountCatch(field) > 0 && !IsHere(field))
-        ?? nearest.Find(layer, field => field.FieldType == HotSpotFieldTypeEnum.Gravity && gravitons.GetGravitonOn(field.OwnerUID) is null)
+        FindGravityField(layer, field => 2 * CountCatch(field) >= field.ParticlesCapacity)
+        ?? FindGravityField(layer, field => CountCatch(field) > 0 && !IsHere(field))
+        ?? FindGravityField(layer, field => gravitons.GetGravitonOn(field.OwnerUID) is null)
         ?? Find(layer, HotSpotFieldTypeEnum.Gravity);
+
+    private MissionPlace? FindGravityField(LayerTypeEnum layer, Func<HotSpotData, bool> isWanted) =>
+        nearest.Find(layer, field => field.FieldType == HotSpotFieldTypeEnum.Gravity && isWanted(field));
 
     /// <summary>What the player gets there now. What circles around a graviton is his only once it has swallowed it, and with a string not even then.</summary>
     private int CountCatch(HotSpotData field) => gravitons.GetGravitonOn(field.OwnerUID) switch

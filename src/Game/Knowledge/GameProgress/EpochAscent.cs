@@ -30,14 +30,19 @@ public sealed class EpochAscent(
     {
         var quest = Ways.Values.First(way => way.Scale == scale).Quest;
         var (journey, hasLeft, hasArrived) = (lifetime.Part(), false, false);
-        signalBus.Subscribe<WormholeAnimationFirstZoomSignal>(() => hasLeft = true, journey);
-        signalBus.Subscribe<WormholeAnimationFirstZoomSignal>(leave, journey);
+        signalBus.Subscribe<WormholeAnimationFirstZoomSignal>(Leave, journey);
         signalBus.Subscribe<WormholeAnimationEndSignal>(() => hasArrived = true, journey);
         signalBus.Fire(new WormholeSignal { LayerToSwitch = scale, IsNextLayer = true });
         await waits.Until(() => hasArrived, journey);
         journey.End();
         if (hasLeft) rewards.TakeAll(quest, player.GetPlayerPosition() ?? default);
         return hasLeft;
+
+        void Leave()
+        {
+            hasLeft = true;
+            leave();
+        }
     }
 
     /// <param name="Scale">Where it leads.</param>

@@ -4,7 +4,6 @@ namespace Quenvell.UI;
 public sealed class WoundRow : SceneComponent
 {
     [Content] private readonly Label _name = null!;
-    [Content] private readonly Label _note = null!;
     [Content] private readonly Button _goButton = null!;
 
     private PlayerHealthManager _health = null!;
@@ -21,7 +20,6 @@ public sealed class WoundRow : SceneComponent
         _leave = leave;
         Object.Active = _health.IsWounded && _structures.IsStructureBuilt(StructureTypeEnum.HealingStructure);
         _name.Text = $"You have {_health.CurrentPlayerHealth} of {_health.MaxPlayerHealth} health";
-        _note.Text = "A night doesn't heal wounds. The med pod does";
     }
 
     protected override void Created() => _goButton.Clicked += () => _leave!(() => _way.Take(StructureTypeEnum.HealingStructure));
