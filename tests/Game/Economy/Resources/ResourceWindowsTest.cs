@@ -53,6 +53,7 @@ public sealed class ResourceWindowsTest : IDisposable
     [InlineData(Carbon12)]
     public void A_video_gives_some_of_what_was_found_and_the_next_one_comes_later(ResourceTypeEnum resource)
     {
+        Game.Fire(new ExperienceSignal { Experience = 50_000 });
         Open(resource, 0);
         Assert.False(Find<Widget>("AdOffer").ActiveInTree);
 
