@@ -150,6 +150,17 @@ public sealed class SettlingTest : IDisposable
         Assert.Equal("", Next());
     }
 
+    [Theory]
+    [InlineData(7, null)]
+    [InlineData(8, "\"Meet ten peoples\" pays some")]
+    public void What_new_peoples_bring_is_no_way_to_them_before_they_have_come(int met, string? offer)
+    {
+        var mission = Game.Get<QuestMediator>().GetMissionByType(MissionIDTypeEnum.Quest015Mission02)!;
+        var quest = Game.Get<QuestMediator>().GetQuests().Single(quest => quest.MissionDataList.Contains(mission));
+        (quest.Locked, quest.Claimed, mission.IsClaimed, mission.StagesClaimed, mission.CurrentTargetMissionValue) = (false, false, false, 2, met);
+        Assert.Equal(offer, Game.Get<ShortageAdvice>().TellOffer(StarCore));
+    }
+
     [Fact]
     public void The_way_to_a_planet_leads_to_where_it_is_now()
     {
