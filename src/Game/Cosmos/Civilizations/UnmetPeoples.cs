@@ -41,7 +41,10 @@ public sealed class UnmetPeoples(
     public CivilizationSO? FindWanted(PlanetData planet) => WantedBy.Length == 0 ? null : FindGuest(planet) ?? FindFirst(FindAll(), planet);
 
     /// <summary>Whom the player should see first on a planet: a stranger if it suits one, whatever he still asks for.</summary>
-    public CivilizationSO? FindFirstInSight(PlanetData planet) => FindGuest(planet) ?? FindFirst(ByLevel(isMet: true), planet);
+    /// <param name="planet">Where somebody shall live.</param>
+    /// <param name="isForKnown">He has come to let those whom he knows found another town.</param>
+    public CivilizationSO? FindFirstInSight(PlanetData planet, bool isForKnown = false) =>
+        (isForKnown ? null : FindGuest(planet)) ?? FindFirst(ByLevel(isMet: true), planet);
 
     /// <summary>What strangers would lose if a people that the player knows founded another town on a planet. Nothing if nobody minds.</summary>
     public string TellLoss(CivilizationSO known, PlanetData planet)
