@@ -7,7 +7,7 @@ public sealed class FieldPlaces(
     TimeManager timers)
 {
     /// <summary>Nobody is sent away from what comes so soon.</summary>
-    private const double ShortWait = 15;
+    private const double ShortWait = 30;
 
     /// <summary>In a layer that the player has not seen yet it is enough to go there.</summary>
     public MissionPlace? Find(LayerTypeEnum layer, HotSpotFieldTypeEnum kind) =>
@@ -116,31 +116,31 @@ public sealed class FieldPlaces(
     };
 
     /// <summary>
-    /// One that has made something or soon will, else one to be fed, or what the player lacks for that, also while others work. Only when all of them do he
-    /// waits for long.
+    /// One that has made something, else the one that is the first to do so. While that takes long, and others wait to be fed, he is led to one of them, or to
+    /// what he lacks for that.
     /// </summary>
     private MissionPlace? FindGluonField(LayerTypeEnum layer, ResourceTypeEnum product)
     {
         if (nearest.Find(layer, field => Is(field, HotSpotFieldStateEnum.CollectProducts) && CountCatch(field) > 0) is { } made) return made;
-        var wait = FindNextEnd(layer, product);
-        if (nearest.Find(layer, field => Is(field, HotSpotFieldStateEnum.Production) && SecondsToEnd(field) <= ShortWait) is { } soon)
-            return soon with { Wait = wait, FirstStep = "Wait for the gluon field" };
-        if (wait is not null && FindGluonField(layer, HotSpotFieldStateEnum.DeliveryResources) is null)
-            return FindGluonField(layer, HotSpotFieldStateEnum.Production)?.After(wait);
-        if (FindToFeed(layer) is not { } place) return null;
-        return wait is null ? place : place with { Wait = wait, FirstStep = place.FirstStep is null ? null : "Feed another gluon field" };
+        if (FindNextToEnd(layer) is not { } next || nearest.Find(layer, field => field == next) is not { } place) return FindToFeed(layer);
+        var seconds = SecondsToEnd(next);
+        var wait = new MissionWait(() => $"{ResourceTexts.NameOf(product, 2)} in {TimeUtils.ToLength((int)Math.Ceiling(seconds))}", () => seconds);
+        if (seconds <= ShortWait) return place with { Wait = wait, FirstStep = "Wait for the gluon field" };
+        if (FindGluonField(layer, HotSpotFieldStateEnum.DeliveryResources) is null) return place.After(wait);
+        var meanwhile = FindToFeed(layer);
+        return meanwhile is { FirstStep: not null } other ? other with { FirstStep = "Feed another gluon field" } : meanwhile;
     }
 
-    /// <summary>"Nucleons in 42s": when the first of those that work has made something. Null while none does.</summary>
-    private MissionWait? FindNextEnd(LayerTypeEnum layer, ResourceTypeEnum product)
+    /// <summary>Null while none is at work.</summary>
+    private HotSpotData? FindNextToEnd(LayerTypeEnum layer)
     {
-        var least = double.PositiveInfinity;
+        var (next, least) = ((HotSpotData?)null, double.PositiveInfinity);
         foreach (var field in fields.GetHotSpots(layer))
-            if (Is(field, HotSpotFieldStateEnum.Production)) least = Math.Min(least, SecondsToEnd(field));
+        {
+            if (Is(field, HotSpotFieldStateEnum.Production) && SecondsToEnd(field) is var seconds && seconds < least) (next, least) = (field, seconds);
+        }
 
-        return double.IsFinite(least)
-            ? new MissionWait(() => $"{ResourceTexts.NameOf(product, 2)} in {TimeUtils.ToLength((int)Math.Ceiling(least))}", () => least)
-            : null;
+        return next;
     }
 
     private double SecondsToEnd(HotSpotData field) => timers.SecondsLeft(field.OwnerUID, CompletedActionTypeEnum.MagneticFieldSpawnParticles);

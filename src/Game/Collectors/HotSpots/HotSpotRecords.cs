@@ -21,6 +21,12 @@ public sealed class HotSpotData
     /// <summary>The same as a place in the world.</summary>
     internal Vector3 Place => new(WorldPosition.X, 0, WorldPosition.Y);
 
+    /// <summary>
+    /// What the field looks like, so that players know it again. The forms repeat with each whole number, and along this way neighbours differ,
+    /// above all those around home.
+    /// </summary>
+    internal float Form => WorldPosition.X * 0.007f + WorldPosition.Y * 0.002f;
+
     [Range(0, 100)]
     public float Radius;
 

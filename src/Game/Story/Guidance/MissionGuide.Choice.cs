@@ -17,15 +17,17 @@ public sealed partial class MissionGuide
     }
 
     /// <summary>
-    /// The one that the player has chosen, unless it has to wait; else a building that he can pay at once, then great news, and then what comes soonest. An
-    /// epoch that he can fill goes before what takes him several times, and a graviton that he can pay before one more errand for what another mission costs.
+    /// The one that the player has chosen, unless it has to wait; else a building that he can pay at once, then great news, and then what comes soonest. What he
+    /// makes in fields and catches there he brings to an end before that. An epoch that he can fill goes before what takes him several times, and a graviton
+    /// that he can pay before one more errand for what another mission costs.
     /// </summary>
     public MissionData? FindNext()
     {
         if (quests.FollowedMission is { } followed && quests.GetMissionFromSO(followed.MissionIDTypeEnum) is { } wish && SecondsTo(wish) == 0) return followed;
         var open = FindOpen().ToList();
-        if ((open.Find(CanPayBuilding) ?? open.Find(static mission => mission.IsGreatNews)) is { } first) return first.Data;
         var soonest = open.Find(static mission => mission.IsAtHand) ?? open.MinBy(static mission => mission.Seconds);
+        if (soonest is { IsFieldWork: true }) return soonest.Data;
+        if ((open.Find(CanPayBuilding) ?? open.Find(static mission => mission.IsGreatNews)) is { } first) return first.Data;
         if ((soonest is null || CanWaitForEpoch(soonest)) && open.Find(static mission => mission.IsEpochFull) is { } epoch) return epoch.Data;
         return soonest is { MustFetch: true } && open.Find(static mission => mission.IsGravitonPaid) is { } graviton ? graviton.Data : soonest?.Data;
     }
@@ -52,6 +54,10 @@ public sealed partial class MissionGuide
 
         /// <summary>Something can be done for it now, or it is what he looks forward to.</summary>
         public bool IsAtHand => Seconds == 0 || Place is { IsAwaited: true };
+
+        /// <summary>It takes a minute or two, and nobody is called away from it.</summary>
+        public bool IsFieldWork =>
+            Seconds == 0 && Mission.MissionTypeEnum is MissionTypeEnum.MagneticFieldProduction or MissionTypeEnum.CollectResourceToStorage;
 
         public bool IsEpochFull => WaitsInEpochs(Mission, Place);
 

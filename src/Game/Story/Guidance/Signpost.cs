@@ -143,9 +143,9 @@ public sealed class Signpost : SceneComponent
         var sign = _isInSight ? offset - new Vector2(0, RiseOver(goal, offset, view))
             : arrow is { } beside ? OnCanvas(beside, view) + way * BeyondArrow
             : SignPlaces.AtEdge(way, view.Screen);
-        _stand.MoveTo(sign, view.Screen, _isInSight ? 0 : arrow is not null ? PatienceBesideArrow : Patience);
-        _arrow.Active = !_isInSight && arrow is null;
-        _arrow.Rotation = SignPlaces.TurnTo(way);
+        var stand = _stand.MoveTo(sign, view.Screen, _isInSight ? 0 : arrow is not null ? PatienceBesideArrow : Patience);
+        _arrow.Active = arrow is null;
+        _arrow.Rotation = SignPlaces.TurnTo(_isInSight ? (offset - stand).Direction() : way);
     }
 
     /// <summary>How long he flies to what he doesn't see yet.</summary>

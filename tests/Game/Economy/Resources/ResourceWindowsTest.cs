@@ -48,23 +48,26 @@ public sealed class ResourceWindowsTest : IDisposable
         }
     }
 
-    [Fact]
-    public void A_video_gives_some_of_what_was_found_and_the_next_one_comes_later()
+    [Theory]
+    [InlineData(Carbon)]
+    [InlineData(Carbon12)]
+    public void A_video_gives_some_of_what_was_found_and_the_next_one_comes_later(ResourceTypeEnum resource)
     {
-        Open(Carbon, 0);
+        Game.Fire(new ExperienceSignal { Experience = 50_000 });
+        Open(resource, 0);
         Assert.False(Find<Widget>("AdOffer").ActiveInTree);
 
-        Game.Pay(Carbon, 1);
-        Open(Carbon, 0);
+        Game.Pay(resource, 1);
+        Open(resource, 0);
         _interface.Press(Find<Widget>("AdOffer").Find<Widget>("Button"));
         Game.HearOut();
         Game.Play(5);
-        Assert.True(Game.Owned(Carbon) > 1);
+        Assert.True(Game.Owned(resource) > 1);
 
-        Open(Carbon, 0);
+        Open(resource, 0);
         Assert.False(Find<Widget>("AdOffer").ActiveInTree);
         Game.Play(120);
-        Open(Carbon, 0);
+        Open(resource, 0);
         Assert.True(Find<Widget>("AdOffer").ActiveInTree);
     }
 

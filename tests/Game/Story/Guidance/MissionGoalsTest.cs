@@ -249,8 +249,9 @@ public sealed class MissionGoalsTest
         game.Pay(ResourceTypeEnum.Quark, -game.Owned(ResourceTypeEnum.Quark));
         Assert.Equal("Get more Quarks", GoalIn(game).Name);
         var errand = new Errand(MissionTypeEnum.MagneticFieldProduction, Resource: ResourceTypeEnum.Nucleon);
-        Assert.Equal("Nucleons in 1m", game.Get<MissionGuide>().TellWait(errand));
-        game.Play(50);
+        Assert.Equal("", game.Get<MissionGuide>().TellWait(errand)); // He is led elsewhere.
+        game.Play(40);
+        Assert.StartsWith("Nucleons in ", game.Get<MissionGuide>().TellWait(errand), StringComparison.Ordinal);
         Assert.Equal(("Wait for the gluon field", field.Place), (GoalIn(game).Name, GoalIn(game).Place));
     }
 

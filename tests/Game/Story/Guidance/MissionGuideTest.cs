@@ -41,6 +41,20 @@ public sealed class MissionGuideTest
     }
 
     [Fact]
+    public void Who_catches_atoms_is_not_called_away_to_a_building_that_he_can_pay()
+    {
+        using var game = Begin(
+            [quest_halvik_vantor_six_number, quest_equations, quest_automate_introduction, quest_travel_to_the_atomic_scale],
+            Quest005Mission01, Quest005Mission02);
+        var (guide, quests, structures) = (game.Get<MissionGuide>(), game.Get<QuestManager>(), game.Get<StructureManager>());
+        game.Do(() => structures.OpenSite(StructureTypeEnum.HealingStructure));
+        foreach (var (resource, amount) in structures.GetStructureResources(StructureTypeEnum.HealingStructure)) game.Pay(resource, amount);
+        Assert.Equal(Quest005Mission03, guide.FindNext()!.MissionIDTypeEnum);
+        foreach (var mission in (MissionIDTypeEnum[])[Quest005Mission03, Quest005Mission04]) quests.GetMissionByType(mission)!.IsCompleted = true;
+        Assert.Equal(Quest005Mission05, guide.FindNext()!.MissionIDTypeEnum);
+    }
+
+    [Fact]
     public void A_graviton_that_he_can_pay_goes_before_errands_for_a_building()
     {
         using var game = Begin(

@@ -19,7 +19,7 @@ public sealed class AutomateStructureWindowController : SceneComponent, IOpenedB
     public void Open(AutomateStructureWindowSignal signal)
     {
         _field = signal.HotSpotData;
-        _portrait.FieldType = _field.FieldType;
+        _portrait.Show(_field);
         _title.Text = _field.FieldType == HotSpotFieldTypeEnum.Magnetic ? "Gluon Field" : "Gravity Field";
         Show();
     }

@@ -3,6 +3,7 @@ namespace Quenvell.UI;
 /// <summary>Sells the upgrades of a gravity field.</summary>
 public sealed class GravityFieldsUpgradeWindowController : SceneComponent, IOpenedBy<GravityFieldsUpgradeWindowSignal>
 {
+    [Content] private readonly FieldPortrait _portrait = null!;
     [Content] private readonly UpgradeRows _rows = null!;
 
     private GravityFieldsManager _gravityFields = null!;
@@ -12,6 +13,7 @@ public sealed class GravityFieldsUpgradeWindowController : SceneComponent, IOpen
     public void Open(GravityFieldsUpgradeWindowSignal signal)
     {
         var field = signal.HotSpotData;
+        _portrait.Show(field);
         _rows.Show<GravityFieldsUpgradeTypeEnum>(upgrade =>
         {
             var offer = new UpgradeOffer(

@@ -12,6 +12,7 @@ public sealed class FieldPortrait : Portrait
     private MagneticFieldPainter _magnetic = null!;
     private ParticlePainter _particles = null!;
     private GameECSViewsManager _views = null!;
+    private float _form = 0.5f;
 
     public FieldPortrait() => (Distance, Pitch, FieldOfView) = (52, 40, 26);
 
@@ -20,11 +21,14 @@ public sealed class FieldPortrait : Portrait
     public void Init(GravityFieldPainter gravity, MagneticFieldPainter magnetic, ParticlePainter particles, GameECSViewsManager views) =>
         (_gravity, _magnetic, _particles, _views) = (gravity, magnetic, particles, views);
 
+    /// <summary>Shows it as it looks in the world.</summary>
+    public void Show(HotSpotData field) => (FieldType, _form) = (field.FieldType, field.Form);
+
     public override void Draw(Frame frame)
     {
         var isAtom = _views.CurrentLayerType == LayerTypeEnum.Atom;
-        if (FieldType == HotSpotFieldTypeEnum.Gravity) _gravity.Draw(frame, Vector3.Zero, Radius, 1);
-        else _magnetic.Draw(frame, _views.CurrentLayerType, Vector3.Zero, Radius, new Vector4(1, frame.Clock * 0.1f % 1, 1, 0));
+        if (FieldType == HotSpotFieldTypeEnum.Gravity) _gravity.Draw(frame, Vector3.Zero, Radius, new Vector4(1, 0, 0, 0), _form);
+        else _magnetic.Draw(frame, _views.CurrentLayerType, Vector3.Zero, Radius, new Vector4(1, frame.Clock * 0.1f % 1, 1, 0), _form);
         for (var i = 0; i < Particles; i++)
         {
             var kind = (FieldType, isAtom) switch

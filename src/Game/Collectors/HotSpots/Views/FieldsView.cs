@@ -13,7 +13,13 @@ public sealed class FieldsView : DrawnComponent
 
     private const float SecondsToAwake = 1.6f;
 
-    /// <summary>How full each field is, how far its clock, how strongly it works, and whether it is boosted, all from 0 to 1.</summary>
+    /// <summary>A gravity field with so many levels shines as brightly as it can.</summary>
+    private const int MostLevels = 14;
+
+    /// <summary>
+    /// How full each field is, how far its clock, how strongly a gluon field works or how far a gravity field has been improved, and whether it is
+    /// boosted, all from 0 to 1.
+    /// </summary>
     private readonly Dictionary<string, Vector4> _shown = [];
     private Query _fields = null!;
     private GenericFieldsManager _records = null!;
@@ -44,13 +50,13 @@ public sealed class FieldsView : DrawnComponent
             var fields = archetype.Span<FieldComponentData>();
             for (var i = 0; i < fields.Length; i++)
             {
-                var (hotSpot, own) = (fields[i].HotSpot, SeededRandom.Own(fields[i].HotSpot.OwnerUID[0] * 7 + fields[i].HotSpot.OwnerUID[1]));
+                var hotSpot = fields[i].HotSpot;
                 var shown = _shown.GetValueOrDefault(hotSpot.OwnerUID);
                 var (place, light) = (hotSpot.Place, _mediator.GetGravitonOn(hotSpot.OwnerUID) is null ? 1 : Tended);
                 var radius = hotSpot.Radius * Emergence.SizeAt(place, frame.Time - _emptyAt);
                 if (radius <= 0) continue;
-                if (hotSpot.FieldType == HotSpotFieldTypeEnum.Gravity) _gravity.Draw(frame, place, radius, shown.X, shown.Y, shown.W, own, light);
-                else _magnetic.Draw(frame, _layer.CurrentLayerType, place, radius, shown, own, light * Awake(place, frame.Time));
+                if (hotSpot.FieldType == HotSpotFieldTypeEnum.Gravity) _gravity.Draw(frame, place, radius, shown, hotSpot.Form, light);
+                else _magnetic.Draw(frame, _layer.CurrentLayerType, place, radius, shown, hotSpot.Form, light * Awake(place, frame.Time));
             }
         }
     }
@@ -82,7 +88,7 @@ public sealed class FieldsView : DrawnComponent
     private Vector4 Gravity(HotSpotData field) => new(
         Math.Min(1, (float)field.ParticlesRemainToCollect / field.ParticlesCapacity),
         field.ParticlesRemainToCollect > 0 ? 0 : Passed(field, CompletedActionTypeEnum.GravityFieldRespawnParticles),
-        0,
+        MathF.Sqrt(Math.Min(1, (field.SpawnAmountLevel + field.RespawnTimeLevel) / (float)MostLevels)),
         field.AppliedBoosterIndex);
 
     private Vector4 Magnetic(HotSpotData field)

@@ -3,6 +3,7 @@ namespace Quenvell.UI;
 /// <summary>Sells the upgrades of a gluon field.</summary>
 public sealed class UpgradeMagneticFieldWindowController : SceneComponent, IOpenedBy<UpgradeMagneticFieldsWindowSignal>
 {
+    [Content] private readonly FieldPortrait _portrait = null!;
     [Content] private readonly UpgradeRows _rows = null!;
 
     private MagneticFieldUpgrades _upgrades = null!;
@@ -16,6 +17,7 @@ public sealed class UpgradeMagneticFieldWindowController : SceneComponent, IOpen
     {
         var hotSpot = signal.HotSpotData;
         if (_fields.GetMagneticFieldDataByGUID(hotSpot.OwnerUID) is not { } field) return;
+        _portrait.Show(hotSpot);
         _rows.Show<MagneticFieldsUpgradeTypeEnum>(upgrade =>
         {
             var offer = new UpgradeOffer(

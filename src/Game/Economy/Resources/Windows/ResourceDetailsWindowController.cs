@@ -23,6 +23,7 @@ public sealed class ResourceDetailsWindowController : SceneComponent, IOpenedBy<
     [Content] private readonly Widget _adOffer = null!;
 
     private ResourcesMediator _resources = null!;
+    private PhysicsTableManager _finds = null!;
     private OfflineMediator _rates = null!;
     private EconomyMediator _economy = null!;
     private AssetsManager _assets = null!;
@@ -37,8 +38,12 @@ public sealed class ResourceDetailsWindowController : SceneComponent, IOpenedBy<
     private int Reward => (int)((_resources.GetResourceDetails(_resourceType)?.AddResourceScaler ?? 0) * _economy.GetGiftScaleValue(ScaledReward));
 
     public void Init(
-        ResourcesMediator resources, OfflineMediator rates, EconomyMediator economy, AssetsManager assets, AdManager ads, SignalBus signalBus, GameTime time) =>
-        (_resources, _rates, _economy, _assets, _ads, _signalBus, _time) = (resources, rates, economy, assets, ads, signalBus, time);
+        ResourcesMediator resources, PhysicsTableManager finds, OfflineMediator rates, EconomyMediator economy, AssetsManager assets, AdManager ads,
+        SignalBus signalBus, GameTime time)
+    {
+        (_resources, _finds, _rates, _economy) = (resources, finds, rates, economy);
+        (_assets, _ads, _signalBus, _time) = (assets, ads, signalBus, time);
+    }
 
     public void Open(ResourceDetailsWindowSignal signal)
     {
@@ -55,7 +60,7 @@ public sealed class ResourceDetailsWindowController : SceneComponent, IOpenedBy<
         _advice.Active = _advice.Text.Length > 0;
         _income.Active = isEarned;
         _adOffer.Active = isEarned && Reward > 0 && _ads.IsRewardedAdAvailable && _time.Elapsed >= _nextGift
-            && _resources.GetPlayerDiscoveredResources().Contains(_resourceType);
+            && _finds.WasFound(_resourceType);
         _adOffer.Find<Label>("Title").Text = $"+{NumberUtils.ToShortScale(Reward)}";
         _required = signal.MissingResource == 0 ? null : _resources.ReturnResourceValue(_resourceType) - signal.MissingResource;
         ShowRates();
