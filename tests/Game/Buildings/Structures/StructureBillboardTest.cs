@@ -41,7 +41,7 @@ public sealed class StructureBillboardTest
     }
 
     [Fact]
-    public void A_site_and_its_price_are_seen_beside_the_billboard_of_the_field_below_it()
+    public void A_site_is_seen_beside_the_billboard_of_the_field_below_it_and_says_its_price_once_that_is_gone()
     {
         using var game = PlayedGame.FromTitle();
         game.Do(() => game.Get<StructureManager>().OpenSite(StructureTypeEnum.EntropyStructure));
@@ -51,11 +51,13 @@ public sealed class StructureBillboardTest
             .Where(static field => field.FieldType == HotSpotFieldTypeEnum.Gravity).MinBy(field => Vector3.Distance(field.Place, below))!.Place);
         game.Play(2);
         var billboard = game.Get<OpenBillboards>();
-        var label = game.Get<PlacedLabels>().FindTelling(site);
+        var labels = game.Get<PlacedLabels>();
         Assert.True(billboard.AreAnyOpen);
-        Assert.Equal(1, label?.Alpha);
-        Assert.False(billboard.Cover(label!.ScreenBox));
         Assert.False(billboard.Cover(Box.Around(game.Get<Stage>().Main!.View.ToScreen(site), 40, 40)));
+        Assert.Null(labels.FindTelling(site));
+        FlyTo(game, site - 45 * CameraGround.Right);
+        Assert.False(billboard.AreAnyOpen);
+        Assert.Equal(1, labels.FindTelling(site)?.Alpha);
     }
 
     private static void FlyTo(PlayedGame game, Vector3 place)

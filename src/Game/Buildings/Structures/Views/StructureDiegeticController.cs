@@ -2,6 +2,7 @@ namespace Quenvell.UI;
 
 /// <summary>
 /// The label in front of a building: on its site it says what is missing, afterwards it shows what the building has in it, unless its billboard does.
+/// One thing speaks at a time: beside an open billboard a site is silent, unless the player is on his way there.
 /// It belongs to the <see cref="StructureView"/> above it.
 /// </summary>
 public sealed class StructureDiegeticController : SceneComponent
@@ -23,6 +24,7 @@ public sealed class StructureDiegeticController : SceneComponent
     private SignRoom _room = null!;
     private OpenBillboards _billboards = null!;
     private PlayerOnScreen _player = null!;
+    private GuidedWay _guidedWay = null!;
     private GameTime _time = null!;
     private float _presence = 1;
     private float _way;
@@ -35,10 +37,11 @@ public sealed class StructureDiegeticController : SceneComponent
     public bool TellsAll { get; set; }
 
     public void Init(
-        StructureManager structures, HudShade shade, PlacedLabels labels, SignRoom room, OpenBillboards billboards, PlayerOnScreen player, GameTime time)
+        StructureManager structures, HudShade shade, PlacedLabels labels, SignRoom room, OpenBillboards billboards, PlayerOnScreen player, GuidedWay guidedWay,
+        GameTime time)
     {
         (_structures, _shade, _labels, _room) = (structures, shade, labels, room);
-        (_billboards, _player, _time) = (billboards, player, time);
+        (_billboards, _player, _guidedWay, _time) = (billboards, player, guidedWay, time);
     }
 
     protected override void Created() => _labels.Add((Widget)Object, () => _view is { } view && (TellsAll || !view.IsBuilt) ? view.Site.Position : null);
@@ -60,7 +63,8 @@ public sealed class StructureDiegeticController : SceneComponent
         MakeWay(label);
         var step = FadePerSecond * _time.Delta;
         var isCovered = _billboards.Cover(label.ScreenBox) || (_view.IsBuilt && _room.IsUnderSign(label.ScreenBox));
-        var isHidden = isCovered || label.ScreenBox.Meets(_player.Body) || _labels.IsUnderHeadline(label) || _shade.Covers(label)
+        var isSilent = !_view.IsBuilt && _billboards.AreAnyOpen && _guidedWay.Goal?.Place != _view.Site.Position;
+        var isHidden = isCovered || isSilent || label.ScreenBox.Meets(_player.Body) || _labels.IsUnderHeadline(label) || _shade.Covers(label)
             || !_shade.Shows(_view.Object.WorldPosition);
         _presence = Math.Clamp(_presence + (isHidden ? -step : step), 0, 1);
         _diegeticBuild.Active = _view.IsBuilt && !_billboards.StandOver(_view.Object.WorldPosition, 1);
