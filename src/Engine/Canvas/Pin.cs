@@ -11,9 +11,6 @@ public sealed class Pin : SceneComponent
     /// <summary>Without one the widget is out of sight.</summary>
     public Vector3? Point { get; set; }
 
-    /// <summary>It stands so far from the point, in the world.</summary>
-    public Vector3 Shift { get; set; }
-
     /// <summary>So far above the point, as a share of the screen's height.</summary>
     public float Rise { get; set; }
 
@@ -39,9 +36,9 @@ public sealed class Pin : SceneComponent
     /// <summary>Once the camera stands where it is at this tick.</summary>
     internal void Follow(in CameraView view)
     {
-        var isSeen = Point is { } point && view.Screen.Y > 0 && view.Depth(point + Shift) > 0;
+        var isSeen = Point is { } point && view.Screen.Y > 0 && view.Depth(point) > 0;
         var scale = Canvas.ScaleFor(view.Screen);
-        var place = isSeen ? new Vector3((view.ToScreen(Point!.Value + Shift) - new Vector2(0, Rise * view.Screen.Y)) / scale, 0) : OutOfSight;
+        var place = isSeen ? new Vector3((view.ToScreen(Point!.Value) - new Vector2(0, Rise * view.Screen.Y)) / scale, 0) : OutOfSight;
         if (isSeen && Inside is { } sides) place = KeepInside(place, sides, view.Screen / scale);
         place += new Vector3(Aside, 0);
         Way = isSeen ? view.ToScreen(Point!.Value) / scale - new Vector2(place.X, place.Y) : default;

@@ -9,13 +9,13 @@ public sealed class MemoryGameRunTest
         var game = run.Game;
         var before = Around(game);
         run.Begin();
-        Assert.Equal((2, 3, true), (run.Memory.Tickets, run.Model.Sequence.Count, game.Host.Stage.Main!.IsAlone));
+        Assert.Equal((2, 4, true), (run.Memory.Tickets, run.Model.Sequence.Count, game.Host.Stage.Main!.IsAlone));
         Assert.NotEqual(before, Around(game));
 
         run.Walk();
         run.WaitFor(MemoryGameStateEnum.PreparationTime);
         Assert.Equal(1, run.Model.Level);
-        Assert.InRange(run.Model.Points, 10.7f, 11.2f); // 3 cells, 1 for the way, 2 for little time to look and 5 for quick taps
+        Assert.InRange(run.Model.Points, 14.1f, 14.6f); // 4 cells, 1 for the way, 3 for little time to look and 7 for quick taps
         Assert.Equal(6, run.Model.RewardsCollected[ResourceTypeEnum.Electron]);
         Assert.Equal((int)run.Model.Points, run.Memory.BestScore); // Whoever reads of a record may leave at once.
 
@@ -43,7 +43,7 @@ public sealed class MemoryGameRunTest
         run.Begin(isFirst: true);
         run.Game.Play(30);
         Assert.Equal(MemoryGameStateEnum.PreparationTime, run.State);
-        Assert.Equal(["1", "2", "3"], run.Model.Sequence.Select(static cell => cell.Text));
+        Assert.Equal(["1", "2", "3", "4"], run.Model.Sequence.Select(static cell => cell.Text));
         run.Click(run.Model.Sequence[0]);
         Assert.Equal((MemoryGameStateEnum.ClickingTime, 0), (run.State, run.Model.Points)); // There is no bonus for half a minute.
         run.WaitFor(MemoryGameStateEnum.Loss);

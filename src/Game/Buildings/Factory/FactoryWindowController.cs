@@ -83,8 +83,9 @@ public sealed class FactoryWindowController : SceneComponent
     {
         Job[] jobs =
         [
-            .. _factory.ProductionDataList.Select(static job => new Job(job.Product, job.MultiplierValue, job.ProductionGUID, ProductionManager.Timer)),
-            .. _machines.FindBusy().Select(static busy => new Job(busy.Work.MainProduct, busy.Amount, $"{busy.Machine.Structure}", busy.Machine.Timer)
+            .. _factory.ProductionDataList.Select(static job =>
+                new Job(job.Product, $"+{NumberUtils.ToShortScale(job.MultiplierValue)}", job.ProductionGUID, ProductionManager.Timer)),
+            .. _machines.FindBusy().Select(static busy => new Job(busy.Work.MainProduct, busy.Machine.Yield, $"{busy.Machine.Structure}", busy.Machine.Timer)
             {
                 Machine = busy.Machine.Structure,
             }),
@@ -97,12 +98,12 @@ public sealed class FactoryWindowController : SceneComponent
         _jobsTab.Find<Label>("Text").Text = jobs.Length == 0 ? "Under way" : $"Under way ({jobs.Length})";
         _jobs.Show<ProductionRow, Job>(jobs, (row, job) =>
         {
-            row.Show(job.Product, job.Amount, job.Uid, job.Timer);
+            row.Show(job.Product, job.Yield, job.Uid, job.Timer);
             row.Object.Get<IconTextBox>()!.Chosen = job.Machine is { } machine ? () => LeaveFor(() => _way.Take(machine)) : null;
         });
     }
 
-    private readonly record struct Job(ResourceTypeEnum Product, double Amount, string Uid, CompletedActionTypeEnum Timer)
+    private readonly record struct Job(ResourceTypeEnum Product, string Yield, string Uid, CompletedActionTypeEnum Timer)
     {
         /// <summary>Where it is made, if that is not here. A press leads there.</summary>
         public StructureTypeEnum? Machine { get; init; }

@@ -1,10 +1,9 @@
 namespace Quenvell.Game;
 
-/// <summary>Lets the player float into the tub that heals him, and out again when he has been glad about it or flies on.</summary>
+/// <summary>Lets the player float into the tub that heals him. There he stays until he flies on.</summary>
 public sealed class MedPodPatient : SceneComponent
 {
     private const float SecondsToEnter = 0.7f;
-    private const double SecondsToRejoice = 2.5;
 
     /// <summary>From the middle of the pod on the ground.</summary>
     private static readonly Vector3 Tub = new(0, 7, 0);
@@ -14,17 +13,18 @@ public sealed class MedPodPatient : SceneComponent
     private PlayerPace _pace = null!;
     private GameTime _time = null!;
     private SignalBus _signalBus = null!;
-    private double _end;
+    private bool _isHealed;
     private float _way;
 
     public void Init(HealingStructureCollectSystem healing, World world, PlayerPace pace, GameTime time, SignalBus signalBus) =>
         (_healing, _world, _pace, _time, _signalBus) = (healing, world, pace, time, signalBus);
 
-    protected override void Created() => _signalBus.Subscribe<PlayerHealedSignal>(() => _end = _time.Elapsed + SecondsToRejoice, Object.Lifetime);
+    protected override void Created() => _signalBus.Subscribe<PlayerHealedSignal>(() => _isHealed = true, Object.Lifetime);
 
     protected override void Updated()
     {
-        var isWanted = _healing.HasPatient || (_time.Elapsed < _end && _pace.IsSlow);
+        _isHealed &= _pace.IsSlow;
+        var isWanted = _healing.HasPatient || _isHealed;
         if (!isWanted && _way == 0) return;
         _way = Math.Clamp(_way + (isWanted ? 1 : -1) * _time.Delta / SecondsToEnter, 0, 1);
         Vector3? aside = _way > 0 && _world.FindPlayerPlace() is { } player ? (Object.WorldPosition + Tub - player) * Ease.QuadInOut.At(_way) : null;

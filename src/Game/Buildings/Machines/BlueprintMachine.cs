@@ -28,8 +28,8 @@ public abstract class BlueprintMachine(
     /// <summary>What it works on now.</summary>
     public BlueprintSO? InProduction => services.Blueprints.GetBlueprintSO(_blueprintInProduction);
 
-    /// <summary>How much of the main product it will hand over.</summary>
-    public virtual double AmountInProduction => InProduction is { } blueprint ? blueprint.ProductsOf(_multiplier)[blueprint.MainProduct] : 0;
+    /// <summary>What comes of its work, in short: how much of the main product.</summary>
+    public virtual string Yield => $"+{NumberUtils.ToShortScale(AmountInProduction)}";
 
     /// <summary>It stands and waits for work.</summary>
     public bool IsFree => InProduction is null && services.Structures.IsStructureBuilt(structure);
@@ -50,6 +50,8 @@ public abstract class BlueprintMachine(
 
     /// <summary>Until its work is done.</summary>
     private double SecondsLeft => services.Timers.SecondsLeft($"{structure}", timer);
+
+    private double AmountInProduction => InProduction is { } blueprint ? blueprint.ProductsOf(_multiplier)[blueprint.MainProduct] : 0;
 
     /// <summary>"Research station is done in 3h 5m".</summary>
     public string TellTime() => $"{Name} is done in {TimeUtils.ToLength(SecondsLeft)}";

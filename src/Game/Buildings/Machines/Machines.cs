@@ -13,10 +13,10 @@ public sealed class Machines(HadronColliderManager collider, MixerManager mixer,
         foreach (var machine in _all) if (machine.FindWork(wanted) is { } work) yield return (machine, work);
     }
 
-    /// <summary>Those at work, with how much of the main product comes of it. What is found out comes once.</summary>
-    public IEnumerable<(BlueprintMachine Machine, BlueprintSO Work, double Amount)> FindBusy()
+    /// <summary>Those at work.</summary>
+    public IEnumerable<(BlueprintMachine Machine, BlueprintSO Work)> FindBusy()
     {
-        foreach (var machine in _all) if (machine.InProduction is { } work) yield return (machine, work, machine.AmountInProduction);
+        foreach (var machine in _all) if (machine.InProduction is { } work) yield return (machine, work);
     }
 
     /// <summary>"Without work: Hadron collider, DirizoZud". Nothing while all work that could.</summary>

@@ -9,7 +9,7 @@ public sealed class ResearchStationManager(MachineServices services, Lifetime li
 
     public override IEnumerable<BlueprintSO> Choice => Services.Blueprints.GetBlueprints();
 
-    public override double AmountInProduction => 1;
+    public override string Yield => "Recipe";
 
     public override double SecondsFor(BlueprintSO blueprint, int multiplier) => blueprint.ResearchTime;
 

@@ -34,14 +34,20 @@ public sealed class UnmetPeoples(
         return next;
     }
 
-    /// <summary>The stranger who would like it on a planet, and can come first. Null if it suits none.</summary>
-    public CivilizationSO? FindGuest(PlanetData planet) => FindFirst(FindStrangers(), planet);
+    /// <summary>
+    /// The stranger who would like it on a planet: who can come now, else who would have no other home, else who can come first. Null if it suits none.
+    /// </summary>
+    public CivilizationSO? FindGuest(PlanetData planet) => FindStrangers().Where(kind => WouldLiveOn(kind, planet))
+        .MinBy(kind => (!IsPaid(kind), planets.GetDataFromSave().Exists(other => other != planet && WouldLiveOn(kind, other)), SecondsTo(kind)));
 
     /// <summary>Whom a mission wants on a planet: a stranger if it suits one, whatever he still asks for.</summary>
     public CivilizationSO? FindWanted(PlanetData planet) => WantedBy.Length == 0 ? null : FindGuest(planet) ?? FindFirst(FindAll(), planet);
 
     /// <summary>Whom the player should see first on a planet: a stranger if it suits one, whatever he still asks for.</summary>
-    public CivilizationSO? FindFirstInSight(PlanetData planet) => FindGuest(planet) ?? FindFirst(ByLevel(isMet: true), planet);
+    /// <param name="planet">Where somebody shall live.</param>
+    /// <param name="isForKnown">He has come to let those whom he knows found another town.</param>
+    public CivilizationSO? FindFirstInSight(PlanetData planet, bool isForKnown = false) =>
+        (isForKnown ? null : FindGuest(planet)) ?? FindFirst(ByLevel(isMet: true), planet);
 
     /// <summary>What strangers would lose if a people that the player knows founded another town on a planet. Nothing if nobody minds.</summary>
     public string TellLoss(CivilizationSO known, PlanetData planet)
@@ -57,8 +63,7 @@ public sealed class UnmetPeoples(
         if (home is not null && IsPaid(kind)) return $"{kind.Name} are at the door. They would settle on {planets.GetFullName(home)}.";
         var price = PriceOf(kind)
             .Select(cost => $"{NumberUtils.ToShortScale(wallet.ReturnResourceValue(cost.Key))}/{cost.Value} {NameOf(cost.Key)}");
-        var place = home is not null ? planets.GetFullName(home) : conditions.TellPlace(kind);
-        return $"{kind.Name} want {string.Join(", ", price)} and {place}.";
+        return $"{kind.Name} want {string.Join(", ", price)} and {TellPlace(kind).Name}.";
     }
 
     /// <summary>One of them would live there, and the player can pay what it asks for.</summary>
@@ -89,7 +94,11 @@ public sealed class UnmetPeoples(
         planet.CurrentPlanetState == PlanetStateEnum.Production && civilizations.GetDataFromSave(planet.UID) is null
         && conditions.AreMet(kind, planet);
 
-    private static Dictionary<ResourceTypeEnum, int> PriceOf(CivilizationSO kind) => kind.CivilizationElementDataArray[0].ResourcesUpgrade;
+    /// <summary>Where one of them would live, and whether there is such a place.</summary>
+    public (string Name, bool IsThere) TellPlace(CivilizationSO kind) =>
+        FindHome(kind) is { } home ? (planets.GetFullName(home), true) : (conditions.TellPlace(kind), false);
+
+    public static Dictionary<ResourceTypeEnum, int> PriceOf(CivilizationSO kind) => kind.CivilizationElementDataArray[0].ResourcesUpgrade;
 
     private PlanetData? FindHome(CivilizationSO kind) => planets.GetDataFromSave().Find(planet => WouldLiveOn(kind, planet));
 

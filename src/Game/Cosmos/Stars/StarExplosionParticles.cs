@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>What stars have thrown out: it lies around them until the player has caught it, or has it all fly to him for a tachyon.</summary>
 public sealed class StarExplosionParticles(
     ECSManagerSystem world, World entities, StarManager manager, LayersModel layers, SpaceMediator space, ResourcesMediator wallet, PlayerManager player,
-    SignalBus signalBus, Waits waits, Lifetime lifetime) : ISpaceSteps, IParticleOwner, IInitializable
+    Lazy<SystemEdge> edge, SignalBus signalBus, Waits waits, Lifetime lifetime) : ISpaceSteps, IParticleOwner, IInitializable
 {
     /// <summary>In tachyons, for all that is left.</summary>
     public const int Price = 1;
@@ -15,9 +15,14 @@ public sealed class StarExplosionParticles(
     public void Initialize() => signalBus.Subscribe<StarExplosionParticleAutoCollectSignal>(OnAutoCollect, lifetime);
 
     /// <summary>It all lies there at the next visit too.</summary>
-    public IEnumerable<SpaceStep> StepsFor(SpaceBuild build) => build.Star is { PersistentParticlesToCollect.Count: > 0 } star
-        ? [new(SpaceStepPlace.ExplosionParticles, SystemTypeEnum.StarExplosionParticleSpawnerSystem, Around(star, isNew: false))]
-        : [];
+    public IEnumerable<SpaceStep> StepsFor(SpaceBuild build)
+    {
+        if (build.Star is not { } star) return [];
+        manager.LetGather(star);
+        return star.PersistentParticlesToCollect.Count > 0
+            ? [new(SpaceStepPlace.ExplosionParticles, SystemTypeEnum.StarExplosionParticleSpawnerSystem, Around(star, isNew: false))]
+            : [];
+    }
 
     public void Throw(StarData star) =>
         world.StartScenario(new Scenario((SystemTypeEnum.StarExplosionParticleSpawnerSystem, Around(star, isNew: true))));
@@ -62,12 +67,13 @@ public sealed class StarExplosionParticles(
     private void OnAutoCollect() => world.StartScenario(
         new Scenario((SystemTypeEnum.StarExplosionParticleAutoCollectSystem, new StarExplosionParticleAutoCollectSystemParameters())));
 
-    private static StarExplosionParticleSpawnerSystemParameters Around(StarData star, bool isNew) =>
+    private StarExplosionParticleSpawnerSystemParameters Around(StarData star, bool isNew) =>
         new()
         {
             StarUID = star.StarUID,
             StarPosition = star.StarPosition,
             Particles = new Dictionary<ParticleTypeEnum, int>(star.PersistentParticlesToCollect),
             IsNew = isNew,
+            Belt = star.CurrentStarState >= StarStateEnum.SupernovaRemnant ? edge.Value.RadiusOf(star) : 0,
         };
 }

@@ -8,6 +8,7 @@ public sealed class StarManager : StarSavableObject, IPromises, IInitializable
 {
     private const int ExperienceForStar = 500;
     private const int StarsAroundFirst = 5;
+    private const int SecondsToGather = 3600;
 
     private readonly StarConfigurationsSO _kinds;
     private readonly StarNamesSO _names;
@@ -62,6 +63,16 @@ public sealed class StarManager : StarSavableObject, IPromises, IInitializable
         star.PersistentParticlesToCollect = [];
         SaveFields(forceImmediateWrite: true);
         return particles;
+    }
+
+    /// <summary>Around what is left of a star, what it once threw out comes together again, for whoever flies between its planets.</summary>
+    public void LetGather(StarData star)
+    {
+        var (now, last) = ((long)_clock.UnixSeconds(), Math.Max(star.GatheredUnixTime, star.CurrentStateBeginUnixTime));
+        if (star.CurrentStarState < StarStateEnum.SupernovaRemnant || now - last < SecondsToGather) return;
+        star.GatheredUnixTime = now;
+        star.PersistentParticlesToCollect = new(_kinds.Stars[star.StarType].ParticlesToSpawnUponExplosion);
+        SaveFields(forceImmediateWrite: false);
     }
 
     /// <summary>There are more stars than names when somebody builds for long.</summary>

@@ -34,6 +34,9 @@ public sealed class StarData
     /// <summary>What its explosion threw out and nobody has collected.</summary>
     public Dictionary<ParticleTypeEnum, int> PersistentParticlesToCollect = [];
 
+    /// <summary>When that last came together again around what is left of it.</summary>
+    public long GatheredUnixTime;
+
     /// <summary>How much of its present state the star has behind it, from 0 to 1. States without an end are over at once.</summary>
     public float GetStateProgress(DateTimeOffset now)
     {

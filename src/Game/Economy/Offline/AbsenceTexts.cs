@@ -20,6 +20,13 @@ internal static class AbsenceTexts
             ? ""
             : $"It stood still for a while for want of {string.Join(" and ", missing.Select(static resource => ResourceTexts.NameOf(resource, 0)))}";
 
+    /// <summary>What becomes of it.</summary>
+    public static string TellStored(OpenOfflineRewardsWindowSignal news) =>
+        news.AreStoragesFull ? "They are full, and rest until you empty them. Click one to let it hold more"
+        : news.GravitonOfflineStorageResources.Count > 0 && news.Doubling.Count == 0
+            ? "A cosmic string brings home what a graviton gathers. Then you can double it."
+        : "";
+
     /// <summary>"Used for it: -22k Hydrogen, -4k Helium". It became what stands above.</summary>
     public static string TellUsed(IReadOnlyDictionary<ResourceTypeEnum, int> resources)
     {
@@ -37,13 +44,6 @@ internal static class AbsenceTexts
         var others = news.Doubling.Count > 1 ? $" and {news.Doubling.Count - 1} more" : "";
         return $"Double {ResourceTexts.NameOf(BestFirst(news).First().Key, 0)}{others}";
     }
-
-    /// <summary>What is doubled, or what it takes.</summary>
-    public static string ExplainDoubling(OpenOfflineRewardsWindowSignal news) =>
-        news.IsClaimed ? ""
-        : news.Doubling.Count > 0 ? "Doubling pays once more what your cosmic strings have brought"
-        : news.GravitonOfflineStorageResources.Count > 0 ? "A cosmic string brings home what a graviton gathers. Then you can double it."
-        : "";
 
     /// <summary>What is doubled, first that of which the player has kept the most.</summary>
     public static IEnumerable<KeyValuePair<ResourceTypeEnum, int>> BestFirst(OpenOfflineRewardsWindowSignal news)

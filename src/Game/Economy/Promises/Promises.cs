@@ -29,11 +29,11 @@ public sealed class Promises(Func<IEnumerable<IPromises>> features, TimeProvider
     }
 
     /// <summary>
-    /// The one of them that surprises the player. It is another sort of thing from day to day, as long as there are several. A planet that he has designed
-    /// himself surprises him least, and what leads out into the world comes before what only opens a window.
+    /// The one of them that says most to who comes back. It is another sort of thing from day to day, as long as there are several. A planet that he has
+    /// designed himself surprises him least, and what leads out into the world comes before what only opens a window.
     /// </summary>
-    /// <returns>Without any news a black hole that waits for him. Null if he can know of all.</returns>
-    public Promise? FindPresent(IReadOnlyCollection<Promise> ready)
+    /// <returns>Without any news the greatest thing that waits for him, or null.</returns>
+    public Promise? FindHeadline(IReadOnlyCollection<Promise> ready)
     {
         var kept = FindKept(ready);
         var news = kept
@@ -41,9 +41,8 @@ public sealed class Promises(Func<IEnumerable<IPromises>> features, TimeProvider
             .DistinctBy(static promise => promise.Kind).ToList();
         if (news.Count > 1) news.RemoveAll(static promise => promise.Kind == PromiseKindEnum.Planet);
         if (news.Exists(static promise => promise.LeadsOut)) news.RemoveAll(static promise => !promise.LeadsOut);
-        return news.Count > 0
-            ? news[(clock.Today() - default(DateTime)).Days % news.Count]
-            : kept.FirstOrDefault(static promise => promise.Kind == PromiseKindEnum.BlackHole);
+        if (news.Count == 0) news = [.. kept.Take(1)];
+        return news.Count > 0 ? news[(clock.Today() - default(DateTime)).Days % news.Count] : null;
     }
 
     private static IOrderedEnumerable<Promise> Rank(IEnumerable<Promise> kept) => kept.OrderBy(static promise => promise.Kind);

@@ -2,7 +2,7 @@ namespace Quenvell.UI;
 
 /// <summary>
 /// Shows how the player steers: with a joystick under his press, or with the one that rests at the edge of the screen. That fades
-/// away once he has flown by keys or clicks for a while, until he drags again.
+/// away once he has flown by keys or clicks for a while, until he drags again. Behind a window there is nothing to steer.
 /// </summary>
 public sealed class JoystickController : SceneComponent
 {
@@ -14,14 +14,15 @@ public sealed class JoystickController : SceneComponent
     private CameraModel _camera = null!;
     private GameInputModel _input = null!;
     private PlayerHolds _holds = null!;
+    private WindowsModel _windows = null!;
     private SignRoom _room = null!;
     private Stage _stage = null!;
     private GameTime _time = null!;
     private float _strength;
     private float _without;
 
-    public void Init(CameraModel camera, GameInputModel input, PlayerHolds holds, SignRoom room, Stage stage, GameTime time) =>
-        (_camera, _input, _holds, _room, _stage, _time) = (camera, input, holds, room, stage, time);
+    public void Init(CameraModel camera, GameInputModel input, PlayerHolds holds, WindowsModel windows, SignRoom room, Stage stage, GameTime time) =>
+        (_camera, _input, _holds, _windows, _room, _stage, _time) = (camera, input, holds, windows, room, stage, time);
 
     protected override void Created()
     {
@@ -37,7 +38,7 @@ public sealed class JoystickController : SceneComponent
 
     protected override void Updated()
     {
-        _joystickVisual.Active = !_joystick.Active && !_input.IsBlocked && !_holds.IsHeld(PlayerHoldEnum.Joystick);
+        _joystickVisual.Active = !_joystick.Active && !_input.IsBlocked && !_windows.HidesWorld && !_holds.IsHeld(PlayerHoldEnum.Joystick);
         var step = (_without < SecondsWithout ? 1 : -1) * FadePerSecond * _time.Delta;
         _joystickVisual.Alpha = Math.Clamp(_joystickVisual.Alpha + step, 0, _strength);
     }

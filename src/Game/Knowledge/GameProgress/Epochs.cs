@@ -7,7 +7,7 @@ public static class Epochs
     [
         ("Quark epoch", "10<sup>−12</sup> seconds", "quark", CompendiumTypeEnum.PlanckEpoch, "Quarks hold together now: nucleons are next"),
         ("Nucleon epoch", "10<sup>−5</sup> seconds", "nucleon", CompendiumTypeEnum.HadronEpoch, "Atoms can form now, one scale up"),
-        ("Atom epoch", "380,000 years", "electron", CompendiumTypeEnum.NucleosynthesisEpoch, "Light flies free, and the way to space opens"),
+        ("Atom epoch", "380,000 years", "atom", CompendiumTypeEnum.NucleosynthesisEpoch, "Light flies free, and the way to space opens"),
         ("Dark ages", "10 million years", "darkEnergy", CompendiumTypeEnum.DarkAgesEpoch, "The dark is over: stars light up everywhere"),
         ("Star formation", "200 million years", "starCore", CompendiumTypeEnum.StarFormationEpoch, "New regions have appeared in space"),
         ("Galaxy formation", "500 million years", "galaxy", CompendiumTypeEnum.GalaxyFormationEpoch, ""),

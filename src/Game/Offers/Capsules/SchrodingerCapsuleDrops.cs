@@ -5,7 +5,8 @@ namespace Quenvell.Game;
 /// <summary>Draws what a capsule holds: only what the player knows, and recipes that he lacks and could use.</summary>
 public sealed class SchrodingerCapsuleDrops(
     SchrodingerCapsuleConfigurationListSO capsules, SchrodingerCapsuleBlueprintRewardsSO blueprintPool, SchrodingerCapsuleResourceRewardSO resourcePool,
-    BlueprintMediator blueprints, QuestMediator quests, CivilizationMediator peoples, ResourcesMediator wallet, EconomyMediator economy, SeededRandom random)
+    BlueprintMediator blueprints, ResearchStationManager research, QuestMediator quests, CivilizationMediator peoples, ResourcesMediator wallet,
+    EconomyMediator economy, SeededRandom random)
 {
     /// <summary>Who owns so many times what a capsule holds doesn't notice it.</summary>
     private const int Plenty = 20;
@@ -26,14 +27,17 @@ public sealed class SchrodingerCapsuleDrops(
         _ => null,
     };
 
-    /// <summary>What the collider, and later the mixer, cannot begin without comes first. None when there is no other one for the player.</summary>
+    /// <summary>
+    /// What the collider, and later the mixer, cannot begin without comes first. None when there is no other one for the player. What he is finding out
+    /// already is paid for.
+    /// </summary>
     private BlueprintSO? NextBlueprint()
     {
         var hasMixer = quests.IsCompleted(MissionIDTypeEnum.Quest013Mission02);
         var first = hasMixer ? BlueprintTypeEnum.H2S : BlueprintTypeEnum.Carbon12;
         if (!blueprints.IsBlueprintUnlocked(first)) return blueprints.GetBlueprintSO(first);
         var useful = blueprintPool.AvailableBlueprintList
-            .Where(type => !blueprints.IsBlueprintUnlocked(type))
+            .Where(type => !blueprints.IsBlueprintUnlocked(type) && type != research.InProduction?.Type)
             .Select(blueprints.GetBlueprintSO).OfType<BlueprintSO>()
             .Where(blueprint => blueprint.Requirements.Keys.All(IsKnown)).ToArray();
         return useful.Length > 0 ? random.Pick(useful) : null;

@@ -49,6 +49,10 @@ public sealed class PeopleErrands(
         return null;
     }
 
+    /// <summary>That is to let those whom he knows found another town on this planet.</summary>
+    public bool IsForKnown(PlanetData planet) =>
+        !unmet.CanStrangersCome(planet) && unmet.CanCome(planet) && Find() is { Kind: MissionTypeEnum.CreateCivilization };
+
     /// <summary>The same for a mission. Whoever has no order left for today can only be joined by others.</summary>
     public Errand? FindFor(MissionTypeEnum mission, bool isForMetropolis = false) =>
         (mission == MissionTypeEnum.CivilizationTask ? FindOrder(isForMetropolis) : null) ?? Find();

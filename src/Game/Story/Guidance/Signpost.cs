@@ -4,7 +4,7 @@ namespace Quenvell.UI;
 /// Leads to where the next mission is worked on, in space also to whatever else waits for the player. It says what the arrow before him leads to, and stands
 /// beside that; in space it shows the way from the side of the picture. What is in sight wears it, until the player is there, a billboard names it, or it is a
 /// site that says itself what it takes. A press lets him fly to it, through a wormhole or out of a solar system and into another one if need be. Under the
-/// pointer it stands still.
+/// pointer it stands still. Who is at something reads that: until he flies on, the arrow shows him the way without a word.
 /// </summary>
 public sealed class Signpost : SceneComponent
 {
@@ -48,6 +48,7 @@ public sealed class Signpost : SceneComponent
     private GuidedFlight _flight = null!;
     private SignpostChoice _choice = null!;
     private PlayerFreedom _freedom = null!;
+    private PlayerAttention _attention = null!;
     private OpenBillboards _billboards = null!;
     private PlacedLabels _labels = null!;
     private SignRoom _room = null!;
@@ -60,14 +61,15 @@ public sealed class Signpost : SceneComponent
     private double _next;
     private int _seconds;
     private bool _isInSight;
+    private bool _hasArrow;
     private bool _isThere;
     private bool _isTold;
 
     internal void Init(
-        GuidedWay guidedWay, GuidedFlight flight, SignpostChoice choice, PlayerFreedom freedom, OpenBillboards billboards, PlacedLabels labels,
-        SignRoom room, PlayerArrowMark mark, CameraModel camera, Stage stage, GameTime time)
+        GuidedWay guidedWay, GuidedFlight flight, SignpostChoice choice, PlayerFreedom freedom, PlayerAttention attention, OpenBillboards billboards,
+        PlacedLabels labels, SignRoom room, PlayerArrowMark mark, CameraModel camera, Stage stage, GameTime time)
     {
-        (_guidedWay, _flight, _choice, _freedom, _billboards) = (guidedWay, flight, choice, freedom, billboards);
+        (_guidedWay, _flight, _choice, _freedom, _attention, _billboards) = (guidedWay, flight, choice, freedom, attention, billboards);
         (_labels, _room, _mark, _camera, _stage, _time) = (labels, room, mark, camera, stage, time);
     }
 
@@ -96,7 +98,8 @@ public sealed class Signpost : SceneComponent
         }
 
         if (isFree) _flight.GoOn();
-        var isShown = _goal is not null && !_isThere && !_isTold && isFree && !_stand.IsLeaving && !_room.IsOnLabel(_pin.ScreenBox);
+        var isNeeded = _goal is not null && !_isThere && !_isTold && !(_hasArrow && _attention.IsAtSomething);
+        var isShown = isNeeded && isFree && !_stand.IsLeaving && !_room.IsOnLabel(_pin.ScreenBox);
         _guidedWay.IsSigned = isShown && _isInSight;
         if (isShown && !_pin.Active) Appear(camera.View);
         _pin.Alpha = Math.Clamp(_pin.Alpha + (isShown ? 1 : -1) * FadePerSecond * _time.Delta, 0, 1);
@@ -134,13 +137,15 @@ public sealed class Signpost : SceneComponent
         _isThere = (isNamed || isBeside) && goal.Purpose.Length == 0;
         _isTold = _isInSight && _labels.FindTelling(goal.Place) is { } label && _room.IsOnScreen(label.ScreenBox);
         var way = SignPlaces.WayTo(goal.Place, view);
-        var arrow = !_isInSight && _mark.Goal == goal.Place ? _mark.Place : null;
+        var mark = _mark.Goal == goal.Place ? _mark.Place : null;
+        var arrow = _isInSight ? null : mark;
+        _hasArrow = mark is not null;
         var sign = _isInSight ? offset - new Vector2(0, RiseOver(goal, offset, view))
             : arrow is { } beside ? OnCanvas(beside, view) + way * BeyondArrow
             : SignPlaces.AtEdge(way, view.Screen);
-        _stand.MoveTo(sign, view.Screen, _isInSight ? 0 : arrow is not null ? PatienceBesideArrow : Patience);
-        _arrow.Active = !_isInSight && arrow is null;
-        _arrow.Rotation = SignPlaces.TurnTo(way);
+        var stand = _stand.MoveTo(sign, view.Screen, _isInSight ? 0 : arrow is not null ? PatienceBesideArrow : Patience);
+        _arrow.Active = arrow is null;
+        _arrow.Rotation = SignPlaces.TurnTo(_isInSight ? (offset - stand).Direction() : way);
     }
 
     /// <summary>How long he flies to what he doesn't see yet.</summary>

@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>Knows what a universe has still in store when its story is told, and how far the player is with it.</summary>
 public sealed class LooseEndProgress(
-    CivilizationMediator civilizations, TownStages stages, UnmetPeoples unmet, PeopleErrands errands, ProductErrands products, BlueprintManager blueprints,
+    CivilizationMediator civilizations, TownStages stages, PeopleErrands errands, ProductErrands products, BlueprintManager blueprints,
     BlackHoleMediator blackHoles, BlackHoleUpgrades growth, GalaxySectorController sectors, UpgradesManager upgrades)
 {
     public const string Peoples = "Meet all ten peoples";
@@ -52,5 +52,5 @@ public sealed class LooseEndProgress(
             "You have seen every last level. The suit is proud.", "rocket", owned, all);
     }
 
-    private string TellWanted() => errands.Wanted is { } wanted ? unmet.TellWishes(wanted) : "";
+    private string TellWanted() => errands.Wanted is { } wanted ? $"{wanted.Name} would come next." : "";
 }

@@ -84,15 +84,6 @@ public sealed class PlacedLabels
         }
     }
 
-    /// <summary>Where those are that say all about a place, also while something hides them that should make room.</summary>
-    internal void AddTellingTo(List<Box> taken, float gap)
-    {
-        foreach (var (label, subject) in _telling)
-        {
-            if (label.ActiveInTree && subject() is not null && label.ScreenBox is { Width: > 0, Height: > 0 } box) taken.Add(box.Inset(-gap));
-        }
-    }
-
     private static bool IsSeen(Widget label, in Box box) =>
         label is { ActiveInTree: true, Alpha: > 0 } && label.ScreenBox.Meets(box);
 }

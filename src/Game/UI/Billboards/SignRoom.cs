@@ -4,7 +4,7 @@ namespace Quenvell.UI;
 
 /// <summary>
 /// One layout for all that is shown over the world. Nothing lies on the HUD, on the player with his load and his golden arrow, or on what he has
-/// come to or is on his way to; billboards leave building sites and their prices free as well, and signs that show a way stars, planets, fields and sites, or
+/// come to or is on his way to; billboards leave building sites free as well, and signs that show a way stars, planets, fields and sites, or
 /// they would be taken for their names; and of two signs the one of the lower <see cref="SignRank"/> makes room. What can move asks for the shortest way to
 /// where it hides nothing, what can't fades.
 /// </summary>
@@ -150,7 +150,6 @@ public sealed class SignRoom(
         if (rank < SignRank.Name && guidedWay.Goal is { Leave: null, IsShown: true, Radius: > 0 } goal && !IsAt(about, goal))
             Take(_taken, things.BodyOf(goal.Place, goal.Radius));
         if (rank is SignRank.Billboard or SignRank.Signpost) things.AddSites(_taken, Room, guidedWay.Goal?.Place);
-        if (rank == SignRank.Billboard) labels.AddTellingTo(_taken, Room);
         if (rank > SignRank.Billboard)
         {
             foreach (var box in billboards.Boxes) Take(_taken, box);

@@ -1,7 +1,7 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Makes its button take the player to another layer. It is there only if the game has that layer, and marked if his next mission waits there.
+/// Makes its button take the player to another layer. It is there only if the game has that layer, and shines if his next mission waits there.
 /// </summary>
 public sealed class TravelButton : SceneComponent
 {
@@ -13,6 +13,7 @@ public sealed class TravelButton : SceneComponent
     private GameECSViewsManager _views = null!;
     private GuidedWay _way = null!;
     private SignalBus _signalBus = null!;
+    private WayLight _light = null!;
     private LayerTypeEnum _target;
 
     public void Init(LayersModel layers, GameECSViewsManager views, GuidedWay way, SignalBus signalBus) =>
@@ -38,6 +39,8 @@ public sealed class TravelButton : SceneComponent
 
     protected override void Created()
     {
+        _light = Object.Get<WayLight>()!;
+        _light.LeadsTo = goal => goal.NextLayer == _target;
         ((Button)Object).Clicked += () =>
         {
             _way.SetOut(followsIt: false);
@@ -45,5 +48,5 @@ public sealed class TravelButton : SceneComponent
         };
     }
 
-    protected override void Updated() => _mark.Active = _way.Goal?.NextLayer == _target;
+    protected override void Updated() => _mark.Active = _light.IsLit;
 }

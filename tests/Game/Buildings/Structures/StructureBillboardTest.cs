@@ -41,7 +41,7 @@ public sealed class StructureBillboardTest
     }
 
     [Fact]
-    public void A_site_is_seen_beside_the_billboard_of_the_field_below_it_and_says_its_price_once_that_is_gone()
+    public void A_site_is_seen_beside_the_billboard_of_the_field_below_it_and_silent_while_the_player_is_there()
     {
         using var game = PlayedGame.FromTitle();
         game.Do(() => game.Get<StructureManager>().OpenSite(StructureTypeEnum.EntropyStructure));
@@ -55,8 +55,7 @@ public sealed class StructureBillboardTest
         Assert.True(billboard.AreAnyOpen);
         Assert.False(billboard.Cover(Box.Around(game.Get<Stage>().Main!.View.ToScreen(site), 40, 40)));
         Assert.Null(labels.FindTelling(site));
-        FlyTo(game, site - 45 * CameraGround.Right);
-        Assert.False(billboard.AreAnyOpen);
+        FlyTo(game, site);
         Assert.Equal(1, labels.FindTelling(site)?.Alpha);
     }
 

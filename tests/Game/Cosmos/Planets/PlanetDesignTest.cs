@@ -48,13 +48,15 @@ public sealed class PlanetDesignTest : IDisposable
     public void A_planet_is_a_gift_only_as_long_as_the_lesson_lasts()
     {
         var lessons = Game.Get<TutorialManager>();
-        var button = Open(StructureTypeEnum.PlanetRocky1).Find<Button>("PremiumButton");
+        var window = Open(StructureTypeEnum.PlanetRocky1);
+        var (button, other) = (window.Find<Button>("PremiumButton"), window.Find<Button>("BuildButton"));
         Assert.Equal((false, true, false), (IsGift(TutorialTypeEnum.FunnelTutorial), IsGift(TutorialTypeEnum.PlanetIntroductionTutorial), IsGift(null)));
 
         bool IsGift(TutorialTypeEnum? lesson)
         {
             (lessons.IsTutorialStarted, lessons.CurrentTutorial) = (lesson is not null, lesson ?? lessons.CurrentTutorial);
             Game.Tick(2);
+            Assert.NotEqual(button.Interactable, other.Active); // A gift needs no second button.
             return button.Interactable;
         }
     }

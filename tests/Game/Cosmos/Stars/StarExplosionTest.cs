@@ -103,6 +103,27 @@ public sealed class StarExplosionTest : IDisposable
         Assert.Equal(before.Item1 + before.ParticlesInPlayerStorageCount, CollectionUtils.Sum(Star.PersistentParticlesToCollect) + carried);
     }
 
+    [Fact]
+    public void Between_the_planets_of_a_finished_star_it_comes_together_again_once_an_hour()
+    {
+        _player.BuildStar();
+        (Star.CurrentStarState, Star.SupernovaRemnantType) = (StarStateEnum.SupernovaRemnant, StructureTypeEnum.WhiteDwarf);
+        Assert.False(IsAnythingThere());
+        Game.LetPass(TimeSpan.FromHours(1));
+        Assert.True(IsAnythingThere());
+        Star.PersistentParticlesToCollect = [];
+        Assert.False(IsAnythingThere());
+
+        bool IsAnythingThere()
+        {
+            Game.Fire(new BackToGalaxyViewSignal());
+            Game.Play(1.5);
+            _player.Enter("star");
+            Game.Play(1.5);
+            return Particles > 0;
+        }
+    }
+
     private void Explode(bool isWatched = true)
     {
         _player.BuildStar();

@@ -113,23 +113,19 @@ public sealed class AbsenceTest : IDisposable
         Game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.Carbon12));
         Game.Pay(ResourceTypeEnum.Helium, 100);
         Game.Tick(20);
-        Away(10);
-        Game.Tick(20);
+        Away(0);
         var (travels, flights) = (Game.Listen<WormholeSignal>(), new List<Vector3>());
         Game.Get<CameraModel>().FlyPerformed += flights.Add;
-        Assert.Contains("Carbon-12", _interface.Find<Label>(WindowTypeEnum.OfflineRewardsWindow, "Reason").Text);
+        _interface.Open(WindowTypeEnum.QuestWindow);
+        Assert.Contains("Carbon-12", _interface.Find<Label>(WindowTypeEnum.QuestWindow, "Reason").Text);
 
-        _interface.Press(_interface.Find<Widget>(WindowTypeEnum.OfflineRewardsWindow, "Idle").Find<Button>("GoButton"));
+        _interface.Find<Widget>(WindowTypeEnum.QuestWindow, "Idle").Find<Button>("GoButton").Click();
         Game.Play(2);
-        Assert.Equal((LayerTypeEnum.Atom, false), (Assert.Single(travels).LayerToSwitch, _interface.IsOpen(WindowTypeEnum.OfflineRewardsWindow)));
+        Assert.Equal((LayerTypeEnum.Atom, false), (Assert.Single(travels).LayerToSwitch, _interface.IsOpen(WindowTypeEnum.QuestWindow)));
         Assert.Empty(flights);
         Game.Fire(GameECSViewSignal.For(LayerTypeEnum.Atom));
         Game.Fire(new WormholeAnimationEndSignal { CurrentLayer = LayerTypeEnum.Atom });
         Assert.Single(flights);
-
-        // What he has not chosen still stands below his missions.
-        _interface.Open(WindowTypeEnum.QuestWindow);
-        Assert.True(_interface.Find<Label>(WindowTypeEnum.QuestWindow, "Reason").ActiveInTree);
     }
 
     [Fact]
@@ -144,8 +140,7 @@ public sealed class AbsenceTest : IDisposable
         Game.Tick(2);
         Assert.Equal((true, false, true), (Game.Get<DailyRewardsManager>().IsRewardClaimed, row.Active, IsTold()));
 
-        Assert.False(_interface.Find<Widget>(WindowTypeEnum.OfflineRewardsWindow, "Present").Active); // He has had the capsule before.
-        _interface.Press(_interface.Find<Widget>(WindowTypeEnum.OfflineRewardsWindow, "Ready").Find<Button>("GoButton"));
+        _interface.Press(_interface.Find<Widget>(WindowTypeEnum.OfflineRewardsWindow, "Headline").Find<Button>("GoButton"));
         Game.Play(2);
         Assert.Equal((true, false), (Game.IsLoaded(SceneTypeEnum.SchrodingerCapsuleOpening), IsTold()));
         Game.Fire(new SchrodingerCapsuleSceneSignal { State = false });

@@ -82,12 +82,11 @@ public sealed class GravitonAbsenceTest : IDisposable
     [Theory]
     [InlineData(false, 200)]
     [InlineData(true, 400)]
-    public void Who_sets_out_for_a_machine_takes_what_there_is_and_goes(bool hasDoubled, int quarks)
+    public void Who_sets_out_from_the_report_takes_what_there_is_and_goes(bool hasDoubled, int quarks)
     {
         Build(HotSpotFieldTypeEnum.Gravity, hasString: true);
-        Game.Build(StructureTypeEnum.HadronColliderStructure);
-        Game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.Carbon12));
-        Game.Pay(Helium, 100);
+        Game.Build(StructureTypeEnum.HealingStructure);
+        Game.Fire(new ChangePlayerHealthSignal { HealthValue = -70 });
         Away();
         var travels = Game.Listen<WormholeSignal>();
         if (hasDoubled)
@@ -96,7 +95,7 @@ public sealed class GravitonAbsenceTest : IDisposable
             Game.HearOut();
         }
 
-        _interface.Press(Find<Widget>("Idle").Find<Button>("GoButton"));
+        _interface.Press(Find<Widget>("Wound").Find<Button>("GoButton"));
         Game.Play(2);
         Assert.Equal((quarks, 1, false), (Game.Owned(Quark), travels.Count, _interface.IsOpen(WindowTypeEnum.OfflineRewardsWindow)));
     }

@@ -27,7 +27,7 @@ public sealed class PlanetAbsenceTest
     }
 
     [Fact]
-    public void A_planet_that_is_done_meanwhile_brings_what_it_makes_from_then_on_and_is_the_present_that_he_was_promised()
+    public void A_planet_that_is_done_meanwhile_brings_what_it_makes_from_then_on_and_is_the_first_thing_that_he_hears_of()
     {
         using var player = new PlayerAtRemnant();
         var game = player.Game;
@@ -50,10 +50,8 @@ public sealed class PlanetAbsenceTest
         game.Tick(30);
         Assert.Equal((8 * 240, -7 * 5), (game.Owned(ResourceTypeEnum.Hydrogen) - hydrogen, game.Owned(ResourceTypeEnum.Nucleon) - nucleons));
         var news = game.Get<WindowsModel>().GetWindow(WindowTypeEnum.OfflineRewardsWindow)!;
-        var present = news.Object.GetInChildren<Present>()!.Object;
-        Assert.False(present.Find<Widget>("Inside").ActiveInTree);
-        present.Find<Button>("Wrapping").Click();
-        Assert.Equal((true, promise.Name), (present.Find<Widget>("Inside").ActiveInTree, present.Find<Label>("Name").Text));
+        var headline = news.Object.GetInChildren<Headline>()!.Object;
+        Assert.Equal((true, promise.Name), (headline.ActiveInTree, headline.Find<Label>("Name").Text));
 
         // It stays below his missions until he has been there.
         player.Press(news.Object.Find<Button>("Button"));

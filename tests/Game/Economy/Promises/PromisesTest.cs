@@ -5,7 +5,7 @@ namespace Quenvell.Tests;
 public sealed class PromisesTest
 {
     [Fact]
-    public void Who_comes_each_day_never_unwraps_the_same_sort_of_thing_twice_in_a_row()
+    public void Who_comes_each_day_never_reads_the_same_sort_of_headline_twice_in_a_row()
     {
         var clock = new FakeTimeProvider();
         var promises = new Promises(() => [new Known(Waiting(PromiseKindEnum.People), Waiting(PromiseKindEnum.Capsule))], clock);
@@ -13,20 +13,18 @@ public sealed class PromisesTest
         var before = PromiseKindEnum.Product;
         for (var day = 0; day < 10; day++)
         {
-            var present = promises.FindPresent(ready)!.Kind;
-            Assert.False(present == before || present is PromiseKindEnum.Capsule or PromiseKindEnum.Planet);
-            before = present;
+            var headline = promises.FindHeadline(ready)!.Kind;
+            Assert.False(headline == before || headline is PromiseKindEnum.Capsule or PromiseKindEnum.Planet);
+            before = headline;
             clock.Advance(TimeSpan.FromDays(1));
         }
     }
 
     [Fact]
-    public void What_the_player_has_had_before_is_no_present()
+    public void Without_news_the_greatest_of_what_waits_leads_on()
     {
-        var promises = new Promises(() => [new Known(Waiting(PromiseKindEnum.Capsule), Waiting(PromiseKindEnum.Planet))], TimeProvider.System);
-        Assert.Equal((null, 2), (promises.FindPresent([]), promises.FindKept([]).Count));
         var birth = Waiting(PromiseKindEnum.BlackHole);
-        Assert.Same(birth, new Promises(() => [new Known(Waiting(PromiseKindEnum.Capsule), birth)], TimeProvider.System).FindPresent([]));
+        Assert.Same(birth, new Promises(() => [new Known(Waiting(PromiseKindEnum.Capsule), birth)], TimeProvider.System).FindHeadline([]));
     }
 
     [Fact]
@@ -36,7 +34,7 @@ public sealed class PromisesTest
         var promises = new Promises(() => [new Known(Waiting(PromiseKindEnum.Building))], clock);
         for (var day = 0; day < 2; day++)
         {
-            Assert.Equal(PromiseKindEnum.Building, promises.FindPresent([Waiting(PromiseKindEnum.Recipe)])!.Kind);
+            Assert.Equal(PromiseKindEnum.Building, promises.FindHeadline([Waiting(PromiseKindEnum.Recipe)])!.Kind);
             clock.Advance(TimeSpan.FromDays(1));
         }
     }

@@ -41,6 +41,22 @@ public sealed class SchrodingerCapsuleDropsTest
         Assert.Contains(Drawn(game), static drop => drop.ResourceType == ResourceTypeEnum.Iron && drop.DisplayText.Contains("The Ferrumcrafters wish for it"));
     }
 
+    [Fact]
+    public void What_the_player_is_finding_out_is_in_no_capsule()
+    {
+        using var game = new PlayedGame();
+        var sought = game.Get<BlueprintManager>().GetBlueprintSO(BlueprintTypeEnum.NaCl)!;
+        foreach (var recipe in game.Get<SchrodingerCapsuleBlueprintRewardsSO>().AvailableBlueprintList)
+            if (recipe != sought.Type) game.Fire(new BlueprintUnlockSignal(recipe));
+
+        game.Build(StructureTypeEnum.ResearchStationStructure);
+        var research = game.Get<ResearchStationManager>();
+        foreach (var (resource, amount) in research.CostOf(sought, 1)) game.Pay(resource, amount + 1);
+        Assert.Contains(Drawn(game), static drop => drop is BlueprintDropRewardData);
+        game.Do(() => Assert.True(research.TryStart(sought)));
+        Assert.DoesNotContain(Drawn(game), static drop => drop is BlueprintDropRewardData);
+    }
+
     [Theory]
     [InlineData(1_000_000, 1, "Nucleon")]
     [InlineData(1_000_000, 2_000_000, "Quark")]

@@ -142,6 +142,7 @@ public sealed class PeopleErrandsTest
         Assert.All(free, planet => Assert.True(unmet.CanCome(planet)));
         Assert.Equal([CivilizationTypeEnum.AmmoniaSwarmers, CivilizationTypeEnum.SulfuricThermobionts], free.Select(planet =>
             game.Get<CivilizationsSO>().Civilizations.Single(kind => kind.Value == unmet.FindWanted(planet)).Key));
+        Assert.All(free, planet => Assert.Same(known, unmet.FindFirstInSight(planet, game.Get<PeopleErrands>().IsForKnown(planet))));
         foreach (var part in (ResourceTypeEnum[])[ResourceTypeEnum.Hydrogen, ResourceTypeEnum.Nitrogen]) game.Pay(part, 5000);
         Assert.Equal(ResourceTypeEnum.None, game.Get<PeopleErrands>().FindFor(MissionTypeEnum.CreateCivilization)!.Value.Resource);
         game.Pay(ResourceTypeEnum.StarCore, 10); // Strangers want more of them, and no machine makes any.

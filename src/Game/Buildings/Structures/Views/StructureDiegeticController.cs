@@ -2,8 +2,7 @@ namespace Quenvell.UI;
 
 /// <summary>
 /// The label in front of a building: on its site it says what is missing, afterwards it shows what the building has in it, unless its billboard does.
-/// One thing speaks at a time: beside an open billboard a site is silent, unless the player is on his way there.
-/// It belongs to the <see cref="StructureView"/> above it.
+/// It belongs to the <see cref="StructureView"/> above it, and is silent while the player is at something else.
 /// </summary>
 public sealed class StructureDiegeticController : SceneComponent
 {
@@ -24,7 +23,8 @@ public sealed class StructureDiegeticController : SceneComponent
     private SignRoom _room = null!;
     private OpenBillboards _billboards = null!;
     private PlayerOnScreen _player = null!;
-    private GuidedWay _guidedWay = null!;
+    private PlayerManager _pilot = null!;
+    private PlayerAttention _attention = null!;
     private GameTime _time = null!;
     private float _presence = 1;
     private float _way;
@@ -36,12 +36,12 @@ public sealed class StructureDiegeticController : SceneComponent
     /// <summary>Nobody needs another sign to know why he should go there, also once it is built.</summary>
     public bool TellsAll { get; set; }
 
-    public void Init(
-        StructureManager structures, HudShade shade, PlacedLabels labels, SignRoom room, OpenBillboards billboards, PlayerOnScreen player, GuidedWay guidedWay,
-        GameTime time)
+    internal void Init(
+        StructureManager structures, HudShade shade, PlacedLabels labels, SignRoom room, OpenBillboards billboards, PlayerOnScreen player, PlayerManager pilot,
+        PlayerAttention attention, GameTime time)
     {
         (_structures, _shade, _labels, _room) = (structures, shade, labels, room);
-        (_billboards, _player, _guidedWay, _time) = (billboards, player, guidedWay, time);
+        (_billboards, _player, _pilot, _attention, _time) = (billboards, player, pilot, attention, time);
     }
 
     protected override void Created() => _labels.Add((Widget)Object, () => _view is { } view && (TellsAll || !view.IsBuilt) ? view.Site.Position : null);
@@ -63,9 +63,8 @@ public sealed class StructureDiegeticController : SceneComponent
         MakeWay(label);
         var step = FadePerSecond * _time.Delta;
         var isCovered = _billboards.Cover(label.ScreenBox) || (_view.IsBuilt && _room.IsUnderSign(label.ScreenBox));
-        var isSilent = !_view.IsBuilt && _billboards.AreAnyOpen && _guidedWay.Goal?.Place != _view.Site.Position;
-        var isHidden = isCovered || isSilent || label.ScreenBox.Meets(_player.Body) || _labels.IsUnderHeadline(label) || _shade.Covers(label)
-            || !_shade.Shows(_view.Object.WorldPosition);
+        var isHidden = isCovered || IsPlayerElsewhere(_view.Site)
+            || label.ScreenBox.Meets(_player.Body) || _labels.IsUnderHeadline(label) || _shade.Covers(label) || !_shade.Shows(_view.Object.WorldPosition);
         _presence = Math.Clamp(_presence + (isHidden ? -step : step), 0, 1);
         _diegeticBuild.Active = _view.IsBuilt && !_billboards.StandOver(_view.Object.WorldPosition, 1);
         _diegeticNotBuild.Object.Active = _view is { IsThere: true, IsBuilt: false };
@@ -74,6 +73,10 @@ public sealed class StructureDiegeticController : SceneComponent
         _missing = _view.Missing;
         _diegeticNotBuild.Show(_name, _missing, remark: _view.Site.Purpose);
     }
+
+    private bool IsPlayerElsewhere(StructureSiteSO site) =>
+        _attention.IsAtSomething && _pilot.GetPlayerPosition() is { } player
+        && Vector3.Distance(player with { Y = site.Position.Y }, site.Position) > site.Radius;
 
     /// <summary>
     /// It stays in the picture, and slides down until the player with his load and his arrow lie above it, or up if that is shorter or there is no room.

@@ -6,10 +6,16 @@ public abstract class FieldBillboard : BillboardDiegetic
     private const double SecondsToSwell = 0.4;
     private const float Swelling = 0.08f;
 
+    /// <summary>How much of a field is to be seen beside it, as a share of its radius.</summary>
+    private const float Core = 0.5f;
+
     private Tweens _tweens = null!;
     private (string UID, int State)? _before;
+    private float _radius;
 
     public HotSpotFieldTypeEnum FieldType { get; set; }
+
+    public override float RadiusInSight => Core * _radius;
 
     public void Init(Tweens tweens) => _tweens = tweens;
 
@@ -32,7 +38,14 @@ public abstract class FieldBillboard : BillboardDiegetic
     private void OnVisit(FieldVisitSignal signal)
     {
         (Object.Scale, _before) = (Vector3.One, null);
-        if (signal.HotSpotData is { } field && field.FieldType == FieldType) Show(field.OwnerUID);
-        else Hide();
+        if (signal.HotSpotData is { } field && field.FieldType == FieldType)
+        {
+            _radius = field.Radius;
+            Show(field.OwnerUID);
+        }
+        else
+        {
+            Hide();
+        }
     }
 }

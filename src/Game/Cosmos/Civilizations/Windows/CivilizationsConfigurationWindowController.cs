@@ -9,6 +9,7 @@ public sealed class CivilizationsConfigurationWindowController : SceneComponent,
     private CivilizationManager _civilizations = null!;
     private CivilizationsSO _kinds = null!;
     private UnmetPeoples _unmet = null!;
+    private PeopleErrands _errands = null!;
     private PlanetMediator _planets = null!;
     private ResourcesMediator _resources = null!;
     private TutorialManager _tutorials = null!;
@@ -17,10 +18,10 @@ public sealed class CivilizationsConfigurationWindowController : SceneComponent,
     private KeyValuePair<CivilizationTypeEnum, CivilizationSO>[] _offers = [];
 
     public void Init(
-        CivilizationManager civilizations, CivilizationsSO kinds, UnmetPeoples unmet, PlanetMediator planets, ResourcesMediator resources,
-        TutorialManager tutorials, SignalBus signalBus)
+        CivilizationManager civilizations, CivilizationsSO kinds, UnmetPeoples unmet, PeopleErrands errands, PlanetMediator planets,
+        ResourcesMediator resources, TutorialManager tutorials, SignalBus signalBus)
     {
-        (_civilizations, _kinds, _unmet, _planets) = (civilizations, kinds, unmet, planets);
+        (_civilizations, _kinds, _unmet, _errands, _planets) = (civilizations, kinds, unmet, errands, planets);
         (_resources, _tutorials, _signalBus) = (resources, tutorials, signalBus);
     }
 
@@ -36,7 +37,7 @@ public sealed class CivilizationsConfigurationWindowController : SceneComponent,
         _signalBus.Subscribe<LevelUpSignal>(Refresh, WhileEnabled);
         ((Widget)Object).RebuildNow();
         _cards.NormalizedPosition = 0;
-        var guest = _unmet.FindFirstInSight(_planet!);
+        var guest = _unmet.FindFirstInSight(_planet!, _errands.IsForKnown(_planet!));
         if (Array.FindIndex(_offers, offer => offer.Value == guest) is >= 0 and var card)
             _cards.ScrollTo((Widget)_container.Rows.ElementAt(card), glides: false);
     }

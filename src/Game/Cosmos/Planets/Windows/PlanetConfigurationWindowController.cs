@@ -123,6 +123,16 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
         _premiumPrice = PremiumPrice;
         _premiumButton.Show(ResourceTypeEnum.Tachyon, _premiumPrice);
         _premiumButton.IsSpare = CanBuild && _premiumPrice > 0;
+        ShowGift(_premiumPrice == 0);
+    }
+
+    /// <summary>It needs one button only, and nobody wonders which of them costs nothing.</summary>
+    private void ShowGift(bool isGift)
+    {
+        _buildButton.Active = !isGift;
+        var button = (Widget)_premiumButton.Object;
+        button.Grow = isGift ? 1 : 0;
+        button.Find<Label>("Text").Text = isGift ? "Build" : "Skip materials";
     }
 
     /// <summary>All layers must be within reach; the open one is charged.</summary>

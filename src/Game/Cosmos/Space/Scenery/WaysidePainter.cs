@@ -10,7 +10,8 @@ public sealed class WaysidePainter(RenderAssets assets, NebulaPainter nebulae, D
     private const float Square = 1900;
 
     // So far around regions and great sights nothing is drawn, and from there on it fades in.
-    private const float Clear = 1300;
+    private const float ClearOfRegions = 800;
+    private const float ClearOfSights = 1300;
     private const float Fading = 500;
 
     /// <summary>From here on nothing has the colour of a region.</summary>
@@ -46,7 +47,7 @@ public sealed class WaysidePainter(RenderAssets assets, NebulaPainter nebulae, D
         {
             var (own, place) = Near(centre, Square, i, 5);
             var (way, region, colour) = lights.FindNearest(place);
-            var light = strength * Math.Clamp((Math.Min(way, WayToSight(place)) - Clear) / Fading, 0, 1);
+            var light = strength * Math.Clamp(Math.Min(way - ClearOfRegions, WayToSight(place) - ClearOfSights) / Fading, 0, 1);
             if (light > 0) DrawThing(frame, own, place, region, colour, 1 - Math.Min(1, way / FarthestColour), light);
         }
     }

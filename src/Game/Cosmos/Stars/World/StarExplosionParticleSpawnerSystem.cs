@@ -13,6 +13,9 @@ public sealed class StarExplosionParticleSpawnerSystemParameters : ISystemParame
 
     /// <summary>They come flying out of the star; otherwise they lie where they have come to rest.</summary>
     public bool IsNew;
+
+    /// <summary>How far out the belt lies to which they reach; 0 while they still lie around a core.</summary>
+    public float Belt;
 }
 
 /// <summary>Strews around a star what its explosion has thrown out.</summary>
@@ -31,17 +34,22 @@ public sealed class StarExplosionParticleSpawnerSystem(World world, ParticleVisu
     private const float Nearest = 75;
     private const float Farthest = 135;
 
+    /// <summary>Where planets circle they lie in two arms, which begin near to where the player arrives and wind outwards by this angle.</summary>
+    private const float Winding = 1.5f;
+
+    private const float FirstAngle = 2.9f;
+    private const float Aside = 7;
+
     protected override void Run(StarExplosionParticleSpawnerSystemParameters parameters)
     {
         var commands = world.Commands(PlaybackPoint.EndSimulation);
+        var (number, total) = (0, CollectionUtils.Sum(parameters.Particles));
         foreach (var (type, count) in parameters.Particles)
         {
             var particle = particles.GetParticleVisualization(type);
             for (var i = 0; i < count && particle.Prefab is not null; i++)
             {
-                var way = particles.GenerateRandomVectorInCircle(Nearest, Farthest);
-                // None lies behind the star, as one looks at it: there stands its billboard.
-                if (Vector3.Dot(way.Direction(), CameraGround.Ahead) > MathF.Cos(BehindAngle * MathF.PI / 180)) way = -way;
+                var way = parameters.Belt > 0 ? OnArm(number++, total, parameters.Belt) : AroundCore();
                 var place = parameters.IsNew ? parameters.StarPosition : parameters.StarPosition + way;
                 var thrown = commands.Spawn(particle.Prefab, new Transform(place, Scale * particles.GetRandomUniformNormalizedScale()));
                 commands.Add(thrown, new Body(Scale, Damping: Damping));
@@ -50,5 +58,19 @@ public sealed class StarExplosionParticleSpawnerSystem(World world, ParticleVisu
                 commands.Add(thrown, new StarExplosionParticleComponentData(type, parameters.StarUID));
             }
         }
+    }
+
+    private Vector3 AroundCore()
+    {
+        var way = particles.GenerateRandomVectorInCircle(Nearest, Farthest);
+        // None lies behind the star, as one looks at it: there stands its billboard.
+        return Vector3.Dot(way.Direction(), CameraGround.Ahead) > MathF.Cos(BehindAngle * MathF.PI / 180) ? -way : way;
+    }
+
+    private Vector3 OnArm(int number, int total, float belt)
+    {
+        var part = (number + 0.5f) / total;
+        var (sin, cos) = MathF.SinCos(FirstAngle + number % 2 * MathF.PI + Winding * part);
+        return new Vector3(cos, 0, sin) * float.Lerp(Farthest, belt, part) + particles.GenerateRandomVectorInCircle(Aside);
     }
 }

@@ -36,7 +36,7 @@ public sealed class AbsenceSources : SceneComponent
             AbsenceTexts.TellMissing(news.GravitonMissingResources)),
         new(
             "Your gravitons collected the following resources to the storages", news.GravitonOfflineStorageResources,
-            news.AreStoragesFull ? "They are full, and rest until you empty them. Click one to let it hold more" : ""),
+            AbsenceTexts.TellStored(news)),
         new("Your gravity fields collected the following Tachyons - which are ready to collect on the fields!",
             new() { [ResourceTypeEnum.Tachyon] = news.GravityFieldOfflineTachyonResources }),
     ];

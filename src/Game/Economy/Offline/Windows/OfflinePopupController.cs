@@ -2,11 +2,11 @@ namespace Quenvell.UI;
 
 /// <summary>
 /// Tells what the player's absence has brought, and what waits for him. All of it is paid already, but the HUD shows it when the player claims it;
-/// a video pays the income of gravitons once more. He can look at a present and come back.
+/// a video pays the income of gravitons once more. He can look at some of it and come back.
 /// </summary>
 public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOfflineRewardsWindowSignal>
 {
-    private const int MostReady = 4;
+    private const int MostReady = 2;
 
     /// <summary>So long what the player claims flies into the HUD.</summary>
     private const double SecondsToWatch = 1.2;
@@ -14,14 +14,11 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     [Content] private readonly Label _note = null!;
     [Content] private readonly ScrollView _news = null!;
     [Content] private readonly AbsenceSum _sum = null!;
-    [Content] private readonly Label _used = null!;
-    [Content] private readonly SceneObject _present = null!;
+    [Content] private readonly SceneObject _headline = null!;
     [Content] private readonly WoundRow _wound = null!;
     [Content] private readonly TodaysRewardRow _todaysReward = null!;
     [Content] private readonly Section _ready = null!;
-    [Content] private readonly WaitingWork _waiting = null!;
     [Content] private readonly AbsenceSources _sources = null!;
-    [Content] private readonly Label _doubling = null!;
     [Content] private readonly GenericButton _button = null!;
     [Content] private readonly AdButton _adButton = null!;
 
@@ -37,7 +34,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     /// <summary>Experience for reading it; a video doubles that too.</summary>
     public int OfflineExp { get; set; }
 
-    private bool IsMoreWaiting => new[] { _present, _wound.Object, _todaysReward.Object, _ready.Object, _waiting.Object }.Any(static part => part.Active);
+    private bool IsMoreWaiting => new[] { _headline, _wound.Object, _todaysReward.Object }.Any(static part => part.Active);
 
     public void Init(
         UpgradesManager upgrades, HudBalances balances, Promises promises, AbsenceNews absence, SignalBus signalBus, Waits waits, PlayerHolds holds)
@@ -53,8 +50,8 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
         var canGrow = _upgrades.Levels(UpgradeTypeEnum.OfflineTimeInMinutes).CanAdvance(_upgrades.GetUpgradeLevel(UpgradeTypeEnum.OfflineTimeInMinutes));
         _note.Text = AbsenceTexts.TellTime(signal, canGrow);
         ShowGains([]);
-        ShowKept(_promises.FindPresent(signal.Ready), _promises.FindKept(signal.Ready));
         _wound.Show(LeaveFor);
+        ShowKept(_promises.FindHeadline(signal.Ready), _promises.FindKept(signal.Ready));
         _todaysReward.Refresh();
         _sources.Show(signal);
     }
@@ -71,26 +68,22 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     private void ShowGains(Dictionary<ResourceTypeEnum, int> before)
     {
         _sum.Show(_told.Gains, before, _told.Doubling);
-        _used.Text = AbsenceTexts.TellUsed(_told.Changes);
-        _used.Active = _sum.Object.Active && _used.Text.Length > 0;
         _adButton.Object.Active = !_told.IsClaimed && _told.Doubling.Count > 0;
         if (_adButton.Object.Active) _adButton.Object.Find<Label>("Text").Text = AbsenceTexts.TellDoubled(_told);
-        _doubling.Text = AbsenceTexts.ExplainDoubling(_told);
         var isPaid = !_told.IsClaimed && _told.Paid.Any(static source => source.Count > 0);
         _button.Sound = isPaid ? AudioClipTypeEnum.CollectRewards : AudioClipTypeEnum.RemainingButtonsClickSound;
         _button.Find<Label>("Text").Text = !_told.IsClaimed && _told.Gains.Count > 0 ? "Claim" : "Ok";
     }
 
-    private void ShowKept(Promise? present, IEnumerable<Promise> kept)
+    private void ShowKept(Promise? greatest, IEnumerable<Promise> kept)
     {
-        _present.Active = present is not null;
-        if (present is not null) _present.Get<Present>()!.Show(present, journey => LeaveFor(present, journey));
-        var others = kept.Where(promise => promise != present).ToList();
-        _ready.Object.Active = others.Count > 0;
+        _headline.Active = greatest is not null;
+        if (greatest is not null) _headline.Get<Headline>()!.Show(greatest, journey => LeaveFor(greatest, journey));
+        var others = kept.Where(promise => promise != greatest).ToList();
+        _ready.Object.Active = others.Count > 0 && !_wound.Object.Active; // All of the report is read at a glance.
         _ready.Show("Also ready", others.Count > MostReady ? $"and {others.Count - MostReady} more" : "");
         _ready.Rows.Show<KeptPromise, Promise>(
             [.. others.Take(MostReady)], (entry, promise) => entry.Show(promise, journey => LeaveFor(promise, journey)));
-        _waiting.Show(LeaveFor, []);
     }
 
     private void LeaveFor(Promise promise, Action journey)

@@ -16,7 +16,7 @@ public sealed class TodaysRewardRow : SceneComponent
         var day = _dailyRewards.GetCurrentDailyRewardDay;
         var rewards = _dailyRewards.GetRewards(day).Select(static reward =>
             ResourceTexts.Tell(reward.Key, reward.Value));
-        _note.Text = $"Day {day}: {string.Join(", ", rewards)}";
+        _note.Text = $"Today: {string.Join(", ", rewards)}";
     }
 
     protected override void Updated()

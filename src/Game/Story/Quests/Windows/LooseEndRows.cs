@@ -1,8 +1,11 @@
 namespace Quenvell.UI;
 
 /// <summary>Shows the loose ends of the story in the quest window. The player claims what is done, and is led to what isn't.</summary>
-public sealed class LooseEndRows(LooseEnds looseEnds, MissionGuide guide, WorkAtHand atHand, GuidedWay guidedWay, SignalBus signalBus)
+public sealed class LooseEndRows(
+    LooseEnds looseEnds, MissionGuide guide, WorkAtHand atHand, GuidedWay guidedWay, PeopleErrands peoples, UnmetPeoples unmet, SignalBus signalBus)
 {
+    private const int Height = 88, HeightOfTerms = 52;
+
     /// <param name="section">Gets a row for each.</param>
     /// <param name="claimed">Shows them again.</param>
     public void Show(Section section, Action claimed)
@@ -24,7 +27,18 @@ public sealed class LooseEndRows(LooseEnds looseEnds, MissionGuide guide, WorkAt
             row.Chosen = end.IsDone ? null : () => Lead(end);
             row.Supplies = end.Errand is { } errand ? guide.FindLack(errand) : ResourceTypeEnum.None;
             row.IsFollowed = looseEnds.IsFollowed(end);
+            ShowTerms(row, end is { Paid: GameManagerSavableFlagKeysEnum.WasPaidForPeoples, IsDone: false } ? peoples.Wanted : null);
         });
+    }
+
+    /// <param name="row">Is larger with them.</param>
+    /// <param name="guest">Who would come next. Null where nobody does.</param>
+    private void ShowTerms(TaskRow row, CivilizationSO? guest)
+    {
+        ((Widget)row.Object).Height = guest is null ? Height : Height + HeightOfTerms;
+        if (guest is null) return;
+        var (place, isThere) = unmet.TellPlace(guest);
+        row.ShowTerms(UnmetPeoples.PriceOf(guest), place, isThere);
     }
 
     private string Describe(LooseEnd end)

@@ -27,9 +27,13 @@ public sealed class ProductionRow : SceneComponent
     /// <param name="amount">Below zero for what the cycle takes.</param>
     /// <param name="producerUid">Whose cycle it is.</param>
     /// <param name="cycle">The kind of its timer.</param>
-    public void Show(ResourceTypeEnum resource, double amount, string producerUid, CompletedActionTypeEnum cycle)
+    public void Show(ResourceTypeEnum resource, double amount, string producerUid, CompletedActionTypeEnum cycle) =>
+        Show(resource, (amount < 0 ? "−" : "+") + NumberUtils.ToShortScale(Math.Abs(amount)), producerUid, cycle);
+
+    /// <summary>The same in other words than an amount.</summary>
+    public void Show(ResourceTypeEnum resource, string yield, string producerUid, CompletedActionTypeEnum cycle)
     {
-        Object.Get<IconTextBox>()!.Show(resource, (amount < 0 ? "−" : "+") + NumberUtils.ToShortScale(Math.Abs(amount)));
+        Object.Get<IconTextBox>()!.Show(resource, yield);
         _nameText.Text = ResourceTexts.NameOf(resource);
         _cycle = (producerUid, cycle);
         _end = End;

@@ -1,0 +1,27 @@
+namespace Quenvell.UI;
+
+/// <summary>The greatest news for who comes back, and the way there.</summary>
+public sealed class Headline : SceneComponent
+{
+    private const double SecondsToRise = 0.6, SecondsBefore = 0.5;
+
+    [Content] private readonly SceneObject _picture = null!;
+    [Content] private readonly Label _caption = null!;
+
+    private Tweens _tweens = null!;
+
+    public void Init(Tweens tweens) => _tweens = tweens;
+
+    /// <inheritdoc cref="KeptPromise.Show"/>
+    public void Show(Promise promise, Action<Action> leave)
+    {
+        Object.Get<KeptPromise>()!.Show(promise, leave);
+        _caption.Text = PromiseTexts.CaptionOf(promise.Kind);
+    }
+
+    protected override void Enabled()
+    {
+        _picture.Scale = Vector3.Zero;
+        _tweens.Value(0, 1, SecondsToRise, size => _picture.Scale = new Vector3(size), WhileEnabled).Eased(Ease.BackOut).After(SecondsBefore);
+    }
+}
