@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Who flies on instead of pressing what a lesson lights first has declined for now. A new button is shown to him once more, and then he knows where it is.
+/// Who flies on or presses something else instead of what a lesson lights first has declined for now. A new button is shown to him once more, and then he knows where it is.
 /// If there is more to show he hears of it until he looks.
 /// </summary>
 internal sealed class TutorialPostponement(TutorialCourse course, TutorialCompletion completion, CameraModel camera, SignalBus signalBus) : IInitializable
@@ -12,9 +12,9 @@ internal sealed class TutorialPostponement(TutorialCourse course, TutorialComple
     private readonly HashSet<TutorialTypeEnum> _shown = [];
     private readonly Dictionary<TutorialTypeEnum, int> _heard = [];
 
-    public void Initialize() => camera.Steered += OnSteer;
+    public void Initialize() => camera.Steered += Decline;
 
-    private void OnSteer()
+    public void Decline()
     {
         if (course.Run is not { IsOffer: true } run) return;
         if (run is { HasSpoken: true, IsLastElement: true, Tutorial.TeachesButton: true } && !_shown.Add(run.Type)) completion.Keep(run.Type);
