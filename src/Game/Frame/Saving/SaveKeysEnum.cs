@@ -54,5 +54,4 @@ public enum SaveKeysEnum
     CivilizationManager = 51,
     ResearchStationManager = 52,
     CompendiumManager = 53,
-    TransmissionService = 54,
 }

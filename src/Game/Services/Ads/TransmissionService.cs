@@ -1,14 +1,11 @@
 namespace Quenvell.Game;
 
-/// <summary>Stands in for an ad service: its videos are calls of the guide's, each about something else until he has told all.</summary>
+/// <summary>Stands in for an ad service: its videos are calls of the guide's, each about something else.</summary>
 public sealed class TransmissionService(
-    SaveManager saveManager, Templates templates, Scenes scenes, GameTime time, GuideTopicsSO topics, GameProgressManager progress, SeededRandom random,
-    TransmissionService.Settings settings)
-    : SavableObject(saveManager, SaveFileEnum.Player, SaveKeysEnum.TransmissionService), IRewardedAdService, IInitializable
+    Templates templates, Scenes scenes, GameTime time, GuideTopicsSO topics, GameProgressManager progress, SeededRandom random,
+    TransmissionService.Settings settings) : IRewardedAdService
 {
-    [SaveField] private List<string> _told = [];
-
-    public void Initialize() => LoadFields();
+    private readonly Queue<GuideTopic> _untold = [];
 
     public Task<bool> Load() => Task.FromResult(settings.IsAvailable);
 
@@ -30,13 +27,15 @@ public sealed class TransmissionService(
 
     private GuideTopic NextTopic()
     {
-        var epoch = progress.CurrentGameProgressLayer;
-        var all = topics.Topics.FindAll(topic => topic.CompendiumType != CompendiumTypeEnum.None && topic.IsNewsIn(epoch));
-        if (all.TrueForAll(topic => _told.Contains(topic.Topic))) _told.Clear();
-        var next = random.Pick(all.FindAll(topic => !_told.Contains(topic.Topic)));
-        _told.Add(next.Topic);
-        SaveFields(forceImmediateWrite: false);
-        return next;
+        if (_untold.Count == 0)
+        {
+            var epoch = progress.CurrentGameProgressLayer;
+            var all = topics.Topics.Where(topic => topic.CompendiumType != CompendiumTypeEnum.None && topic.IsNewsIn(epoch)).ToArray();
+            random.Shuffle<GuideTopic>(all);
+            foreach (var topic in all) _untold.Enqueue(topic);
+        }
+
+        return _untold.Dequeue();
     }
 
     public sealed class Settings
