@@ -99,7 +99,7 @@ public sealed class Signpost : SceneComponent
 
         if (isFree) _flight.GoOn();
         var isNeeded = _goal is not null && !_isThere && !_isTold && !(_hasArrow && _attention.IsAtSomething);
-        var isShown = isNeeded && isFree && !_stand.IsLeaving && !_room.IsOnLabel(_pin.ScreenBox);
+        var isShown = isNeeded && isFree && !_stand.IsLeaving && !_room.IsOnLabel(_pin.ScreenBox) && !_billboards.Cover(_pin.ScreenBox);
         _guidedWay.IsSigned = isShown && _isInSight;
         if (isShown && !_pin.Active) Appear(camera.View);
         _pin.Alpha = Math.Clamp(_pin.Alpha + (isShown ? 1 : -1) * FadePerSecond * _time.Delta, 0, 1);
@@ -134,7 +134,7 @@ public sealed class Signpost : SceneComponent
         _isInSight = goal.IsShown && view.Sees(goal.Place, 0);
         var isNamed = goal.IsShown && (_isInSight || goal.NextLayer is not null) && _billboards.StandOver(goal.Place, BillboardShift * view.Position.Y);
         var isBeside = _isInSight && Vector2.Distance(offset, PilotOnCanvas(view)) < (_billboards.AreAnyOpen ? NearnessBesideOthers : Nearness);
-        _isThere = (isNamed || isBeside) && goal.Purpose.Length == 0;
+        _isThere = isNamed || isBeside;
         _isTold = _isInSight && _labels.FindTelling(goal.Place) is { } label && _room.IsOnScreen(label.ScreenBox);
         var way = SignPlaces.WayTo(goal.Place, view);
         var mark = _mark.Goal == goal.Place ? _mark.Place : null;

@@ -100,24 +100,16 @@ public sealed class PendingTutorialsTest
     [Theory]
     [InlineData(0.5, false)]
     [InlineData(1.5, true)]
-    public void Who_flies_on_leaves_a_new_button_for_later_and_knows_it_when_he_has_seen_it_twice(double seconds, bool isLit)
+    public void Who_flies_on_leaves_a_new_button_for_later_unless_he_has_seen_it(double seconds, bool isLit)
     {
         using var shown = BeforeDailyTasks();
         var (lessons, lit) = (shown.Game.Get<TutorialManager>(), shown.Game.Listen<HighlightElementSignal>());
-        BeginAndFlyOn();
-        Assert.False(lessons.IsTutorialDone(DailyTasksTutorial));
-        BeginAndFlyOn();
+        shown.Game.Fire(new TutorialSignal(DailyTasksTutorial));
+        shown.Game.Play(seconds);
+        Assert.Equal((true, isLit), (lessons.IsTutorialStarted, lit.Exists(static signal => signal.IsHighlighted)));
+        shown.Game.Do(() => shown.Game.Get<CameraModel>().InvokeJoystickMovePerformed(Vector2.UnitX));
+        Assert.Equal((false, false), (lessons.IsTutorialStarted, shown.Game.Get<HighlightModel>().IsOn));
         Assert.Equal(isLit, lessons.IsTutorialDone(DailyTasksTutorial));
-
-        void BeginAndFlyOn()
-        {
-            lit.Clear();
-            shown.Game.Fire(new TutorialSignal(DailyTasksTutorial));
-            shown.Game.Play(seconds);
-            Assert.Equal((true, isLit), (lessons.IsTutorialStarted, lit.Exists(static signal => signal.IsHighlighted)));
-            shown.Game.Do(() => shown.Game.Get<CameraModel>().InvokeJoystickMovePerformed(Vector2.UnitX));
-            Assert.Equal((false, false), (lessons.IsTutorialStarted, shown.Game.Get<HighlightModel>().IsOn));
-        }
     }
 
     private static ShownInterface BeforeDailyTasks(params MissionIDTypeEnum[] missions) => new(new TestBindings(bind => bind.Given(new NewGameSO

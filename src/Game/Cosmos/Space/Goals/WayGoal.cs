@@ -30,7 +30,7 @@ public readonly record struct WayGoal(
     /// <summary>Where he stops, if not right there.</summary>
     public Vector3? Rest { get; init; }
 
-    /// <summary>What he goes there for, where nothing but the name says so. The name also says by which way.</summary>
+    /// <summary>What he goes there for, as the quest button says it. The name also says by which way.</summary>
     public string Purpose { get; init; } = "";
 
     /// <summary>Who travels from here to the next layer comes nearer to it.</summary>
