@@ -119,7 +119,8 @@ public sealed class BillboardDiegeticContainerController : SceneComponent
         {
             var isGood = !stays ? its.WaitsForRest
                 : billboard.Alpha == 0 ? FindWay(billboard, billboard.ScreenBox, default, scale).Length() < Sway
-                : !hidesArrow && !hidesPlayer && !hidesThing && _room.IsOnScreen(billboard.ScreenBox.Inset(Sway * scale));
+                : !hidesArrow && !hidesPlayer && !hidesThing && !_room.IsUnderHud(billboard.ScreenBox)
+                    && _room.IsOnScreen(billboard.ScreenBox.Inset(Sway * scale));
             if (isGood) return;
         }
 

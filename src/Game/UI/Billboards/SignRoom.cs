@@ -96,6 +96,13 @@ public sealed class SignRoom(
     /// <summary>All of it is to be seen, below the top of the HUD.</summary>
     public bool IsOnScreen(in Box box) => WayAround.IsInside(FreeArea, box);
 
+    /// <summary>Some of it lies behind the HUD.</summary>
+    public bool IsUnderHud(in Box box)
+    {
+        foreach (var part in hud.Boxes) if (part.Meets(box)) return true;
+        return false;
+    }
+
     /// <summary>
     /// The shortest way for such a sign to where it hides nothing, or at least nothing that can't make room; none if that is too far away. All in pixels.
     /// </summary>
