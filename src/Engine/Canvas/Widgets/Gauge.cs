@@ -29,6 +29,9 @@ public class Gauge : Panel
     /// <summary>Once nothing more goes in, if it then looks different.</summary>
     public Gradient FullFilling { get; set; }
 
+    /// <summary>It stands for something else from now on, whose amount is there at once.</summary>
+    public void Restart() => (_filled, _trail, _outlook) = (default, default, default);
+
     protected override void Draw(Painter paint)
     {
         base.Draw(paint);

@@ -20,7 +20,7 @@ public sealed class ShipPainter(RenderAssets assets)
     public void Draw(Frame frame, Vector3 place, int piece, float radius, float strength)
     {
         var left = 1 - piece / (Wake + 1f);
-        var (size, colour, glow) = piece == 0 ? (0.048f, Cabin, 2.6f) : (0.040f * left, Engine, 1.1f * left * left);
+        var (size, colour, glow) = piece == 0 ? (0.072f, Cabin, 2.6f) : (0.058f * left, Engine, 1.1f * left * left);
         frame.Add(_light, Mesh.Quad, Instance.Sprite(place, radius * size, colour, strength * glow));
     }
 }

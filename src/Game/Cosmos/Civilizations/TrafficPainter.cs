@@ -1,11 +1,8 @@
 namespace Quenvell.Game;
 
-/// <summary>Draws the ships between the planets of a star. The more a town has grown, the more of them it sends to others.</summary>
+/// <summary>Draws the ships between the planets of a star. A camp has the one it came with; the more a town has grown, the more it sends to others.</summary>
 public sealed class TrafficPainter(CivilizationMediator civilizations, TownStages stages, ShipPainter ships)
 {
-    /// <summary>The last stage without ships of its own.</summary>
-    private const int Hamlet = 1;
-
     /// <summary>How far a ship comes in a second, and how long it stays, both in ways.</summary>
     private const float Speed = 0.06f, Stay = 0.25f;
 
@@ -28,7 +25,7 @@ public sealed class TrafficPainter(CivilizationMediator civilizations, TownStage
         for (var i = 0; i < _ports.Count; i++)
         {
             if (civilizations.GetDataFromSave(_ports[i].Planet.Planet.UID) is not { } town) continue;
-            var fleet = Math.Min((int)stages.Find(TownStages.DeliveriesTo(town)) - Hamlet, _ports.Count - 1);
+            var fleet = Math.Min(1 + (int)stages.Find(TownStages.DeliveriesTo(town)), _ports.Count - 1);
             for (var ship = 1; ship <= fleet; ship++) DrawShip(frame, i, (i + ship) % _ports.Count, SeededRandom.Own(i * 7 + ship));
         }
 

@@ -34,8 +34,11 @@ public sealed class UnmetPeoples(
         return next;
     }
 
-    /// <summary>The stranger who would like it on a planet, and can come first. Null if it suits none.</summary>
-    public CivilizationSO? FindGuest(PlanetData planet) => FindFirst(FindStrangers(), planet);
+    /// <summary>
+    /// The stranger who would like it on a planet: who can come now, else who would have no other home, else who can come first. Null if it suits none.
+    /// </summary>
+    public CivilizationSO? FindGuest(PlanetData planet) => FindStrangers().Where(kind => WouldLiveOn(kind, planet))
+        .MinBy(kind => (!IsPaid(kind), planets.GetDataFromSave().Exists(other => other != planet && WouldLiveOn(kind, other)), SecondsTo(kind)));
 
     /// <summary>Whom a mission wants on a planet: a stranger if it suits one, whatever he still asks for.</summary>
     public CivilizationSO? FindWanted(PlanetData planet) => WantedBy.Length == 0 ? null : FindGuest(planet) ?? FindFirst(FindAll(), planet);

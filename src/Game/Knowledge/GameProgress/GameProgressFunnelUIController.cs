@@ -11,6 +11,9 @@ public sealed class GameProgressFunnelUIController : SceneComponent
     /// <summary>The camera goes on behind the letters that celebrate an epoch.</summary>
     private const float SecondsToCelebrate = 5;
 
+    /// <summary>Who still presses to pour doesn't mean the button that has come in the place of that one.</summary>
+    private const double SecondsToNotice = 2.5;
+
     [Content] private readonly Widget _supply = null!;
     [Content] private readonly Button _fillButton = null!;
     [Content] private readonly Label _fillText = null!;
@@ -36,6 +39,7 @@ public sealed class GameProgressFunnelUIController : SceneComponent
     private Waits _waits = null!;
     private GameTime _time = null!;
     private double _nextFill;
+    private double _lastSupply = double.NegativeInfinity;
     private bool _isFirst;
     private int _pours;
     private bool _knowsToHold;
@@ -89,6 +93,8 @@ public sealed class GameProgressFunnelUIController : SceneComponent
         var isRewardNext = _progress.IsLocked && _quests.IsRewardWaiting(); // What the last epoch has brought him comes first.
         (_reward.Active, _requireElementContainer.Object.Active) = (isRewardNext, !isRewardNext);
         if (isRewardNext) _rewardText.Text = InvitationTo(_ascent.Scale);
+        else _lastSupply = _time.Elapsed;
+        _rewardButton.CatchesPointer = _time.Elapsed - _lastSupply >= SecondsToNotice;
         _fillButton.Active = !isRewardNext && _progress is not { IsBeyondStory: true, IsLocked: true };
         _noteText.Text = !_progress.IsLocked ? "Hold to pour"
             : _progress.IsHistoryComplete ? "All of it is yours"

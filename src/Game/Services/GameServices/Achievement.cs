@@ -1,8 +1,12 @@
 namespace Quenvell.UI;
 
-/// <summary>A medal with what the player did for it: a dark shape before, how far he is while he is at it, then bright.</summary>
+/// <summary>
+/// A medal with what the player did for it: a dark shape before, how far he is while he is at it, then bright. A press leads to what he is at.
+/// </summary>
 public sealed class Achievement : SceneComponent
 {
+    private const double SecondsToSwell = 0.5;
+
     private static readonly Colour Shadow = Colour.Rgb(0x3A2F6E);
 
     [Content] private readonly Panel _medal = null!;
@@ -11,6 +15,11 @@ public sealed class Achievement : SceneComponent
     [Content] private readonly Label _name = null!;
     [Content] private readonly Label _deed = null!;
     [Content] private readonly Label _day = null!;
+
+    private SignalBus _signalBus = null!;
+    private Tweens _tweens = null!;
+
+    public void Init(SignalBus signalBus, Tweens tweens) => (_signalBus, _tweens) = (signalBus, tweens);
 
     /// <param name="note">Its day, or how far he is.</param>
     /// <param name="progress">From 0 to 1, shown while he is at it.</param>
@@ -21,5 +30,24 @@ public sealed class Achievement : SceneComponent
         if (_progress.Active) _progress.Jump(progress);
         _picture.Tint = state == GoalStateEnum.Done ? Colour.White : Shadow;
         if (state == GoalStateEnum.Done) (_medal.Edge, _medal.Glow, _day.Colour) = (Palette.Gold, Palette.Gold.WithAlpha(0.35f), Palette.Gold);
+    }
+
+    protected override void Created() => ((Button)Object).Clicked += Answer;
+
+    private void Answer()
+    {
+        switch (Object.Get<Goal>()!.State)
+        {
+            case GoalStateEnum.Done:
+                _tweens.Value(0.8f, 1, SecondsToSwell, size => _medal.Scale = new Vector3(size), WhileEnabled).Eased(Ease.BackOut);
+                break;
+            case GoalStateEnum.Open:
+                _signalBus.Fire(new CloseAllWindowsSignal());
+                _signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.QuestWindow, State = true });
+                break;
+            default:
+                Object.Get<Shake>()!.Play();
+                break;
+        }
     }
 }

@@ -9,6 +9,7 @@ public sealed class LooseEndProgress(
 
     private const string BlackHoles = "Grow the far black holes";
     private const string Metropolises = "Raise metropolises";
+    private const int MostNamed = 3;
 
     public IReadOnlyList<LooseEnd> FindAll() =>
     [
@@ -22,14 +23,14 @@ public sealed class LooseEndProgress(
             isIsotope: false),
         new(
             GameManagerSavableFlagKeysEnum.WasPaidForBlackHoles, BlackHoles,
-            () => $"Each wants {growth.StarsNeeded} stars that have ended around it. Then its whole region works for you.",
+            TellNextBlackHole,
             "The whole galaxy works for you.", "galaxy",
             blackHoles.GetDataFromSave().Count(growth.IsGrown), sectors.GetAreas(GalaxySectorData.FirstUID).Count,
             static () => new Errand(MissionTypeEnum.CreateStarburstRegion, BlackHoles)),
         Suit(),
         new(
             GameManagerSavableFlagKeysEnum.WasPaidForMetropolises, Metropolises,
-            () => $"One for every people. A town is one with the {stages[^1].Deliveries}th wish that you grant.",
+            TellNextMetropolis,
             "Every people has a city that glows in the dark.", "crown",
             civilizations.GetCivilizationSettings().Keys.Count(stages.HasMetropolis), civilizations.GetCivilizationSettings().Count,
             static () => new Errand(MissionTypeEnum.CivilizationTask, Metropolises) { IsForMetropolis = true }),
@@ -39,7 +40,7 @@ public sealed class LooseEndProgress(
     {
         var (found, all) = blueprints.CountFound(isIsotope);
         return new LooseEnd(
-            paid, name, static () => "Capsules drop recipes at random, the research station looks for the one you want.", outcome, sign, found, all,
+            paid, name, () => TellSecrets(isIsotope), outcome, sign, found, all,
             () => products.FindResearch(isIsotope) ?? new Errand(MissionTypeEnum.ResearchBlueprint, name));
     }
 
@@ -53,4 +54,25 @@ public sealed class LooseEndProgress(
     }
 
     private string TellWanted() => errands.Wanted is { } wanted ? $"{wanted.Name} would come next." : "";
+
+    private string TellNextBlackHole() => blackHoles.GetDataFromSave().Where(hole => !growth.IsGrown(hole)).MaxBy(static hole => hole.Progress) is { } next
+        ? $"The next one has seen {Math.Min(next.Progress, growth.StarsNeeded)} of {growth.StarsNeeded} stars end. Then its whole region works for you."
+        : "Where a region's core has ended, one can be born. Then its whole region works for you.";
+
+    /// <summary>The town that has come furthest of those whose people has none.</summary>
+    private string TellNextMetropolis()
+    {
+        var next = civilizations.GetDataFromSave().Where(town => !stages.HasMetropolis(town.CivilizationType)).MaxBy(TownStages.DeliveriesTo);
+        if (next is null) return "One for every people, also for those who are still to come.";
+        var wishes = stages[^1].Deliveries - TownStages.DeliveriesTo(next);
+        return $"The {civilizations.GetCivilizationSettings()[next.CivilizationType].Name} come next: {wishes} more {(wishes == 1 ? "wish" : "wishes")}.";
+    }
+
+    private string TellSecrets(bool isIsotope)
+    {
+        var secrets = blueprints.Blueprints.Where(recipe => recipe.IsIsotope == isIsotope && !blueprints.IsBlueprintUnlocked(recipe.Type))
+            .Select(static recipe => recipe.DisplayName).ToList();
+        return $"Still a secret: {string.Join(", ", secrets.Take(MostNamed))}{(secrets.Count > MostNamed ? $" and {secrets.Count - MostNamed} more" : "")}. "
+            + "The research station looks for the one you want.";
+    }
 }

@@ -12,14 +12,14 @@ public sealed partial class QuestManager
             table.MissionRewards.TrueForAll(static row => row.Resource?.Values.All(static amount => amount >= 0) ?? true))
             ?.MissionRewards.Find(row => row.Id == missionID)?.Resource ?? [];
 
-    /// <summary>First what is done and only has to be claimed.</summary>
+    /// <summary>First what is done and only has to be claimed. New peoples ask for star cores: those that they bring are no way to them.</summary>
     string? IWaitingRewards.FindReward(ResourceTypeEnum resource)
     {
         var paying = GetQuestDataList().Where(static quest => quest is { Locked: false, Claimed: false }).SelectMany(static quest => quest.MissionDataList)
             .Where(mission => !mission.IsClaimed && RewardOf(mission).Resources.ContainsKey(resource)).ToList();
-        return (paying.Find(HasReward) ?? paying.FirstOrDefault()) is { } found
-            ? $"\"{GetMissionFromSO(found.MissionIDTypeEnum)?.MissionTitle}\" pays some"
-            : null;
+        var found = paying.Find(HasReward) ?? paying.Find(mission => (resource, GetMissionFromSO(mission.MissionIDTypeEnum)?.MissionTypeEnum)
+            is not (ResourceTypeEnum.StarCore, MissionTypeEnum.CreateCivilization));
+        return found is null ? null : $"\"{GetMissionFromSO(found.MissionIDTypeEnum)?.MissionTitle}\" pays some";
     }
 
     private void OnMissionEndSignal(MissionEndSignal signal)

@@ -41,6 +41,7 @@ public sealed class TimerPanel : SceneComponent
         _timer = (uid, kind);
         _timeText.Show(uid, kind);
         _begunAt = double.NegativeInfinity;
+        _progress.Restart();
         Updated();
     }
 
@@ -60,6 +61,7 @@ public sealed class TimerPanel : SceneComponent
         }
 
         _running.Active = true;
+        if (_begunAt is null) _progress.Restart();
         _begunAt ??= _time.Elapsed;
         // In the last second there is nothing left to pay for.
         var rests = SecondsLeft == 0 || _time.Elapsed - Math.Max(_begunAt.Value, _paidAt) < SecondsToNotice;

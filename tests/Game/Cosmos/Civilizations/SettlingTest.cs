@@ -89,6 +89,24 @@ public sealed class SettlingTest : IDisposable
     }
 
     [Fact]
+    public void A_planet_is_kept_for_those_who_would_have_no_other_home_until_somebody_can_come()
+    {
+        var (shallow, any) = (_player.Finish(StructureTypeEnum.PlanetWater4), _player.Finish(StructureTypeEnum.PlanetWater1));
+        var (kinds, unmet) = (Game.Get<CivilizationsSO>().Civilizations, Game.Get<UnmetPeoples>());
+        var (builders, halobionts) = (kinds[CivilizationTypeEnum.CalciumBuilders], kinds[CivilizationTypeEnum.SodiumHalobionts]);
+        Game.Fire(new ExperienceSignal { Experience = 90_000_000 });
+        foreach (var (kind, settings) in kinds)
+        {
+            if (settings != builders && settings != halobionts)
+                Civilizations.GetDataFromSave().Add(new CivilizationData { UID = $"{kind}", CivilizationType = kind });
+        }
+
+        Assert.Equal((builders, halobionts), (unmet.FindGuest(shallow), unmet.FindGuest(any)));
+        foreach (var (resource, amount) in halobionts.CivilizationElementDataArray[0].ResourcesUpgrade) Game.Pay(resource, amount);
+        Assert.Same(halobionts, unmet.FindGuest(shallow));
+    }
+
+    [Fact]
     public void He_hears_what_they_want_and_then_how_to_settle_those_who_would_come()
     {
         var (planet, lessons) = (_player.Finish(), Game.Get<TutorialManager>());
@@ -130,6 +148,17 @@ public sealed class SettlingTest : IDisposable
         Assert.Equal("Make Iron sulfide in the DirizoZud", Next());
         foreach (var (resource, amount) in crafters.CivilizationElementDataArray[0].ResourcesUpgrade) Game.Pay(resource, amount);
         Assert.Equal("", Next());
+    }
+
+    [Theory]
+    [InlineData(7, null)]
+    [InlineData(8, "\"Meet ten peoples\" pays some")]
+    public void What_new_peoples_bring_is_no_way_to_them_before_they_have_come(int met, string? offer)
+    {
+        var mission = Game.Get<QuestMediator>().GetMissionByType(MissionIDTypeEnum.Quest015Mission02)!;
+        var quest = Game.Get<QuestMediator>().GetQuests().Single(quest => quest.MissionDataList.Contains(mission));
+        (quest.Locked, quest.Claimed, mission.IsClaimed, mission.StagesClaimed, mission.CurrentTargetMissionValue) = (false, false, false, 2, met);
+        Assert.Equal(offer, Game.Get<ShortageAdvice>().TellOffer(StarCore));
     }
 
     [Fact]

@@ -7,6 +7,7 @@ public sealed class BlackHoleBillboardDiegeticController : BillboardDiegetic
 {
     [Content] private readonly Button _button = null!;
     [Content] private readonly Button _buttonProduction = null!;
+    [Content] private readonly Label _productionNote = null!;
 
     private BlackHoleMediator _blackHoles = null!;
     private StarburstRegionMediator _regions = null!;
@@ -46,6 +47,7 @@ public sealed class BlackHoleBillboardDiegeticController : BillboardDiegetic
         _styles.Apply(_button.Find("Text")!, look + ".text");
         _buttonProduction.Interactable =
             _planets.GetDataFromSave().Exists(planet => planet.CurrentPlanetState == PlanetStateEnum.Production && _stars.IsAround(UID, planet));
+        _productionNote.Active = !_buttonProduction.Interactable;
     }
 
     protected override void Updated() => ((Widget)Object).Alpha = MakesWay() ? 0 : HidesPlayer ? Faint : 1;

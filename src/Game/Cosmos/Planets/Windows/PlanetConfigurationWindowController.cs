@@ -121,7 +121,7 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
 
         _buildButton.Interactable = CanBuild;
         _premiumPrice = PremiumPrice;
-        _premiumButton.Show(ResourceTypeEnum.Tachyon, _premiumPrice);
+        _premiumButton.Show(_premiumPrice > 0 ? new Dictionary<ResourceTypeEnum, double> { [ResourceTypeEnum.Tachyon] = _premiumPrice } : []);
         _premiumButton.IsSpare = CanBuild && _premiumPrice > 0;
         ShowGift(_premiumPrice == 0);
     }
@@ -132,7 +132,7 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
         _buildButton.Active = !isGift;
         var button = (Widget)_premiumButton.Object;
         button.Grow = isGift ? 1 : 0;
-        button.Find<Label>("Text").Text = isGift ? "Build" : "Skip materials";
+        button.Find<Label>("Text").Text = isGift ? "Build for free" : "Skip materials";
     }
 
     /// <summary>All layers must be within reach; the open one is charged.</summary>

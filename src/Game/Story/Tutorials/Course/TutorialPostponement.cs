@@ -1,23 +1,22 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Who flies on instead of pressing what a lesson lights first has declined for now. A new button is shown to him once more, and then he knows where it is.
-/// If there is more to show he hears of it until he looks.
+/// Who flies on or presses something else instead of what a lesson lights first has declined for now. Of a new button he knows by then where it is. If there
+/// is more to show he hears of it until he looks.
 /// </summary>
 internal sealed class TutorialPostponement(TutorialCourse course, TutorialCompletion completion, CameraModel camera, SignalBus signalBus) : IInitializable
 {
     /// <summary>Until he hears of it again, and each time longer, so that nobody is pestered. Who has heard nothing yet need not wait.</summary>
     private const double SecondsToRest = 25;
 
-    private readonly HashSet<TutorialTypeEnum> _shown = [];
     private readonly Dictionary<TutorialTypeEnum, int> _heard = [];
 
-    public void Initialize() => camera.Steered += OnSteer;
+    public void Initialize() => camera.Steered += Decline;
 
-    private void OnSteer()
+    public void Decline()
     {
         if (course.Run is not { IsOffer: true } run) return;
-        if (run is { HasSpoken: true, IsLastElement: true, Tutorial.TeachesButton: true } && !_shown.Add(run.Type)) completion.Keep(run.Type);
+        if (run is { HasSpoken: true, IsLastElement: true, Tutorial.TeachesButton: true }) completion.Keep(run.Type);
         var heard = run.HasSpoken ? _heard[run.Type] = _heard.GetValueOrDefault(run.Type) + 1 : 0;
         signalBus.Fire(new StopTutorialSignal { TutorialType = run.Type, Rest = SecondsToRest * heard * heard });
     }
