@@ -94,13 +94,14 @@ public sealed class UnmetPeoples(
         planet.CurrentPlanetState == PlanetStateEnum.Production && civilizations.GetDataFromSave(planet.UID) is null
         && conditions.AreMet(kind, planet);
 
+    /// <summary>Where one of them would live. Null while there is no such planet.</summary>
+    public PlanetData? FindHome(CivilizationSO kind) => planets.GetDataFromSave().Find(planet => WouldLiveOn(kind, planet));
+
     /// <summary>Where one of them would live, and whether there is such a place.</summary>
     public (string Name, bool IsThere) TellPlace(CivilizationSO kind) =>
         FindHome(kind) is { } home ? (planets.GetFullName(home), true) : (conditions.TellPlace(kind), false);
 
     public static Dictionary<ResourceTypeEnum, int> PriceOf(CivilizationSO kind) => kind.CivilizationElementDataArray[0].ResourcesUpgrade;
-
-    private PlanetData? FindHome(CivilizationSO kind) => planets.GetDataFromSave().Find(planet => WouldLiveOn(kind, planet));
 
     private CivilizationSO? FindFirst(IEnumerable<CivilizationSO> kinds, PlanetData planet) =>
         kinds.Where(kind => WouldLiveOn(kind, planet)).MinBy(SecondsTo);

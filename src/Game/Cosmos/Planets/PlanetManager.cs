@@ -126,7 +126,7 @@ public sealed class PlanetManager : PlanetSavableObject, IProducers, IPromises, 
     {
         var products = GetCategory(planet)?.ResourcesProduction.Keys.Select(static product => ResourceTexts.NameOf(product)).ToList() ?? [];
         var secondsLeft = _timers.SecondsLeft(planet.UID, CompletedActionTypeEnum.PlanetBuild);
-        var gain = $"New planet, makes {StringUtils.ToEnumeration(products, products.Count)}";
+        var gain = $"Makes {StringUtils.ToEnumeration(products, products.Count)}";
         return new Promise(PromiseKindEnum.Planet, GetFullName(planet), gain, secondsLeft) { Planet = planet };
     }
 

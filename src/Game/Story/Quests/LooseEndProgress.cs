@@ -36,6 +36,14 @@ public sealed class LooseEndProgress(
             static () => new Errand(MissionTypeEnum.CivilizationTask, Metropolises) { IsForMetropolis = true }),
     ];
 
+    /// <summary>The town that has come furthest of those whose people has none.</summary>
+    public CivilizationData? FindNextMetropolis() =>
+        civilizations.GetDataFromSave().Where(town => !stages.HasMetropolis(town.CivilizationType)).MaxBy(TownStages.DeliveriesTo);
+
+    /// <summary>Recipes of the collider or the mixer that the player doesn't have.</summary>
+    public IEnumerable<BlueprintSO> FindSecrets(bool isIsotope) =>
+        blueprints.Blueprints.Where(recipe => recipe.IsIsotope == isIsotope && !blueprints.IsBlueprintUnlocked(recipe.Type));
+
     private LooseEnd Recipes(GameManagerSavableFlagKeysEnum paid, string name, string outcome, string sign, bool isIsotope)
     {
         var (found, all) = blueprints.CountFound(isIsotope);
@@ -59,19 +67,16 @@ public sealed class LooseEndProgress(
         ? $"The next one has seen {Math.Min(next.Progress, growth.StarsNeeded)} of {growth.StarsNeeded} stars end. Then its whole region works for you."
         : "Where a region's core has ended, one can be born. Then its whole region works for you.";
 
-    /// <summary>The town that has come furthest of those whose people has none.</summary>
     private string TellNextMetropolis()
     {
-        var next = civilizations.GetDataFromSave().Where(town => !stages.HasMetropolis(town.CivilizationType)).MaxBy(TownStages.DeliveriesTo);
-        if (next is null) return "One for every people, also for those who are still to come.";
+        if (FindNextMetropolis() is not { } next) return "One for every people, also for those who are still to come.";
         var wishes = stages[^1].Deliveries - TownStages.DeliveriesTo(next);
         return $"The {civilizations.GetCivilizationSettings()[next.CivilizationType].Name} come next: {wishes} more {(wishes == 1 ? "wish" : "wishes")}.";
     }
 
     private string TellSecrets(bool isIsotope)
     {
-        var secrets = blueprints.Blueprints.Where(recipe => recipe.IsIsotope == isIsotope && !blueprints.IsBlueprintUnlocked(recipe.Type))
-            .Select(static recipe => recipe.DisplayName).ToList();
+        var secrets = FindSecrets(isIsotope).Select(static recipe => recipe.DisplayName).ToList();
         return $"Still a secret: {string.Join(", ", secrets.Take(MostNamed))}{(secrets.Count > MostNamed ? $" and {secrets.Count - MostNamed} more" : "")}. "
             + "The research station looks for the one you want.";
     }

@@ -2,7 +2,8 @@ namespace Quenvell.UI;
 
 /// <summary>Shows the loose ends of the story in the quest window. The player claims what is done, and is led to what isn't.</summary>
 public sealed class LooseEndRows(
-    LooseEnds looseEnds, MissionGuide guide, WorkAtHand atHand, GuidedWay guidedWay, PeopleErrands peoples, UnmetPeoples unmet, SignalBus signalBus)
+    LooseEnds looseEnds, MissionGuide guide, WorkAtHand atHand, GuidedWay guidedWay, PeopleErrands peoples, UnmetPeoples unmet,
+    LooseEndPictures pictures, SignalBus signalBus)
 {
     private const int Height = 88, HeightOfTerms = 52;
 
@@ -27,8 +28,21 @@ public sealed class LooseEndRows(
             row.Chosen = end.IsDone ? null : () => Lead(end);
             row.Supplies = end.Errand is { } errand ? guide.FindLack(errand) : ResourceTypeEnum.None;
             row.IsFollowed = looseEnds.IsFollowed(end);
+            ShowPicture(row, pictures.Find(end));
             ShowTerms(row, end is { Paid: GameManagerSavableFlagKeysEnum.WasPaidForPeoples, IsDone: false } ? peoples.Wanted : null);
         });
+    }
+
+    /// <param name="row">Shows its sign where there is no picture.</param>
+    /// <param name="picture">What comes next.</param>
+    private static void ShowPicture(TaskRow row, Promise? picture)
+    {
+        row.Target = picture?.Resource ?? ResourceTypeEnum.None;
+        var portrait = row.Object.Find("Portrait")!;
+        portrait.Active = picture is { Resource: ResourceTypeEnum.None };
+        if (!portrait.Active) return;
+        row.Object.Find("Icon")!.Active = false;
+        portrait.Get<PromisePicture>()!.Show(picture!);
     }
 
     /// <param name="row">Is larger with them.</param>
