@@ -15,6 +15,7 @@ internal sealed class WindowInput
     private readonly List<ButtonChange> _presses = [];
     private readonly List<InputEvent> _waiting = [];
     private readonly HashSet<Key> _held = [];
+    private readonly List<Key> _tapped = [];
     private InputEvent[] _given = new InputEvent[16];
     private int _count;
     private Vector2 _pointer;
@@ -120,13 +121,16 @@ internal sealed class WindowInput
 
     private void CollectKeys(Vector2 pointer)
     {
-        // Only the queue still knows a key that was let go before anyone looked.
+        foreach (var key in _tapped) Add(new InputEvent(InputEventKind.KeyUp, key, pointer));
+        _tapped.Clear();
+        // Only the queue still knows a key that was let go before anyone looked. It counts as held until the next look, or it would steer nobody.
         for (var code = Raylib.GetKeyPressed(); code != 0; code = Raylib.GetKeyPressed())
         {
             var key = WindowKeys.KeyOf(code);
             if (key == Key.None) continue;
+            if (_tapped.Remove(key)) Add(new InputEvent(InputEventKind.KeyUp, key, pointer));
             Add(new InputEvent(InputEventKind.KeyDown, key, pointer));
-            if (Raylib.IsKeyUp((KeyboardKey)code) && !Raylib.IsKeyReleased((KeyboardKey)code)) Add(new InputEvent(InputEventKind.KeyUp, key, pointer));
+            if (Raylib.IsKeyUp((KeyboardKey)code) && !Raylib.IsKeyReleased((KeyboardKey)code)) _tapped.Add(key);
         }
 
         foreach (var (code, key) in WindowKeys.Keys)

@@ -8,6 +8,7 @@ public sealed class HealingStructureInstaller : IBindsInstaller, IDeclareSignals
         bind.Settings<HealingStructureCollectModel>("HealingStructures/HealingStructureCollectModel");
         bind.Settings<HealingStructureAnimationFramesSO>("HealingStructures/HealingStructureAnimationFramesSO");
         bind.SingleWithInterfaces<HealingStructureCollectSystem>();
+        bind.SingleWithInterfaces<FirstDose>();
         bind.Single<MedPodPainter>();
         bind.World("HealingStructures/HealingStructure.xml");
     }

@@ -17,15 +17,17 @@ public sealed class BonusEquipmentView : DrawnComponent
     private GroundLights _lights = null!;
     private CameraModel _camera = null!;
     private SignalBus _signalBus = null!;
+    private GameTime _time = null!;
+    private float _age;
     private bool _isReached;
 
-    public void Init(World world, BonusEquipmentPainter painter, GroundLights lights, CameraModel camera, SignalBus signalBus) =>
-        (_world, _painter, _lights, _camera, _signalBus) = (world, painter, lights, camera, signalBus);
+    public void Init(World world, BonusEquipmentPainter painter, GroundLights lights, CameraModel camera, SignalBus signalBus, GameTime time) =>
+        (_world, _painter, _lights, _camera, _signalBus, _time) = (world, painter, lights, camera, signalBus, time);
 
     public override void Draw(Frame frame)
     {
         if (FindPlace() is not { } place) return;
-        _painter.Draw(frame, place);
+        _painter.Draw(frame, place, _age);
         _lights.Add(BonusEquipmentPainter.Lamp(place));
     }
 
@@ -38,6 +40,7 @@ public sealed class BonusEquipmentView : DrawnComponent
     protected override void Updated()
     {
         var place = FindPlace();
+        _age = place is null ? 0 : _age + _time.Delta;
         _label.Active = place is not null && !_isReached;
         _label.Get<ClearOfHud>()!.Subject = place;
         if (place is { } found) _label.Jump(found + ToLabel);

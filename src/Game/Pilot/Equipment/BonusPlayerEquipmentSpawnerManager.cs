@@ -1,8 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Lets a piece of equipment appear somewhere in the quantum layers now and then. It moves on with each layer, and waits there
-/// until the player has earned it.
+/// Lets a piece of equipment appear somewhere in the quantum layers now and then, and one as soon as the player has learned to carry more: he has far to
+/// fly then. It moves on with each layer, and waits there until he has earned it.
 /// </summary>
 public sealed class BonusPlayerEquipmentSpawnerManager(
     BonusEquipmentDraw draw, PlayerEquipmentManager equipment, GameECSViewsManager views, ECSManagerSystem world, TimeManager timeManager,
@@ -64,6 +64,8 @@ public sealed class BonusPlayerEquipmentSpawnerManager(
     private void OnTutorialCompleted(TutorialCompletionSignal signal)
     {
         if (signal.TutorialType == TutorialTypeEnum.WelcomeTutorial) Schedule();
+        if (signal.TutorialType == TutorialTypeEnum.StorageUpgradeTutorial && !_isOut)
+            signalBus.Fire(new SpeedUpTimeSignal { Guid = Timer, Id = CompletedActionTypeEnum.BonusEquipmentItemSpawn });
     }
 
     private void Pick()

@@ -3,10 +3,8 @@ namespace Quenvell.Game;
 /// <summary>Stands in for an ad service: its videos are calls of the guide's, each about something else.</summary>
 public sealed class TransmissionService(
     Templates templates, Scenes scenes, GameTime time, GuideTopicsSO topics, GameProgressManager progress, SeededRandom random,
-    TransmissionService.Settings settings) : IRewardedAdService
+    DevicePreferences preferences, TransmissionService.Settings settings) : IRewardedAdService
 {
-    private readonly Queue<GuideTopic> _untold = [];
-
     public Task<bool> Load() => Task.FromResult(settings.IsAvailable);
 
     public async Task<bool> Show(AdPresent? present)
@@ -25,18 +23,20 @@ public sealed class TransmissionService(
         }
     }
 
+    /// <summary>What he hasn't told yet goes first, also after a restart.</summary>
     private GuideTopic NextTopic()
     {
-        if (_untold.Count == 0)
-        {
-            var epoch = progress.CurrentGameProgressLayer;
-            var all = topics.Topics.Where(topic => topic.CompendiumType != CompendiumTypeEnum.None && topic.IsNewsIn(epoch)).ToArray();
-            random.Shuffle<GuideTopic>(all);
-            foreach (var topic in all) _untold.Enqueue(topic);
-        }
-
-        return _untold.Dequeue();
+        var epoch = progress.CurrentGameProgressLayer;
+        var all = topics.Topics.Where(topic => topic.CompendiumType != CompendiumTypeEnum.None && topic.IsNewsIn(epoch)).ToArray();
+        random.Shuffle<GuideTopic>(all);
+        var next = all.MinBy(CountTold)!;
+        preferences.SetInt(KeyOf(next), CountTold(next) + 1);
+        return next;
     }
+
+    private int CountTold(GuideTopic topic) => preferences.GetInt(KeyOf(topic));
+
+    private static string KeyOf(GuideTopic topic) => $"Told{topic.Topic}";
 
     public sealed class Settings
     {

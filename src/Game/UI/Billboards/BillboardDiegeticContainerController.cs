@@ -113,13 +113,14 @@ public sealed class BillboardDiegeticContainerController : SceneComponent
         var hidesPlayer = its is { WaitsForRest: false, HidesPlayer: true };
         var hidesThing = _room.IsOnThing(billboard.ScreenBox.Inset(Sway * scale), pin.Point, its?.RadiusInSight ?? 0);
         var isAimedAt = IsAimedAt(billboard) && !hidesPlayer && !hidesThing && !(hidesArrow && _time.Elapsed - _pointerMoved > SecondsToAim);
-        if (isAimedAt && _room.IsOnScreen(billboard.ScreenBox)) return;
+        var isUnderHud = _room.IsUnderHud(billboard.ScreenBox);
+        if (isAimedAt && !isUnderHud && _room.IsOnScreen(billboard.ScreenBox)) return;
         var stays = its is { StaysInPlace: true };
         if (its is not null && _inPlace.TryGetValue(billboard, out var thing) && thing == its.UID)
         {
             var isGood = !stays ? its.WaitsForRest
                 : billboard.Alpha == 0 ? FindWay(billboard, billboard.ScreenBox, default, scale).Length() < Sway
-                : !hidesArrow && !hidesPlayer && !hidesThing && _room.IsOnScreen(billboard.ScreenBox.Inset(Sway * scale));
+                : !hidesArrow && !hidesPlayer && !hidesThing && !isUnderHud && _room.IsOnScreen(billboard.ScreenBox.Inset(Sway * scale));
             if (isGood) return;
         }
 

@@ -15,6 +15,9 @@ public sealed class SignRoom(
     /// <summary>Between two of them, to the edge of the screen, and how far one moves at most, in units of the canvases.</summary>
     private const float Gap = 8, Edge = 16, Farthest = 420;
 
+    /// <summary>To the HUD, or it would be taken for a part of that.</summary>
+    private const float HudGap = 20;
+
     /// <summary>Below the balances, for what is gained to rise there.</summary>
     internal const float Gains = 64;
 
@@ -95,6 +98,13 @@ public sealed class SignRoom(
 
     /// <summary>All of it is to be seen, below the top of the HUD.</summary>
     public bool IsOnScreen(in Box box) => WayAround.IsInside(FreeArea, box);
+
+    /// <summary>Some of it lies behind the HUD.</summary>
+    public bool IsUnderHud(in Box box)
+    {
+        foreach (var part in hud.Boxes) if (part.Meets(box)) return true;
+        return false;
+    }
 
     /// <summary>
     /// The shortest way for such a sign to where it hides nothing, or at least nothing that can't make room; none if that is too far away. All in pixels.
@@ -177,7 +187,7 @@ public sealed class SignRoom(
     {
         _measured = time.Elapsed;
         _fixed.Clear();
-        foreach (var part in hud.Boxes) Take(_fixed, part);
+        foreach (var part in hud.Boxes) Take(_fixed, part.Inset((Gap - HudGap) * Scale));
         Take(_fixed, HudParts.StickOn(stage.Screen));
         Take(_fixed, player.WithLoad);
         if (stage.Main is not { } camera) return;

@@ -28,15 +28,14 @@ public sealed class HealingStructureTest : IDisposable
     }
 
     [Fact]
-    public void Who_has_paid_for_the_med_pod_at_the_rim_of_its_site_is_healed_there()
+    public void Who_has_paid_for_the_med_pod_at_the_rim_of_its_site_is_healed_there_though_he_has_nothing_left()
     {
         Game.Get<StructureManager>().OpenSite(StructureTypeEnum.HealingStructure);
         Game.Show(LayerTypeEnum.Atom);
         Game.Fire(new ChangePlayerHealthSignal { HealthValue = -30 });
         foreach (var (resource, cost) in Game.Get<StructureManager>().GetStructureResources(StructureTypeEnum.HealingStructure)) Game.Pay(resource, cost);
-        Game.Pay(ResourceTypeEnum.Electron, 10);
         _player.FlyTo(Game.Get<StructureSitesSO>().Sites[StructureTypeEnum.HealingStructure].Position - 20 * CameraGround.Ahead);
         Game.Play(5);
-        Assert.Equal((75, 0), (Game.Get<PlayerHealthManager>().CurrentPlayerHealth, Game.Owned(ResourceTypeEnum.Electron)));
+        Assert.Equal((100, 0), (Game.Get<PlayerHealthManager>().CurrentPlayerHealth, Game.Owned(ResourceTypeEnum.Electron)));
     }
 }

@@ -134,7 +134,7 @@ public sealed class DialogueTest : IDisposable
     [Fact]
     public void The_next_dialogue_may_be_asked_for_as_soon_as_one_ends()
     {
-        const string second = "Atoms! Each one is almost entirely empty space.";
+        const string second = "Now for whole atoms! Careful, they hit back.";
         var ends = ListenToEnds(() => Game.Get<SignalBus>().Fire(new DialogueSignal { DialogueType = DialogueTypeEnum.FirstAtomTutorialDialogue }));
         Ask(DialogueTypeEnum.FirstTimeOnAtomLayer);
         Game.PlayUntil(() =>

@@ -150,18 +150,16 @@ public sealed class HighlightTest : IDisposable
     [Fact]
     public void Who_has_something_else_in_mind_than_a_new_button_does_that_and_learns_later()
     {
-        var stopped = Game.Listen<StopTutorialSignal>();
         _interface.Signal(new HighlightElementSignal { UIElementToHighlight = UITypeEnum.UpgradesButton, IsHighlighted = true, CanWait = true });
         _interface.Press((Widget)Game.Get<UIManager>().GetUIReference(UITypeEnum.QuestButton)!);
         Game.Play(0.5);
-        Assert.Equal((1, 0), (stopped.Count, _reports.Count));
+        Assert.Equal((false, 0), (Game.Get<HighlightModel>().IsOn, _reports.Count));
         Assert.True(_interface.IsOpen(WindowTypeEnum.QuestWindow));
     }
 
     [Fact]
     public void A_press_beside_the_lit_button_on_its_sign_is_only_a_miss()
     {
-        var stopped = Game.Listen<StopTutorialSignal>();
         var sign = (Widget)Game.Get<UIManager>().GetUIReference(UITypeEnum.GravityFieldDiegetic)!;
         Game.Do(() => sign.Active = true);
         _interface.Signal(new HighlightElementSignal
@@ -170,9 +168,9 @@ public sealed class HighlightTest : IDisposable
         });
         _interface.Press((Widget)Game.Get<UIManager>().GetUIReference(UITypeEnum.AutomationGravityFieldDiegeticButton)!);
         Game.Play(0.5);
-        Assert.Empty(stopped);
+        Assert.True(Game.Get<HighlightModel>().IsOn);
         _interface.Press((Widget)Game.Get<UIManager>().GetUIReference(UITypeEnum.QuestButton)!);
-        Assert.Single(stopped);
+        Assert.False(Game.Get<HighlightModel>().IsOn);
     }
 
     private void Light(UITypeEnum element, float seconds = 0, bool isLast = false) =>

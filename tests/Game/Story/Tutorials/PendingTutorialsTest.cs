@@ -98,16 +98,19 @@ public sealed class PendingTutorialsTest
     }
 
     [Theory]
-    [InlineData(0.5, false)]
-    [InlineData(1.5, true)]
-    public void Who_flies_on_leaves_a_new_button_for_later_unless_he_has_seen_it(double seconds, bool isLit)
+    [InlineData(0.5, false, false)]
+    [InlineData(1.5, true, false)]
+    [InlineData(1.5, true, true)]
+    public void Who_flies_on_leaves_a_new_button_for_later_unless_he_has_seen_it(double seconds, bool isLit, bool isByMouse)
     {
         using var shown = BeforeDailyTasks();
         var (lessons, lit) = (shown.Game.Get<TutorialManager>(), shown.Game.Listen<HighlightElementSignal>());
         shown.Game.Fire(new TutorialSignal(DailyTasksTutorial));
         shown.Game.Play(seconds);
         Assert.Equal((true, isLit), (lessons.IsTutorialStarted, lit.Exists(static signal => signal.IsHighlighted)));
-        shown.Game.Do(() => shown.Game.Get<CameraModel>().InvokeJoystickMovePerformed(Vector2.UnitX));
+        if (isByMouse) shown.Game.Host.Give(new InputEvent(InputEventKind.PointerDown, Key.MouseLeft, new Vector2(600, 400)));
+        else shown.Game.Do(() => shown.Game.Get<CameraModel>().InvokeJoystickMovePerformed(Vector2.UnitX));
+        shown.Game.Tick(2);
         Assert.Equal((false, false), (lessons.IsTutorialStarted, shown.Game.Get<HighlightModel>().IsOn));
         Assert.Equal(isLit, lessons.IsTutorialDone(DailyTasksTutorial));
     }

@@ -6,16 +6,16 @@ public abstract class FieldBillboard : BillboardDiegetic
     private const double SecondsToSwell = 0.4;
     private const float Swelling = 0.08f;
 
-    /// <summary>How much of a field is to be seen beside it, as a share of its radius.</summary>
+    /// <summary>How much of a field is to be seen beside it, as a share of its radius. Over a graviton it stands high enough.</summary>
     private const float Core = 0.5f;
 
     private Tweens _tweens = null!;
     private (string UID, int State)? _before;
-    private float _radius;
+    private float _radiusInSight;
 
     public HotSpotFieldTypeEnum FieldType { get; set; }
 
-    public override float RadiusInSight => Core * _radius;
+    public override float RadiusInSight => _radiusInSight;
 
     public void Init(Tweens tweens) => _tweens = tweens;
 
@@ -40,7 +40,7 @@ public abstract class FieldBillboard : BillboardDiegetic
         (Object.Scale, _before) = (Vector3.One, null);
         if (signal.HotSpotData is { } field && field.FieldType == FieldType)
         {
-            _radius = field.Radius;
+            _radiusInSight = FindPlace(field.OwnerUID) == field.Place ? Core * field.Radius : 0;
             Show(field.OwnerUID);
         }
         else

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Quenvell.UI;
 
 /// <summary>What a task of the day is called, and what there is to do.</summary>
@@ -10,7 +8,7 @@ internal static class DailyTaskTexts
     public static string Description(DailyTaskData task)
     {
         if (task is { DailyTaskType: DailyTaskTypeEnum.ManualCollect, IsClaimed: true }) return $"Collect {Target(task)} Complete";
-        var progress = string.Create(CultureInfo.InvariantCulture, $"{task.CurrentValue} / {task.Goal()}");
+        var progress = $"{NumberUtils.ToShortScale(task.CurrentValue)} / {NumberUtils.ToShortScale(task.Goal())}";
         return task.DailyTaskType switch
         {
             DailyTaskTypeEnum.Build => $"Build {Target(task)}: {progress}",

@@ -2,7 +2,7 @@ namespace Quenvell.Game.ECS;
 
 /// <summary>
 /// Gathers what drifts within the player's reach, as much as he can carry, and leaves room for what he is after. Inside the singularity he only unloads. While
-/// he rests he leaves what would hurt him where a string brings it home without him. A field in which he stays gives him all that circles there. Its last
+/// he rests he leaves what would hurt him where a string brings it home without him. A field at which he stays gives him all that circles there. Its last
 /// particles come from farther away also to who flies by, since it gets no new ones before it is empty, and so do the last that a lesson asks for.
 /// </summary>
 [Requires<PlayerCharacterComponentData>, Reads<Transform>, Writes<ParticleComponentData>]
@@ -32,7 +32,7 @@ public sealed class PlayerCollectSystem(
         var reach = upgrades.GetUpgradeValue(UpgradeTypeEnum.CollectRadius);
         Gather(player, reach, static (_, _) => true);
         Gather(player, reach * FartherForLast, static (system, particle) => system.IsLast(particle));
-        if (visited.Current is { } field && Vector3.Distance(field.Place, player with { Y = 0 }) < field.Radius)
+        if (visited.Current is { } field && Vector3.Distance(field.Place, player with { Y = 0 }) < field.Radius + reach)
             Gather(field.Place, field.Radius + Outskirts, static (system, particle) => system.IsOfVisited(particle));
         if (_batch.Count > 0) Report();
     }

@@ -1,8 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Who flies on instead of pressing what a lesson lights first has declined for now. Of a new button he knows by then where it is. If there is more to show
-/// he hears of it until he looks.
+/// Who flies on or presses something else instead of what a lesson lights first has declined for now. Of a new button he knows by then where it is. If there
+/// is more to show he hears of it until he looks.
 /// </summary>
 internal sealed class TutorialPostponement(TutorialCourse course, TutorialCompletion completion, CameraModel camera, SignalBus signalBus) : IInitializable
 {
@@ -11,9 +11,9 @@ internal sealed class TutorialPostponement(TutorialCourse course, TutorialComple
 
     private readonly Dictionary<TutorialTypeEnum, int> _heard = [];
 
-    public void Initialize() => camera.Steered += OnSteer;
+    public void Initialize() => camera.Steered += Decline;
 
-    private void OnSteer()
+    public void Decline()
     {
         if (course.Run is not { IsOffer: true } run) return;
         if (run is { HasSpoken: true, IsLastElement: true, Tutorial.TeachesButton: true }) completion.Keep(run.Type);

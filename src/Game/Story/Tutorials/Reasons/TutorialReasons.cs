@@ -18,7 +18,7 @@ internal sealed class TutorialReasons(
     private const double SecondsToPause = 3;
 
     /// <summary>After something else that he has seen, claimed or bought. Who flies on by then has other plans.</summary>
-    private const double SecondsToSettle = 2.5;
+    private const double SecondsToSettle = 6;
 
     private readonly ITutorialReason[] _reasons = [.. reasons];
     private readonly HashSet<TutorialTypeEnum> _ofButtons =

@@ -18,7 +18,7 @@ public sealed class HighlightController : SceneComponent
     private const float Unseen = 0.01f;
 
     /// <summary>Until a lesson comes again.</summary>
-    private const double RestWhenStuck = 30, RestWhenLeft = 25;
+    private const double RestWhenStuck = 30, RestWhenCovered = 25;
 
     /// <summary>Until then a key may still be meant for what came before.</summary>
     private const double SecondsToNotice = 0.3;
@@ -36,6 +36,7 @@ public sealed class HighlightController : SceneComponent
 
     private UIManager _uiManager = null!;
     private HighlightModel _model = null!;
+    private TutorialPostponement _postponement = null!;
     private WindowsModel _windows = null!;
     private ConversationInput _conversation = null!;
     private SignalBus _signalBus = null!;
@@ -67,11 +68,11 @@ public sealed class HighlightController : SceneComponent
 
     private float Darkness => _windows.CoversWorld ? _windows.HidesWorld ? Shade : Haze : Dusk;
 
-    public void Init(
-        UIManager uiManager, HighlightModel model, WindowsModel windows, ConversationInput conversation, SignalBus signalBus, Tweens tweens, GameTime time,
-        IHost host)
+    internal void Init(
+        UIManager uiManager, HighlightModel model, TutorialPostponement postponement, WindowsModel windows, ConversationInput conversation,
+        SignalBus signalBus, Tweens tweens, GameTime time, IHost host)
     {
-        (_uiManager, _model, _windows, _conversation) = (uiManager, model, windows, conversation);
+        (_uiManager, _model, _postponement, _windows, _conversation) = (uiManager, model, postponement, windows, conversation);
         (_signalBus, _tweens, _time, _presses) = (signalBus, tweens, time, new RawPresses(host));
     }
 
@@ -88,9 +89,16 @@ public sealed class HighlightController : SceneComponent
         var now = _time.Elapsed;
         _blackScreen.Guarded = MayLeave ? _lit?.Sign : null;
         _blackScreen.CatchesPointer = !MayLeave || _blackScreen.Guarded is not null;
-        if (MayLeave ? _presses.AreForOther(_lit?.Sign ?? _lit?.Widget) : _wanted.CanWait && IsCovered(now))
+        if (MayLeave && _presses.AreForOther(_lit?.Sign ?? _lit?.Widget))
         {
-            GiveUp(RestWhenLeft);
+            SwitchOff();
+            _postponement.Decline();
+            return;
+        }
+
+        if (!MayLeave && _wanted.CanWait && IsCovered(now))
+        {
+            GiveUp(RestWhenCovered);
             return;
         }
 
