@@ -2,11 +2,13 @@ namespace Quenvell.UI;
 
 /// <summary>
 /// Names the scale that the player is in, and lets him travel to the next and the one before, as far as he has unlocked them, and to a farther one where his
-/// next mission waits.
+/// next mission waits. Who only unloads there, and has no reason to travel, flies on before it opens.
 /// </summary>
 public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
 {
     private const int MillisecondsToSettle = 200;
+
+    private const double SecondsToUnload = 2.5;
 
     /// <summary>Over the far side of the frame, so that the player is seen while he unloads.</summary>
     private static readonly Vector3 Place = new(9, 1, 9);
@@ -28,6 +30,7 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
     private GuidedWay _way = null!;
     private Waits _waits = null!;
     private Lifetime? _journey;
+    private Lifetime _visit = new();
     private LayerTypeEnum? _questLayer;
 
     public void Init(
@@ -80,8 +83,23 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
 
     protected override void OnEnter(string uid)
     {
+        _visit.End();
+        _visit = Object.Lifetime.Part();
         if (_journey is not null) Hide();
-        else Show(uid);
+        else if (_way.Goal?.NextLayer is not null || _views.CurrentLayerType == LayerTypeEnum.Space) Show(uid);
+        else _waits.Start(() => ShowToWhoStays(uid, _visit));
+    }
+
+    protected override void OnExit(string uid)
+    {
+        _visit.End();
+        base.OnExit(uid);
+    }
+
+    private async Task ShowToWhoStays(string uid, Lifetime visit)
+    {
+        await _waits.Seconds(SecondsToUnload, visit);
+        if (_journey is null) Show(uid);
     }
 
     /// <summary>Unless one of the other two buttons leads there.</summary>

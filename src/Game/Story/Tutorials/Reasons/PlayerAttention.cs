@@ -41,7 +41,7 @@ internal sealed class PlayerAttention(
     }
 
     /// <summary>Where he comes by all the time. In space the first star shines in its place.</summary>
-    private bool IsAtSingularity => views.CurrentLayerType != LayerTypeEnum.Space && billboards.StandOver(Vector3.Zero, 1);
+    private bool IsAtSingularity => views.CurrentLayerType != LayerTypeEnum.Space && billboards.StandOver(Vector3.Zero, MissionPlace.SingularityRadius);
 
     private void OnArrival()
     {
