@@ -141,6 +141,6 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
         _journey = null;
         await _waits.Milliseconds(MillisecondsToSettle, Object.Lifetime);
         journey?.End();
-        if (_reach.CoversPlayer) Show(UID); // He may have been taken on at once.
+        if (_reach.CoversPlayer) OnEnter(UID); // He may have been taken on at once.
     });
 }

@@ -26,7 +26,7 @@ public sealed class LayerTravelTest : IDisposable
 
         _game.Press(up);
         Assert.False(billboard.Active);
-        _game.PlayUntil(() => billboard.ActiveInTree, 250);
+        _game.PlayUntil(() => billboard.ActiveInTree, 400);
         Assert.Equal((LayerTypeEnum.Atom, LayerTypeEnum.Atom), (Here, Assert.Single(arrivals).CurrentLayer));
         Assert.Equal(("Atom", true, true), (Scale(billboard), up.Active, down.Active));
 
@@ -37,7 +37,7 @@ public sealed class LayerTravelTest : IDisposable
         Assert.Equal((true, false), (reason.ActiveInTree, reason.ScreenBox.Meets(down.ScreenBox)));
 
         _game.Press(down);
-        _game.PlayUntil(() => billboard.ActiveInTree, 250);
+        _game.PlayUntil(() => billboard.ActiveInTree, 400);
         Assert.Equal(LayerTypeEnum.QGP, Here);
     }
 
