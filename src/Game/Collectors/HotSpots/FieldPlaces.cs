@@ -117,7 +117,7 @@ public sealed class FieldPlaces(
 
     /// <summary>
     /// One that has made something, else the one that is the first to do so. While that takes long, and others wait to be fed, he is led to one of them, or to
-    /// what he lacks for that.
+    /// what he lacks for that, if it is near.
     /// </summary>
     private MissionPlace? FindGluonField(LayerTypeEnum layer, ResourceTypeEnum product)
     {
@@ -126,9 +126,9 @@ public sealed class FieldPlaces(
         var seconds = SecondsToEnd(next);
         var wait = new MissionWait(() => $"{ResourceTexts.NameOf(product, 2)} in {TimeUtils.ToLength((int)Math.Ceiling(seconds))}", () => seconds);
         if (seconds <= ShortWait) return place with { Wait = wait, FirstStep = "Wait for the gluon field" };
-        if (FindGluonField(layer, HotSpotFieldStateEnum.DeliveryResources) is null) return place.After(wait);
-        var meanwhile = FindToFeed(layer);
-        return meanwhile is { FirstStep: not null } other ? other with { FirstStep = "Feed another gluon field" } : meanwhile;
+        var isAnyHungry = FindGluonField(layer, HotSpotFieldStateEnum.DeliveryResources) is not null;
+        if (!isAnyHungry || FindToFeed(layer) is not { } other || other.Layer != layer) return place.After(wait);
+        return other.FirstStep is null ? other : other with { FirstStep = "Feed another gluon field" };
     }
 
     /// <summary>Null while none is at work.</summary>
