@@ -19,7 +19,7 @@ public sealed class EntropyDiegeticController : SceneComponent
     private void Refresh()
     {
         var next = _entropy.VantorPlayerNumber - 1;
-        var waiting = _entropy.IsNextOpen ? next : -1;
+        var waiting = next == 0 || _entropy.IsNextOpen ? next : -1; // The reward for the structure opens the first one: nobody has built six locks.
         for (var i = 0; i < Object.Children.Count; i++)
         {
             var slot = Object.Children[i];
