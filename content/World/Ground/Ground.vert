@@ -25,6 +25,7 @@ const vec2 lit = vec2(0.0, 1.0); // the lamp of the solids shines from there
 out vec3 place;
 out vec2 below; // where the eye meets the plasma
 out vec2 wide;  // its slowest noise
+flat out vec2 flow; // how far the next one has moved
 out vec3 light;
 out vec3 stir; // push in x and z, heat
 out vec2 near;  // 1 where the player is: close around him, far around him
@@ -53,6 +54,9 @@ vec3 warmth(vec2 p)
     float heat = (2.0 * heatAt(at) + heatAt(at + beside.xy) + heatAt(at + beside.yx) + heatAt(at + beside.zy) + heatAt(at + beside.yz)) / 6.0;
     return warmColour * 2.0 * heat * edge.x * edge.y * smoothstep(45.0, 90.0, length(p)) * step(1.0, _WorldSize.x);
 }
+
+// The plasma moves, but in circles: what is lively stays so, and players know each place again.
+vec2 circling(float radius, float pace) { return radius * vec2(sin(time * pace), cos(time * pace) - 1.0); }
 
 // Pale and still, as on a plan.
 vec3 asleep(vec3 colour, float much) { return mix(colour, dot(colour, vec3(0.3, 0.4, 0.3)) * vec3(0.20, 0.36, 1.15), much); }
@@ -121,7 +125,8 @@ void main()
     vec3 look = normalize(shown - eye);
     vec2 under = place.xz + look.xz / max(0.2, -look.y) * depth - stir.xy;
     below = under / 7.0 + start;
-    wide = textureLod(noise, below * 0.0085 + time * vec2(0.0011, -0.0007), 0.0).rb;
+    wide = textureLod(noise, below * 0.0085 + circling(0.03, 0.04), 0.0).rb;
+    flow = circling(0.04, -0.06);
 
     Sight seen = sightAt(under, time);
     grain = seen.grain;

@@ -101,6 +101,7 @@ public sealed class UnmetPeoples(
     public (string Name, bool IsThere) TellPlace(CivilizationSO kind) =>
         FindHome(kind) is { } home ? (planets.GetFullName(home), true) : (conditions.TellPlace(kind), false);
 
+    /// <summary>What it asks for before it comes.</summary>
     public static Dictionary<ResourceTypeEnum, int> PriceOf(CivilizationSO kind) => kind.CivilizationElementDataArray[0].ResourcesUpgrade;
 
     private CivilizationSO? FindFirst(IEnumerable<CivilizationSO> kinds, PlanetData planet) =>

@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>What the player reads of each kind of promise.</summary>
 internal static class PromiseTexts
 {
-    /// <summary>Above its name, when it is a present.</summary>
+    /// <summary>Above its name, where it is the headline.</summary>
     public static string CaptionOf(PromiseKindEnum kind) => kind switch
     {
         PromiseKindEnum.People => "SOMEBODY IS AT THE DOOR",

@@ -57,8 +57,13 @@ public sealed class DailyRewardsManager(
     public IEnumerable<Promise> FindPromises()
     {
         var day = DayAfter(_currentPlayerDayReward);
-        return _isRewardClaimed && day > 1 && GetRewards(day) is { Count: > 0 } rewards ? [Announce(day, rewards)] : [];
+        return _isRewardClaimed && day > 1 && GetRewards(day) is { Count: > 0 } rewards ? [Announce(day, rewards.Last().Key)] : [];
     }
+
+    /// <summary>"3 Skipits" or "10 Tachyons and more": the last of them is the greatest.</summary>
+    public string TellRewards(int day) => GetRewards(day) is { Count: > 0 } rewards
+        ? $"{ResourceTexts.Tell(rewards.Last().Key, rewards.Last().Value)}{(rewards.Count > 1 ? " and more" : "")}"
+        : "";
 
     /// <summary>Pays the gift of this day, if that has not been done.</summary>
     /// <param name="times">2 after a video.</param>
@@ -76,13 +81,8 @@ public sealed class DailyRewardsManager(
 
     private static int DayAfter(int day) => day % DayReset + 1;
 
-    private Promise Announce(int day, Dictionary<ResourceTypeEnum, double> rewards)
-    {
-        var (resource, amount) = rewards.Last();
-        var name = $"{ResourceTexts.Tell(resource, amount)}{(rewards.Count > 1 ? " and more" : "")}";
-        var gain = $"Your reward for day {day}";
-        return new Promise(PromiseKindEnum.Gift, name, gain, GetTimeLeftToNextReward) { Resource = resource };
-    }
+    private Promise Announce(int day, ResourceTypeEnum greatest) =>
+        new(PromiseKindEnum.Gift, TellRewards(day), $"Your reward for day {day}", GetTimeLeftToNextReward) { Resource = greatest };
 
     /// <summary>
     /// A claim that lies ahead was made, or is looked at, with a wrong clock. If the next day comes and it still lies ahead, it was made with

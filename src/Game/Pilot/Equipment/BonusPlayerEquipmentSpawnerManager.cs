@@ -1,14 +1,17 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Lets a piece of equipment appear somewhere in the quantum layers now and then, and one as soon as the player has learned to carry more: he has far to
-/// fly then. It moves on with each layer, and waits there until he has earned it.
+/// Lets a piece of equipment appear somewhere in the quantum layers now and then, and one as soon as the player can carry more: he has far to fly then.
+/// It moves on with each layer, and waits there until he has earned it.
 /// </summary>
 public sealed class BonusPlayerEquipmentSpawnerManager(
-    BonusEquipmentDraw draw, PlayerEquipmentManager equipment, GameECSViewsManager views, ECSManagerSystem world, TimeManager timeManager,
-    TutorialManager tutorials, SignalBus signalBus, Lifetime lifetime) : IInitializable, ILayerSteps
+    BonusEquipmentDraw draw, PlayerEquipmentManager equipment, UpgradesManager upgrades, GameECSViewsManager views, ECSManagerSystem world,
+    TimeManager timeManager, TutorialManager tutorials, SignalBus signalBus, Lifetime lifetime) : IInitializable, ILayerSteps
 {
     private const string Timer = nameof(CompletedActionTypeEnum.BonusEquipmentItemSpawn);
+
+    /// <summary>Until he has closed the window in which he has bought the larger storage.</summary>
+    private const double SecondsToClose = 3;
 
     private bool _isOut;
 
@@ -20,6 +23,7 @@ public sealed class BonusPlayerEquipmentSpawnerManager(
         signalBus.Subscribe<UpdateTimeSignal>(OnTimer, lifetime);
         signalBus.Subscribe<ChangeLayerSignal>(Pick, lifetime);
         signalBus.Subscribe<TutorialCompletionSignal>(OnTutorialCompleted, lifetime);
+        signalBus.Subscribe<UpgradeElementItemSignal>(OnUpgrade, lifetime);
         Schedule();
     }
 
@@ -43,14 +47,16 @@ public sealed class BonusPlayerEquipmentSpawnerManager(
     private void Schedule()
     {
         if (_isOut || !tutorials.IsTutorialDone(TutorialTypeEnum.WelcomeTutorial) || timeManager.GetTimeDataByGUID(Timer) is not null) return;
-        signalBus.Fire(new RegisterTimeSignal
-        {
-            UID = Timer,
-            ParentUID = Timer,
-            Id = CompletedActionTypeEnum.BonusEquipmentItemSpawn,
-            Duration = draw.PickSeconds(),
-        });
+        Await(draw.PickSeconds());
     }
+
+    private void Await(double seconds) => signalBus.Fire(new RegisterTimeSignal
+    {
+        UID = Timer,
+        ParentUID = Timer,
+        Id = CompletedActionTypeEnum.BonusEquipmentItemSpawn,
+        Duration = seconds,
+    });
 
     private void OnTimer(UpdateTimeSignal signal)
     {
@@ -64,8 +70,13 @@ public sealed class BonusPlayerEquipmentSpawnerManager(
     private void OnTutorialCompleted(TutorialCompletionSignal signal)
     {
         if (signal.TutorialType == TutorialTypeEnum.WelcomeTutorial) Schedule();
-        if (signal.TutorialType == TutorialTypeEnum.StorageUpgradeTutorial && !_isOut)
-            signalBus.Fire(new SpeedUpTimeSignal { Guid = Timer, Id = CompletedActionTypeEnum.BonusEquipmentItemSpawn });
+    }
+
+    private void OnUpgrade(UpgradeElementItemSignal signal)
+    {
+        if (_isOut || signal.UpgradeType != UpgradeTypeEnum.StorageCapacity || upgrades.GetUpgradeLevel(UpgradeTypeEnum.StorageCapacity) != 1) return;
+        signalBus.Fire(new RemoveTimeSignal { GUID = Timer, CompletedActionTypeID = CompletedActionTypeEnum.BonusEquipmentItemSpawn });
+        Await(SecondsToClose);
     }
 
     private void Pick()

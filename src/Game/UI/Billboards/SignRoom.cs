@@ -15,8 +15,8 @@ public sealed class SignRoom(
     /// <summary>Between two of them, to the edge of the screen, and how far one moves at most, in units of the canvases.</summary>
     private const float Gap = 8, Edge = 16, Farthest = 420;
 
-    /// <summary>To the HUD, or it would be taken for a part of that.</summary>
-    private const float HudGap = 20;
+    /// <summary>To the HUD and to billboards, or it would be taken for a part of them.</summary>
+    private const float Distance = 20;
 
     /// <summary>Below the balances, for what is gained to rise there.</summary>
     internal const float Gains = 64;
@@ -162,7 +162,7 @@ public sealed class SignRoom(
         if (rank is SignRank.Billboard or SignRank.Signpost) things.AddSites(_taken, Room, guidedWay.Goal?.Place);
         if (rank > SignRank.Billboard)
         {
-            foreach (var box in billboards.Boxes) Take(_taken, box);
+            foreach (var box in billboards.Boxes) Take(_taken, box, Distance);
         }
 
         if (rank > SignRank.Headline)
@@ -187,7 +187,7 @@ public sealed class SignRoom(
     {
         _measured = time.Elapsed;
         _fixed.Clear();
-        foreach (var part in hud.Boxes) Take(_fixed, part.Inset((Gap - HudGap) * Scale));
+        foreach (var part in hud.Boxes) Take(_fixed, part, Distance);
         Take(_fixed, HudParts.StickOn(stage.Screen));
         Take(_fixed, player.WithLoad);
         if (stage.Main is not { } camera) return;
@@ -205,8 +205,8 @@ public sealed class SignRoom(
         return new Box(Vector2.Min(from, to) - radius, Vector2.Abs(to - from) + 2 * radius);
     }
 
-    private void Take(List<Box> taken, in Box box)
+    private void Take(List<Box> taken, in Box box, float gap = Gap)
     {
-        if (box is { Width: > 0, Height: > 0 }) taken.Add(box.Inset(-Room));
+        if (box is { Width: > 0, Height: > 0 }) taken.Add(box.Inset(-gap * Scale));
     }
 }

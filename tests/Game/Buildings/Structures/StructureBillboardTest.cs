@@ -59,6 +59,20 @@ public sealed class StructureBillboardTest
         Assert.Equal(1, labels.FindTelling(site)?.Alpha);
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(22)]
+    public void A_hurt_player_reads_what_healing_costs_wherever_the_med_pod_opens_for_him(float before)
+    {
+        using var game = PlayedGame.FromTitle();
+        game.Build(StructureTypeEnum.HealingStructure);
+        game.Show(LayerTypeEnum.Atom);
+        game.Fire(new ChangePlayerHealthSignal { HealthValue = -30 });
+        var pod = game.Get<StructureSitesSO>().Sites[StructureTypeEnum.HealingStructure].Position;
+        FlyTo(game, pod - before * CameraGround.Ahead);
+        Assert.Equal(1, game.Get<PlacedLabels>().FindTelling(pod)?.Alpha);
+    }
+
     private static void FlyTo(PlayedGame game, Vector3 place)
     {
         game.Do(() => game.Get<CameraModel>().InvokeSetCameraPosition(place - PlayerCharacterMovementSystem.FromCameraCenter with { Y = 0 }, 1));

@@ -32,6 +32,18 @@ public sealed class BonusEquipmentTest : IDisposable
         Assert.Equal(1, Floating);
     }
 
+    [Fact]
+    public void One_comes_as_soon_as_the_player_can_carry_more()
+    {
+        Game.Pay(ResourceTypeEnum.Quark, 1000);
+        Game.Do(() => Game.Get<UpgradesManager>().Buy(UpgradeTypeEnum.StorageCapacity));
+        Game.LetPass(TimeSpan.FromSeconds(5));
+        Assert.Equal(1, Floating);
+        Game.Do(() => Game.Get<UpgradesManager>().Buy(UpgradeTypeEnum.StorageCapacity));
+        Game.LetPass(TimeSpan.FromSeconds(5));
+        Assert.Equal(1, Floating);
+    }
+
     /// <summary>Also when it was due while the player was in space.</summary>
     [Fact]
     public void What_nobody_took_waits_in_the_next_layer()

@@ -36,12 +36,10 @@ public sealed class HealingStructureCollectSystem(
         return healed > 0 ? (healed, cost, pod) : null;
     }
 
-    /// <summary>Null unless the player is there: wherever it opens for him.</summary>
-    private Vector3? FindPod()
-    {
-        if (!structures.TryGet(StructureTypeEnum.HealingStructure, out var structure) || !structure.IsBuilt) return null;
-        var pod = structures.Find(StructureTypeEnum.HealingStructure);
-        var place = world.Get<Transform>(pod);
-        return world.Get<ProximityCircle>(pod).Touches(place, world.PlayerPlace()) ? place.Position : null;
-    }
+    /// <summary>Null unless the player is there.</summary>
+    private Vector3? FindPod() =>
+        structures.TryGet(StructureTypeEnum.HealingStructure, out var structure) && structure.IsBuilt
+        && structures.IsAt(StructureTypeEnum.HealingStructure, world.PlayerPlace())
+            ? world.Get<Transform>(structures.Find(StructureTypeEnum.HealingStructure)).Position
+            : null;
 }

@@ -18,6 +18,7 @@ public sealed class StructureDiegeticController : SceneComponent
     [Content] private readonly Widget _diegeticBuild = null!;
 
     private StructureManager _structures = null!;
+    private StructureEntities _entities = null!;
     private HudShade _shade = null!;
     private PlacedLabels _labels = null!;
     private SignRoom _room = null!;
@@ -37,10 +38,10 @@ public sealed class StructureDiegeticController : SceneComponent
     public bool TellsAll { get; set; }
 
     internal void Init(
-        StructureManager structures, HudShade shade, PlacedLabels labels, SignRoom room, OpenBillboards billboards, PlayerOnScreen player, PlayerManager pilot,
-        PlayerAttention attention, GameTime time)
+        StructureManager structures, StructureEntities entities, HudShade shade, PlacedLabels labels, SignRoom room, OpenBillboards billboards,
+        PlayerOnScreen player, PlayerManager pilot, PlayerAttention attention, GameTime time)
     {
-        (_structures, _shade, _labels, _room) = (structures, shade, labels, room);
+        (_structures, _entities, _shade, _labels, _room) = (structures, entities, shade, labels, room);
         (_billboards, _player, _pilot, _attention, _time) = (billboards, player, pilot, attention, time);
     }
 
@@ -63,7 +64,7 @@ public sealed class StructureDiegeticController : SceneComponent
         MakeWay(label);
         var step = FadePerSecond * _time.Delta;
         var isCovered = _billboards.Cover(label.ScreenBox) || (_view.IsBuilt && _room.IsUnderSign(label.ScreenBox));
-        var isHidden = isCovered || IsPlayerElsewhere(_view.Site)
+        var isHidden = isCovered || IsPlayerElsewhere(_view.Structure)
             || label.ScreenBox.Meets(_player.Body) || _labels.IsUnderHeadline(label) || _shade.Covers(label) || !_shade.Shows(_view.Object.WorldPosition);
         _presence = Math.Clamp(_presence + (isHidden ? -step : step), 0, 1);
         _diegeticBuild.Active = _view.IsBuilt && !_billboards.StandOver(_view.Object.WorldPosition, 1);
@@ -74,9 +75,8 @@ public sealed class StructureDiegeticController : SceneComponent
         _diegeticNotBuild.Show(_name, _missing, remark: _view.Site.Purpose);
     }
 
-    private bool IsPlayerElsewhere(StructureSiteSO site) =>
-        _attention.IsAtSomething && _pilot.GetPlayerPosition() is { } player
-        && Vector3.Distance(player with { Y = site.Position.Y }, site.Position) > site.Radius;
+    private bool IsPlayerElsewhere(StructureTypeEnum structure) =>
+        _attention.IsAtSomething && _pilot.GetPlayerPosition() is { } player && !_entities.IsAt(structure, player);
 
     /// <summary>
     /// It stays in the picture, and slides down until the player with his load and his arrow lie above it, or up if that is shorter or there is no room.

@@ -36,5 +36,10 @@ public sealed class StructureEntities(World world)
         return false;
     }
 
+    /// <summary>Who is there has come to this building, wherever it opens for him.</summary>
+    public bool IsAt(StructureTypeEnum structureType, Vector3 place) =>
+        Find(structureType) is var structure && world.TryGet<ProximityCircle>(structure, out var circle)
+        && circle.Touches(world.Get<Transform>(structure), place);
+
     public bool TryGet(StructureTypeEnum structureType, out StructureComponentData structure) => world.TryGet(Find(structureType), out structure);
 }

@@ -1,15 +1,15 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Of all fields only a few speak at a time: where the player can take or give something now, and where he is. The nearest come first, and no
-/// label lies on another one, on him and his load, or on what else must be read. Beside an open billboard the others are silent, and to somebody who
+/// Of all fields only a few speak at a time: where the player can take or give something now, and where he is. The nearest come first, and no label lies on
+/// another one, on him and his load, on what he gathers, or on what else must be read. Beside an open billboard the others are silent, and to somebody who
 /// flies past, none begins to speak: he couldn't read it. Where the signpost leads, that speaks for the field. Who can carry no more is to unload, and
 /// hears only of what needs no room. To who has just come into the universe none speaks: he is on his way to his first field. Only one that sleeps always
 /// tells its name to who has come to it.
 /// </summary>
 public sealed class FieldVoices(
-    PlayerManager player, PlayerPace pace, PlayerStorageManager storage, PlayableAreaMediator area, OpenBillboards billboards, GuidedWay guidedWay,
-    SignRoom room, RealUniverse universe, GameTime time)
+    PlayerManager player, PlayerOnScreen body, PlayerPace pace, PlayerStorageManager storage, PlayableAreaMediator area, OpenBillboards billboards,
+    GuidedWay guidedWay, SignRoom room, RealUniverse universe, GameTime time)
 {
     private const int Most = 3;
 
@@ -63,6 +63,7 @@ public sealed class FieldVoices(
         _labels.Sort(static (one, other) => one.Remoteness.CompareTo(other.Remoteness));
         _speaking.Clear();
         _taken.Clear();
+        _taken.Add(FindGains());
         foreach (var label in _labels)
         {
             if (_speaking.Count == Most || label.Remoteness > Earshot) return;
@@ -71,6 +72,13 @@ public sealed class FieldVoices(
             _speaking.Add(label);
             _taken.Add(box);
         }
+    }
+
+    /// <summary>Over his head, where it rises.</summary>
+    private Box FindGains()
+    {
+        var him = body.Body;
+        return new Box(him.Centre.X - him.Height / 2, him.Y - him.Height, him.Height, him.Height);
     }
 
     private float RemotenessOf(FieldDiegetic label, Vector3 place)

@@ -50,7 +50,7 @@ public sealed class LandmarkSign : SceneComponent
         }
 
         var isWanted = _found is { } found && !view.Sees(found.Place, 0) && _player.IsFree
-            && _way.Goal?.Place != found.Place // The signpost leads there.
+            && !IsOnGuidedWay(found.Place, view)
             && !(_landmarks.AreFar && _player.IsAtSomething);
         if (isWanted && _pin.Alpha == 0) Name(_found!.Value);
         var isShown = isWanted && _found!.Value.Place == _shown.Place;
@@ -58,6 +58,11 @@ public sealed class LandmarkSign : SceneComponent
         _pin.Active = _pin.Alpha > 0;
         if (isShown) PointThere(view);
     }
+
+    /// <summary>The signpost leads there, or shows the same way.</summary>
+    private bool IsOnGuidedWay(Vector3 landmark, in CameraView view) =>
+        _way.Goal is { } goal
+        && (goal.Place == landmark || (!view.Sees(goal.Place, 0) && Landmarks.ShareWay(goal.Place, landmark, SignPlaces.MiddleOf(view))));
 
     private void Name(in WayGoal landmark) => (_shown, _name.Text, _sign.Sprite) = (landmark, landmark.Name, new NamedSprite(landmark.Sign));
 

@@ -12,6 +12,9 @@ public sealed class Landmarks(
     /// <summary>The player sees whole systems, in which signs would be in the way.</summary>
     public bool AreFar => sector.IsActive;
 
+    /// <summary>Who flies from there to one of them has the other before him.</summary>
+    public static bool ShareWay(Vector3 one, Vector3 other, Vector3 from) => Vector3.Dot((one - from).Direction(), (other - from).Direction()) > SameWay;
+
     /// <summary>The next one of the kind, unless another one that comes first already shows that way.</summary>
     public WayGoal? Find(LandmarkEnum kind, Vector3 from)
     {
@@ -19,7 +22,7 @@ public sealed class Landmarks(
         if (!sector.IsActive || FindNearest(kind, from) is not { } found) return null;
         for (var other = LandmarkEnum.People; other < kind; other++)
         {
-            if (FindNearest(other, from) is { } first && Vector3.Dot((first.Place - from).Direction(), (found.Place - from).Direction()) > SameWay) return null;
+            if (FindNearest(other, from) is { } first && ShareWay(first.Place, found.Place, from)) return null;
         }
 
         return found;

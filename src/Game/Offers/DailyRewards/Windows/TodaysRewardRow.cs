@@ -13,10 +13,7 @@ public sealed class TodaysRewardRow : SceneComponent
     public void Refresh()
     {
         Object.Active = !_dailyRewards.IsRewardClaimed && _features.CheckIfFeatureIsUnlocked(UITypeEnum.DailyRewardsButton);
-        var day = _dailyRewards.GetCurrentDailyRewardDay;
-        var rewards = _dailyRewards.GetRewards(day).Select(static reward =>
-            ResourceTexts.Tell(reward.Key, reward.Value));
-        _note.Text = $"Today: {string.Join(", ", rewards)}";
+        _note.Text = $"Today: {_dailyRewards.TellRewards(_dailyRewards.GetCurrentDailyRewardDay)}";
     }
 
     protected override void Updated()

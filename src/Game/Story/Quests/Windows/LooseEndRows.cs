@@ -52,7 +52,7 @@ public sealed class LooseEndRows(
         ((Widget)row.Object).Height = guest is null ? Height : Height + HeightOfTerms;
         if (guest is null) return;
         var (place, isThere) = unmet.TellPlace(guest);
-        row.ShowTerms(UnmetPeoples.PriceOf(guest), place, isThere);
+        row.ShowTerms(UnmetPeoples.PriceOf(guest), $"{char.ToUpperInvariant(place[0])}{place[1..]}", isThere);
     }
 
     private string Describe(LooseEnd end)
