@@ -67,6 +67,10 @@ public sealed class CivilizationConditions(PlanetsSO planets, StarMediator stars
         return kind.IsRequiredSupernovaRemnantCondition ? $"{planet} of a {Name(kind.SupernovaRemnantType).ToLowerInvariant()}" : planet;
     }
 
+    /// <summary>The same beside a sign: "Obsidian Crown", if it must be that planet.</summary>
+    public string TellPlaceInShort(CivilizationSO kind) =>
+        kind.IsRequiredPlanetCondition && TitleOf(kind.PlanetType) is { } title ? title : TellPlace(kind);
+
     private static bool IsOrbitMet(CivilizationSO kind, PlanetData planet) => !kind.IsLengthCondition
         || (kind.MinLengthFromSupernovaRemnant <= planet.Orbit + 1 && planet.Orbit + 1 <= kind.MaxLengthFromSupernovaRemnant);
 
