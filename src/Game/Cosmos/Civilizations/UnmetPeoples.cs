@@ -63,7 +63,7 @@ public sealed class UnmetPeoples(
         if (home is not null && IsPaid(kind)) return $"{kind.Name} are at the door. They would settle on {planets.GetFullName(home)}.";
         var price = PriceOf(kind)
             .Select(cost => $"{NumberUtils.ToShortScale(wallet.ReturnResourceValue(cost.Key))}/{cost.Value} {NameOf(cost.Key)}");
-        return $"{kind.Name} want {string.Join(", ", price)} and {TellPlace(kind).Name}.";
+        return $"{kind.Name} want {string.Join(", ", price)} and {(home is null ? conditions.TellPlace(kind) : planets.GetFullName(home))}.";
     }
 
     /// <summary>One of them would live there, and the player can pay what it asks for.</summary>
@@ -97,9 +97,9 @@ public sealed class UnmetPeoples(
     /// <summary>Where one of them would live. Null while there is no such planet.</summary>
     public PlanetData? FindHome(CivilizationSO kind) => planets.GetDataFromSave().Find(planet => WouldLiveOn(kind, planet));
 
-    /// <summary>Where one of them would live, and whether there is such a place.</summary>
-    public (string Name, bool IsThere) TellPlace(CivilizationSO kind) =>
-        FindHome(kind) is { } home ? (planets.GetFullName(home), true) : (conditions.TellPlace(kind), false);
+    /// <summary>The planet where one of them would live, and whether there is one.</summary>
+    public (string Name, bool IsThere) NamePlanet(CivilizationSO kind) =>
+        FindHome(kind) is { } home ? (planets.GetFullName(home), true) : (conditions.NamePlanet(kind), false);
 
     /// <summary>What it asks for before it comes.</summary>
     public static Dictionary<ResourceTypeEnum, int> PriceOf(CivilizationSO kind) => kind.CivilizationElementDataArray[0].ResourcesUpgrade;
