@@ -17,22 +17,6 @@ public sealed class WidgetTest
         Assert.Equal(new Box(x, y, width, height), canvas.Find<Widget>("Panel").Box);
     }
 
-    [Theory]
-    [InlineData(8, 8, 1)]
-    [InlineData(9, 5, 2)]
-    [InlineData(17, 6, 3)]
-    public void An_even_grid_leaves_nothing_alone_in_its_last_row(int count, int columns, int rows)
-    {
-        var cells = string.Concat(Enumerable.Repeat("<Panel/>", count));
-        using var app = new TestApplication(new()
-        {
-            ["W.xml"] = $"<Canvas><GridLayout name='Grid' fit='Both' columns='8' isEven='true' cell='10 10'>{cells}</GridLayout></Canvas>",
-        });
-        var grid = app.Create("W.xml").Find<Widget>("Grid");
-        app.Play();
-        Assert.Equal((columns * 10, rows * 10), (grid.Box.Width, grid.Box.Height));
-    }
-
     [Fact]
     public void A_row_shares_the_room_and_follows_what_its_children_become()
     {

@@ -11,9 +11,6 @@ public sealed class GridLayout : Widget
 
     public int Columns { get; set => Set(ref field, value); }
 
-    /// <summary>Its rows are equally long, as far as that goes, instead of all but the last one full.</summary>
-    public bool IsEven { get; set => Set(ref field, value); }
-
     /// <summary>Where a row stands that has cells to spare: at the start, in the middle, or at the end.</summary>
     public float Along { get; set => Set(ref field, value); }
 
@@ -47,16 +44,8 @@ public sealed class GridLayout : Widget
         }
     }
 
-    private int ColumnsIn(float width)
-    {
-        var count = CountShown();
-        var most = Columns > 0 ? Columns
-            : float.IsFinite(width) ? Math.Max(1, (int)((width - Padding.Sum.X + Gap.X + 0.01f) / (Cell.X + Gap.X)))
-            : Math.Max(1, count);
-        if (!IsEven || count == 0) return most;
-        var rows = (count + most - 1) / most;
-        return (count + rows - 1) / rows;
-    }
+    private int ColumnsIn(float width) =>
+        Columns > 0 ? Columns : Math.Max(1, float.IsFinite(width) ? (int)((width - Padding.Sum.X + Gap.X + 0.01f) / (Cell.X + Gap.X)) : CountShown());
 
     private int CountShown()
     {

@@ -99,7 +99,7 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
     private async Task ShowToWhoStays(string uid, Lifetime visit)
     {
         await _waits.Seconds(SecondsToUnload, visit);
-        if (_journey is null) Show(uid);
+        if (_journey is null && !Object.Active) Show(uid); // A lesson may have shown it meanwhile, and points at it.
     }
 
     /// <summary>Unless one of the other two buttons leads there.</summary>

@@ -11,7 +11,7 @@ public sealed class SettlingAdvice(
     public SettlingStep Find(CivilizationSO kind, PlanetData planet)
     {
         if (kind.IsLevelCondition && experience.CurrentPlayerLevel < kind.Level) return new($"They will hear of you at level {kind.Level}");
-        var price = kind.CivilizationElementDataArray[0].ResourcesUpgrade;
+        var price = UnmetPeoples.PriceOf(kind);
         if (!conditions.AreMet(kind, planet))
         {
             if (planets.GetDataFromSave().Find(other => unmet.WouldLiveOn(kind, other)) is not { } better) return new($"Build {conditions.TellPlace(kind)}");

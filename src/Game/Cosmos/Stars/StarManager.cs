@@ -68,8 +68,10 @@ public sealed class StarManager : StarSavableObject, IPromises, IInitializable
     /// <summary>Around what is left of a star, what it once threw out comes together again, for whoever flies between its planets.</summary>
     public void LetGather(StarData star)
     {
-        var (now, last) = ((long)_clock.UnixSeconds(), Math.Max(star.GatheredUnixTime, star.CurrentStateBeginUnixTime));
-        if (star.CurrentStarState < StarStateEnum.SupernovaRemnant || now - last < SecondsToGather) return;
+        var now = (long)_clock.UnixSeconds();
+        var passed = now - (star.GatheredUnixTime > 0 ? star.GatheredUnixTime : star.CurrentStateBeginUnixTime);
+        // A clock that once ran ahead doesn't keep it away.
+        if (star.CurrentStarState < StarStateEnum.SupernovaRemnant || passed is >= 0 and < SecondsToGather) return;
         star.GatheredUnixTime = now;
         star.PersistentParticlesToCollect = new(_kinds.Stars[star.StarType].ParticlesToSpawnUponExplosion);
         SaveFields(forceImmediateWrite: false);

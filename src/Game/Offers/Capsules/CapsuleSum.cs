@@ -3,17 +3,21 @@ namespace Quenvell.Game;
 /// <summary>All that several capsules held, the recipes first, until the player takes it.</summary>
 public sealed class CapsuleSum : SceneComponent
 {
+    private const int MostInRow = 8;
+
     [Content] private readonly Label _title = null!;
     [Content] private readonly ItemList _blueprints = null!;
     [Content] private readonly ItemList _resources = null!;
     [Content] private readonly Button _okButton = null!;
 
     private BlueprintMediator _recipes = null!;
+    private WindowsModel _windows = null!;
     private SignalBus _signalBus = null!;
 
     public event Action? Taken;
 
-    public void Init(BlueprintMediator recipes, SignalBus signalBus) => (_recipes, _signalBus) = (recipes, signalBus);
+    public void Init(BlueprintMediator recipes, WindowsModel windows, SignalBus signalBus) =>
+        (_recipes, _windows, _signalBus) = (recipes, windows, signalBus);
 
     public void Show(int capsules, IReadOnlyList<BaseDropRewardData> drops)
     {
@@ -21,6 +25,8 @@ public sealed class CapsuleSum : SceneComponent
         _resources.Show<ResourceCell, IGrouping<ResourceTypeEnum, ResourceDropRewardData>>(
             [.. drops.OfType<ResourceDropRewardData>().GroupBy(static drop => drop.ResourceType).OrderBy(static same => same.Key)],
             static (cell, same) => cell.ShowGain(same.Key, same.Sum(static drop => drop.Count)));
+        var (cells, rows) = (_resources.Count, (_resources.Count + MostInRow - 1) / MostInRow);
+        if (rows > 0) ((GridLayout)_resources.Object).Columns = (cells + rows - 1) / rows; // None stands alone in its row.
         _blueprints.Object.Active = drops.Any(static drop => drop is BlueprintDropRewardData);
         _blueprints.Show<IconTextBox, BlueprintDropRewardData>(
             [.. drops.OfType<BlueprintDropRewardData>()],
@@ -28,7 +34,11 @@ public sealed class CapsuleSum : SceneComponent
         Object.Active = true;
     }
 
-    protected override void Created() => _okButton.Clicked += Take;
+    protected override void Created()
+    {
+        _okButton.Clicked += Take;
+        _windows.AddPanel((Widget)Object);
+    }
 
     /// <summary>Each resource flies to its balance.</summary>
     private void Take()

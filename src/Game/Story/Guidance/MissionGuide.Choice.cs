@@ -17,9 +17,9 @@ public sealed partial class MissionGuide
     }
 
     /// <summary>
-    /// The one that the player has chosen, unless it has to wait; else a building that he can pay at once, then great news, and then what comes soonest. What he
-    /// makes in fields and catches there he brings to an end before that. An epoch that he can fill goes before what takes him several times, and a graviton
-    /// that he can pay before one more errand for what another mission costs.
+    /// The one that the player has chosen, unless it has to wait; else what he makes in fields and catches there, if that comes next: he brings it to an end.
+    /// Else a building that he can pay at once, then great news, and then what comes soonest. An epoch that he can fill goes before what takes him several
+    /// times, and a graviton that he can pay before one more errand for what another mission costs.
     /// </summary>
     public MissionData? FindNext()
     {

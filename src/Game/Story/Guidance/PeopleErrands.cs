@@ -27,7 +27,7 @@ public sealed class PeopleErrands(
     /// <summary>Strangers who have a planet to live on, and lack nothing but what machines make.</summary>
     private IEnumerable<CivilizationSO> Awaited => unmet.FindStrangers().Where(kind =>
         planets.GetDataFromSave().Exists(planet => unmet.WouldLiveOn(kind, planet))
-        && kind.CivilizationElementDataArray[0].ResourcesUpgrade.All(cost =>
+        && UnmetPeoples.PriceOf(kind).All(cost =>
             wallet.ReturnResourceValue(cost.Key) >= cost.Value || blueprints.FindRecipe(cost.Key) is not null));
 
     /// <summary>
@@ -64,7 +64,7 @@ public sealed class PeopleErrands(
     {
         if (FindFor(errand.Kind, errand.IsForMetropolis) is { } step) return step.Place ?? Space;
         if (FindAtWork(errand.Kind) is { } machine) return Space.After(machine.Wait);
-        return Wanted is { } people ? Space.After(outlook.WaitFor(people.CivilizationElementDataArray[0].ResourcesUpgrade)) : Space;
+        return Wanted is { } people ? Space.After(outlook.WaitFor(UnmetPeoples.PriceOf(people))) : Space;
     }
 
     /// <summary>How much of it all peoples together have ordered.</summary>
@@ -74,7 +74,7 @@ public sealed class PeopleErrands(
     private int CountMissing(CivilizationSO kind)
     {
         var missing = 0;
-        foreach (var (resource, amount) in kind.CivilizationElementDataArray[0].ResourcesUpgrade) if (wallet.ReturnResourceValue(resource) < amount) missing++;
+        foreach (var (resource, amount) in UnmetPeoples.PriceOf(kind)) if (wallet.ReturnResourceValue(resource) < amount) missing++;
         return missing;
     }
 
@@ -82,14 +82,14 @@ public sealed class PeopleErrands(
         machines.FindBusy().FirstOrDefault(busy => IsAskedFor(busy.Work.MainProduct, mission)).Machine;
 
     private bool IsAskedFor(ResourceTypeEnum product, MissionTypeEnum mission) =>
-        unmet.FindAll().Any(kind => kind.CivilizationElementDataArray[0].ResourcesUpgrade.ContainsKey(product))
+        unmet.FindAll().Any(kind => UnmetPeoples.PriceOf(kind).ContainsKey(product))
         || (mission == MissionTypeEnum.CivilizationTask
             && peoples.GetDataFromSave().SelectMany(peoples.FindOrders).Any(order => order.DeliveryResourceType == product));
 
     /// <summary>It will be there soon, which can't be said of what is only found out.</summary>
     private bool IsMadeForStrangers() => machines.FindBusy().Any(busy =>
         busy.Machine.Structure != StructureTypeEnum.ResearchStationStructure
-        && Awaited.Any(kind => kind.CivilizationElementDataArray[0].ResourcesUpgrade.ContainsKey(busy.Work.MainProduct)));
+        && Awaited.Any(kind => UnmetPeoples.PriceOf(kind).ContainsKey(busy.Work.MainProduct)));
 
     private Errand? FindOrder(bool isForMetropolis)
     {
@@ -105,7 +105,7 @@ public sealed class PeopleErrands(
 
     private Errand? FindFor(CivilizationSO kind, string forWhom = NewPeople)
     {
-        foreach (var (resource, amount) in kind.CivilizationElementDataArray[0].ResourcesUpgrade)
+        foreach (var (resource, amount) in UnmetPeoples.PriceOf(kind))
             if (wallet.ReturnResourceValue(resource) < amount) return products.Find(resource, amount, forWhom) ?? FindPay(resource, amount);
 
         return planets.GetDataFromSave().Exists(planet => unmet.WouldLiveOn(kind, planet))

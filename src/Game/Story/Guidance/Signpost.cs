@@ -4,7 +4,7 @@ namespace Quenvell.UI;
 /// Leads to where the next mission is worked on, in space also to whatever else waits for the player. It says what the arrow before him leads to, and stands
 /// beside that; in space it shows the way from the side of the picture. What is in sight wears it, until the player is there, a billboard names it, or it is a
 /// site that says itself what it takes. A press lets him fly to it, through a wormhole or out of a solar system and into another one if need be. Under the
-/// pointer it stands still. Who is at something reads that: until he flies on, the arrow shows him the way without a word.
+/// pointer it stands still. Who is at something reads that: until he flies on, the arrow shows him the way without a word, once he knows where to.
 /// </summary>
 public sealed class Signpost : SceneComponent
 {
@@ -35,6 +35,9 @@ public sealed class Signpost : SceneComponent
     /// <summary>From the middle of the arrow.</summary>
     private const float BeyondArrow = 80;
 
+    /// <summary>After that he knows where the arrow leads.</summary>
+    private const float SecondsToRead = 4;
+
     /// <summary>What is closer needs no time to be told.</summary>
     private const int SecondsWorthTelling = 3;
 
@@ -44,6 +47,7 @@ public sealed class Signpost : SceneComponent
     [Content] private readonly Label _name = null!;
     [Content] private readonly Label _way = null!;
 
+    private readonly HashSet<string> _known = [];
     private GuidedWay _guidedWay = null!;
     private GuidedFlight _flight = null!;
     private SignpostChoice _choice = null!;
@@ -62,6 +66,7 @@ public sealed class Signpost : SceneComponent
     private int _seconds;
     private bool _isInSight;
     private bool _hasArrow;
+    private float _shownFor;
     private bool _isThere;
     private bool _isTold;
 
@@ -98,12 +103,15 @@ public sealed class Signpost : SceneComponent
         }
 
         if (isFree) _flight.GoOn();
-        var isNeeded = _goal is not null && !_isThere && !_isTold && !(_hasArrow && _attention.IsAtSomething);
+        var isKnown = _hasArrow && _known.Contains(_name.Text);
+        var isNeeded = _goal is not null && !_isThere && !_isTold && !(isKnown && _attention.IsAtSomething);
         var isShown = isNeeded && isFree && !_stand.IsLeaving && !_room.IsOnLabel(_pin.ScreenBox) && !_billboards.Cover(_pin.ScreenBox);
         _guidedWay.IsSigned = isShown && _isInSight;
         if (isShown && !_pin.Active) Appear(camera.View);
         _pin.Alpha = Math.Clamp(_pin.Alpha + (isShown ? 1 : -1) * FadePerSecond * _time.Delta, 0, 1);
         _pin.Active = _pin.Alpha > 0;
+        _shownFor = _pin.Alpha == 1 ? _shownFor + _time.Delta : 0;
+        if (_shownFor >= SecondsToRead) _known.Add(_name.Text);
     }
 
     /// <summary>Only now it has a size. Whoever presses it at once must hit it, so it steps aside before it is seen.</summary>
@@ -117,7 +125,8 @@ public sealed class Signpost : SceneComponent
     private void Choose(in CameraView view)
     {
         var next = _choice.Find(_goal, _isThere, SignPlaces.MiddleOf(view), view.Position.Y);
-        if (next is { } goal && (goal.Text != _goal?.Text || goal.Sign != _goal?.Sign)) (_name.Text, _sign.Sprite) = (goal.Text, new NamedSprite(goal.Sign));
+        if (next is { } goal && (goal.Text != _goal?.Text || goal.Sign != _goal?.Sign))
+            (_name.Text, _sign.Sprite, _shownFor) = (goal.Text, new NamedSprite(goal.Sign), 0);
         _goal = next;
         _guidedWay.LeadTo(next);
     }

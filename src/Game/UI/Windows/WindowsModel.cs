@@ -4,6 +4,7 @@ namespace Quenvell.UI;
 public sealed class WindowsModel
 {
     private readonly List<Window> _windows = [];
+    private readonly List<Widget> _panels = [];
 
     public IReadOnlyList<Window> Windows => _windows;
 
@@ -36,9 +37,21 @@ public sealed class WindowsModel
         return open;
     }
 
-    /// <summary>Whether a window lies there, in pixels.</summary>
+    /// <summary>It belongs to another scene and lies over the HUD as a window does.</summary>
+    public void AddPanel(Widget panel)
+    {
+        _panels.Add(panel);
+        panel.Lifetime.Ending += () => _panels.Remove(panel);
+    }
+
+    /// <summary>Whether a window or such a panel lies there, in pixels.</summary>
     internal bool Cover(in Box box)
     {
+        foreach (var panel in _panels)
+        {
+            if (panel.ActiveInTree && panel.ScreenBox.Meets(box)) return true;
+        }
+
         foreach (var window in _windows)
         {
             if (window.IsOpen && window.Covers(box)) return true;

@@ -233,7 +233,7 @@ public sealed class SpaceGoalsTest : IDisposable
         ]);
         Game.Pay(ResourceTypeEnum.NH3, 1000);
         Game.Pay(ResourceTypeEnum.Iron, 2000);
-        Assert.Equal("Delivery for Tachyons", NameFor(MissionTypeEnum.CivilizationTask));
+        Assert.Equal("Earn Tachyons", NameFor(MissionTypeEnum.CivilizationTask));
         Assert.Equal("Delivery", Game.Get<SpaceGoals>().FindFor(MissionTypeEnum.CivilizationTask, isForMetropolis: true)[0].Name);
     }
 
@@ -250,7 +250,7 @@ public sealed class SpaceGoalsTest : IDisposable
             new CivilizationData { UID = "planet", ParentUID = "far", CivilizationType = CivilizationTypeEnum.AmmoniaSwarmers },
         ]);
         there.Game.Pay(ResourceTypeEnum.NH3, 1000);
-        Assert.Equal("Delivery for Tachyons: to the sector", Sign());
+        Assert.Equal("Earn Tachyons: to the sector", Sign());
         there.Game.Pay(ResourceTypeEnum.Iron, 2000);
         Assert.Equal("Delivery", Sign());
 

@@ -113,6 +113,8 @@ public sealed class StarExplosionTest : IDisposable
         Assert.True(IsAnythingThere());
         Star.PersistentParticlesToCollect = [];
         Assert.False(IsAnythingThere());
+        Star.GatheredUnixTime += 1_000_000; // By a clock that ran ahead.
+        Assert.True(IsAnythingThere());
 
         bool IsAnythingThere()
         {

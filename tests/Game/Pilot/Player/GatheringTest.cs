@@ -58,7 +58,7 @@ public sealed class GatheringTest : IDisposable
         _flight.Put(ParticleTypeEnum.QuarkRed, Far, 5);
         _flight.Game.Play(2);
         Assert.Equal((4, 3), (Storage.FreeSpace, _flight.FreeParticles));
-        Assert.Equal("Only Nucleons fit now", _flight.Shown.Find<Label>("Reason").Text);
+        Assert.Equal("Room kept for Nucleons", _flight.Shown.Find<Label>("Reason").Text);
 
         _flight.Put(ParticleTypeEnum.Nucleon, Far, 4);
         _flight.Game.Play(2);

@@ -64,7 +64,7 @@ public sealed class CivilizationsConfigurationWindowController : SceneComponent,
             var choice = card.Object.Get<ChoiceCard>()!;
             choice.ActionText = !isMet ? "Settle" : loss.Length > 0 ? "Settle anyway" : "Settle again";
             choice.IsAdvised = !isMet && (wanted is null || kind.Value == wanted);
-            choice.Chosen = () => Found(planet, kind.Key, kind.Value.CivilizationElementDataArray[0].ResourcesUpgrade);
+            choice.Chosen = () => Found(planet, kind.Key, UnmetPeoples.PriceOf(kind.Value));
         });
     }
 

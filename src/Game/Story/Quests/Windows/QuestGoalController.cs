@@ -129,7 +129,8 @@ public sealed class QuestGoalController : SceneComponent
         if (_guide.TellWait(errand) is not { Length: > 0 } wait)
             return _guide.TellMissing(errand) is { Length: > 0 } missing ? missing : _guide.TellFirstStep(errand);
         var isTurnOfOther = _guide.CountWait(errand) > ShortWait && _time.Elapsed % (2 * SecondsOfNote) >= SecondsOfNote;
-        return isTurnOfOther && _way.Goal is { } goal ? $"Now: {(goal.Purpose.Length > 0 ? goal.Purpose : goal.Text)}" : wait;
+        if (!isTurnOfOther || _way.Goal is not { } goal) return wait;
+        return $"Now: {(goal.Purpose.Length > 0 ? goal.Purpose : goal.Text.Replace(": ", ", ", StringComparison.Ordinal))}";
     }
 
     private readonly record struct Shown(string Title, int Value, int Target, bool IsReached, string Note = "", bool IsLooseEnd = false, int AtHand = 0);
