@@ -55,21 +55,37 @@ public sealed class CivilizationConditions(PlanetsSO planets, StarMediator stars
         }
     }
 
-    /// <summary>Where this kind would live, as "a water planet".</summary>
+    /// <summary>Where this kind would live, as "a water planet" or "any planet of a neutron star".</summary>
     public string TellPlace(CivilizationSO kind)
     {
-        var planet = kind.IsRequiredPlanetCondition ? $"the planet {TitleOf(kind.PlanetType)}"
-            : kind.IsPlanetGroupCondition ? $"a {TellGroup(kind.PlanetGroupType).ToLowerInvariant()}"
-            : kind.IsPlanetCategoryCondition ? $"a {TellSize(kind.CategoryIndex).ToLowerInvariant()}"
-            : "any planet";
-        var (from, to) = (kind.MinLengthFromSupernovaRemnant, kind.MaxLengthFromSupernovaRemnant);
-        if (kind.IsLengthCondition) planet += from == to ? $" on orbit {from}" : $" on orbits {from} to {to}";
-        return kind.IsRequiredSupernovaRemnantCondition ? $"{planet} of a {Name(kind.SupernovaRemnantType).ToLowerInvariant()}" : planet;
+        var name = NamePlanet(kind);
+        var planet = kind.IsRequiredPlanetCondition ? $"the planet {name}"
+            : kind.IsPlanetGroupCondition || kind.IsPlanetCategoryCondition ? $"a {name.ToLowerInvariant()}"
+            : name.ToLowerInvariant();
+        return TellSite(kind) is { Length: > 0 } site ? $"{planet} {(kind.IsLengthCondition ? "on" : "of")} {site}" : planet;
     }
 
-    /// <summary>The same beside a sign: "Obsidian Crown", if it must be that planet.</summary>
-    public string TellPlaceInShort(CivilizationSO kind) =>
-        kind.IsRequiredPlanetCondition && TitleOf(kind.PlanetType) is { } title ? title : TellPlace(kind);
+    /// <summary>The same in two words, wherever it is.</summary>
+    public string NamePlanet(CivilizationSO kind) =>
+        kind.IsRequiredPlanetCondition ? TitleOf(kind.PlanetType) ?? ""
+        : kind.IsPlanetGroupCondition ? TellGroup(kind.PlanetGroupType)
+        : kind.IsPlanetCategoryCondition ? TellSize(kind.CategoryIndex)
+        : "Any planet";
+
+    /// <summary>Where that planet has to be, as "orbits 2 to 5" or "a white dwarf". Nothing if it may be anywhere.</summary>
+    public static string TellSite(CivilizationSO kind)
+    {
+        var (from, to) = (kind.MinLengthFromSupernovaRemnant, kind.MaxLengthFromSupernovaRemnant);
+        var orbits = from == to ? $"orbit {from}" : $"orbits {from} to {to}";
+        var star = $"a {Name(kind.SupernovaRemnantType).ToLowerInvariant()}";
+        return (kind.IsLengthCondition, kind.IsRequiredSupernovaRemnantCondition) switch
+        {
+            (true, true) => $"{orbits} of {star}",
+            (true, false) => orbits,
+            (false, true) => star,
+            _ => "",
+        };
+    }
 
     private static bool IsOrbitMet(CivilizationSO kind, PlanetData planet) => !kind.IsLengthCondition
         || (kind.MinLengthFromSupernovaRemnant <= planet.Orbit + 1 && planet.Orbit + 1 <= kind.MaxLengthFromSupernovaRemnant);

@@ -103,8 +103,11 @@ public sealed class CivilizationManager : CivilizationSavableObject, IProducers,
     }
 
     /// <summary>The player has it and doesn't need it himself.</summary>
-    public bool CanSpare(CivilizationBasicTaskSO order) =>
-        _resources.CheckIfPlayerHasRequiredResource(order.DeliveryResourceType, order.Value + _savings.Of(order.DeliveryResourceType));
+    public bool CanSpare(CivilizationBasicTaskSO order) => CanSpare(order.DeliveryResourceType, order.Value);
+
+    /// <summary>The same for what several wishes take together.</summary>
+    public bool CanSpare(ResourceTypeEnum resource, int amount) =>
+        _resources.CheckIfPlayerHasRequiredResource(resource, amount + _savings.Of(resource));
 
     /// <summary>It pays with something that the player still lacks for a mission.</summary>
     public bool PaysWhatIsMissing(CivilizationBasicTaskSO order) => _savings.Of(order.RewardType) > _resources.ReturnResourceValue(order.RewardType);

@@ -97,9 +97,9 @@ public sealed class UnmetPeoples(
     /// <summary>Where one of them would live. Null while there is no such planet.</summary>
     public PlanetData? FindHome(CivilizationSO kind) => planets.GetDataFromSave().Find(planet => WouldLiveOn(kind, planet));
 
-    /// <summary>Where one of them would live, in short, and whether there is such a place.</summary>
-    public (string Name, bool IsThere) TellPlace(CivilizationSO kind) =>
-        FindHome(kind) is { } home ? (planets.GetFullName(home), true) : (conditions.TellPlaceInShort(kind), false);
+    /// <summary>The planet where one of them would live, and whether there is one.</summary>
+    public (string Name, bool IsThere) NamePlanet(CivilizationSO kind) =>
+        FindHome(kind) is { } home ? (planets.GetFullName(home), true) : (conditions.NamePlanet(kind), false);
 
     /// <summary>What it asks for before it comes.</summary>
     public static Dictionary<ResourceTypeEnum, int> PriceOf(CivilizationSO kind) => kind.CivilizationElementDataArray[0].ResourcesUpgrade;

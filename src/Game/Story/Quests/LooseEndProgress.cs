@@ -61,7 +61,12 @@ public sealed class LooseEndProgress(
             "You have seen every last level. The suit is proud.", "rocket", owned, all);
     }
 
-    private string TellWanted() => errands.Wanted is { } wanted ? $"{wanted.Name} would come next." : "";
+    private string TellWanted()
+    {
+        if (errands.Wanted is not { } wanted) return "";
+        var site = CivilizationConditions.TellSite(wanted);
+        return $"{wanted.Name} would come next{(site.Length > 0 ? $", to {site}" : "")}.";
+    }
 
     private string TellNextBlackHole() => blackHoles.GetDataFromSave().Where(hole => !growth.IsGrown(hole)).MaxBy(static hole => hole.Progress) is { } next
         ? $"The next one has seen {Math.Min(next.Progress, growth.StarsNeeded)} of {growth.StarsNeeded} stars end. Then its whole region works for you."

@@ -158,6 +158,23 @@ public sealed class DeliveryTest : IDisposable
         Assert.Equal((other.UID, true), (Game.Get<PlayerFollowPlanetSystem>().PlanetUID, window.Active));
     }
 
+    [Theory]
+    [InlineData(61_000, 0, "Deliver 2", 2)] // Enough iron for either wish, but not for both.
+    [InlineData(1_000_000, 1_000_000, "Deliver all", 6)]
+    public void The_button_for_all_says_how_many_wishes_it_grants(int iron, int others, string text, int granted)
+    {
+        var planet = _player.Settle();
+        Game.Pay(Iron, iron);
+        Game.Pay(Hydrogen, 40_000);
+        foreach (var other in (ResourceTypeEnum[])[ResourceTypeEnum.H2S, ResourceTypeEnum.Nucleon, ResourceTypeEnum.Electron]) Game.Pay(other, others);
+        var window = _player.Open(new CivilizationDetailsWindowSignal { WindowType = WindowTypeEnum.CivilizationDetailsWindow, UID = planet.UID });
+        var all = window.Find<Button>("DeliverAllButton");
+        Assert.Equal(text, all.Find<Label>("Text").Text);
+        Game.Press(all);
+        Game.Play(3);
+        Assert.Equal(granted, Civilizations.GetDataFromSave(planet.UID)!.DeliveryCount);
+    }
+
     [Fact]
     public void The_player_is_led_to_whom_he_can_bring_something()
     {

@@ -85,12 +85,31 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
     private bool IsGood(int index) => !CivilizationManager.IsDelivered(_civilization!, index)
         && _civilizations.GetOrder(_civilization!, index) is { } order && _trades.IsOne(order, _sought);
 
-    /// <summary>Only to whom the player has promised them, also if he looks at others meanwhile.</summary>
+    /// <summary>All that the player does well to grant, as far as his goods reach.</summary>
+    private List<int> FindGood()
+    {
+        var (good, given) = (new List<int>(), new Dictionary<ResourceTypeEnum, int>());
+        foreach (var index in _order.Where(IsGood))
+        {
+            var order = _civilizations.GetOrder(_civilization!, index)!;
+            var amount = given.GetValueOrDefault(order.DeliveryResourceType) + order.Value;
+            if (!_civilizations.CanSpare(order.DeliveryResourceType, amount)) continue;
+            given[order.DeliveryResourceType] = amount;
+            good.Add(index);
+        }
+
+        return good;
+    }
+
+    /// <summary>As many as the button says, and only to whom the player has promised them, also if he looks at others meanwhile.</summary>
     private IEnumerable<Action> FindDeliveries()
     {
         var receiver = _civilization;
-        while (_civilization == receiver && Array.FindIndex(_order, IsGood) is >= 0 and var next)
-            yield return _rows.Rows.ElementAt(next).Get<TaskRow>()!.Claim;
+        foreach (var index in FindGood())
+        {
+            if (_civilization != receiver) yield break;
+            if (!CivilizationManager.IsDelivered(receiver!, index)) yield return _rows.Rows.ElementAt(Array.IndexOf(_order, index)).Get<TaskRow>()!.Claim;
+        }
     }
 
     private void OnTimerEnded(UpdateTimeSignal signal)
@@ -145,7 +164,9 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
         _title.Text = StringUtils.ToReadableFormatWithSpaces($"{civilization.CivilizationType}") + " Evolution";
         _rows.Show<RequiredCivilizationTaskPrefabController, int>(
             _order, (row, index) => row.Show(civilization, _civilizations.GetOrder(civilization, index)!, index, _sought));
-        var wishes = _order.Count(IsGood);
+        var wishes = FindGood().Count;
+        var isAll = wishes == _order.Count(index => !CivilizationManager.IsDelivered(civilization, index));
+        _deliverAllButton.Object.Find<Label>("Text").Text = isAll ? "Deliver all" : $"Deliver {wishes}";
         _deliverAllButton.Show(wishes);
         _nextTownButton.Show(civilization, isDone: wishes == 0);
     }

@@ -51,8 +51,8 @@ public sealed class LooseEndRows(
     {
         ((Widget)row.Object).Height = guest is null ? Height : Height + HeightOfTerms;
         if (guest is null) return;
-        var (place, isThere) = unmet.TellPlace(guest);
-        row.ShowTerms(UnmetPeoples.PriceOf(guest), $"{char.ToUpperInvariant(place[0])}{place[1..]}", isThere);
+        var (planet, isThere) = unmet.NamePlanet(guest);
+        row.ShowTerms(UnmetPeoples.PriceOf(guest), planet, isThere);
     }
 
     private string Describe(LooseEnd end)
