@@ -1,32 +1,63 @@
 namespace Quenvell.UI;
 
-/// <summary>Shows on the structure's label which of the six numbers are found, and which one waits.</summary>
+/// <summary>
+/// Shows on the structure's label which of the six numbers are found, and which one waits. The first one opens with the reward for the structure: until the
+/// player has taken it the label says so, and a click on the structure or its label takes it.
+/// </summary>
 public sealed class EntropyDiegeticController : SceneComponent
 {
+    [Content] private readonly Widget _elements = null!;
+    [Content] private readonly Label _claimFirst = null!;
+
     private EntropyManager _entropy = null!;
+    private QuestMediator _quests = null!;
+    private QuestRewards _rewards = null!;
+    private StructureEntities _structures = null!;
+    private PlayerManager _player = null!;
+    private CameraModel _camera = null!;
     private SignalBus _signalBus = null!;
     private Styles _styles = null!;
 
-    public void Init(EntropyManager entropy, SignalBus signalBus, Styles styles) => (_entropy, _signalBus, _styles) = (entropy, signalBus, styles);
+    public void Init(
+        EntropyManager entropy, QuestMediator quests, QuestRewards rewards, StructureEntities structures, PlayerManager player, CameraModel camera,
+        SignalBus signalBus, Styles styles)
+    {
+        (_entropy, _quests, _rewards, _structures) = (entropy, quests, rewards, structures);
+        (_player, _camera, _signalBus, _styles) = (player, camera, signalBus, styles);
+    }
 
     protected override void Enabled()
     {
         _signalBus.Subscribe<ClaimVantorNumberSignal>(Refresh, WhileEnabled);
+        _signalBus.Subscribe<MissionCompleteSignal>(Refresh, WhileEnabled);
         _signalBus.Subscribe<QuestClaimedSignal>(Refresh, WhileEnabled);
+        _camera.FlyPerformed += OnFly;
+        WhileEnabled.Ending += () => _camera.FlyPerformed -= OnFly;
         Refresh();
     }
 
     private void Refresh()
     {
         var next = _entropy.VantorPlayerNumber - 1;
-        var waiting = next == 0 || _entropy.IsNextOpen ? next : -1; // The reward for the structure opens the first one: nobody has built six locks.
-        for (var i = 0; i < Object.Children.Count; i++)
+        var waiting = next == 0 || _entropy.IsNextOpen ? next : -1; // Nobody has built six locks.
+        for (var i = 0; i < _elements.Children.Count; i++)
         {
-            var slot = Object.Children[i];
+            var slot = _elements.Children[i];
             slot.Find("CheckedImage")!.Active = i < next;
             slot.Find("QuestionImage")!.Active = i >= next;
             slot.Find("LockedImage")!.Active = i >= next && i != waiting;
             _styles.Apply(slot, i == waiting ? "entropy.next" : "entropy.number");
         }
+
+        _claimFirst.Active = next == 0 && !_entropy.IsNextOpen && _quests.IsRewardWaiting();
     }
+
+    /// <summary>Who is there already has clicked for something else than the way.</summary>
+    private void OnFly(Vector3 place)
+    {
+        var isClicked = !_camera.IsOwnWay && IsHere(place) && _player.GetPlayerPosition() is { } player && IsHere(player);
+        if (isClicked && _claimFirst.Active) _rewards.TryTake(_claimFirst);
+    }
+
+    private bool IsHere(Vector3 place) => _structures.IsAt(StructureTypeEnum.EntropyStructure, place);
 }

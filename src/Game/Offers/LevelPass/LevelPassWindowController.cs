@@ -28,7 +28,9 @@ public sealed class LevelPassWindowController : SceneComponent
         _signalBus.Subscribe<LevelUpSignal>(Refresh, WhileEnabled);
         Refresh();
         _levels.ScrollTo(ColumnOf(_experience.CurrentPlayerLevel), glides: false);
-        if (FindLeft() is { } left) _levels.Reveal(ColumnOf(left.Level), glides: false);
+        if (FindLeft() is not { } left) return;
+        _levels.Reveal(ColumnOf(left.Level), glides: false);
+        _signalBus.Fire(new TutorialSignal(TutorialTypeEnum.LevelPassTutorial)); // It asks him to take what is there.
     }
 
     private void Refresh()

@@ -17,10 +17,6 @@ public static class TutorialBindings
     /// <summary>A button that lessons explain only to who has not used it yet.</summary>
     public static void TutorialButton<TButton>(this Bindings bind) where TButton : class, ITutorialButton => bind.SingleAs<TButton, ITutorialButton>();
 
-    /// <summary>A lesson that begins with a signal, such as that of its window.</summary>
-    public static void TutorialStart<TSignal>(this Bindings bind, TutorialTypeEnum type, Func<TSignal, bool> isMeant) =>
-        bind.Given<TutorialStart>(new TutorialStart<TSignal>(type, isMeant));
-
     /// <summary>Lessons that begin by themselves, as soon as their reason has come.</summary>
     public static void TutorialReason<TReason>(this Bindings bind) where TReason : class, ITutorialReason => bind.SingleAs<TReason, ITutorialReason>();
 }

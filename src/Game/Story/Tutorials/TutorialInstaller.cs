@@ -32,8 +32,6 @@ public sealed class TutorialInstaller : IBindsInstaller, IDeclareSignalsInstalle
         bind.World("Tutorials/TutorialArrowDiegetic.xml");
         bind.TutorialReason<FirstLesson>();
         bind.TutorialReason<FollowingLessons>();
-        bind.TutorialStart<WindowSignal>(
-            TutorialTypeEnum.LevelPassTutorial, static signal => signal is { State: true, WindowType: WindowTypeEnum.LevelPassWindow });
         bind.TutorialAction<GiveTicket>();
         bind.TutorialAction<GiveTachyon>();
         bind.TutorialAction<CompleteEarly>();

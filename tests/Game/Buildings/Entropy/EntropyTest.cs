@@ -52,6 +52,27 @@ public sealed class EntropyTest : IDisposable
     }
 
     [Fact]
+    public void The_new_structure_says_that_a_reward_opens_the_first_number_and_a_press_there_takes_it()
+    {
+        using var log = new RecordedLog();
+        using var host = new HeadlessHost(log) { TicksEachPicture = 20 };
+        using var play = new Playthrough(host, log, new GameOptions(), "");
+        play.Play("""
+            begin
+            learn 60
+            give 600 Quark
+            open EntropyStructure
+            fly to EntropyStructure
+            until shown ClaimFirst within 20
+            wait 8
+            expect shown ClaimFirst
+            press DiegeticBuild
+            wait 1
+            expect gone ClaimFirst
+            """);
+    }
+
+    [Fact]
     public void Only_the_next_number_has_a_price_and_the_others_say_what_they_wait_for()
     {
         using var begun =

@@ -72,6 +72,24 @@ public sealed class LevelPassTest
     }
 
     [Fact]
+    public void The_guide_speaks_of_presents_while_they_wait_in_the_open_window()
+    {
+        using var shown =
+            new ShownInterface(new TestBindings(static bind => bind.Given(new NewGameSO { FinishedTutorials = [TutorialTypeEnum.WelcomeTutorial] })));
+        var spoken = shown.Game.Listen<DialogueSignal>();
+        shown.Open(WindowTypeEnum.LevelPassWindow);
+        shown.Game.Play(1);
+        Assert.Empty(spoken);
+        shown.Signal(new CloseAllWindowsSignal());
+        shown.Game.Fire(new ExperienceSignal { Experience = 70 });
+        shown.Game.Play(6);
+        shown.Open(WindowTypeEnum.LevelPassWindow);
+        shown.Game.Play(1);
+        Assert.Equal(DialogueTypeEnum.LevelPassTutorialDialogue, Assert.Single(spoken).DialogueType);
+        Assert.True(shown.IsOpen(WindowTypeEnum.LevelPassWindow));
+    }
+
+    [Fact]
     public void A_longer_pass_goes_on_where_the_player_was()
     {
         var levelPass = new LevelPassSO { LevelPassSOElement = { [1] = Pay() } };

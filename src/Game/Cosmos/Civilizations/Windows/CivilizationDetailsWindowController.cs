@@ -79,6 +79,7 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
         Refresh();
         ShowStage();
         if (_rows.Rows.FirstOrDefault() is Widget first) _tasks.ScrollTo(first, glides: false);
+        _signalBus.Fire(new TutorialSignal(TutorialTypeEnum.CivilizationDetailsTutorial));
     }
 
     /// <summary>It waits for the player, who does well to grant it.</summary>

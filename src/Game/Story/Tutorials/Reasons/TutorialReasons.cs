@@ -6,7 +6,7 @@ namespace Quenvell.Game;
 /// or his hands waits until he rests, and what teaches a new button of the HUD for a pause.
 /// </summary>
 internal sealed class TutorialReasons(
-    IEnumerable<ITutorialReason> reasons, IEnumerable<TutorialStart> starts, TutorialsSO settings, TutorialManager tutorials, TutorialReadiness readiness,
+    IEnumerable<ITutorialReason> reasons, TutorialsSO settings, TutorialManager tutorials, TutorialReadiness readiness,
     PlayerAttention player, SignalBus signalBus, Lifetime lifetime, GameTime time)
     : IInitializable, ITickable
 {
@@ -35,7 +35,6 @@ internal sealed class TutorialReasons(
 
     public void Initialize()
     {
-        foreach (var start in starts) start.Join(signalBus, lifetime);
         signalBus.Subscribe<StopTutorialSignal>(OnStop, lifetime);
         signalBus.Subscribe<WormholeAnimationEndSignal>(_restingUntil.Clear, lifetime);
     }
