@@ -2,7 +2,7 @@ namespace Quenvell.UI;
 
 /// <summary>
 /// Names the scale that the player is in, and lets him travel to the next and the one before, as far as he has unlocked them, and to a farther one where his
-/// next mission waits. Who only unloads there, and has no reason to travel, flies on before it opens.
+/// next mission waits. Who only unloads there or looks round, and has no reason to travel, flies on before it opens.
 /// </summary>
 public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
 {
@@ -28,6 +28,7 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
     private InitialSingularityReach _reach = null!;
     private PlayerHolds _holds = null!;
     private GuidedWay _way = null!;
+    private ConversationInput _conversation = null!;
     private Waits _waits = null!;
     private Lifetime? _journey;
     private Lifetime _visit = new();
@@ -35,11 +36,11 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
 
     public void Init(
         GameECSViewsManager views, QuestMediator quests, ResourcesMediator resources, BlackHoleMediator blackHoles,
-        Waits waits, InitialSingularityReach reach, PlayerHolds holds, GuidedWay way)
+        Waits waits, InitialSingularityReach reach, PlayerHolds holds, GuidedWay way, ConversationInput conversation)
     {
         (_views, _quests, _resources) = (views, quests, resources);
         (_blackHoles, _waits) = (blackHoles, waits);
-        (_reach, _holds, _way) = (reach, holds, way);
+        (_reach, _holds, _way, _conversation) = (reach, holds, way, conversation);
     }
 
     protected override void Created()
@@ -50,7 +51,7 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
         _starburstWindowButton.Clicked += () => SignalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.StarburstProductionWindow, State = true });
         SignalBus.Subscribe<InitialSingularityBillboardDiegeticActivateSignal>(OnActivate, Object.Lifetime);
         SignalBus.Subscribe<ChangeInitialSingularityBillboardState>(OnChangeState, Object.Lifetime);
-        SignalBus.Subscribe<TutorialCompletionSignal>(() => OnChangeState(new ChangeInitialSingularityBillboardState { State = true }), Object.Lifetime);
+        SignalBus.Subscribe<TutorialCompletionSignal>(OnLessonDone, Object.Lifetime);
         SignalBus.Subscribe<WormholeSignal>(OnWormhole, Object.Lifetime);
         SignalBus.Subscribe<WormholeAnimationEndSignal>(OnWormholeAnimationEnd, Object.Lifetime);
     }
@@ -96,9 +97,11 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
         base.OnExit(uid);
     }
 
+    /// <summary>Who is talked to may only be staying for that.</summary>
     private async Task ShowToWhoStays(string uid, Lifetime visit)
     {
-        await _waits.Seconds(SecondsToUnload, visit);
+        do await _waits.Seconds(SecondsToUnload, visit);
+        while (_conversation.IsTalking);
         if (_journey is null && !Object.Active) Show(uid); // A lesson may have shown it meanwhile, and points at it.
     }
 
@@ -128,6 +131,13 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
 
     /// <summary>Black holes also grow far from here.</summary>
     private void OnChangeState(ChangeInitialSingularityBillboardState signal) => Set(signal.State && _reach.CoversPlayer);
+
+    /// <summary>It may have shown the panel to who was far away. Who is here has time to look round first.</summary>
+    private void OnLessonDone()
+    {
+        if (!_reach.CoversPlayer) Hide();
+        else if (!Object.Active) OnEnter(UID);
+    }
 
     private void OnWormhole()
     {

@@ -42,6 +42,25 @@ public sealed class LayerTravelTest : IDisposable
     }
 
     [Fact]
+    public void Who_arrives_looks_round_after_the_lesson_before_the_next_way_opens()
+    {
+        var billboard = _game.Scene(SceneTypeEnum.UI).Find<Widget>("InitialSingularityBillboard");
+        _game.Pay(ResourceTypeEnum.Quark, 1);
+        Travel(LayerTypeEnum.Atom);
+        _game.PlayUntil(() => Here == LayerTypeEnum.Atom);
+        _game.Fire(new DialogueSignal { DialogueType = DialogueTypeEnum.FirstTimeOnAtomLayer, BlockInput = false });
+        _game.Play(6);
+        Assert.False(billboard.Active);
+
+        _game.Fire(new UICharacterConversationSignal { ModifyConversationState = ModifyConversationStateEnum.EndConversation });
+        _game.Fire(new TutorialCompletionSignal { TutorialType = TutorialTypeEnum.TravelToAtomLayerTutorial });
+        _game.Play(2);
+        Assert.False(billboard.Active);
+        _game.Play(1);
+        Assert.True(billboard.Active);
+    }
+
+    [Fact]
     public void The_arrows_lead_only_where_there_is_a_layer_and_the_player_is_ready()
     {
         var indicator = Hud.Find("ScaleIndicator")!;
