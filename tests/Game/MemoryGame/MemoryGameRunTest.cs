@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Quenvell.Tests;
 
 public sealed class MemoryGameRunTest
@@ -12,10 +14,13 @@ public sealed class MemoryGameRunTest
         Assert.Equal((2, 4, true), (run.Memory.Tickets, run.Model.Sequence.Count, game.Host.Stage.Main!.IsAlone));
         Assert.NotEqual(before, Around(game));
 
+        var bonuses = new List<string>();
+        game.Get<SignalBus>().Subscribe<MemoryGameSpawnPointSignal>(signal => bonuses.Add(signal.Text));
         run.Walk();
         run.WaitFor(MemoryGameStateEnum.PreparationTime);
         Assert.Equal(1, run.Model.Level);
         Assert.InRange(run.Model.Points, 14.1f, 14.6f); // 4 cells, 1 for the way, 3 for little time to look and 7 for quick taps
+        Assert.Equal((int)run.Model.Points - 5, bonuses.Sum(static text => int.Parse(text["Bonus points +".Length..], CultureInfo.InvariantCulture)));
         Assert.Equal(6, run.Model.RewardsCollected[ResourceTypeEnum.Electron]);
         Assert.Equal((int)run.Model.Points, run.Memory.BestScore); // Whoever reads of a record may leave at once.
 
@@ -41,11 +46,13 @@ public sealed class MemoryGameRunTest
     {
         using var run = new MemoryRun();
         run.Begin(isFirst: true);
+        Assert.False(ShowsTime(run));
         run.Game.Play(30);
         Assert.Equal(MemoryGameStateEnum.PreparationTime, run.State);
         Assert.Equal(["1", "2", "3", "4"], run.Model.Sequence.Select(static cell => cell.Text));
         run.Click(run.Model.Sequence[0]);
         Assert.Equal((MemoryGameStateEnum.ClickingTime, 0), (run.State, run.Model.Points)); // There is no bonus for half a minute.
+        Assert.True(ShowsTime(run));
         run.WaitFor(MemoryGameStateEnum.Loss);
     }
 
@@ -72,10 +79,12 @@ public sealed class MemoryGameRunTest
         {
             run.WaitFor(MemoryGameStateEnum.PreparationTime);
             run.Game.Play(15);
+            Assert.False(ShowsTime(run));
             run.Walk();
         }
 
         run.WaitFor(MemoryGameStateEnum.PreparationTime);
+        Assert.True(ShowsTime(run));
         run.Game.Play(3);
         Assert.Equal(MemoryGameStateEnum.PreparationTime, run.State);
         run.WaitFor(MemoryGameStateEnum.ClickingTime);
@@ -119,6 +128,8 @@ public sealed class MemoryGameRunTest
         run.Game.Tick(2);
         Assert.Equal((true, false), (run.IsOpen(WindowTypeEnum.MemoryGameWindow), billboard.Active));
     }
+
+    private static bool ShowsTime(MemoryRun run) => ((Widget)run.Game.Scene(SceneTypeEnum.MemoryGame).Find("TimeBar")!).Alpha > 0;
 
     private static string Around(PlayedGame game)
     {

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Quenvell.MemoryGame.UI;
 
-/// <summary>Shows the time that is left, and lets the clock tick louder the less there is.</summary>
+/// <summary>Shows the time that is left, and lets the clock tick louder the less there is. Where time has no end there is no bar.</summary>
 public sealed class MemoryGameUITimeController : SceneComponent
 {
     /// <summary>From here on the bar is red.</summary>
@@ -14,11 +14,13 @@ public sealed class MemoryGameUITimeController : SceneComponent
     [Content] private readonly Image _timerSign = null!;
 
     private MemoryGameSo _settings = null!;
+    private MemoryGamePatience _patience = null!;
     private SignalBus _signalBus = null!;
     private AudioSource _ticking = null!;
     private Gradient _colour;
 
-    public void Init(MemoryGameSo settings, SignalBus signalBus) => (_settings, _signalBus) = (settings, signalBus);
+    public void Init(MemoryGameSo settings, MemoryGamePatience patience, SignalBus signalBus) =>
+        (_settings, _patience, _signalBus) = (settings, patience, signalBus);
 
     protected override void Created()
     {
@@ -31,6 +33,7 @@ public sealed class MemoryGameUITimeController : SceneComponent
 
     private void OnTime(MemoryGameUIUpdateTimeSignal signal)
     {
+        Show(true);
         var left = Math.Clamp((signal.Duration - signal.ElapsedTime) / Math.Max(signal.Duration, 1), 0, 1);
         _timerForeground.Scale = new Vector3(left, 1, 1);
         _timerForeground.Fill = !signal.FirstHalf && left < Little ? Hurry : _colour;
@@ -43,11 +46,15 @@ public sealed class MemoryGameUITimeController : SceneComponent
 
     private void OnReset()
     {
+        Show(!_patience.IsEndless);
         _ticking.Stop();
         _timerForeground.Scale = Vector3.One;
         _timerForeground.Fill = _colour;
         ShowSign(isLooking: true);
     }
+
+    /// <summary>What stands beside the bar keeps its place.</summary>
+    private void Show(bool isLimited) => ((Widget)Object).Alpha = isLimited ? 1 : 0;
 
     private void ShowSign(bool isLooking) => _timerSign.Sprite = new NamedSprite(isLooking ? "eye" : "clock");
 }

@@ -12,17 +12,18 @@ public sealed class PreparationTextController : SceneComponent
     [Content] private readonly Label _title = null!;
     [Content] private readonly Label _note = null!;
 
+    private MemoryGameStateModel _model = null!;
+    private MemoryGamePatience _patience = null!;
     private SignalBus _signalBus = null!;
     private Tweens _tweens = null!;
 
-    public void Init(SignalBus signalBus, Tweens tweens) => (_signalBus, _tweens) = (signalBus, tweens);
+    public void Init(MemoryGameStateModel model, MemoryGamePatience patience, SignalBus signalBus, Tweens tweens) =>
+        (_model, _patience, _signalBus, _tweens) = (model, patience, signalBus, tweens);
 
     protected override void Created()
     {
         Object.Active = false;
         _signalBus.Subscribe<MemoryGameUIPreparationTextToggleSignal>(OnToggle, Object.Lifetime);
-        _signalBus.Subscribe<MemoryGameUIUpdateLevelSignal>(
-            signal => _note.Text = signal.Level < LongWays ? "Ready? Click tile 1" : "Click tile 1 early to have more time", Object.Lifetime);
     }
 
     protected override void Enabled()
@@ -38,6 +39,8 @@ public sealed class PreparationTextController : SceneComponent
     {
         Object.Active = signal.State;
         _title.Text = $"Remember {signal.Count} tiles";
+        _note.Text = _patience.IsEndless ? "Ready? Click tile 1"
+            : _model.Level < LongWays ? "The numbers vanish when the bar is empty" : "Click tile 1 early to have more time";
     }
 
     private void Grow(float size) => Object.Scale = new Vector3(size);

@@ -13,6 +13,7 @@ public sealed class MemoryGameInitializeState(
         floor.LayStandingCell();
         hud.SetUIActive(false);
         hud.UpdateTimeProgressBarColor(settings.DefaultTimeColor);
+        hud.ResetTimeController();
         hud.UpdateLevelController(0);
         hud.UpdatePointsController(0);
         hud.EnableWinStreakContainer();

@@ -24,11 +24,12 @@ public abstract class MemoryGameTappingState(MemoryGameStateModel model, PlayerC
         foreach (var cell in Model.Sequence.Skip(Model.ClickedCellIndex)) cell.Hide();
     }
 
-    /// <summary>Who was quick gets the seconds that are left as points.</summary>
+    /// <summary>Who was quick gets the seconds that are left as points. He reads by how much the whole points grow that he sees.</summary>
     protected void PayBonus(float seconds)
     {
+        var before = (int)Model.Points;
         Model.Points += seconds;
-        SignalBus.Fire(new MemoryGameSpawnPointSignal { Text = $"Bonus points +{Math.Round(seconds, 2)}" });
+        SignalBus.Fire(new MemoryGameSpawnPointSignal { Text = $"Bonus points +{(int)Model.Points - before}" });
     }
 
     private void OnCellTap(CellTapSignal signal)
