@@ -211,6 +211,36 @@ public sealed class MemoryGameEndsTest
         Assert.Equal((6, 12), (game.Get<MemoryGameManager>().Tickets, game.Get<MemoryGameManager>().BestScore));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_has_had_enough_can_leave_and_his_free_games_wait(bool byKey)
+    {
+        using var run = new MemoryRun();
+        var lessons = run.Game.Get<TutorialManager>();
+        lessons.RemoveElementFromSave(TutorialTypeEnum.MemoryGameWindowRefillEntriesTutorial);
+        lessons.RemoveElementFromSave(TutorialTypeEnum.MemoryGameSummaryWindowRefillEntriesTutorial);
+        run.Game.Do(() =>
+        {
+            while (run.Memory.TakeTicket()) run.Memory.SetBestScore(1);
+        });
+        var highlight = run.Game.Get<HighlightModel>();
+        var window = run.Window(WindowTypeEnum.MemoryGameWindow);
+        for (var visit = 0; visit < 2; visit++)
+        {
+            run.Open();
+            run.Game.PlayUntil(() => highlight.Target is not null);
+            run.Game.Play(0.5);
+            run.Game.Press(window.Find<Widget>("BestScoreText"));
+            Assert.True(highlight.IsOn && window.ActiveInTree);
+            if (byKey) run.Game.Host.Give(new InputEvent(InputEventKind.KeyDown, Key.Escape));
+            else run.Game.Press(window.Find<Button>("CloseButton"));
+            run.Game.Play(0.5);
+            Assert.Equal((false, false, false), (highlight.IsOn, window.ActiveInTree, lessons.IsTutorialStarted));
+            Assert.Equal(0, run.Game.Get<MemoryGameTicketHelper>().Cost);
+        }
+    }
+
     private static void Fall(MemoryRun run)
     {
         run.Click(run.Model.Cells.First(static cell => cell.CellType == CellTypeEnum.Incorrect));

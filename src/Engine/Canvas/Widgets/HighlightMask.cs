@@ -26,6 +26,9 @@ public class HighlightMask : Widget
     /// <summary>Only over this is the pointer kept from all but the target; by default everywhere.</summary>
     public Widget? Guarded { get; set; }
 
+    /// <summary>Can be pressed as well.</summary>
+    public Widget? Exit { get; set; }
+
     /// <summary>Of the bright place; by default that of the target, if it is a panel.</summary>
     public float? Radius { get; set; }
 
@@ -34,7 +37,8 @@ public class HighlightMask : Widget
     /// <summary>The bright place, in the mask's own units.</summary>
     public Box Hole => PlaceOf(Target) is { Width: > 0 } place ? place.Inset(-Room) : default;
 
-    protected override bool Contains(Vector2 point) => !Hole.Contains(point) && (Guarded is null || PlaceOf(Guarded).Contains(point));
+    protected override bool Contains(Vector2 point) =>
+        !Hole.Contains(point) && !PlaceOf(Exit).Contains(point) && (Guarded is null || PlaceOf(Guarded).Contains(point));
 
     protected override void Draw(Painter paint)
     {

@@ -63,7 +63,9 @@ public sealed class HighlightController : SceneComponent
     /// <summary>Nobody is to press a price that he can't pay.</summary>
     private bool WantsPress => !IsTooDear && (!IsTimed || (_wanted.PointHandVisibility && CanPay));
 
-    /// <summary>In a window that he has opened himself, and on the sign that the lit button belongs to, a press beside it is only a miss.</summary>
+    /// <summary>
+    /// In a window that he has opened himself, and on the sign that the lit button belongs to, a press beside it is only a miss. That window he can close.
+    /// </summary>
     private bool MayLeave => _wanted.CanWait && !_windows.CoversWorld;
 
     private float Darkness => _windows.CoversWorld ? _windows.HidesWorld ? Shade : Haze : Dusk;
@@ -87,12 +89,17 @@ public sealed class HighlightController : SceneComponent
     protected override void Updated()
     {
         var now = _time.Elapsed;
+        if (_model.MayClose && _lit is { Window.IsOpen: false })
+        {
+            Postpone();
+            return;
+        }
+
         _blackScreen.Guarded = MayLeave ? _lit?.Sign : null;
         _blackScreen.CatchesPointer = !MayLeave || _blackScreen.Guarded is not null;
         if (MayLeave && _presses.AreForOther(_lit?.Sign ?? _lit?.Widget))
         {
-            SwitchOff();
-            _postponement.Decline();
+            Postpone();
             return;
         }
 
@@ -161,13 +168,13 @@ public sealed class HighlightController : SceneComponent
     private void Light(Widget target)
     {
         var lit = new LitElement(target, _time.Elapsed);
-        (_model.Target, _lit) = (target, lit);
+        (_model.Target, _model.MayClose, _lit) = (target, _wanted.CanWait && lit.IsInWindow, lit);
         foreach (var button in lit.Buttons) button.Clicked += Report;
         Uncover(target);
         target.GetInParents<HudMenu>()?.Reveal(target);
         _hand.Point(target, _wanted.HighlightPosition);
         _hand.IsShown = WantsPress;
-        _blackScreen.Setting = lit.FindSetting();
+        (_blackScreen.Setting, _blackScreen.Exit) = (lit.FindSetting(), _model.MayClose ? lit.CloseButton : null);
         _blackScreen.Veil = _veil.WithAlpha(_veil.Alpha * Darkness);
         var canvas = (Widget)Object;
         _tweens.Value(Unseen, 1, SecondsToDarken, alpha => canvas.Alpha = alpha, lit.Lifetime).After(lit.IsInWindow ? SecondsToOpen : 0);
@@ -203,6 +210,12 @@ public sealed class HighlightController : SceneComponent
     /// <summary>By a window that came later: those of before are closed first.</summary>
     private bool IsCovered(double now) => _lit is { IsInWindow: false } lit && now - lit.Since >= SecondsOfPatience;
 
+    private void Postpone()
+    {
+        SwitchOff();
+        _postponement.Decline();
+    }
+
     private void GiveUp(double rest)
     {
         SwitchOff();
@@ -220,8 +233,8 @@ public sealed class HighlightController : SceneComponent
     {
         foreach (var button in _lit?.Buttons ?? []) button.Clicked -= Report;
         _lit?.Lifetime.End();
-        (_model.Target, _lit) = (null, null);
+        (_model.Target, _model.MayClose, _lit) = (null, false, null);
         _hand.Point(null, TutorialHighlightPositionEnum.TopRight);
-        (_blackScreen.Setting, ((Widget)Object).Alpha) = (null, Unseen);
+        (_blackScreen.Setting, _blackScreen.Exit, ((Widget)Object).Alpha) = (null, null, Unseen);
     }
 }

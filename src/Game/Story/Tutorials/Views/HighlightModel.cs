@@ -6,6 +6,9 @@ public sealed class HighlightModel
     /// <summary>One element is highlighted; nothing else can be pressed, and no key may take it away.</summary>
     public bool IsOn { get; internal set; }
 
+    /// <summary>But the player may close the window that it is in, and learns it later.</summary>
+    public bool MayClose { get; internal set; }
+
     /// <summary>Since when it waits for a press. Null if it is only shown for a while.</summary>
     public double? AskedAt { get; internal set; }
 

@@ -21,7 +21,12 @@ internal sealed class LitElement(Widget widget, double since)
 
     public bool CanBePaid => Buttons.Count == 0 || Buttons.Exists(static button => button.Interactable);
 
-    public bool IsInWindow => widget.GetInParents<Window>() is not null;
+    public bool IsInWindow => Window is not null;
+
+    public Window? Window { get; } = widget.GetInParents<Window>();
+
+    /// <summary>Of its window.</summary>
+    public Widget? CloseButton => Window?.Object.GetInChildren<CloseWindowButton>()?.Object as Widget;
 
     /// <summary>In a card that has a button of its own, a press on what it brings only tells more about that, and is no choice.</summary>
     public static List<Button> FindChoices(SceneObject place)
