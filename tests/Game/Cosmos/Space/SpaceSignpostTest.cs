@@ -18,7 +18,7 @@ public sealed class SpaceSignpostTest : IDisposable
         _player.Region.StarburstRegionState = StarburstRegionStateEnum.Small;
         Game.Pay(ResourceTypeEnum.Nucleon, 1000); // What they could become.
         var (first, second) = (AddCore("first", new Vector3(0, 0, 4000)), AddCore("second", new Vector3(3000, 0, 0)));
-        var choice = Game.Get<SignpostChoice>();
+        var choice = Game.Get<WayChoice>();
         var goal = choice.Find(null, isThere: false, new Vector3(0, 0, 2000), Height);
         Assert.Equal(first, goal!.Value.Place);
 
@@ -64,7 +64,7 @@ public sealed class SpaceSignpostTest : IDisposable
         _player.Region.StarburstRegionState = StarburstRegionStateEnum.Small;
         Game.Pay(ResourceTypeEnum.Nucleon, 1000); // What it could become.
         var core = AddCore("core", new Vector3(0, 0, 4000));
-        var (choice, missions) = (Game.Get<SignpostChoice>(), Game.Get<MissionGoals>());
+        var (choice, missions) = (Game.Get<WayChoice>(), Game.Get<MissionGoals>());
         var goal = choice.Find(null, isThere: false, default, Height);
         Assert.Equal(core, goal!.Value.Place);
 
