@@ -72,7 +72,7 @@ public sealed class NextWork(
     /// </summary>
     private Errand? FindErrand(LayerTypeEnum layer)
     {
-        if (!quests.GetQuestDataList().TrueForAll(static quest => quest.Claimed) || ends.IsEndingDue) return null;
+        if (!quests.IsStoryTold || ends.IsEndingDue) return null;
         var end = ends.Find();
         var errand = end.IsNone ? pastimes.Find() : end.Errand;
         if (ends.IsChosen(end)) return errand;
