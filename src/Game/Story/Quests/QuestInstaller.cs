@@ -7,6 +7,7 @@ public sealed class QuestInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Settings<QuestsSO>("Quests/QuestsSO");
         bind.Single<QuestMediator>();
         bind.SingleWithInterfaces<QuestManager>();
+        bind.Single<StoryMilestones>();
         bind.Single<MainGoals>();
         bind.Single<QuestRewards>();
         bind.Single<LooseEndProgress>();
