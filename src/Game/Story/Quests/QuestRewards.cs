@@ -88,7 +88,7 @@ public sealed class QuestRewards(QuestManager quests, StoryMilestones milestones
 
     private IEnumerable<(QuestData Quest, MissionData? Mission)> FindAllWaiting()
     {
-        var open = quests.GetQuestDataList().FindAll(static quest => quest is { Locked: false, Claimed: false });
+        var open = quests.GetQuestDataList().FindAll(quests.HasReward);
         foreach (var quest in open) if (quest.Completed) yield return (quest, null);
         foreach (var quest in open)
             foreach (var mission in quest.MissionDataList) if (quests.HasReward(mission)) yield return (quest, mission);

@@ -57,8 +57,6 @@ public sealed class QuestWindowController : SceneComponent
 
     private static bool IsOpen(QuestData quest) => quest is { Locked: false, Claimed: false };
 
-    private bool HasReward(QuestData quest) => IsOpen(quest) && (quest.Completed || quest.MissionDataList.Exists(_questManager.HasReward));
-
     /// <summary>The first one that is unfolded.</summary>
     private Widget? FindRow(GoalStateEnum state) =>
         _rows.Object.GetAllInChildren<Goal>().FirstOrDefault(goal => goal.State == state && goal.Object.ActiveInTree)?.Object as Widget;
@@ -173,7 +171,7 @@ public sealed class QuestWindowController : SceneComponent
     private void ScrollToNext()
     {
         Refresh();
-        if (_questManager.GetQuestDataList().Find(HasReward) is { } rewarded) Unfold(rewarded.QuestTypeEnum);
+        if (_questManager.GetQuestDataList().Find(_questManager.HasReward) is { } rewarded) Unfold(rewarded.QuestTypeEnum);
         _revealsNext = true;
     }
 
