@@ -19,6 +19,9 @@ public sealed partial class QuestManager
     public bool HasReward(QuestData quest) =>
         quest is { Locked: false, Claimed: false } && (quest.Completed || quest.MissionDataList.Exists(HasReward));
 
+    /// <summary>A reward waits, be it that of a mission or of a whole quest.</summary>
+    public bool IsRewardWaiting => GetQuestDataList().Exists(HasReward);
+
     /// <summary>The reward of a mission waits, not only that of a whole quest.</summary>
     public bool IsMissionNotClaimed() => GetQuestDataList().Exists(quest => quest is { Locked: false, Completed: false } && HasReward(quest));
 

@@ -33,6 +33,6 @@ public sealed class QuestMediator(Lazy<QuestManager> quests)
     /// <summary>The live list.</summary>
     public List<QuestData> GetQuests() => quests.Value.GetQuestDataList();
 
-    /// <summary>A reward waits, be it that of a mission or of a whole quest.</summary>
-    public bool IsRewardWaiting() => GetQuests().Exists(quests.Value.HasReward);
+    /// <inheritdoc cref="QuestManager.IsRewardWaiting"/>
+    public bool IsRewardWaiting() => quests.Value.IsRewardWaiting;
 }

@@ -2,7 +2,7 @@ namespace Quenvell.UI;
 
 /// <summary>Shows the loose ends of the story in the quest window. The player claims what is done, and is led to what isn't.</summary>
 public sealed class LooseEndRows(
-    LooseEnds looseEnds, MissionGuide guide, WorkAtHand atHand, GuidedWay guidedWay, PeopleErrands peoples, UnmetPeoples unmet,
+    LooseEnds looseEnds, ErrandPlaces places, ErrandTexts texts, WorkAtHand atHand, PeopleErrands peoples, UnmetPeoples unmet,
     LooseEndPictures pictures, SignalBus signalBus)
 {
     private const int Height = 88, HeightOfTerms = 52;
@@ -26,7 +26,7 @@ public sealed class LooseEndRows(
                 claimed();
             };
             row.Chosen = end.IsDone ? null : () => Lead(end);
-            row.Supplies = end.Errand is { } errand ? guide.FindLack(errand) : ResourceTypeEnum.None;
+            row.Supplies = end.Errand is { } errand ? places.FindLack(errand) : ResourceTypeEnum.None;
             row.IsFollowed = looseEnds.IsFollowed(end);
             ShowPicture(row, pictures.Find(end));
             ShowTerms(row, end is { Paid: GameManagerSavableFlagKeysEnum.WasPaidForPeoples, IsDone: false } ? peoples.Wanted : null);
@@ -58,18 +58,21 @@ public sealed class LooseEndRows(
     private string Describe(LooseEnd end)
     {
         if (end.IsDone) return end.Outcome;
-        if (end.Errand is not { } errand || guide.TellWait(errand) is not { Length: > 0 } wait) return end.Describe();
-        return guide.FindLack(errand) == ResourceTypeEnum.None ? $"{wait}. Meanwhile \"Go there\" takes you to what else can be done." : $"{wait}.";
+        if (end.Errand is not { } errand || texts.TellWait(errand) is not { Length: > 0 } wait) return end.Describe();
+        return places.FindLack(errand) == ResourceTypeEnum.None ? $"{wait}. Meanwhile \"Go there\" takes you to what else can be done." : $"{wait}.";
     }
 
     /// <summary>To the place where something can be done for it, or to the window that sells it.</summary>
     private void Lead(LooseEnd end)
     {
         looseEnds.Choose(end);
+        if (end.Paid != GameManagerSavableFlagKeysEnum.WasPaidForSuit)
+        {
+            atHand.SetOut(end.Errand);
+            return;
+        }
+
         signalBus.Fire(new CloseAllWindowsSignal());
-        if (end.Paid == GameManagerSavableFlagKeysEnum.WasPaidForSuit)
-            signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.UpgradesWindow, State = true });
-        else if (end.Errand is { } errand && atHand.Find(errand) is var (_, begin)) begin();
-        else guidedWay.Ask();
+        signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.UpgradesWindow, State = true });
     }
 }
