@@ -13,7 +13,6 @@ public sealed class QuestInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<LooseEndProgress>();
         bind.Single<LooseEnds>();
         bind.Single<LooseEndRows>();
-        bind.Single<LooseEndPictures>();
         bind.Window<QuestWindowSignal>("Quests/QuestWindow.xml");
         bind.Hud(HudPlaceEnum.Status, "Quests/QuestButton.xml", order: 10);
         bind.TutorialReason<QuestLessons>();
