@@ -125,9 +125,7 @@ public sealed class QuestWindowController : SceneComponent
         {
             _questRewards.Take(quest, data, times);
             ScrollToNext();
-            // What this mission leads to is seen in the world, so the window closes.
-            if (times == 1 && data.MissionIDTypeEnum == MissionIDTypeEnum.Quest008Mission03)
-                _signalBus.Fire(new QuestWindowSignal { WindowType = WindowTypeEnum.QuestWindow });
+            if (times == 1 && mission.LeadsOut) _signalBus.Fire(new QuestWindowSignal { WindowType = WindowTypeEnum.QuestWindow });
         }
     }
 
