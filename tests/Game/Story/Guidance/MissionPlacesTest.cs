@@ -56,7 +56,7 @@ public sealed class MissionPlacesTest
         using var game = Begin([.. Enum.GetValues<QuestTypeEnum>().Except([quest_primordial_civilization])]);
         game.Build(StructureTypeEnum.EntropyStructure);
         while (game.Get<EntropyManager>().NextCost.GetValueOrDefault(ResourceTypeEnum.Tachyon) < 10) game.Fire(new ClaimVantorNumberDebugSignal());
-        var (places, peoples, errand) = (game.Get<ErrandPlaces>(), game.Get<CivilizationManager>(), new Errand(MissionTypeEnum.UnlockVantor));
+        var (places, errand) = (game.Get<ErrandPlaces>(), new Errand(MissionTypeEnum.UnlockVantor));
         Assert.Equal(LayerTypeEnum.QGP, places.Find(errand)!.Value.Layer); // Nobody pays any.
 
         game.Fire(new CreateCivilizationSignal { UID = "planet", CivilizationType = CivilizationTypeEnum.SulfuricThermobionts });
@@ -70,7 +70,7 @@ public sealed class MissionPlacesTest
 
         game.Pay(ResourceTypeEnum.H2S, 60);
         Assert.Equal((LayerTypeEnum.Space, ResourceTypeEnum.Tachyon, 10), Way());
-        game.Do(() => peoples.Deliver("planet", 0));
+        game.Do(() => game.Get<TownWishes>().Grant("planet", 0));
         Assert.True(places.Find(errand)!.Value.MustWait);
         Assert.Equal("Tachyons in about 2d", game.Get<ErrandTexts>().TellWait(errand));
         Assert.Equal(Quest015Mission02, game.Get<MissionGuide>().FindPaying(errand)?.MissionIDTypeEnum); // Meanwhile he can found another town.

@@ -54,7 +54,8 @@ public sealed class PeopleErrandsTest
             UID = "planet",
             CivilizationType = game.Get<CivilizationsSO>().Civilizations.First(static kind => Asks(kind.Value)).Key,
         });
-        foreach (var order in peoples.FindOrders(peoples.GetDataFromSave()[0]).Where(static order => order.DeliveryResourceType != ResourceTypeEnum.Carbon13))
+        var wishes = game.Get<TownWishes>().FindOpen(peoples.GetDataFromSave()[0]);
+        foreach (var order in wishes.Where(static wish => wish.DeliveryResourceType != ResourceTypeEnum.Carbon13))
         {
             peoples.GetDataFromSave()[0].CivilizationTaskBasicData
                 .Add(new CivilizationTaskData { TaskIndex = peoples.GetLevel(peoples.GetDataFromSave()[0])!.CivilizationBasicTasksSO.IndexOf(order) });
