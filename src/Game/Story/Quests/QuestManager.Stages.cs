@@ -23,7 +23,8 @@ public sealed partial class QuestManager
     public bool IsRewardWaiting => GetQuestDataList().Exists(HasReward);
 
     /// <summary>The reward of a mission waits, not only that of a whole quest.</summary>
-    public bool IsMissionNotClaimed() => GetQuestDataList().Exists(quest => quest is { Locked: false, Completed: false } && HasReward(quest));
+    public bool IsMissionNotClaimed() =>
+        GetQuestDataList().Exists(quest => quest is { Locked: false, Completed: false } && quest.MissionDataList.Exists(HasReward));
 
     /// <summary>What a mission pays next: at a stage, or for its goal.</summary>
     public GoalReward RewardOf(MissionData mission) => FindStage(mission)?.Reward ?? new GoalReward
