@@ -187,6 +187,22 @@ public sealed class MissionPlacesTest
         Assert.NotNull(game.Get<MissionGuide>().FindPlace(errand)!.Value.Rest);
     }
 
+    [Fact]
+    public void Where_no_graviton_waits_for_a_string_the_player_builds_one_first()
+    {
+        using var game = Begin([], Quest003Mission01, Quest006Mission03);
+        game.OpenWorld();
+        game.Show(LayerTypeEnum.QGP);
+        foreach (var paid in Enum.GetValues<ResourceTypeEnum>()[1..9]) game.Pay(paid, 10_000);
+        var errand = new Errand(MissionTypeEnum.CosmicStringOwning);
+        var bare = game.Get<MissionGuide>().FindPlace(errand)!.Value;
+        Assert.Equal((LayerTypeEnum.QGP, "Build a graviton"), (bare.Layer, bare.FirstStep));
+
+        game.Do(() => game.Get<FieldAutomation>().Place(StructureTypeEnum.Graviton, game.Get<NearestFields>().At(bare)!));
+        var ready = game.Get<MissionGuide>().FindPlace(errand)!.Value;
+        Assert.Equal((bare.Position, null), (ready.Position, ready.FirstStep));
+    }
+
     private static (LayerTypeEnum, ResourceTypeEnum) SourceFor(PlayedGame game, MissionSO mission) =>
         game.Get<MissionGuide>().FindPlace(mission) is { MustWait: false } place ? (place.Layer, place.Lack) : default;
 }
