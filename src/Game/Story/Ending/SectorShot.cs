@@ -44,7 +44,7 @@ internal sealed class SectorShot(HomeSystem home, GalaxySectorController sector,
     {
         var left = Ease.Smooth.At(seconds / SecondsToLeave);
         _distance = rig.Distance = Near * MathF.Pow(Far / Near, left);
-        rig.Target = _home * (1 - Share);
+        rig.Target = _home * (1 - Share * Share);
         rig.Pitch = float.Lerp(NearPitch, FarPitch, left);
         camera.FieldOfView = float.Lerp(NearAngle, FarAngle, left);
     }
