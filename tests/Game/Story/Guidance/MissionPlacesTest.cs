@@ -194,12 +194,11 @@ public sealed class MissionPlacesTest
         game.OpenWorld();
         game.Show(LayerTypeEnum.QGP);
         foreach (var paid in Enum.GetValues<ResourceTypeEnum>()[1..9]) game.Pay(paid, 10_000);
-        var errand = new Errand(MissionTypeEnum.CosmicStringOwning);
-        var bare = game.Get<MissionGuide>().FindPlace(errand)!.Value;
+        var bare = game.Get<FieldPlaces>().FindFree(StructureTypeEnum.ConveyorBelt)!.Value;
         Assert.Equal((LayerTypeEnum.QGP, "Build a graviton"), (bare.Layer, bare.FirstStep));
 
         game.Do(() => game.Get<FieldAutomation>().Place(StructureTypeEnum.Graviton, game.Get<NearestFields>().At(bare)!));
-        var ready = game.Get<MissionGuide>().FindPlace(errand)!.Value;
+        var ready = game.Get<FieldPlaces>().FindFree(StructureTypeEnum.ConveyorBelt)!.Value;
         Assert.Equal((bare.Position, null), (ready.Position, ready.FirstStep));
     }
 
