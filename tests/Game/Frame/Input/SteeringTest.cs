@@ -92,7 +92,7 @@ public sealed class SteeringTest : IDisposable
 
     [Theory]
     [InlineData(0.6)]
-    [InlineData(1.5)]
+    [InlineData(1.2)]
     public void A_press_held_still_leads_to_its_place_whenever_it_is_let_go(double seconds)
     {
         var place = _flight.Game.Get<CameraModel>().InvokeCameraRayRequested(new Vector2(1000, 300))!.Value.AtHeight(0)!.Value;
