@@ -44,7 +44,8 @@ public abstract class BillboardDiegetic : SceneComponent
 
     protected SignalBus SignalBus { get; private set; } = null!;
 
-    public void Init(PlayerOnScreen player, HighlightModel highlight, PlayerFollowPlanetSystem follow, Stage stage, ThingsOnScreen things, SignalBus signalBus) =>
+    public void Init(
+        PlayerOnScreen player, HighlightModel highlight, PlayerFollowPlanetSystem follow, Stage stage, ThingsOnScreen things, SignalBus signalBus) =>
         (_player, _highlight, _follow, _stage, _things, SignalBus) = (player, highlight, follow, stage, things, signalBus);
 
     /// <summary>The same if it lay there.</summary>

@@ -69,8 +69,8 @@ public sealed class ThingsOnScreen(World world, Stage stage)
         {
             foreach (ref readonly var thing in entities.Span<SpaceObject>())
             {
-                if (thing.GameEntityType == GameEntityTypeEnum.SimplifiedSolarSystem && thing.Position != own && camera.View.Sees(thing.Position, FarStarRadius))
-                    Add(taken, gap, BodyOf(thing.Position, FarStarRadius));
+                if (thing.GameEntityType != GameEntityTypeEnum.SimplifiedSolarSystem || thing.Position == own) continue;
+                if (camera.View.Sees(thing.Position, FarStarRadius)) Add(taken, gap, BodyOf(thing.Position, FarStarRadius));
             }
         }
 

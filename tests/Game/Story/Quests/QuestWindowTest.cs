@@ -25,6 +25,8 @@ public sealed class QuestWindowTest : IDisposable
         var quarks = Game.Owned(ResourceTypeEnum.Quark);
         for (var row = 0; row < 4; row++) Press(row, "ClaimButton");
         Assert.Equal(quarks + 20 + 30 + 40 + 100, Game.Owned(ResourceTypeEnum.Quark));
+        Assert.False(_interface.IsOpen(WindowTypeEnum.QuestWindow)); // He is to see it celebrated.
+        _interface.Open(WindowTypeEnum.QuestWindow);
         Assert.Equal(["Chalk and gluons"], Titles());
     }
 
@@ -64,6 +66,16 @@ public sealed class QuestWindowTest : IDisposable
             var site = Quests.First().Rows.Rows.First(row => row.Find<Label>("Title").Text == title);
             return (site.Find("GoButton")!.Find<Label>("Text").Text, site.Find<Label>("ProgressText").Text);
         }
+    }
+
+    /// <summary>As a new version may bring one.</summary>
+    [Fact]
+    public void Who_had_finished_the_story_finds_a_new_quest()
+    {
+        using var late = new ShownInterface(BegunStory.NewGame([.. Enum.GetValues<QuestTypeEnum>().Except([QuestTypeEnum.quest_the_first_planet])]));
+        late.Open(WindowTypeEnum.QuestWindow);
+        var sections = late.Find<ScrollView>(WindowTypeEnum.QuestWindow, "Quests").Find<ItemList>("Rows").Rows;
+        Assert.Equal("Solid ground", Assert.Single(sections).Find<Label>("Title").Text);
     }
 
     [Fact]
@@ -172,7 +184,7 @@ public sealed class QuestWindowTest : IDisposable
         _interface.Press(button);
         Assert.Equal((20 + 20 + 30, false), (Game.Owned(ResourceTypeEnum.Quark), _interface.IsOpen(WindowTypeEnum.QuestWindow)));
 
-        Finish(MissionIDTypeEnum.Quest001Mission03, MissionIDTypeEnum.Quest003Mission02);
+        Finish(MissionIDTypeEnum.Quest001Mission03, MissionIDTypeEnum.Quest003Mission03);
         Game.Play(1);
         _interface.Press(button);
         Assert.Equal((20 + 20 + 30 + 40, false), (Game.Owned(ResourceTypeEnum.Quark), _interface.IsOpen(WindowTypeEnum.QuestWindow)));

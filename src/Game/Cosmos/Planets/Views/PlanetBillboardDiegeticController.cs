@@ -22,6 +22,7 @@ public sealed class PlanetBillboardDiegeticController : BillboardDiegetic
     private PlanetManager _planets = null!;
     private PlanetMediator _places = null!;
     private CivilizationManager _civilizations = null!;
+    private TownWishes _wishes = null!;
     private TownStages _stages = null!;
     private UnmetPeoples _unmet = null!;
     private GuidedWay _way = null!;
@@ -43,10 +44,10 @@ public sealed class PlanetBillboardDiegeticController : BillboardDiegetic
             : PlanetsView.SlotRadius;
 
     public void Init(
-        PlanetManager planets, PlanetMediator places, CivilizationManager civilizations, TownStages stages, UnmetPeoples unmet, GuidedWay way,
-        PlanetVisit visit, PlayerFollowPlanetSystem follow, PlayerOnScreen player, Styles styles, GameTime time)
+        PlanetManager planets, PlanetMediator places, CivilizationManager civilizations, TownWishes wishes, TownStages stages, UnmetPeoples unmet,
+        GuidedWay way, PlanetVisit visit, PlayerFollowPlanetSystem follow, PlayerOnScreen player, Styles styles, GameTime time)
     {
-        (_planets, _places, _civilizations, _stages, _unmet, _way) = (planets, places, civilizations, stages, unmet, way);
+        (_planets, _places, _civilizations, _wishes, _stages, _unmet, _way) = (planets, places, civilizations, wishes, stages, unmet, way);
         (_visit, _follow, _player, _styles, _time) = (visit, follow, player, styles, time);
     }
 
@@ -106,7 +107,7 @@ public sealed class PlanetBillboardDiegeticController : BillboardDiegetic
         var isWelcoming = people is not null || _unmet.CanAnybodyCome(planet);
         _settleNote.Active = !isWelcoming;
         if (!isWelcoming) _settleNote.Text = _unmet.TellMissing(planet);
-        _isWaiting = people is null ? _unmet.CanCome(planet) : _civilizations.AwaitsDelivery(people);
+        _isWaiting = people is null ? _unmet.CanCome(planet) : _wishes.CanGrant(people);
         var isDue = people is null ? isWelcoming : _isWaiting;
         _styles.Apply(_buttonCivilization, isDue ? "button.green" : isWelcoming ? "button.violet" : "button.quiet");
         _styles.Apply(text, isDue ? "button.green.text" : "button.violet.text");
