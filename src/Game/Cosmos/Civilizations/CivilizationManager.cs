@@ -77,6 +77,10 @@ public sealed class CivilizationManager : CivilizationSavableObject, IProducers,
         return GetOrderAfter(times > 0 && IsDelivered(civilization, index) ? times - 1 : times, civilization, index);
     }
 
+    /// <summary>What it will ask for in place of a wish that was granted.</summary>
+    public CivilizationBasicTaskSO? GetNextOrder(CivilizationData civilization, int index) =>
+        GetOrderAfter(civilization.DeliveriesByTask.GetValueOrDefault(index), civilization, index);
+
     /// <summary>All that it ever asks for.</summary>
     public IEnumerable<CivilizationBasicTaskSO> GetOrders(CivilizationData civilization)
     {
@@ -118,7 +122,7 @@ public sealed class CivilizationManager : CivilizationSavableObject, IProducers,
         var next =
             from civilization in GetDataFromSave()
             from task in civilization.CivilizationTaskBasicData
-            let order = GetOrderAfter(civilization.DeliveriesByTask.GetValueOrDefault(task.TaskIndex), civilization, task.TaskIndex)
+            let order = GetNextOrder(civilization, task.TaskIndex)
             where order?.RewardType == reward
             let end = _timers.RequestTimestampEnd(TaskTimer(civilization.UID, task.TaskIndex), CompletedActionTypeEnum.CivilizationBasicTask)
             orderby end

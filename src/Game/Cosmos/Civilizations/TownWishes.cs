@@ -18,23 +18,27 @@ public sealed class TownWishes(CivilizationManager towns, TownStages stages, Pla
 
     private Promise Announce(CivilizationData town)
     {
-        var wishes = town.CivilizationTaskBasicData
-            .Select(granted => timers.SecondsLeft(CivilizationManager.TaskTimer(town.UID, granted.TaskIndex), CompletedActionTypeEnum.CivilizationBasicTask))
-            .Order().ToList();
-        var wish = new Promise(PromiseKindEnum.Wish, towns.NameOf(town), "They have thought of something new", wishes.FirstOrDefault())
+        var wishes = town.CivilizationTaskBasicData.Select(granted => (SecondsLeft: SecondsTo(town, granted.TaskIndex), granted.TaskIndex)).Order().ToList();
+        var next = wishes.Count > 0 ? towns.GetNextOrder(town, wishes[0].TaskIndex) : null;
+        var wish = new Promise(PromiseKindEnum.Wish, towns.NameOf(town), "They have thought of something new", wishes.FirstOrDefault().SecondsLeft)
         {
             Planet = planets.GetDataFromSave(town.UID), People = town.CivilizationType, Growth = stages.GrowthOf(town),
+            Pay = next is null ? "" : ResourceTexts.Tell(next.RewardType, next.RewardValue),
         };
         var open = towns.FindOrders(town).Count();
-        if (wish.Planet is null || stages.FindNext(town, open) is not { } next) return wish;
-        var last = next.Deliveries - TownStages.DeliveriesTo(town) - open - 1;
+        if (wish.Planet is null || stages.FindNext(town, open) is not { } stage) return wish;
+        var last = stage.Deliveries - TownStages.DeliveriesTo(town) - open - 1;
         if (last >= wishes.Count) return wish;
         return wish with
         {
             Kind = PromiseKindEnum.Town,
-            Name = $"A {next.Name.ToLowerInvariant()} on {planets.GetFullName(wish.Planet)}",
-            SecondsLeft = wishes[last],
-            Growth = stages.GrowthAfter(next.Deliveries),
+            Name = $"A {stage.Name.ToLowerInvariant()} on {planets.GetFullName(wish.Planet)}",
+            Pay = stages.TellGiftAfter(town, stage.Deliveries),
+            SecondsLeft = wishes[last].SecondsLeft,
+            Growth = stages.GrowthAfter(stage.Deliveries),
         };
     }
+
+    private double SecondsTo(CivilizationData town, int wish) =>
+        timers.SecondsLeft(CivilizationManager.TaskTimer(town.UID, wish), CompletedActionTypeEnum.CivilizationBasicTask);
 }
