@@ -2,7 +2,7 @@ namespace Quenvell.UI;
 
 /// <summary>
 /// Beside the player, what a run of blows has cost him so far, in one sum, or what he was healed by. At first,
-/// and when he loses much, he is told what hurts him, and in time that little is left.
+/// and when he loses much, he is told what hurts him, and in time that little is left. Who comes back reads how long he is safe.
 /// </summary>
 public sealed class HealthText : SceneComponent
 {
@@ -10,6 +10,9 @@ public sealed class HealthText : SceneComponent
     private const double SecondsToRead = 1.4;
 
     private const double SecondsToReadPrice = 2.8;
+
+    /// <summary>With the time until he is there.</summary>
+    private const double SecondsToReadReturn = 6;
 
     private const float FadePerSecond = 4;
 
@@ -42,6 +45,7 @@ public sealed class HealthText : SceneComponent
         _labels.Add(_text);
         _signalBus.Subscribe<ReceivedDamageSignal>(OnDamage, Object.Lifetime);
         _signalBus.Subscribe<PlayerHealedSignal>(OnHealed, Object.Lifetime);
+        _signalBus.Subscribe<PlayerRespawnSignal>(OnReturn, Object.Lifetime);
     }
 
     protected override void Updated()
@@ -67,5 +71,12 @@ public sealed class HealthText : SceneComponent
         (_lost, _end, _cause.Active) = (0, _time.Elapsed + SecondsToReadPrice, true);
         _sum.Text = $"<color=green>+{signal.Health}</color>";
         _cause.Text = $"for {NumberUtils.ToShortScale(signal.Cost)} {ResourceTexts.NameOf(signal.Resource, signal.Cost)}";
+    }
+
+    private void OnReturn()
+    {
+        (_lost, _end, _cause.Active) = (0, _time.Elapsed + SecondsToReadReturn, true);
+        _sum.Text = $"<color=green>{_health.MaxPlayerHealth}</color>";
+        _cause.Text = $"Nothing hurts you for {PlayerDamageManager.SecondsOfShelter:0}s";
     }
 }

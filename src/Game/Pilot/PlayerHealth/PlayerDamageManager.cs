@@ -1,15 +1,24 @@
 namespace Quenvell.Game;
 
-/// <summary>Turns what is dangerous into losses of health: particles at once, stars every second while he is near.</summary>
+/// <summary>
+/// Turns what is dangerous into losses of health: particles at once, stars every second while he is near. Who has just come back can get away first.
+/// </summary>
 public sealed class PlayerDamageManager(
     DamageConfigurationSO configuration, PlayerHealthManager health, StarMediator stars, PlayerHolds holds, WindowsModel windows, SignalBus signalBus,
     GameTime time, Lifetime lifetime) : IInitializable, ITickable
 {
     private const float SecondsBetweenLosses = 1;
 
+    /// <summary>Of his own flight, since his return.</summary>
+    internal const float SecondsOfShelter = 15;
+
     private readonly Dictionary<string, StructureTypeEnum> _starsNearby = [];
     private int _hits;
     private float _secondsToLoss = SecondsBetweenLosses;
+    private float _shelter;
+
+    /// <summary>Behind a window he can't fly away, so nothing hurts him there.</summary>
+    private bool IsSafe => holds.IsHeld(PlayerHoldEnum.Damage) || windows.CoversWorld || health.IsDead;
 
     public void Initialize()
     {
@@ -18,11 +27,13 @@ public sealed class PlayerDamageManager(
         signalBus.Subscribe<ChangeLayerSignal>(Forget, lifetime);
         signalBus.Subscribe<SpaceSignal>(Forget, lifetime);
         signalBus.Subscribe<PlayerDeadSignal>(Forget, lifetime);
+        signalBus.Subscribe<PlayerRespawnSignal>(() => _shelter = SecondsOfShelter, lifetime);
     }
 
     public void Tick()
     {
         if (time.Delta == 0) return;
+        if (_shelter > 0 && !IsSafe && !holds.IsHeld(PlayerHoldEnum.Input)) _shelter -= time.Delta;
 
         // Hits that come while the player is safe are dropped, not saved up.
         var hits = _hits;
@@ -49,8 +60,7 @@ public sealed class PlayerDamageManager(
 
     private void Hurt(DamageSourceTypeEnum source, int damage)
     {
-        // Behind a window he can't fly away, so nothing hurts him there.
-        if (damage < 1 || holds.IsHeld(PlayerHoldEnum.Damage) || windows.CoversWorld || health.IsDead) return;
+        if (damage < 1 || _shelter > 0 || IsSafe) return;
         signalBus.Fire(new ChangePlayerHealthSignal { HealthValue = -damage });
         signalBus.Fire(new ReceivedDamageSignal(source, damage));
     }

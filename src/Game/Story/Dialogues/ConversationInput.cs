@@ -20,6 +20,6 @@ public sealed class ConversationInput(PlayerHolds holds, SignalBus signalBus, Li
         IsTalking = signal.ModifyConversationState != ModifyConversationStateEnum.EndConversation;
         if (!IsTalking) _talk?.End();
         else if (signal.BlockInput && _talk is null or { Ended: true })
-            _talk = holds.Take(this, PlayerHoldEnum.Input | PlayerHoldEnum.Storage | PlayerHoldEnum.Gauge);
+            _talk = holds.Take(this, PlayerHoldEnum.Input | PlayerHoldEnum.Buttons | PlayerHoldEnum.Storage | PlayerHoldEnum.Gauge);
     }
 }

@@ -1,11 +1,16 @@
 namespace Quenvell.UI;
 
-/// <summary>Hides one side of the HUD while somebody holds it, and brings it back a moment later.</summary>
+/// <summary>
+/// Hides one side of the HUD while somebody holds it, and brings it back a moment later. It is faint while the guide speaks and no button can be pressed.
+/// </summary>
 public abstract class SideMenuController : SceneComponent
 {
-    [Content] private readonly SceneObject _container = null!;
+    private const float Faint = 0.4f, FadePerSecond = 4;
+
+    [Content] private readonly Widget _container = null!;
 
     private PlayerHolds _holds = null!;
+    private ConversationInput _conversation = null!;
     private GameTime _time = null!;
     private float _secondsToShow;
 
@@ -16,13 +21,17 @@ public abstract class SideMenuController : SceneComponent
     /// <summary>Game seconds until the menu is back.</summary>
     public float EnableDelay { get; set; } = 0.3f;
 
-    public void Init(PlayerHolds holds, SignalBus signalBus, GameTime time) => (_holds, SignalBus, _time) = (holds, signalBus, time);
+    private bool MustWait => _conversation.IsTalking && _holds.IsHeld(PlayerHoldEnum.Buttons);
+
+    public void Init(PlayerHolds holds, ConversationInput conversation, SignalBus signalBus, GameTime time) =>
+        (_holds, _conversation, SignalBus, _time) = (holds, conversation, signalBus, time);
 
     /// <summary>It may have been on its way back when the whole HUD went.</summary>
     protected override void Enabled() => _container.Active = !_holds.IsHeld(Side);
 
     protected override void Updated()
     {
+        _container.Alpha = Math.Clamp(_container.Alpha + (MustWait ? -FadePerSecond : FadePerSecond) * _time.Delta, Faint, 1);
         if (_holds.IsHeld(Side)) (_container.Active, _secondsToShow) = (false, EnableDelay);
         else if (!_container.Active && (_secondsToShow -= _time.Delta) <= 0) _container.Active = true;
     }

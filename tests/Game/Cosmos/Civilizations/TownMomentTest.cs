@@ -28,6 +28,7 @@ public sealed class TownMomentTest
         game.Fire(new CreateCivilizationSignal { UID = "planet", CivilizationType = CivilizationTypeEnum.SulfuricThermobionts });
         game.Pay(ResourceTypeEnum.Iron, 2_000);
         game.Pay(ResourceTypeEnum.Hydrogen, 30_000);
+        game.Play(8); // What is new to him is celebrated as well.
         var banner = game.Scene(SceneTypeEnum.UI).Find("TownGrown")!;
         Assert.True(IsCelebrated(1));
         Assert.Equal(

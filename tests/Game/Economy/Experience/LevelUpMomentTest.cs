@@ -63,6 +63,16 @@ public sealed class LevelUpMomentTest
         }
     }
 
+    [Fact]
+    public void It_is_seen_at_once_in_a_lesson_that_only_speaks()
+    {
+        using var shown = new ShownInterface();
+        shown.Game.Get<TutorialManager>().IsTutorialStarted = true;
+        shown.Game.Fire(new ExperienceSignal { Experience = 100 });
+        shown.Game.Play(2);
+        Assert.True(shown.Game.Scene(SceneTypeEnum.UI).Find("LevelUp")!.Active);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -78,6 +78,17 @@ public sealed class PlayerHealthTest : IDisposable
     }
 
     [Fact]
+    public void Who_comes_back_beside_a_star_can_get_away()
+    {
+        _game.Get<StarMediator>().GetDataFromSave().Add(new StarData { StarUID = "sun", CurrentStarState = StarStateEnum.Life });
+        _game.Fire(new ChangePlayerHealthSignal { HealthValue = -1000 });
+        _game.Fire(new PlayerRespawnSignal());
+        Meet("sun", GameEntityProximityDetectionActionTypeEnum.Enter);
+        Assert.Equal(0, Lost(PlayerDamageManager.SecondsOfShelter - 1));
+        Assert.Equal(8, Lost(3));
+    }
+
+    [Fact]
     public void Who_is_safe_is_not_hurt_afterwards_either()
     {
         _game.Fire(new IgnoreDamageSignal { IgnoreDamage = true });

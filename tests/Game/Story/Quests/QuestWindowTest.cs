@@ -25,6 +25,8 @@ public sealed class QuestWindowTest : IDisposable
         var quarks = Game.Owned(ResourceTypeEnum.Quark);
         for (var row = 0; row < 4; row++) Press(row, "ClaimButton");
         Assert.Equal(quarks + 20 + 30 + 40 + 100, Game.Owned(ResourceTypeEnum.Quark));
+        Assert.False(_interface.IsOpen(WindowTypeEnum.QuestWindow)); // He is to see it celebrated.
+        _interface.Open(WindowTypeEnum.QuestWindow);
         Assert.Equal(["Chalk and gluons"], Titles());
     }
 

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Shows what the player owns and knows how to make, one kind at a time. It opens where it was left on this machine.</summary>
+/// <summary>Shows what the player owns and knows how to make, one kind at a time. It opens where it was left on this machine, or at news.</summary>
 public sealed class ResourceContainerWindow : SceneComponent
 {
     internal const string SelectedResourceWindowTab = "SelectedResourceWindowTab";
@@ -16,6 +16,8 @@ public sealed class ResourceContainerWindow : SceneComponent
         [ResourceGroupTypeEnum.Hadrons, ResourceGroupTypeEnum.Elements, ResourceGroupTypeEnum.Compounds, ResourceGroupTypeEnum.Isotopes, null];
 
     internal static int ElementsTab => Array.IndexOf(Groups, ResourceGroupTypeEnum.Elements);
+
+    internal static int BlueprintsTab => Array.IndexOf(Groups, null);
 
     [Content] private readonly TabBar _tabs = null!;
     [Content] private readonly ItemList _resources = null!;
@@ -36,6 +38,10 @@ public sealed class ResourceContainerWindow : SceneComponent
         (_wallet, _blueprints, _finds) = (wallet, blueprints, finds);
         (_assets, _preferences, _signalBus) = (assets, preferences, signalBus);
     }
+
+    /// <summary>Null for what is in none.</summary>
+    internal static int? FindTab(ResourceTypeEnum resource, ResourcesMediator wallet) =>
+        wallet.GetResourceDetails(resource)?.ResourceGroupType is { } group && Array.IndexOf(Groups, group) is >= 0 and var tab ? tab : null;
 
     protected override void Created()
     {

@@ -163,9 +163,7 @@ public sealed class QuestWindowController : SceneComponent
         {
             if (quest.Claimed) return;
             _questRewards.Take(quest, mission: null, times);
-            _quests.Offscreen = 0; // The next quest is read from its beginning.
-            ScrollToNext();
-            if (!_questManager.IsStoryTold) _mainGoal.Celebrate(); // After the last quest the ending plays instead.
+            _signalBus.Fire(new CloseAllWindowsSignal()); // It is celebrated in the world, together with what comes next.
         }
     }
 

@@ -36,13 +36,6 @@ public sealed class StoryProgress : SceneComponent
         (_ends.Count, _ends.Reached) = (all + 1, all - left.Count);
     }
 
-    /// <summary>The way through all quests goes on before his eyes. Its golden letters wait until he looks at the world again.</summary>
-    public void Celebrate()
-    {
-        _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.MissionAccomplishedSound });
-        _signalBus.Fire(new UIFXPlayParticleSignal { Type = UIFXTypeEnum.Confetti, EmitterRect = _mainGoalText });
-    }
-
     protected override void Created() => _endingButton.Clicked += () =>
     {
         _signalBus.Fire(new CloseAllWindowsSignal());

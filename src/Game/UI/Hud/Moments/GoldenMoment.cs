@@ -12,6 +12,8 @@ public abstract class GoldenMoment : SceneComponent
     [Content] private readonly Widget _banner = null!;
 
     private TutorialManager _tutorials = null!;
+    private HighlightModel _highlight = null!;
+    private GameInputModel _input = null!;
     private Limelight _limelight = null!;
     private WindowsModel _windows = null!;
     private PlacedLabels _labels = null!;
@@ -26,14 +28,14 @@ public abstract class GoldenMoment : SceneComponent
     private double _shownAt;
 
     public void Init(
-        TutorialManager tutorials, Limelight limelight, WindowsModel windows, PlacedLabels labels, SignRoom room, GoldenBanners banners,
-        SignalBus signalBus, Waits waits, GameTime time)
+        TutorialManager tutorials, HighlightModel highlight, GameInputModel input, Limelight limelight, WindowsModel windows, PlacedLabels labels,
+        SignRoom room, GoldenBanners banners, SignalBus signalBus, Waits waits, GameTime time)
     {
-        (_tutorials, _limelight, _windows, _labels, _room) = (tutorials, limelight, windows, labels, room);
+        (_tutorials, _highlight, _input, _limelight, _windows, _labels, _room) = (tutorials, highlight, input, limelight, windows, labels, room);
         (_banners, _signalBus, _waits, _time) = (banners, signalBus, waits, time);
     }
 
-    /// <summary>It is worth seeing also after a lesson that has begun before it.</summary>
+    /// <summary>It is worth seeing also in a lesson, while that only speaks or lets the player do something, or else after it.</summary>
     protected virtual bool IsLasting => false;
 
     /// <summary>The player has left what it tells of.</summary>
@@ -45,12 +47,15 @@ public abstract class GoldenMoment : SceneComponent
         _labels.AddHeadline(_banner);
     }
 
-    /// <summary>A window that opens over it sends it away, and it comes again unless it was read.</summary>
+    /// <summary>Something lies over its place, or a lesson points elsewhere.</summary>
+    private bool IsCovered => _windows.AreAnyOpen || _highlight.IsOn;
+
+    /// <summary>What comes over it sends it away, and it comes again unless it was read.</summary>
     protected override void Updated()
     {
         if (IsOutOfSight) _moment.End();
         if (_place is { Ended: false } && _tutorials.IsTutorialStarted) (IsLasting ? _place : _moment).End(); // It was not kept waiting.
-        if (!_banner.Active || !_windows.AreAnyOpen) return;
+        if (!_banner.Active || !IsCovered) return;
         if (_time.Elapsed - _shownAt < SecondsToRead) Celebrate();
         else _moment.End();
     }
@@ -103,6 +108,6 @@ public abstract class GoldenMoment : SceneComponent
 
     /// <summary>Others have their own things to show.</summary>
     private bool CanShow() =>
-        Object.ActiveInTree && !_windows.AreAnyOpen && !_tutorials.IsTutorialStarted
+        Object.ActiveInTree && !IsCovered && (!_tutorials.IsTutorialStarted || (IsLasting && !_input.IsBlocked))
         && (_place is { Ended: false } place ? _limelight.IsTurnOf(place) : _limelight.IsFree);
 }

@@ -1,0 +1,48 @@
+namespace Quenvell.UI;
+
+/// <summary>The first of a resource in the player's wallet, unless the HUD names it beside a balance of its own.</summary>
+public sealed class FirstFindMoment : GoldenMoment
+{
+    private const int MostNamed = 2;
+
+    [Content] private readonly Label _caption = null!;
+    [Content] private readonly Label _title = null!;
+    [Content] private readonly Label _next = null!;
+
+    private readonly List<ResourceTypeEnum> _finds = [];
+    private ResourcesMediator _resources = null!;
+    private PhysicsTableManager _tables = null!;
+    private HudBalances _balances = null!;
+    private SignalBus _signalBus = null!;
+    private bool _isSeen;
+
+    public void Init(ResourcesMediator resources, PhysicsTableManager tables, HudBalances balances, SignalBus signalBus) =>
+        (_resources, _tables, _balances, _signalBus) = (resources, tables, balances, signalBus);
+
+    protected override void Created()
+    {
+        base.Created();
+        _signalBus.Subscribe<UnlockResourceSignal>(OnFind, Object.Lifetime);
+    }
+
+    /// <summary>Several may come together, or while he has no eyes for them.</summary>
+    protected override void Write()
+    {
+        _isSeen = true;
+        var areElements = _finds.TrueForAll(find => _resources.GetResourceDetails(find)?.ResourceGroupType == ResourceGroupTypeEnum.Elements);
+        _caption.Text = !areElements ? "NEW MATTER" : _finds.Count == 1 ? "NEW ELEMENT" : "NEW ELEMENTS";
+        _title.Text = string.Join(" and ", _finds.Take(MostNamed).Select(static find => ResourceTexts.NameOf(find)));
+        if (_finds.Count > MostNamed) _title.Text += $" and {_finds.Count - MostNamed} more";
+        const PhysicsTableTypeEnum table = PhysicsTableTypeEnum.MendeleevTable;
+        _next.Text = areElements ? $"{_tables.CountFinds(table)} of {_tables.CountFindable(table)} elements" : "See your inventory";
+    }
+
+    private void OnFind(UnlockResourceSignal signal)
+    {
+        if (_balances.Shows(signal.ResourceType)) return;
+        if (_isSeen) _finds.Clear();
+        _isSeen = false;
+        _finds.Add(signal.ResourceType);
+        Celebrate();
+    }
+}

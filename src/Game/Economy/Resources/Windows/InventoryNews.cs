@@ -1,0 +1,31 @@
+namespace Quenvell.UI;
+
+/// <summary>
+/// Lets the inventory open at what the player has just brought home, claimed, found or asked about. What the HUD shows beside a balance of its own he doesn't
+/// look for there.
+/// </summary>
+internal sealed class InventoryNews(
+    ResourcesMediator resources, HudBalances balances, DevicePreferences preferences, SignalBus signalBus, Lifetime lifetime) : IInitializable
+{
+    public void Initialize()
+    {
+        signalBus.Subscribe<PlayerStorageUnloadSignal>(signal => Show(signal.Resources.Keys), lifetime);
+        signalBus.Subscribe<UIFXPlayRewardSignal>(signal => Show(signal.Resources), lifetime);
+        signalBus.Subscribe<UnlockResourceSignal>(signal => Show([signal.ResourceType]), lifetime);
+        signalBus.Subscribe<BlueprintUnlockSignal>(() => Open(ResourceContainerWindow.BlueprintsTab), lifetime);
+        signalBus.Subscribe<ResourceDetailsWindowSignal>(signal =>
+        {
+            if (signal.State) Show([signal.ResourceType]);
+        }, lifetime);
+    }
+
+    private void Show(IEnumerable<ResourceTypeEnum> news)
+    {
+        foreach (var resource in news)
+        {
+            if (!balances.Shows(resource) && ResourceContainerWindow.FindTab(resource, resources) is { } tab) Open(tab);
+        }
+    }
+
+    private void Open(int tab) => preferences.SetInt(ResourceContainerWindow.SelectedResourceWindowTab, tab);
+}

@@ -1,0 +1,27 @@
+using static Quenvell.Game.ResourceTypeEnum;
+
+namespace Quenvell.Tests;
+
+public sealed class FirstFindMomentTest
+{
+    [Fact]
+    public void The_first_of_what_the_hud_does_not_name_is_celebrated_once()
+    {
+        using var shown = new ShownInterface();
+        var (game, banner) = (shown.Game, shown.Game.Scene(SceneTypeEnum.UI).Find("FirstFind")!);
+        Assert.False(IsCelebrated(Nucleon));
+        Assert.True(IsCelebrated(Hydrogen, Helium));
+        Assert.Equal("Hydrogen and Helium", banner.Find<Label>("Title").Text);
+        Assert.False(IsCelebrated(Hydrogen));
+        Assert.True(IsCelebrated(Carbon));
+        Assert.Equal("Carbon", banner.Find<Label>("Title").Text);
+
+        bool IsCelebrated(params ResourceTypeEnum[] gains)
+        {
+            game.Play(4);
+            foreach (var gain in gains) game.Pay(gain, 1);
+            game.Play(2);
+            return banner.Active;
+        }
+    }
+}
