@@ -12,7 +12,7 @@ public sealed class GuidanceInstaller : IBindsInstaller
         bind.Single<GuidedWay>();
         bind.SingleWithInterfaces<FlightWithRoom>();
         bind.SingleWithInterfaces<GuidedFlight>();
-        bind.Single<SignpostChoice>();
+        bind.SingleWithInterfaces<WayChoice>();
         bind.Single<ProductErrands>();
         bind.Single<PeopleErrands>();
         bind.Single<WantedProduct>();
