@@ -34,7 +34,7 @@ public sealed class WayToMachine(
         Forget();
         _goal = places.FindBuilding(building) ?? places.FindSite(building);
         if (_goal is { Layer: var layer } && layer != views.CurrentLayerType)
-            signalBus.Fire(new WormholeSignal { LayerToSwitch = layer, IsNextLayer = layer > views.CurrentLayerType });
+            signalBus.Fire(WormholeSignal.Between(views.CurrentLayerType, layer));
         else Fly();
     }
 

@@ -33,7 +33,7 @@ public sealed class WayToPlanet(
     {
         (_star, _planet, _host, _isFlying) = (star, planet, host, false);
         if (layers.CurrentLayerType == LayerTypeEnum.Space) GoOn();
-        else signalBus.Fire(new WormholeSignal { LayerToSwitch = LayerTypeEnum.Space, IsNextLayer = true });
+        else signalBus.Fire(WormholeSignal.Between(layers.CurrentLayerType, LayerTypeEnum.Space));
     }
 
     private void OnTravelled()

@@ -4,7 +4,9 @@ public sealed class GuidanceInstaller : IBindsInstaller
 {
     public void Binds(Bindings bind)
     {
-        bind.SingleWithInterfaces<MissionGuide>();
+        bind.SingleWithInterfaces<ErrandPlaces>();
+        bind.Single<ErrandTexts>();
+        bind.Single<MissionGuide>();
         bind.Single<NextWork>();
         bind.Single<WorkAtHand>();
         bind.Single<MissionGoals>();

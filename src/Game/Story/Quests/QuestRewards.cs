@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>Hands out what missions and quests pay: in the quest window, or with one press.</summary>
-public sealed class QuestRewards(QuestManager quests, ResourcesMediator resources, SignalBus signalBus)
+public sealed class QuestRewards(QuestManager quests, StoryMilestones milestones, ResourcesMediator resources, SignalBus signalBus)
 {
     /// <summary>What stands on whatever leads to a reward that the player takes in the quest window.</summary>
     public const string InvitationToLook = "See your reward";
@@ -10,7 +10,7 @@ public sealed class QuestRewards(QuestManager quests, ResourcesMediator resource
     public string Invitation => HasChoice ? InvitationToLook : "Claim your reward";
 
     /// <summary>Whose gravitons work meanwhile has time for a transmission.</summary>
-    public bool CanBeDoubled => quests.IsCompleted(MissionIDTypeEnum.Quest003Mission02);
+    public bool CanBeDoubled => milestones.HasGraviton;
 
     /// <summary>Nothing is left to take that a press would hand out.</summary>
     public bool HasChoice => FindWaiting() is var (_, mission) && IsForWindow(mission);
@@ -88,7 +88,7 @@ public sealed class QuestRewards(QuestManager quests, ResourcesMediator resource
 
     private IEnumerable<(QuestData Quest, MissionData? Mission)> FindAllWaiting()
     {
-        var open = quests.GetQuestDataList().FindAll(static quest => quest is { Locked: false, Claimed: false });
+        var open = quests.GetQuestDataList().FindAll(quests.HasReward);
         foreach (var quest in open) if (quest.Completed) yield return (quest, null);
         foreach (var quest in open)
             foreach (var mission in quest.MissionDataList) if (quests.HasReward(mission)) yield return (quest, mission);

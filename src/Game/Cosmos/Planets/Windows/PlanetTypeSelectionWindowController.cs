@@ -44,7 +44,7 @@ public sealed class PlanetTypeSelectionWindowController : SceneComponent, IOpene
             card.Object.Find<Label>("Cycle").Text = $"Every {TimeUtils.ToLength(planet.ProductionTime)}";
             card.Object.Find<Label>("Terms").Text = isGift ? "This one is free" : TellLack(layers);
             card.Object.Get<WantedCard>()!.Show(homes.GetValueOrDefault(type)?.Name);
-            card.Object.Find<Widget>("Mark").Active = IsMarked(planet);
+            card.Object.Find<Widget>("NextStep").Active = IsMarked(planet);
             card.SetState(GoalStateEnum.Ready);
             card.IsAdvised = isGift || layers.TrueForAll(layer => _wallet.CheckIfPlayerHasRequiredResources(layer.Resources));
             card.Chosen = () => Choose(signal.UID, type);
