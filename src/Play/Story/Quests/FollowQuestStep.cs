@@ -87,8 +87,7 @@ internal sealed class FollowQuestStep(double seconds, bool isSession = false) : 
     private void Plan(PlayView view, QuestManager quests)
     {
         if (Answer(view) || Upgrade(view)) return;
-        if (IsRewardWaiting(quests) && !view.Get<QuestRewards>().HasChoice) Do(new PressStep("QuestButton"), new WaitStep(0.8));
-        else if (IsRewardWaiting(quests)) Do(new PressStep("QuestButton"), new WaitStep(0.8), new TakeStep(), new WaitStep(0.8));
+        if (IsRewardWaiting(quests)) Do(new PressStep("QuestButton"), new WaitStep(0.8));
         else if (_gathering-- <= 0) RunErrand(view, quests);
     }
 
