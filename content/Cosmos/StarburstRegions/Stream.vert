@@ -8,6 +8,7 @@ layout(location = 7) in vec4 d;
 
 out vec2 p; // along and across, in half widths
 out vec3 colour;
+out float inside; // the way to its nearer end, as a part of its length
 
 void main()
 {
@@ -16,7 +17,7 @@ void main()
     vec3 side = normalize(aside - b.xyz * (b.w * 3.1415927 * cos(turned) / dot(b.xyz, b.xyz)));
     p = vec2(along * length(b.xyz) / a.w, position.y);
     vec3 mixed = mix(c.rgb, d.rgb, along);
-    colour = mixed * mixed / max(mixed.r, max(mixed.g, mixed.b)) // Half-way between two colours it would be grey.
-        * smoothstep(0.0, 0.14, along) * smoothstep(1.0, 0.86, along); // Within the regions it is lost in their own light.
+    colour = mixed * mixed / max(mixed.r, max(mixed.g, mixed.b)); // Half-way between two colours it would be grey.
+    inside = min(along, 1.0 - along);
     gl_Position = inPicture(a.xyz + b.xyz * along + aside * (b.w * sin(turned)) + side * (position.y * a.w));
 }

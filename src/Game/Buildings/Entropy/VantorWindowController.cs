@@ -12,7 +12,7 @@ public sealed class VantorWindowController : SceneComponent, IOpenedBy<OpenVanto
 
     private EntropyManager _entropy = null!;
     private EntropySO _settings = null!;
-    private MissionGuide _guide = null!;
+    private ErrandTexts _texts = null!;
     private SignalBus _signalBus = null!;
     private Waits _waits = null!;
     private int _justFound;
@@ -20,8 +20,8 @@ public sealed class VantorWindowController : SceneComponent, IOpenedBy<OpenVanto
     /// <summary>It alone says which quest it waits for: those after it wait even longer.</summary>
     private VantorNumberSO? _firstClosed;
 
-    public void Init(EntropyManager entropy, EntropySO settings, MissionGuide guide, SignalBus signalBus, Waits waits) =>
-        (_entropy, _settings, _guide, _signalBus, _waits) = (entropy, settings, guide, signalBus, waits);
+    public void Init(EntropyManager entropy, EntropySO settings, ErrandTexts texts, SignalBus signalBus, Waits waits) =>
+        (_entropy, _settings, _texts, _signalBus, _waits) = (entropy, settings, texts, signalBus, waits);
 
     public void Open(OpenVantorWindowAfterClaimedSignal signal) => _justFound = signal.VantorNumberEnum - 1;
 
@@ -60,7 +60,7 @@ public sealed class VantorWindowController : SceneComponent, IOpenedBy<OpenVanto
         }
         else if (!_entropy.IsOpen(number))
         {
-            row.Show(place, Title(place), number == _firstClosed ? _guide.TellCondition(number, isNext: place == next) : "", GoalStateEnum.Locked);
+            row.Show(place, Title(place), number == _firstClosed ? _texts.TellCondition(number, isNext: place == next) : "", GoalStateEnum.Locked);
         }
         else if (place > next)
         {

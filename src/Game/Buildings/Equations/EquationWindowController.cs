@@ -7,13 +7,13 @@ public sealed class EquationWindowController : SceneComponent
     [Content] private readonly ScrollView _list = null!;
 
     private EquationManager _manager = null!;
-    private MissionGuide _guide = null!;
+    private ErrandTexts _texts = null!;
     private SignalBus _signalBus = null!;
 
     /// <summary>It alone says which quest it waits for: those after it wait even longer.</summary>
     private EquationData? _firstClosed;
 
-    public void Init(EquationManager manager, MissionGuide guide, SignalBus signalBus) => (_manager, _guide, _signalBus) = (manager, guide, signalBus);
+    public void Init(EquationManager manager, ErrandTexts texts, SignalBus signalBus) => (_manager, _texts, _signalBus) = (manager, texts, signalBus);
 
     protected override void Enabled()
     {
@@ -37,7 +37,7 @@ public sealed class EquationWindowController : SceneComponent
         row.Bought = _manager.Claim;
         if (equation.IsClaimed) row.Show(place, $"<color=Gold>{title}</color>", note, GoalStateEnum.Done);
         else if (known is not { IsPlanned: true }) row.Show(place, $"Equation {place}", "This Equation is currently unavailable", GoalStateEnum.Locked);
-        else if (equation == _firstClosed) row.Show(place, title, _guide.TellCondition(known, isNext: !equation.IsLocked), GoalStateEnum.Locked);
+        else if (equation == _firstClosed) row.Show(place, title, _texts.TellCondition(known, isNext: !equation.IsLocked), GoalStateEnum.Locked);
         else if (equation.IsLocked || !_manager.IsOpen(equation)) row.Show(place, title, note, GoalStateEnum.Locked);
         else row.Show(place, title, TellGain(known), _manager.CanClaim() ? GoalStateEnum.Ready : GoalStateEnum.Open, _manager.GetCost(equation));
     }

@@ -5,8 +5,7 @@ namespace Quenvell.Game;
 /// At a machine that he has used before he finds the window open.
 /// </summary>
 public sealed class WayToMachine(
-    StructurePlaces places, Machines machines, GameECSViewsManager views, TutorialManager tutorials, WindowsModel windows, CameraModel camera,
-    SignalBus signalBus, Lifetime lifetime) : IInitializable
+    StructurePlaces places, Machines machines, GameECSViewsManager views, PlayerFreedom freedom, CameraModel camera, SignalBus signalBus, Lifetime lifetime) : IInitializable
 {
     private MissionPlace? _goal;
     private BlueprintMachine? _machine;
@@ -35,7 +34,7 @@ public sealed class WayToMachine(
         Forget();
         _goal = places.FindBuilding(building) ?? places.FindSite(building);
         if (_goal is { Layer: var layer } && layer != views.CurrentLayerType)
-            signalBus.Fire(new WormholeSignal { LayerToSwitch = layer, IsNextLayer = layer > views.CurrentLayerType });
+            signalBus.Fire(WormholeSignal.Between(views.CurrentLayerType, layer));
         else Fly();
     }
 
@@ -59,7 +58,7 @@ public sealed class WayToMachine(
         if (_machine is not { } machine || _goal is not null) return;
         _machine = null;
         var isKnown = machine is { IsFree: true, LastBlueprint: not BlueprintTypeEnum.None };
-        if (isKnown && !tutorials.IsTutorialStarted && !windows.CoversWorld) machine.OpenWindow();
+        if (isKnown && freedom.IsUnled) machine.OpenWindow();
     }
 
     private void OnFinished(MachineFinishedSignal signal)

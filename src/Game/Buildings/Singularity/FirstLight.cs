@@ -13,7 +13,7 @@ public sealed class FirstLight : DrawnComponent
     private static readonly Vector3 Flash = new(1.2f, 0.85f, 1.5f);
     private static readonly Vector3[] Waves = [new(0.8f, 0.55f, 1.1f), new(0.1f, 0.5f, 1.1f), new(0.8f, 0.15f, 0.7f)];
 
-    private TutorialManager _tutorials = null!;
+    private PlayerFreedom _freedom = null!;
     private GameManager _game = null!;
     private GameECSViewsManager _views = null!;
     private Limelight _limelight = null!;
@@ -29,10 +29,10 @@ public sealed class FirstLight : DrawnComponent
     private bool IsDue => _game.GetSavableFlagByKey(GameManagerSavableFlagKeysEnum.IsFirstLightDue);
 
     public void Init(
-        TutorialManager tutorials, GameManager game, GameECSViewsManager views, Limelight limelight, PlayerHolds holds, WavePainter waves, RenderAssets assets,
+        PlayerFreedom freedom, GameManager game, GameECSViewsManager views, Limelight limelight, PlayerHolds holds, WavePainter waves, RenderAssets assets,
         SignalBus signalBus, Waits waits, GameTime time)
     {
-        (_tutorials, _game, _views) = (tutorials, game, views);
+        (_freedom, _game, _views) = (freedom, game, views);
         (_limelight, _holds, _waves, _glow) = (limelight, holds, waves, assets.Material("Particles/Glow"));
         (_signalBus, _waits, _time) = (signalBus, waits, time);
     }
@@ -55,7 +55,7 @@ public sealed class FirstLight : DrawnComponent
 
     protected override void Updated()
     {
-        if (!_isSeen || _tutorials.IsTutorialStarted || !_limelight.IsFree || !IsDue) return;
+        if (!_isSeen || !IsDue || !_freedom.CanGo) return;
         _waits.Start(SwitchOn);
         _signalBus.Fire(GameECSViewSignal.For(_views.CurrentLayerType));
     }

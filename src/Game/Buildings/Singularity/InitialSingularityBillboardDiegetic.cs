@@ -22,7 +22,7 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
     [Content] private readonly TravelButton _questLayerButton = null!;
 
     private GameECSViewsManager _views = null!;
-    private QuestMediator _quests = null!;
+    private StoryMilestones _milestones = null!;
     private ResourcesMediator _resources = null!;
     private BlackHoleMediator _blackHoles = null!;
     private InitialSingularityReach _reach = null!;
@@ -35,10 +35,10 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
     private LayerTypeEnum? _questLayer;
 
     public void Init(
-        GameECSViewsManager views, QuestMediator quests, ResourcesMediator resources, BlackHoleMediator blackHoles,
+        GameECSViewsManager views, StoryMilestones milestones, ResourcesMediator resources, BlackHoleMediator blackHoles,
         Waits waits, InitialSingularityReach reach, PlayerHolds holds, GuidedWay way, ConversationInput conversation)
     {
-        (_views, _quests, _resources) = (views, quests, resources);
+        (_views, _milestones, _resources) = (views, milestones, resources);
         (_blackHoles, _waits) = (blackHoles, waits);
         (_reach, _holds, _way, _conversation) = (reach, holds, way, conversation);
     }
@@ -65,7 +65,7 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
         _blackHoleUpgradesButton.Active = blackHole is { BlackHoleState: < BlackHoleStateEnum.CentralBlackHole };
         _starburstWindowButton.Active = blackHole is { BlackHoleState: BlackHoleStateEnum.CentralBlackHole };
         _currentScaleLayer.Text = TravelButton.ScaleName(_views.CurrentLayerType);
-        _layerUpButton.Show(_views.CurrentLayerType + 1, IsUnlocked(_views.CurrentLayerType + 1));
+        _layerUpButton.Show(_views.CurrentLayerType + 1, _milestones.IsOpen(_views.CurrentLayerType + 1));
         _layerDownButton.Show(_views.CurrentLayerType - 1, isUnlocked: true);
     }
 
@@ -80,7 +80,7 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
     /// <summary>Nobody is sent away before he has brought home his first load, or before a journey is open. In space it needs its black hole.</summary>
     protected override Vector3? FindPlace(string uid) =>
         (_views.CurrentLayerType != LayerTypeEnum.Space || _blackHoles.GetDataFromSave() is { Count: > 0 })
-        && IsUnlocked(LayerTypeEnum.Atom) && _resources.GetPlayerDiscoveredResources() is { Count: > 0 } ? Place : null;
+        && _milestones.AreAtomsOpen && _resources.GetPlayerDiscoveredResources() is { Count: > 0 } ? Place : null;
 
     protected override void OnEnter(string uid)
     {
@@ -113,13 +113,6 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
         _questLayer = layer;
         _questLayerButton.Show(layer, isUnlocked: true);
     }
-
-    private bool IsUnlocked(LayerTypeEnum layer) => layer switch
-    {
-        LayerTypeEnum.Atom => _quests.IsClaimed(QuestTypeEnum.quest_travel_to_the_atomic_scale),
-        LayerTypeEnum.Space => _quests.IsCompleted(MissionIDTypeEnum.Quest007Mission02),
-        _ => true,
-    };
 
     private void Set(bool isShown)
     {

@@ -13,7 +13,8 @@ public sealed class CivilizationInstaller : IBindsInstaller, IDeclareSignalsInst
         bind.Single<SettlingAdvice>();
         bind.Single<HomelessPeoples>();
         bind.SingleWithInterfaces<Newcomers>();
-        bind.SingleWithInterfaces<TownWishes>();
+        bind.Single<TownWishes>();
+        bind.SingleWithInterfaces<TownPromises>();
         bind.Single<TownStages>();
         bind.Single<TownIncome>();
         bind.Single<GoodTrades>();

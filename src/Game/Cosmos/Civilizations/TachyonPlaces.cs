@@ -5,8 +5,8 @@ namespace Quenvell.Game;
 /// them wants from a machine. Else he waits until they ask again.
 /// </summary>
 public sealed class TachyonPlaces(
-    EntropyManager numbers, EquationManager equations, CivilizationManager civilizations, MachinePlaces machines, SiteSupplies supplies,
-    ResourcesMediator wallet)
+    EntropyManager numbers, EquationManager equations, CivilizationManager civilizations, TownWishes wishes, MachinePlaces machines,
+    SiteSupplies supplies, ResourcesMediator wallet)
 {
     private const ResourceTypeEnum Tachyon = ResourceTypeEnum.Tachyon;
 
@@ -20,10 +20,10 @@ public sealed class TachyonPlaces(
         var missing = cost.GetValueOrDefault(Tachyon) - wallet.ReturnResourceValue(Tachyon);
         if (missing <= 0) return null;
         var space = new MissionPlace(LayerTypeEnum.Space, default);
-        if (civilizations.GetDataFromSave().Exists(people => civilizations.AwaitsDelivery(people, Tachyon)))
+        if (civilizations.GetDataFromSave().Exists(people => wishes.CanGrant(people, Tachyon)))
             return space with { Lack = Tachyon, Missing = missing };
         if (FindMaker() is { } maker) return maker;
-        return civilizations.SecondsToPay(Tachyon, missing) is { } seconds
+        return wishes.SecondsToPay(Tachyon, missing) is { } seconds
             ? space.After(new MissionWait(
                 () => $"Tachyons in {TimeUtils.ToRoughTime(seconds)}", () => seconds, new Dictionary<ResourceTypeEnum, int> { [Tachyon] = (int)cost[Tachyon] }))
             : null;
@@ -33,7 +33,7 @@ public sealed class TachyonPlaces(
     private MissionPlace? FindMaker()
     {
         MissionPlace? busy = null;
-        foreach (var order in civilizations.GetDataFromSave().SelectMany(civilizations.FindOrders))
+        foreach (var order in civilizations.GetDataFromSave().SelectMany(wishes.FindOpen))
         {
             var missing = order.Value - wallet.ReturnResourceValue(order.DeliveryResourceType);
             if (order.RewardType != Tachyon || missing <= 0 || machines.FindSource(order.DeliveryResourceType) is not { } machine) continue;

@@ -1,40 +1,127 @@
 namespace Quenvell.Game;
 
-/// <summary>
-/// Knows the town that has the most wishes for the player, and announces when others will wish for something again, or for so much that they can become more
-/// than they are.
-/// </summary>
-public sealed class TownWishes(CivilizationManager towns, TownStages stages, PlanetManager planets, TimeManager timers) : IPromises
+/// <summary>What towns ask the player for, and pay. Once he has granted a wish they rest, and then ask for more of the same.</summary>
+public sealed class TownWishes(
+    CivilizationManager towns, CivilizationsSO settings, TownStages stages, ResourcesMediator wallet, Savings savings, TimeManager timers, SignalBus signalBus)
 {
-    public IEnumerable<Promise> FindPromises() => towns.GetDataFromSave().Select(Announce).Where(static promise => promise.SecondsLeft > 0);
+    public static bool IsGranted(CivilizationData town, int index) =>
+        town.CivilizationTaskBasicData.Find(index, static (task, index) => task.TaskIndex == index) is not null;
+
+    /// <summary>
+    /// One of its wishes as it is now, or was when it was granted: each time there is more to it. Whoever has relatives elsewhere begins where they went on.
+    /// </summary>
+    public CivilizationBasicTaskSO? Get(CivilizationData town, int index)
+    {
+        var times = town.DeliveriesByTask.GetValueOrDefault(index);
+        return GetAfter(times > 0 && IsGranted(town, index) ? times - 1 : times, town, index);
+    }
+
+    /// <summary>All that it ever asks for.</summary>
+    public IEnumerable<CivilizationBasicTaskSO> GetAll(CivilizationData town)
+    {
+        for (var index = 0; Get(town, index) is { } wish; index++) yield return wish;
+    }
+
+    /// <summary>What it asks for now.</summary>
+    public IEnumerable<CivilizationBasicTaskSO> FindOpen(CivilizationData town) => GetAll(town).Where((_, index) => !IsGranted(town, index));
+
+    /// <summary>It asks for something that the player has and doesn't need himself.</summary>
+    public bool CanGrant(CivilizationData town) => CanGrant(town, ResourceTypeEnum.None);
+
+    /// <summary>The same, if it pays with the resource, and not too little.</summary>
+    public bool CanGrant(CivilizationData town, ResourceTypeEnum reward, double least = 0)
+    {
+        for (var index = 0; Get(town, index) is { } wish; index++)
+        {
+            var isMeant = reward == ResourceTypeEnum.None || (wish.RewardType == reward && wish.RewardValue >= least);
+            if (isMeant && !IsGranted(town, index) && CanSpare(wish)) return true;
+        }
+
+        return false;
+    }
+
+    /// <summary>The same of anybody around a star.</summary>
+    public bool CanGrantAround(string star)
+    {
+        foreach (var town in towns.GetDataFromSave()) if (town.ParentUID == star && CanGrant(town)) return true;
+        return false;
+    }
+
+    /// <summary>How many of its wishes the player could grant now, one by one.</summary>
+    public int CountGrantable(CivilizationData town) => FindOpen(town).Count(CanSpare);
+
+    /// <summary>"a wish that you can grant" or "3 wishes that you can grant".</summary>
+    public string TellGrantable(CivilizationData town) =>
+        CountGrantable(town) is > 1 and var wishes ? $"{wishes} wishes that you can grant" : "a wish that you can grant";
 
     /// <summary>Who has the most wishes for him, of all but one.</summary>
     public CivilizationData? FindAsking(CivilizationData? except) =>
-        towns.GetDataFromSave().Where(town => town != except && towns.AwaitsDelivery(town)).MaxBy(towns.CountGrantable);
+        towns.GetDataFromSave().Where(town => town != except && CanGrant(town)).MaxBy(CountGrantable);
 
-    /// <summary>"a wish that you can grant" or "3 wishes that you can grant".</summary>
-    public string TellWishes(CivilizationData town) =>
-        towns.CountGrantable(town) is > 1 and var wishes ? $"{wishes} wishes that you can grant" : "a wish that you can grant";
+    /// <summary>The player has it and doesn't need it himself.</summary>
+    public bool CanSpare(CivilizationBasicTaskSO wish) => CanSpare(wish.DeliveryResourceType, wish.Value);
 
-    private Promise Announce(CivilizationData town)
+    /// <summary>The same for what several wishes take together.</summary>
+    public bool CanSpare(ResourceTypeEnum resource, int amount) => wallet.CheckIfPlayerHasRequiredResource(resource, amount + savings.Of(resource));
+
+    /// <summary>It pays with something that the player still lacks for a mission.</summary>
+    public bool PaysWhatIsMissing(CivilizationBasicTaskSO wish) => savings.Of(wish.RewardType) > wallet.ReturnResourceValue(wish.RewardType);
+
+    /// <summary>In how many seconds all of them together will have asked again for what they pay so much for. Null if nobody will.</summary>
+    public double? SecondsToPay(ResourceTypeEnum reward, double amount)
     {
-        var wishes = town.CivilizationTaskBasicData
-            .Select(granted => timers.SecondsLeft(CivilizationManager.TaskTimer(town.UID, granted.TaskIndex), CompletedActionTypeEnum.CivilizationBasicTask))
-            .Order().ToList();
-        var wish = new Promise(PromiseKindEnum.Wish, towns.NameOf(town), "They have thought of something new", wishes.FirstOrDefault())
+        var next =
+            from town in towns.GetDataFromSave()
+            from task in town.CivilizationTaskBasicData
+            let wish = GetAfter(town.DeliveriesByTask.GetValueOrDefault(task.TaskIndex), town, task.TaskIndex)
+            where wish?.RewardType == reward
+            let end = timers.RequestTimestampEnd(CivilizationManager.TaskTimer(town.UID, task.TaskIndex), CompletedActionTypeEnum.CivilizationBasicTask)
+            orderby end
+            select (Seconds: end - timers.GetDateTimeNowInSeconds, wish.RewardValue);
+        double? last = null;
+        foreach (var (seconds, pay) in next)
         {
-            Planet = planets.GetDataFromSave(town.UID), People = town.CivilizationType, Growth = stages.GrowthOf(town),
-        };
-        var open = towns.FindOrders(town).Count();
-        if (wish.Planet is null || stages.FindNext(town, open) is not { } next) return wish;
-        var last = next.Deliveries - TownStages.DeliveriesTo(town) - open - 1;
-        if (last >= wishes.Count) return wish;
-        return wish with
+            last = seconds;
+            amount -= pay;
+            if (amount <= 0) break;
+        }
+
+        return last;
+    }
+
+    /// <summary>Who pays the most of a resource for something that the player can spare, and what for.</summary>
+    public (CivilizationSO People, CivilizationBasicTaskSO Wish)? FindOffer(ResourceTypeEnum reward)
+    {
+        var offers =
+            from town in towns.GetDataFromSave()
+            from wish in FindOpen(town)
+            where wish.RewardType == reward && CanSpare(wish)
+            orderby wish.RewardValue descending
+            select ((CivilizationSO, CivilizationBasicTaskSO)?)(settings.Civilizations[town.CivilizationType], wish);
+        return offers.FirstOrDefault();
+    }
+
+    /// <summary>Takes what a town asks for, if the player has it now, and pays the reward. A town that becomes more than it was adds a gift.</summary>
+    public void Grant(string uid, int index)
+    {
+        if (towns.GetDataFromSave(uid) is not { } town || IsGranted(town, index)) return;
+        if (Get(town, index) is not { } wish) return;
+        if (!wallet.TryPay(wish.DeliveryResourceType, wish.Value)) return;
+        towns.NoteDelivery(town, index, wish.Time);
+        signalBus.Fire(ResourceSignal.Add(wish.RewardType, wish.RewardValue));
+        if (stages.HasRisen(town)) signalBus.Fire(ResourcesSignal.Add(stages.GiftOf(town)));
+        signalBus.Fire(new RequiredCivilizationTaskSignal { UID = uid, Index = index });
+    }
+
+    private CivilizationBasicTaskSO? GetAfter(int times, CivilizationData town, int index)
+    {
+        if (towns.GetLevel(town)?.CivilizationBasicTasksSO is not { } wishes || index < 0 || index >= wishes.Count) return null;
+        foreach (var other in towns.GetDataFromSave())
         {
-            Kind = PromiseKindEnum.Town,
-            Name = $"A {next.Name.ToLowerInvariant()} on {planets.GetFullName(wish.Planet)}",
-            SecondsLeft = wishes[last],
-            Growth = stages.GrowthAfter(next.Deliveries),
-        };
+            if (other == town) break;
+            if (other.CivilizationType == town.CivilizationType) times++;
+        }
+
+        return wishes[index].After(times);
     }
 }

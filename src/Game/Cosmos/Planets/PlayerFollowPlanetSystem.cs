@@ -5,11 +5,11 @@ namespace Quenvell.Game;
 /// from planets it goes back. Who steers away from a planet is not taken back to it, even if he doesn't get far.
 /// </summary>
 public sealed class PlayerFollowPlanetSystem(
-    PlanetMediator planets, PlanetManager records, Celebrations celebrations, CameraManager cameras, CameraModel camera, PlayerHolds holds,
+    PlanetMediator planets, PlanetManager records, SystemSight sight, Celebrations celebrations, CameraManager cameras, CameraModel camera, PlayerHolds holds,
     SignalBus signalBus, GameTime time, Lifetime lifetime) : IInitializable, ITickable
 {
     private const float Nearer = 160, AtHousewarming = 330;
-    private const float ZoomSeconds = 0.5f, SlowZoomSeconds = 1.6f;
+    private const float ZoomSeconds = 0.5f, ZoomSecondsFromAfar = 1, SlowZoomSeconds = 1.6f;
     private const float SecondsToPlanet = 0.5f;
 
     /// <summary>Until the planet keeps its place on the screen.</summary>
@@ -27,6 +27,7 @@ public sealed class PlayerFollowPlanetSystem(
     private bool _isSteering;
     private bool _isFlying;
     private float _nearness;
+    private float _farther; // The camera stands in this system, away from its planets.
     private string _followed = "";
     private string _left = "";
     private double _shownAt = double.PositiveInfinity;
@@ -47,6 +48,8 @@ public sealed class PlayerFollowPlanetSystem(
     /// <summary>The player steers, or flies to another place by himself.</summary>
     public bool IsMoving => _isSteering || _isFlying;
 
+    private float UsualZoomSeconds => _farther > 0 ? ZoomSecondsFromAfar : ZoomSeconds;
+
     private bool CanFollow => PlanetUID.Length > 0 && PlanetUID != _left && HasArrived && !IsMoving && !holds.IsHeld(PlayerHoldEnum.Camera);
 
     public void Initialize()
@@ -65,7 +68,7 @@ public sealed class PlayerFollowPlanetSystem(
         if (time.Scale == 0) return;
         if (CanFollow && planets.GetCurrentPlanetPosition(PlanetUID) is { } place) Follow(place);
         else Release();
-        if (_nearness > 0 && PlanetUID.Length == 0 && IsMoving) ComeNear(0, ZoomSeconds);
+        if (_nearness > 0 && PlanetUID.Length == 0 && IsMoving) ComeNear(0, UsualZoomSeconds);
     }
 
     private void OnSteer()
@@ -93,8 +96,9 @@ public sealed class PlayerFollowPlanetSystem(
 
     private void Follow(Vector3 place)
     {
-        if (celebrations.IsHousewarming(PlanetUID)) ComeNear(AtHousewarming, SlowZoomSeconds);
-        else ComeNear(Nearer, _nearness > Nearer ? SlowZoomSeconds : ZoomSeconds);
+        var nearer = _farther + Nearer;
+        if (celebrations.IsHousewarming(PlanetUID)) ComeNear(_farther + AtHousewarming, SlowZoomSeconds);
+        else ComeNear(nearer, _nearness > nearer ? SlowZoomSeconds : UsualZoomSeconds);
         if (_lastPlace is { } last)
         {
             // He flies behind it, as in its wake, and hides nothing of it.
@@ -143,7 +147,7 @@ public sealed class PlayerFollowPlanetSystem(
     private void OnSpaceView(SpaceActivateLayerSignal signal)
     {
         Leave();
-        if (signal.SpaceViewToShow == SpaceViewTypeEnum.SolarSystem) _shownAt = time.Elapsed;
+        if (signal.SpaceViewToShow == SpaceViewTypeEnum.SolarSystem) (_shownAt, _farther) = (time.Elapsed, sight.FindFarther(signal.GUID));
     }
 
     /// <summary>The next view brings a camera distance of its own.</summary>

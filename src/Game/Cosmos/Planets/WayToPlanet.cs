@@ -6,7 +6,7 @@ namespace Quenvell.Game;
 /// </summary>
 public sealed class WayToPlanet(
     StarMediator stars, PlanetMediator planets, PlayerFollowPlanetSystem nearby, PlanetVisit visit, SolarSystemController systems, SpaceMediator space,
-    GameECSViewsManager layers, TutorialManager tutorials, WindowsModel windows, CameraModel camera, SignalBus signalBus, Lifetime lifetime) : IInitializable
+    GameECSViewsManager layers, PlayerFreedom freedom, CameraModel camera, SignalBus signalBus, Lifetime lifetime) : IInitializable
 {
     private StarData? _star;
     private PlanetData? _planet;
@@ -33,7 +33,7 @@ public sealed class WayToPlanet(
     {
         (_star, _planet, _host, _isFlying) = (star, planet, host, false);
         if (layers.CurrentLayerType == LayerTypeEnum.Space) GoOn();
-        else signalBus.Fire(new WormholeSignal { LayerToSwitch = LayerTypeEnum.Space, IsNextLayer = true });
+        else signalBus.Fire(WormholeSignal.Between(layers.CurrentLayerType, LayerTypeEnum.Space));
     }
 
     private void OnTravelled()
@@ -86,7 +86,7 @@ public sealed class WayToPlanet(
         if (_star is null && _host is { } town)
         {
             _host = null;
-            if (systems.ShownStar?.StarUID == town.ParentUID && !tutorials.IsTutorialStarted && !windows.CoversWorld) visit.Begin(town);
+            if (systems.ShownStar?.StarUID == town.ParentUID && freedom.IsUnled) visit.Begin(town);
         }
 
         if (_star is null || !_isFlying) return;

@@ -34,17 +34,17 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
     private TimeManager _times = null!;
     private TutorialManager _tutorials = null!;
     private OpenBillboards _billboards = null!;
-    private CivilizationManager _civilizations = null!;
+    private TownWishes _wishes = null!;
     private StructureData _structure = null!;
     private (int Multiplier, int Delivered) _due;
     private (StarStateEnum State, StructureTypeEnum Remnant, bool HasTimer, bool IsHeld)? _stage;
 
     public void Init(
         StructureManager structures, StarSites sites, StarMediator stars, StarOutlook outlook, TimeManager times, TutorialManager tutorials,
-        OpenBillboards billboards, CivilizationManager civilizations)
+        OpenBillboards billboards, TownWishes wishes)
     {
         (_structures, _sites, _stars, _outlook, _times, _tutorials) = (structures, sites, stars, outlook, times, tutorials);
-        (_billboards, _civilizations) = (billboards, civilizations);
+        (_billboards, _wishes) = (billboards, wishes);
     }
 
     public void InitDiegetic(StructureData structure)
@@ -79,7 +79,7 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
 
     private void ShowStar(StarData star)
     {
-        _order.Active = _civilizations.AwaitsDeliveryAround(star.StarUID);
+        _order.Active = _wishes.CanGrantAround(star.StarUID);
         var timer = star.CurrentStarState == StarStateEnum.Build ? CompletedActionTypeEnum.StarBuild : CompletedActionTypeEnum.StarMaxLife;
         var hasTimer = star.CurrentStarState is StarStateEnum.Build or StarStateEnum.Life && _times.RequestTimestampEnd(star.StarUID, timer) >= 0;
         var isHeld = star.CurrentStarState == StarStateEnum.Life && !_tutorials.IsTutorialDone(TutorialTypeEnum.StarLifeTutorial);

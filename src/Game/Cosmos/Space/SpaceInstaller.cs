@@ -23,6 +23,7 @@ public sealed class SpaceInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.SingleWithInterfaces<GravityWellManager>();
         bind.SingleWithInterfaces<PilotBeside>();
         bind.Single<SystemEdge>();
+        bind.Single<SystemSight>();
         bind.Single<SpaceApproach>();
         bind.Single<WayToSector>();
         bind.Single<SpaceGoalFinder>();

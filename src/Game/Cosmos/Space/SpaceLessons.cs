@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>What the player learns over the sector, from the first region that he opens to the places of further stars.</summary>
 internal sealed class SpaceLessons(
-    SpaceMediator space, StarburstRegionMediator regions, BlackHoleMediator blackHoles, QuestMediator quests, TutorialManager tutorials) : ITutorialReason
+    SpaceMediator space, StarburstRegionMediator regions, BlackHoleMediator blackHoles, StoryMilestones milestones, TutorialManager tutorials) : ITutorialReason
 {
     public void FindDue(List<TutorialTypeEnum> due)
     {
@@ -18,7 +18,7 @@ internal sealed class SpaceLessons(
         if (blackHoles.GetDataFromSave().Exists(static blackHole => blackHole.BlackHoleState > BlackHoleStateEnum.BlackHole))
             due.Add(TutorialTypeEnum.StarburstRegionTutorial);
         if (blackHoles.GetDataFromSave() is { Count: > 0 }) due.Add(TutorialTypeEnum.StarSlotsIntroductionTutorial);
-        if (quests.IsCompleted(MissionIDTypeEnum.Quest012Mission01))
+        if (milestones.AreRegionsOpen)
             due.Add(TutorialTypeEnum.StarburstRegionSlotsIntroductionTutorial);
     }
 }

@@ -6,15 +6,15 @@ public sealed class StarburstRegionCenterWindowController : SceneComponent, IOpe
     private StructureManager _structures = null!;
     private StarSites _sites = null!;
     private StarburstRegionManager _regions = null!;
-    private QuestMediator _quests = null!;
+    private StoryMilestones _milestones = null!;
     private SignalBus _signalBus = null!;
 
     private bool HasFirstRegion => _regions.GetDataFromSave()[0].StarburstRegionState != StarburstRegionStateEnum.Center;
 
     public void Init(
-        StructureManager structures, StarSites sites, StarburstRegionManager regions, QuestMediator quests, SignalBus signalBus)
+        StructureManager structures, StarSites sites, StarburstRegionManager regions, StoryMilestones milestones, SignalBus signalBus)
     {
-        (_structures, _sites, _regions, _quests, _signalBus) = (structures, sites, regions, quests, signalBus);
+        (_structures, _sites, _regions, _milestones, _signalBus) = (structures, sites, regions, milestones, signalBus);
     }
 
     public void Open(StarburstRegionCenterConfigurationWindowSignal signal)
@@ -37,7 +37,7 @@ public sealed class StarburstRegionCenterWindowController : SceneComponent, IOpe
     }
 
     /// <summary>The first region bears giants of the first hour, all later ones blue stragglers.</summary>
-    private StructureTypeEnum OpenStarType() => _quests.IsCompleted(MissionIDTypeEnum.Quest012Mission01) && HasFirstRegion
+    private StructureTypeEnum OpenStarType() => _milestones.AreRegionsOpen && HasFirstRegion
         ? StructureTypeEnum.StarPopulationIIBlueStraggler
         : StructureTypeEnum.StarPopulationIII;
 

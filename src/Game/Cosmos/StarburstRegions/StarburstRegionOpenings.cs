@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>Opens the other regions of a sector once the star formation epoch is full and the first region produces.</summary>
 public sealed class StarburstRegionOpenings(
-    StarburstRegionManager regions, GalaxySectorController sectors, QuestMediator quests, SignalBus signalBus, Lifetime lifetime)
+    StarburstRegionManager regions, GalaxySectorController sectors, StoryMilestones milestones, SignalBus signalBus, Lifetime lifetime)
     : IInitializable
 {
     public void Initialize()
@@ -13,13 +13,13 @@ public sealed class StarburstRegionOpenings(
 
     private void OnMission(MissionCompleteSignal signal)
     {
-        if (signal.MissionIdType == MissionIDTypeEnum.Quest012Mission01) Open();
+        if (signal.MissionIdType == StoryMilestones.OpensRegions) Open();
     }
 
     private void OpenIfDue()
     {
         var hasFirst = sectors.GetDataFromSave(GalaxySectorData.FirstUID) is { IsFirstStarburstRegionBuilt: true };
-        if (hasFirst && quests.IsCompleted(MissionIDTypeEnum.Quest012Mission01)) Open();
+        if (hasFirst && milestones.AreRegionsOpen) Open();
     }
 
     private void Open()

@@ -2,8 +2,8 @@ namespace Quenvell.Game;
 
 /// <summary>Tells the player what his absence has brought, in a window if it is worth one. Until then the HUD keeps it back.</summary>
 public sealed class AbsenceNews(
-    TutorialManager tutorials, Scenes scenes, WindowsModel windows, PlayerHolds holds, PlayerManager player, PlayerStorageManager storage,
-    HudBalances balances, Waits waits, SignalBus signalBus, Lifetime lifetime)
+    PlayerFreedom freedom, PlayerHolds holds, PlayerManager player, PlayerStorageManager storage, HudBalances balances, Waits waits, SignalBus signalBus,
+    Lifetime lifetime)
 {
     /// <summary>After that much a player wants to know what has happened, however little it is.</summary>
     private const int LongAbsence = 10 * TimeUtils.SecondsInMinute;
@@ -15,14 +15,12 @@ public sealed class AbsenceNews(
     }
 
     /// <summary>
-    /// The loading screen may still hide the game, or another scene in which the window could not be closed, or the player reads something else.
-    /// Lessons are not interrupted.
+    /// The player may not see the game yet, or read something else. Lessons are not interrupted.
     /// </summary>
     private async Task TellWhenFree(OpenOfflineRewardsWindowSignal news)
     {
-        await waits.Until(
-            () => !scenes.IsLoaded(nameof(SceneTypeEnum.LoadingScreen)) && !holds.IsHeld(PlayerHoldEnum.Buttons) && !windows.CoversWorld, lifetime);
-        if (!tutorials.IsTutorialStarted && IsWorthWindow(news))
+        await waits.Until(() => freedom.SeesWorld && !holds.IsHeld(PlayerHoldEnum.Buttons), lifetime);
+        if (freedom.IsUnled && IsWorthWindow(news))
         {
             signalBus.Fire(news);
             return;

@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>Knows for who lacks a resource the quickest way to it, from what he has in his pockets to what comes in by itself.</summary>
 public sealed class ShortageAdvice(
-    ResourcesMediator resources, ExpectedIncome income, PlayerStorageManager storage, IEnumerable<IWaitingRewards> rewards, CivilizationManager peoples)
+    ResourcesMediator resources, ExpectedIncome income, PlayerStorageManager storage, IEnumerable<IWaitingRewards> rewards, TownWishes wishes)
 {
     private const int MostPlaces = 3;
     private const double SecondsOfLoad = 30;
@@ -26,7 +26,7 @@ public sealed class ShortageAdvice(
     private (string Places, string Time)? TellOffer(ResourceTypeEnum resource, double missing)
     {
         if (Shortages.CanCatch(resource) && missing <= storage.PlayerStorageCapacity) return null;
-        if (peoples.FindOffer(resource) is not var (people, order)) return null;
+        if (wishes.FindOffer(resource) is not var (people, order)) return null;
         var (pay, wish) = (NumberUtils.ToShortScale(order.RewardValue), NumberUtils.ToShortScale(order.Value));
         return ($"{people.Name} pay {pay} for {wish} {ResourceTexts.NameOf(order.DeliveryResourceType, order.Value)}",
             order.RewardValue >= missing ? "You have it: one delivery is enough" : "You have it: deliver it in space");

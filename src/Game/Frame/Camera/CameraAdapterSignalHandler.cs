@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>Puts the camera into the state that suits what the player has begun.</summary>
-public sealed class CameraAdapterSignalHandler(SignalBus signalBus, Lifetime lifetime, Waits waits) : IInitializable
+public sealed class CameraAdapterSignalHandler(SystemSight systems, SignalBus signalBus, Lifetime lifetime, Waits waits) : IInitializable
 {
     public void Initialize()
     {
@@ -24,7 +24,7 @@ public sealed class CameraAdapterSignalHandler(SignalBus signalBus, Lifetime lif
     private void OnSpace(SpaceSignal signal)
     {
         if (signal.SpaceViewToShow == SpaceViewTypeEnum.GalaxySector) Change(GameCameraStateTypeEnum.Galaxy, 2);
-        else if (signal.SpaceViewToShow == SpaceViewTypeEnum.SolarSystem) Change(GameCameraStateTypeEnum.SolarSystem, 0.9f);
+        else if (signal.SpaceViewToShow == SpaceViewTypeEnum.SolarSystem) Change(GameCameraStateTypeEnum.SolarSystem, 0.9f, systems.FindFarther(signal.GUID));
     }
 
     private void OnPlacementBegin(StructurePlacementBeginSignal signal) => Change(
@@ -32,10 +32,11 @@ public sealed class CameraAdapterSignalHandler(SignalBus signalBus, Lifetime lif
 
     private void OnPlacementCanceled() => Change(GameCameraStateTypeEnum.ResetToPreviousState, 0.5f);
 
-    private void Change(GameCameraStateTypeEnum state, float duration) => signalBus.Fire(new ChangeGameCameraStateTypeSignal
+    private void Change(GameCameraStateTypeEnum state, float duration, float farther = 0) => signalBus.Fire(new ChangeGameCameraStateTypeSignal
     {
         NewState = state,
         ForceZoomChange = true,
         ChangeDuration = duration,
+        CameraDistanceOffset = farther,
     });
 }

@@ -11,6 +11,7 @@ public sealed class GameCameraStates : SceneComponent
     private CameraRig _rig = null!;
     private CameraZoom _zoom = null!;
     private GameCameraStateTypeEnum _previous;
+    private float _farther;
 
     public GameCameraStateTypeConfiguration Current { get; private set; } = null!;
 
@@ -46,10 +47,11 @@ public sealed class GameCameraStates : SceneComponent
         if (Find(wanted) is not { } state) return;
         (_previous, Current) = (Current.ActiveStateType, state);
         if (!signal.ForceZoomChange) return;
+        _farther = signal.CameraDistanceOffset;
         _signalBus.Fire(new ZoomSignal
         {
             StartValue = _rig.Distance,
-            EndValue = state.ZoomBoundaries.DefaultZoomValue + signal.CameraDistanceOffset,
+            EndValue = state.ZoomBoundaries.DefaultZoomValue + _farther,
             Duration = signal.ChangeDuration,
             Ease = Ease.CubicInOut,
         });
@@ -63,5 +65,5 @@ public sealed class GameCameraStates : SceneComponent
     }
 
     private void OnResetZoom(ResetTutorialCameraZoomAfterCameraMovementToTargetSignal signal) =>
-        _zoom.Set(Current.ZoomBoundaries.DefaultZoomValue + signal.Offset);
+        _zoom.Set(Current.ZoomBoundaries.DefaultZoomValue + _farther + signal.Offset);
 }

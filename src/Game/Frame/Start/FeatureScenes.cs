@@ -11,8 +11,8 @@ public sealed class FeatureScenes(IEnumerable<IFeatureScene> scenes, Waits waits
     /// <summary>The player is about to be taken into one of them, or back.</summary>
     public event Action? Switching;
 
-    /// <summary>One of them has taken the game's place.</summary>
-    public bool AreShown => _shown.Count > 0;
+    /// <summary>One of them has taken the game's place, and has not given it back yet.</summary>
+    public bool AreShown => _shown.Count > 0 || _requests.Count > 0;
 
     public void Initialize()
     {

@@ -12,7 +12,7 @@ public sealed class EpochAscent(
         [GameProgressLayerTypeEnum.Nucleon] =
             new(LayerTypeEnum.Atom, QuestTypeEnum.quest_travel_to_the_atomic_scale, MissionIDTypeEnum.Quest004Mission03, NeedsWholeQuest: true),
         [GameProgressLayerTypeEnum.Atom] =
-            new(LayerTypeEnum.Space, QuestTypeEnum.quest_the_first_star, MissionIDTypeEnum.Quest007Mission02, NeedsWholeQuest: false),
+            new(LayerTypeEnum.Space, QuestTypeEnum.quest_the_first_star, StoryMilestones.OpensSpace, NeedsWholeQuest: false),
     };
 
     /// <summary>Where the epoch before the present one leads, as long as only its reward has to be taken for that. None otherwise.</summary>

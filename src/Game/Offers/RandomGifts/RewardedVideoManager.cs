@@ -2,8 +2,8 @@ namespace Quenvell.Game;
 
 /// <summary>Chooses the gifts that are offered for a video, rather what the player lacks, and pays them.</summary>
 public sealed class RewardedVideoManager(
-    RandomRewardedVideoRewardsSO settings, EconomyMediator economy, ResourcesMediator resources, QuestMediator quests, SeededRandom random, SignalBus signalBus,
-    ILogger<RewardedVideoManager> logger)
+    RandomRewardedVideoRewardsSO settings, EconomyMediator economy, ResourcesMediator resources, QuestMediator quests, StoryMilestones milestones,
+    SeededRandom random, SignalBus signalBus, ILogger<RewardedVideoManager> logger)
 {
     /// <summary>The least of what grows with the player.</summary>
     private const int LeastReward = 400;
@@ -38,7 +38,7 @@ public sealed class RewardedVideoManager(
 
     private RandomRewardedVideoRewardSO DrawOrdinary()
     {
-        var count = quests.IsClaimed(QuestTypeEnum.quest_travel_to_the_atomic_scale) ? _ordinary.Length
+        var count = milestones.AreAtomsOpen ? _ordinary.Length
             : quests.IsClaimed(MissionIDTypeEnum.Quest002Mission01) ? settings.RewardsCountBeforeAtomLayerUnlocked
             : settings.RewardsCountBeforeGluonFields;
         var gifts = _ordinary.Take(count).Where((gift, place) => place == 0 || resources.GetPlayerDiscoveredResources().Contains(gift.ResourceType)).ToArray();

@@ -17,6 +17,7 @@ public sealed class PlayerInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<PilotPainter>();
         bind.Single<PlayerArrowAim>();
         bind.Single<PlayerArrowMark>();
+        bind.Single<PlayerArrowRoom>();
         bind.Single<CollectionRingPainter>();
         bind.Single<GatheringFocus>();
     }

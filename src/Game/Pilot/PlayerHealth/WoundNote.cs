@@ -8,13 +8,11 @@ public sealed class WoundNote : SceneComponent
     private PlayerHealthManager _health = null!;
     private StructureManager _structures = null!;
     private PlayerFreedom _freedom = null!;
-    private Scenes _scenes = null!;
     private SignalBus _signalBus = null!;
     private Waits _waits = null!;
 
-    internal void Init(
-        PlayerHealthManager health, StructureManager structures, PlayerFreedom freedom, Scenes scenes, SignalBus signalBus, Waits waits) =>
-        (_health, _structures, _freedom, _scenes, _signalBus, _waits) = (health, structures, freedom, scenes, signalBus, waits);
+    public void Init(PlayerHealthManager health, StructureManager structures, PlayerFreedom freedom, SignalBus signalBus, Waits waits) =>
+        (_health, _structures, _freedom, _signalBus, _waits) = (health, structures, freedom, signalBus, waits);
 
     protected override void Created() => _waits.Start(Tell);
 
@@ -23,13 +21,11 @@ public sealed class WoundNote : SceneComponent
         if (!_structures.IsStructureBuilt(StructureTypeEnum.HealingStructure)) return;
         do
         {
-            await _waits.Until(IsFree, Object.Lifetime);
+            await _waits.Until(() => _freedom.CanGo, Object.Lifetime);
             await _waits.Seconds(SecondsToLook, Object.Lifetime);
         }
-        while (!IsFree());
+        while (!_freedom.CanGo);
         if (!_health.IsWounded) return;
         _signalBus.Fire(new RefusalSignal("Wounds stay. The med pod among the atoms heals them.", (Widget)Object));
     }
-
-    private bool IsFree() => _freedom.CanGo && !_scenes.IsLoaded(nameof(SceneTypeEnum.LoadingScreen));
 }

@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>Hands reminders on, and calls back who stays away: each start of the game puts these calls off.</summary>
 public sealed class PushNotificationManager(
-    INotificationService notifications, QuestMediator quests, TimeProvider clock, SignalBus signalBus, Lifetime lifetime) : IInitializable
+    INotificationService notifications, StoryMilestones milestones, TimeProvider clock, SignalBus signalBus, Lifetime lifetime) : IInitializable
 {
     private const double AverageSessionTimeInHours = 0.25;
     private const string Waiting = "The entire universe is waiting!";
@@ -20,13 +20,12 @@ public sealed class PushNotificationManager(
 
     private void HandleRetentionNotifications()
     {
-        var hasIncome = quests.IsCompleted(MissionIDTypeEnum.Quest003Mission02) || quests.IsCompleted(MissionIDTypeEnum.Quest003Mission03);
         CallBack(
             PushNotificationIdEnum.D1Entry, 1, Waiting, "Don't miss daily rewards! The entire universe is waiting for you to lend a hand in its creation!");
-        CallBack(PushNotificationIdEnum.D3Entry, 3, Waiting, hasIncome
+        CallBack(PushNotificationIdEnum.D3Entry, 3, Waiting, milestones.HasGraviton
             ? "Don't miss awesome daily rewards and offline income! The whole universe is awaiting your return!"
             : "Don't miss awesome daily rewards! The whole universe is awaiting your return!");
-        CallBack(PushNotificationIdEnum.D7Entry, 7, AwaitingReturn, hasIncome
+        CallBack(PushNotificationIdEnum.D7Entry, 7, AwaitingReturn, milestones.HasGraviton
             ? "Your offline production and daily rewards are ready to claim! Don't let them wait and collect them now!"
             : "Your daily rewards are ready to claim! Don't let them wait and collect them now!");
         CallBack(

@@ -13,21 +13,20 @@ public sealed class EndingCall : SceneComponent
     private const float SecondsInPeace = 2.5f;
 
     private GameManager _game = null!;
-    private WindowsModel _windows = null!;
+    private PlayerFreedom _freedom = null!;
     private PlayerHolds _holds = null!;
     private ConversationInput _conversation = null!;
     private Limelight _limelight = null!;
     private CameraModel _camera = null!;
-    private FeatureScenes _scenes = null!;
     private Waits _waits = null!;
     private SignalBus _signalBus = null!;
 
     public void Init(
-        GameManager game, WindowsModel windows, PlayerHolds holds, ConversationInput conversation, Limelight limelight, CameraModel camera,
-        FeatureScenes scenes, Waits waits, SignalBus signalBus)
+        GameManager game, PlayerFreedom freedom, PlayerHolds holds, ConversationInput conversation, Limelight limelight, CameraModel camera,
+        Waits waits, SignalBus signalBus)
     {
-        (_game, _windows, _holds, _conversation) = (game, windows, holds, conversation);
-        (_limelight, _camera, _scenes, _waits, _signalBus) = (limelight, camera, scenes, waits, signalBus);
+        (_game, _freedom, _holds, _conversation) = (game, freedom, holds, conversation);
+        (_limelight, _camera, _waits, _signalBus) = (limelight, camera, waits, signalBus);
     }
 
     protected override void Created()
@@ -86,7 +85,7 @@ public sealed class EndingCall : SceneComponent
 
     /// <summary>Whoever is taken somewhere gets there first, and whoever looks at the epochs or a chart comes back.</summary>
     private bool IsFree() =>
-        !_windows.CoversWorld && !_scenes.AreShown && !_holds.IsHeld(PlayerHoldEnum.Input | PlayerHoldEnum.Pointer) && _camera.InvokeFlightGoal() is null;
+        _freedom.SeesWorld && !_holds.IsHeld(PlayerHoldEnum.Input | PlayerHoldEnum.Pointer) && _camera.InvokeFlightGoal() is null;
 
     private void Show() => _signalBus.Fire(new GameStatementSignal { WindowType = WindowTypeEnum.GameStatementWindow, State = true });
 

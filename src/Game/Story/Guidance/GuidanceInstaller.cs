@@ -4,7 +4,9 @@ public sealed class GuidanceInstaller : IBindsInstaller
 {
     public void Binds(Bindings bind)
     {
-        bind.SingleWithInterfaces<MissionGuide>();
+        bind.SingleWithInterfaces<ErrandPlaces>();
+        bind.Single<ErrandTexts>();
+        bind.Single<MissionGuide>();
         bind.Single<NextWork>();
         bind.Single<WorkAtHand>();
         bind.Single<MissionGoals>();
@@ -12,7 +14,7 @@ public sealed class GuidanceInstaller : IBindsInstaller
         bind.Single<GuidedWay>();
         bind.SingleWithInterfaces<FlightWithRoom>();
         bind.SingleWithInterfaces<GuidedFlight>();
-        bind.Single<SignpostChoice>();
+        bind.SingleWithInterfaces<WayChoice>();
         bind.Single<ProductErrands>();
         bind.Single<PeopleErrands>();
         bind.Single<WantedProduct>();

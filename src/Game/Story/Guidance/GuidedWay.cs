@@ -1,7 +1,7 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// The way on which the signpost leads the player. Only the signpost chooses where it goes; whatever shows it, or lets the player set out, asks here.
+/// The way on which the player is led. Only <see cref="WayChoice"/> decides where it goes; whatever shows it, or lets the player set out, asks here.
 /// </summary>
 public sealed class GuidedWay(NextWork work)
 {
@@ -9,6 +9,9 @@ public sealed class GuidedWay(NextWork work)
 
     /// <summary>Null while nothing waits for him.</summary>
     public WayGoal? Goal { get; private set; }
+
+    /// <summary>The player has come to it, if only in passing.</summary>
+    public bool IsReached { get; internal set; }
 
     /// <summary>The signpost stands over it, so nothing else need say what is there.</summary>
     public bool IsSigned { get; internal set; }

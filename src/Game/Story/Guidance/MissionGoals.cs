@@ -59,10 +59,10 @@ public sealed class MissionGoals(
     private WayGoal WayTo(LayerTypeEnum layer, string reason)
     {
         var name = (reason.Length == 0 ? "Travel to " : $"{reason}: travel to ") + TravelButton.ScaleName(layer);
-        var (isLarger, isInSpace) = (layer > views.CurrentLayerType, views.CurrentLayerType == LayerTypeEnum.Space);
+        var here = views.CurrentLayerType;
+        var isInSpace = here == LayerTypeEnum.Space;
         return new WayGoal(
-            name, isLarger ? "up" : "down", Vector3.Zero,
-            () => signalBus.Fire(new WormholeSignal { LayerToSwitch = layer, IsNextLayer = isLarger }),
+            name, layer > here ? "up" : "down", Vector3.Zero, () => signalBus.Fire(WormholeSignal.Between(here, layer)),
             !isInSpace || space.IsOverSector, isInSpace ? 0 : MissionPlace.SingularityRadius)
         {
             NextLayer = layer,

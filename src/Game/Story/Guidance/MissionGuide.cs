@@ -1,106 +1,33 @@
 namespace Quenvell.Game;
 
-/// <summary>Chooses the mission that the player is led to, and knows where it is worked on.</summary>
-public sealed partial class MissionGuide(
-    QuestManager quests, PriceOutlook outlook, StructureSitesSO sites, ExperienceManager experience, GameProgressManager epochs,
-    ResourcesMediator wallet, LevelPassManager levelPass, IEnumerable<MissionPlaceRule> places, Injector injector) : IInitializable
+/// <summary>Chooses the mission that the player is led to.</summary>
+public sealed class MissionGuide(
+    QuestManager quests, ErrandPlaces places, PriceOutlook outlook, StructureSitesSO sites, GameProgressManager epochs, ResourcesMediator wallet)
 {
-    private readonly ILookup<MissionTypeEnum, MissionPlaceRule> _places = places.ToLookup(static rule => rule.Kind);
-
-    public void Initialize()
+    /// <summary>The one that the player has chosen, unless it has to wait, else the first of this list.</summary>
+    public MissionData? FindNext()
     {
-        foreach (var rule in _places.SelectMany(static rules => rules)) injector.Inject(rule);
+        if (quests.FollowedMission is { } followed && quests.GetMissionFromSO(followed.MissionIDTypeEnum) is { } wish && SecondsTo(wish) == 0) return followed;
+        var open = FindOpen().ToList();
+        if ((open.Find(static mission => mission.IsAtHand) ?? open.MinBy(static mission => mission.Seconds)) is not { } soonest) return null;
+        var next = (soonest.IsFieldWork ? soonest : null)
+            ?? open.Find(CanPayBuilding)
+            ?? open.Find(static mission => mission.IsGreatNews)
+            ?? (CanWaitForEpoch(soonest) ? open.Find(static mission => mission.IsEpochFull) : null)
+            ?? (soonest.MustFetch ? open.Find(static mission => mission.IsGravitonPaid) : null)
+            ?? soonest;
+        return next.Data;
     }
 
-    /// <summary>Null for what can be done anywhere.</summary>
-    public MissionPlace? FindPlace(Errand errand)
-    {
-        if (errand.Place is { } known) return known;
-        foreach (var rule in _places[errand.Kind]) if (rule.Find(errand) is { } place) return place;
-        return null;
-    }
-
-    /// <inheritdoc cref="FindPlace(Errand)"/>
-    public MissionPlace? FindPlace(MissionSO mission) => FindPlace(mission.Errand);
-
-    /// <summary>
-    /// How far the player is with it: in a building that is still to be paid, how much of its price, the same in an epoch, and on his way to a
-    /// level, how much experience.
-    /// </summary>
-    public MissionProgress TellProgress(MissionData data, MissionSO mission) => mission.MissionTypeEnum switch
-    {
-        MissionTypeEnum.Exp => experience.TellProgressTo(mission.TargetMissionValue),
-        MissionTypeEnum.GameProgress => epochs.CountPresent(),
-        _ => outlook.Count(mission.TargetMissionStructureType, FindLack(mission.Errand))
-            ?? new MissionProgress(data.CurrentTargetMissionValue, mission.TargetMissionValue),
-    };
-
-    /// <summary>
-    /// "Star core in about 2h 40m", "Research station is done in 3h 5m" or "Pelvaru explodes in 4m", for what only time takes forward. Nothing for any
-    /// other errand.
-    /// </summary>
-    public string TellWait(Errand errand) => FindPlace(errand)?.Wait?.Tell() ?? "";
-
-    /// <summary>Seconds until what <see cref="TellWait"/> tells; 0 if there is nothing to wait for.</summary>
-    public double CountWait(Errand errand) => FindPlace(errand)?.Wait?.CountSeconds() ?? 0;
-
-    /// <summary>"380 Silicon missing": what the player is led to, or lacks most of for the next step.</summary>
-    public string TellMissing(Errand errand) =>
-        FindPlace(errand)?.Price is { } price ? outlook.TellMissing(price) : outlook.TellMissing(errand.Structure, FindLack(errand));
-
-    /// <summary>"Now: Build a II Population Star", where the mission's name tells only what that leads to, and no count how far he is.</summary>
-    public string TellFirstStep(Errand errand) => errand.Amount <= 1 && FindPlace(errand)?.FirstStep is { } step && step != errand.Title ? $"Now: {step}" : "";
+    /// <summary>The first open mission for which something can be done now.</summary>
+    public MissionSO? FindReady(Func<MissionData, bool>? isWanted = null) =>
+        FindOpen().FirstOrDefault(mission => mission.Seconds == 0 && isWanted?.Invoke(mission.Data) != false)?.Mission;
 
     /// <summary>Another mission that pays some of what the player waits for, and for which he can do something meanwhile.</summary>
-    public MissionSO? FindPaying(Errand errand) => FindPlace(errand)?.Wait?.Price is not { } price
+    public MissionSO? FindPaying(Errand errand) => places.Find(errand)?.Wait?.Price is not { } price
         ? null
         : FindReady(mission => quests.RewardOf(mission).Resources.Keys.Any(pay =>
             price.TryGetValue(pay, out var amount) && wallet.ReturnResourceValue(pay) < amount));
-
-    /// <summary>What the player lacks there, if all of it waits in the level pass.</summary>
-    public ResourceTypeEnum? FindInLevelPass(in MissionPlace place)
-    {
-        if (place is { Lack: not ResourceTypeEnum.None and var lack, Missing: > 0 and var missing }) return levelPass.CountReady(lack) >= missing ? lack : null;
-        if (place.Wait?.Price is not { } price) return null;
-        var rest = price.Select(cost => (Resource: cost.Key, Amount: cost.Value - wallet.ReturnResourceValue(cost.Key)))
-            .Where(static cost => cost.Amount > 0).ToList();
-        return rest.Count > 0 && rest.TrueForAll(cost => levelPass.CountReady(cost.Resource) >= cost.Amount) ? rest[0].Resource : null;
-    }
-
-    /// <summary>"First you need 10 more Tachyons", for what the player has to get elsewhere. Nothing for any other errand.</summary>
-    public string TellLack(Errand errand) => FindPlace(errand) is { Missing: > 0 and var missing, Lack: var lack }
-        ? $"First you need {NumberUtils.ToShortScale(Math.Ceiling(missing))} more {ResourceTexts.NameOf(lack, missing)}"
-        : "";
-
-    /// <summary>What the player is led to first, since the errand takes it. None while he can only wait for that.</summary>
-    public ResourceTypeEnum FindLack(Errand errand) => FindPlace(errand) is { MustWait: false, Lack: var lack } ? lack : ResourceTypeEnum.None;
-
-    /// <summary>"Now: Fill the nucleon epoch", beside what a later quest opens.</summary>
-    public string TellNext() =>
-        $"<color=Gold>Now:</color> {(FindNext() is { } next ? quests.GetMissionFromSO(next.MissionIDTypeEnum)?.MissionTitle : "Claim your reward")}";
-
-    /// <summary>What a closed step of the story waits for.</summary>
-    /// <param name="step">Is closed.</param>
-    /// <param name="isNext">Only the one that comes next has something to do with what the player does now.</param>
-    public string TellCondition(StoryStepSO step, bool isNext)
-    {
-        var awaited = step.QuestType == QuestTypeEnum.None
-            ? $"{string.Join(" and ", step.Missions.Select(mission => $"<color=White>{quests.GetMissionFromSO(mission)?.MissionTitle}</color>"))} mission"
-            : $"<color=White>{quests.GetQuestSO(step.QuestType)?.QuestTitle}</color> quest";
-        return $"You have to finished {awaited} to unlock this.{(isNext ? $"  {TellNext()}" : "")}";
-    }
-
-    /// <summary>The player has all that it takes to fill the present epoch, which he can do from anywhere.</summary>
-    public bool WaitsInEpochs(MissionData data) =>
-        quests.GetMissionFromSO(data.MissionIDTypeEnum) is { } mission && WaitsInEpochs(mission, FindPlace(mission));
-
-    /// <summary>Something leads there, be it only to wait.</summary>
-    public bool HasPlace(MissionSO mission) => !_places.Contains(mission.MissionTypeEnum) || FindPlace(mission) is not null;
-
-    /// <summary>Something can be done for it now.</summary>
-    public bool CanLeadTo(MissionSO mission) => mission.MissionTypeEnum == MissionTypeEnum.Exp
-        ? HasPlace(mission) && FindNext()?.MissionIDTypeEnum == mission.MissionIDTypeEnum
-        : SecondsTo(mission) == 0;
 
     /// <summary>The mission whose reward opens the building site that this one is about. Null once it is open.</summary>
     public MissionSO? FindOpening(MissionSO mission) =>
@@ -109,18 +36,75 @@ public sealed partial class MissionGuide(
             ? quests.GetMissionFromSO(opening)
             : null;
 
+    /// <summary>The player has all that it takes to fill the present epoch, which he can do from anywhere.</summary>
+    public bool WaitsInEpochs(MissionData data) =>
+        quests.GetMissionFromSO(data.MissionIDTypeEnum) is { } mission && WaitsInEpochs(mission, places.Find(mission));
+
+    /// <summary>Something leads there, be it only to wait.</summary>
+    public bool HasPlace(MissionSO mission) => places.IsAnywhere(mission.MissionTypeEnum) || places.Find(mission) is not null;
+
+    /// <summary>Something can be done for it now.</summary>
+    public bool CanLeadTo(MissionSO mission) => mission.MissionTypeEnum == MissionTypeEnum.Exp
+        ? HasPlace(mission) && FindNext()?.MissionIDTypeEnum == mission.MissionIDTypeEnum
+        : SecondsTo(mission) == 0;
+
     private static bool WaitsInEpochs(MissionSO mission, MissionPlace? place) =>
         mission.MissionTypeEnum == MissionTypeEnum.GameProgress && place is { Layer: LayerTypeEnum.None };
 
+    private IEnumerable<OpenMission> FindOpen()
+    {
+        foreach (var quest in quests.GetQuestDataList())
+        {
+            if (quest is not { Locked: false, Claimed: false }) continue;
+            foreach (var data in quest.MissionDataList)
+            {
+                if (data.IsCompleted || quests.GetMissionFromSO(data.MissionIDTypeEnum) is not { } mission) continue;
+                var place = places.Find(mission);
+                yield return new OpenMission(data, mission, place, SecondsTo(mission, place));
+            }
+        }
+    }
+
     /// <summary>0 if something can be done for it now.</summary>
-    private double SecondsTo(MissionSO mission) => SecondsTo(mission, FindPlace(mission));
+    private double SecondsTo(MissionSO mission) => SecondsTo(mission, places.Find(mission));
 
     private double SecondsTo(MissionSO mission, MissionPlace? found)
     {
         // Levels come by themselves with all that the player brings home, so they are his errand only where nothing else is.
         if (mission.MissionTypeEnum == MissionTypeEnum.Exp) return double.PositiveInfinity;
-        if (!_places.Contains(mission.MissionTypeEnum)) return 0;
+        if (places.IsAnywhere(mission.MissionTypeEnum)) return 0;
         if (found is not { } place) return double.PositiveInfinity;
-        return place is { MustWait: true, Wait: { } wait } && FindInLevelPass(place) is null ? Math.Max(1, wait.CountSeconds()) : 0;
+        return place is { MustWait: true, Wait: { } wait } && places.FindInLevelPass(place) is null ? Math.Max(1, wait.CountSeconds()) : 0;
+    }
+
+    private bool CanPayBuilding(OpenMission open) => outlook.Count(open.Mission.TargetMissionStructureType) is { HasAll: true };
+
+    /// <summary>It isn't done at one go, or the player can't pay it yet, and the epoch leaves him what it costs.</summary>
+    private bool CanWaitForEpoch(OpenMission open)
+    {
+        var isLong = open.Mission.TargetMissionValue - open.Data.CurrentTargetMissionValue > 1;
+        if (open.Place?.Price is not { } price) return isLong;
+        return (isLong || price.Any(cost => wallet.ReturnResourceValue(cost.Key) < cost.Value)) && epochs.GetMissingResources().TrueForAll(missing =>
+            !price.TryGetValue(missing.Resource, out var cost) || wallet.ReturnResourceValue(missing.Resource) - missing.Amount >= cost);
+    }
+
+    /// <summary>How an open mission stands now. Its place takes a search through the world, so all that depends on that is asked of one look.</summary>
+    private sealed record OpenMission(MissionData Data, MissionSO Mission, MissionPlace? Place, double Seconds)
+    {
+        /// <summary>Something can be done for it now, or it is what he looks forward to.</summary>
+        public bool IsAtHand => Seconds == 0 || Place is { IsAwaited: true };
+
+        /// <summary>The player makes or catches something there. It takes a minute or two, and nobody is called away from it.</summary>
+        public bool IsFieldWork =>
+            Seconds == 0 && Mission.MissionTypeEnum is MissionTypeEnum.MagneticFieldProduction or MissionTypeEnum.CollectResourceToStorage;
+
+        public bool IsGreatNews => Place is { IsGreatNews: true };
+
+        public bool IsEpochFull => WaitsInEpochs(Mission, Place);
+
+        /// <summary>He lacks some of what it costs, so it would be one more errand for that.</summary>
+        public bool MustFetch => Place is { Lack: not ResourceTypeEnum.None };
+
+        public bool IsGravitonPaid => Mission.MissionTypeEnum == MissionTypeEnum.GravitonOwning && Place is { Lack: ResourceTypeEnum.None };
     }
 }

@@ -2,8 +2,8 @@ namespace Quenvell.Game;
 
 /// <summary>What the player can do next, and where: for the next mission, and after the last one for a loose end.</summary>
 public sealed class NextWork(
-    MissionGuide guide, LooseEnds ends, PeopleErrands errands, Pastimes pastimes, QuestManager quests, EquationManager equations, SpaceGoals space,
-    Destination destination, GameECSViewsManager views)
+    MissionGuide guide, ErrandPlaces places, LooseEnds ends, PeopleErrands errands, Pastimes pastimes, QuestManager quests, EquationManager equations,
+    SpaceGoals space, Destination destination, GameECSViewsManager views)
 {
     /// <summary>What the player has on his mind: the next mission, also as soon as it opens, or the loose end that he has chosen.</summary>
     internal (MissionIDTypeEnum Mission, bool IsOpen, GameManagerSavableFlagKeysEnum End) Subject
@@ -29,11 +29,11 @@ public sealed class NextWork(
     {
         if (errand.Kind == MissionTypeEnum.Exp) errand = FindTowardsLevel(errand);
         destination.ForgetOld(errand.Mission);
-        var place = guide.FindPlace(errand);
+        var place = places.Find(errand);
         if (place is { MustWait: true })
         {
             if (FindMeanwhile(errand) is not { } meanwhile) return null;
-            (errand, place) = (meanwhile, guide.FindPlace(meanwhile));
+            (errand, place) = (meanwhile, places.Find(meanwhile));
         }
 
         destination.Choose(place);
@@ -44,7 +44,7 @@ public sealed class NextWork(
     private Errand FindTowardsLevel(Errand level)
     {
         var equation = new Errand(MissionTypeEnum.ClaimEquation, "Solve the equation");
-        return equations.CanClaim() && guide.FindPlace(equation) is not null ? equation : level with { Title = "Experience: fill your storage" };
+        return equations.CanClaim() && places.Find(equation) is not null ? equation : level with { Title = "Experience: fill your storage" };
     }
 
     /// <summary>What can be done while an errand has to wait: first what pays some of what it waits for.</summary>
@@ -72,7 +72,7 @@ public sealed class NextWork(
     /// </summary>
     private Errand? FindErrand(LayerTypeEnum layer)
     {
-        if (!quests.GetQuestDataList().TrueForAll(static quest => quest.Claimed) || ends.IsEndingDue) return null;
+        if (!quests.IsStoryTold || ends.IsEndingDue) return null;
         var end = ends.Find();
         var errand = end.IsNone ? pastimes.Find() : end.Errand;
         if (ends.IsChosen(end)) return errand;

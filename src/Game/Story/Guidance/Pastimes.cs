@@ -4,13 +4,13 @@ namespace Quenvell.Game;
 /// What can be done while missions only wait: an order to deliver, a black hole to feed, a machine that stands idle, a star to tend, a graviton to reward.
 /// </summary>
 public sealed class Pastimes(
-    CivilizationManager civilizations, CivilizationsSO peoples, BlackHoleMediator blackHoles, BlackHoleUpgrades growth, Machines machines,
-    SpaceGoals space, FieldBargains bargains)
+    CivilizationManager civilizations, TownWishes wishes, CivilizationsSO peoples, BlackHoleMediator blackHoles, BlackHoleUpgrades growth,
+    Machines machines, SpaceGoals space, FieldBargains bargains)
 {
     /// <summary>Null if there is nothing.</summary>
     public Errand? Find()
     {
-        if (civilizations.GetDataFromSave().Exists(civilizations.AwaitsDelivery)) return new Errand(MissionTypeEnum.CivilizationTask, "Delivery");
+        if (civilizations.GetDataFromSave().Exists(wishes.CanGrant)) return new Errand(MissionTypeEnum.CivilizationTask, "Delivery");
         if (CanGrow()) return new Errand(MissionTypeEnum.BlackHoleUpgrade, "Black hole");
         foreach (var (machine, work) in machines.FindIdle()) return new Errand(MissionTypeEnum.ResourceType, $"{machine.Name} is idle", work.MainProduct);
         if (space.IsStarWaiting) return new Errand(MissionTypeEnum.CollectStarCore, "A star waits") { Place = new MissionPlace(LayerTypeEnum.Space, default) };
@@ -20,7 +20,7 @@ public sealed class Pastimes(
     /// <summary>All of it, in a sentence for each.</summary>
     public IEnumerable<string> Tell()
     {
-        if (civilizations.GetDataFromSave().Find(civilizations.AwaitsDelivery) is { } people)
+        if (civilizations.GetDataFromSave().Find(wishes.CanGrant) is { } people)
             yield return $"{peoples.Civilizations[people.CivilizationType].Name} ordered something that you have.";
         if (CanGrow()) yield return "A black hole has seen enough stars end, and can grow.";
         if (machines.TellIdle() is { Length: > 0 } idle) yield return $"{idle}.";

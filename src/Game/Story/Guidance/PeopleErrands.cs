@@ -5,8 +5,8 @@ namespace Quenvell.Game;
 /// would live. Those who are there have orders, which come first while a mission is about them.
 /// </summary>
 public sealed class PeopleErrands(
-    UnmetPeoples unmet, CivilizationManager peoples, TownStages stages, CivilizationsSO settings, PlanetMediator planets, BlueprintManager blueprints,
-    Machines machines, ProductErrands products, PriceOutlook outlook, ResourcesMediator wallet)
+    UnmetPeoples unmet, CivilizationManager peoples, TownWishes wishes, TownStages stages, CivilizationsSO settings, PlanetMediator planets,
+    BlueprintManager blueprints, Machines machines, ProductErrands products, PriceOutlook outlook, ResourcesMediator wallet)
 {
     private const string NewPeople = "a new people";
 
@@ -69,7 +69,7 @@ public sealed class PeopleErrands(
 
     /// <summary>How much of it all peoples together have ordered.</summary>
     public int CountOrdered(ResourceTypeEnum product) =>
-        peoples.GetDataFromSave().SelectMany(peoples.FindOrders).Where(order => order.DeliveryResourceType == product).Sum(static order => order.Value);
+        peoples.GetDataFromSave().SelectMany(wishes.FindOpen).Where(order => order.DeliveryResourceType == product).Sum(static order => order.Value);
 
     private int CountMissing(CivilizationSO kind)
     {
@@ -84,7 +84,7 @@ public sealed class PeopleErrands(
     private bool IsAskedFor(ResourceTypeEnum product, MissionTypeEnum mission) =>
         unmet.FindAll().Any(kind => UnmetPeoples.PriceOf(kind).ContainsKey(product))
         || (mission == MissionTypeEnum.CivilizationTask
-            && peoples.GetDataFromSave().SelectMany(peoples.FindOrders).Any(order => order.DeliveryResourceType == product));
+            && peoples.GetDataFromSave().SelectMany(wishes.FindOpen).Any(order => order.DeliveryResourceType == product));
 
     /// <summary>It will be there soon, which can't be said of what is only found out.</summary>
     private bool IsMadeForStrangers() => machines.FindBusy().Any(busy =>
@@ -95,10 +95,10 @@ public sealed class PeopleErrands(
     {
         var towns = peoples.GetDataFromSave();
         if (isForMetropolis) towns = towns.FindAll(town => !stages.HasMetropolis(town.CivilizationType));
-        if (towns.Exists(peoples.AwaitsDelivery)) return new Errand(MissionTypeEnum.CivilizationTask) { Place = Space };
+        if (towns.Exists(wishes.CanGrant)) return new Errand(MissionTypeEnum.CivilizationTask) { Place = Space };
         var sources =
             from people in towns
-            from order in peoples.FindOrders(people)
+            from order in wishes.FindOpen(people)
             select products.Find(order.DeliveryResourceType, order.Value, settings.Civilizations[people.CivilizationType].Name);
         return sources.FirstOrDefault(static errand => errand is not null);
     }
@@ -118,7 +118,7 @@ public sealed class PeopleErrands(
     {
         var missing = amount - (int)wallet.ReturnResourceValue(resource);
         var pay = WantedPay.For(resource, missing);
-        return peoples.GetDataFromSave().Exists(people => peoples.AwaitsDelivery(people, pay.Resource, pay.Least))
+        return peoples.GetDataFromSave().Exists(people => wishes.CanGrant(people, pay.Resource, pay.Least))
             ? new Errand(MissionTypeEnum.CivilizationTask, Resource: resource, Amount: missing) { Place = Space with { Lack = resource, Missing = missing } }
             : null;
     }

@@ -1,14 +1,11 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Leads to where the next mission is worked on, in space also to whatever else waits for the player. It says what the arrow before him leads to, and stands
-/// beside that; in space it shows the way from the side of the picture. What is in sight wears it, until the player is there, a billboard names it, or it is a
-/// site that says itself what it takes. A press lets him fly to it, through a wormhole or out of a solar system and into another one if need be. Under the
-/// pointer it stands still. Who is at something reads that: until he flies on, the arrow shows him the way without a word, once he knows where to.
+/// Says where the guided way leads: beside the arrow before the player, in space from the side of the picture, and over the goal as soon as that is in sight.
+/// A press lets him fly there.
 /// </summary>
 public sealed class Signpost : SceneComponent
 {
-    private const double SecondsBetweenSearches = 0.4;
     private const float FadePerSecond = 6;
 
     /// <summary>Over what wears it.</summary>
@@ -50,33 +47,40 @@ public sealed class Signpost : SceneComponent
     private readonly HashSet<string> _known = [];
     private GuidedWay _guidedWay = null!;
     private GuidedFlight _flight = null!;
-    private SignpostChoice _choice = null!;
     private PlayerFreedom _freedom = null!;
     private PlayerAttention _attention = null!;
     private OpenBillboards _billboards = null!;
     private PlacedLabels _labels = null!;
     private SignRoom _room = null!;
     private PlayerArrowMark _mark = null!;
+    private GameECSViewsManager _layers = null!;
     private CameraModel _camera = null!;
     private Stage _stage = null!;
     private GameTime _time = null!;
     private SignpostStand _stand = null!;
     private WayGoal? _goal;
-    private double _next;
     private int _seconds;
     private bool _isInSight;
     private bool _hasArrow;
     private float _shownFor;
-    private bool _isThere;
     private bool _isTold;
 
     internal void Init(
-        GuidedWay guidedWay, GuidedFlight flight, SignpostChoice choice, PlayerFreedom freedom, PlayerAttention attention, OpenBillboards billboards,
-        PlacedLabels labels, SignRoom room, PlayerArrowMark mark, CameraModel camera, Stage stage, GameTime time)
+        GuidedWay guidedWay, GuidedFlight flight, PlayerFreedom freedom, PlayerAttention attention, OpenBillboards billboards,
+        PlacedLabels labels, SignRoom room, PlayerArrowMark mark, GameECSViewsManager layers, CameraModel camera, Stage stage, GameTime time)
     {
-        (_guidedWay, _flight, _choice, _freedom, _attention, _billboards) = (guidedWay, flight, choice, freedom, attention, billboards);
-        (_labels, _room, _mark, _camera, _stage, _time) = (labels, room, mark, camera, stage, time);
+        (_guidedWay, _flight, _freedom, _attention, _billboards) = (guidedWay, flight, freedom, attention, billboards);
+        (_labels, _room, _mark, _layers, _camera, _stage, _time) = (labels, room, mark, layers, camera, stage, time);
     }
+
+    /// <summary>
+    /// Who is at something reads that: until he flies on, the arrow shows him the way without a word, once he knows where to. A site may say itself what it
+    /// takes.
+    /// </summary>
+    private bool IsNeeded => _goal is not null && !_guidedWay.IsReached && !_isTold && !(_hasArrow && _attention.IsAtSomething && _known.Contains(_name.Text));
+
+    /// <summary>In space it is the arrow itself, and shows the way without a word to who is at something.</summary>
+    private bool IsSilent => !_isInSight && _attention.IsAtSomething && _layers.CurrentLayerType == LayerTypeEnum.Space;
 
     protected override void Created()
     {
@@ -89,23 +93,14 @@ public sealed class Signpost : SceneComponent
     protected override void Updated()
     {
         if (_stage.Main is not { } camera) return;
-        var isFree = _freedom.CanGo;
-        if (_time.Elapsed >= _next || (_guidedWay.IsAskedFor && isFree))
-        {
-            _next = _time.Elapsed + SecondsBetweenSearches;
-            Choose(camera.View);
-        }
-
+        Name(_guidedWay.Goal);
         if (_goal is { } goal)
         {
             PointTo(goal, camera.View);
             ShowWay(goal);
         }
 
-        if (isFree) _flight.GoOn();
-        var isKnown = _hasArrow && _known.Contains(_name.Text);
-        var isNeeded = _goal is not null && !_isThere && !_isTold && !(isKnown && _attention.IsAtSomething);
-        var isShown = isNeeded && isFree && !_stand.IsLeaving && !_room.IsOnLabel(_pin.ScreenBox) && !_billboards.Cover(_pin.ScreenBox);
+        var isShown = IsNeeded && _freedom.CanGo && !_stand.IsLeaving && !_room.IsOnLabel(_pin.ScreenBox) && !_billboards.Cover(_pin.ScreenBox);
         _guidedWay.IsSigned = isShown && _isInSight;
         if (isShown && !_pin.Active) Appear(camera.View);
         _pin.Alpha = Math.Clamp(_pin.Alpha + (isShown ? 1 : -1) * FadePerSecond * _time.Delta, 0, 1);
@@ -122,13 +117,11 @@ public sealed class Signpost : SceneComponent
         PointTo(_goal!.Value, view);
     }
 
-    private void Choose(in CameraView view)
+    private void Name(WayGoal? next)
     {
-        var next = _choice.Find(_goal, _isThere, SignPlaces.MiddleOf(view), view.Position.Y);
-        if (next is { } goal && (goal.Text != _goal?.Text || goal.Sign != _goal?.Sign))
+        if (next is { } goal && (goal.Name, goal.Whose, goal.Sign) != (_goal?.Name, _goal?.Whose, _goal?.Sign))
             (_name.Text, _sign.Sprite, _shownFor) = (goal.Text, new NamedSprite(goal.Sign), 0);
         _goal = next;
-        _guidedWay.LeadTo(next);
     }
 
     /// <summary>From the middle of the picture.</summary>
@@ -143,7 +136,7 @@ public sealed class Signpost : SceneComponent
         _isInSight = goal.IsShown && view.Sees(goal.Place, 0);
         var isNamed = goal.IsShown && (_isInSight || goal.NextLayer is not null) && _billboards.StandOver(goal.Place, BillboardShift * view.Position.Y);
         var isBeside = _isInSight && Vector2.Distance(offset, PilotOnCanvas(view)) < (_billboards.AreAnyOpen ? NearnessBesideOthers : Nearness);
-        _isThere = isNamed || isBeside;
+        _guidedWay.IsReached = isNamed || isBeside;
         _isTold = _isInSight && _labels.FindTelling(goal.Place) is { } label && _room.IsOnScreen(label.ScreenBox);
         var way = SignPlaces.WayTo(goal.Place, view);
         var mark = _mark.Goal == goal.Place ? _mark.Place : null;
@@ -161,7 +154,8 @@ public sealed class Signpost : SceneComponent
     private void ShowWay(in WayGoal goal)
     {
         var seconds = _isInSight || goal.Leave is not null ? 0 : (int)MathF.Round(_camera.InvokeSecondsTo(goal.Place));
-        _way.Active = seconds >= SecondsWorthTelling;
+        _name.Active = !IsSilent;
+        _way.Active = _name.Active && seconds >= SecondsWorthTelling;
         if (seconds == _seconds) return;
         _seconds = seconds;
         _way.Text = $"{TimeUtils.ToLength(seconds)} away";

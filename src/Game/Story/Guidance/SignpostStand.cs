@@ -20,11 +20,12 @@ internal sealed class SignpostStand(Button pin, SignRoom room, GameTime time)
 
     /// <param name="wish">Where it would like to stand.</param>
     /// <param name="screen">In pixels.</param>
-    /// <param name="patience">It stays where it is until that is so far away.</param>
+    /// <param name="patience">It stays where it is until that is so far away, or to the other side.</param>
     /// <returns>Where it will stand.</returns>
     public Vector2 MoveTo(Vector2 wish, Vector2 screen, float patience)
     {
-        if (_stand is not { } stand || Vector2.Distance(stand, wish) >= patience || !room.IsFree(BoxAt(stand, screen), SignRank.Signpost))
+        if (_stand is not { } stand || Vector2.Distance(stand, wish) >= patience || Vector2.Dot(stand, wish) < 0
+            || !room.IsFree(BoxAt(stand, screen), SignRank.Signpost))
         {
             _aside = room.FindWay(BoxAt(wish, screen), SignRank.Signpost, _aside);
             _stand = stand = wish + _aside / Canvas.ScaleFor(screen);

@@ -2,7 +2,8 @@ namespace Quenvell.Game;
 
 /// <summary>Finds out what the machines without work would be good for.</summary>
 public sealed class UsefulWork(
-    Machines machines, WantedProduct wanted, CivilizationManager peoples, ProductErrands products, BlueprintManager blueprints, ResourcesMediator wallet)
+    Machines machines, WantedProduct wanted, CivilizationManager peoples, TownWishes wishes, ProductErrands products, BlueprintManager blueprints,
+    ResourcesMediator wallet)
 {
     /// <summary>What the player needs himself comes first, then what a people wishes for. Null while all machines work that could.</summary>
     public IdleWork? Find()
@@ -24,7 +25,7 @@ public sealed class UsefulWork(
     {
         var steps =
             from people in peoples.GetDataFromSave()
-            from order in peoples.FindOrders(people)
+            from order in wishes.FindOpen(people)
             where wallet.ReturnResourceValue(order.DeliveryResourceType) < order.Value
             select products.Find(order.DeliveryResourceType, order.Value, $"the {peoples.NameOf(people)}");
         if (steps.FirstOrDefault(products.CanBegin) is not { } step) return null;

@@ -2,8 +2,8 @@ namespace Quenvell.Game;
 
 /// <summary>What the player comes for, or is led to find out or to have made, so that machines can offer it first.</summary>
 public sealed class WantedProduct(
-    MissionGuide guide, QuestManager quests, PeopleErrands errands, LooseEnds ends, BlueprintManager blueprints, Savings savings, ResourcesMediator wallet,
-    WayToMachine way)
+    MissionGuide guide, ErrandPlaces places, QuestManager quests, PeopleErrands errands, LooseEnds ends, BlueprintManager blueprints, Savings savings,
+    ResourcesMediator wallet, WayToMachine way)
 {
     /// <summary>With how much of it is still missing, also for other open missions that take it. Null while nothing of the kind comes next.</summary>
     public (ResourceTypeEnum Resource, int Missing)? Find()
@@ -30,7 +30,7 @@ public sealed class WantedProduct(
         if (kind is MissionTypeEnum.CreateCivilization or MissionTypeEnum.CivilizationTask)
             return errands.FindFor(kind) is { Kind: MissionTypeEnum.ResourceType } errand ? (errand.Resource, errand.Amount) : null;
         // What a mission costs may have to be made first.
-        if (mission is not null && guide.FindPlace(mission) is { Missing: > 0 } place && blueprints.FindRecipe(place.Lack) is not null)
+        if (mission is not null && places.Find(mission) is { Missing: > 0 } place && blueprints.FindRecipe(place.Lack) is not null)
             return (place.Lack, (int)Math.Ceiling(place.Missing));
         return mission is { MissionTypeEnum: MissionTypeEnum.ResourceType }
             ? (mission.TargetMissionResourceType, mission.TargetMissionValue - next!.CurrentTargetMissionValue)

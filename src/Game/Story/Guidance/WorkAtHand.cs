@@ -1,16 +1,24 @@
 namespace Quenvell.Game;
 
 /// <summary>What the player can do for an errand wherever he is: fill an epoch with what he has, or take what is missing out of the level pass.</summary>
-public sealed class WorkAtHand(MissionGuide guide, SignalBus signalBus)
+public sealed class WorkAtHand(ErrandPlaces places, GuidedWay way, SignalBus signalBus)
 {
     /// <summary>Null if he has to go somewhere.</summary>
     public (string Note, Action Begin)? Find(Errand errand)
     {
-        if (guide.FindPlace(errand) is not { } place) return null;
+        if (places.Find(errand) is not { } place) return null;
         if (place.Layer == LayerTypeEnum.None)
             return ("You have enough: pour it in", () => signalBus.Fire(new GameProgressSceneSignal { State = true }));
-        if (guide.FindInLevelPass(place) is not { } missing) return null;
+        if (places.FindInLevelPass(place) is not { } missing) return null;
         var window = new WindowSignal { WindowType = WindowTypeEnum.LevelPassWindow, State = true };
         return ($"{ResourceTexts.NameOf(missing, 2)} in the level pass", () => signalBus.Fire(window));
+    }
+
+    /// <summary>The player has chosen in a window what he is after: he begins it at once, or is shown the way there.</summary>
+    public void SetOut(Errand? aim)
+    {
+        signalBus.Fire(new CloseAllWindowsSignal());
+        if (aim is { } errand && Find(errand) is var (_, begin)) begin();
+        else way.Ask();
     }
 }

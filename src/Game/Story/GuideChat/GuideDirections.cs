@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>Knows where in the player's universe the things are that the guide speaks of, and what opens them.</summary>
 public sealed class GuideDirections(
-    GuideTopicsSO topics, StructureSitesSO sites, StructureManager structures, PriceOutlook outlook, QuestManager quests, MissionGuide guide,
+    GuideTopicsSO topics, StructureSitesSO sites, StructureManager structures, PriceOutlook outlook, QuestManager quests, ErrandPlaces places,
     GameECSViewsManager views, PlayerManager player)
 {
     private const float Far = 160;
@@ -23,7 +23,7 @@ public sealed class GuideDirections(
     {
         if (sites.Sites.GetValueOrDefault(topic.Structure) is { } site)
             return $"{site.StructureName}? {TellLayer(site.LayerType)}, {TellWay(site.Position, "the singularity")}.";
-        return topic.Goal != MissionTypeEnum.None && guide.FindPlace(new Errand(topic.Goal)) is { } place && place.Layer == views.CurrentLayerType
+        return topic.Goal != MissionTypeEnum.None && places.Find(new Errand(topic.Goal)) is { } place && place.Layer == views.CurrentLayerType
             && player.GetPlayerPosition() is { } here
                 ? $"{topic.Where} The next one is {TellWay(place.Position - here, "you")}."
                 : topic.Where;

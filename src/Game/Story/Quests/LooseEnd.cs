@@ -8,12 +8,26 @@ namespace Quenvell.Game;
 /// <param name="Sign">Its picture.</param>
 /// <param name="Done">How much of it is.</param>
 /// <param name="All">How much there is.</param>
-/// <param name="FindErrand">What leads there. None for what is done anywhere.</param>
 public sealed record LooseEnd(
-    GameManagerSavableFlagKeysEnum Paid, string Name, Func<string> Describe, string Outcome, string Sign, int Done, int All,
-    Func<Errand>? FindErrand = null)
+    GameManagerSavableFlagKeysEnum Paid, string Name, Func<string> Describe, string Outcome, string Sign, int Done, int All)
 {
+    /// <summary>What leads there. None for what is done anywhere.</summary>
+    public Func<Errand>? FindErrand { get; init; }
+
+    /// <summary>Where it is done, if nothing leads there.</summary>
+    public WindowTypeEnum Window { get; init; }
+
+    /// <summary>What comes next of it: a world, a black hole or an atom. None where its sign says enough.</summary>
+    public Func<Promise?>? FindPicture { get; init; }
+
+    /// <summary>Who comes next, for whom the player reads what they ask for.</summary>
+    public Func<CivilizationSO?>? FindGuest { get; init; }
+
     public Errand? Errand => FindErrand?.Invoke();
+
+    public Promise? Picture => IsDone ? null : FindPicture?.Invoke();
+
+    public CivilizationSO? Guest => IsDone ? null : FindGuest?.Invoke();
 
     public bool IsDone => Done >= All;
 

@@ -3,7 +3,8 @@ namespace Quenvell.Game;
 /// <summary>Knows what a universe has still in store when its story is told, and how far the player is with it.</summary>
 public sealed class LooseEndProgress(
     CivilizationMediator civilizations, TownStages stages, PeopleErrands errands, ProductErrands products, BlueprintManager blueprints,
-    BlackHoleMediator blackHoles, BlackHoleUpgrades growth, GalaxySectorController sectors, UpgradesManager upgrades)
+    BlackHoleMediator blackHoles, BlackHoleUpgrades growth, GalaxySectorController sectors, UpgradesManager upgrades, UnmetPeoples unmet,
+    PlanetManager planets)
 {
     public const string Peoples = "Meet all ten peoples";
 
@@ -15,8 +16,12 @@ public sealed class LooseEndProgress(
     [
         new(
             GameManagerSavableFlagKeysEnum.WasPaidForPeoples, Peoples, TellWanted, "All ten live under your stars.", "people",
-            civilizations.GetDataFromSave().DistinctBy(static people => people.CivilizationType).Count(), civilizations.GetCivilizationSettings().Count,
-            () => errands.Find() ?? new Errand(MissionTypeEnum.CreateCivilization)),
+            civilizations.GetDataFromSave().DistinctBy(static people => people.CivilizationType).Count(), civilizations.GetCivilizationSettings().Count)
+        {
+            FindErrand = () => errands.Find() ?? new Errand(MissionTypeEnum.CreateCivilization),
+            FindPicture = ShowWanted,
+            FindGuest = () => errands.Wanted,
+        },
         Recipes(GameManagerSavableFlagKeysEnum.WasPaidForIsotopes, "Find isotope recipes", "No isotope is a secret any more.", "atom", isIsotope: true),
         Recipes(
             GameManagerSavableFlagKeysEnum.WasPaidForBlueprints, "Find compound recipes", "Nothing is left that you couldn't mix.", "flask",
@@ -25,31 +30,39 @@ public sealed class LooseEndProgress(
             GameManagerSavableFlagKeysEnum.WasPaidForBlackHoles, BlackHoles,
             TellNextBlackHole,
             "The whole galaxy works for you.", "galaxy",
-            blackHoles.GetDataFromSave().Count(growth.IsGrown), sectors.GetAreas(GalaxySectorData.FirstUID).Count,
-            static () => new Errand(MissionTypeEnum.CreateStarburstRegion, BlackHoles)),
+            blackHoles.GetDataFromSave().Count(growth.IsGrown), sectors.GetAreas(GalaxySectorData.FirstUID).Count)
+        {
+            FindErrand = static () => new Errand(MissionTypeEnum.CreateStarburstRegion, BlackHoles),
+            FindPicture = static () => new Promise(PromiseKindEnum.BlackHole, "", ""),
+        },
         Suit(),
         new(
             GameManagerSavableFlagKeysEnum.WasPaidForMetropolises, Metropolises,
             TellNextMetropolis,
             "Every people has a city that glows in the dark.", "crown",
-            civilizations.GetCivilizationSettings().Keys.Count(stages.HasMetropolis), civilizations.GetCivilizationSettings().Count,
-            static () => new Errand(MissionTypeEnum.CivilizationTask, Metropolises) { IsForMetropolis = true }),
+            civilizations.GetCivilizationSettings().Keys.Count(stages.HasMetropolis), civilizations.GetCivilizationSettings().Count)
+        {
+            FindErrand = static () => new Errand(MissionTypeEnum.CivilizationTask, Metropolises) { IsForMetropolis = true },
+            FindPicture = ShowNextMetropolis,
+        },
     ];
 
     /// <summary>The town that has come furthest of those whose people has none.</summary>
-    public CivilizationData? FindNextMetropolis() =>
+    private CivilizationData? FindNextMetropolis() =>
         civilizations.GetDataFromSave().Where(town => !stages.HasMetropolis(town.CivilizationType)).MaxBy(TownStages.DeliveriesTo);
 
     /// <summary>Recipes of the collider or the mixer that the player doesn't have.</summary>
-    public IEnumerable<BlueprintSO> FindSecrets(bool isIsotope) =>
+    private IEnumerable<BlueprintSO> FindSecrets(bool isIsotope) =>
         blueprints.Blueprints.Where(recipe => recipe.IsIsotope == isIsotope && !blueprints.IsBlueprintUnlocked(recipe.Type));
 
     private LooseEnd Recipes(GameManagerSavableFlagKeysEnum paid, string name, string outcome, string sign, bool isIsotope)
     {
         var (found, all) = blueprints.CountFound(isIsotope);
-        return new LooseEnd(
-            paid, name, () => TellSecrets(isIsotope), outcome, sign, found, all,
-            () => products.FindResearch(isIsotope) ?? new Errand(MissionTypeEnum.ResearchBlueprint, name));
+        return new LooseEnd(paid, name, () => TellSecrets(isIsotope), outcome, sign, found, all)
+        {
+            FindErrand = () => products.FindResearch(isIsotope) ?? new Errand(MissionTypeEnum.ResearchBlueprint, name),
+            FindPicture = () => new Promise(PromiseKindEnum.Recipe, "", "") { Resource = FindSecrets(isIsotope).First().MainProduct },
+        };
     }
 
     private LooseEnd Suit()
@@ -58,8 +71,22 @@ public sealed class LooseEndProgress(
         return new LooseEnd(
             GameManagerSavableFlagKeysEnum.WasPaidForSuit, "Outgrow the suit",
             static () => "Every upgrade has a last level. Nobody has seen all of them.",
-            "You have seen every last level. The suit is proud.", "rocket", owned, all);
+            "You have seen every last level. The suit is proud.", "rocket", owned, all)
+        {
+            Window = WindowTypeEnum.UpgradesWindow,
+        };
     }
+
+    private Promise? ShowWanted() => errands.Wanted is { } guest && unmet.FindHome(guest) is { } home
+        ? new Promise(PromiseKindEnum.People, "", "")
+        {
+            Planet = home, People = civilizations.GetCivilizationSettings().First(kind => kind.Value == guest).Key,
+        }
+        : null;
+
+    private Promise? ShowNextMetropolis() => FindNextMetropolis() is { } town
+        ? new Promise(PromiseKindEnum.Town, "", "") { Planet = planets.GetDataFromSave(town.UID), People = town.CivilizationType, Growth = 1 }
+        : null;
 
     private string TellWanted()
     {

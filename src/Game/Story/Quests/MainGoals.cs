@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>The player's way from a quark to a civilization, in eight stages.</summary>
-public sealed class MainGoals(QuestMediator quests, StarMediator stars, CivilizationMediator civilizations)
+public sealed class MainGoals(QuestMediator quests, StoryMilestones milestones, StarMediator stars, CivilizationMediator civilizations)
 {
     /// <summary>It lasts until there are several.</summary>
     private const int PeoplesStage = 6;
@@ -48,8 +48,8 @@ public sealed class MainGoals(QuestMediator quests, StarMediator stars, Civiliza
 
     private int FindStage()
     {
-        if (!quests.IsCompleted(MissionIDTypeEnum.Quest003Mission02) && !quests.IsCompleted(MissionIDTypeEnum.Quest003Mission03)) return 0;
-        if (!quests.IsClaimed(QuestTypeEnum.quest_travel_to_the_atomic_scale)) return 1;
+        if (!milestones.HasGraviton) return 0;
+        if (!milestones.AreAtomsOpen) return 1;
         if (!quests.IsCompleted(MissionIDTypeEnum.Quest007Mission03)) return 2;
         if (!quests.IsCompleted(MissionIDTypeEnum.Quest010Mission03)) return 3;
         if (!HasSecondPopulationStar()) return 4;

@@ -48,6 +48,9 @@ public sealed class MissionSO : IConfigurationAsset
     /// <summary>Starts when the mission is claimed.</summary>
     public TutorialTypeEnum TutorialType { get; set; }
 
+    /// <summary>What it leads to is seen in the world, so the quest window closes with its claim.</summary>
+    public bool LeadsOut { get; set; }
+
     /// <summary>What the player has to do for it.</summary>
     internal Errand Errand => new(MissionTypeEnum, MissionTitle, TargetMissionResourceType, TargetMissionValue)
     {

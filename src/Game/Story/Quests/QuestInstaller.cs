@@ -7,12 +7,12 @@ public sealed class QuestInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Settings<QuestsSO>("Quests/QuestsSO");
         bind.Single<QuestMediator>();
         bind.SingleWithInterfaces<QuestManager>();
+        bind.Single<StoryMilestones>();
         bind.Single<MainGoals>();
         bind.Single<QuestRewards>();
         bind.Single<LooseEndProgress>();
         bind.Single<LooseEnds>();
         bind.Single<LooseEndRows>();
-        bind.Single<LooseEndPictures>();
         bind.Window<QuestWindowSignal>("Quests/QuestWindow.xml");
         bind.Hud(HudPlaceEnum.Status, "Quests/QuestButton.xml", order: 10);
         bind.TutorialReason<QuestLessons>();

@@ -15,6 +15,17 @@ public sealed partial class QuestManager
     public bool HasReward(MissionData mission) =>
         !mission.IsClaimed && (FindStage(mission) is { } stage ? mission.CurrentTargetMissionValue >= stage.Value : mission.IsCompleted);
 
+    /// <summary>The same for any of its missions, or for the quest itself.</summary>
+    public bool HasReward(QuestData quest) =>
+        quest is { Locked: false, Claimed: false } && (quest.Completed || quest.MissionDataList.Exists(HasReward));
+
+    /// <summary>A reward waits, be it that of a mission or of a whole quest.</summary>
+    public bool IsRewardWaiting => GetQuestDataList().Exists(HasReward);
+
+    /// <summary>The reward of a mission waits, not only that of a whole quest.</summary>
+    public bool IsMissionNotClaimed() =>
+        GetQuestDataList().Exists(quest => quest is { Locked: false, Completed: false } && quest.MissionDataList.Exists(HasReward));
+
     /// <summary>What a mission pays next: at a stage, or for its goal.</summary>
     public GoalReward RewardOf(MissionData mission) => FindStage(mission)?.Reward ?? new GoalReward
     {

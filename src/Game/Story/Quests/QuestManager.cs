@@ -82,8 +82,8 @@ public sealed partial class QuestManager : QuestSavableObject, IInitializable, I
         foreach (var kind in _openMissions.Keys.ToArray()) Advance(kind, static (mission, _) => mission.TargetMissionValue);
     }
 
-    /// <summary>The last quest is done, and its reward taken.</summary>
-    internal bool IsStoryTold => IsClaimed(QuestTypeEnum.quest_primordial_civilization);
+    /// <summary>Every quest is done, and its reward taken. It goes on if the game gets another one.</summary>
+    internal bool IsStoryTold => GetQuestDataList().TrueForAll(static quest => quest.Claimed);
 
     /// <summary>A mission of that kind is open.</summary>
     internal bool Counts(MissionTypeEnum kind) => _openMissions.ContainsKey(kind);

@@ -33,11 +33,6 @@ public sealed class QuestMediator(Lazy<QuestManager> quests)
     /// <summary>The live list.</summary>
     public List<QuestData> GetQuests() => quests.Value.GetQuestDataList();
 
-    /// <summary>The reward of a finished mission waits.</summary>
-    public bool IsMissionNotClaimed() =>
-        GetQuests().Exists(quest => quest is { Locked: false, Completed: false } && quest.MissionDataList.Exists(quests.Value.HasReward));
-
-    /// <summary>A reward waits, be it that of a mission or of a whole quest.</summary>
-    public bool IsRewardWaiting() => GetQuests().Exists(quest => quest is { Locked: false, Claimed: false }
-        && (quest.MissionDataList.TrueForAll(static mission => mission.IsClaimed) || quest.MissionDataList.Exists(quests.Value.HasReward)));
+    /// <inheritdoc cref="QuestManager.IsRewardWaiting"/>
+    public bool IsRewardWaiting() => quests.Value.IsRewardWaiting;
 }

@@ -1,10 +1,10 @@
 namespace Quenvell.Game;
 
 /// <summary>Hands out what missions and quests pay: one by one in the quest window, or all of it with one press.</summary>
-public sealed class QuestRewards(QuestManager quests, SignalBus signalBus)
+public sealed class QuestRewards(QuestManager quests, StoryMilestones milestones, SignalBus signalBus)
 {
     /// <summary>Whose gravitons work meanwhile has time for a transmission.</summary>
-    public bool CanBeDoubled => quests.IsCompleted(MissionIDTypeEnum.Quest003Mission02);
+    public bool CanBeDoubled => milestones.HasGraviton;
 
     /// <summary>The one that waits first, of a mission or of a whole quest.</summary>
     public (QuestData Quest, MissionData? Mission)? FindWaiting()
@@ -82,7 +82,7 @@ public sealed class QuestRewards(QuestManager quests, SignalBus signalBus)
 
     private IEnumerable<(QuestData Quest, MissionData? Mission)> FindAllWaiting()
     {
-        var open = quests.GetQuestDataList().FindAll(static quest => quest is { Locked: false, Claimed: false });
+        var open = quests.GetQuestDataList().FindAll(quests.HasReward);
         foreach (var quest in open) if (quest.Completed) yield return (quest, null);
         foreach (var quest in open)
             foreach (var mission in quest.MissionDataList) if (quests.HasReward(mission)) yield return (quest, mission);

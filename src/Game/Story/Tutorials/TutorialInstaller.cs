@@ -20,7 +20,6 @@ public sealed class TutorialInstaller : IBindsInstaller, IDeclareSignalsInstalle
         bind.SingleWithInterfaces<TutorialRunner>();
         bind.SingleWithInterfaces<TutorialPostponement>();
         bind.SingleWithInterfaces<OutgrownTutorials>();
-        bind.SingleWithInterfaces<PlayerAttention>();
         bind.SingleWithInterfaces<TutorialReasons>();
         bind.SingleWithInterfaces<ReachPointSpawnerSystem>();
         bind.SingleWithInterfaces<ReachPointLogicSystem>();

@@ -12,6 +12,9 @@ public sealed class TutorialSO : IConfigurationAsset
     /// <summary>The lesson that follows at once.</summary>
     public TutorialTypeEnum NextTutorialType { get; set; }
 
+    /// <summary>Another way to the same lesson, which is learned with it.</summary>
+    public TutorialTypeEnum Twin { get; set; }
+
     /// <summary>Where it can be learned, if not everywhere.</summary>
     public LayerTypeEnum? Layer { get; set; }
 

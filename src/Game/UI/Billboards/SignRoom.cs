@@ -3,10 +3,8 @@ using System.Runtime.InteropServices;
 namespace Quenvell.UI;
 
 /// <summary>
-/// One layout for all that is shown over the world. Nothing lies on the HUD, on the player with his load and his golden arrow, or on what he has
-/// come to or is on his way to; billboards leave building sites free as well, and signs that show a way stars, planets, fields and sites, or
-/// they would be taken for their names; and of two signs the one of the lower <see cref="SignRank"/> makes room. What can move asks for the shortest way to
-/// where it hides nothing, what can't fades.
+/// One layout for all that is shown over the world. Nothing lies on the HUD, on the player with his load and his golden arrow, on a sign that goes before it,
+/// or on its <see cref="SignObstacles"/>. What can move asks for the shortest way to where it hides nothing, what can't fades.
 /// </summary>
 public sealed class SignRoom(
     HudParts hud, PlayerOnScreen player, PlayerArrowMark arrow, OpenBillboards billboards, PlacedLabels labels, ThingsOnScreen things, GuidedWay guidedWay,
@@ -65,8 +63,8 @@ public sealed class SignRoom(
     /// <summary>Whether something lies there that goes before a sign of this rank.</summary>
     public bool IsTaken(in Box box, SignRank rank)
     {
-        Measure(rank);
-        if (rank == SignRank.Signpost && !_isMoving) things.AddFields(_taken, Room, own: null); // No sign dodges each field that passes by.
+        var obstacles = Measure(rank);
+        if (obstacles.HasFlag(SignObstacles.Fields) && !_isMoving) things.AddFields(_taken, Room, own: null); // No sign dodges each field that passes by.
         return WayAround.IsTaken(_taken, box);
     }
 
@@ -117,8 +115,8 @@ public sealed class SignRoom(
     /// <param name="beside">So far to either side of there the player may turn up.</param>
     public Vector2 FindWay(in Box box, SignRank rank, Vector2 last = default, Vector3? about = null, float inSight = 0, float beside = 0)
     {
-        Measure(rank, about);
-        if (rank == SignRank.Signpost) things.AddFields(_taken, Room, about);
+        var obstacles = Measure(rank, about);
+        if (obstacles.HasFlag(SignObstacles.Fields)) things.AddFields(_taken, Room, about);
         if (rank == SignRank.Name) things.AddWorlds(_taken, Room); // What stands still, such as their own names, doesn't ask for a way.
         if (beside > 0 && about is { } middle)
         {
@@ -151,35 +149,33 @@ public sealed class SignRoom(
         }
     }
 
-    private void Measure(SignRank rank, Vector3? about = null)
+    private SignObstacles Measure(SignRank rank, Vector3? about = null)
     {
+        var obstacles = rank.FindObstacles();
         if (_measured != time.Elapsed) MeasureFixed();
         _taken.Clear();
         _taken.AddRange(CollectionsMarshal.AsSpan(_fixed));
-        // What it is called stands close to it.
-        if (rank < SignRank.Name && guidedWay.Goal is { Leave: null, IsShown: true, Radius: > 0 } goal && !IsAt(about, goal))
+        if (obstacles.HasFlag(SignObstacles.GuidedGoal) && guidedWay.Goal is { Leave: null, IsShown: true, Radius: > 0 } goal && !IsAt(about, goal))
             Take(_taken, things.BodyOf(goal.Place, goal.Radius));
-        if (rank is SignRank.Billboard or SignRank.Signpost) things.AddSites(_taken, Room, guidedWay.Goal?.Place);
-        if (rank > SignRank.Billboard)
+        if (obstacles.HasFlag(SignObstacles.Sites)) things.AddSites(_taken, Room, guidedWay.Goal?.Place);
+        if (obstacles.HasFlag(SignObstacles.Billboards))
         {
             foreach (var box in billboards.Boxes) Take(_taken, box, Distance);
         }
 
-        if (rank > SignRank.Headline)
+        if (obstacles.HasFlag(SignObstacles.OpenThings) && stage.Main is { } main)
         {
-            if (rank < SignRank.Name && stage.Main is { } main)
-            {
-                foreach (var place in billboards.Places) Take(_taken, Below(place, main.View));
-            }
-
-            labels.AddTo(_taken, Room);
+            foreach (var place in billboards.Places) Take(_taken, Below(place, main.View));
         }
 
-        if (rank == SignRank.Signpost) things.AddWorlds(_taken, Room);
+        if (obstacles.HasFlag(SignObstacles.Labels)) labels.AddTo(_taken, Room);
+        if (obstacles.HasFlag(SignObstacles.Worlds)) things.AddWorlds(_taken, Room);
         foreach (var (sign, its) in _signs)
         {
             if (its < rank && sign is { ActiveInTree: true, Alpha: > 0 }) Take(_taken, sign.ScreenBox);
         }
+
+        return obstacles;
     }
 
     /// <summary>What makes room for nobody, once a tick.</summary>

@@ -40,7 +40,7 @@ public sealed class HealthPlayerBarController : SceneComponent
     /// <summary>In full health.</summary>
     public Gradient GreenColor { get; set; }
 
-    internal void Init(
+    public void Init(
         PlayerHealthManager health, StructureManager structures, PlayerFreedom freedom, WayToMachine way, SignalBus signalBus, GameTime time) =>
         (_health, _structures, _freedom, _way, _signalBus, _time) = (health, structures, freedom, way, signalBus, time);
 

@@ -18,7 +18,7 @@ public sealed class ScaleIndicatorController : SceneComponent
     private SignalBus _signalBus = null!;
     private LayerStop[] _layerStops = [];
 
-    /// <summary>The player's level from which he can travel to the next layer.</summary>
+    /// <summary>The player's level from which he can travel to the next layer, whatever <see cref="StoryMilestones"/> open at the singularity.</summary>
     public int FeatureUnlockLevel { get; set; } = 2;
 
     private LayerTypeEnum Here => _views.CurrentLayerType;
@@ -63,6 +63,6 @@ public sealed class ScaleIndicatorController : SceneComponent
     private void Travel(LayerTypeEnum layer)
     {
         _way.SetOut(followsIt: false);
-        _signalBus.Fire(new WormholeSignal { LayerToSwitch = layer, IsNextLayer = layer > Here });
+        _signalBus.Fire(WormholeSignal.Between(Here, layer));
     }
 }

@@ -44,7 +44,7 @@ public sealed class TravelButton : SceneComponent
         ((Button)Object).Clicked += () =>
         {
             _way.SetOut(followsIt: false);
-            _signalBus.Fire(new WormholeSignal { LayerToSwitch = _target, IsNextLayer = _target > _views.CurrentLayerType });
+            _signalBus.Fire(WormholeSignal.Between(_views.CurrentLayerType, _target));
         };
     }
 

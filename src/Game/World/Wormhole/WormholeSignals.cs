@@ -6,6 +6,8 @@ public sealed class WormholeSignal
     public LayerTypeEnum LayerToSwitch;
 
     public bool IsNextLayer;
+
+    public static WormholeSignal Between(LayerTypeEnum from, LayerTypeEnum to) => new() { LayerToSwitch = to, IsNextLayer = to > from };
 }
 
 /// <summary>The wormhole covers the screen and the other layer is being built.</summary>

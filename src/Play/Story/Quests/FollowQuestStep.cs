@@ -49,9 +49,6 @@ internal sealed class FollowQuestStep(double seconds, bool isSession = false) : 
         .Where(static quest => quest is { Locked: false, Claimed: false }).SelectMany(static quest => quest.MissionDataList)
         .Where(static mission => !mission.IsCompleted).Select(mission => quests.GetMissionFromSO(mission.MissionIDTypeEnum)!);
 
-    private static bool IsRewardWaiting(QuestManager quests) => quests.GetQuestDataList().Exists(quest =>
-        quest is { Locked: false, Claimed: false } && (quest.Completed || quest.MissionDataList.Exists(quests.HasReward)));
-
     /// <summary>Atoms hit back. Nobody flies through them for fun who has little health.</summary>
     private static bool IsDangerous(PlayView view) =>
         view.Get<GameECSViewsManager>().CurrentLayerType == LayerTypeEnum.Atom && view.Number("health") < QuestErrands.HealthForAField;
@@ -87,7 +84,7 @@ internal sealed class FollowQuestStep(double seconds, bool isSession = false) : 
     private void Plan(PlayView view, QuestManager quests)
     {
         if (Answer(view) || Upgrade(view)) return;
-        if (IsRewardWaiting(quests)) Do(new PressStep("QuestButton"), new WaitStep(0.8));
+        if (quests.IsRewardWaiting) Do(new PressStep("QuestButton"), new WaitStep(0.8));
         else if (_gathering-- <= 0) RunErrand(view, quests);
     }
 

@@ -59,8 +59,8 @@ internal sealed class PlanetErrands(PlayView view, bool invests)
     /// <summary>The order that he can fulfil most often.</summary>
     private (CivilizationData People, CivilizationBasicTaskSO Task)? FindOrder()
     {
-        var civilizations = view.Get<CivilizationManager>();
-        var orders = Peoples.SelectMany(people => civilizations.FindOrders(people).Select(order => (people, order))).ToList();
+        var wishes = view.Get<TownWishes>();
+        var orders = Peoples.SelectMany(people => wishes.FindOpen(people).Select(order => (people, order))).ToList();
         return orders.Count == 0 ? null : orders.MaxBy(Owned);
     }
 

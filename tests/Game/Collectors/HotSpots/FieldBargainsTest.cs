@@ -52,5 +52,5 @@ public sealed class FieldBargainsTest : IDisposable
         });
 
     private Vector3 Place(MissionTypeEnum kind) =>
-        _game.Get<MissionGuide>().FindPlace(new Errand(kind, Resource: ResourceTypeEnum.Quark))!.Value.Position;
+        _game.Get<ErrandPlaces>().Find(new Errand(kind, Resource: ResourceTypeEnum.Quark))!.Value.Position;
 }

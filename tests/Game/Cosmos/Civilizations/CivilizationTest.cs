@@ -35,7 +35,7 @@ public sealed class CivilizationTest : IDisposable
         float Growth() => Game.Get<TownStages>().GrowthOf(Civilizations.GetDataFromSave(planet.UID)!);
         var first = Growth();
         Game.Pay(Iron, 2_000);
-        Game.Do(() => Civilizations.Deliver(planet.UID, 1));
+        Game.Do(() => Game.Get<TownWishes>().Grant(planet.UID, 1));
         var later = Growth();
         Game.Fire(new SpeedUpTimeSignal { Guid = CivilizationManager.TaskTimer(planet.UID, 1), Id = CompletedActionTypeEnum.CivilizationBasicTask });
         _player.Restart();
@@ -56,7 +56,7 @@ public sealed class CivilizationTest : IDisposable
         var planet = _player.Settle();
         var camp = Assert.Single(Civilizations.GetCycles());
         Game.Pay(Iron, 2_000);
-        Game.Do(() => Civilizations.Deliver(planet.UID, 1));
+        Game.Do(() => Game.Get<TownWishes>().Grant(planet.UID, 1));
         var hamlet = Assert.Single(Civilizations.GetCycles());
         Assert.Equal((camp.Cost, camp.Yield[Quark] * 11 / 10), (hamlet.Cost, hamlet.Yield[Quark]));
         Assert.Equal(camp.Yield, Game.Get<CivilizationsSO>().Civilizations[Civilizations.GetDataFromSave(planet.UID)!.CivilizationType]
@@ -71,7 +71,7 @@ public sealed class CivilizationTest : IDisposable
         var window = new CivilizationDetailsWindowSignal { WindowType = WindowTypeEnum.CivilizationDetailsWindow, UID = planet.UID };
         Game.Pay(Iron, 2_000);
         _player.Open(window);
-        Game.Do(() => Civilizations.Deliver(planet.UID, 1));
+        Game.Do(() => Game.Get<TownWishes>().Grant(planet.UID, 1));
         Game.Play(2);
         Assert.True(feast.SecondsAt(planet.UID) > FireworksPainter.Seconds);
         Game.Fire(new CloseAllWindowsSignal());

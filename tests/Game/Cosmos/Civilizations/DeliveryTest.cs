@@ -10,7 +10,9 @@ public sealed class DeliveryTest : IDisposable
 
     private CivilizationManager Civilizations => Game.Get<CivilizationManager>();
 
-    private CivilizationBasicTaskSO Order(string uid) => Civilizations.GetOrder(Civilizations.GetDataFromSave(uid)!, 1)!;
+    private TownWishes Wishes => Game.Get<TownWishes>();
+
+    private CivilizationBasicTaskSO Order(string uid) => Wishes.Get(Civilizations.GetDataFromSave(uid)!, 1)!;
 
     private void AskAgain(string uid) =>
         Game.Fire(new SpeedUpTimeSignal { Guid = CivilizationManager.TaskTimer(uid, 1), Id = CompletedActionTypeEnum.CivilizationBasicTask });
@@ -28,11 +30,11 @@ public sealed class DeliveryTest : IDisposable
         game.Do(() => game.Get<StructureManager>().OpenSite(StructureTypeEnum.ResearchStationStructure));
         game.Fire(new CreateCivilizationSignal { UID = "planet", CivilizationType = CivilizationTypeEnum.SulfuricThermobionts });
         var people = peoples.GetDataFromSave()[0];
-        game.Pay(resource, peoples.FindOrders(people).Where(order => order.DeliveryResourceType == resource).Min(static order => order.Value));
-        Assert.False(peoples.AwaitsDelivery(people));
+        game.Pay(resource, game.Get<TownWishes>().FindOpen(people).Where(order => order.DeliveryResourceType == resource).Min(static order => order.Value));
+        Assert.False(game.Get<TownWishes>().CanGrant(people));
         game.Pay(resource, (int)game.Get<Savings>().Of(resource));
-        Assert.True(peoples.AwaitsDelivery(people));
-        Assert.False(peoples.AwaitsDelivery(people, Tachyon));
+        Assert.True(game.Get<TownWishes>().CanGrant(people));
+        Assert.False(game.Get<TownWishes>().CanGrant(people, Tachyon));
     }
 
     [Fact]
@@ -41,17 +43,17 @@ public sealed class DeliveryTest : IDisposable
         var planet = _player.Settle();
         var (first, before) = (Order(planet.UID), Game.Owned(StarCore));
         Game.Pay(Iron, first.Value + 40);
-        Game.Do(() => Civilizations.Deliver(planet.UID, 1));
-        Game.Do(() => Civilizations.Deliver(planet.UID, 1));
-        Game.Do(() => Civilizations.Deliver(planet.UID, 2));
+        Game.Do(() => Wishes.Grant(planet.UID, 1));
+        Game.Do(() => Wishes.Grant(planet.UID, 1));
+        Game.Do(() => Wishes.Grant(planet.UID, 2));
         Assert.Equal((40, before + first.RewardValue, 0), (Game.Owned(Iron), Game.Owned(StarCore), Game.Owned(Quark)));
 
         _player.Restart();
         Game.Pay(Iron, 100_000);
-        Game.Do(() => Civilizations.Deliver(planet.UID, 1));
+        Game.Do(() => Wishes.Grant(planet.UID, 1));
         Assert.Equal(100_040, Game.Owned(Iron));
         AskAgain(planet.UID);
-        Game.Do(() => Civilizations.Deliver(planet.UID, 1));
+        Game.Do(() => Wishes.Grant(planet.UID, 1));
         Assert.True(Game.Owned(Iron) < 100_040);
     }
 
@@ -60,9 +62,9 @@ public sealed class DeliveryTest : IDisposable
     {
         var planet = _player.Settle();
         var town = Civilizations.GetDataFromSave(planet.UID)!;
-        var wishes = Civilizations.GetOrders(town).Count();
+        var wishes = Wishes.GetAll(town).Count();
         Game.Pay(Iron, 1_000_000);
-        Game.Do(() => Civilizations.Deliver(planet.UID, 1));
+        Game.Do(() => Wishes.Grant(planet.UID, 1));
         var next = Game.Get<TownStages>().FindNext(town, wishes - 1)!;
         town.DeliveryCount = next.Deliveries - wishes;
         var promise = Assert.Single(Game.Get<Promises>().FindDue(3), static promise => promise.Kind == PromiseKindEnum.Town);
@@ -91,7 +93,7 @@ public sealed class DeliveryTest : IDisposable
         for (var visit = 0; visit < 5; visit++)
         {
             orders.Add(Order(planet.UID));
-            Game.Do(() => Civilizations.Deliver(planet.UID, 1));
+            Game.Do(() => Wishes.Grant(planet.UID, 1));
             Assert.Equal(orders[^1].Title, Order(planet.UID).Title);
             AskAgain(planet.UID);
             _player.Restart();
@@ -111,7 +113,7 @@ public sealed class DeliveryTest : IDisposable
         Game.Pay(Iron, 1_000_000);
         for (var visit = 0; visit < 2; visit++)
         {
-            Game.Do(() => Civilizations.Deliver(planet.UID, 1));
+            Game.Do(() => Wishes.Grant(planet.UID, 1));
             AskAgain(planet.UID);
             Assert.Equal(100, Game.Owned(Carbon13));
         }
@@ -184,7 +186,7 @@ public sealed class DeliveryTest : IDisposable
         Game.Pay(Iron, 3_000);
         Game.Tick();
         Assert.Contains(Game.Get<SpaceGoals>().FindWaiting(), goal => goal.Name == "Delivery" && Vector3.Distance(goal.Place, place!.Value) < 1);
-        Game.Do(() => Civilizations.Deliver(planet.UID, 1));
+        Game.Do(() => Wishes.Grant(planet.UID, 1));
         Assert.DoesNotContain(Game.Get<SpaceGoals>().FindWaiting(), static goal => goal.Name == "Delivery");
     }
 }

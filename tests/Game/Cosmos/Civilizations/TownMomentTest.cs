@@ -40,7 +40,7 @@ public sealed class TownMomentTest
         bool IsCelebrated(int wish)
         {
             shown.Open(WindowTypeEnum.QuestWindow);
-            game.Do(() => game.Get<CivilizationManager>().Deliver("planet", wish));
+            game.Do(() => game.Get<TownWishes>().Grant("planet", wish));
             game.Play(2);
             Assert.False(banner.Active);
             shown.Signal(new CloseAllWindowsSignal());

@@ -43,7 +43,7 @@ public sealed class SpaceGoalsTest : IDisposable
         Assert.Equal(["Free orbit"], Waiting);
 
         (LayerTypeEnum, ResourceTypeEnum) WayToStar() =>
-            Game.Get<MissionGuide>().FindPlace(new Errand(MissionTypeEnum.BuildStars)) is { } place ? (place.Layer, place.Lack) : default;
+            Game.Get<ErrandPlaces>().Find(new Errand(MissionTypeEnum.BuildStars)) is { } place ? (place.Layer, place.Lack) : default;
     }
 
     [Fact]
@@ -51,21 +51,21 @@ public sealed class SpaceGoalsTest : IDisposable
     {
         _player.Configure(_player.Region);
         _player.Deliver(Vector3.Zero, 1000, 1000);
-        var (guide, mission) = (Game.Get<MissionGuide>(), new MissionSO { MissionTypeEnum = MissionTypeEnum.CollectStarCore });
-        Assert.StartsWith("Ovandel explodes in 3m", guide.TellWait(mission.Errand), StringComparison.Ordinal); // Once it burns, which takes a minute.
+        var (texts, mission) = (Game.Get<ErrandTexts>(), new MissionSO { MissionTypeEnum = MissionTypeEnum.CollectStarCore });
+        Assert.StartsWith("Ovandel explodes in 3m", texts.TellWait(mission.Errand), StringComparison.Ordinal); // Once it burns, which takes a minute.
         Game.LetPass(TimeSpan.FromSeconds(190));
-        Assert.StartsWith("Ovandel explodes in 4", guide.TellWait(mission.Errand), StringComparison.Ordinal);
+        Assert.StartsWith("Ovandel explodes in 4", texts.TellWait(mission.Errand), StringComparison.Ordinal);
         Game.LetPass(TimeSpan.FromSeconds(60));
         Game.Play(5);
-        Assert.Equal("", guide.TellWait(mission.Errand));
+        Assert.Equal("", texts.TellWait(mission.Errand));
         Assert.Equal(["Core of a region"], Waiting);
     }
 
     [Fact]
     public void Who_has_begun_the_star_for_his_first_planet_is_not_sent_to_another_region_but_reads_when_it_explodes()
     {
-        var (guide, planet) = (Game.Get<MissionGuide>(), new Errand(MissionTypeEnum.OwnPlanets));
-        Assert.Equal("Now: Build a II Population Star", guide.TellFirstStep(planet));
+        var (texts, planet) = (Game.Get<ErrandTexts>(), new Errand(MissionTypeEnum.OwnPlanets));
+        Assert.Equal("Now: Build a II Population Star", texts.TellFirstStep(planet));
         _player.BuildStar(uid: "earlier");
         Game.LetPass(TimeSpan.FromSeconds(10));
         _player.BuildStar();
@@ -74,15 +74,15 @@ public sealed class SpaceGoalsTest : IDisposable
         younger.StarType = StructureTypeEnum.StarPopulationIIBlueStraggler;
         Assert.DoesNotContain("Free region", Waiting);
         var name = Game.Get<StarMediator>().GetStarName(younger.NameIndex);
-        Assert.StartsWith($"{name} explodes in ", guide.TellWait(planet), StringComparison.Ordinal);
-        Assert.True(guide.FindPlace(planet) is { MustWait: true, IsAwaited: true });
+        Assert.StartsWith($"{name} explodes in ", texts.TellWait(planet), StringComparison.Ordinal);
+        Assert.True(Game.Get<ErrandPlaces>().Find(planet) is { MustWait: true, IsAwaited: true });
 
         var calls = Game.Listen<TriumphSignal>();
         Game.LetPass(TimeSpan.FromMinutes(1));
         Game.LetPass(TimeSpan.FromMinutes(3));
         Game.Play(5);
         Assert.Equal($"{name} has burned out", Assert.Single(calls).Title);
-        Assert.Equal($"Now: See what is left of {name}", guide.TellFirstStep(planet));
+        Assert.Equal($"Now: See what is left of {name}", texts.TellFirstStep(planet));
     }
 
     [Fact]
@@ -97,13 +97,13 @@ public sealed class SpaceGoalsTest : IDisposable
         Assert.Contains(" explodes in ", TellWait(MissionTypeEnum.CollectStarCore), StringComparison.Ordinal);
         Assert.Equal("", TellWait(MissionTypeEnum.OwnPlanets));
 
-        string TellWait(MissionTypeEnum mission) => Game.Get<MissionGuide>().TellWait(new Errand(mission));
+        string TellWait(MissionTypeEnum mission) => Game.Get<ErrandTexts>().TellWait(new Errand(mission));
     }
 
     [Fact]
     public void Who_has_lit_a_far_region_does_something_else_before_the_next()
     {
-        var (guide, errand) = (Game.Get<MissionGuide>(), new Errand(MissionTypeEnum.BuildSupernovaRemnants));
+        var (places, errand) = (Game.Get<ErrandPlaces>(), new Errand(MissionTypeEnum.BuildSupernovaRemnants));
         _player.Configure(_player.Region);
         Game.Pay(ResourceTypeEnum.Hydrogen, 100_000);
         Game.Pay(ResourceTypeEnum.Helium, 100_000);
@@ -112,15 +112,15 @@ public sealed class SpaceGoalsTest : IDisposable
         for (var star = 1; star < needed; star++) _player.BuildStar("far", $"star {star}");
         Game.Play(0.5);
         Assert.Contains("Star site", Waiting);
-        Assert.True(guide.FindPlace(errand) is { MustWait: false });
+        Assert.True(places.Find(errand) is { MustWait: false });
 
         _player.BuildStar("far", "last star");
         Assert.DoesNotContain("Star site", Waiting);
-        Assert.True(guide.FindPlace(errand) is { MustWait: true });
+        Assert.True(places.Find(errand) is { MustWait: true });
 
         Game.LetPass(TimeSpan.FromSeconds(70)); // By now all of them burn.
         Assert.Contains("Star site", Waiting);
-        Assert.True(guide.FindPlace(errand) is { MustWait: false });
+        Assert.True(places.Find(errand) is { MustWait: false });
     }
 
     [Fact]
@@ -130,7 +130,7 @@ public sealed class SpaceGoalsTest : IDisposable
         Game.Get<StarMediator>().GetDataFromSave("star")!.CurrentStarState = StarStateEnum.SupernovaRemnantComplete;
         Game.Fire(new RemoveTimeSignal { GUID = "star", CompletedActionTypeID = CompletedActionTypeEnum.StarBuild });
         Game.Fire(new RegisterTimeSignal { UID = "star", Id = CompletedActionTypeEnum.StarburstRegionProduction, Duration = 130 });
-        Assert.Equal("", Game.Get<MissionGuide>().TellWait(new Errand(MissionTypeEnum.CollectStarCore)));
+        Assert.Equal("", Game.Get<ErrandTexts>().TellWait(new Errand(MissionTypeEnum.CollectStarCore)));
     }
 
     [Theory]
@@ -190,7 +190,7 @@ public sealed class SpaceGoalsTest : IDisposable
         Game.Pay(ResourceTypeEnum.Helium, 100);
         Assert.Equal(new MissionPlace(LayerTypeEnum.Space, default), Place());
 
-        MissionPlace Place() => Game.Get<MissionGuide>().FindPlace(new Errand(MissionTypeEnum.OwnPlanets))!.Value;
+        MissionPlace Place() => Game.Get<ErrandPlaces>().Find(new Errand(MissionTypeEnum.OwnPlanets))!.Value;
     }
 
     [Fact]

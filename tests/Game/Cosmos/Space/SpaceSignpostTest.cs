@@ -18,7 +18,7 @@ public sealed class SpaceSignpostTest : IDisposable
         _player.Region.StarburstRegionState = StarburstRegionStateEnum.Small;
         Game.Pay(ResourceTypeEnum.Nucleon, 1000); // What they could become.
         var (first, second) = (AddCore("first", new Vector3(0, 0, 4000)), AddCore("second", new Vector3(3000, 0, 0)));
-        var choice = Game.Get<SignpostChoice>();
+        var choice = Game.Get<WayChoice>();
         var goal = choice.Find(null, isThere: false, new Vector3(0, 0, 2000), Height);
         Assert.Equal(first, goal!.Value.Place);
 
@@ -56,6 +56,21 @@ public sealed class SpaceSignpostTest : IDisposable
         Assert.NotNull(label.Point);
     }
 
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(700, true)]
+    public void It_talks_only_to_who_reads_no_panel(float fromPlanet, bool talks)
+    {
+        using var there = new PlayerAtRemnant();
+        there.Game.Load(SceneTypeEnum.UI);
+        there.Enter();
+        there.FlyTo(there.PlaceOf(there.Slot!.UID) + new Vector3(fromPlanet, 0, 0));
+        there.Game.Play(1);
+        there.Game.Get<GuidedWay>().LeadTo(new WayGoal("Far away", "star", new Vector3(90_000, 0, 0)));
+        there.Game.Tick(2);
+        Assert.Equal(talks, there.Game.Scene(SceneTypeEnum.UI).Find<Widget>("Signpost").Find("Name")!.Active);
+    }
+
     [Fact]
     public void It_keeps_to_what_can_still_be_done_though_something_else_would_come_first_by_now()
     {
@@ -64,7 +79,7 @@ public sealed class SpaceSignpostTest : IDisposable
         _player.Region.StarburstRegionState = StarburstRegionStateEnum.Small;
         Game.Pay(ResourceTypeEnum.Nucleon, 1000); // What it could become.
         var core = AddCore("core", new Vector3(0, 0, 4000));
-        var (choice, missions) = (Game.Get<SignpostChoice>(), Game.Get<MissionGoals>());
+        var (choice, missions) = (Game.Get<WayChoice>(), Game.Get<MissionGoals>());
         var goal = choice.Find(null, isThere: false, default, Height);
         Assert.Equal(core, goal!.Value.Place);
 

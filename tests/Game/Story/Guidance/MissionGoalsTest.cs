@@ -83,7 +83,7 @@ public sealed class MissionGoalsTest
         var (guide, quests) = (game.Get<MissionGuide>(), game.Get<QuestManager>());
         var next = guide.FindNext()!;
         game.Fire(new ExperienceSignal { Experience = 60 + 70 + 75 + 85 + 150 + 221 });
-        Assert.Equal(new MissionProgress(661, 840), guide.TellProgress(next, quests.GetMissionFromSO(next.MissionIDTypeEnum)!));
+        Assert.Equal(new MissionProgress(661, 840), game.Get<ErrandTexts>().TellProgress(next, quests.GetMissionFromSO(next.MissionIDTypeEnum)!));
         game.Fire(new ExperienceSignal { Experience = 170 });
         game.Do(() => game.Get<PlayerStorageManager>().UpdatePlayerStorage(new() { [ResourceTypeEnum.Quark] = 9 }));
         Assert.Equal("Unload at the singularity", GoalIn(game).Name); // That is the rest of the level.
@@ -249,9 +249,9 @@ public sealed class MissionGoalsTest
         game.Pay(ResourceTypeEnum.Quark, -game.Owned(ResourceTypeEnum.Quark));
         Assert.Equal("Get more Quarks", GoalIn(game).Name);
         var errand = new Errand(MissionTypeEnum.MagneticFieldProduction, Resource: ResourceTypeEnum.Nucleon);
-        Assert.Equal("", game.Get<MissionGuide>().TellWait(errand)); // He is led elsewhere.
+        Assert.Equal("", game.Get<ErrandTexts>().TellWait(errand)); // He is led elsewhere.
         game.Play(40);
-        Assert.StartsWith("Nucleons in ", game.Get<MissionGuide>().TellWait(errand), StringComparison.Ordinal);
+        Assert.StartsWith("Nucleons in ", game.Get<ErrandTexts>().TellWait(errand), StringComparison.Ordinal);
         Assert.Equal(("Wait for the gluon field", field.Place), (GoalIn(game).Name, GoalIn(game).Place));
     }
 
@@ -337,14 +337,14 @@ public sealed class MissionGoalsTest
         game.Build(StructureTypeEnum.EntropyStructure);
         game.OpenWorld();
         game.Show(LayerTypeEnum.QGP);
-        var (guide, storage) = (game.Get<MissionGuide>(), game.Get<PlayerStorageManager>());
+        var (texts, storage) = (game.Get<ErrandTexts>(), game.Get<PlayerStorageManager>());
         var errand = game.Get<QuestManager>().GetMissionFromSO(Quest002Mission01)!.Errand;
         game.Pay(ResourceTypeEnum.Quark, 80);
-        Assert.Equal(("20 Quarks missing", "Roll the first number"), (guide.TellMissing(errand), Goal()));
+        Assert.Equal(("20 Quarks missing", "Roll the first number"), (texts.TellMissing(errand), Goal()));
         game.Do(() => storage.UpdatePlayerStorage(new() { [ResourceTypeEnum.Quark] = 20 }));
         Assert.Equal("Unload at the singularity", Goal());
         game.Do(() => storage.UnloadPlayerStorage());
-        Assert.Equal(("", "Roll the first number"), (guide.TellMissing(errand), Goal()));
+        Assert.Equal(("", "Roll the first number"), (texts.TellMissing(errand), Goal()));
 
         string Goal() => GoalIn(game).Name;
     }

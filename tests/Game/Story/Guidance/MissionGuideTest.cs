@@ -142,8 +142,8 @@ public sealed class MissionGuideTest
         foreach (var planet in (string[])["one", "other"])
             game.Fire(new CreateCivilizationSignal { UID = planet, CivilizationType = CivilizationTypeEnum.SulfuricThermobionts });
         game.Pay(ResourceTypeEnum.H2S, 10);
-        var peoples = game.Get<CivilizationManager>();
-        var wanted = peoples.GetDataFromSave().SelectMany(peoples.FindOrders).Where(static order => order.DeliveryResourceType == ResourceTypeEnum.H2S);
+        var wishes = game.Get<CivilizationManager>().GetDataFromSave().SelectMany(game.Get<TownWishes>().FindOpen);
+        var wanted = wishes.Where(static wish => wish.DeliveryResourceType == ResourceTypeEnum.H2S);
         Assert.Equal((ResourceTypeEnum.H2S, wanted.Sum(static order => order.Value) - 10), game.Get<WantedProduct>().Find());
     }
 

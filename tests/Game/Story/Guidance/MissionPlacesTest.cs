@@ -13,29 +13,29 @@ public sealed class MissionPlacesTest
         using var game = Begin([]);
         var mission = new MissionSO { MissionTypeEnum = MissionTypeEnum.Healing };
         var pod = game.Get<StructureSitesSO>().Sites[StructureTypeEnum.HealingStructure].Position;
-        Assert.Null(game.Get<MissionGuide>().FindPlace(mission));
+        Assert.Null(game.Get<ErrandPlaces>().Find(mission));
         game.Build(StructureTypeEnum.HealingStructure);
-        Assert.NotEqual(pod, game.Get<MissionGuide>().FindPlace(mission)!.Value.Position);
+        Assert.NotEqual(pod, game.Get<ErrandPlaces>().Find(mission)!.Value.Position);
         game.Fire(new ChangePlayerHealthSignal { HealthValue = -10 });
-        Assert.Equal(pod, game.Get<MissionGuide>().FindPlace(mission)!.Value.Position);
+        Assert.Equal(pod, game.Get<ErrandPlaces>().Find(mission)!.Value.Position);
     }
 
     [Fact]
     public void Who_cannot_pay_for_the_rest_of_his_healing_gathers_it_and_brings_it_home_first()
     {
         using var game = Begin([.. Enum.GetValues<QuestTypeEnum>().Where(static quest => quest < quest_healing)]);
-        var (guide, quests) = (game.Get<MissionGuide>(), game.Get<QuestManager>());
+        var (places, texts, quests) = (game.Get<ErrandPlaces>(), game.Get<ErrandTexts>(), game.Get<QuestManager>());
         var errand = quests.GetMissionFromSO(Quest005Mission06)!.Errand;
         game.Build(StructureTypeEnum.HealingStructure);
         game.Fire(new ChangePlayerHealthSignal { HealthValue = -25 });
         quests.GetMissionByType(Quest005Mission06)!.CurrentTargetMissionValue = 14;
-        Assert.Equal((ResourceTypeEnum.Electron, "12 Electrons missing"), (guide.FindLack(errand), guide.TellMissing(errand)));
+        Assert.Equal((ResourceTypeEnum.Electron, "12 Electrons missing"), (places.FindLack(errand), texts.TellMissing(errand)));
 
         game.Do(() => game.Get<PlayerStorageManager>().UpdatePlayerStorage(new() { [ResourceTypeEnum.Electron] = 12 }));
-        Assert.Equal((true, "Bring your Electrons home"), (guide.FindPlace(errand)!.Value.IsSingularity, guide.TellMissing(errand)));
+        Assert.Equal((true, "Bring your Electrons home"), (places.Find(errand)!.Value.IsSingularity, texts.TellMissing(errand)));
 
         game.Pay(ResourceTypeEnum.Electron, 12);
-        Assert.Equal(game.Get<StructureSitesSO>().Sites[StructureTypeEnum.HealingStructure].Position, guide.FindPlace(errand)!.Value.Position);
+        Assert.Equal(game.Get<StructureSitesSO>().Sites[StructureTypeEnum.HealingStructure].Position, places.Find(errand)!.Value.Position);
     }
 
     [Fact]
@@ -47,7 +47,7 @@ public sealed class MissionPlacesTest
         Assert.Equal((LayerTypeEnum.Space, ResourceTypeEnum.Oxygen), SourceFor(game, mission));
         game.Pay(ResourceTypeEnum.Oxygen, game.Get<PlayableAreaManager>().NextLevelRequirements[ResourceTypeEnum.Oxygen]);
         Assert.Equal(
-            game.Get<StructureSitesSO>().Sites[StructureTypeEnum.PlayableAreaStructure].Position, game.Get<MissionGuide>().FindPlace(mission)!.Value.Position);
+            game.Get<StructureSitesSO>().Sites[StructureTypeEnum.PlayableAreaStructure].Position, game.Get<ErrandPlaces>().Find(mission)!.Value.Position);
     }
 
     [Fact]
@@ -56,8 +56,8 @@ public sealed class MissionPlacesTest
         using var game = Begin([.. Enum.GetValues<QuestTypeEnum>().Except([quest_primordial_civilization])]);
         game.Build(StructureTypeEnum.EntropyStructure);
         while (game.Get<EntropyManager>().NextCost.GetValueOrDefault(ResourceTypeEnum.Tachyon) < 10) game.Fire(new ClaimVantorNumberDebugSignal());
-        var (guide, peoples, errand) = (game.Get<MissionGuide>(), game.Get<CivilizationManager>(), new Errand(MissionTypeEnum.UnlockVantor));
-        Assert.Equal(LayerTypeEnum.QGP, guide.FindPlace(errand)!.Value.Layer); // Nobody pays any.
+        var (places, errand) = (game.Get<ErrandPlaces>(), new Errand(MissionTypeEnum.UnlockVantor));
+        Assert.Equal(LayerTypeEnum.QGP, places.Find(errand)!.Value.Layer); // Nobody pays any.
 
         game.Fire(new CreateCivilizationSignal { UID = "planet", CivilizationType = CivilizationTypeEnum.SulfuricThermobionts });
         game.Build(StructureTypeEnum.MixerStructure);
@@ -70,12 +70,12 @@ public sealed class MissionPlacesTest
 
         game.Pay(ResourceTypeEnum.H2S, 60);
         Assert.Equal((LayerTypeEnum.Space, ResourceTypeEnum.Tachyon, 10), Way());
-        game.Do(() => peoples.Deliver("planet", 0));
-        Assert.True(guide.FindPlace(errand)!.Value.MustWait);
-        Assert.Equal("Tachyons in about 2d", guide.TellWait(errand));
-        Assert.Equal(Quest015Mission02, guide.FindPaying(errand)?.MissionIDTypeEnum); // Meanwhile he can found another town.
+        game.Do(() => game.Get<TownWishes>().Grant("planet", 0));
+        Assert.True(places.Find(errand)!.Value.MustWait);
+        Assert.Equal("Tachyons in about 2d", game.Get<ErrandTexts>().TellWait(errand));
+        Assert.Equal(Quest015Mission02, game.Get<MissionGuide>().FindPaying(errand)?.MissionIDTypeEnum); // Meanwhile he can found another town.
 
-        (LayerTypeEnum, ResourceTypeEnum, double) Way() => guide.FindPlace(errand) is { } place ? (place.Layer, place.Lack, place.Missing) : default;
+        (LayerTypeEnum, ResourceTypeEnum, double) Way() => places.Find(errand) is { } place ? (place.Layer, place.Lack, place.Missing) : default;
     }
 
     [Fact]
@@ -85,11 +85,11 @@ public sealed class MissionPlacesTest
         var mission = new MissionSO { MissionTypeEnum = MissionTypeEnum.GameProgress };
         Assert.Equal(
             (LayerTypeEnum.QGP, ResourceTypeEnum.Quark),
-            (game.Get<MissionGuide>().FindPlace(mission)!.Value.Layer, game.Get<MissionGuide>().FindPlace(mission)!.Value.Lack));
+            (game.Get<ErrandPlaces>().Find(mission)!.Value.Layer, game.Get<ErrandPlaces>().Find(mission)!.Value.Lack));
         game.Get<PlayerStorageManager>().PlayerStorage[ResourceTypeEnum.Quark] = 1_000_000;
-        Assert.Equal(Vector3.Zero, game.Get<MissionGuide>().FindPlace(mission)!.Value.Position); // He has only to unload.
+        Assert.Equal(Vector3.Zero, game.Get<ErrandPlaces>().Find(mission)!.Value.Position); // He has only to unload.
         game.Pay(ResourceTypeEnum.Quark, 1_000_000);
-        Assert.Equal(LayerTypeEnum.None, game.Get<MissionGuide>().FindPlace(mission)!.Value.Layer);
+        Assert.Equal(LayerTypeEnum.None, game.Get<ErrandPlaces>().Find(mission)!.Value.Layer);
     }
 
     [Fact]
@@ -98,42 +98,42 @@ public sealed class MissionPlacesTest
         using var game = Begin([]);
         game.Build(StructureTypeEnum.MixerStructure);
         game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.NaCl));
-        var (guide, sites) = (game.Get<MissionGuide>(), game.Get<StructureSitesSO>().Sites);
+        var (places, texts, sites) = (game.Get<ErrandPlaces>(), game.Get<ErrandTexts>(), game.Get<StructureSitesSO>().Sites);
         var first = new MissionSO { MissionTypeEnum = MissionTypeEnum.ResourceType, TargetMissionResourceType = ResourceTypeEnum.H2S };
         var mission = new MissionSO { MissionTypeEnum = MissionTypeEnum.ResourceType, TargetMissionResourceType = ResourceTypeEnum.CaCO3 };
-        Assert.Equal(sites[StructureTypeEnum.MixerStructure].Position, guide.FindPlace(first)!.Value.Position); // There the guide has a capsule for him.
-        Assert.Null(guide.FindPlace(mission));
+        Assert.Equal(sites[StructureTypeEnum.MixerStructure].Position, places.Find(first)!.Value.Position); // There the guide has a capsule for him.
+        Assert.Null(places.Find(mission));
         game.Build(StructureTypeEnum.ResearchStationStructure);
         var (station, chalk) =
             (game.Get<Machines>()[StructureTypeEnum.ResearchStationStructure], game.Get<BlueprintManager>().GetBlueprintSO(BlueprintTypeEnum.CaCO3)!);
         Assert.Equal((LayerTypeEnum.Space, ResourceTypeEnum.Calcium), SourceFor(game, mission));
         foreach (var (resource, amount) in station.CostOf(chalk, 1)) game.Pay(resource, amount);
-        Assert.Equal(sites[StructureTypeEnum.ResearchStationStructure].Position, guide.FindPlace(mission)!.Value.Position);
+        Assert.Equal(sites[StructureTypeEnum.ResearchStationStructure].Position, places.Find(mission)!.Value.Position);
 
         // While that is at work he is told how long it takes.
-        Assert.Equal("", guide.TellWait(mission.Errand));
+        Assert.Equal("", texts.TellWait(mission.Errand));
         game.Do(() => station.TryStart(chalk));
         game.Tick();
-        Assert.StartsWith("Research station is done in ", guide.TellWait(mission.Errand), StringComparison.Ordinal);
+        Assert.StartsWith("Research station is done in ", texts.TellWait(mission.Errand), StringComparison.Ordinal);
         game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.CaCO3));
         Assert.Equal((LayerTypeEnum.Space, ResourceTypeEnum.Calcium), SourceFor(game, mission));
         foreach (var (resource, amount) in chalk.CostOf(1)) game.Pay(resource, amount);
-        Assert.Equal(sites[StructureTypeEnum.MixerStructure].Position, guide.FindPlace(mission)!.Value.Position);
+        Assert.Equal(sites[StructureTypeEnum.MixerStructure].Position, places.Find(mission)!.Value.Position);
     }
 
     [Fact]
     public void Who_has_given_a_site_all_that_he_had_is_led_to_what_brings_more()
     {
         using var game = Begin([]);
-        var (guide, sites, structures) = (game.Get<MissionGuide>(), game.Get<StructureSitesSO>().Sites, game.Get<StructureManager>());
+        var (places, sites, structures) = (game.Get<ErrandPlaces>(), game.Get<StructureSitesSO>().Sites, game.Get<StructureManager>());
         var mission = new MissionSO { MissionTypeEnum = MissionTypeEnum.BuildCorrect, TargetMissionStructureType = StructureTypeEnum.MixerStructure };
-        Assert.Null(guide.FindPlace(mission));
+        Assert.Null(places.Find(mission));
         game.Do(() => structures.OpenSite(StructureTypeEnum.MixerStructure));
         Assert.Equal((LayerTypeEnum.Space, ResourceTypeEnum.Oxygen), SourceFor(game, mission));
         game.Pay(ResourceTypeEnum.Silicon, 1000);
         Assert.Equal((LayerTypeEnum.Space, ResourceTypeEnum.Oxygen), SourceFor(game, mission)); // Else he would fly to and fro with each handful.
         game.Pay(ResourceTypeEnum.Silicon, 9000);
-        Assert.Equal(sites[StructureTypeEnum.MixerStructure].Position, guide.FindPlace(mission)!.Value.Position);
+        Assert.Equal(sites[StructureTypeEnum.MixerStructure].Position, places.Find(mission)!.Value.Position);
 
         // What he can gather himself he looks for in a field.
         game.Do(() => structures.OpenSite(StructureTypeEnum.EquationStructure));
@@ -143,7 +143,7 @@ public sealed class MissionPlacesTest
         // What he carries he has to take home first.
         game.Pay(ResourceTypeEnum.Quark, 290);
         game.Do(() => game.Get<PlayerStorageManager>().UpdatePlayerStorage(new() { [ResourceTypeEnum.Quark] = 10 }));
-        Assert.Equal(MissionPlace.Singularity(LayerTypeEnum.QGP), guide.FindPlace(mission));
+        Assert.Equal(MissionPlace.Singularity(LayerTypeEnum.QGP), places.Find(mission));
     }
 
     [Fact]
@@ -171,8 +171,7 @@ public sealed class MissionPlacesTest
         game.Do(() => game.Get<StructureManager>().OpenSite(errand.Structure));
         game.Pay(ResourceTypeEnum.Quark, 50);
         game.Pay(ResourceTypeEnum.Electron, 100);
-        var guide = game.Get<MissionGuide>();
-        Assert.Equal((lack, missing), (guide.FindLack(errand), guide.TellMissing(errand)));
+        Assert.Equal((lack, missing), (game.Get<ErrandPlaces>().FindLack(errand), game.Get<ErrandTexts>().TellMissing(errand)));
     }
 
     [Fact]
@@ -182,11 +181,11 @@ public sealed class MissionPlacesTest
         game.OpenWorld();
         game.Show(LayerTypeEnum.QGP);
         var errand = new Errand(MissionTypeEnum.UpgradeGravityField);
-        Assert.Null(game.Get<MissionGuide>().FindPlace(errand)!.Value.Rest);
+        Assert.Null(game.Get<ErrandPlaces>().Find(errand)!.Value.Rest);
         game.Pay(ResourceTypeEnum.Quark, 1000);
-        Assert.NotNull(game.Get<MissionGuide>().FindPlace(errand)!.Value.Rest);
+        Assert.NotNull(game.Get<ErrandPlaces>().Find(errand)!.Value.Rest);
     }
 
     private static (LayerTypeEnum, ResourceTypeEnum) SourceFor(PlayedGame game, MissionSO mission) =>
-        game.Get<MissionGuide>().FindPlace(mission) is { MustWait: false } place ? (place.Layer, place.Lack) : default;
+        game.Get<ErrandPlaces>().Find(mission) is { MustWait: false } place ? (place.Layer, place.Lack) : default;
 }

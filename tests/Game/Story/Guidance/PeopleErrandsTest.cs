@@ -14,7 +14,7 @@ public sealed class PeopleErrandsTest
         var station = game.Get<Machines>()[StructureTypeEnum.ResearchStationStructure];
         game.Do(() => Assert.True(station.TryStart(game.Get<BlueprintManager>().GetBlueprintSO(BlueprintTypeEnum.H2S)!)));
         Assert.Null(game.Get<PeopleErrands>().Find());
-        var wait = game.Get<MissionGuide>().TellWait(new Errand(MissionTypeEnum.CreateCivilization));
+        var wait = game.Get<ErrandTexts>().TellWait(new Errand(MissionTypeEnum.CreateCivilization));
         Assert.StartsWith("Research station is done in ", wait, StringComparison.Ordinal);
         foreach (var part in (ResourceTypeEnum[])[ResourceTypeEnum.Hydrogen, ResourceTypeEnum.Sulfur]) game.Pay(part, 500);
         game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.H2S));
@@ -32,12 +32,12 @@ public sealed class PeopleErrandsTest
 
         Vector3 PlaceOf(StructureTypeEnum machine) => game.Get<StructureSitesSO>().Sites[machine].Position;
 
-        (string, Vector3) Sign() => (Next().Title, game.Get<MissionGuide>().FindPlace(Next())!.Value.Position);
+        (string, Vector3) Sign() => (Next().Title, game.Get<ErrandPlaces>().Find(Next())!.Value.Position);
 
         Errand Next()
         {
             var errand = game.Get<PeopleErrands>().Find()!.Value;
-            Assert.NotNull(game.Get<MissionGuide>().FindPlace(errand));
+            Assert.NotNull(game.Get<ErrandPlaces>().Find(errand));
             return errand;
         }
     }
@@ -54,7 +54,8 @@ public sealed class PeopleErrandsTest
             UID = "planet",
             CivilizationType = game.Get<CivilizationsSO>().Civilizations.First(static kind => Asks(kind.Value)).Key,
         });
-        foreach (var order in peoples.FindOrders(peoples.GetDataFromSave()[0]).Where(static order => order.DeliveryResourceType != ResourceTypeEnum.Carbon13))
+        var wishes = game.Get<TownWishes>().FindOpen(peoples.GetDataFromSave()[0]);
+        foreach (var order in wishes.Where(static wish => wish.DeliveryResourceType != ResourceTypeEnum.Carbon13))
         {
             peoples.GetDataFromSave()[0].CivilizationTaskBasicData
                 .Add(new CivilizationTaskData { TaskIndex = peoples.GetLevel(peoples.GetDataFromSave()[0])!.CivilizationBasicTasksSO.IndexOf(order) });
@@ -106,7 +107,7 @@ public sealed class PeopleErrandsTest
         game.Pay(ResourceTypeEnum.Oxygen, 60_000);
         var errand = game.Get<PeopleErrands>().Find()!.Value;
         Assert.Equal((wanted, true), (game.Get<PeopleErrands>().Wanted, errand.IsForPay));
-        Assert.Equal((LayerTypeEnum.Space, ResourceTypeEnum.StarCore, 200), Tell(game.Get<MissionGuide>().FindPlace(errand)!.Value));
+        Assert.Equal((LayerTypeEnum.Space, ResourceTypeEnum.StarCore, 200), Tell(game.Get<ErrandPlaces>().Find(errand)!.Value));
 
         static (LayerTypeEnum, ResourceTypeEnum, double) Tell(MissionPlace place) => (place.Layer, place.Lack, place.Missing);
     }

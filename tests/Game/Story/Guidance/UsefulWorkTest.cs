@@ -10,7 +10,7 @@ public sealed class UsefulWorkTest
         var people = new CivilizationData { UID = "home", CivilizationType = CivilizationTypeEnum.SulfuricThermobionts };
         game.Do(() => game.Get<CivilizationMediator>().GetDataFromSave().Add(people));
         var recipes = game.Get<BlueprintManager>();
-        var order = game.Get<CivilizationManager>().FindOrders(people).First(order => recipes.FindRecipe(order.DeliveryResourceType) is not null);
+        var order = game.Get<TownWishes>().FindOpen(people).First(order => recipes.FindRecipe(order.DeliveryResourceType) is not null);
         var recipe = recipes.FindRecipe(order.DeliveryResourceType)!;
         foreach (var known in (BlueprintTypeEnum[])[BlueprintTypeEnum.Carbon12, recipe.Type]) game.Fire(new BlueprintUnlockSignal(known));
         game.Pay(ResourceTypeEnum.Helium, 100);

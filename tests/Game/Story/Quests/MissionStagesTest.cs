@@ -51,7 +51,7 @@ public sealed class MissionStagesTest
         Take(game);
         Assert.Equal((4, 0), Read());
 
-        (int Goal, int Prize) Read() => (game.Get<MissionGuide>().TellProgress(Mission(game), _mission).Target, quests.FindNextPrize(Mission(game)));
+        (int Goal, int Prize) Read() => (game.Get<ErrandTexts>().TellProgress(Mission(game), _mission).Target, quests.FindNextPrize(Mission(game)));
     }
 
     [Fact]

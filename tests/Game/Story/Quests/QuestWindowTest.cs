@@ -68,6 +68,16 @@ public sealed class QuestWindowTest : IDisposable
         }
     }
 
+    /// <summary>As a new version may bring one.</summary>
+    [Fact]
+    public void Who_had_finished_the_story_finds_a_new_quest()
+    {
+        using var late = new ShownInterface(BegunStory.NewGame([.. Enum.GetValues<QuestTypeEnum>().Except([QuestTypeEnum.quest_the_first_planet])]));
+        late.Open(WindowTypeEnum.QuestWindow);
+        var sections = late.Find<ScrollView>(WindowTypeEnum.QuestWindow, "Quests").Find<ItemList>("Rows").Rows;
+        Assert.Equal("Solid ground", Assert.Single(sections).Find<Label>("Title").Text);
+    }
+
     [Fact]
     public void A_reward_in_a_folded_quest_is_shown()
     {
@@ -174,7 +184,7 @@ public sealed class QuestWindowTest : IDisposable
         _interface.Press(button);
         Assert.Equal((20 + 20 + 30, false), (Game.Owned(ResourceTypeEnum.Quark), _interface.IsOpen(WindowTypeEnum.QuestWindow)));
 
-        Finish(MissionIDTypeEnum.Quest001Mission03, MissionIDTypeEnum.Quest003Mission02);
+        Finish(MissionIDTypeEnum.Quest001Mission03, MissionIDTypeEnum.Quest003Mission03);
         Game.Play(1);
         _interface.Press(button);
         Assert.Equal((20 + 20 + 30 + 40 + 100, false), (Game.Owned(ResourceTypeEnum.Quark), _interface.IsOpen(WindowTypeEnum.QuestWindow)));

@@ -1,11 +1,7 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Of all fields only a few speak at a time: where the player can take or give something now, and where he is. The nearest come first, and no label lies on
-/// another one, on him and his load, on what he gathers, or on what else must be read. Beside an open billboard the others are silent, and to somebody who
-/// flies past, none begins to speak: he couldn't read it. Where the signpost leads, that speaks for the field. Who can carry no more is to unload, and
-/// hears only of what needs no room. To who has just come into the universe none speaks: he is on his way to his first field. Only one that sleeps always
-/// tells its name to who has come to it.
+/// Of all fields only a few speak at a time: where the player can take or give something now, and where he is. The nearest come first.
 /// </summary>
 public sealed class FieldVoices(
     PlayerManager player, PlayerOnScreen body, PlayerPace pace, PlayerStorageManager storage, PlayableAreaMediator area, OpenBillboards billboards,
@@ -49,7 +45,7 @@ public sealed class FieldVoices(
         };
     }
 
-    /// <summary>Once a tick, however many ask.</summary>
+    /// <summary>Once a tick, however many ask. No label lies on another one, on him and his load, on what he gathers, or on what else must be read.</summary>
     private void Choose()
     {
         _chosen = time.Elapsed;
@@ -81,11 +77,13 @@ public sealed class FieldVoices(
         return new Box(him.Centre.X - him.Height / 2, him.Y - him.Height, him.Height, him.Height);
     }
 
+    /// <summary>How far it is from being heard. One that sleeps always tells its name to who has come to it.</summary>
     private float RemotenessOf(FieldDiegetic label, Vector3 place)
     {
-        if (!label.IsAsleep && !universe.IsFamiliar) return float.PositiveInfinity;
-        var speaks = _speaking.Contains(label);
-        if (label.HotSpot is not { } field || (!pace.IsResting && !speaks) || IsBehindWall(field.Place) || IsGoal(field)) return float.PositiveInfinity;
+        if (!label.IsAsleep && !universe.IsFamiliar) return float.PositiveInfinity; // He is on his way to his first field.
+        var speaks = _speaking.Contains(label); // To who flies past none begins to speak: he couldn't read it.
+        if (label.HotSpot is not { } field || (!pace.IsResting && !speaks) || IsBehindWall(field.Place)) return float.PositiveInfinity;
+        if (!label.IsAsleep && IsGoal(field)) return float.PositiveInfinity; // The signpost speaks for it, which never says that it sleeps.
         if (billboards.AreAnyOpen && !(label.TellsMore && billboards.StandOver(field.Place, 1))) return float.PositiveInfinity;
         var distance = Vector2.Distance(field.WorldPosition, new Vector2(place.X, place.Z)) - (speaks ? Loyalty : 0);
         var whispers = label.IsAsleep ? distance < AtField : distance < Whisper && (label.TellsMore || !label.IsTended) && storage.FreeSpace > 0;

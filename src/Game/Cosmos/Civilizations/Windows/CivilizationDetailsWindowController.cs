@@ -29,6 +29,7 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
     [Content] private readonly ItemList _rows = null!;
 
     private CivilizationManager _civilizations = null!;
+    private TownWishes _wishes = null!;
     private GoodTrades _trades = null!;
     private NextWork _work = null!;
     private PlanetMediator _planets = null!;
@@ -45,10 +46,10 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
     private TownPortrait Portrait => _town.Get<TownPortrait>()!;
 
     public void Init(
-        CivilizationManager civilizations, GoodTrades trades, NextWork work, PlanetMediator planets, TownStages stages, Waits waits, Tweens tweens,
-        Styles styles, SignalBus signalBus)
+        CivilizationManager civilizations, TownWishes wishes, GoodTrades trades, NextWork work, PlanetMediator planets, TownStages stages,
+        Waits waits, Tweens tweens, Styles styles, SignalBus signalBus)
     {
-        (_civilizations, _trades, _work, _planets, _stages) = (civilizations, trades, work, planets, stages);
+        (_civilizations, _wishes, _trades, _work, _planets, _stages) = (civilizations, wishes, trades, work, planets, stages);
         (_waits, _tweens, _styles, _signalBus) = (waits, tweens, styles, signalBus);
     }
 
@@ -63,9 +64,9 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
         _thanks.Object.Active = _risen.Active = false;
         _sought = _work.Find()?.Place.Lack ?? ResourceTypeEnum.None;
         _order =
-            [.. _civilizations.GetOrders(civilization).Index().OrderBy(asked =>
-                CivilizationManager.IsDelivered(civilization, asked.Index) ? 3 : IsGood(asked.Index) ? 0 : _civilizations.CanSpare(asked.Item) ? 1 : 2)
-                .ThenByDescending(asked => asked.Item.RewardType == _sought).ThenByDescending(asked => _civilizations.PaysWhatIsMissing(asked.Item))
+            [.. _wishes.GetAll(civilization).Index().OrderBy(asked =>
+                TownWishes.IsGranted(civilization, asked.Index) ? 3 : IsGood(asked.Index) ? 0 : _wishes.CanSpare(asked.Item) ? 1 : 2)
+                .ThenByDescending(asked => asked.Item.RewardType == _sought).ThenByDescending(asked => _wishes.PaysWhatIsMissing(asked.Item))
                 .Select(static asked => asked.Index)];
     }
 
@@ -83,8 +84,8 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
     }
 
     /// <summary>It waits for the player, who does well to grant it.</summary>
-    private bool IsGood(int index) => !CivilizationManager.IsDelivered(_civilization!, index)
-        && _civilizations.GetOrder(_civilization!, index) is { } order && _trades.IsOne(order, _sought);
+    private bool IsGood(int index) => !TownWishes.IsGranted(_civilization!, index)
+        && _wishes.Get(_civilization!, index) is { } order && _trades.IsOne(order, _sought);
 
     /// <summary>All that the player does well to grant, as far as his goods reach.</summary>
     private List<int> FindGood()
@@ -92,9 +93,9 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
         var (good, given) = (new List<int>(), new Dictionary<ResourceTypeEnum, int>());
         foreach (var index in _order.Where(IsGood))
         {
-            var order = _civilizations.GetOrder(_civilization!, index)!;
+            var order = _wishes.Get(_civilization!, index)!;
             var amount = given.GetValueOrDefault(order.DeliveryResourceType) + order.Value;
-            if (!_civilizations.CanSpare(order.DeliveryResourceType, amount)) continue;
+            if (!_wishes.CanSpare(order.DeliveryResourceType, amount)) continue;
             given[order.DeliveryResourceType] = amount;
             good.Add(index);
         }
@@ -109,7 +110,7 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
         foreach (var index in FindGood())
         {
             if (_civilization != receiver) yield break;
-            if (!CivilizationManager.IsDelivered(receiver!, index)) yield return _rows.Rows.ElementAt(Array.IndexOf(_order, index)).Get<TaskRow>()!.Claim;
+            if (!TownWishes.IsGranted(receiver!, index)) yield return _rows.Rows.ElementAt(Array.IndexOf(_order, index)).Get<TaskRow>()!.Claim;
         }
     }
 
@@ -121,7 +122,7 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
     /// <summary>What he gives flies to the town, which grows and says thanks.</summary>
     private void OnDelivered(RequiredCivilizationTaskSignal signal)
     {
-        if (_civilization?.UID != signal.UID || _civilizations.GetOrder(_civilization, signal.Index) is not { } task) return;
+        if (_civilization?.UID != signal.UID || _wishes.Get(_civilization, signal.Index) is not { } task) return;
         _signalBus.Fire(new UIFXPlayRewardSignal
         {
             Resources = [task.DeliveryResourceType],
@@ -164,9 +165,9 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
         if (_civilization is not { } civilization) return;
         _title.Text = StringUtils.ToReadableFormatWithSpaces($"{civilization.CivilizationType}") + " Evolution";
         _rows.Show<RequiredCivilizationTaskPrefabController, int>(
-            _order, (row, index) => row.Show(civilization, _civilizations.GetOrder(civilization, index)!, index, _sought));
+            _order, (row, index) => row.Show(civilization, _wishes.Get(civilization, index)!, index, _sought));
         var wishes = FindGood().Count;
-        var isAll = wishes == _order.Count(index => !CivilizationManager.IsDelivered(civilization, index));
+        var isAll = wishes == _order.Count(index => !TownWishes.IsGranted(civilization, index));
         _deliverAllButton.Object.Find<Label>("Text").Text = isAll ? "Deliver all" : $"Deliver {wishes}";
         _deliverAllButton.Show(wishes);
         _nextTownButton.Show(civilization, isDone: wishes == 0);

@@ -10,15 +10,15 @@ public sealed class RequiredCivilizationTaskPrefabController : SceneComponent
     [Content] private readonly TimerText _timeText = null!;
     [Content] private readonly Button _claimButton = null!;
 
-    private CivilizationManager _civilizations = null!;
+    private TownWishes _wishes = null!;
     private GoodTrades _trades = null!;
     private ResourcesMediator _resources = null!;
     private ShortageAdvice _advice = null!;
     private SignalBus _signalBus = null!;
     private double _missing;
 
-    public void Init(CivilizationManager civilizations, GoodTrades trades, ResourcesMediator resources, ShortageAdvice advice, SignalBus signalBus) =>
-        (_civilizations, _trades, _resources, _advice, _signalBus) = (civilizations, trades, resources, advice, signalBus);
+    public void Init(TownWishes wishes, GoodTrades trades, ResourcesMediator resources, ShortageAdvice advice, SignalBus signalBus) =>
+        (_wishes, _trades, _resources, _advice, _signalBus) = (wishes, trades, resources, advice, signalBus);
 
     /// <param name="civilization">Who asks for it.</param>
     /// <param name="task">What it is.</param>
@@ -27,8 +27,8 @@ public sealed class RequiredCivilizationTaskPrefabController : SceneComponent
     public void Show(CivilizationData civilization, CivilizationBasicTaskSO task, int index, ResourceTypeEnum sought)
     {
         var row = Object.Get<TaskRow>()!;
-        var (owned, isDelivered) = (_resources.ReturnResourceValue(task.DeliveryResourceType), CivilizationManager.IsDelivered(civilization, index));
-        var isNeeded = owned >= task.Value && !_civilizations.CanSpare(task);
+        var (owned, isDelivered) = (_resources.ReturnResourceValue(task.DeliveryResourceType), TownWishes.IsGranted(civilization, index));
+        var isNeeded = owned >= task.Value && !_wishes.CanSpare(task);
         var note = isDelivered ? $"Completed. {task.Thanks}" : isNeeded ? "<color=Gold>You need it yourself for a mission.</color>"
             : owned < task.Value ? $"{task.Description}\n<color=Gold>{_advice.TellInShort(task.DeliveryResourceType, task.Value - owned)}</color>"
             : task.Description;
@@ -37,7 +37,7 @@ public sealed class RequiredCivilizationTaskPrefabController : SceneComponent
         row.SetState(isDelivered ? GoalStateEnum.Done : owned >= task.Value ? GoalStateEnum.Ready : GoalStateEnum.Open, hasVideo: false);
         row.SetTempting(_trades.IsOne(task, sought));
         row.IsMarked = !isDelivered && _trades.Helps(task, sought);
-        row.Claimed = () => _civilizations.Deliver(civilization.UID, index);
+        row.Claimed = () => _wishes.Grant(civilization.UID, index);
         (_target.Resource, _missing) = (task.DeliveryResourceType, task.Value - owned);
         (_waiting.Active, _trade.Active, _progressText.Active) = (isDelivered, !isDelivered, !isDelivered);
         _timeText.Show(CivilizationManager.TaskTimer(civilization.UID, index), CompletedActionTypeEnum.CivilizationBasicTask);

@@ -24,8 +24,8 @@ public sealed class WaitingTownRow : SceneComponent
     {
         (_people, _leave) = (people, leave);
         _name.Text = $"{_stages.StageOf(people).Name} of the {_civilizations.NameOf(people)}";
-        var grown = _stages.TellGrown(people, _civilizations.CountGrantable(people));
-        var wishes = _wishes.TellWishes(people) + (grown.Length > 0 ? $", enough for {grown}" : "");
+        var grown = _stages.TellGrown(people, _wishes.CountGrantable(people));
+        var wishes = _wishes.TellGrantable(people) + (grown.Length > 0 ? $", enough for {grown}" : "");
         _note.Text = _planets.GetDataFromSave(people.UID) is { } planet ? $"{_planets.GetFullName(planet)}: {wishes}" : wishes;
     }
 

@@ -22,6 +22,7 @@ public sealed class PlanetBillboardDiegeticController : BillboardDiegetic
     private PlanetManager _planets = null!;
     private PlanetMediator _places = null!;
     private CivilizationManager _civilizations = null!;
+    private TownWishes _wishes = null!;
     private TownStages _stages = null!;
     private UnmetPeoples _unmet = null!;
     private GuidedWay _way = null!;
@@ -42,10 +43,10 @@ public sealed class PlanetBillboardDiegeticController : BillboardDiegetic
     public override bool WaitsForRest => true;
 
     public void Init(
-        PlanetManager planets, PlanetMediator places, CivilizationManager civilizations, TownStages stages, UnmetPeoples unmet, GuidedWay way,
-        PlanetVisit visit, PlayerFollowPlanetSystem follow, Styles styles, GameTime time) =>
-        (_planets, _places, _civilizations, _stages, _unmet, _way, _visit, _follow, _styles, _time) =
-        (planets, places, civilizations, stages, unmet, way, visit, follow, styles, time);
+        PlanetManager planets, PlanetMediator places, CivilizationManager civilizations, TownWishes wishes, TownStages stages, UnmetPeoples unmet,
+        GuidedWay way, PlanetVisit visit, PlayerFollowPlanetSystem follow, Styles styles, GameTime time) =>
+        (_planets, _places, _civilizations, _wishes, _stages, _unmet, _way, _visit, _follow, _styles, _time) =
+        (planets, places, civilizations, wishes, stages, unmet, way, visit, follow, styles, time);
 
     protected override void Created()
     {
@@ -98,7 +99,7 @@ public sealed class PlanetBillboardDiegeticController : BillboardDiegetic
         _styles.Apply(text, isWelcoming ? "button.green.text" : "button.violet.text");
         _settleNote.Active = !isWelcoming;
         if (!isWelcoming) _settleNote.Text = _unmet.TellMissing(planet);
-        _isWaiting = people is null ? _unmet.CanCome(planet) : _civilizations.AwaitsDelivery(people);
+        _isWaiting = people is null ? _unmet.CanCome(planet) : _wishes.CanGrant(people);
     }
 
     private void Visit()

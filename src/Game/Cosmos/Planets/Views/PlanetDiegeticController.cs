@@ -18,6 +18,7 @@ public sealed class PlanetDiegeticController : SceneComponent
     private ResourcesMediator _wallet = null!;
     private TimeManager _timers = null!;
     private CivilizationManager _civilizations = null!;
+    private TownWishes _wishes = null!;
     private GuidedWay _way = null!;
     private CameraModel _camera = null!;
     private PlanetData? _planet;
@@ -25,10 +26,10 @@ public sealed class PlanetDiegeticController : SceneComponent
 
     public void Init(
         PlanetManager planets, PlanetMediator places, PlayerFollowPlanetSystem follow, ResourcesMediator wallet, TimeManager timers,
-        CivilizationManager civilizations, GuidedWay way, CameraModel camera)
+        CivilizationManager civilizations, TownWishes wishes, GuidedWay way, CameraModel camera)
     {
         (_planets, _places, _follow, _wallet, _timers) = (planets, places, follow, wallet, timers);
-        (_civilizations, _way, _camera) = (civilizations, way, camera);
+        (_civilizations, _wishes, _way, _camera) = (civilizations, wishes, way, camera);
     }
 
     public void Show(PlanetData planet)
@@ -51,7 +52,7 @@ public sealed class PlanetDiegeticController : SceneComponent
     protected override void Updated()
     {
         if (_planet is null) return;
-        _order.Active = _civilizations.GetDataFromSave(_planet.UID) is { } settlers && _civilizations.AwaitsDelivery(settlers);
+        _order.Active = _civilizations.GetDataFromSave(_planet.UID) is { } settlers && _wishes.CanGrant(settlers);
         if (IsWaiting(_planet) != _isWaiting) ShowState(!_isWaiting);
         var isNamed = _planet.UID == _follow.PlanetUID
             || (_planet.CurrentPlanetState == PlanetStateEnum.Configuration && _way.IsSigned && _way.Goal?.Planet == _planet);

@@ -5,7 +5,7 @@ namespace Quenvell.Game;
 /// <summary>Knows all that there is for the player over a sector, or around one of its stars.</summary>
 public sealed class SpaceGoalFinder(
     StarburstRegionMediator regions, BlackHoleMediator blackHoles, BlackHoleUpgrades upgrades, StarMediator stars, StarSites sites, PlanetMediator planets,
-    CivilizationManager civilizations, TownStages stages, UnmetPeoples unmet)
+    CivilizationManager civilizations, TownWishes wishes, TownStages stages, UnmetPeoples unmet)
 {
     private static readonly Dictionary<SpaceGoalEnum, (string Name, string Sign)> Signs = new()
     {
@@ -78,8 +78,8 @@ public sealed class SpaceGoalFinder(
 
     /// <summary>None once it has all that it wished for.</summary>
     private SpaceGoalEnum KindOf(CivilizationData people, WantedPay pay) =>
-        civilizations.AwaitsDelivery(people, pay.Resource, pay.Least) ? PaidDelivery
-        : civilizations.AwaitsDelivery(people) ? Delivery
+        wishes.CanGrant(people, pay.Resource, pay.Least) ? PaidDelivery
+        : wishes.CanGrant(people) ? Delivery
         : civilizations.GetLevel(people)?.CivilizationBasicTasksSO.Count > people.CivilizationTaskBasicData.Count ? OpenWish
         : None;
 

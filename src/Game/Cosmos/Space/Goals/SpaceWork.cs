@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>Leads the player to space for missions about it, or first to what he lacks for the next step there and can gather elsewhere.</summary>
 public sealed class SpaceWork(
     SpaceGoals goals, StarSites sites, SupernovaRemnants remnants, BlackHoleMediator blackHoles, BlackHoleUpgrades growth, StarMediator stars,
-    StarTimers timers, PlanetSources planets, FieldPlaces fields, ResourcesMediator wallet, SpareGoals spare, QuestMediator quests)
+    StarTimers timers, PlanetSources planets, FieldPlaces fields, ResourcesMediator wallet, SpareGoals spare, StoryMilestones milestones)
 {
     /// <summary>So long before his first star ends the player is led to see it.</summary>
     private const int SecondsToGetThere = 80;
@@ -44,7 +44,7 @@ public sealed class SpaceWork(
     {
         if (!sites.IsStar(structure)) return null;
         var place = Find(MissionTypeEnum.BuildCorrect);
-        return quests.IsCompleted(MissionIDTypeEnum.Quest007Mission02)
+        return milestones.IsSpaceOpen
             ? place with { IsGreatNews = true, FirstStep = place.Layer == LayerTypeEnum.Space && !goals.IsOverSector ? "Travel to space" : place.FirstStep }
             : place;
     }

@@ -1,18 +1,25 @@
 namespace Quenvell.Game;
 
-/// <summary>Draws stars that die far below: now and then one flares up, and throws off a shell that grows and fades.</summary>
+/// <summary>
+/// Draws stars that die far below: now and then one flares up, and throws off a shell that grows and fades. They keep away from the player's regions, where
+/// he would take them for one of his own.
+/// </summary>
 public sealed class FarNovaPainter(RenderAssets assets)
 {
     private const float SecondsApart = 80;
     private const float Seconds = 18;
     private const float Depth = 5000;
-    private const float ShellRadius = 760;
+    private const float ShellRadius = 260;
 
     /// <summary>So far from the middle of the picture, where the pilot would hide it.</summary>
     private const float Aside = 1700;
 
     /// <summary>The part of its time in which it is only a star that grows ever brighter.</summary>
     private const float Flare = 0.06f;
+
+    // So far around a region there is none: beyond its outermost stars. From there on they fade in.
+    private const float ClearOfRegions = 1300;
+    private const float Fading = 300;
 
     private static readonly Vector3 Light = new(0.75f, 0.85f, 1.3f);
 
@@ -21,21 +28,25 @@ public sealed class FarNovaPainter(RenderAssets assets)
     private readonly RareSight _sight = new(SecondsApart, Seconds);
 
     /// <param name="frame">The picture.</param>
-    /// <param name="scale">How much of the sector the picture shows, from 0 to 1.</param>
-    public void Draw(Frame frame, float scale)
+    /// <param name="lights">Of the sector.</param>
+    /// <param name="strength">From 0 to 1.</param>
+    public void Draw(Frame frame, RegionLights lights, float strength)
     {
         if (_sight.At(frame) is not { } part) return;
         var view = frame.View;
         var (up, right) = MathF.SinCos(SeededRandom.Own(_sight.Own) * MathF.Tau);
-        var place = _sight.Middle + (view.Right * (1.7f * right) + (view.Forward with { Y = 0 }).Direction() * up) * (Aside * scale);
+        var place = _sight.Middle + (view.Right * (1.7f * right) + (view.Forward with { Y = 0 }).Direction() * up) * Aside;
         var at = place + view.Forward * (Depth / -view.Forward.Y); // Deeper down along the line of sight, so that it keeps its place in the picture.
+        if (new Ray(view.Position, at - view.Position).AtHeight(0) is not { } before) return;
+        var light = strength * Math.Clamp((lights.FindNearest(before).Way - ClearOfRegions) / Fading, 0, 1);
+        if (light <= 0) return;
         var bright = part < Flare ? part / Flare : MathF.Exp((Flare - part) * 7);
-        frame.Add(_star, Mesh.Quad, Instance.Sprite(at, 35 + 110 * bright, Light, 1.6f * bright, 0, new Vector4(1.4f, 0, 0, 0)));
+        frame.Add(_star, Mesh.Quad, Instance.Sprite(at, 20 + 60 * bright, Light, 1.6f * bright * light, 0, new Vector4(1.4f, 0, 0, 0)));
         if (part < Flare) return;
         var age = (part - Flare) / (1 - Flare);
         var grown = 1 - MathF.Pow(1 - age, 2.4f);
         frame.Add(
             _shell, Mesh.Quad,
-            Instance.Sprite(at, 60 + ShellRadius * scale * grown, Vector3.One, 0.9f - 0.3f * age, 0, new Vector4(age, SeededRandom.Own(_sight.Own + 1), 0, 0)));
+            Instance.Sprite(at, 30 + ShellRadius * grown, Vector3.One, (0.9f - 0.3f * age) * light, 0, new Vector4(age, SeededRandom.Own(_sight.Own + 1), 0, 0)));
     }
 }

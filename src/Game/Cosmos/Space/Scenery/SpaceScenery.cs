@@ -19,8 +19,12 @@ public sealed class SpaceScenery(
     {
         lights.Update();
         sky.Draw(frame, float.Lerp(1, NearBrightness, depth), 1 - depth);
-        novas.Draw(frame, 1 - 0.4f * depth);
-        if (depth < 1) wayside.Draw(frame, lights, 1 - depth);
+        if (depth < 1)
+        {
+            novas.Draw(frame, lights, 1 - depth);
+            wayside.Draw(frame, lights, 1 - depth);
+        }
+
         if (depth > 0) sheet.Draw(frame, depth);
         if (depth > 0 && systems.ShownStar is { } star) surroundings.Draw(frame, star, depth);
         edge.DrawOfSector(frame);

@@ -23,6 +23,7 @@ public sealed class QuestGoalController : SceneComponent
     private QuestManager _questManager = null!;
     private QuestRewards _rewards = null!;
     private MissionGuide _guide = null!;
+    private ErrandTexts _texts = null!;
     private WorkAtHand _atHand = null!;
     private GuidedWay _way = null!;
     private LooseEnds _looseEnds = null!;
@@ -38,10 +39,10 @@ public sealed class QuestGoalController : SceneComponent
     private int Changes => _questManager.Changes + _looseEnds.Changes;
 
     public void Init(
-        QuestManager questManager, QuestRewards rewards, MissionGuide guide, WorkAtHand atHand, GuidedWay way, LooseEnds looseEnds, Limelight limelight,
-        SignalBus signalBus, GameTime time)
+        QuestManager questManager, QuestRewards rewards, MissionGuide guide, ErrandTexts texts, WorkAtHand atHand, GuidedWay way, LooseEnds looseEnds,
+        Limelight limelight, SignalBus signalBus, GameTime time)
     {
-        (_questManager, _rewards, _guide, _atHand, _way) = (questManager, rewards, guide, atHand, way);
+        (_questManager, _rewards, _guide, _texts, _atHand, _way) = (questManager, rewards, guide, texts, atHand, way);
         (_looseEnds, _limelight, _signalBus, _time) = (looseEnds, limelight, signalBus, time);
     }
 
@@ -115,13 +116,13 @@ public sealed class QuestGoalController : SceneComponent
         {
             if (_looseEnds.FindUnpaid() is { } done) return new Shown(done.Name, 1, 1, IsReached: true, IsLooseEnd: true);
             var left = _looseEnds.Find();
-            var wait = left.Errand is { } errand ? _atHand.Find(errand)?.Note ?? _guide.TellWait(errand) : "";
+            var wait = left.Errand is { } errand ? _atHand.Find(errand)?.Note ?? _texts.TellWait(errand) : "";
             return new Shown(left.Name, left.Done, left.All, IsReached: false, wait, IsLooseEnd: true);
         }
 
         var mission = _questManager.GetMissionFromSO(data.MissionIDTypeEnum)!;
         if (_questManager.HasReward(data)) return new Shown(_questManager.FindStage(data)?.Title ?? mission.MissionTitle, 1, 1, IsReached: true);
-        var progress = _guide.TellProgress(data, mission);
+        var progress = _texts.TellProgress(data, mission);
         var note = _atHand.Find(mission.Errand)?.Note ?? TellNote(mission.Errand);
         if (note.Length == 0 && progress is { AtHand: > 0, HasAll: true }) note = "You have enough: fly there";
         if (note.Length == 0 && _questManager.FindNextPrize(data) is > 0 and var prize) note = $"Next prize at {prize}";
@@ -130,9 +131,9 @@ public sealed class QuestGoalController : SceneComponent
 
     private string TellNote(Errand errand)
     {
-        if (_guide.TellWait(errand) is not { Length: > 0 } wait)
-            return _guide.TellMissing(errand) is { Length: > 0 } missing ? missing : _guide.TellFirstStep(errand);
-        var isTurnOfOther = _guide.CountWait(errand) > ShortWait && _time.Elapsed % (2 * SecondsOfNote) >= SecondsOfNote;
+        if (_texts.TellWait(errand) is not { Length: > 0 } wait)
+            return _texts.TellMissing(errand) is { Length: > 0 } missing ? missing : _texts.TellFirstStep(errand);
+        var isTurnOfOther = _texts.CountWait(errand) > ShortWait && _time.Elapsed % (2 * SecondsOfNote) >= SecondsOfNote;
         if (!isTurnOfOther || _way.Goal is not { } goal) return wait;
         return $"Now: {(goal.Purpose.Length > 0 ? goal.Purpose : goal.Text.Replace(": ", ", ", StringComparison.Ordinal))}";
     }

@@ -18,19 +18,20 @@ public sealed class QuestWindowController : SceneComponent
     private QuestRewards _questRewards = null!;
     private MissionGuide _guide = null!;
     private LooseEndRows _looseEndRows = null!;
+    private ErrandPlaces _places = null!;
+    private ErrandTexts _texts = null!;
     private WorkAtHand _workAtHand = null!;
-    private GuidedWay _guidedWay = null!;
     private Promises _promises = null!;
     private SignalBus _signalBus = null!;
     private int? _shownChanges;
     private bool _revealsNext;
 
     public void Init(
-        QuestManager questManager, QuestRewards questRewards, MissionGuide guide, LooseEndRows looseEndRows, WorkAtHand workAtHand, GuidedWay guidedWay,
-        Promises promises, SignalBus signalBus)
+        QuestManager questManager, QuestRewards questRewards, MissionGuide guide, LooseEndRows looseEndRows, ErrandPlaces places, ErrandTexts texts,
+        WorkAtHand workAtHand, Promises promises, SignalBus signalBus)
     {
-        (_questManager, _questRewards, _guide) = (questManager, questRewards, guide);
-        (_looseEndRows, _workAtHand, _guidedWay, _promises, _signalBus) = (looseEndRows, workAtHand, guidedWay, promises, signalBus);
+        (_questManager, _questRewards, _guide, _looseEndRows) = (questManager, questRewards, guide, looseEndRows);
+        (_places, _texts, _workAtHand, _promises, _signalBus) = (places, texts, workAtHand, promises, signalBus);
     }
 
     protected override void Enabled()
@@ -57,8 +58,6 @@ public sealed class QuestWindowController : SceneComponent
 
     private static bool IsOpen(QuestData quest) => quest is { Locked: false, Claimed: false };
 
-    private bool HasReward(QuestData quest) => IsOpen(quest) && (quest.Completed || quest.MissionDataList.Exists(_questManager.HasReward));
-
     /// <summary>The first one that is unfolded.</summary>
     private Widget? FindRow(GoalStateEnum state) =>
         _rows.Object.GetAllInChildren<Goal>().FirstOrDefault(goal => goal.State == state && goal.Object.ActiveInTree)?.Object as Widget;
@@ -83,14 +82,6 @@ public sealed class QuestWindowController : SceneComponent
     /// <summary>It ends the story, so nothing else stands beside it.</summary>
     private bool IsLastRewardWaiting() => _questManager.GetQuestDataList() is [.., { Locked: false, Completed: true, Claimed: false }];
 
-    private void Lead(MissionData mission)
-    {
-        _questManager.Follow(mission);
-        _signalBus.Fire(new CloseAllWindowsSignal());
-        if (_questManager.GetMissionFromSO(mission.MissionIDTypeEnum) is { } wanted && _workAtHand.Find(wanted.Errand) is var (_, begin)) begin();
-        else _guidedWay.Ask();
-    }
-
     private void Show(Section section, QuestData quest)
     {
         section.Show(
@@ -111,7 +102,7 @@ public sealed class QuestWindowController : SceneComponent
         var counted = string.Create(CultureInfo.InvariantCulture, $"{data.CurrentTargetMissionValue} / {mission.TargetMissionValue}");
         var (stage, hasReward) = (_questManager.FindStage(data), _questManager.HasReward(data));
         var isReached = hasReward || data.IsClaimed;
-        var progress = isReached ? new MissionProgress(1, 1) : _guide.TellProgress(data, mission);
+        var progress = isReached ? new MissionProgress(1, 1) : _texts.TellProgress(data, mission);
         var description = isReached ? stage?.Brings ?? mission.MissionDescription : Describe(data, mission, progress);
         row.Show(
             hasReward && stage is not null ? stage.Title : mission.MissionTitle, description.Replace("*", counted, StringComparison.Ordinal),
@@ -119,8 +110,12 @@ public sealed class QuestWindowController : SceneComponent
         var reward = _questManager.RewardOf(data);
         row.ShowRewards(CollectionUtils.ToAmounts(reward.Resources), reward.Experience);
         row.SetState(data.IsClaimed ? GoalStateEnum.Done : hasReward ? GoalStateEnum.Ready : GoalStateEnum.Open, _questRewards.CanBeDoubled);
-        row.Chosen = isReached || !_guide.CanLeadTo(mission) ? null : () => Lead(data);
-        row.Supplies = _guide.FindLack(mission.Errand);
+        row.Chosen = isReached || !_guide.CanLeadTo(mission) ? null : () =>
+        {
+            _questManager.Follow(data);
+            _workAtHand.SetOut(mission.Errand);
+        };
+        row.Supplies = _places.FindLack(mission.Errand);
         row.IsFollowed = _guide.FindNext() == data;
         row.Requester = AdRequesterEnum.MissionReward;
         row.Claimed = () => Claim(1);
@@ -130,9 +125,7 @@ public sealed class QuestWindowController : SceneComponent
         {
             _questRewards.Take(quest, data, times);
             ScrollToNext();
-            // What this mission leads to is seen in the world, so the window closes.
-            if (times == 1 && data.MissionIDTypeEnum == MissionIDTypeEnum.Quest008Mission03)
-                _signalBus.Fire(new QuestWindowSignal { WindowType = WindowTypeEnum.QuestWindow });
+            if (times == 1 && mission.LeadsOut) _signalBus.Fire(new QuestWindowSignal { WindowType = WindowTypeEnum.QuestWindow });
         }
     }
 
@@ -143,9 +136,9 @@ public sealed class QuestWindowController : SceneComponent
         if (_guide.FindOpening(mission) is { } opening) return $"Its site opens with the reward for \"{opening.MissionTitle}\".";
         if (progress.HasAll) return "You have all that it takes. Fly there to build it.";
         if (_workAtHand.Find(mission.Errand) is var (note, _)) return $"{note}.";
-        if (!_guide.CanLeadTo(mission) && _guide.TellWait(mission.Errand) is { Length: > 0 } wait)
+        if (!_guide.CanLeadTo(mission) && _texts.TellWait(mission.Errand) is { Length: > 0 } wait)
             return _guide.FindPaying(mission.Errand) is { } paying ? $"{wait}. \"{paying.MissionTitle}\" pays some." : $"{wait}.";
-        return _guide.TellLack(mission.Errand) is { Length: > 0 } lack ? $"{lack}." : mission.MissionDescription;
+        return _texts.TellLack(mission.Errand) is { Length: > 0 } lack ? $"{lack}." : mission.MissionDescription;
     }
 
     private void ShowReward(TaskRow row, QuestData quest)
@@ -171,7 +164,7 @@ public sealed class QuestWindowController : SceneComponent
     private void ScrollToNext()
     {
         Refresh();
-        if (_questManager.GetQuestDataList().Find(HasReward) is { } rewarded) Unfold(rewarded.QuestTypeEnum);
+        if (_questManager.GetQuestDataList().Find(_questManager.HasReward) is { } rewarded) Unfold(rewarded.QuestTypeEnum);
         _revealsNext = true;
     }
 

@@ -10,9 +10,11 @@ public sealed class WaitingWork : SceneComponent
     [Content] private readonly ItemList _idle = null!;
 
     private CivilizationManager _civilizations = null!;
+    private TownWishes _wishes = null!;
     private UsefulWork _work = null!;
 
-    public void Init(CivilizationManager civilizations, UsefulWork work) => (_civilizations, _work) = (civilizations, work);
+    public void Init(CivilizationManager civilizations, TownWishes wishes, UsefulWork work) =>
+        (_civilizations, _wishes, _work) = (civilizations, wishes, work);
 
     /// <param name="leave">Closes the window, then sets out to one of them.</param>
     /// <param name="finds">What has no other place in the window.</param>
@@ -21,8 +23,8 @@ public sealed class WaitingWork : SceneComponent
         _finds.Show<KeptPromise, Promise>([.. finds.Take(MostFinds)], (row, find) => row.Show(find, leave));
         _towns.Show<WaitingTownRow, CivilizationData>(
             [
-                .. _civilizations.GetDataFromSave().Where(_civilizations.AwaitsDelivery)
-                    .OrderByDescending(_civilizations.CountGrantable).Take(MostTowns),
+                .. _civilizations.GetDataFromSave().Where(_wishes.CanGrant)
+                    .OrderByDescending(_wishes.CountGrantable).Take(MostTowns),
             ],
             (row, people) => row.Show(people, leave));
         _idle.Show<IdleMachineRow, IdleWork>(_work.Find() is { } idle ? [idle] : [], (row, idle) => row.Show(idle, leave));

@@ -3,10 +3,6 @@ namespace Quenvell.Game;
 /// <summary>Notes a lesson as done, with all that it opens to the player.</summary>
 internal sealed class TutorialCompletion(TutorialManager tutorials, TutorialsSO settings, GameECSViewsManager views, SignalBus signalBus)
 {
-    /// <summary>Two ways to the same lesson.</summary>
-    private static readonly (TutorialTypeEnum One, TutorialTypeEnum Other) Twins =
-        (TutorialTypeEnum.BuildingGravitonOnGluonTutorial, TutorialTypeEnum.BuildingGravitonOnGravityTutorial);
-
     public void Note(TutorialTypeEnum type)
     {
         Keep(type);
@@ -19,8 +15,7 @@ internal sealed class TutorialCompletion(TutorialManager tutorials, TutorialsSO 
     /// <summary>Whoever closes the game now has learned it, and keeps the buttons that it opens. It may still have something to say.</summary>
     public void Keep(TutorialTypeEnum type)
     {
-        if (type == Twins.One) Save(Twins.Other);
-        if (type == Twins.Other) Save(Twins.One);
+        if (settings.Tutorials[type].Twin is not TutorialTypeEnum.None and var twin) Save(twin);
         Save(type);
         var features = settings.Tutorials[type].TutorialSteps.Select(static step => step.FeatureToUnlock).Where(static feature => feature != UITypeEnum.None)
             .ToList();

@@ -1,9 +1,7 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Darkens the screen but for one element, which a hand points at, and reports when one of its buttons is pressed, which Enter does too, or its
-/// time is over. What is only shown stays while somebody speaks of it. What has a time, or may be skipped, is passed over if it is not there or
-/// can't be pressed. Else the lesson ends, and comes again, as does one that can wait when the player has something else in mind.
+/// Darkens the screen but for one element of a lesson, which a hand points at, and says when the lesson can go on. <see cref="Judge"/> has the rules.
 /// </summary>
 public sealed class HighlightController : SceneComponent
 {
@@ -22,6 +20,9 @@ public sealed class HighlightController : SceneComponent
 
     /// <summary>Until then a key may still be meant for what came before.</summary>
     private const double SecondsToNotice = 0.3;
+
+    /// <summary>Until then a press beside it is still meant for what was there before, such as a window.</summary>
+    private const double SecondsToAim = 1.5;
 
     /// <summary>The world stays in sight.</summary>
     private const float Dusk = 0.6f;
@@ -50,6 +51,22 @@ public sealed class HighlightController : SceneComponent
     private double _seenAt;
     private (Vector2 Point, double At)? _lastPress;
 
+    /// <summary>What comes of what is lit.</summary>
+    private enum Outcome
+    {
+        Wait,
+        Press,
+        Report,
+        PassOver,
+
+        /// <summary>The player has something else in mind. The lesson comes again.</summary>
+        Postpone,
+
+        /// <summary>It can't be pressed. The lesson comes again.</summary>
+        GiveUp,
+        GiveWay,
+    }
+
     private bool IsTimed => _wanted.HighlightTime > 0;
 
     private bool CanPay => _lit is not { CanBePaid: false };
@@ -66,7 +83,13 @@ public sealed class HighlightController : SceneComponent
     /// <summary>
     /// In a window that he has opened himself, and on the sign that the lit button belongs to, a press beside it is only a miss. That window he can close.
     /// </summary>
-    private bool MayLeave => _wanted.CanWait && !_windows.CoversWorld;
+    private bool MayLeave => _wanted.CanWait && !_windows.CoversWorld && !(_time.Elapsed - _lit?.Since < SecondsToAim);
+
+    /// <summary>What is only shown stays for so long.</summary>
+    private bool IsSpokenOf => IsTimed && _lit is { IsShown: true } && _conversation.IsTalking;
+
+    /// <summary>The player can do with it what he is to do.</summary>
+    private bool IsReady => _lit is { IsShown: true } lit && (lit.Buttons.Count > 0 ? lit.Pressable is not null : IsTimed);
 
     private float Darkness => _windows.CoversWorld ? _windows.HidesWorld ? Shade : Haze : Dusk;
 
@@ -89,41 +112,33 @@ public sealed class HighlightController : SceneComponent
     protected override void Updated()
     {
         var now = _time.Elapsed;
-        if (_model.MayClose && _lit is { Window.IsOpen: false })
-        {
-            Postpone();
-            return;
-        }
-
+        if (_lit is null && Find() is { } found) Light(found);
+        if (IsReady || IsSpokenOf) _seenAt = now;
         _blackScreen.Guarded = MayLeave ? _lit?.Sign : null;
         _blackScreen.CatchesPointer = !MayLeave || _blackScreen.Guarded is not null;
-        if (MayLeave && _presses.AreForOther(_lit?.Sign ?? _lit?.Widget))
-        {
-            Postpone();
-            return;
-        }
-
-        if (!MayLeave && _wanted.CanWait && IsCovered(now))
-        {
-            GiveUp(RestWhenCovered);
-            return;
-        }
-
-        if (_lit is null && Find() is { } found) Light(found);
-        if (_lit?.Widget.Get<GenericInGameUIButton>() is { IsWindowOpen: true })
-        {
-            Report(); // Its window is open already, and another press would close it.
-            return;
-        }
-
-        if (_lit is { IsShown: true } lit && (lit.Buttons.Count > 0 ? lit.Pressable is not null : IsTimed)) _seenAt = now;
         _hand.IsShown = WantsPress;
-        if (WantsPress && (CanConfirm(now) ? _presses.AreConfirming : WasPressed(now))) Press();
-        if (IsTimed && _lit is { IsShown: true } && _conversation.IsTalking) _seenAt = now;
-        else if (IsTimed && now - _lit?.Since >= _wanted.HighlightTime) PassOver();
-        else if (now - _seenAt < Patience) return;
-        else if (IsTimed || _wanted.CanBeSkipped) PassOver();
-        else GiveUp(RestWhenStuck);
+        switch (Judge(now))
+        {
+            case Outcome.Press: Press(); break;
+            case Outcome.Report: Report(); break;
+            case Outcome.PassOver: End(isPressed: false); break;
+            case Outcome.Postpone: Postpone(); break;
+            case Outcome.GiveUp: GiveUp(RestWhenStuck); break;
+            case Outcome.GiveWay: GiveUp(RestWhenCovered); break;
+        }
+    }
+
+    /// <summary>The first rule that holds decides.</summary>
+    private Outcome Judge(double now)
+    {
+        if (_model.MayClose && _lit is { Window.IsOpen: false }) return Outcome.Postpone;
+        if (MayLeave && _presses.AreForOther(_lit?.Sign ?? _lit?.Widget)) return Outcome.Postpone;
+        if (!MayLeave && _wanted.CanWait && IsCovered(now)) return Outcome.GiveWay;
+        if (_lit?.Widget.Get<GenericInGameUIButton>() is { IsWindowOpen: true }) return Outcome.Report; // Another press would close its window.
+        if (WantsPress && _lit?.Pressable is not null && (CanConfirm(now) ? _presses.AreConfirming : WasPressed(now))) return Outcome.Press;
+        if (IsTimed && !IsSpokenOf && now - _lit?.Since >= _wanted.HighlightTime) return Outcome.PassOver;
+        if (now - _seenAt < Patience) return Outcome.Wait;
+        return IsTimed || _wanted.CanBeSkipped ? Outcome.PassOver : Outcome.GiveUp;
     }
 
     protected override void Destroyed() => Release();
@@ -198,8 +213,6 @@ public sealed class HighlightController : SceneComponent
         below.Parent!.Children.SkipWhile(other => other != below).Skip(1).Contains(window);
 
     private void Report() => End(isPressed: true);
-
-    private void PassOver() => End(isPressed: false);
 
     private void End(bool isPressed)
     {

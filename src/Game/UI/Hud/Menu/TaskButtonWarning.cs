@@ -6,15 +6,14 @@ public sealed class TaskButtonWarning : SceneComponent
     [Content] private readonly SceneObject _warningImage = null!;
 
     private QuestManager _quests = null!;
-    private QuestMediator _rewards = null!;
     private int? _shownChanges;
 
-    public void Init(QuestManager quests, QuestMediator rewards) => (_quests, _rewards) = (quests, rewards);
+    public void Init(QuestManager quests) => _quests = quests;
 
     protected override void Updated()
     {
         if (_shownChanges == _quests.Changes) return;
         _shownChanges = _quests.Changes;
-        _warningImage.Active = _rewards.IsMissionNotClaimed();
+        _warningImage.Active = _quests.IsMissionNotClaimed();
     }
 }

@@ -1,7 +1,17 @@
 namespace Quenvell.Game;
 
-/// <summary>Whether the player has the world before him, and can go where he likes.</summary>
-internal sealed class PlayerFreedom(TutorialManager tutorials, Limelight limelight, GameInputModel input, WindowsModel windows)
+/// <summary>
+/// Whether something may begin for the player now. Each answer contains the one before it, and <see cref="PlayerAttention"/> has the last.
+/// </summary>
+public sealed class PlayerFreedom(
+    TutorialManager tutorials, Limelight limelight, GameInputModel input, WindowsModel windows, FeatureScenes otherScenes, Scenes scenes)
 {
-    public bool CanGo => !tutorials.IsTutorialStarted && limelight.IsFree && !input.IsBlocked && !windows.CoversWorld;
+    /// <summary>No loading screen, other scene or window keeps him from the world.</summary>
+    public bool SeesWorld => !windows.CoversWorld && !otherScenes.AreShown && !scenes.IsLoaded(nameof(SceneTypeEnum.LoadingScreen));
+
+    /// <summary>And no lesson leads him.</summary>
+    public bool IsUnled => SeesWorld && !tutorials.IsTutorialStarted;
+
+    /// <summary>And nothing is shown to him or holds him: he can go where he likes.</summary>
+    public bool CanGo => IsUnled && limelight.IsFree && !input.IsBlocked;
 }

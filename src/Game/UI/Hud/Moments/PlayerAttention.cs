@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>Whether the player has an ear for something new, or is busy.</summary>
 internal sealed class PlayerAttention(
-    PlayerFreedom freedom, ConversationInput conversation, OpenBillboards billboards, HudParts hud, Scenes scenes, CameraModel camera, PlayerPace pace,
+    PlayerFreedom freedom, ConversationInput conversation, OpenBillboards billboards, HudParts hud, CameraModel camera, PlayerPace pace,
     GameECSViewsManager views, SignalBus signalBus, Lifetime lifetime, GameTime time) : IInitializable
 {
     private const double SecondsToRest = 0.3;
@@ -18,8 +18,7 @@ internal sealed class PlayerAttention(
 
     /// <summary>Nobody is interrupted while he reads, listens, claims, builds, falls, travels, plays or looks into the menu, which hides billboards.</summary>
     public bool IsFree =>
-        _map == InputMapEnum.Game && !_isFlown && freedom.CanGo && hud.Drawer is null && !conversation.IsTalking && time.Elapsed - _broughtAt >= SecondsToBuild
-        && !scenes.IsLoaded(nameof(SceneTypeEnum.MemoryGame));
+        _map == InputMapEnum.Game && !_isFlown && freedom.CanGo && hud.Drawer is null && !conversation.IsTalking && time.Elapsed - _broughtAt >= SecondsToBuild;
 
     /// <summary>A building, a field or a star is open to him, or the med pod, which needs no billboard.</summary>
     public bool IsAtSomething => _isInPod || (billboards.AreAnyOpen && !IsAtSingularity);

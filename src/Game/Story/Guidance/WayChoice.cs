@@ -1,11 +1,15 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Chooses what the signpost leads to: the nearest of what there is for the player. Wherever he flies, it leads there until he has been there, there is nothing
-/// left to do, or he has another mission. Then comes the nearest other place.
+/// Chooses where the guided way leads: to the nearest of what there is for the player. Wherever he flies, it leads there until he has been there, there is
+/// nothing left to do, or he has another mission. Then comes the nearest other place.
 /// </summary>
-internal sealed class SignpostChoice(MissionGoals missions, NextWork work, SpaceGoals space, QuestMediator quests, GuidedWay guidedWay)
+internal sealed class WayChoice(
+    MissionGoals missions, NextWork work, SpaceGoals space, QuestMediator quests, GuidedWay guidedWay, GuidedFlight flight, PlayerFreedom freedom, Stage stage,
+    GameTime time) : ITickable
 {
+    private const double SecondsBetweenSearches = 0.4;
+
     /// <summary>So far from where he has been he has left it, as a share of the camera's height.</summary>
     private const float Left = 0.45f;
 
@@ -15,9 +19,23 @@ internal sealed class SignpostChoice(MissionGoals missions, NextWork work, Space
     private (MissionIDTypeEnum Mission, bool IsOpen, GameManagerSavableFlagKeysEnum End) _subject;
     private WayGoal? _reached;
     private Vector3 _middle;
+    private double _next;
 
     /// <summary>At the last search he had hardly moved since the one before.</summary>
     public bool PlayerRests { get; private set; }
+
+    public void Tick()
+    {
+        if (stage.Main is not { View: var view }) return;
+        var isFree = freedom.CanGo;
+        if (time.Elapsed >= _next || (guidedWay.IsAskedFor && isFree))
+        {
+            _next = time.Elapsed + SecondsBetweenSearches;
+            guidedWay.LeadTo(Find(guidedWay.Goal, guidedWay.IsReached, SignPlaces.MiddleOf(view), view.Position.Y));
+        }
+
+        if (isFree) flight.GoOn();
+    }
 
     /// <param name="last">What he was led to.</param>
     /// <param name="isThere">He has come to it, if only in passing.</param>

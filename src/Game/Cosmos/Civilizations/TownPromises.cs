@@ -1,0 +1,29 @@
+namespace Quenvell.Game;
+
+/// <summary>Announces when towns will wish for something again, or for so much that they can become more than they are.</summary>
+public sealed class TownPromises(CivilizationManager towns, TownWishes wishes, TownStages stages, PlanetManager planets, TimeManager timers) : IPromises
+{
+    public IEnumerable<Promise> FindPromises() => towns.GetDataFromSave().Select(Announce).Where(static promise => promise.SecondsLeft > 0);
+
+    private Promise Announce(CivilizationData town)
+    {
+        var rests = town.CivilizationTaskBasicData
+            .Select(granted => timers.SecondsLeft(CivilizationManager.TaskTimer(town.UID, granted.TaskIndex), CompletedActionTypeEnum.CivilizationBasicTask))
+            .Order().ToList();
+        var wish = new Promise(PromiseKindEnum.Wish, towns.NameOf(town), "They have thought of something new", rests.FirstOrDefault())
+        {
+            Planet = planets.GetDataFromSave(town.UID), People = town.CivilizationType, Growth = stages.GrowthOf(town),
+        };
+        var open = wishes.FindOpen(town).Count();
+        if (wish.Planet is null || stages.FindNext(town, open) is not { } next) return wish;
+        var last = next.Deliveries - TownStages.DeliveriesTo(town) - open - 1;
+        if (last >= rests.Count) return wish;
+        return wish with
+        {
+            Kind = PromiseKindEnum.Town,
+            Name = $"A {next.Name.ToLowerInvariant()} on {planets.GetFullName(wish.Planet)}",
+            SecondsLeft = rests[last],
+            Growth = stages.GrowthAfter(next.Deliveries),
+        };
+    }
+}

@@ -1,0 +1,28 @@
+namespace Quenvell.Tests;
+
+public sealed class PlayerArrowTest
+{
+    [Fact]
+    public void It_lies_on_no_field_that_it_only_leads_past()
+    {
+        using var player = new PlayerInWorld(BegunStory.NewGame([QuestTypeEnum.quest_halvik_vantor_six_number], MissionIDTypeEnum.Quest002Mission01));
+        var game = player.Game;
+        game.Load(SceneTypeEnum.UI);
+        var (mark, fields) = (game.Get<PlayerArrowMark>(), game.Get<HotSpotGetterManager>().GetAllHotSpotsOnLayer(LayerTypeEnum.QGP));
+        var seen = 0;
+        foreach (var field in fields.Take(8))
+        {
+            // So he would find the arrow in the middle of it.
+            var way = Vector3.Normalize(game.Get<GuidedWay>().Goal!.Value.Place with { Y = 0 } - field.Place);
+            player.FlyTo(field.Place - way * 20);
+            game.Play(2);
+            if (mark.Place is not { } place) continue;
+            seen++;
+            Assert.DoesNotContain(fields, other => Flat(other.Place, place) < other.Radius && Flat(other.Place, mark.Goal) > other.Radius);
+        }
+
+        Assert.True(seen > 3, $"{seen}");
+
+        static float Flat(Vector3 one, Vector3 other) => Vector3.Distance(one with { Y = 0 }, other with { Y = 0 });
+    }
+}
