@@ -1,7 +1,8 @@
 namespace Quenvell.MemoryGame;
 
 /// <summary>Keeps the player's tickets and his best score, and starts his runs.</summary>
-public sealed class MemoryGameManager(MemoryGameSo settings, FirebaseManager firebaseManager, SignalBus signalBus, Lifetime lifetime, SaveManager saveManager)
+public sealed class MemoryGameManager(
+    MemoryGameSo settings, FirebaseManager firebaseManager, LeaderboardMediator leaderboards, SignalBus signalBus, Lifetime lifetime, SaveManager saveManager)
     : SavableObject(saveManager, SaveFileEnum.MemoryGame, SaveKeysEnum.MemoryGameManager), IInitializable
 {
     [SaveField] private int _tickets = 3;
@@ -21,6 +22,7 @@ public sealed class MemoryGameManager(MemoryGameSo settings, FirebaseManager fir
     public void Initialize()
     {
         LoadFields();
+        signalBus.Subscribe<AccountAuthenticationSuccessSignal>(RankBest, lifetime);
         signalBus.Subscribe<MemoryGameRequestStartSignal>(StartGame, lifetime);
         signalBus.Subscribe<MemoryGameUIUpdateLevelSignal>(OnLevel, lifetime);
         signalBus.Subscribe<MemoryGameUIUpdatePointsSignal>(OnPoints, lifetime);
@@ -41,6 +43,12 @@ public sealed class MemoryGameManager(MemoryGameSo settings, FirebaseManager fir
         _bestScore = score;
         SaveFields(forceImmediateWrite: true);
         signalBus.Fire(new AddPointsToLeaderboardSignal { LeaderboardType = LeaderboardTypeEnum.MemoryGameLeaderboard, Points = score });
+    }
+
+    /// <summary>Whoever closed the game in his best run has never seen its end.</summary>
+    private void RankBest()
+    {
+        if (_bestScore > 0 && leaderboards.GetLeaderboard().All(run => run.Points < _bestScore)) SetBestScore(_bestScore);
     }
 
     private void ChangeTickets(int change)

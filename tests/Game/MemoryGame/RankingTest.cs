@@ -21,6 +21,17 @@ public sealed class RankingTest
     public void What_does_not_fit_is_refused(int level, float points) => Assert.Throws<ArgumentException>(() => RankingPointsPacker.Pack(level, points));
 
     [Fact]
+    public void Whoever_closes_the_game_in_his_best_run_is_ranked_at_the_next_start()
+    {
+        using var run = new MemoryRun();
+        run.Begin();
+        run.Game.Fire(new MemoryGameUIUpdatePointsSignal { Points = 12 });
+        run.Game.Restart(TimeSpan.FromMinutes(1));
+        run.Game.Play(1);
+        Assert.Equal(12, run.Game.Get<LeaderboardMediator>().GetLeaderboard()[0].Points);
+    }
+
+    [Fact]
     public void Whose_place_changes_is_seen_on_his_way()
     {
         using var shown = new ShownInterface();

@@ -40,11 +40,19 @@ public sealed class FieldPlaces(
     /// <summary>
     /// One that has no such helper yet, in the player's layer if there is one; of any kind unless it is
     /// said. Farther out helpers cost more, so it is the nearest to the singularity, unless he is at one. Who can't pay it is led to what he lacks.
+    /// Where no graviton waits for a cosmic string he builds one first.
     /// </summary>
     public MissionPlace? FindFree(StructureTypeEnum helper, HotSpotFieldTypeEnum kind = HotSpotFieldTypeEnum.None)
     {
-        var free = automation.IsUnlocked(helper) ? FindIn(views.CurrentLayerType) ?? FindIn(LayerTypeEnum.QGP) : null;
-        if (free is not { } place || nearest.At(place) is not { } site) return free;
+        if (!automation.IsUnlocked(helper)) return null;
+        if ((FindIn(views.CurrentLayerType) ?? FindIn(LayerTypeEnum.QGP)) is not { } place)
+        {
+            return helper == StructureTypeEnum.ConveyorBelt && FindFree(StructureTypeEnum.Graviton, kind) is { } first
+                ? first with { FirstStep = "Build a graviton" }
+                : null;
+        }
+
+        if (nearest.At(place) is not { } site) return place;
         return FindPurchase(place with { Rest = nearest.FindRest(site, place.Layer) }, automation.GetPrice(helper, site));
 
         MissionPlace? FindIn(LayerTypeEnum layer) => nearest.Find(layer, field => IsFree(field) && IsHere(field)) ?? nearest.Find(layer, IsFree, Vector3.Zero);

@@ -4,10 +4,14 @@ namespace Quenvell.Game;
 
 /// <summary>The tasks of the day. They are new each midnight, and each is paid once.</summary>
 public sealed class TaskManager(
-    SaveManager saveManager, FirebaseManager firebaseManager, TimeManager timeManager, EconomyMediator economyMediator, SignalBus signalBus, Lifetime lifetime,
-    TimeProvider clock) : SavableObject(saveManager, SaveFileEnum.DailyTask, SaveKeysEnum.DailyTaskManager), IInitializable
+    SaveManager saveManager, FirebaseManager firebaseManager, TimeManager timeManager, EconomyMediator economyMediator, ExperienceManager experience,
+    SignalBus signalBus, Lifetime lifetime, TimeProvider clock)
+    : SavableObject(saveManager, SaveFileEnum.DailyTask, SaveKeysEnum.DailyTaskManager), IInitializable
 {
     private const string Timer = "DailyTaskTime";
+
+    /// <summary>The experience that such a level takes.</summary>
+    private const int LongLevel = 1200;
 
     private static readonly DailyTaskTypeEnum[] Kinds =
     [
@@ -44,8 +48,9 @@ public sealed class TaskManager(
             ? MathUtils.CeilToNearest10(int.CreateSaturating(economyMediator.GetTaskScaleValue((float)reward.Value * task.Level())))
             : reward.Value);
 
-    /// <summary>It grows with the player, as levels do.</summary>
-    public int GetExperience(DailyTaskData task) => int.CreateSaturating(economyMediator.GetGiftScaleValue(task.Experience));
+    /// <summary>Once levels are long it is a share of the present one.</summary>
+    public int GetExperience(DailyTaskData task) =>
+        Math.Max(task.Experience, int.CreateSaturating((double)experience.Requirement * task.Experience / LongLevel));
 
     /// <summary>Something happened that tasks of a kind count.</summary>
     /// <param name="kind">Which.</param>

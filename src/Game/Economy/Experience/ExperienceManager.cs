@@ -22,7 +22,8 @@ public sealed class ExperienceManager(
     /// <summary>The player has not seen his new level celebrated yet.</summary>
     public bool AwaitsCelebration => _awaitsCelebration;
 
-    private int Requirement => levelProgress.LevelRequirements[Math.Min(_currentPlayerLevel, levelProgress.LevelRequirements.Count - 1)];
+    /// <summary>All that the present level takes.</summary>
+    public int Requirement => levelProgress.LevelRequirements[Math.Min(_currentPlayerLevel, levelProgress.LevelRequirements.Count - 1)];
 
     public void Initialize()
     {

@@ -35,20 +35,14 @@ internal static class AbsenceTexts
         return used.Count == 0 ? "" : $"Used for it: {string.Join(", ", used)}";
     }
 
-    /// <summary>
-    /// "Double Nucleons and 2 more", which is what cosmic strings have brought. Others have brought some of the sum, or used it up, so that an amount here
-    /// would contradict it.
-    /// </summary>
+    /// <summary>"Double Nucleons and 2 more", which is what cosmic strings have brought.</summary>
     public static string TellDoubled(OpenOfflineRewardsWindowSignal news)
     {
         var others = news.Doubling.Count > 1 ? $" and {news.Doubling.Count - 1} more" : "";
         return $"Double {ResourceTexts.NameOf(BestFirst(news).First().Key, 0)}{others}";
     }
 
-    /// <summary>What is doubled, first that of which the player has kept the most.</summary>
-    public static IEnumerable<KeyValuePair<ResourceTypeEnum, int>> BestFirst(OpenOfflineRewardsWindowSignal news)
-    {
-        var kept = news.Gains;
-        return news.Doubling.OrderByDescending(made => Math.Min(made.Value, kept.GetValueOrDefault(made.Key)));
-    }
+    /// <summary>What is doubled, first that of which there is most.</summary>
+    public static IEnumerable<KeyValuePair<ResourceTypeEnum, int>> BestFirst(OpenOfflineRewardsWindowSignal news) =>
+        news.Doubling.OrderByDescending(static gain => gain.Value);
 }

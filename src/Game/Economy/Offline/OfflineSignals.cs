@@ -46,8 +46,8 @@ public sealed class OpenOfflineRewardsWindowSignal : WindowSignal
 
     internal bool IsClaimed => Doubled.Count > 0;
 
-    /// <summary>What a video would pay once more.</summary>
-    internal Dictionary<ResourceTypeEnum, int> Doubling => GravitonOfflineResources.Where(static pair => pair.Value > 0).ToDictionary();
+    /// <summary>What a video would pay once more: all that is left of what gravitons have brought.</summary>
+    internal Dictionary<ResourceTypeEnum, int> Doubling => Gains.Where(gain => GravitonOfflineResources.GetValueOrDefault(gain.Key) > 0).ToDictionary();
 
     /// <summary>What the wallet holds more than before, all in all.</summary>
     internal Dictionary<ResourceTypeEnum, int> Gains => Changes.Where(static change => change.Value > 0).ToDictionary();

@@ -4,6 +4,7 @@ namespace Quenvell.MemoryGame.UI;
 public sealed class MemoryGameUIWayController : SceneComponent
 {
     private const float Large = 1.3f;
+    private const int MostInRow = 5;
 
     [Content] private readonly Label _wayText = null!;
     [Content] private readonly ItemList _steps = null!;
@@ -29,6 +30,8 @@ public sealed class MemoryGameUIWayController : SceneComponent
         Object.Active = signal.Count > 0;
         if (signal.Count == 0) return;
         _wayText.Text = signal.Clicked < signal.Count ? "Now click the tiles in order" : PraiseFor(signal.Count);
+        var rows = (signal.Count + MostInRow - 1) / MostInRow;
+        ((GridLayout)_steps.Object).Columns = (signal.Count + rows - 1) / rows;
         _steps.Show<Panel, int>([.. Enumerable.Range(0, signal.Count)], (step, place) =>
         {
             _styles.Apply(step, place < signal.Clicked ? "way.done" : place == signal.Clicked ? "way.next" : "way.later");

@@ -33,7 +33,7 @@ public sealed class MemoryGameReviveWindowController : SceneComponent, IOpenedBy
     {
         _run = signal.Model;
         _title.Text = _run.IncorrectCellControllerClicked is null ? "Time's up!" : "Wrong tile!";
-        _note.Text = _streaks.TellNext(_run.Level) is { Length: > 0 } next ? $"Climb back up: {next}" : "Climb back up and go on";
+        _note.Text = $"Climb back up: {_streaks.TellNext(_run.Level)}";
     }
 
     protected override void Created()

@@ -51,7 +51,6 @@ public sealed class MemoryGameSummaryWindowController : MemoryGameEntrance, IOpe
         _bestScoreText.Text = $"BEST: {MemoryGame.BestScore:00}";
         _prizes.Show(signal.Level);
         _nextText.Text = signal.Rewards.Count == 0 ? "The first level already pays" : _streaks.TellNext(signal.Level);
-        _nextText.Active = _nextText.Text.Length > 0;
         _rewardsContainer.Show<IconTextBox, KeyValuePair<ResourceTypeEnum, int>>(
             [.. signal.Rewards], static (box, reward) => box.Show(reward.Key, NumberUtils.ToShortScale(reward.Value)));
     }

@@ -3,16 +3,18 @@ namespace Quenvell.MemoryGame.UI;
 /// <summary>Lets the player begin his first run. The floor is loaded meanwhile.</summary>
 public sealed class MemoryGameWindowController : MemoryGameEntrance
 {
+    [Content] private readonly Label _note = null!;
     [Content] private readonly Label _entriesText = null!;
     [Content] private readonly Label _bestScoreText = null!;
     [Content] private readonly Label _bestScoreNote = null!;
     [Content] private readonly Button _playButton = null!;
 
+    private TreasureGameSO _treasure = null!;
     private Scenes _scenes = null!;
 
     protected override TutorialTypeEnum RefillLesson => TutorialTypeEnum.MemoryGameWindowRefillEntriesTutorial;
 
-    public void Init(Scenes scenes) => _scenes = scenes;
+    public void Init(TreasureGameSO treasure, Scenes scenes) => (_treasure, _scenes) = (treasure, scenes);
 
     protected override void Created() => _playButton.Clicked += Play;
 
@@ -27,6 +29,7 @@ public sealed class MemoryGameWindowController : MemoryGameEntrance
     protected override void Refresh()
     {
         base.Refresh();
+        if (MemoryGame.BestScore > 0) _note.Text = $"Every {_treasure.StartGameEveryLevel} levels you find a treasure";
         _entriesText.Text = $"{MemoryGame.Tickets}";
         (_bestScoreText.Text, _bestScoreNote.Text) = (MemoryGame.BestScore, MemoryGame.BestLevel) switch
         {

@@ -4,14 +4,14 @@ namespace Quenvell.Game;
 public sealed class EndingFlight : DrawnComponent
 {
     /// <summary>Until the next shot, and for the dark between them.</summary>
-    private const float SecondsAtHome = 12.4f;
+    private const float SecondsAtHome = 14.4f;
 
     private const float SecondsToDim = 0.6f;
 
     /// <summary>He comes into the picture, as seen from its beginning.</summary>
-    private const float PilotComes = 18.8f;
+    private const float PilotComes = 21.6f;
 
-    private const float PilotCheers = 22.8f;
+    private const float PilotCheers = 25.6f;
 
     private const float SecondsToCome = 2.6f;
 

@@ -7,7 +7,7 @@ public sealed class GameStatementWindowController : SceneComponent
 {
     private const float SecondsToAppear = 0.6f;
     private const float SecondsBetweenParts = 0.35f;
-    private const float SecondsToRead = 3.6f;
+    private const float SecondsToRead = 4.4f;
 
     private const PlayerHoldEnum Held = PlayerHoldEnum.Hud | PlayerHoldEnum.Billboards | PlayerHoldEnum.Labels | PlayerHoldEnum.Joystick
         | PlayerHoldEnum.Damage | PlayerHoldEnum.Storage;

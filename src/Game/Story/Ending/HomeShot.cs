@@ -6,7 +6,7 @@ internal sealed class HomeShot(
     DustDiscPainter disc) : IEndingShot
 {
     /// <summary>The planet alone fills the picture for so long.</summary>
-    private const float SecondsNear = 5.8f;
+    private const float SecondsNear = 7;
 
     private const float SecondsToLeave = 9;
     private const float FieldOfView = 30;

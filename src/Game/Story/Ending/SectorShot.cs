@@ -6,7 +6,7 @@ internal sealed class SectorShot(HomeSystem home, GalaxySectorController sector,
     /// <summary>What the sector itself shows.</summary>
     private const int SectorLayer = 25;
 
-    private const float SecondsToLeave = 12;
+    private const float SecondsToLeave = 13.4f;
     private const float Near = 1500;
     private const float Far = 15_500;
 
@@ -27,6 +27,9 @@ internal sealed class SectorShot(HomeSystem home, GalaxySectorController sector,
     private Vector3 _home;
     private float _distance;
 
+    /// <summary>How much the galaxy has taken the place of what he has built.</summary>
+    private float Share => Math.Clamp((_distance - GalaxyComes) / (Far - GalaxyComes), 0, 1);
+
     public Look Look => Look.Galaxy;
 
     public uint Layers => 1u << SectorLayer;
@@ -41,7 +44,7 @@ internal sealed class SectorShot(HomeSystem home, GalaxySectorController sector,
     {
         var left = Ease.Smooth.At(seconds / SecondsToLeave);
         _distance = rig.Distance = Near * MathF.Pow(Far / Near, left);
-        rig.Target = _home * (1 - (_distance - Near) / (Far - Near));
+        rig.Target = _home * (1 - Share * Share);
         rig.Pitch = float.Lerp(NearPitch, FarPitch, left);
         camera.FieldOfView = float.Lerp(NearAngle, FarAngle, left);
     }
@@ -49,7 +52,7 @@ internal sealed class SectorShot(HomeSystem home, GalaxySectorController sector,
     public void Draw(Frame frame, float seconds)
     {
         lights.Update();
-        var share = Math.Clamp((_distance - GalaxyComes) / (Far - GalaxyComes), 0, 1);
+        var share = Share;
         sky.Draw(frame, 1 - 0.6f * share, 1 - share);
         if (share <= 0) return;
         var flat = new Vector4(MathF.Sin(FarPitch * MathF.PI / 180), 0.7f + (float)(frame.Time % 3600) * 0.01f, 0, 0);

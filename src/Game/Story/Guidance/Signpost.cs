@@ -65,14 +65,6 @@ public sealed class Signpost : SceneComponent
     private float _shownFor;
     private bool _isTold;
 
-    internal void Init(
-        GuidedWay guidedWay, GuidedFlight flight, PlayerFreedom freedom, PlayerAttention attention, OpenBillboards billboards,
-        PlacedLabels labels, SignRoom room, PlayerArrowMark mark, GameECSViewsManager layers, CameraModel camera, Stage stage, GameTime time)
-    {
-        (_guidedWay, _flight, _freedom, _attention, _billboards) = (guidedWay, flight, freedom, attention, billboards);
-        (_labels, _room, _mark, _layers, _camera, _stage, _time) = (labels, room, mark, layers, camera, stage, time);
-    }
-
     /// <summary>
     /// Who is at something reads that: until he flies on, the arrow shows him the way without a word, once he knows where to. A site may say itself what it
     /// takes.
@@ -81,6 +73,14 @@ public sealed class Signpost : SceneComponent
 
     /// <summary>In space it is the arrow itself, and shows the way without a word to who is at something.</summary>
     private bool IsSilent => !_isInSight && _attention.IsAtSomething && _layers.CurrentLayerType == LayerTypeEnum.Space;
+
+    internal void Init(
+        GuidedWay guidedWay, GuidedFlight flight, PlayerFreedom freedom, PlayerAttention attention, OpenBillboards billboards, PlacedLabels labels,
+        SignRoom room, PlayerArrowMark mark, GameECSViewsManager layers, CameraModel camera, Stage stage, GameTime time)
+    {
+        (_guidedWay, _flight, _freedom, _attention, _billboards) = (guidedWay, flight, freedom, attention, billboards);
+        (_labels, _room, _mark, _layers, _camera, _stage, _time) = (labels, room, mark, layers, camera, stage, time);
+    }
 
     protected override void Created()
     {

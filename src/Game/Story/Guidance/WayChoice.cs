@@ -21,9 +21,7 @@ internal sealed class WayChoice(
     private Vector3 _middle;
     private double _next;
 
-    /// <summary>At the last search he had hardly moved since the one before.</summary>
-    public bool PlayerRests { get; private set; }
-
+    /// <summary>Whoever has asked for the way leaves as soon as he is free.</summary>
     public void Tick()
     {
         if (stage.Main is not { View: var view }) return;
@@ -50,7 +48,8 @@ internal sealed class WayChoice(
 
     private WayGoal? FindNext(WayGoal? last, bool isThere, Vector3 middle, float height)
     {
-        (PlayerRests, _middle) = (Vector3.Distance(middle, _middle) < Rest * height, middle);
+        var rests = Vector3.Distance(middle, _middle) < Rest * height;
+        _middle = middle;
         var subject = work.Subject;
         // By now something else may come first for the same mission, and whoever has asked for the way wants to go there.
         var still = subject == _subject && !guidedWay.IsAskedFor && last is { Leave: null } old ? space.FindAgain(old) : null;
@@ -58,7 +57,7 @@ internal sealed class WayChoice(
         var goals = FindAll();
         var kept = FindAgain(goals, last) ?? still;
         var wasReached = last == _reached; // Planets move on meanwhile.
-        _reached = kept is not null && (wasReached || (isThere && PlayerRests)) ? kept : FindAgain(goals, _reached) ?? _reached;
+        _reached = kept is not null && (wasReached || (isThere && rests)) ? kept : FindAgain(goals, _reached) ?? _reached;
         if (kept is not { } goal || (goal == _reached && Vector3.Distance(goal.Place, middle) > Left * height))
             return FindNearest(goals, middle, _reached) ?? FindNearest(goals, middle);
         return goal;

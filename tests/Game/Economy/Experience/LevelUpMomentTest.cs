@@ -64,6 +64,19 @@ public sealed class LevelUpMomentTest
     }
 
     [Fact]
+    public void It_is_not_spent_behind_the_loading_screen()
+    {
+        using var shown = new ShownInterface();
+        shown.Game.Load(SceneTypeEnum.LoadingScreen);
+        shown.Game.Fire(new ExperienceSignal { Experience = 100 });
+        shown.Game.Play(3);
+        Assert.False(shown.Game.Scene(SceneTypeEnum.UI).Find("LevelUp")!.Active);
+        shown.Game.Do(() => shown.Game.Get<Scenes>().Unload(nameof(SceneTypeEnum.LoadingScreen)));
+        shown.Game.Play(1);
+        Assert.True(shown.Game.Scene(SceneTypeEnum.UI).Find("LevelUp")!.Active);
+    }
+
+    [Fact]
     public void It_is_seen_at_once_in_a_lesson_that_only_speaks()
     {
         using var shown = new ShownInterface();

@@ -131,7 +131,6 @@ public sealed class AbsenceTest : IDisposable
     [Fact]
     public void The_reward_of_the_day_and_capsules_are_taken_without_losing_the_report()
     {
-        Game.Do(() => Game.Get<LockedFeaturesManager>().ChangeFeatureLockState(UITypeEnum.DailyRewardsButton, true));
         Game.Pay(ResourceTypeEnum.SchrodingerCapsuleBlueprint, 1);
         Away(10);
         Game.Tick(20);
@@ -153,7 +152,6 @@ public sealed class AbsenceTest : IDisposable
     [Fact]
     public void Who_claims_what_his_absence_has_brought_can_still_double_the_reward_of_the_day()
     {
-        Game.Do(() => Game.Get<LockedFeaturesManager>().ChangeFeatureLockState(UITypeEnum.DailyRewardsButton, true));
         Away(10);
         Game.Tick(20);
         _interface.Press(_interface.Find<Widget>(WindowTypeEnum.OfflineRewardsWindow, "Button"));

@@ -57,4 +57,15 @@ public sealed class ProducerAbsenceTest
             .Last(static section => section.Object.Active);
         Assert.Equal("Used for it: <color=#FF8698>-30</color> Hydrogen\n2 stood still for want of Hydrogen", section.Object.Find<Label>("Remarks").Text);
     }
+
+    [Fact]
+    public void What_others_have_used_of_it_is_not_doubled()
+    {
+        var news = new OpenOfflineRewardsWindowSignal
+        {
+            GravitonOfflineResources = new() { [Nucleon] = 50, [Hydrogen] = 20, [Quark] = -5 },
+            ProducerOfflineResources = new() { [new Mills()] = new() { [Nucleon] = -10, [Hydrogen] = -30, [Iron] = 7 } },
+        };
+        Assert.Equal(new() { [Nucleon] = 40 }, news.Doubling);
+    }
 }

@@ -186,6 +186,21 @@ public sealed class MissionPlacesTest
         Assert.NotNull(game.Get<ErrandPlaces>().Find(errand)!.Value.Rest);
     }
 
+    [Fact]
+    public void Where_no_graviton_waits_for_a_string_the_player_builds_one_first()
+    {
+        using var game = Begin([], Quest003Mission01, Quest006Mission03);
+        game.OpenWorld();
+        game.Show(LayerTypeEnum.QGP);
+        foreach (var paid in Enum.GetValues<ResourceTypeEnum>()[1..9]) game.Pay(paid, 10_000);
+        var bare = game.Get<FieldPlaces>().FindFree(StructureTypeEnum.ConveyorBelt)!.Value;
+        Assert.Equal((LayerTypeEnum.QGP, "Build a graviton"), (bare.Layer, bare.FirstStep));
+
+        game.Do(() => game.Get<FieldAutomation>().Place(StructureTypeEnum.Graviton, game.Get<NearestFields>().At(bare)!));
+        var ready = game.Get<FieldPlaces>().FindFree(StructureTypeEnum.ConveyorBelt)!.Value;
+        Assert.Equal((bare.Position, null), (ready.Position, ready.FirstStep));
+    }
+
     private static (LayerTypeEnum, ResourceTypeEnum) SourceFor(PlayedGame game, MissionSO mission) =>
         game.Get<ErrandPlaces>().Find(mission) is { MustWait: false } place ? (place.Layer, place.Lack) : default;
 }

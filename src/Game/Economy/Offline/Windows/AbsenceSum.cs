@@ -28,7 +28,7 @@ public sealed class AbsenceSum : SceneComponent
         Section.Show("All in all", use.Length > 0 ? $"<color=Gold>{use}</color>" : gains.Count > MostGains ? $"and {gains.Count - MostGains} more" : "");
         _gains =
         [
-            .. gains.OrderByDescending(gain => Math.Min(gain.Value, doubling.GetValueOrDefault(gain.Key))).ThenByDescending(gain => _balances.Shows(gain.Key))
+            .. gains.OrderByDescending(gain => doubling.GetValueOrDefault(gain.Key)).ThenByDescending(gain => _balances.Shows(gain.Key))
                 .ThenByDescending(static gain => gain.Value).Take(MostGains)
                 .Select(gain => (gain.Key, before.GetValueOrDefault(gain.Key), gain.Value)),
         ];

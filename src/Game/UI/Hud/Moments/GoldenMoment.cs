@@ -12,6 +12,7 @@ public abstract class GoldenMoment : SceneComponent
     [Content] private readonly Widget _banner = null!;
 
     private TutorialManager _tutorials = null!;
+    private PlayerFreedom _freedom = null!;
     private HighlightModel _highlight = null!;
     private GameInputModel _input = null!;
     private Limelight _limelight = null!;
@@ -28,11 +29,11 @@ public abstract class GoldenMoment : SceneComponent
     private double _shownAt;
 
     public void Init(
-        TutorialManager tutorials, HighlightModel highlight, GameInputModel input, Limelight limelight, WindowsModel windows, PlacedLabels labels,
-        SignRoom room, GoldenBanners banners, SignalBus signalBus, Waits waits, GameTime time)
+        TutorialManager tutorials, PlayerFreedom freedom, HighlightModel highlight, GameInputModel input, Limelight limelight, WindowsModel windows,
+        PlacedLabels labels, SignRoom room, GoldenBanners banners, SignalBus signalBus, Waits waits, GameTime time)
     {
-        (_tutorials, _highlight, _input, _limelight, _windows, _labels, _room) = (tutorials, highlight, input, limelight, windows, labels, room);
-        (_banners, _signalBus, _waits, _time) = (banners, signalBus, waits, time);
+        (_tutorials, _freedom, _highlight, _input, _limelight, _windows) = (tutorials, freedom, highlight, input, limelight, windows);
+        (_labels, _room, _banners, _signalBus, _waits, _time) = (labels, room, banners, signalBus, waits, time);
     }
 
     /// <summary>It is worth seeing also in a lesson, while that only speaks or lets the player do something, or else after it.</summary>
@@ -108,6 +109,6 @@ public abstract class GoldenMoment : SceneComponent
 
     /// <summary>Others have their own things to show.</summary>
     private bool CanShow() =>
-        Object.ActiveInTree && !IsCovered && (!_tutorials.IsTutorialStarted || (IsLasting && !_input.IsBlocked))
+        Object.ActiveInTree && _freedom.SeesWorld && !IsCovered && (!_tutorials.IsTutorialStarted || (IsLasting && !_input.IsBlocked))
         && (_place is { Ended: false } place ? _limelight.IsTurnOf(place) : _limelight.IsFree);
 }
