@@ -30,7 +30,10 @@ internal sealed class MissionCalendar
         var missions = quests.GetQuestDataList().Where(static quest => !quest.Locked).SelectMany(static quest => quest.MissionDataList).ToList();
         foreach (var mission in missions.Where(HasPaid))
         {
-            if (_hasLooked) today.Add(quests.GetMissionFromSO(mission.MissionIDTypeEnum)!.MissionTypeEnum);
+            if (!_hasLooked) continue;
+            var paid = quests.GetMissionFromSO(mission.MissionIDTypeEnum)!;
+            today.Add(paid.MissionTypeEnum);
+            if (!mission.IsClaimed) Diary.Tell(now, $"stage {mission.StagesClaimed} of \"{paid.MissionTitle}\"");
         }
 
         var claimed = quests.GetQuestDataList().Count(static quest => quest.Claimed);

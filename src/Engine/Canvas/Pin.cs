@@ -17,12 +17,6 @@ public sealed class Pin : SceneComponent
     /// <summary>After all that it stands so far away from there on the screen, in units of its canvas.</summary>
     public Vector2 Aside { get; set; }
 
-    /// <summary>Keeps the whole widget on the screen, so far away from its sides.</summary>
-    public Edges? Inside { get; set; }
-
-    /// <summary>Where the point is seen from the place to which all this has taken it, in units of its canvas.</summary>
-    public Vector2 Way { get; private set; }
-
     internal void Init(Canvases canvases) => _canvases = canvases;
 
     protected override void Enabled()
@@ -39,20 +33,9 @@ public sealed class Pin : SceneComponent
         var isSeen = Point is { } point && view.Screen.Y > 0 && view.Depth(point) > 0;
         var scale = Canvas.ScaleFor(view.Screen);
         var place = isSeen ? new Vector3((view.ToScreen(Point!.Value) - new Vector2(0, Rise * view.Screen.Y)) / scale, 0) : OutOfSight;
-        if (isSeen && Inside is { } sides) place = KeepInside(place, sides, view.Screen / scale);
         place += new Vector3(Aside, 0);
-        Way = isSeen ? view.ToScreen(Point!.Value) / scale - new Vector2(place.X, place.Y) : default;
         if (isSeen && _isSeen) Object.Position = place;
         else Object.Jump(place);
         _isSeen = isSeen;
-    }
-
-    private Vector3 KeepInside(Vector3 place, Edges sides, Vector2 screen)
-    {
-        var box = ((Widget)Object).Box;
-        return new Vector3(
-            Math.Clamp(place.X, sides.Left - box.X, Math.Max(sides.Left - box.X, screen.X - sides.Right - box.Right)),
-            Math.Clamp(place.Y, sides.Top - box.Y, Math.Max(sides.Top - box.Y, screen.Y - sides.Bottom - box.Bottom)),
-            0);
     }
 }

@@ -123,7 +123,7 @@ public abstract class BlueprintMachine(
     protected virtual Promise Announce(BlueprintSO blueprint) => new(
         PromiseKindEnum.Product, $"{NumberUtils.ToShortScale(AmountInProduction)} {ResourceTexts.NameOf(blueprint.MainProduct)}", $"Made by the {Name}")
     {
-        Resource = blueprint.MainProduct, Building = structure,
+        Resource = blueprint.MainProduct, Amount = int.CreateSaturating(AmountInProduction), Building = structure,
     };
 
     /// <summary>Hands over what it has made.</summary>

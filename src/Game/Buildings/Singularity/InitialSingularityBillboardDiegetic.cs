@@ -10,8 +10,8 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
 
     private const double SecondsToUnload = 2.5;
 
-    /// <summary>Over the far side of the frame, so that the player is seen while he unloads.</summary>
-    private static readonly Vector3 Place = new(9, 1, 9);
+    /// <summary>Of its frame.</summary>
+    private const float Frame = 22;
 
     [Content] private readonly Label _currentScaleLayer = null!;
     [Content] private readonly Button _blackHoleUpgradesButton = null!;
@@ -43,6 +43,11 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
         (_reach, _holds, _way, _conversation) = (reach, holds, way, conversation);
     }
 
+    /// <summary>In space a black hole stands in its place.</summary>
+    private BlackHoleData? BlackHole => _views.CurrentLayerType == LayerTypeEnum.Space
+        ? _blackHoles.GetDataFromSave().Find(static found => found.WorldPosition == Vector3.Zero)
+        : null;
+
     protected override void Created()
     {
         base.Created();
@@ -58,10 +63,7 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
 
     protected override void Enabled()
     {
-        // In space it speaks for the black hole that stands in its place.
-        var blackHole = _views.CurrentLayerType == LayerTypeEnum.Space
-            ? _blackHoles.GetDataFromSave().Find(static found => found.WorldPosition == Vector3.Zero)
-            : null;
+        var blackHole = BlackHole;
         _blackHoleUpgradesButton.Active = blackHole is { BlackHoleState: < BlackHoleStateEnum.CentralBlackHole };
         _starburstWindowButton.Active = blackHole is { BlackHoleState: BlackHoleStateEnum.CentralBlackHole };
         _currentScaleLayer.Text = TravelButton.ScaleName(_views.CurrentLayerType);
@@ -80,7 +82,10 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
     /// <summary>Nobody is sent away before he has brought home his first load, or before a journey is open. In space it needs its black hole.</summary>
     protected override Vector3? FindPlace(string uid) =>
         (_views.CurrentLayerType != LayerTypeEnum.Space || _blackHoles.GetDataFromSave() is { Count: > 0 })
-        && _milestones.AreAtomsOpen && _resources.GetPlayerDiscoveredResources() is { Count: > 0 } ? Place : null;
+        && _milestones.AreAtomsOpen && _resources.GetPlayerDiscoveredResources() is { Count: > 0 } ? Vector3.Zero : null;
+
+    protected override Box FindThing(ThingsOnScreen things, Vector3 place) =>
+        BlackHole is { } blackHole ? things.BodyOf(place, BlackHolesView.RadiusOf(blackHole.BlackHoleState)) : things.Standing(place, Frame);
 
     protected override void OnEnter(string uid)
     {

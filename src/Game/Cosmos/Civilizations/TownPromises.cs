@@ -7,12 +7,12 @@ public sealed class TownPromises(CivilizationManager towns, TownWishes wishes, T
 
     private Promise Announce(CivilizationData town)
     {
-        var rests = town.CivilizationTaskBasicData
-            .Select(granted => timers.SecondsLeft(CivilizationManager.TaskTimer(town.UID, granted.TaskIndex), CompletedActionTypeEnum.CivilizationBasicTask))
-            .Order().ToList();
-        var wish = new Promise(PromiseKindEnum.Wish, towns.NameOf(town), "They have thought of something new", rests.FirstOrDefault())
+        var rests = town.CivilizationTaskBasicData.Select(granted => (SecondsLeft: SecondsTo(town, granted.TaskIndex), granted.TaskIndex)).Order().ToList();
+        var first = rests.Count > 0 ? wishes.GetNext(town, rests[0].TaskIndex) : null;
+        var wish = new Promise(PromiseKindEnum.Wish, towns.NameOf(town), "They have thought of something new", rests.FirstOrDefault().SecondsLeft)
         {
             Planet = planets.GetDataFromSave(town.UID), People = town.CivilizationType, Growth = stages.GrowthOf(town),
+            Pay = first is null ? "" : ResourceTexts.Tell(first.RewardType, first.RewardValue),
         };
         var open = wishes.FindOpen(town).Count();
         if (wish.Planet is null || stages.FindNext(town, open) is not { } next) return wish;
@@ -22,8 +22,12 @@ public sealed class TownPromises(CivilizationManager towns, TownWishes wishes, T
         {
             Kind = PromiseKindEnum.Town,
             Name = $"A {next.Name.ToLowerInvariant()} on {planets.GetFullName(wish.Planet)}",
-            SecondsLeft = rests[last],
+            Pay = stages.TellGiftAfter(town, next.Deliveries),
+            SecondsLeft = rests[last].SecondsLeft,
             Growth = stages.GrowthAfter(next.Deliveries),
         };
     }
+
+    private double SecondsTo(CivilizationData town, int wish) =>
+        timers.SecondsLeft(CivilizationManager.TaskTimer(town.UID, wish), CompletedActionTypeEnum.CivilizationBasicTask);
 }

@@ -49,6 +49,9 @@ public sealed class TownStages(CivilizationsSO settings, CivilizationMediator ci
     /// <summary>"100 Carbon-13", or nothing.</summary>
     public string TellGift(CivilizationData civilization) => TellGift(GiftOf(civilization));
 
+    /// <summary>What it brings with the stage after so many deliveries in all.</summary>
+    public string TellGiftAfter(CivilizationData civilization, int deliveries) => TellGift(FindGift(civilization, (int)Find(deliveries)));
+
     /// <summary>"a village", if so many more deliveries make one of it.</summary>
     public string TellGrown(CivilizationData civilization, int deliveries)
     {

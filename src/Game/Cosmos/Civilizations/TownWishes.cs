@@ -16,6 +16,9 @@ public sealed class TownWishes(
         return GetAfter(times > 0 && IsGranted(town, index) ? times - 1 : times, town, index);
     }
 
+    /// <summary>What it will ask for in place of a wish that was granted.</summary>
+    public CivilizationBasicTaskSO? GetNext(CivilizationData town, int index) => GetAfter(town.DeliveriesByTask.GetValueOrDefault(index), town, index);
+
     /// <summary>All that it ever asks for.</summary>
     public IEnumerable<CivilizationBasicTaskSO> GetAll(CivilizationData town)
     {
@@ -73,7 +76,7 @@ public sealed class TownWishes(
         var next =
             from town in towns.GetDataFromSave()
             from task in town.CivilizationTaskBasicData
-            let wish = GetAfter(town.DeliveriesByTask.GetValueOrDefault(task.TaskIndex), town, task.TaskIndex)
+            let wish = GetNext(town, task.TaskIndex)
             where wish?.RewardType == reward
             let end = timers.RequestTimestampEnd(CivilizationManager.TaskTimer(town.UID, task.TaskIndex), CompletedActionTypeEnum.CivilizationBasicTask)
             orderby end

@@ -23,9 +23,7 @@ public sealed class SimplifiedSolarSystemBillboardDiegeticController : Billboard
     private GameECSViewsManager _layers = null!;
     private GuidedWay _way = null!;
 
-    /// <summary>The player has made it, and wants to see how it is born and burns.</summary>
-    public override float RadiusInSight =>
-        _stars.GetDataFromSave(UID) is { CurrentStarState: StarStateEnum.Build or StarStateEnum.Life } ? StarRadius : 0;
+    protected override float Radius => StarRadius;
 
     public void Init(SolarSystemController systems, StarMediator stars, PlanetMediator planets, GameECSViewsManager layers, GuidedWay way) =>
         (_systems, _stars, _planets, _layers, _way) = (systems, stars, planets, layers, way);

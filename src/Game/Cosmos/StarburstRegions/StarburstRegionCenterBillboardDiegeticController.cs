@@ -10,6 +10,9 @@ public sealed class StarburstRegionCenterBillboardDiegeticController : Billboard
 
     private StarburstRegionManager _regions = null!;
 
+    /// <summary>There is nothing but gas, in the middle of which he rests.</summary>
+    protected override float Radius => 60;
+
     private bool IsCentre => _regions.GetDataFromSave(UID) is { StarburstRegionState: StarburstRegionStateEnum.Center };
 
     public void Init(StarburstRegionManager regions) => _regions = regions;

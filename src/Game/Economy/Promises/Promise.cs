@@ -21,6 +21,12 @@ public sealed record Promise(PromiseKindEnum Kind, string Name, string Gain, dou
     /// <summary>What comes of it, or most of it.</summary>
     public ResourceTypeEnum Resource { get; init; }
 
+    /// <summary>How much of that, where it is counted.</summary>
+    public int Amount { get; init; }
+
+    /// <summary>What the player gets with it, as "9k Quarks".</summary>
+    public string Pay { get; init; } = "";
+
     /// <summary>The building where the player goes on with it.</summary>
     public StructureTypeEnum Building { get; init; }
 

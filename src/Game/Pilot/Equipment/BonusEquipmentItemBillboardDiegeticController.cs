@@ -3,14 +3,14 @@ namespace Quenvell.UI;
 /// <summary>Offers the equipment that the player has found for a video.</summary>
 public sealed class BonusEquipmentItemBillboardDiegeticController : BillboardDiegetic
 {
-    private const float Height = 31;
-
     [Content] private readonly Label _durationInfoText = null!;
     [Content] private readonly AdButton _watchAdButton = null!;
 
     private BonusPlayerEquipmentSpawnerManager _spawner = null!;
 
     private string Duration => $"{Math.Ceiling(_spawner.Item?.Equipment.GrantDuration ?? 0):0}s";
+
+    protected override float Radius => 12;
 
     public void Init(BonusPlayerEquipmentSpawnerManager spawner) => _spawner = spawner;
 
@@ -24,5 +24,5 @@ public sealed class BonusEquipmentItemBillboardDiegeticController : BillboardDie
 
     protected override void Enabled() => _durationInfoText.Text = $"Yours for {Duration}";
 
-    protected override Vector3? FindPlace(string uid) => _spawner.Item is { } item ? item.Place + new Vector3(0, Height, 0) : null;
+    protected override Vector3? FindPlace(string uid) => _spawner.Item is { } item ? item.Place : null;
 }

@@ -25,7 +25,7 @@ public sealed class AchievementsView : SceneComponent
     public void Show(IReadOnlyDictionary<AchievementsTypeEnum, DateTimeOffset> achieved)
     {
         var ends = _looseEnds.FindAll();
-        _note.Text = $"{achieved.Count + ends.Count(static end => end.IsDone)} of {_list.Children.Count}. "
+        _note.Text = $"{achieved.Count + (_quests.IsStoryTold ? ends.Count(static end => end.IsDone) : 0)} of {_list.Children.Count}. "
             + "Those of the quests stay on this machine, also when you begin anew.";
         for (var i = 0; i < _list.Children.Count - ends.Count; i++)
         {
@@ -46,9 +46,10 @@ public sealed class AchievementsView : SceneComponent
 
     protected override void Destroyed() => _hud.Drawer = null;
 
-    private static void Show(Achievement medal, LooseEnd end)
+    /// <summary>It is one only once the story is told.</summary>
+    private void Show(Achievement medal, LooseEnd end)
     {
-        var state = end.IsDone ? GoalStateEnum.Done : end.Done > 0 ? GoalStateEnum.Open : GoalStateEnum.Locked;
+        var state = !_quests.IsStoryTold ? GoalStateEnum.Locked : end.IsDone ? GoalStateEnum.Done : end.Done > 0 ? GoalStateEnum.Open : GoalStateEnum.Locked;
         medal.Show(end.Name, state, state == GoalStateEnum.Locked ? StillToCome : $"{end.Done} of {end.All}", end.Part);
     }
 

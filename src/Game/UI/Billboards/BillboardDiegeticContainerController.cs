@@ -1,46 +1,37 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Shows and hides all billboards together. Behind an open window or drawer they are out of sight, and they stand beside and below what the HUD has there,
-/// and beside the player and what he is on his way to.
+/// Shows and hides all billboards together, and lets each stand beside its thing. Behind an open window or drawer they are out of sight.
 /// </summary>
 public sealed class BillboardDiegeticContainerController : SceneComponent
 {
-    /// <summary>Between a billboard and the side of the screen, or the HUD.</summary>
-    private const float Distance = 20;
-
-    /// <summary>One that stays in place may come so near to the HUD, the edge or what it leaves free.</summary>
+    /// <summary>One that has its place may come so much nearer to the edge of the picture or to its thing.</summary>
     private const float Sway = 30;
 
     /// <summary>In which one makes room.</summary>
     private const float GlideHalfLife = 0.08f;
 
-    /// <summary>Who hasn't moved the pointer for so long isn't about to press anything.</summary>
-    private const double SecondsToAim = 5;
-
-    /// <summary>Those that have found their place, each with the object that it stands over there.</summary>
-    private readonly Dictionary<Widget, string> _inPlace = [];
+    private readonly Dictionary<Widget, Stand> _stands = [];
 
     private WindowsModel _windows = null!;
     private HudParts _hud = null!;
     private NearestBillboard _nearest = null!;
-    private HighlightModel _highlight = null!;
     private PlayerHolds _holds = null!;
     private OpenBillboards _open = null!;
     private SignRoom _room = null!;
     private CanvasPointer _pointer = null!;
+    private Stage _stage = null!;
     private SignalBus _signalBus = null!;
     private GameTime _time = null!;
     private Vector2 _pointerBefore;
-    private double _pointerMoved;
     private Widget? _aimedAt;
 
     public void Init(
-        WindowsModel windows, HudParts hud, NearestBillboard nearest, HighlightModel highlight, PlayerHolds holds, OpenBillboards open, SignRoom room,
-        CanvasPointer pointer, SignalBus signalBus, GameTime time)
+        WindowsModel windows, HudParts hud, NearestBillboard nearest, PlayerHolds holds, OpenBillboards open, SignRoom room, CanvasPointer pointer, Stage stage,
+        SignalBus signalBus, GameTime time)
     {
-        (_windows, _hud, _nearest, _highlight, _holds) = (windows, hud, nearest, highlight, holds);
-        (_open, _room, _pointer, _signalBus, _time) = (open, room, pointer, signalBus, time);
+        (_windows, _hud, _nearest, _holds, _open) = (windows, hud, nearest, holds, open);
+        (_room, _pointer, _stage, _signalBus, _time) = (room, pointer, stage, signalBus, time);
     }
 
     protected override void Created()
@@ -53,15 +44,13 @@ public sealed class BillboardDiegeticContainerController : SceneComponent
     {
         ((Widget)Object).Alpha = _windows.CoversWorld || IsAnyBehindDrawer() ? 0 : 1;
         _open.Clear();
-        if (_pointer.Position != _pointerBefore) _pointerMoved = _time.Elapsed;
         _nearest.Choose(Object.Children);
         if (_aimedAt is { Active: false }) _aimedAt = null;
-        foreach (var billboard in _inPlace.Keys) if (!billboard.Active) _inPlace.Remove(billboard);
+        foreach (var billboard in _stands.Keys) if (!billboard.Active) _stands.Remove(billboard);
         for (var i = 0; i < Object.Children.Count; i++)
         {
             if (Object.Children[i] is not Widget { Active: true } billboard || billboard.Get<Pin>() is not { } pin) continue;
-            if (pin.Inside is { } sides) pin.Inside = FindRoom(billboard, sides);
-            MakeRoom(billboard, pin);
+            if (billboard.Get<BillboardDiegetic>() is { } its) MakeRoom(billboard, pin, its);
             if (billboard.Alpha > 0) _open.Add(billboard, pin.Point);
         }
 
@@ -86,55 +75,41 @@ public sealed class BillboardDiegeticContainerController : SceneComponent
         return false;
     }
 
-    private Edges FindRoom(Widget billboard, Edges sides)
-    {
-        if (billboard.Canvas is not { } canvas) return sides;
-        var (screen, own, top) = (canvas.ScreenBox, billboard.ScreenBox, _hud.Top);
-        var left = 0f;
-        foreach (var part in _hud.Boxes)
-        {
-            if (part.Centre.X < screen.Width / 3 && part.Y < own.Bottom && part.Bottom > Math.Max(own.Y, top)) left = Math.Max(left, part.Right);
-        }
-
-        var scale = Canvas.ScaleFor(screen.Size);
-        return sides with { Left = Distance + left / scale, Top = SignRoom.Gains + top / scale };
-    }
-
     /// <summary>
-    /// What the player aims at stays where it is, and so does what has found its place, as long as all of it can be seen there. His arrow may turn to it later
-    /// than that, as when his storage is full, or it may grow over what it tells of: then it makes room. One that was gone while he flew comes back to where
-    /// it was, if that is still free. None glides over him.
+    /// One that has been seen beside a thing at which the player rests keeps that place, as long as all of it can be seen there and it hides neither him, nor
+    /// his arrow, nor its thing. What was pushed aside, as by a drawer, comes back once there is room again. None moves while he aims at it.
     /// </summary>
-    private void MakeRoom(Widget billboard, Pin pin)
+    private void MakeRoom(Widget billboard, Pin pin, BillboardDiegetic its)
     {
-        if (billboard.Canvas is not { } canvas) return;
-        var scale = Canvas.ScaleFor(canvas.ScreenBox.Size);
-        var (hidesArrow, its) = (_room.IsOnArrow(billboard.ScreenBox), billboard.Get<BillboardDiegetic>());
-        var hidesPlayer = its is { WaitsForRest: false, HidesPlayer: true };
-        var hidesThing = _room.IsOnThing(billboard.ScreenBox.Inset(Sway * scale), pin.Point, its?.RadiusInSight ?? 0);
-        var isAimedAt = IsAimedAt(billboard) && !hidesPlayer && !hidesThing && !(hidesArrow && _time.Elapsed - _pointerMoved > SecondsToAim);
-        var isUnderHud = _room.IsUnderHud(billboard.ScreenBox);
-        if (isAimedAt && !isUnderHud && _room.IsOnScreen(billboard.ScreenBox)) return;
-        var stays = its is { StaysInPlace: true };
-        if (its is not null && _inPlace.TryGetValue(billboard, out var thing) && thing == its.UID)
+        if (_stage.Main?.View is not { } view || pin.Point is not { } point || billboard.Area.Height == 0) return;
+        var (scale, foot) = (Canvas.ScaleFor(view.Screen), view.ToScreen(point));
+        var (size, thing, isSeen, isAimedAt) = (billboard.Area.Size * scale, its.Setting, billboard.Alpha > 0, IsAimedAt(billboard));
+        var isPlaced = _stands.TryGetValue(billboard, out var stand) && stand.UID == its.UID;
+        var isSettling = isPlaced && !stand.IsSettled && (its.StaysInPlace || !isSeen);
+        if (!isPlaced || isSettling || (!IsGood(stand.Aside) && (its.StaysInPlace || !its.WaitsForRest)))
         {
-            var isGood = !stays ? its.WaitsForRest
-                : billboard.Alpha == 0 ? FindWay(billboard, billboard.ScreenBox, default, scale).Length() < Sway
-                : !hidesArrow && !hidesPlayer && !hidesThing && !isUnderHud && _room.IsOnScreen(billboard.ScreenBox.Inset(Sway * scale));
-            if (isGood) return;
+            var box = _room.FindStand(size, thing, point, isPlaced && isSeen ? At(stand.Aside) : null);
+            var aside = (new Vector2(box.Centre.X, box.Bottom) - foot) / scale;
+            stand = new Stand(its.UID, aside, stand.IsSettled && isPlaced ? stand.Home : aside, its.StaysInPlace && isSeen);
+        }
+        else if (stand.Home != stand.Aside && !isAimedAt && IsGood(stand.Home))
+        {
+            stand = stand with { Aside = stand.Home };
         }
 
-        var box = billboard.ScreenBox.Moved(-pin.Aside.X * scale, -pin.Aside.Y * scale);
-        var way = _highlight.IsOn ? default : FindWay(billboard, box, pin.Aside, scale);
-        pin.Aside = billboard.Alpha == 0 || hidesPlayer ? way : Vector2.Lerp(way, pin.Aside, MathF.Pow(0.5f, _time.Delta / GlideHalfLife));
-        if (stays && Vector2.Distance(way, pin.Aside) < 2) _inPlace[billboard] = its!.UID;
-        else _inPlace.Remove(billboard);
-    }
+        _stands[billboard] = stand;
+        pin.Aside = !isPlaced || !isSeen || its.HidesPlayer
+            ? stand.Aside
+            : Vector2.Lerp(stand.Aside, pin.Aside, MathF.Pow(0.5f, _time.Delta / GlideHalfLife));
 
-    private Vector2 FindWay(Widget billboard, in Box box, Vector2 last, float scale)
-    {
-        var (its, about) = (billboard.Get<BillboardDiegetic>(), billboard.Get<Pin>()!.Point);
-        return _room.FindWay(box, SignRank.Billboard, last * scale, about, its?.RadiusInSight ?? 0, its?.PlayerBeside ?? 0) / scale;
+        Box At(Vector2 aside) => new(foot + aside * scale - size * new Vector2(0.5f, 1), size);
+
+        bool IsGood(Vector2 aside)
+        {
+            var (box, sway) = (At(aside), Sway * scale);
+            return _room.IsOnScreen(box.Inset(sway)) && !_room.IsUnderHud(box) && !box.Inset(sway).Meets(thing) && !its.WouldHidePlayer(box)
+                && (isAimedAt || !_room.IsOnArrow(box));
+        }
     }
 
     /// <summary>The pointer has come to it, or moved on it. One that appears under a resting pointer still has to find its place.</summary>
@@ -150,4 +125,11 @@ public sealed class BillboardDiegeticContainerController : SceneComponent
     {
         foreach (var billboard in Object.GetAllInChildren<BillboardDiegetic>()) billboard.Object.Active = false;
     }
+
+    /// <summary>Where a billboard stands.</summary>
+    /// <param name="UID">The object that it tells of there.</param>
+    /// <param name="Aside">From that, to the middle of its lower edge, in units of the canvas.</param>
+    /// <param name="Home">The same before anything pushed it away.</param>
+    /// <param name="IsSettled">The player has seen it there while he rested.</param>
+    private readonly record struct Stand(string UID, Vector2 Aside, Vector2 Home, bool IsSettled);
 }

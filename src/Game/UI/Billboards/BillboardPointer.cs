@@ -1,51 +1,47 @@
 namespace Quenvell.UI;
 
-/// <summary>
-/// Shows what the billboard stands over: it slides along the lower edge when that had to step aside, and points from the side when it stands beside it. It is
-/// gone when it would point past it all the same.
-/// </summary>
+/// <summary>Joins a card to its thing, at whichever side of that it stands.</summary>
 public sealed class BillboardPointer : SceneComponent
 {
-    /// <summary>How far it slides, in units of the canvas.</summary>
-    internal const float Reach = 94;
+    /// <summary>Between it and the corners of the card.</summary>
+    private const float Corner = 36;
 
-    /// <summary>It fades on this way beyond that, and from the side.</summary>
-    private const float From = 50, To = 90, FromSide = 180, ToSide = 240;
+    /// <summary>How far out from the middle of the thing it ends, as a share of the way to its rim.</summary>
+    private const float Rim = 0.85f;
 
-    /// <summary>Between it and the corners, on a side.</summary>
-    private const float Corner = 30;
+    [Content] private readonly Widget _line = null!;
+    [Content] private readonly Widget _end = null!;
 
-    private Pin? _pin;
-    private Widget _pointer = null!;
-    private Widget _billboard = null!;
+    private BillboardDiegetic? _its;
 
-    protected override void Started()
-    {
-        _pin = Object.GetInParents<Pin>();
-        _pointer = (Widget)Object;
-        if (_pin is not null) _billboard = (Widget)_pin.Object;
-    }
+    protected override void Started() => _its = Object.GetInParents<BillboardDiegetic>();
 
     protected override void Updated()
     {
-        if (_pin is null) return;
-        var way = _pin.Way;
-        var slide = Math.Clamp(way.X, -Reach, Reach);
-        var below = way.Y > 0 ? Fade(new Vector2(way.X - slide, Math.Min(0, _pin.Aside.Y)).Length(), From, To) : 0;
-        var half = _billboard.Area.Width / 2;
-        var isBeside = below == 0 && MathF.Abs(way.X) > half;
-        _pointer.Alpha = isBeside ? Fade(MathF.Abs(way.X) - half, FromSide, ToSide) : below;
-        if (isBeside) PointAside(MathF.Sign(way.X), half, way.Y);
-        else (_pointer.Position, _pointer.Rotation) = (new Vector3(slide, 0, 0), Quaternion.Identity);
+        if (_its?.Object is not Widget { Canvas: { } canvas } card) return;
+        var (scale, thing, from) = (Canvas.ScaleFor(canvas.ScreenBox.Size), _its.Thing, card.ScreenBox);
+        var start = FindStart(from, thing.Centre, Corner * scale);
+        var half = Vector2.Max(thing.Size / 2, Vector2.One);
+        var outwards = (start - thing.Centre) / half;
+        ((Widget)Object).Alpha = outwards.Length() > 1 ? 1 : 0;
+        start = (start - from.Position) / scale;
+        var end = (thing.Centre + half * Rim * outwards.Direction() - from.Position) / scale;
+        var way = end - start;
+        _line.Height = MathF.Round(way.Length());
+        Place(_line, (start + end) / 2);
+        _line.Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, MathF.Atan2(way.Y, way.X) - MathF.PI / 2);
+        Place(_end, end);
     }
 
-    private static float Fade(float distance, float from, float to) => Math.Clamp((to - distance) / (to - from), 0, 1);
+    private static void Place(Widget part, Vector2 middle) => part.Position = new Vector3(middle - part.Size / 2, 0);
 
-    private void PointAside(int side, float half, float height)
+    /// <summary>On the edge of the card that is nearest to the thing.</summary>
+    private static Vector2 FindStart(in Box card, Vector2 thing, float corner)
     {
-        var outside = _pointer.Offset.Y + _pointer.Area.Height / 2; // Its middle, around which it turns.
-        var up = Math.Clamp(height, Corner - _billboard.Area.Height, -Corner);
-        (_pointer.Position, _pointer.Rotation) = (
-            new Vector3(side * (half + outside), up - outside, 0), Quaternion.CreateFromAxisAngle(Vector3.UnitZ, -side * MathF.PI / 2));
+        var inner = card.Inset(corner);
+        var beside = Math.Max(card.X - thing.X, thing.X - card.Right);
+        return beside >= Math.Max(card.Y - thing.Y, thing.Y - card.Bottom)
+            ? new Vector2(thing.X < card.X ? card.X : card.Right, Math.Clamp(thing.Y, inner.Y, Math.Max(inner.Y, inner.Bottom)))
+            : new Vector2(Math.Clamp(thing.X, inner.X, Math.Max(inner.X, inner.Right)), thing.Y < card.Y ? card.Y : card.Bottom);
     }
 }

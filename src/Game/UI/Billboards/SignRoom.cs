@@ -16,6 +16,9 @@ public sealed class SignRoom(
     /// <summary>To the HUD and to billboards, or it would be taken for a part of them.</summary>
     private const float Distance = 20;
 
+    /// <summary>Between a card and what it tells of.</summary>
+    private const float Joint = 32;
+
     /// <summary>Below the balances, for what is gained to rise there.</summary>
     internal const float Gains = 64;
 
@@ -85,9 +88,6 @@ public sealed class SignRoom(
     /// <summary>The golden arrow before the player lies there.</summary>
     public bool IsOnArrow(in Box box) => Arrow is { } mark && mark.Meets(box);
 
-    /// <summary>Something of this radius, at this place of the world, lies there.</summary>
-    public bool IsOnThing(in Box box, Vector3? thing, float radius) => radius > 0 && thing is { } place && things.BodyOf(place, radius).Meets(box);
-
     /// <summary>A price or another label that keeps its place lies there.</summary>
     public bool IsOnLabel(in Box box) => labels.Cover(box);
 
@@ -104,6 +104,21 @@ public sealed class SignRoom(
         return false;
     }
 
+    /// <summary>Where a card hides least beside what it tells of. All in pixels.</summary>
+    /// <param name="size">Of the card.</param>
+    /// <param name="thing">What it tells of, beside which it stands.</param>
+    /// <param name="about">The place of that.</param>
+    /// <param name="now">Where it stands already, if it does.</param>
+    public Box FindStand(Vector2 size, in Box thing, Vector3 about, in Box? now)
+    {
+        Measure(SignRank.Billboard, about);
+        labels.AddTo(_taken, Room);
+        things.AddFields(_taken, Room, about);
+        things.AddBuildings(_taken, Room, about, areBuilt: true);
+        things.AddWorlds(_taken, Room, about);
+        return BesideThing.Find(_taken, _fixed.Count, FreeArea, thing, size, Joint * Scale, now);
+    }
+
     /// <summary>
     /// The shortest way for such a sign to where it hides nothing, or at least nothing that can't make room; none if that is too far away. All in pixels.
     /// </summary>
@@ -111,41 +126,23 @@ public sealed class SignRoom(
     /// <param name="rank">What it makes room for.</param>
     /// <param name="last">The way that it has gone so far.</param>
     /// <param name="about">The place that it tells of, over which it may stand.</param>
-    /// <param name="inSight">The radius of what is there, if it must not stand over it.</param>
-    /// <param name="beside">So far to either side of there the player may turn up.</param>
-    public Vector2 FindWay(in Box box, SignRank rank, Vector2 last = default, Vector3? about = null, float inSight = 0, float beside = 0)
+    public Vector2 FindWay(in Box box, SignRank rank, Vector2 last = default, Vector3? about = null)
     {
         var obstacles = Measure(rank, about);
         if (obstacles.HasFlag(SignObstacles.Fields)) things.AddFields(_taken, Room, about);
         if (rank == SignRank.Name) things.AddWorlds(_taken, Room); // What stands still, such as their own names, doesn't ask for a way.
-        if (beside > 0 && about is { } middle)
-        {
-            Take(_taken, player.BodyAt(middle - CameraGround.Right * beside));
-            Take(_taken, player.BodyAt(middle + CameraGround.Right * beside));
-        }
-
-        if (inSight > 0 && about is { } place) Take(_taken, things.BodyOf(place, inSight));
         var area = FreeArea;
         var onScreen = WayAround.Into(area, box);
         var there = box.Moved(onScreen.X, onScreen.Y);
-        var others = _taken.Count;
-        if (rank == SignRank.Billboard && about is { } own)
-        {
-            labels.AddTo(_taken, Room);
-            things.AddFields(_taken, Room, own);
-        }
+        return onScreen + (Find() ?? FindBesideFixed() ?? default);
 
-        var way = _taken.Count > others ? Find(new Vector2(BillboardPointer.Reach, 0)) : null;
-        _taken.RemoveRange(others, _taken.Count - others);
-        return onScreen + (way ?? Find(new Vector2(Farthest)) ?? FindBesideFixed() ?? default);
-
-        Vector2? Find(Vector2 most) => WayAround.Find(_taken, area, there, last - onScreen, most * Scale);
+        Vector2? Find() => WayAround.Find(_taken, area, there, last - onScreen, new Vector2(Farthest * Scale));
 
         // Better over a planet or another sign than behind the HUD.
         Vector2? FindBesideFixed()
         {
             _taken.RemoveRange(_fixed.Count, _taken.Count - _fixed.Count);
-            return Find(new Vector2(Farthest));
+            return Find();
         }
     }
 
@@ -155,6 +152,7 @@ public sealed class SignRoom(
         if (_measured != time.Elapsed) MeasureFixed();
         _taken.Clear();
         _taken.AddRange(CollectionsMarshal.AsSpan(_fixed));
+        if (Arrow is { } mark) Take(_taken, mark);
         if (obstacles.HasFlag(SignObstacles.GuidedGoal) && guidedWay.Goal is { Leave: null, IsShown: true, Radius: > 0 } goal && !IsAt(about, goal))
             Take(_taken, things.BodyOf(goal.Place, goal.Radius));
         if (obstacles.HasFlag(SignObstacles.Sites)) things.AddSites(_taken, Room, guidedWay.Goal?.Place);
@@ -188,7 +186,6 @@ public sealed class SignRoom(
         Take(_fixed, player.WithLoad);
         if (stage.Main is not { } camera) return;
         (_isMoving, _camera) = (Vector3.Distance(camera.View.Position, _camera) > StillWithin, camera.View.Position);
-        if (Arrow is { } mark) Take(_fixed, mark);
     }
 
     private static bool IsAt(Vector3? place, in WayGoal goal) =>

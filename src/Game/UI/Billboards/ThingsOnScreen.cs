@@ -42,7 +42,10 @@ public sealed class ThingsOnScreen(World world, Stage stage)
     }
 
     /// <summary>Where something is to be built, but for the site at a place that a sign is about.</summary>
-    internal void AddSites(List<Box> taken, float gap, Vector3? own)
+    internal void AddSites(List<Box> taken, float gap, Vector3? own) => AddBuildings(taken, gap, own, areBuilt: false);
+
+    /// <summary>What stands, or is to be built, but for the one at a place that a sign is about.</summary>
+    internal void AddBuildings(List<Box> taken, float gap, Vector3? own, bool areBuilt)
     {
         if (stage.Main is not { } camera) return;
         foreach (var entities in _buildings)
@@ -52,22 +55,22 @@ public sealed class ThingsOnScreen(World world, Stage stage)
             var circles = entities.Span<ProximityCircle>();
             for (var i = 0; i < buildings.Length; i++)
             {
-                if (buildings[i] is not { IsBuilt: false, IsHidden: false } || (own is { } about && circles[i].Touches(places[i], about))) continue;
+                if (buildings[i].IsBuilt != areBuilt || buildings[i].IsHidden || (own is { } about && circles[i].Touches(places[i], about))) continue;
                 if (camera.View.Sees(places[i].Position, 0)) Add(taken, gap, CircleAt(places[i].Position, circles[i].Reach(places[i]), camera.View));
             }
         }
     }
 
-    /// <summary>Planets, and the stars of a sector.</summary>
-    internal void AddWorlds(List<Box> taken, float gap)
+    /// <summary>Planets, and the stars of a sector, but for the one at a place that a sign is about.</summary>
+    internal void AddWorlds(List<Box> taken, float gap, Vector3? own = null)
     {
         if (stage.Main is not { } camera) return;
         foreach (var entities in _far)
         {
             foreach (ref readonly var thing in entities.Span<SpaceObject>())
             {
-                if (thing.GameEntityType == GameEntityTypeEnum.SimplifiedSolarSystem && camera.View.Sees(thing.Position, FarStarRadius))
-                    Add(taken, gap, BodyOf(thing.Position, FarStarRadius));
+                if (thing.GameEntityType != GameEntityTypeEnum.SimplifiedSolarSystem || thing.Position == own) continue;
+                if (camera.View.Sees(thing.Position, FarStarRadius)) Add(taken, gap, BodyOf(thing.Position, FarStarRadius));
             }
         }
 
@@ -77,11 +80,17 @@ public sealed class ThingsOnScreen(World world, Stage stage)
             var places = entities.Span<Transform>();
             for (var i = 0; i < planets.Length; i++)
             {
-                if (!planets[i].IsSlot && camera.View.Sees(places[i].Position, planets[i].PlanetRadius))
+                if (!planets[i].IsSlot && !IsAt(places[i].Position, planets[i].PlanetRadius) && camera.View.Sees(places[i].Position, planets[i].PlanetRadius))
                     Add(taken, gap, BodyOf(places[i].Position, planets[i].PlanetRadius));
             }
         }
+
+        bool IsAt(Vector3 place, float radius) => own is { } about && Vector3.Distance(place, about) < radius;
     }
+
+    /// <summary>From a circle on the ground up to a point over it, in pixels; empty while nothing is to be seen.</summary>
+    public Box Standing(Vector3 top, float radius) =>
+        stage.Main?.View is { } view ? CircleAt(top with { Y = 0 }, radius, view).With(new Box(view.ToScreen(top), default)) : default;
 
     /// <summary>Around a circle on the ground.</summary>
     private static Box CircleAt(Vector3 place, float radius, in CameraView view)

@@ -5,6 +5,7 @@ internal sealed class MarkErrands
 {
     private const double SecondsBetweenVisits = 600;
     private const string TakeAll = "take; wait 1; take; wait 1; take; wait 1; take; wait 1; take; wait 1; take";
+    private const string Call = "press WatchButton; press TakeButton; wait 1";
     private const string ClaimFinds =
         "press ButtonClaim; wait 5; press ButtonClaim; wait 5; press ButtonClaim; wait 5; press ButtonClaim; wait 5; press ButtonClaim";
 
@@ -13,6 +14,7 @@ internal sealed class MarkErrands
         ("DailyRewardsButton", "press DailyRewardsButton; wait 1; press Button; wait 1"),
         ("MailboxButton", "press MailboxButton; wait 1; press ActionButton; wait 1"),
         ("DailyTasksButton", $"press DailyTasksButton; wait 1; {TakeAll}"),
+        ("WatchAdsEventButton", $"press WatchAdsEventButton; wait 1; {Call}; {Call}; {Call}; {Call}; {Call}"),
         ("ExpBar", $"press ExpBar; wait 1; {TakeAll}"),
         ("ShopButton", $"press ShopButton; wait 1; {TakeAll}"),
         ("ExpeditionsButton", $"press ExpeditionsButton; wait 1; {TakeAll}"),

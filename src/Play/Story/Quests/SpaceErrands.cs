@@ -5,13 +5,16 @@ namespace Quenvell.Play;
 /// <summary>What a player does in far space, as steps of a script.</summary>
 internal sealed class SpaceErrands(PlayView view, bool invests)
 {
-    private const string Leave = "press ReturnToGalaxyButton; wait 3; fly to singularity";
-
     private readonly SupplyErrands _supply = new(view, invests);
 
     private List<StarData> Stars => view.Get<StarMediator>().GetDataFromSave();
 
     private SpaceMediator Space => view.Get<SpaceMediator>();
+
+    /// <summary>To unload, if to nothing else. The sector can be seen once it has a black hole.</summary>
+    private string Leave =>
+        (view.Get<BlackHoleMediator>().GetDataFromSave() is [_, ..] ? "press ReturnToGalaxyButton; wait 3" : "press PreviousLayerButton; wait 8")
+        + "; fly to singularity";
 
     /// <summary>On a site, or as the first one of a region. A region offers its stars only to who can pay one.</summary>
     public string BuildStar()

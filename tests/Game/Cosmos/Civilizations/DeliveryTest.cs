@@ -69,6 +69,8 @@ public sealed class DeliveryTest : IDisposable
         town.DeliveryCount = next.Deliveries - wishes;
         var promise = Assert.Single(Game.Get<Promises>().FindDue(3), static promise => promise.Kind == PromiseKindEnum.Town);
         Assert.StartsWith($"A {next.Name.ToLowerInvariant()} on ", promise.Name, StringComparison.Ordinal);
+        town.DeliveryCount = next.Deliveries;
+        Assert.Equal(Game.Get<TownStages>().TellGift(town), promise.Pay);
     }
 
     [Theory]

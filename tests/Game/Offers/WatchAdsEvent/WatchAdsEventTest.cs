@@ -52,7 +52,7 @@ public sealed class WatchAdsEventTest : IDisposable
             Game.Play(3);
         }
 
-        Assert.Equal(9, Game.Owned(ResourceTypeEnum.Tachyon));
+        Assert.Equal(12, Game.Owned(ResourceTypeEnum.Tachyon));
         Assert.Equal((false, false, false), (_interface.IsOpen(Window), HudButton.Active, Event.AddSave()));
         Assert.DoesNotContain(Game.Get<LocalNotifications>().Scheduled, IsReminder);
     }

@@ -57,7 +57,7 @@ public sealed class HastyPlayerTest
             press NextLayerButton
             wait 1
             press NextLayerButton
-            wait 5
+            wait 11
             {script}
             """);
         Assert.Empty(log.Warnings);

@@ -3,24 +3,19 @@ namespace Quenvell.Tests;
 public sealed class BillboardBesideFieldTest
 {
     [Fact]
-    public void A_billboard_slides_off_a_field_that_it_is_not_about_as_far_as_its_pointer_reaches()
+    public void A_card_stands_beside_its_field_and_changes_sides_for_the_next_one()
     {
-        using var world = new FieldsInWorld();
-        var field = world.Field(HotSpotFieldTypeEnum.Magnetic);
-        world.FlyTo(field.Place + new Vector3(-30, 0, -30));
-        var (view, room) = (world.Game.Get<Stage>().Main!.View, world.Game.Get<SignRoom>());
-        var middle = view.ToScreen(field.Place);
-        var half = view.ToScreen(field.Place + CameraGround.Right * field.Radius).X - middle.X;
-        var billboard = Box.Around(middle + new Vector2(half + 60, 0), 200, 40);
-        var elsewhere = field.Place + CameraGround.Right * 3 * field.Radius;
-        var way = room.FindWay(billboard, SignRank.Billboard, about: elsewhere);
-        Assert.Equal(0, way.Y);
-        Assert.InRange(way.X, 1, BillboardPointer.Reach);
-        Assert.Equal(Vector2.Zero, room.FindWay(billboard, SignRank.Billboard, about: field.Place));
+        var (screen, size, field) = (new Box(0, 0, 1600, 900), new Vector2(300, 240), Box.Around(new Vector2(800, 450), 200, 160));
+        var next = field.Moved(250, 0);
+        Assert.Equal(field.Right + 20, BesideThing.Find([], 0, screen, field, size, 20, now: null).X);
+        Assert.Equal(field.X - 20, BesideThing.Find([next], 0, screen, field, size, 20, now: null).Right);
+        var corner = Box.Around(new Vector2(1550, 60), 200, 160);
+        var there = BesideThing.Find([], 0, screen, corner, size, 20, now: null);
+        Assert.True(screen.Contains(there) && !there.Meets(corner));
     }
 
     [Fact]
-    public void An_open_billboard_stays_under_the_pointer_until_the_player_flies_on()
+    public void An_open_billboard_stays_where_it_is_whatever_comes_there()
     {
         using var world = new FieldsInWorld();
         var game = world.Game;
@@ -37,9 +32,6 @@ public sealed class BillboardBesideFieldTest
         game.Get<SignRoom>().Add(sign, SignRank.Sight);
         game.Play(1);
         Assert.Equal(aside, pin.Aside);
-        game.Fire(new OnStartFollowPlanetSignal());
-        game.Play(1);
-        Assert.NotEqual(aside, pin.Aside);
     }
 
     [Fact]
@@ -73,21 +65,21 @@ public sealed class BillboardBesideFieldTest
     }
 
     [Fact]
-    public void An_open_billboard_uncovers_the_arrow_that_turns_to_it_though_the_pointer_rests_there()
+    public void The_arrow_can_turn_to_any_side_of_the_player_and_no_card_lies_on_it()
     {
         using var world = new FieldsInWorld();
         var game = world.Game;
         game.Load(SceneTypeEnum.UI);
-        world.FlyTo(world.Field(HotSpotFieldTypeEnum.Gravity).Place);
-        game.Play(1);
-        var billboard = game.Scene(SceneTypeEnum.UI).GetAllInChildren<BillboardDiegetic>().Select(static its => (Widget)its.Object)
-            .Single(static its => its is { ActiveInTree: true, Alpha: > 0 });
-        game.Host.Give(new InputEvent(InputEventKind.PointerMove, Position: billboard.ScreenBox.Centre));
         var field = world.Field(HotSpotFieldTypeEnum.Gravity).Place;
-        game.Fire(new SetPlayerArrowDirectionSignal { IsCustomDirection = true, TargetPoint = field + 100 * CameraGround.Ahead });
-        game.Play(0.6);
-        Assert.True(game.Get<SignRoom>().IsOnArrow(billboard.ScreenBox));
-        game.Play(5.5);
-        Assert.False(game.Get<SignRoom>().IsOnArrow(billboard.ScreenBox));
+        world.FlyTo(field);
+        game.Play(1);
+        for (var way = 0; way < 8; way++)
+        {
+            var (sin, cos) = MathF.SinCos(way * MathF.PI / 4);
+            game.Fire(new SetPlayerArrowDirectionSignal { IsCustomDirection = true, TargetPoint = field + new Vector3(100 * cos, 0, 100 * sin) });
+            game.Play(1);
+            Assert.NotNull(game.Get<PlayerArrowMark>().Place);
+            Assert.False(game.Get<OpenBillboards>().Cover(game.Get<SignRoom>().Arrow!.Value));
+        }
     }
 }

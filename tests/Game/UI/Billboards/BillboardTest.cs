@@ -88,7 +88,7 @@ public sealed class BillboardTest : IDisposable, IBindsInstaller
     }
 
     [Fact]
-    public void One_that_the_edge_of_the_screen_pushes_aside_points_to_its_object_all_the_same()
+    public void At_the_edge_of_the_screen_it_stands_at_the_other_side_and_is_joined_to_its_object()
     {
         using var flight = new PlayerInWorld(new TestBindings(static bind => bind.Hud(HudPlaceEnum.Billboards, "Tests/UI/Billboards/Sign.xml")));
         flight.Game.Load(SceneTypeEnum.UI);
@@ -103,7 +103,9 @@ public sealed class BillboardTest : IDisposable, IBindsInstaller
         while (view.ToScreen(place).X > 100) place -= CameraGround.Right;
         billboard.Get<Pin>()!.Point = place;
         flight.Game.Play(1);
-        Assert.Equal(view.ToScreen(place).X, ((Widget)billboard.GetInChildren<BillboardPointer>()!.Object).ScreenBox.Centre.X, 2f);
+        var joint = billboard.GetInChildren<BillboardPointer>()!.Object.Find<Widget>("End").ScreenBox;
+        Assert.True(Vector2.Distance(view.ToScreen(place), joint.Centre) < 30, $"{joint}");
+        Assert.False(joint.Meets(((Widget)billboard).ScreenBox));
     }
 
     private void Meet(string uid, GameEntityTypeEnum kind = GameEntityTypeEnum.GravityField) =>

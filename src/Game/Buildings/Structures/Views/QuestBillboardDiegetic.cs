@@ -3,9 +3,6 @@ namespace Quenvell.UI;
 /// <summary>Offers what a building of the quests has in store to who stands at it. There is nothing to offer on its site.</summary>
 public class QuestBillboardDiegetic : BillboardDiegetic
 {
-    /// <summary>How much of the building is to be seen beside it, as a share of the site's radius.</summary>
-    private const float Core = 0.5f;
-
     private StructureManager _structures = null!;
     private StructureSitesSO _sites = null!;
 
@@ -13,8 +10,6 @@ public class QuestBillboardDiegetic : BillboardDiegetic
 
     /// <summary>From the building's place on the ground.</summary>
     public Vector3 Above { get; set; }
-
-    public override float RadiusInSight => Core * _sites.Sites[Structure].Radius;
 
     /// <summary>Of the building on the ground.</summary>
     protected Vector3 Place => _sites.Sites[Structure].Position;
@@ -26,6 +21,8 @@ public class QuestBillboardDiegetic : BillboardDiegetic
         Kind = [_sites.Sites[Structure].GameEntityType];
         base.Created();
     }
+
+    protected override Box FindThing(ThingsOnScreen things, Vector3 place) => things.Standing(place, _sites.Sites[Structure].Radius);
 
     protected override Vector3? FindPlace(string uid) =>
         uid == $"{Structure}" && _structures.IsStructureBuilt(Structure) ? Place + Above : null;

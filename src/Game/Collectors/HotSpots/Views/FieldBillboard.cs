@@ -1,23 +1,20 @@
 namespace Quenvell.UI;
 
-/// <summary>A billboard over the field that the player is at. Of fields that overlap only one has it.</summary>
+/// <summary>A billboard beside the field that the player is at. Of fields that overlap only one has it.</summary>
 public abstract class FieldBillboard : BillboardDiegetic
 {
     private const double SecondsToSwell = 0.4;
     private const float Swelling = 0.08f;
 
-    /// <summary>How much of a field is to be seen beside it, as a share of its radius. Over a graviton it stands high enough.</summary>
-    private const float Core = 0.5f;
-
     private Tweens _tweens = null!;
     private (string UID, int State)? _before;
-    private float _radiusInSight;
+    private float _radius;
 
     public HotSpotFieldTypeEnum FieldType { get; set; }
 
-    public override float RadiusInSight => _radiusInSight;
-
     public void Init(Tweens tweens) => _tweens = tweens;
+
+    protected override Box FindThing(ThingsOnScreen things, Vector3 place) => things.Standing(place, _radius);
 
     protected override void Listen() => SignalBus.Subscribe<FieldVisitSignal>(OnVisit, Object.Lifetime);
 
@@ -40,7 +37,7 @@ public abstract class FieldBillboard : BillboardDiegetic
         (Object.Scale, _before) = (Vector3.One, null);
         if (signal.HotSpotData is { } field && field.FieldType == FieldType)
         {
-            _radiusInSight = FindPlace(field.OwnerUID) == field.Place ? Core * field.Radius : 0;
+            _radius = field.Radius;
             Show(field.OwnerUID);
         }
         else

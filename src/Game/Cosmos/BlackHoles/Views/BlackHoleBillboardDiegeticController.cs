@@ -17,6 +17,8 @@ public sealed class BlackHoleBillboardDiegeticController : BillboardDiegetic
     private BlackHoleUpgrades _upgrades = null!;
     private Styles _styles = null!;
 
+    protected override float Radius => _blackHoles.GetDataFromSave(UID) is { } blackHole ? BlackHolesView.RadiusOf(blackHole.BlackHoleState) : 0;
+
     /// <summary>There is all it takes, the stars around it included.</summary>
     private bool CanGrow => _blackHoles.GetDataFromSave(UID) is { } blackHole && _upgrades.CanGrow(blackHole);
 

@@ -6,6 +6,9 @@ public sealed class BlackHolesView : DrawnComponent
     /// <summary>How much brighter it shines half-way.</summary>
     private const float Flare = 0.7f;
 
+    /// <summary>Of its disc, from the middle, in its own radii.</summary>
+    private const float Disc = 1.7f;
+
     private static readonly float[] Scales = [1.5f, 1.5f, 2.66f, 3.8f];
     private static readonly float[] SecondsToGrow = [1, 1, 4, 3];
 
@@ -33,6 +36,9 @@ public sealed class BlackHolesView : DrawnComponent
         (_sector, _blackHoles, _stars, _signalBus, _growing) = (sector, blackHoles, stars, signalBus, new Newcomer(time));
         (_painter, _remnants, _debris) = (painter, remnants, debris);
     }
+
+    /// <summary>Of all that shines around one that has grown so far.</summary>
+    public static float RadiusOf(BlackHoleStateEnum state) => Disc * Scales[(int)state] * BlackHolePainter.Radius;
 
     public override void Draw(Frame frame)
     {

@@ -1,7 +1,7 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Stands over the planet or the free place that the player is near. It leads to the design of a planet, finishes its building at
+/// Stands beside the planet or the free place that the player is near. It leads to the design of a planet, finishes its building at
 /// once, or opens what the planet yields and the town of who lives there.
 /// </summary>
 public sealed class PlanetBillboardDiegeticController : BillboardDiegetic
@@ -28,25 +28,28 @@ public sealed class PlanetBillboardDiegeticController : BillboardDiegetic
     private GuidedWay _way = null!;
     private PlanetVisit _visit = null!;
     private PlayerFollowPlanetSystem _follow = null!;
+    private PlayerOnScreen _player = null!;
     private Styles _styles = null!;
     private GameTime _time = null!;
     private bool _isWaiting;
-
-    /// <summary>Also while it is still being built, for the moment in which it is there. A free orbit has nothing to see.</summary>
-    public override float RadiusInSight =>
-        _planets.GetDataFromSave(UID) is { CurrentPlanetState: not PlanetStateEnum.Configuration } planet ? _planets.GetCategory(planet)?.Radius ?? 0 : 0;
-
-    public override float PlayerBeside => _follow.Beside;
 
     public override bool StaysInPlace => base.StaysInPlace && !_follow.IsLookingCloser;
 
     public override bool WaitsForRest => true;
 
+    /// <summary>Also while it is still being built, for the moment in which it is there.</summary>
+    protected override float Radius =>
+        _planets.GetDataFromSave(UID) is { CurrentPlanetState: not PlanetStateEnum.Configuration } planet && _planets.GetCategory(planet) is { } category
+            ? category.Radius
+            : PlanetsView.SlotRadius;
+
     public void Init(
         PlanetManager planets, PlanetMediator places, CivilizationManager civilizations, TownWishes wishes, TownStages stages, UnmetPeoples unmet,
-        GuidedWay way, PlanetVisit visit, PlayerFollowPlanetSystem follow, Styles styles, GameTime time) =>
-        (_planets, _places, _civilizations, _wishes, _stages, _unmet, _way, _visit, _follow, _styles, _time) =
-        (planets, places, civilizations, wishes, stages, unmet, way, visit, follow, styles, time);
+        GuidedWay way, PlanetVisit visit, PlayerFollowPlanetSystem follow, PlayerOnScreen player, Styles styles, GameTime time)
+    {
+        (_planets, _places, _civilizations, _wishes, _stages, _unmet, _way) = (planets, places, civilizations, wishes, stages, unmet, way);
+        (_visit, _follow, _player, _styles, _time) = (visit, follow, player, styles, time);
+    }
 
     protected override void Created()
     {
@@ -57,6 +60,13 @@ public sealed class PlanetBillboardDiegeticController : BillboardDiegetic
         _buttonCivilization.Clicked += Visit;
         SignalBus.Subscribe<SpaceActivateLayerSignal>(Hide, Object.Lifetime);
         SignalBus.Subscribe<ChangeLayerSignal>(Hide, Object.Lifetime);
+    }
+
+    /// <summary>With the player, who circles with it at one side or the other.</summary>
+    protected override Box FindSetting(ThingsOnScreen things, Vector3 place)
+    {
+        var (thing, beside) = (FindThing(things, place), _follow.Beside * CameraGround.Right);
+        return _follow.Beside > 0 ? thing.With(_player.BodyAt(place - beside)).With(_player.BodyAt(place + beside)) : thing;
     }
 
     protected override Vector3? FindPlace(string uid) => _places.GetCurrentPlanetPosition(uid);
@@ -95,11 +105,12 @@ public sealed class PlanetBillboardDiegeticController : BillboardDiegetic
         var text = _buttonCivilization.Find<Label>("Text");
         text.Text = people is null ? "Settle" : $"Visit the {_stages.StageOf(people).Name.ToLowerInvariant()}";
         var isWelcoming = people is not null || _unmet.CanAnybodyCome(planet);
-        _styles.Apply(_buttonCivilization, isWelcoming ? "button.green" : "button.quiet");
-        _styles.Apply(text, isWelcoming ? "button.green.text" : "button.violet.text");
         _settleNote.Active = !isWelcoming;
         if (!isWelcoming) _settleNote.Text = _unmet.TellMissing(planet);
         _isWaiting = people is null ? _unmet.CanCome(planet) : _wishes.CanGrant(people);
+        var isDue = people is null ? isWelcoming : _isWaiting;
+        _styles.Apply(_buttonCivilization, isDue ? "button.green" : isWelcoming ? "button.violet" : "button.quiet");
+        _styles.Apply(text, isDue ? "button.green.text" : "button.violet.text");
     }
 
     private void Visit()

@@ -7,7 +7,7 @@ public sealed class StarBillboardDiegeticController : BillboardDiegetic
     private const float Ball = 0.75f;
 
     /// <summary>What is left of a star shines so far around it, in its radii.</summary>
-    private const float Light = 2;
+    private const float Light = 1.4f;
 
     [Content] private readonly Label _title = null!;
     [Content] private readonly Label _starType = null!;
@@ -28,7 +28,7 @@ public sealed class StarBillboardDiegeticController : BillboardDiegetic
     private bool _isAtFreeOrbit;
 
     /// <summary>Also while it still grows, so that its birth moves nothing.</summary>
-    public override float RadiusInSight => _stars.GetDataFromSave(UID) is not { } star ? 0
+    protected override float Radius => _stars.GetDataFromSave(UID) is not { } star ? 0
         : IsBurning(star) ? Ball * _stars.GetStarConfigurations()[star.StarType].Radius
         : Light * (_stars.GetSupernovaRemnantConfigurations().GetValueOrDefault(star.SupernovaRemnantType)?.Radius ?? 0);
 

@@ -5,8 +5,8 @@ public sealed class StarCoreBillboardDiegeticController : BillboardDiegetic
 {
     private const float AppearingPerSecond = 4;
 
-    /// <summary>Over the core and its brightest light.</summary>
-    private static readonly Vector3 Above = new(0, 45, 0);
+    /// <summary>How far around the core lies what is to be gathered.</summary>
+    private const float Cloud = 140;
 
     [Content] private readonly Label _collectText = null!;
     [Content] private readonly Widget _checked = null!;
@@ -23,6 +23,8 @@ public sealed class StarCoreBillboardDiegeticController : BillboardDiegetic
     private SupernovaRemnants _remnants = null!;
     private TutorialManager _tutorials = null!;
     private GameTime _time = null!;
+
+    protected override float Radius => 30;
 
     private StarData? Star => _stars.GetDataFromSave(UID);
 
@@ -55,7 +57,9 @@ public sealed class StarCoreBillboardDiegeticController : BillboardDiegetic
     }
 
     protected override Vector3? FindPlace(string uid) =>
-        _stars.GetDataFromSave(uid) is { CurrentStarState: StarStateEnum.StarCore } star ? star.StarPosition + Above : null;
+        _stars.GetDataFromSave(uid) is { CurrentStarState: StarStateEnum.StarCore } star ? star.StarPosition : null;
+
+    protected override Box FindSetting(ThingsOnScreen things, Vector3 place) => things.Standing(place, Cloud);
 
     /// <summary>While he gathers he has to see what lies behind it. A lesson may have shown it to a player who is far away.</summary>
     private bool IsInHisWay() =>

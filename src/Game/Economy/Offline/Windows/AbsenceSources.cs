@@ -3,16 +3,24 @@ namespace Quenvell.UI;
 /// <summary>Who has made and used what in the player's absence. A press unfolds it; where nothing came into the wallet it is all there is to tell.</summary>
 public sealed class AbsenceSources : SceneComponent
 {
+    [Content] private readonly SceneObject _head = null!;
+    [Content] private readonly Label _note = null!;
+
     private TimeManager _timers = null!;
     private ResourcesMediator _wallet = null!;
 
     public void Init(TimeManager timers, ResourcesMediator wallet) => (_timers, _wallet) = (timers, wallet);
 
-    public void Show(OpenOfflineRewardsWindowSignal news)
+    /// <param name="news">All of it.</param>
+    /// <param name="untold">What of it stands nowhere else.</param>
+    public void Show(OpenOfflineRewardsWindowSignal news, IEnumerable<Promise> untold)
     {
+        var products = untold.Where(IsProduct).Select(static made => made.Name).ToList();
+        _note.Text = products.Count > 0 ? $"also {StringUtils.ToEnumeration(products, products.Count)}" : "";
         var sources = SourcesOf(news).Where(static source => source.Idle.Length > 0 || source.Resources.Values.Any(static amount => amount != 0)).ToList();
         Object.Active = sources.Count > 0;
         Object.Get<Fold>()!.IsOpen = news.Gains.Count == 0;
+        _head.Active = news.Gains.Count > 0;
         Object.Get<Section>()!.Rows.Show<Section, Source>(sources, static (section, source) =>
         {
             section.Show(source.Title);
@@ -25,8 +33,11 @@ public sealed class AbsenceSources : SceneComponent
         });
     }
 
+    private static bool IsProduct(Promise promise) => promise.Kind == PromiseKindEnum.Product;
+
     private IEnumerable<Source> SourcesOf(OpenOfflineRewardsWindowSignal news) =>
     [
+        .. news.Ready.Where(IsProduct).Select(static made => new Source(made.Gain, new() { [made.Resource] = made.Amount })),
         .. news.ProducerOfflineResources.Reverse().Select(made => new Source(
             made.Value.Values.Any(static amount => amount > 0) ? ProducerTexts.NewsOf(made.Key) : ProducerTexts.TitleOf(made.Key),
             made.Value,

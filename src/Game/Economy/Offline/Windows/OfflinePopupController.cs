@@ -51,9 +51,9 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
         _note.Text = AbsenceTexts.TellTime(signal, canGrow);
         ShowGains([]);
         _wound.Show(LeaveFor);
-        ShowKept(_promises.FindHeadline(signal.Ready), _promises.FindKept(signal.Ready));
+        var told = ShowKept(_promises.FindHeadline(signal.Ready), _promises.FindKept(signal.Ready));
         _todaysReward.Refresh();
-        _sources.Show(signal);
+        _sources.Show(signal, signal.Ready.Except(told));
     }
 
     protected override void Created()
@@ -75,15 +75,17 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
         _button.Find<Label>("Text").Text = !_told.IsClaimed && _told.Gains.Count > 0 ? "Claim" : "Ok";
     }
 
-    private void ShowKept(Promise? greatest, IEnumerable<Promise> kept)
+    /// <returns>Those that he reads of.</returns>
+    private IEnumerable<Promise> ShowKept(Promise? greatest, IEnumerable<Promise> kept)
     {
         _headline.Active = greatest is not null;
         if (greatest is not null) _headline.Get<Headline>()!.Show(greatest, journey => LeaveFor(greatest, journey));
         var others = kept.Where(promise => promise != greatest).ToList();
         _ready.Object.Active = others.Count > 0 && !_wound.Object.Active; // All of the report is read at a glance.
         _ready.Show("Also ready", others.Count > MostReady ? $"and {others.Count - MostReady} more" : "");
-        _ready.Rows.Show<KeptPromise, Promise>(
-            [.. others.Take(MostReady)], (entry, promise) => entry.Show(promise, journey => LeaveFor(promise, journey)));
+        var shown = _ready.Object.Active ? others.Take(MostReady).ToList() : [];
+        _ready.Rows.Show<KeptPromise, Promise>(shown, (entry, promise) => entry.Show(promise, journey => LeaveFor(promise, journey)));
+        return greatest is null ? shown : shown.Append(greatest);
     }
 
     private void LeaveFor(Promise promise, Action journey)

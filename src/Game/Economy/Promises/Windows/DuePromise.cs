@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Something that the player can look forward to, and when it will be there.</summary>
+/// <summary>Something that the player can look forward to, what he gets with it, and when.</summary>
 public sealed class DuePromise : SceneComponent
 {
     [Content] private readonly SceneObject _picture = null!;
@@ -15,6 +15,6 @@ public sealed class DuePromise : SceneComponent
     {
         _picture.Get<PromisePicture>()!.Show(promise);
         _name.Text = promise.Name;
-        _moment.Text = $"{PromiseTexts.VerbOf(promise.Kind)} {_clock.TellMoment(promise.SecondsLeft)}";
+        _moment.Text = $"{(promise.Pay.Length > 0 ? promise.Pay : PromiseTexts.VerbOf(promise.Kind))} {_clock.TellMoment(promise.SecondsLeft)}";
     }
 }

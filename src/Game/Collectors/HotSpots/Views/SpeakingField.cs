@@ -1,0 +1,45 @@
+namespace Quenvell.Game;
+
+/// <summary>Lights the rim of the field whose card is open, so that it isn't taken for that of the next one.</summary>
+public sealed class SpeakingField : DrawnComponent
+{
+    private const float PerSecond = 5, Strength = 0.45f;
+
+    private static readonly Vector3 Colour = Light.FromColour(0xC3B8FF);
+
+    private Query _fields = null!;
+    private OpenBillboards _cards = null!;
+    private StructureFootPainter _rings = null!;
+    private GameTime _time = null!;
+    private HotSpotData? _field;
+    private float _light;
+
+    public void Init(World world, OpenBillboards cards, StructureFootPainter rings, GameTime time) =>
+        (_fields, _cards, _rings, _time) = (world.Query<FieldComponentData>(), cards, rings, time);
+
+    public override void Draw(Frame frame)
+    {
+        if (_field is not null && _light > 0) _rings.DrawRing(frame, _field.Place with { Y = 0.1f }, _field.Radius, Colour, Strength * _light);
+    }
+
+    protected override void Updated()
+    {
+        var speaking = Find();
+        _light = Math.Clamp(_light + (speaking is not null && speaking == _field ? 1 : -1) * PerSecond * _time.Delta, 0, 1);
+        if (_light == 0) _field = speaking;
+    }
+
+    private HotSpotData? Find()
+    {
+        if (!_cards.AreAnyOpen) return null;
+        foreach (var archetype in _fields)
+        {
+            foreach (var field in archetype.Span<FieldComponentData>())
+            {
+                if (_cards.StandOver(field.HotSpot.Place, tolerance: 1)) return field.HotSpot;
+            }
+        }
+
+        return null;
+    }
+}
