@@ -123,7 +123,7 @@ public sealed class QuestGoalController : SceneComponent
         var mission = _questManager.GetMissionFromSO(data.MissionIDTypeEnum)!;
         if (_questManager.HasReward(data)) return new Shown(_questManager.FindStage(data)?.Title ?? mission.MissionTitle, 1, 1, IsReached: true);
         var progress = _texts.TellProgress(data, mission);
-        var note = _atHand.Find(mission.Errand)?.Note ?? TellNote(mission.Errand);
+        var note = _way.Goal == MissionGoals.Full ? MissionGoals.Full.Name : _atHand.Find(mission.Errand)?.Note ?? TellNote(mission.Errand);
         if (note.Length == 0 && progress is { AtHand: > 0, HasAll: true }) note = "You have enough: fly there";
         if (note.Length == 0 && _questManager.FindNextPrize(data) is > 0 and var prize) note = $"Next prize at {prize}";
         return new Shown(mission.MissionTitle, progress.Value, progress.Target, IsReached: false, note, AtHand: progress.AtHand);
