@@ -14,7 +14,7 @@ public sealed class SettlingAdvice(
         var price = UnmetPeoples.PriceOf(kind);
         if (!conditions.AreMet(kind, planet))
         {
-            if (planets.GetDataFromSave().Find(other => unmet.WouldLiveOn(kind, other)) is not { } better) return new($"Build {conditions.TellPlace(kind)}");
+            if (unmet.FindHome(kind) is not { } better) return new($"Build {conditions.TellPlace(kind)}");
             var text = $"They would rather live on {planets.GetFullName(better)}";
             return wallet.CheckIfPlayerHasRequiredResources(price) ? new(text, () => wayToPlanet.Take(better)) : new(text);
         }

@@ -37,17 +37,20 @@ public sealed class UnmetPeoples(
     /// <summary>
     /// The stranger who would like it on a planet: who can come now, else who would have no other home, else who can come first. Null if it suits none.
     /// </summary>
-    public CivilizationSO? FindGuest(PlanetData planet) => FindStrangers().Where(kind => WouldLiveOn(kind, planet))
+    /// <param name="planet">Where somebody shall live.</param>
+    /// <param name="isMet">The same of those whom the player knows.</param>
+    public CivilizationSO? FindGuest(PlanetData planet, bool isMet = false) => ByLevel(isMet).Where(kind => WouldLiveOn(kind, planet))
         .MinBy(kind => (!IsPaid(kind), planets.GetDataFromSave().Exists(other => other != planet && WouldLiveOn(kind, other)), SecondsTo(kind)));
 
     /// <summary>Whom a mission wants on a planet: a stranger if it suits one, whatever he still asks for.</summary>
-    public CivilizationSO? FindWanted(PlanetData planet) => WantedBy.Length == 0 ? null : FindGuest(planet) ?? FindFirst(FindAll(), planet);
+    public CivilizationSO? FindWanted(PlanetData planet) =>
+        WantedBy.Length == 0 ? null : FindGuest(planet) ?? (MayKnownCome ? FindGuest(planet, isMet: true) : null);
 
     /// <summary>Whom the player should see first on a planet: a stranger if it suits one, whatever he still asks for.</summary>
     /// <param name="planet">Where somebody shall live.</param>
     /// <param name="isForKnown">He has come to let those whom he knows found another town.</param>
     public CivilizationSO? FindFirstInSight(PlanetData planet, bool isForKnown = false) =>
-        (isForKnown ? null : FindGuest(planet)) ?? FindFirst(ByLevel(isMet: true), planet);
+        (isForKnown ? null : FindGuest(planet)) ?? FindGuest(planet, isMet: true);
 
     /// <summary>What strangers would lose if a people that the player knows founded another town on a planet. Nothing if nobody minds.</summary>
     public string TellLoss(CivilizationSO known, PlanetData planet)
@@ -103,9 +106,6 @@ public sealed class UnmetPeoples(
 
     /// <summary>What it asks for before it comes.</summary>
     public static Dictionary<ResourceTypeEnum, int> PriceOf(CivilizationSO kind) => kind.CivilizationElementDataArray[0].ResourcesUpgrade;
-
-    private CivilizationSO? FindFirst(IEnumerable<CivilizationSO> kinds, PlanetData planet) =>
-        kinds.Where(kind => WouldLiveOn(kind, planet)).MinBy(SecondsTo);
 
     private double SecondsTo(CivilizationSO kind) => outlook.SecondsToOwn(PriceOf(kind));
 

@@ -3,8 +3,8 @@ using static Corvamere.Utils.NumberUtils;
 namespace Quenvell.UI;
 
 /// <summary>
-/// The button of one booster: says what it does, and with a second press spends it to multiply what the player gains for a while, in place
-/// of another one that runs. It is seen while the player has such a booster or it runs.
+/// The button of one booster: says what it does while the pointer rests on it, and with a second press spends it to multiply what the player gains for a
+/// while, in place of another one that runs. It is seen while the player has such a booster or it runs.
 /// </summary>
 public sealed class BoosterUIController : SceneComponent
 {
@@ -34,6 +34,9 @@ public sealed class BoosterUIController : SceneComponent
 
     private bool IsRunning => _timeManager.GetTimeDataByGUIDAndCompletedActionType(Uid, CompletedActionTypeEnum.Boost) is not null;
 
+    /// <summary>One press more uses it.</summary>
+    private bool IsChosen => _gameTime.Elapsed < _noteEnd;
+
     public void Init(ResourcesMediator resources, TimeManager timeManager, Styles styles, SignalBus signalBus, GameTime gameTime) =>
         (_resources, _timeManager, _styles, _signalBus, _gameTime) = (resources, timeManager, styles, signalBus, gameTime);
 
@@ -50,7 +53,11 @@ public sealed class BoosterUIController : SceneComponent
         Refresh();
     }
 
-    protected override void Updated() => _note.Active &= _gameTime.Elapsed < _noteEnd;
+    protected override void Updated()
+    {
+        if (!IsChosen) _use.Text = "Press twice to use it";
+        _note.Active = _held.Active && (IsChosen || ((Widget)Object).IsHovered);
+    }
 
     private void OnPressed()
     {
@@ -58,9 +65,9 @@ public sealed class BoosterUIController : SceneComponent
         _use.Text = GlobalBoosters.FindRunning(_timeManager) is { } running
             ? $"Press again to replace the ×{GlobalBoosters.Factors[running]}"
             : "Press again to use it";
-        if (_note.Active) Start();
-        else _noteEnd = _gameTime.Elapsed + SecondsToDecide;
-        _note.Active = !_note.Active;
+        var isSecond = IsChosen;
+        _noteEnd = isSecond ? 0 : _gameTime.Elapsed + SecondsToDecide;
+        if (isSecond) Start();
     }
 
     private void Refresh()

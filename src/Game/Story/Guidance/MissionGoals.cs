@@ -11,13 +11,16 @@ public sealed class MissionGoals(
     private static readonly WayGoal Unloading =
         new("Unload at the singularity", "crate", Vector3.Zero, Radius: MissionPlace.SingularityRadius, IsStop: true);
 
+    /// <summary>He could catch nothing more of what he is after.</summary>
+    internal static readonly WayGoal Full = Unloading with { Name = "Storage full: unload" };
+
     public List<WayGoal> Find()
     {
         var (layer, aim) = (views.CurrentLayerType, work.FindAim());
         var next = aim is { } wanted ? work.FindFor(wanted) : null;
         if (healing.FindUrgent(next?.Place, way.IsAskedFor || way.IsFollowed) is { } pod)
             return [new WayGoal("Health is low: med pod", "heart", pod.Position, Radius: pod.Radius, IsStop: true)];
-        if (layer != LayerTypeEnum.Space && storage is { IsNearlyFull: true, HasKeptRoom: false } && NeedsRoom(next)) return [Unloading];
+        if (layer != LayerTypeEnum.Space && storage is { IsNearlyFull: true, HasKeptRoom: false } && NeedsRoom(next)) return [Full];
         if (next is not var (errand, place) || place.Layer == LayerTypeEnum.None || atHand.Find(aim!.Value) is not null) return [];
         if (place.Layer != layer) return [WayTo(place.Layer, TellReason(errand, place.Lack))];
         if (layer != LayerTypeEnum.Space) return [GoalAt(place, errand)];

@@ -26,7 +26,7 @@ public sealed class PeopleErrands(
 
     /// <summary>Strangers who have a planet to live on, and lack nothing but what machines make.</summary>
     private IEnumerable<CivilizationSO> Awaited => unmet.FindStrangers().Where(kind =>
-        planets.GetDataFromSave().Exists(planet => unmet.WouldLiveOn(kind, planet))
+        unmet.FindHome(kind) is not null
         && UnmetPeoples.PriceOf(kind).All(cost =>
             wallet.ReturnResourceValue(cost.Key) >= cost.Value || blueprints.FindRecipe(cost.Key) is not null));
 
@@ -108,9 +108,7 @@ public sealed class PeopleErrands(
         foreach (var (resource, amount) in UnmetPeoples.PriceOf(kind))
             if (wallet.ReturnResourceValue(resource) < amount) return products.Find(resource, amount, forWhom) ?? FindPay(resource, amount);
 
-        return planets.GetDataFromSave().Exists(planet => unmet.WouldLiveOn(kind, planet))
-            ? Settle
-            : new Errand(MissionTypeEnum.OwnPlanets);
+        return unmet.FindHome(kind) is null ? new Errand(MissionTypeEnum.OwnPlanets) : Settle;
     }
 
     /// <summary>Somebody pays a good part of it for what the player can spare.</summary>

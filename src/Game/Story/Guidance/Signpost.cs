@@ -66,10 +66,11 @@ public sealed class Signpost : SceneComponent
     private bool _isTold;
 
     /// <summary>
-    /// Who is at something reads that: until he flies on, the arrow shows him the way without a word, once he knows where to. A site may say itself what it
-    /// takes.
+    /// Who is at something reads that: until he flies on, the arrow shows him the way without a word, once he knows where to. Only what comes between him and
+    /// his goal is always named. A site may say itself what it takes.
     /// </summary>
-    private bool IsNeeded => _goal is not null && !_guidedWay.IsReached && !_isTold && !(_hasArrow && _attention.IsAtSomething && _known.Contains(_name.Text));
+    private bool IsNeeded => _goal is { } goal && !_guidedWay.IsReached && !_isTold
+        && (goal.IsStop || !(_hasArrow && _attention.IsAtSomething && _known.Contains(_name.Text)));
 
     /// <summary>In space it is the arrow itself, and shows the way without a word to who is at something.</summary>
     private bool IsSilent => !_isInSight && _attention.IsAtSomething && _layers.CurrentLayerType == LayerTypeEnum.Space;

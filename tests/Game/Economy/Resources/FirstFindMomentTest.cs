@@ -24,4 +24,22 @@ public sealed class FirstFindMomentTest
             return banner.Active;
         }
     }
+
+    [Fact]
+    public void So_is_what_the_first_star_has_left_while_its_core_waits()
+    {
+        using var player = new PlayerInSpace();
+        var game = player.Game;
+        game.Load(SceneTypeEnum.UI);
+        player.BuildStar();
+        var star = game.Get<StarMediator>().GetDataFromSave("star")!;
+        (star.CurrentStarState, star.PersistentParticlesToCollect) = (StarStateEnum.StarCore, new() { [ParticleTypeEnum.Carbon] = 20 });
+        player.Enter("star");
+        game.Pay(Tachyon, 10);
+        game.Play(3);
+        game.Do(() => Assert.True(game.Get<StarExplosionParticles>().TrySell()));
+        game.Play(2);
+        var banner = game.Scene(SceneTypeEnum.UI).Find("FirstFind")!;
+        Assert.Equal((true, "Carbon"), (banner.Active, banner.Find<Label>("Title").Text));
+    }
 }

@@ -16,7 +16,7 @@ public sealed class MissionGoalsTest
         Assert.NotEqual(Vector3.Zero, GoalIn(game).Place);
         var storage = game.Get<PlayerStorageManager>();
         game.Do(() => storage.UpdatePlayerStorage(new() { [ResourceTypeEnum.Quark] = storage.FreeSpace - 1 }));
-        Assert.Equal("Unload at the singularity", GoalIn(game).Name); // A field takes only what he has at home.
+        Assert.Equal("Storage full: unload", GoalIn(game).Name); // A field takes only what he has at home.
         game.Pay(ResourceTypeEnum.Quark, 15);
         Assert.Equal("Feed a gluon field", GoalIn(game).Name);
         var quests = game.Get<QuestManager>();
@@ -311,7 +311,7 @@ public sealed class MissionGoalsTest
         var storage = game.Get<PlayerStorageManager>();
         Assert.Equal("Get more Quarks", GoalIn(game).Name);
         Carry(storage.FreeSpace);
-        Assert.Equal("Unload at the singularity", GoalIn(game).Name);
+        Assert.Equal("Storage full: unload", GoalIn(game).Name);
         game.Do(() => storage.UnloadPlayerStorage());
         game.Pay(ResourceTypeEnum.Quark, price - 1 - game.Owned(ResourceTypeEnum.Quark));
         Assert.Equal("Get more Quarks", GoalIn(game).Name);
@@ -366,7 +366,7 @@ public sealed class MissionGoalsTest
         game.Show(LayerTypeEnum.QGP);
         var storage = game.Get<PlayerStorageManager>();
         game.Do(() => storage.UpdatePlayerStorage(new() { [ResourceTypeEnum.Quark] = storage.FreeSpace }));
-        Assert.Equal("Unload at the singularity", GoalIn(game).Name);
+        Assert.Equal("Storage full: unload", GoalIn(game).Name);
         game.Pay(ResourceTypeEnum.Quark, 500);
         game.Pay(ResourceTypeEnum.Nucleon, 500);
         Assert.Equal(goal, GoalIn(game).Name);
