@@ -6,8 +6,9 @@ void main()
 {
     float edge = 1.0 - dot(q, q);
     if (edge < 0.0) discard;
-    float own = free.w, turned = own * 6.2831853;
+    float own = free.w, turned = own * 6.2831853 + (own < 0.5 ? 0.9 : -0.9) * length(q); // In a whirl.
     vec2 p = mat2(cos(turned), -sin(turned), sin(turned), cos(turned)) * q;
+    p += 0.07 * sin(p.yx * 5.5 + own * 40.0); // Nothing in it is straight.
     vec3 wide = textureLod(noise, p * 0.17 + own * 7.3, 0.0).rgb;
     vec3 middle = textureLod(noise, p * 0.40 + own * 3.1 + (wide.rb - 0.5) * 0.5, 0.0).rgb;
     vec3 fine = textureLod(noise, p * 1.05 + (wide.rb - 0.5) * 0.7 + (middle.rb - 0.5) * 0.45 + phase * 0.0006, 0.0).rgb;

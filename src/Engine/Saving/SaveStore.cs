@@ -59,7 +59,7 @@ public sealed class SaveStore
     public bool TryGet(string file, string key, Type type, out object? value)
     {
         value = null;
-        Task.Run(() => SavePractice.Write(type, _settings.Types));
+        SavePractice.Begin(type, _settings.Types, _log); // Whatever is read at the start is soon written.
         if (_pending.TryGetValue((file, key), out var put)) TakeDown(file, key, put.Value, put.Type);
         return Entries(file).TryGet(key, out var json) && (SaveJson.TryRead(json, type, out value) || TryRescue(file, key, type, json.ToArray(), out value));
     }

@@ -6,7 +6,7 @@ namespace Corvamere.Engine;
 
 /// <summary>
 /// Hears each press and release of the left mouse button from the system, and each notch of the wheel, also those that come while a slow picture is drawn.
-/// Must be held as long as the window is open: Windows knows only the address of what it calls.
+/// Must be held as long as the window is open: Windows knows only the address of what it calls. It listens until the program ends.
 /// </summary>
 internal sealed unsafe partial class SystemMouse(ButtonHistory history, WheelHistory wheel)
 {
@@ -50,7 +50,13 @@ internal sealed unsafe partial class SystemMouse(ButtonHistory history, WheelHis
         {
             var display = XOpenDisplay(0);
             var (major, minor) = (2, 2); // Older versions say nothing while a button is held.
-            if (display == 0 || XIQueryVersion(display, ref major, ref minor) != 0) return;
+            if (display == 0) return;
+            if (XIQueryVersion(display, ref major, ref minor) != 0)
+            {
+                _ = XCloseDisplay(display);
+                return;
+            }
+
             var bits = stackalloc byte[4];
             bits[press / 8] |= 1 << press % 8;
             bits[release / 8] |= 1 << release % 8;
@@ -88,6 +94,9 @@ internal sealed unsafe partial class SystemMouse(ButtonHistory history, WheelHis
 
     [LibraryImport("libX11.so.6")]
     private static partial nint XOpenDisplay(nint name);
+
+    [LibraryImport("libX11.so.6")]
+    private static partial int XCloseDisplay(nint display);
 
     [LibraryImport("libX11.so.6")]
     private static partial nint XDefaultRootWindow(nint display);

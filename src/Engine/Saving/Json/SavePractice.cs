@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Collections.Concurrent;
 using System.Reflection;
 using System.Text.Json.Serialization.Metadata;
 
@@ -12,7 +13,25 @@ internal static class SavePractice
 {
     private const int Depth = 6;
 
-    public static void Write(Type type, IJsonTypeInfoResolver types) => new SaveJsonWriter(types).Write(MakeUp(type, Depth), type);
+    private static readonly ConcurrentDictionary<(Type Type, IJsonTypeInfoResolver Types), bool> Begun = new();
+
+    /// <summary>Does so on another thread, once in the life of the program.</summary>
+    public static void Begin(Type type, IJsonTypeInfoResolver types, ILogger log)
+    {
+        if (Begun.TryAdd((type, types), true)) Task.Run(() => Write(type, types, log));
+    }
+
+    private static void Write(Type type, IJsonTypeInfoResolver types, ILogger log)
+    {
+        try
+        {
+            new SaveJsonWriter(types).Write(MakeUp(type, Depth), type);
+        }
+        catch (Exception error)
+        {
+            log.LogWarning(error, "No value of {Type} can be made up, so the first save of one takes long", type);
+        }
+    }
 
     private static object? MakeUp(Type type, int depth)
     {

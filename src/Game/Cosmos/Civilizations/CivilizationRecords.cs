@@ -1,3 +1,5 @@
+using System.ComponentModel.DataAnnotations;
+
 namespace Quenvell.Data;
 
 /// <summary>A civilization.</summary>
@@ -8,6 +10,7 @@ public sealed class CivilizationData
 
     public string ParentUID = "";
 
+    [Range((int)CivilizationTypeEnum.SulfuricThermobionts, (int)CivilizationTypeEnum.SelenoSymbionts)]
     public CivilizationTypeEnum CivilizationType;
 
     public KardashevScaleEnum KardashevScale;

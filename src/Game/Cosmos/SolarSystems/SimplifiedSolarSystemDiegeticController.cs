@@ -74,7 +74,7 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
         _due = due;
         _starNotBuild.Show(
             _structures.GetBlueprint(_structure.StructureType).StructureName, _sites.GetMissing(_structure, multiplier), warns: _due.Delivered > 0,
-            _outlook.TellLook(_structure.StructureType, _structure.WorldPosition));
+            _outlook.TellLook(_structure.StructureType, _structure.WorldPosition), tellsOwned: true);
     }
 
     private void ShowStar(StarData star)

@@ -15,6 +15,9 @@ public sealed class SimplifiedSolarSystemsView : DrawnComponent
     /// <summary>The cloud of an explosion needs so long.</summary>
     private const float SecondsToSpread = 3;
 
+    /// <summary>From a site that is paid to a star that has begun to form.</summary>
+    private const float SecondsToIgnite = 3.2f;
+
     private GalaxySectorController _sector = null!;
     private SolarSystemController _systems = null!;
     private StarMediator _stars = null!;
@@ -23,14 +26,16 @@ public sealed class SimplifiedSolarSystemsView : DrawnComponent
     private DustCloudPainter _dust = null!;
     private TimeProvider _clock = null!;
     private SignalBus _signalBus = null!;
+    private SolarSystemSitePainter _sites = null!;
     private Newcomer _exploded = null!;
+    private Newcomer _ignited = null!;
 
     public void Init(
         GalaxySectorController sector, SolarSystemController systems, StarMediator stars, StarPainter starPainter, StarCorePainter cores,
-        DustCloudPainter dust, GameTime time, TimeProvider clock, SignalBus signalBus)
+        DustCloudPainter dust, SolarSystemSitePainter sites, GameTime time, TimeProvider clock, SignalBus signalBus)
     {
         (_sector, _systems, _stars, _clock, _signalBus) = (sector, systems, stars, clock, signalBus);
-        (_starPainter, _cores, _dust, _exploded) = (starPainter, cores, dust, new Newcomer(time));
+        (_starPainter, _cores, _dust, _sites, _exploded, _ignited) = (starPainter, cores, dust, sites, new Newcomer(time), new Newcomer(time));
     }
 
     public override void Draw(Frame frame)
@@ -51,6 +56,7 @@ public sealed class SimplifiedSolarSystemsView : DrawnComponent
     private void OnStar(StarStateUpdatedSignal signal)
     {
         if (signal.StarState == StarStateEnum.StarCore) _exploded.Begin(signal.GUID);
+        else if (signal.StarState == StarStateEnum.Build) _ignited.Begin(signal.GUID);
     }
 
     private void DrawStar(Frame frame, StarData star)
@@ -68,8 +74,11 @@ public sealed class SimplifiedSolarSystemsView : DrawnComponent
                 return;
             default:
                 var grown = star.CurrentStarState == StarStateEnum.Build ? star.GetStateProgress(_clock.GetUtcNow()) : 1;
-                if (grown < 1) _dust.Draw(frame, star.StarPosition, DustRadius * (1 - 0.5f * grown), 0.8f * (1 - grown));
-                _starPainter.Draw(frame, star.StarType, star.StarPosition, RadiusOf(star.StarType) * float.Lerp(FirstSize, 1, grown));
+                var birth = new StarBirth(star.CurrentStarState == StarStateEnum.Build ? _ignited.PartOf(star.StarUID, SecondsToIgnite) : 1);
+                if (birth.Squeezed < 1) _sites.Draw(frame, star.StarType, star.StarPosition, full: 1, 1 - 0.75f * birth.Squeezed);
+                if (birth.Light <= 0) return;
+                if (grown < 1) _dust.Draw(frame, star.StarPosition, DustRadius * (1 - 0.5f * grown) * birth.Light, 0.8f * (1 - grown) * birth.Light);
+                _starPainter.Draw(frame, star.StarType, star.StarPosition, RadiusOf(star.StarType) * float.Lerp(FirstSize, 1, grown) * birth.Size, birth.Flare);
                 return;
         }
     }

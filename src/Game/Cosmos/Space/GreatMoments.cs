@@ -1,8 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Lets space light up and ring around what happens before the player's eyes: a star ignites, or dies far below, a planet is done, a people
-/// settles, a black hole is born or has grown.
+/// Lets space light up and ring around what happens before the player's eyes: a star begins, ignites, or dies far below, something is made of its core, a
+/// planet is done, a people settles, a black hole is born or has grown.
 /// </summary>
 public sealed class GreatMoments : DrawnComponent
 {
@@ -18,6 +18,9 @@ public sealed class GreatMoments : DrawnComponent
     /// <summary>A black hole swells before it rings.</summary>
     private const float SecondsToGrow = 3;
 
+    /// <summary>Until matter that falls in upon itself is lit.</summary>
+    private const float SecondsToIgnite = 1.2f;
+
     private static readonly Vector3 Gold = Light.FromColour(Palette.Gold);
     private static readonly Vector3 Cyan = Light.FromColour(Palette.Cyan);
     private static readonly Vector3 Violet = new(0.34f, 0.20f, 0.85f);
@@ -28,6 +31,7 @@ public sealed class GreatMoments : DrawnComponent
     private StarMediator _stars = null!;
     private BlackHoleMediator _blackHoles = null!;
     private PlanetMediator _planets = null!;
+    private SupernovaRemnants _remnants = null!;
     private StarPainter _starPainter = null!;
     private WavePainter _waves = null!;
     private Material _glow = null!;
@@ -40,10 +44,10 @@ public sealed class GreatMoments : DrawnComponent
     private bool IsInSector => _space.GetCurrentSpaceViewType() == SpaceViewTypeEnum.GalaxySector;
 
     public void Init(
-        SpaceMediator space, StarMediator stars, BlackHoleMediator blackHoles, PlanetMediator planets, StarPainter starPainter, RenderAssets assets,
-        WavePainter waves, Stage stage, SignalBus signalBus, GameTime time)
+        SpaceMediator space, StarMediator stars, BlackHoleMediator blackHoles, PlanetMediator planets, SupernovaRemnants remnants, StarPainter starPainter,
+        RenderAssets assets, WavePainter waves, Stage stage, SignalBus signalBus, GameTime time)
     {
-        (_space, _stars, _blackHoles, _planets, _starPainter, _stage) = (space, stars, blackHoles, planets, starPainter, stage);
+        (_space, _stars, _blackHoles, _planets, _remnants, _starPainter, _stage) = (space, stars, blackHoles, planets, remnants, starPainter, stage);
         (_waves, _glow, _signalBus, _time) = (waves, assets.Material("Particles/Glow"), signalBus, time);
     }
 
@@ -62,6 +66,7 @@ public sealed class GreatMoments : DrawnComponent
     {
         base.Created();
         _signalBus.Subscribe<UpdateTimeSignal>(OnTimer, Object.Lifetime);
+        _signalBus.Subscribe<StarStateUpdatedSignal>(OnStar, Object.Lifetime);
         _signalBus.Subscribe<PlanetStateModifySignal>(signal => AddPlanet(signal.UID, Cyan), Object.Lifetime);
         _signalBus.Subscribe<CreateCivilizationSignal>(signal => AddPlanet(signal.UID, Gold), Object.Lifetime);
         _signalBus.Subscribe<BlackHoleCreationSignal>(signal => AddBlackHole(signal.UID, IsInSystem ? AroundStar : AroundBlackHole, 0), Object.Lifetime);
@@ -105,6 +110,18 @@ public sealed class GreatMoments : DrawnComponent
                 Add(() => star.StarPosition, AroundFarStar, Fire, AudioClipTypeEnum.ExplosionSound);
                 break;
         }
+    }
+
+    private void OnStar(StarStateUpdatedSignal signal)
+    {
+        if (_stars.GetDataFromSave(signal.GUID) is not { } star || !IsSeen(star.StarPosition)) return;
+        var light = signal.StarState switch
+        {
+            StarStateEnum.Build => _starPainter.LightOf(star.StarType),
+            StarStateEnum.SupernovaRemnant when _remnants.LeavesRoomForPlanets(star) => _starPainter.LightOf(star.SupernovaRemnantType),
+            _ => Vector3.Zero, // Black holes have a moment of their own.
+        };
+        if (light != Vector3.Zero) Add(() => star.StarPosition, IsInSector ? AroundFarStar : AroundStar, light, AudioClipTypeEnum.BuildSphere, SecondsToIgnite);
     }
 
     private void AddPlanet(string uid, Vector3 colour)

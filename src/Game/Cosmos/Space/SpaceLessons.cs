@@ -2,16 +2,28 @@ namespace Quenvell.Game;
 
 /// <summary>What the player learns over the sector, from the first region that he opens to the places of further stars.</summary>
 internal sealed class SpaceLessons(
-    SpaceMediator space, StarburstRegionMediator regions, BlackHoleMediator blackHoles, StoryMilestones milestones, TutorialManager tutorials) : ITutorialReason
+    SpaceMediator space, StarburstRegionMediator regions, BlackHoleMediator blackHoles, StoryMilestones milestones, TutorialManager tutorials,
+    GameTime time) : ITutorialReason
 {
+    /// <summary>Who sees a black hole for the first time wants to look at it, and not at a lesson before it.</summary>
+    private const double SecondsToMarvel = 5;
+
+    private double? _arrival;
+
     public void FindDue(List<TutorialTypeEnum> due)
     {
-        if (space.GetCurrentSpaceViewType() != SpaceViewTypeEnum.GalaxySector) return;
+        if (space.GetCurrentSpaceViewType() != SpaceViewTypeEnum.GalaxySector)
+        {
+            _arrival = null;
+            return;
+        }
+
+        _arrival ??= time.Elapsed;
         var hasRegion = regions.GetDataFromSave().Exists(static region => region.StarburstRegionState != StarburstRegionStateEnum.Center);
         var first = hasRegion ? TutorialTypeEnum.BuildingStarTutorial : TutorialTypeEnum.StarburstRegionCenterTutorial;
         if (!tutorials.IsTutorialDone(first))
         {
-            due.Add(first);
+            if (time.Elapsed - _arrival >= SecondsToMarvel) due.Add(first);
             return;
         }
 

@@ -24,18 +24,18 @@ public sealed class EpochAscent(
             : LayerTypeEnum.None;
 
     /// <param name="scale">The one that was offered.</param>
+    /// <param name="times">How many times he gets his rewards.</param>
     /// <param name="leave">Leaves the epochs, as soon as nothing is seen of them.</param>
     /// <returns>Whether the player could go.</returns>
-    public async Task<bool> TryRise(LayerTypeEnum scale, Action leave)
+    public async Task<bool> TryRise(LayerTypeEnum scale, int times, Action leave)
     {
-        var quest = Ways.Values.First(way => way.Scale == scale).Quest;
         var (journey, hasLeft, hasArrived) = (lifetime.Part(), false, false);
         signalBus.Subscribe<WormholeAnimationFirstZoomSignal>(Leave, journey);
         signalBus.Subscribe<WormholeAnimationEndSignal>(() => hasArrived = true, journey);
         signalBus.Fire(new WormholeSignal { LayerToSwitch = scale, IsNextLayer = true });
         await waits.Until(() => hasArrived, journey);
         journey.End();
-        if (hasLeft) rewards.TakeAll(quest, player.GetPlayerPosition() ?? default);
+        if (hasLeft) rewards.TakeAll(player.GetPlayerPosition() ?? default, times);
         return hasLeft;
 
         void Leave()

@@ -26,6 +26,7 @@ public sealed class GameProgressFunnelUIController : SceneComponent
     [Content] private readonly Widget _reward = null!;
     [Content] private readonly Button _rewardButton = null!;
     [Content] private readonly Label _rewardText = null!;
+    [Content] private readonly AdButton _doubleButton = null!;
     [Content] private readonly Button _returnButton = null!;
     [Content] private readonly GameProgressFunnelProgressTimelineController _timeline = null!;
     [Content] private readonly Widget _epochDone = null!;
@@ -33,6 +34,7 @@ public sealed class GameProgressFunnelUIController : SceneComponent
     private GameProgressManager _progress = null!;
     private EpochAscent _ascent = null!;
     private QuestMediator _quests = null!;
+    private QuestRewards _rewards = null!;
     private ResourcesMediator _resources = null!;
     private GoldenBanners _banners = null!;
     private SignalBus _signalBus = null!;
@@ -50,10 +52,10 @@ public sealed class GameProgressFunnelUIController : SceneComponent
     private double SecondsOfPress => 1 / ButtonPressFrequency;
 
     public void Init(
-        GameProgressManager progress, EpochAscent ascent, QuestMediator quests, ResourcesMediator resources, GoldenBanners banners, SignalBus signalBus,
-        Waits waits, GameTime time)
+        GameProgressManager progress, EpochAscent ascent, QuestMediator quests, QuestRewards rewards, ResourcesMediator resources, GoldenBanners banners,
+        SignalBus signalBus, Waits waits, GameTime time)
     {
-        (_progress, _ascent, _quests, _resources, _banners) = (progress, ascent, quests, resources, banners);
+        (_progress, _ascent, _quests, _rewards, _resources, _banners) = (progress, ascent, quests, rewards, resources, banners);
         (_signalBus, _waits, _time) = (signalBus, waits, time);
     }
 
@@ -62,7 +64,10 @@ public sealed class GameProgressFunnelUIController : SceneComponent
         _fillButton.Refused += TellLack;
         _fillButton.Clicked += PourOnce;
         _returnButton.Clicked += () => _signalBus.Fire(new GameProgressSceneSignal { State = false });
-        _rewardButton.Clicked += () => _signalBus.Fire(new GameProgressSceneSignal { State = false, IsForReward = true, RisesTo = _ascent.Scale });
+        _rewardButton.Clicked += () => LeaveForReward();
+        _doubleButton.Requester = AdRequesterEnum.MissionReward;
+        _doubleButton.Present = () => _rewards.Tell(times: 2);
+        _doubleButton.Rewarded += () => LeaveForReward(times: 2);
         _signalBus.Subscribe<GameProgressNewLayerUnlockSignal>(OnNewLayer, Object.Lifetime);
         _signalBus.Subscribe<UpdateResourceViewsSignal>(ShowRequirements, Object.Lifetime);
     }
@@ -94,6 +99,7 @@ public sealed class GameProgressFunnelUIController : SceneComponent
         (_reward.Active, _requireElementContainer.Object.Active) = (isRewardNext, !isRewardNext);
         if (isRewardNext) _rewardText.Text = InvitationTo(_ascent.Scale);
         else _lastSupply = _time.Elapsed;
+        _doubleButton.Object.Active = _rewards.CanBeDoubled;
         _rewardButton.CatchesPointer = _time.Elapsed - _lastSupply >= SecondsToNotice;
         _fillButton.Active = !isRewardNext && _progress is not { IsBeyondStory: true, IsLocked: true };
         _noteText.Text = !_progress.IsLocked ? "Hold to pour"
@@ -115,8 +121,11 @@ public sealed class GameProgressFunnelUIController : SceneComponent
     {
         LayerTypeEnum.Atom => "Up to the atoms",
         LayerTypeEnum.Space => "Up to the stars",
-        _ => "To your reward",
+        _ => "Take your reward",
     };
+
+    private void LeaveForReward(int times = 1) =>
+        _signalBus.Fire(new GameProgressSceneSignal { State = false, TimesRewarded = times, RisesTo = _ascent.Scale });
 
     private void OnNewLayer(GameProgressNewLayerUnlockSignal signal)
     {

@@ -1,7 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>The epochs, in place of the game.</summary>
-public sealed class GameProgressScene(EpochAscent ascent, SceneSwitcher scenes, PlayerHolds holds, SignalBus signalBus, Lifetime lifetime)
+public sealed class GameProgressScene(
+    EpochAscent ascent, QuestRewards rewards, PlayerManager player, SceneSwitcher scenes, PlayerHolds holds, SignalBus signalBus, Lifetime lifetime)
     : CoveredScene(SceneTypeEnum.GameProgress, InputMapEnum.GameProgress, scenes, holds, signalBus)
 {
     private GameProgressSceneSignal _last = new();
@@ -16,9 +17,11 @@ public sealed class GameProgressScene(EpochAscent ascent, SceneSwitcher scenes, 
 
     public override async Task Leave()
     {
-        if (_last.RisesTo != LayerTypeEnum.None && await ascent.TryRise(_last.RisesTo, Close)) return;
+        if (_last.RisesTo != LayerTypeEnum.None && await ascent.TryRise(_last.RisesTo, _last.TimesRewarded, Close)) return;
         await base.Leave();
-        if (_last.IsForReward) SignalBus.Fire(new QuestWindowSignal { WindowType = WindowTypeEnum.QuestWindow, State = true });
+        if (_last.TimesRewarded == 0) return;
+        SignalBus.Fire(new TriumphSignal("YOUR REWARD", rewards.Tell(_last.TimesRewarded).Name, "Well earned")); // Unless a whole quest is done with it.
+        rewards.TakeAll(player.GetPlayerPosition() ?? default, _last.TimesRewarded);
     }
 
     public override void GiveUp()

@@ -7,8 +7,8 @@ public sealed class GameProgressSceneSignal
 
     public bool AfterIntro;
 
-    /// <summary>The player leaves for a reward that waits among his quests.</summary>
-    public bool IsForReward;
+    /// <summary>How many times the player gets the rewards that wait as soon as he is back.</summary>
+    public int TimesRewarded;
 
     /// <summary>He leaves straight for this layer, which the epoch has opened.</summary>
     public LayerTypeEnum RisesTo = LayerTypeEnum.None;

@@ -73,7 +73,7 @@ public sealed class RewardedVideoWindowController : SceneComponent
     private void SlideIn(ResourceTypeEnum resource, int amount)
     {
         (_singleReward.Resource, _amount) = (resource, amount);
-        _rewardQuantity.Text = NumberUtils.ToShortScale(amount);
+        _rewardQuantity.Text = $"+{NumberUtils.ToShortScale(amount)}";
         _secondsLeft = _settings.ReactionTime + 1;
         _timeSlider.Value = 1;
         _tweens.Stop(Object);

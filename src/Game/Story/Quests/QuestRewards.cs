@@ -1,47 +1,45 @@
 namespace Quenvell.Game;
 
-/// <summary>Hands out what missions and quests pay: in the quest window, or with one press.</summary>
-public sealed class QuestRewards(QuestManager quests, StoryMilestones milestones, ResourcesMediator resources, SignalBus signalBus)
+/// <summary>Hands out what missions and quests pay: one by one in the quest window, or all of it with one press.</summary>
+public sealed class QuestRewards(QuestManager quests, StoryMilestones milestones, SignalBus signalBus)
 {
-    /// <summary>What stands on whatever leads to a reward that the player takes in the quest window.</summary>
-    public const string InvitationToLook = "See your reward";
-
-    /// <summary>The same for any reward that waits: a press takes it, or shows it there.</summary>
-    public string Invitation => HasChoice ? InvitationToLook : "Claim your reward";
-
     /// <summary>Whose gravitons work meanwhile has time for a transmission.</summary>
     public bool CanBeDoubled => milestones.HasGraviton;
 
-    /// <summary>Nothing is left to take that a press would hand out.</summary>
-    public bool HasChoice => FindWaiting() is var (_, mission) && IsForWindow(mission);
-
-    /// <summary>The one that waits first, of a mission or of a whole quest. What a press hands out comes before what the player sees in the window.</summary>
+    /// <summary>The one that waits first, of a mission or of a whole quest.</summary>
     public (QuestData Quest, MissionData? Mission)? FindWaiting()
     {
-        (QuestData Quest, MissionData? Mission)? choice = null;
-        foreach (var reward in FindAllWaiting())
-        {
-            if (!IsForWindow(reward.Mission)) return reward;
-            choice ??= reward;
-        }
-
-        return choice;
+        foreach (var reward in FindAllWaiting()) return reward;
+        return null;
     }
 
-    /// <summary>Takes all but what is worth a look into the window, and what is earned by that.</summary>
-    /// <param name="button">From there it flies to the balances.</param>
-    public bool TryTake(Widget button)
+    /// <summary>All that a press would hand out now.</summary>
+    public AdPresent Tell(int times = 1)
     {
-        var paid = TakeEach(reward => !IsForWindow(reward.Mission));
+        var waiting = FindAllWaiting().ToList();
+        var missions = waiting.Select(static reward => reward.Mission).OfType<MissionData>().Select(quests.RewardOf).ToList();
+        var done = waiting.Select(static reward => reward.Quest).Distinct()
+            .Where(static quest => quest.MissionDataList.TrueForAll(static mission => mission.IsCompleted));
+        var amounts = missions.SelectMany(static reward => CollectionUtils.ToAmounts(reward.Resources))
+            .Concat(done.SelectMany(quest => quests.GetRewardFromFirebase(quest.QuestTypeEnum)))
+            .GroupBy(static reward => reward.Key, static reward => reward.Value).ToDictionary(static kind => kind.Key, kind => kind.Sum() * times);
+        return AdPresent.Of(amounts, missions.Sum(static reward => reward.Experience) * times);
+    }
+
+    /// <summary>Takes all that waits, and what is earned by that.</summary>
+    /// <param name="button">From there it flies to the balances.</param>
+    public bool TryTake(Widget button, int times = 1)
+    {
+        var paid = TakeAll(times);
         if (paid is not null) signalBus.Fire(new UIFXPlayRewardSignal { Resources = paid, EmitterRect = button });
         return paid is not null;
     }
 
-    /// <summary>Takes all that waits of one quest.</summary>
+    /// <summary>The same in the world.</summary>
     /// <param name="place">From there it flies to the balances.</param>
-    public void TakeAll(QuestTypeEnum quest, Vector3 place)
+    public void TakeAll(Vector3 place, int times = 1)
     {
-        if (TakeEach(reward => reward.Quest.QuestTypeEnum == quest) is { } paid) signalBus.Fire(new UIFXPlayRewardSignal { Resources = paid, Place = place });
+        if (TakeAll(times) is { } paid) signalBus.Fire(new UIFXPlayRewardSignal { Resources = paid, Place = place });
     }
 
     /// <returns>What it paid besides experience.</returns>
@@ -55,13 +53,16 @@ public sealed class QuestRewards(QuestManager quests, StoryMilestones milestones
         return rewards.Keys;
     }
 
-    /// <summary>One after another, since the last mission brings the reward of its quest.</summary>
+    /// <summary>One after another, since the last mission brings the reward of its quest. What that opens may pay at once, and is a moment of its own.</summary>
     /// <returns>What they paid besides experience, or null if there was none.</returns>
-    private HashSet<ResourceTypeEnum>? TakeEach(Func<(QuestData Quest, MissionData? Mission), bool> isMeant)
+    private HashSet<ResourceTypeEnum>? TakeAll(int times)
     {
-        HashSet<ResourceTypeEnum>? paid = null;
-        while (FindAllWaiting().Where(isMeant).Take(1).ToArray() is [var (quest, mission)]) (paid ??= []).UnionWith(Take(quest, mission));
-        if (paid is not null) signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.CollectRewards });
+        var open = FindAllWaiting().Select(static reward => reward.Quest).ToHashSet();
+        if (open.Count == 0) return null;
+        HashSet<ResourceTypeEnum> paid = [];
+        while (FindAllWaiting().Where(reward => open.Contains(reward.Quest)).Take(1).ToArray() is [var (quest, mission)])
+            paid.UnionWith(Take(quest, mission, times));
+        signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.CollectRewards });
         return paid;
     }
 
@@ -78,13 +79,6 @@ public sealed class QuestRewards(QuestManager quests, StoryMilestones milestones
         });
         return reward.Resources.Keys;
     }
-
-    /// <summary>Nobody gives away by a quick press that he could double the reward of a whole quest, or something rare.</summary>
-    /// <param name="mission">Null for the quest's own reward.</param>
-    private bool IsForWindow(MissionData? mission) =>
-        CanBeDoubled && (mission is null || quests.RewardOf(mission).Resources.Keys.Any(IsRare));
-
-    private bool IsRare(ResourceTypeEnum resource) => resources.GetResourceDetails(resource)?.ResourceGroupType == ResourceGroupTypeEnum.Specials;
 
     private IEnumerable<(QuestData Quest, MissionData? Mission)> FindAllWaiting()
     {

@@ -42,12 +42,12 @@ public sealed class PlacedLabels
         return false;
     }
 
-    /// <summary>One of them is to be seen and bears this title.</summary>
-    public bool Name(string thing)
+    /// <summary>One of them is to be seen under this title.</summary>
+    public bool HasTitle(string text)
     {
         foreach (var label in _labels)
         {
-            if (label is { ActiveInTree: true, Alpha: > 0 } && label.Find("Title") is Label title && title.Text == thing) return true;
+            if (label is { ActiveInTree: true, Alpha: > 0 } && label.Find("Title") is Label title && title.Text == text) return true;
         }
 
         return false;

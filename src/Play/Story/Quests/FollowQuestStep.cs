@@ -84,8 +84,7 @@ internal sealed class FollowQuestStep(double seconds, bool isSession = false) : 
     private void Plan(PlayView view, QuestManager quests)
     {
         if (Answer(view) || Upgrade(view)) return;
-        if (quests.IsRewardWaiting && !view.Get<QuestRewards>().HasChoice) Do(new PressStep("QuestButton"), new WaitStep(0.8));
-        else if (quests.IsRewardWaiting) Do(new PressStep("QuestButton"), new WaitStep(0.8), new TakeStep(), new WaitStep(0.8));
+        if (quests.IsRewardWaiting) Do(new PressStep("QuestButton"), new WaitStep(0.8));
         else if (_gathering-- <= 0) RunErrand(view, quests);
     }
 

@@ -54,10 +54,8 @@ public sealed class EntropyTest : IDisposable
     [Fact]
     public void The_new_structure_says_that_a_reward_opens_the_first_number_and_a_press_there_takes_it()
     {
-        using var log = new RecordedLog();
-        using var host = new HeadlessHost(log) { TicksEachPicture = 20 };
-        using var play = new Playthrough(host, log, new GameOptions(), "");
-        play.Play("""
+        using var game = new ScriptedGame();
+        game.Play("""
             begin
             learn 60
             give 600 Quark

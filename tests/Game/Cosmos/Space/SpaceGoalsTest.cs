@@ -101,6 +101,19 @@ public sealed class SpaceGoalsTest : IDisposable
     }
 
     [Fact]
+    public void What_a_star_has_left_comes_before_another_star()
+    {
+        _player.BuildStar();
+        _player.Configure(_player.Region);
+        Game.Pay(ResourceTypeEnum.Hydrogen, 100_000);
+        Game.Pay(ResourceTypeEnum.Helium, 100_000);
+        Game.Play(0.5);
+        Assert.Equal(["Star site"], Waiting);
+        Game.Get<StarMediator>().GetDataFromSave("star")!.CurrentStarState = StarStateEnum.StarCore;
+        Assert.Equal(["Star core"], Waiting);
+    }
+
+    [Fact]
     public void Who_has_lit_a_far_region_does_something_else_before_the_next()
     {
         var (places, errand) = (Game.Get<ErrandPlaces>(), new Errand(MissionTypeEnum.BuildSupernovaRemnants));

@@ -39,14 +39,15 @@ public sealed class GameProgressSceneTest
     }
 
     [Fact]
-    public void Who_leaves_for_his_reward_finds_it_among_the_quests()
+    public void Who_leaves_for_his_rewards_has_them_when_he_is_back()
     {
         using var game = PlayedGame.FromTitle();
+        var mission = game.Get<QuestMediator>().GetMissionByType(MissionIDTypeEnum.Quest001Mission01)!;
+        mission.IsCompleted = true;
         game.Fire(new GameProgressSceneSignal { State = true });
         game.PlayUntil(() => game.IsLoaded(SceneTypeEnum.GameProgress) && !game.IsLoaded(SceneTypeEnum.LoadingScreen));
-        game.Fire(new GameProgressSceneSignal { State = false, IsForReward = true });
-        game.PlayUntil(() => game.Get<WindowsModel>().GetWindow(WindowTypeEnum.QuestWindow)!.IsOpen);
-        Assert.False(game.IsLoaded(SceneTypeEnum.GameProgress));
+        game.Fire(new GameProgressSceneSignal { State = false, TimesRewarded = 1 });
+        game.PlayUntil(() => mission.IsClaimed && !game.IsLoaded(SceneTypeEnum.GameProgress));
     }
 
     [Theory]

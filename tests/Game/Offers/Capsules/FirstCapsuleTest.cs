@@ -7,19 +7,13 @@ public sealed class FirstCapsuleTest
     public void Whoever_comes_to_the_collider_without_a_blueprint_is_led_to_one()
     {
         var past = NewGameSO.PastLessons;
-        using var log = new RecordedLog();
-        using var host = new HeadlessHost(log);
-        var options = new GameOptions
+        using var game = new ScriptedGame(new NewGameSO
         {
-            Beginning = new NewGameSO
-            {
-                FinishedTutorials = [.. past.FinishedTutorials.Except([TutorialTypeEnum.HadronColliderTutorial, TutorialTypeEnum.SchrodingerBoxTutorial])],
-                ClaimedQuests = [.. past.ClaimedQuests.Except([QuestTypeEnum.quest_dirizozud])],
-                UnlockedFeatures = past.UnlockedFeatures,
-            },
-        };
-        using var play = new Playthrough(host, log, options, "");
-        play.Play("""
+            FinishedTutorials = [.. past.FinishedTutorials.Except([TutorialTypeEnum.HadronColliderTutorial, TutorialTypeEnum.SchrodingerBoxTutorial])],
+            ClaimedQuests = [.. past.ClaimedQuests.Except([QuestTypeEnum.quest_dirizozud])],
+            UnlockedFeatures = past.UnlockedFeatures,
+        });
+        game.Play("""
             begin
             debug 10k of each
             debug Atom
@@ -44,6 +38,5 @@ public sealed class FirstCapsuleTest
             expect wallet SchrodingerCapsuleBlueprint = 0
             expect known Carbon12 = 1
             """);
-        Assert.Empty(log.Warnings);
     }
 }

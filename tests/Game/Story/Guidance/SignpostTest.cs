@@ -5,10 +5,8 @@ public sealed class SignpostTest
     [Fact]
     public void It_goes_once_the_player_is_there_though_he_lacks_what_his_mission_costs()
     {
-        using var log = new RecordedLog();
-        using var host = new HeadlessHost(log) { TicksEachPicture = 20 };
-        using var play = new Playthrough(host, log, new GameOptions(), "");
-        play.Play("""
+        using var game = new ScriptedGame();
+        game.Play("""
             begin
             learn 60
             give -45 Quark

@@ -25,10 +25,7 @@ public sealed class FollowedQuestsTest
 
     private static void Play(string script)
     {
-        using var log = new RecordedLog();
-        using var host = new HeadlessHost(log) { TicksEachPicture = 20 };
-        using var play = new Playthrough(host, log, new GameOptions(), "");
-        play.Play(script);
-        Assert.Empty(log.Warnings);
+        using var game = new ScriptedGame();
+        game.Play(script);
     }
 }

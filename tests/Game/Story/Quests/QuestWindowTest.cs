@@ -174,7 +174,7 @@ public sealed class QuestWindowTest : IDisposable
     }
 
     [Fact]
-    public void The_quest_button_hands_out_all_rewards_but_that_of_a_whole_quest_that_can_be_doubled()
+    public void The_quest_button_hands_out_all_that_waits()
     {
         Earn(ResourceTypeEnum.Quark, 20);
         var button = (Button)Game.Get<UIManager>().GetUIReference(UITypeEnum.QuestButton)!;
@@ -187,31 +187,32 @@ public sealed class QuestWindowTest : IDisposable
         Finish(MissionIDTypeEnum.Quest001Mission03, MissionIDTypeEnum.Quest003Mission03);
         Game.Play(1);
         _interface.Press(button);
-        Assert.Equal((20 + 20 + 30 + 40, false), (Game.Owned(ResourceTypeEnum.Quark), _interface.IsOpen(WindowTypeEnum.QuestWindow)));
-        Game.Play(1);
-        _interface.Press(button);
-        Assert.Equal((20 + 20 + 30 + 40, true), (Game.Owned(ResourceTypeEnum.Quark), _interface.IsOpen(WindowTypeEnum.QuestWindow)));
+        Assert.Equal((20 + 20 + 30 + 40 + 100, false), (Game.Owned(ResourceTypeEnum.Quark), _interface.IsOpen(WindowTypeEnum.QuestWindow)));
     }
 
     [Fact]
-    public void Once_gravitons_work_a_video_doubles_each_reward_and_the_quest_button_has_a_way_there()
+    public void Once_gravitons_work_a_video_doubles_what_waits_on_the_quest_button_or_in_its_window()
     {
         Earn(ResourceTypeEnum.Quark, 20);
         Game.Play(1);
-        var way = ((Widget)Game.Get<UIManager>().GetUIReference(UITypeEnum.QuestButton)!).Find<Button>("DoubleButton");
-        Assert.False(way.Active);
+        var twice = ((Widget)Game.Get<UIManager>().GetUIReference(UITypeEnum.QuestButton)!).Find<Button>("DoubleButton");
+        Assert.False(twice.Active);
 
         Finish(MissionIDTypeEnum.Quest003Mission02);
         Game.Play(1);
-        _interface.Press(way);
+        _interface.Press(twice);
+        Game.HearOut();
         Game.Play(1);
-        Assert.Equal((20, true), (Game.Owned(ResourceTypeEnum.Quark), _interface.IsOpen(WindowTypeEnum.QuestWindow)));
+        Assert.Equal((20 + 2 * 20, false), (Game.Owned(ResourceTypeEnum.Quark), _interface.IsOpen(WindowTypeEnum.QuestWindow)));
+
+        Finish(MissionIDTypeEnum.Quest001Mission02);
+        _interface.Open(WindowTypeEnum.QuestWindow);
         var experience = Game.Listen<ExperienceSignal>();
         Press(0, "AdButton");
         Game.HearOut();
         Game.Play(3);
         Press(0, "ClaimButton");
-        Assert.Equal((60, 40), (Game.Owned(ResourceTypeEnum.Quark), Assert.Single(experience).Experience));
+        Assert.Equal((20 + 2 * 20 + 2 * 30, 60), (Game.Owned(ResourceTypeEnum.Quark), Assert.Single(experience).Experience));
     }
 
     [Fact]

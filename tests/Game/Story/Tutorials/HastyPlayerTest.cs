@@ -41,8 +41,6 @@ public sealed class HastyPlayerTest
 
     private static void Play(string script)
     {
-        using var log = new RecordedLog();
-        using var host = new HeadlessHost(log) { TicksEachPicture = 20 };
         var past = new NewGameSO
         {
             FinishedTutorials = [.. Enum.GetValues<TutorialTypeEnum>().Except(LessonsInSpace)],
@@ -50,16 +48,15 @@ public sealed class HastyPlayerTest
             CompletedMissions = [MissionIDTypeEnum.Quest007Mission01, MissionIDTypeEnum.Quest007Mission02],
             UnlockedFeatures = NewGameSO.PastLessons.UnlockedFeatures,
         };
-        using var play = new Playthrough(host, log, new GameOptions { Beginning = past }, "");
-        play.Play($"""
+        using var game = new ScriptedGame(past);
+        game.Play($"""
             begin
             {string.Join('\n', Enumerable.Repeat("debug Experience +2500", 13))}
             press NextLayerButton
             wait 1
             press NextLayerButton
-            wait 5
+            wait 11
             {script}
             """);
-        Assert.Empty(log.Warnings);
     }
 }

@@ -152,6 +152,9 @@ public sealed class HighlightTest : IDisposable
     {
         _interface.Signal(new HighlightElementSignal { UIElementToHighlight = UITypeEnum.UpgradesButton, IsHighlighted = true, CanWait = true });
         _interface.Press((Widget)Game.Get<UIManager>().GetUIReference(UITypeEnum.QuestButton)!);
+        Game.Play(2);
+        Assert.True(Game.Get<HighlightModel>().IsOn); // That was meant for what he had before him until then.
+        _interface.Press((Widget)Game.Get<UIManager>().GetUIReference(UITypeEnum.QuestButton)!);
         Game.Play(0.5);
         Assert.Equal((false, 0), (Game.Get<HighlightModel>().IsOn, _reports.Count));
         Assert.True(_interface.IsOpen(WindowTypeEnum.QuestWindow));
@@ -167,7 +170,7 @@ public sealed class HighlightTest : IDisposable
             UIElementToHighlight = UITypeEnum.GravityFieldDiegeticUpgradeButton, IsHighlighted = true, CanWait = true,
         });
         _interface.Press((Widget)Game.Get<UIManager>().GetUIReference(UITypeEnum.AutomationGravityFieldDiegeticButton)!);
-        Game.Play(0.5);
+        Game.Play(2);
         Assert.True(Game.Get<HighlightModel>().IsOn);
         _interface.Press((Widget)Game.Get<UIManager>().GetUIReference(UITypeEnum.QuestButton)!);
         Assert.False(Game.Get<HighlightModel>().IsOn);

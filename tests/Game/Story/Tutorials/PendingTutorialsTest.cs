@@ -63,7 +63,7 @@ public sealed class PendingTutorialsTest
     [Fact]
     public void A_claim_that_teaches_nothing_leaves_the_way_free_for_other_lessons()
     {
-        using var shown = BeforeDailyTasks(Quest003Mission01);
+        using var shown = BeforeDailyTasks(quest_automate_introduction);
         var asked = shown.Game.Listen<TutorialSignal>();
         // Not while he stands at a building and reads what it has to say.
         var billboard = shown.Game.Scene(SceneTypeEnum.UI).GetAllInChildren<MachineBillboardDiegetic>().First().Object;
@@ -100,7 +100,7 @@ public sealed class PendingTutorialsTest
     [Theory]
     [InlineData(0.5, false, false)]
     [InlineData(1.5, true, false)]
-    [InlineData(1.5, true, true)]
+    [InlineData(3, true, true)]
     public void Who_flies_on_leaves_a_new_button_for_later_unless_he_has_seen_it(double seconds, bool isLit, bool isByMouse)
     {
         using var shown = BeforeDailyTasks();
@@ -115,9 +115,9 @@ public sealed class PendingTutorialsTest
         Assert.Equal(isLit, lessons.IsTutorialDone(DailyTasksTutorial));
     }
 
-    private static ShownInterface BeforeDailyTasks(params MissionIDTypeEnum[] missions) => new(new TestBindings(bind => bind.Given(new NewGameSO
+    private static ShownInterface BeforeDailyTasks(params QuestTypeEnum[] quests) => new(new TestBindings(bind => bind.Given(new NewGameSO
     {
         FinishedTutorials = [.. Enum.GetValues<TutorialTypeEnum>().Except([TutorialTypeEnum.None, DailyTasksTutorial])],
-        CompletedMissions = [.. missions],
+        ClaimedQuests = [.. quests],
     })));
 }

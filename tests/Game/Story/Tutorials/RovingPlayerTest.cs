@@ -11,30 +11,24 @@ public sealed class RovingPlayerTest
     [Fact(Explicit = true)]
     public void Who_travels_all_the_time_gets_his_first_star_within_an_hour()
     {
-        using var log = new RecordedLog();
-        using var host = new HeadlessHost(log) { TicksEachPicture = 20 };
-        using var play = new Playthrough(host, log, new GameOptions(), "") { Watched = Travel };
-        play.Play("""
+        using var game = new ScriptedGame { Watched = Travel };
+        game.Play("""
             begin
             follow story 3600
             expect lesson StarBuildTutorial = 1
             """);
-        Assert.Empty(log.Warnings);
     }
 
     [Fact(Explicit = true)]
     public void Who_opens_everything_while_the_guide_speaks_gets_on_as_well()
     {
-        using var log = new RecordedLog();
-        using var host = new HeadlessHost(log) { TicksEachPicture = 20 };
         var chance = new SeededRandom(3);
-        using var play = new Playthrough(host, log, new GameOptions(), "") { Watched = view => Meddle(view, chance) };
-        play.Play("""
+        using var game = new ScriptedGame { Watched = view => Meddle(view, chance) };
+        game.Play("""
             begin
             follow story 3600
             expect lesson StarBuildTutorial = 1
             """);
-        Assert.Empty(log.Warnings);
     }
 
     /// <summary>He has a look at this and that.</summary>

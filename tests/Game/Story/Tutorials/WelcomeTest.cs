@@ -14,10 +14,8 @@ public sealed class WelcomeTest
     [Fact]
     public void Whoever_only_presses_the_signs_gets_to_the_quarks_while_the_guide_still_speaks()
     {
-        using var log = new RecordedLog();
-        using var host = new HeadlessHost(log) { TicksEachPicture = 20 };
-        using var play = new Playthrough(host, log, new GameOptions(), "");
-        play.Play("""
+        using var game = new ScriptedGame();
+        game.Play("""
             begin
             press Words
             until shown SpeechBubble within 5
@@ -25,27 +23,23 @@ public sealed class WelcomeTest
             until storage >= 15 within 4
             expect shown SpeechBubble
             """);
-        Assert.Empty(log.Warnings);
     }
 
     /// <summary>His quarks in the end, with the reward that may still wait for him.</summary>
     private static double Learn(string before)
     {
-        using var log = new RecordedLog();
-        using var host = new HeadlessHost(log) { TicksEachPicture = 20 };
-        using var play = new Playthrough(host, log, new GameOptions(), "");
-        play.Watched = static view =>
+        using var game = new ScriptedGame();
+        game.Watched = static view =>
         {
             if (view.Get<DialogueManager>().IsDone(DialogueTypeEnum.AfterIntroCompletion))
                 Assert.Equal(0, view.Get<World>().Query<ReachPointComponentData>().Count);
         };
 
-        play.Play(before + "begin\nlearn 60\nquit\nstart\nbegin\nexpect lesson WelcomeTutorial = 1\nexpect lessons = 0");
+        game.Play(before + "begin\nlearn 60\nquit\nstart\nbegin\nexpect lesson WelcomeTutorial = 1\nexpect lessons = 0");
 
-        Assert.Empty(log.Warnings);
-        Assert.False(play.View.Get<GameManager>().GetSavableFlagByKey(GameManagerSavableFlagKeysEnum.IsFirstLightDue));
-        var first = play.View.Get<QuestMediator>().GetMissionByType(MissionIDTypeEnum.Quest001Mission01)!;
-        return play.View.Number("wallet Quark")
-            + (first.IsClaimed ? 0 : play.View.Get<QuestManager>().GetMissionReward(first.MissionID)[ResourceTypeEnum.Quark]);
+        Assert.False(game.View.Get<GameManager>().GetSavableFlagByKey(GameManagerSavableFlagKeysEnum.IsFirstLightDue));
+        var first = game.View.Get<QuestMediator>().GetMissionByType(MissionIDTypeEnum.Quest001Mission01)!;
+        return game.View.Number("wallet Quark")
+            + (first.IsClaimed ? 0 : game.View.Get<QuestManager>().GetMissionReward(first.MissionID)[ResourceTypeEnum.Quark]);
     }
 }

@@ -12,9 +12,13 @@ public sealed class MissingResource : SceneComponent
     private Tweens _tweens = null!;
     private Tween? _counting;
     private double _shown;
+    private double _owned;
 
     /// <summary>It turns red when the player has nothing more of it.</summary>
     public bool Warns { get; set; }
+
+    /// <summary>Before it stands how much the player has, for what he reads nowhere else.</summary>
+    public bool TellsOwned { get; set; }
 
     public void Init(ResourcesMediator wallet, Tweens tweens) => (_wallet, _tweens) = (wallet, tweens);
 
@@ -35,8 +39,19 @@ public sealed class MissingResource : SceneComponent
         }
     }
 
-    protected override void Updated() =>
-        _text.Colour = Warns && _shown > 0 && _wallet.ReturnResourceValue(_icon.Resource) < 1 ? Palette.Red : Palette.Text;
+    protected override void Updated()
+    {
+        var owned = _wallet.ReturnResourceValue(_icon.Resource);
+        _text.Colour = Warns && _shown > 0 && owned < 1 ? Palette.Red : Palette.Text;
+        if (TellsOwned && owned != _owned) Write(_shown);
+    }
 
-    private void Write(double amount) => _text.Text = NumberUtils.ToShortScale(_shown = amount);
+    private void Write(double amount)
+    {
+        (_shown, _owned) = (amount, _wallet.ReturnResourceValue(_icon.Resource));
+        var price = NumberUtils.ToShortScale(amount);
+        _text.Text = TellsOwned && amount > 0
+            ? $"<small><color={(_owned < amount ? "Red" : "Green")}>{NumberUtils.ToShortScale(_owned)}</color> / </small>{price}"
+            : price;
+    }
 }

@@ -1,14 +1,12 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Offers the next one of a series while it is open to the player, else the reward that may open it, and else what he has of the series. A reward that the
-/// quest button pays at a press is not offered twice: until he has taken it, there is nothing to say here.
+/// Offers the next one of a series while it is open to the player, and else what he has of the series. Until he has taken a reward that may open the next one,
+/// there is nothing to say here.
 /// </summary>
 public abstract class SeriesBillboardDiegetic : QuestBillboardDiegetic
 {
     private QuestMediator _quests = null!;
-    private QuestRewards _rewards = null!;
-    private WindowTypeEnum _window;
 
     /// <summary>He is there, and sees it as soon as it has something to say.</summary>
     private bool _isAwaited;
@@ -21,17 +19,9 @@ public abstract class SeriesBillboardDiegetic : QuestBillboardDiegetic
     /// <summary>What he can always do.</summary>
     protected abstract string Look { get; }
 
-    private bool IsRewardFirst => Offer is null && _quests.IsRewardWaiting();
+    private bool IsSilent => Offer is null && _quests.IsRewardWaiting();
 
-    private bool IsSilent => IsRewardFirst && !_rewards.HasChoice;
-
-    public void Init(QuestMediator quests, QuestRewards rewards) => (_quests, _rewards) = (quests, rewards);
-
-    protected override void Created()
-    {
-        base.Created();
-        _window = Opener.Get<OpenWindowButton>()!.WindowType;
-    }
+    public void Init(QuestMediator quests) => _quests = quests;
 
     /// <summary>Whatever opens the next one or takes it changes a balance too.</summary>
     protected override void Listen()
@@ -53,12 +43,7 @@ public abstract class SeriesBillboardDiegetic : QuestBillboardDiegetic
         base.OnExit(uid);
     }
 
-    protected override void Enabled()
-    {
-        var isRewardFirst = IsRewardFirst;
-        Opener.Find<Label>("Text").Text = isRewardFirst ? _rewards.Invitation : Offer ?? Look;
-        Opener.Get<OpenWindowButton>()!.WindowType = isRewardFirst ? WindowTypeEnum.QuestWindow : _window;
-    }
+    protected override void Enabled() => Opener.Find<Label>("Text").Text = Offer ?? Look;
 
     private void Refresh()
     {

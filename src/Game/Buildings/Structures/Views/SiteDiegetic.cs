@@ -30,14 +30,15 @@ public sealed class SiteDiegetic : SceneComponent
     /// <param name="missing">What it still needs.</param>
     /// <param name="warns">It shows in red what the player has no more of.</param>
     /// <param name="remark">What it will do for him, or by what he knows it from other sites.</param>
-    public void Show(string title, IReadOnlyDictionary<ResourceTypeEnum, int> missing, bool warns = false, string remark = "")
+    /// <param name="tellsOwned">It also shows how much of that he has.</param>
+    public void Show(string title, IReadOnlyDictionary<ResourceTypeEnum, int> missing, bool warns = false, string remark = "", bool tellsOwned = false)
     {
         (_remark.Text, _remark.Active) = (remark, remark.Length > 0);
         (_title.Text, _shown, _next) = (title, missing, 0);
         _wanted = [.. missing.Where(static amount => amount.Value > 0)];
         _missing.Show<MissingResource, KeyValuePair<ResourceTypeEnum, int>>([.. missing], (row, amount) =>
         {
-            row.Warns = warns;
+            (row.Warns, row.TellsOwned) = (warns, tellsOwned);
             row.Show(amount.Key, amount.Value);
         });
     }

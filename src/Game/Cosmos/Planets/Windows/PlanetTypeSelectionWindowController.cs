@@ -1,8 +1,8 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Offers the kinds of planets for a free place, each with what it yields. First comes the one for which a sign has led the player there, marked, then
-/// those for which a people waits.
+/// Offers the kinds of planets for a free place, each with what it yields and takes. First comes the one for which a sign has led the player there, marked,
+/// then those for which a people waits. Those that he can build now are green.
 /// </summary>
 public sealed class PlanetTypeSelectionWindowController : SceneComponent, IOpenedBy<PlanetTypeSelectWindowSignal>
 {
@@ -13,29 +13,40 @@ public sealed class PlanetTypeSelectionWindowController : SceneComponent, IOpene
     private PlanetMediator _places = null!;
     private HomelessPeoples _peoples = null!;
     private GuidedWay _way = null!;
+    private ResourcesMediator _wallet = null!;
+    private TutorialManager _tutorials = null!;
     private SignalBus _signalBus = null!;
 
-    public void Init(PlanetsSO planets, PlanetMediator places, HomelessPeoples peoples, GuidedWay way, SignalBus signalBus) =>
-        (_planets, _places, _peoples, _way, _signalBus) = (planets, places, peoples, way, signalBus);
+    public void Init(
+        PlanetsSO planets, PlanetMediator places, HomelessPeoples peoples, GuidedWay way, ResourcesMediator wallet, TutorialManager tutorials,
+        SignalBus signalBus)
+    {
+        (_planets, _places, _peoples, _way) = (planets, places, peoples, way);
+        (_wallet, _tutorials, _signalBus) = (wallet, tutorials, signalBus);
+    }
 
     public void Open(PlanetTypeSelectWindowSignal signal)
     {
         var homes = _places.GetDataFromSave(signal.UID) is { } place ? _peoples.FindHomes(place) : [];
         KeyValuePair<StructureTypeEnum, PlanetSO>[] kinds =
             [.. _planets.Planets.OrderByDescending(type => IsMarked(type.Value)).ThenBy(type => !homes.ContainsKey(type.Key))];
+        var isGift = _tutorials.IsTaught(TutorialTypeEnum.PlanetIntroductionTutorial);
         _container.Show<ChoiceCard, KeyValuePair<StructureTypeEnum, PlanetSO>>(kinds, (card, kind) =>
         {
             var (type, planet) = kind;
+            var layers = planet.PlanetElementData[0].ListResourcesBuild; // Of the small one.
             card.Object.Get<PlanetPortrait>()!.Planet = type;
+            card.IsPaidLater = true;
             card.Show(
                 planet.PlanetTitle, planet.PlanetDescription, CollectionUtils.ToAmounts(planet.PlanetElementData[0].ResourcesProduction),
-                new Dictionary<ResourceTypeEnum, int>());
+                isGift ? [] : layers[0].Resources);
             card.Object.Find<Label>("Group").Text = StringUtils.ToReadableFormatWithSpaces($"{planet.PlanetGroupType}");
-            card.Object.Find<Label>("Terms").Text = TellTerms(planet);
+            card.Object.Find<Label>("Cycle").Text = $"Every {TimeUtils.ToLength(planet.ProductionTime)}";
+            card.Object.Find<Label>("Terms").Text = isGift ? "This one is free" : TellLack(layers);
             card.Object.Get<WantedCard>()!.Show(homes.GetValueOrDefault(type)?.Name);
-            card.Object.Find<Widget>("Mark").Active = IsMarked(planet);
+            card.Object.Find<Widget>("NextStep").Active = IsMarked(planet);
             card.SetState(GoalStateEnum.Ready);
-            card.IsAdvised = type == kinds[0].Key && (IsMarked(planet) || homes.ContainsKey(type));
+            card.IsAdvised = isGift || layers.TrueForAll(layer => _wallet.CheckIfPlayerHasRequiredResources(layer.Resources));
             card.Chosen = () => Choose(signal.UID, type);
         });
         _cards.NormalizedPosition = 0;
@@ -43,12 +54,14 @@ public sealed class PlanetTypeSelectionWindowController : SceneComponent, IOpene
 
     private bool IsMarked(PlanetSO planet) => _way.Goal?.Whose == planet.PlanetTitle;
 
-    /// <summary>"Every 30m. Its core costs 60 Carbon and 60 Oxygen.", for the small one.</summary>
-    private static string TellTerms(PlanetSO planet)
+    /// <summary>"You also need 60 Silicon and 80 Oxygen", for the layers around its core. Nothing if the player has all of that.</summary>
+    private string TellLack(List<PlanetBuildContainer> layers)
     {
-        var core = planet.PlanetElementData[0].ListResourcesBuild[0].Resources.Select(static cost =>
-            ResourceTexts.Tell(cost.Key, cost.Value));
-        return $"Every {TimeUtils.ToLength(planet.ProductionTime)}. Its core costs {string.Join(" and ", core)}.";
+        var lacks = layers.Skip(1).SelectMany(static layer => layer.Resources)
+            .Where(cost => !_wallet.CheckIfPlayerHasRequiredResource(cost.Key, cost.Value))
+            .GroupBy(static cost => cost.Key, static cost => cost.Value)
+            .Select(static cost => ResourceTexts.Tell(cost.Key, cost.Max())).ToList();
+        return lacks.Count == 0 ? "" : $"You also need {string.Join(" and ", lacks.Take(2))}{(lacks.Count > 2 ? " and more" : "")}";
     }
 
     private void Choose(string uid, StructureTypeEnum type)

@@ -28,11 +28,16 @@ public sealed class SpaceGoals(
 
     /// <summary>
     /// Peoples whose wish the player can grant or who would come, places to open, to pay or to build on, what is to be gathered, and a black hole that can
-    /// grow. Some orbit is always free, so orbits are left out while anything else waits.
+    /// grow. What is ready to be taken comes before all that takes something first, wherever he is. Some orbit is always free, so orbits are left out while
+    /// anything else waits.
     /// </summary>
-    public List<WayGoal> FindWaiting() => Find(WantedPay.Best, goal => !spare.Contains(goal)) is { Count: > 0 } waiting
-        ? waiting
-        : [.. FindHere(WantedPay.Best).Where(static goal => goal.Kind == FreeOrbit)];
+    public List<WayGoal> FindWaiting()
+    {
+        if (Find(WantedPay.Best, goal => IsReady(goal) && !spare.Contains(goal)) is { Count: > 0 } ready) return ready;
+        return Find(WantedPay.Best, goal => !spare.Contains(goal)) is { Count: > 0 } waiting
+            ? waiting
+            : [.. FindHere(WantedPay.Best).Where(static goal => goal.Kind == FreeOrbit)];
+    }
 
     /// <summary>
     /// What takes missions of the kind forward, or prepares that. Until there is such a thing, whatever else waits, but no orbits, which
@@ -92,6 +97,9 @@ public sealed class SpaceGoals(
 
     /// <summary>It was there some seconds ago.</summary>
     public static bool IsAt(in WayGoal goal, Vector3 place) => Vector3.Distance(goal.Place, place) < Drift;
+
+    /// <summary>It gives something at once.</summary>
+    private static bool IsReady(WayGoal goal) => goal.Kind is PaidDelivery or Delivery or StarCore or RegionCore;
 
     /// <summary>None if there is none of them.</summary>
     private static SpaceGoalEnum FirstOf(SpaceGoalEnum[] kinds, IEnumerable<WayGoal> goals) =>

@@ -18,7 +18,7 @@ public sealed class FarNovaPainter(RenderAssets assets)
     private const float Flare = 0.06f;
 
     // So far around a region there is none: beyond its outermost stars. From there on they fade in.
-    private const float ClearOfRegions = 1300;
+    private const float ClearOfRegions = 1700;
     private const float Fading = 300;
 
     private static readonly Vector3 Light = new(0.75f, 0.85f, 1.3f);
@@ -45,8 +45,7 @@ public sealed class FarNovaPainter(RenderAssets assets)
         if (part < Flare) return;
         var age = (part - Flare) / (1 - Flare);
         var grown = 1 - MathF.Pow(1 - age, 2.4f);
-        frame.Add(
-            _shell, Mesh.Quad,
-            Instance.Sprite(at, 30 + ShellRadius * grown, Vector3.One, (0.9f - 0.3f * age) * light, 0, new Vector4(age, SeededRandom.Own(_sight.Own + 1), 0, 0)));
+        var look = new Vector4(age, SeededRandom.Own(_sight.Own + 1), 0, 0);
+        frame.Add(_shell, Mesh.Quad, Instance.Sprite(at, 30 + ShellRadius * grown, Vector3.One, (0.9f - 0.3f * age) * light, 0, look));
     }
 }

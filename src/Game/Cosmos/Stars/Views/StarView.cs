@@ -14,6 +14,9 @@ public sealed class StarView : DrawnComponent
 
     private const float LightReach = 260;
 
+    /// <summary>Until what the player has made of a core shines.</summary>
+    private const float SecondsToChange = 3;
+
     /// <summary>Over the plane, so that what it lights is lit from above.</summary>
     private static readonly Vector3 Lamp = new(0, 30, 0);
 
@@ -26,18 +29,33 @@ public sealed class StarView : DrawnComponent
     private SupernovaRemnantPainter _remnants = null!;
     private DustCloudPainter _dust = null!;
     private TimeProvider _clock = null!;
+    private SignalBus _signalBus = null!;
+    private Newcomer _changed = null!;
 
     public void Init(
         SolarSystemController system, StarMediator stars, StarExplosion explosion, StarPainter painter, StarExplosionPainter explosions, StarCorePainter cores,
-        SupernovaRemnantPainter remnants, DustCloudPainter dust, TimeProvider clock)
+        SupernovaRemnantPainter remnants, DustCloudPainter dust, TimeProvider clock, GameTime time,
+        SignalBus signalBus)
     {
         (_system, _stars, _explosion, _clock) = (system, stars, explosion, clock);
         (_painter, _explosions, _cores, _remnants, _dust) = (painter, explosions, cores, remnants, dust);
+        (_signalBus, _changed) = (signalBus, new Newcomer(time));
     }
 
     public override void Draw(Frame frame)
     {
         if (_system.ShownStar is { } star) Draw(frame, star);
+    }
+
+    protected override void Created()
+    {
+        base.Created();
+        _signalBus.Subscribe<StarStateUpdatedSignal>(OnStar, Object.Lifetime);
+    }
+
+    private void OnStar(StarStateUpdatedSignal signal)
+    {
+        if (signal.StarState == StarStateEnum.SupernovaRemnant) _changed.Begin(signal.GUID);
     }
 
     private void Draw(Frame frame, StarData star)
@@ -62,13 +80,24 @@ public sealed class StarView : DrawnComponent
                 _dust.Draw(frame, place, DustRadius);
                 _cores.Draw(frame, star.StarType, place, radius * CoreSize);
                 break;
-            case StarStateEnum.SupernovaRemnant:
-                if (star.SupernovaRemnantType == StructureTypeEnum.None) _dust.Draw(frame, place, DustRadius);
-                _remnants.Draw(frame, star);
+            case StarStateEnum.SupernovaRemnant when star.SupernovaRemnantType == StructureTypeEnum.None:
+                _dust.Draw(frame, place, DustRadius);
                 break;
-            case StarStateEnum.SupernovaRemnantComplete:
-                _remnants.Draw(frame, star);
+            case StarStateEnum.SupernovaRemnant or StarStateEnum.SupernovaRemnantComplete:
+                DrawRemnant(frame, star, radius * CoreSize, new StarBirth(_changed.PartOf(star.StarUID, SecondsToChange)));
                 break;
         }
+    }
+
+    /// <summary>The cloud and the core fall in upon themselves, and what comes of them lights up.</summary>
+    private void DrawRemnant(Frame frame, StarData star, float coreRadius, StarBirth birth)
+    {
+        if (birth.Squeezed < 1)
+        {
+            _dust.Draw(frame, star.StarPosition, DustRadius * (1 - 0.8f * birth.Squeezed));
+            _cores.Draw(frame, star.StarType, star.StarPosition, coreRadius * (1 - 0.7f * birth.Squeezed));
+        }
+
+        if (birth.Light > 0) _remnants.Draw(frame, star, birth);
     }
 }

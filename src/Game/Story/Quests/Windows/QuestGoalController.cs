@@ -1,8 +1,8 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Chooses what the quest button shows: a reward that waits, else the mission that comes next, and after the last one what is left to find. A press takes the
-/// reward, unless that is worth a look into the window.
+/// Chooses what the quest button shows: a reward that waits, else the mission that comes next, and after the last one what is left to find. A press takes all
+/// that waits, and one on its violet end twice as much, after a transmission.
 /// </summary>
 public sealed class QuestGoalController : SceneComponent
 {
@@ -17,6 +17,8 @@ public sealed class QuestGoalController : SceneComponent
 
     /// <summary>Who presses once more still means the reward.</summary>
     private const double SecondsToRest = 0.8;
+
+    [Content] private readonly AdButton _doubleButton = null!;
 
     private QuestManager _questManager = null!;
     private QuestRewards _rewards = null!;
@@ -47,7 +49,9 @@ public sealed class QuestGoalController : SceneComponent
     protected override void Created()
     {
         _goal = Object.Get<QuestGoal>()!;
-        Object.Get<GenericInGameUIButton>()!.Shortcut = TakeReward;
+        Object.Get<GenericInGameUIButton>()!.Shortcut = () => TakeReward();
+        _doubleButton.Present = () => _rewards.Tell(times: 2);
+        _doubleButton.Rewarded += () => TakeReward(times: 2);
     }
 
     protected override void Enabled()
@@ -70,9 +74,9 @@ public sealed class QuestGoalController : SceneComponent
         else if (_shown is { IsReached: false } goal && goal.Value < goal.Target && goal.Title == Find().Title) Fill(goal);
     }
 
-    private bool TakeReward()
+    private bool TakeReward(int times = 1)
     {
-        if (!_rewards.TryTake((Widget)Object)) return _time.Elapsed - _takenAt < SecondsToRest;
+        if (!_rewards.TryTake((Widget)Object, times)) return _time.Elapsed - _takenAt < SecondsToRest;
         _takenAt = _time.Elapsed;
         return true;
     }
@@ -99,8 +103,8 @@ public sealed class QuestGoalController : SceneComponent
 
     private void Show(Shown goal)
     {
-        if (goal is { IsReached: true, IsLooseEnd: true }) _goal.ShowReached(goal.Title, QuestRewards.InvitationToLook);
-        else if (goal.IsReached) _goal.ShowReached(goal.Title, _rewards.Invitation, _rewards is { CanBeDoubled: true, HasChoice: false });
+        if (goal is { IsReached: true, IsLooseEnd: true }) _goal.ShowReached(goal.Title, "See your reward");
+        else if (goal.IsReached) _goal.ShowReached(goal.Title, "Claim your reward", _rewards.CanBeDoubled);
         else _goal.Show(goal.Title, goal.Value, goal.Target, goal.Note, goal.AtHand);
     }
 

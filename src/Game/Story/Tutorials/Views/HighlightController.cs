@@ -21,6 +21,9 @@ public sealed class HighlightController : SceneComponent
     /// <summary>Until then a key may still be meant for what came before.</summary>
     private const double SecondsToNotice = 0.3;
 
+    /// <summary>Until then a press beside it is still meant for what was there before, such as a window.</summary>
+    private const double SecondsToAim = 1.5;
+
     /// <summary>The world stays in sight.</summary>
     private const float Dusk = 0.6f;
 
@@ -80,7 +83,7 @@ public sealed class HighlightController : SceneComponent
     /// <summary>
     /// In a window that he has opened himself, and on the sign that the lit button belongs to, a press beside it is only a miss. That window he can close.
     /// </summary>
-    private bool MayLeave => _wanted.CanWait && !_windows.CoversWorld;
+    private bool MayLeave => _wanted.CanWait && !_windows.CoversWorld && !(_time.Elapsed - _lit?.Since < SecondsToAim);
 
     /// <summary>What is only shown stays for so long.</summary>
     private bool IsSpokenOf => IsTimed && _lit is { IsShown: true } && _conversation.IsTalking;

@@ -33,7 +33,7 @@ public sealed class TutorialArrowDiegeticController : SceneComponent
         && Vector2.Distance(camera.View.ToScreen(_place with { Y = 0 }), body.Centre) < Nearness * Canvas.ScaleFor(_stage.Screen);
 
     /// <summary>He is there, or what stands there says the same.</summary>
-    private bool IsSaid => IsPlayerThere || (_pointer.Active && _labels.Name(_label.Text));
+    private bool IsSaid => IsPlayerThere || (_pointer.Active && _labels.HasTitle(_label.Text));
 
     public void Init(
         HudShade shade, SignRoom room, PlacedLabels labels, PlayerArrowMark way, PlayerOnScreen player, Stage stage, GameTime time, SignalBus signalBus,
