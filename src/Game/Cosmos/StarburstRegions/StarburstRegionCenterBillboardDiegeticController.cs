@@ -10,8 +10,8 @@ public sealed class StarburstRegionCenterBillboardDiegeticController : Billboard
 
     private StarburstRegionManager _regions = null!;
 
-    /// <summary>There is nothing but gas, in the middle of which he rests.</summary>
-    protected override float Radius => 60;
+    /// <summary>Of the black hole in its middle, or of the gas that waits there.</summary>
+    protected override float Radius => BlackHolesView.RadiusOf(IsCentre ? BlackHoleStateEnum.BlackHole : BlackHoleStateEnum.CentralBlackHole);
 
     private bool IsCentre => _regions.GetDataFromSave(UID) is { StarburstRegionState: StarburstRegionStateEnum.Center };
 
