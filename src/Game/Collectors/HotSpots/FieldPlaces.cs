@@ -14,7 +14,8 @@ public sealed class FieldPlaces(
         nearest.Find(layer, field => field.FieldType == kind) ?? new MissionPlace(layer, default);
 
     /// <summary>Where the player fills his storage, whatever with: in his own layer if there are fields, and at one that isn't empty.</summary>
-    public MissionPlace? FindToGather() => FindFull(views.CurrentLayerType == LayerTypeEnum.Atom ? LayerTypeEnum.Atom : LayerTypeEnum.QGP);
+    /// <param name="enough">For so much the way is worth it anyhow.</param>
+    public MissionPlace? FindToGather(int enough) => FindFull(views.CurrentLayerType == LayerTypeEnum.Atom ? LayerTypeEnum.Atom : LayerTypeEnum.QGP, enough);
 
     /// <summary>
     /// A gravity field in the plasma that an upgrade is worth most to: of those that
@@ -106,8 +107,8 @@ public sealed class FieldPlaces(
     }
 
     /// <summary>A gravity field that is worth the way, else any with a catch, else one that fills up for the player himself.</summary>
-    private MissionPlace? FindFull(LayerTypeEnum layer) =>
-        FindGravityField(layer, field => 2 * CountCatch(field) >= field.ParticlesCapacity)
+    private MissionPlace? FindFull(LayerTypeEnum layer, int enough = int.MaxValue) =>
+        FindGravityField(layer, field => CountCatch(field) is var amount && (2 * amount >= field.ParticlesCapacity || amount >= enough))
         ?? FindGravityField(layer, field => CountCatch(field) > 0 && !IsHere(field))
         ?? FindGravityField(layer, field => gravitons.GetGravitonOn(field.OwnerUID) is null)
         ?? Find(layer, HotSpotFieldTypeEnum.Gravity);

@@ -5,7 +5,8 @@ internal sealed class ExperienceSources(ExperienceManager experience, PlayerStor
 {
     public MissionPlace? Find()
     {
-        var field = fields.FindToGather();
-        return field is { Layer: var layer } && storage.ParticlesInPlayerStorageCount >= experience.MissingExperience ? MissionPlace.Singularity(layer) : field;
+        var missing = experience.MissingExperience - storage.ParticlesInPlayerStorageCount;
+        var field = fields.FindToGather(enough: Math.Max(1, missing));
+        return field is { Layer: var layer } && missing <= 0 ? MissionPlace.Singularity(layer) : field;
     }
 }

@@ -26,6 +26,9 @@ public sealed class CameraModel
     /// <summary>A press on the world, at a point of the screen.</summary>
     public event Action<Vector2>? ContactPerformed;
 
+    /// <summary>The press has become a drag: it steers like a joystick that stands where it began.</summary>
+    public event Action<Vector2>? DragBegun;
+
     public event Action? JoystickCancelled;
 
     /// <summary>Moves the point that the camera follows: to where, in how many seconds, and whether the ground is filled on the way.</summary>
@@ -57,6 +60,8 @@ public sealed class CameraModel
     }
 
     public void InvokeContactPerformed(Vector2 position) => ContactPerformed?.Invoke(position);
+
+    public void InvokeDragBegun(Vector2 position) => DragBegun?.Invoke(position);
 
     public void InvokeJoystickCanceled() => JoystickCancelled?.Invoke();
 

@@ -1,17 +1,23 @@
 namespace Quenvell.Game;
 
-/// <summary>Turns presses, keys and the stick into steering, and short presses into clicks on the world.</summary>
+/// <summary>
+/// Turns presses, keys and the stick into steering. What a press on the world is shows soon: dragged it is a joystick, held still a flight towards the
+/// pointer, and otherwise a click.
+/// </summary>
 public sealed class GameInputController
 {
     /// <summary>So far the player pulls for full speed, in units of the screen's canvases.</summary>
     public const float FullPull = 74;
 
-    private const double ClickSeconds = 0.5;
-    private const float ClickPixels = 8;
+    private const double SecondsToHold = 0.35;
+
+    /// <summary>So far a hand trembles, in the same units.</summary>
+    private const float Tremble = 12;
 
     private readonly GameMapActions _actions;
     private readonly GameInputModel _model;
     private readonly CameraModel _camera;
+    private readonly HeldFlight _heldFlight;
     private readonly GameECSViewsManager _views;
     private readonly InputAdapter _world;
     private readonly WindowsModel _windows;
@@ -20,14 +26,15 @@ public sealed class GameInputController
     private readonly GameTime _time;
     private (Vector2 Place, long Tick)? _contact;
     private Vector2? _press;
+    private bool _isHeld;
     private bool _isSteering;
     private bool _isPulling;
 
     public GameInputController(
-        PlayerActions actions, GameInputModel model, CameraModel camera, GameECSViewsManager views,
-        InputAdapter world, WindowsModel windows, Stage stage, SignalBus signalBus, Lifetime lifetime, GameTime time)
+        PlayerActions actions, GameInputModel model, CameraModel camera, HeldFlight heldFlight, GameECSViewsManager views, InputAdapter world, WindowsModel windows,
+        Stage stage, SignalBus signalBus, Lifetime lifetime, GameTime time)
     {
-        (_actions, _model, _camera, _views) = (actions.GameMap, model, camera, views);
+        (_actions, _model, _camera, _heldFlight, _views) = (actions.GameMap, model, camera, heldFlight, views);
         (_world, _windows, _stage, _signalBus, _time) = (world, windows, stage, signalBus, time);
         _signalBus.Subscribe<InitializeMainCameraSignal>(OnMainCamera, lifetime);
         _signalBus.Subscribe<ChangeInputStateSignal>(OnChangeInputState, lifetime);
@@ -37,11 +44,12 @@ public sealed class GameInputController
 
     public void Update()
     {
-        // A drag is no click, even if it ends where it began.
-        if (_contact is var (contact, _) && Vector2.Distance(_actions.PrimaryPointer.Value, contact) > ClickPixels) _contact = null;
         var isFree = !_model.IsBlocked && !_windows.CoversWorld;
-        if (isFree && _press is { } press) Steer(PullFrom(press));
-        else if (isFree && _actions.Move.IsActive) Steer(_actions.Move.Value.AtMost(1));
+        if (!isFree && _isSteering) Cancel();
+        if (_contact is not null) Recognize();
+        if (!isFree) return;
+        if (_press is { } press) Steer(DirectionFrom(press));
+        else if (_actions.Move.IsActive) Steer(_actions.Move.Value.AtMost(1));
         else if (_isSteering) Cancel();
     }
 
@@ -76,12 +84,30 @@ public sealed class GameInputController
         var (contact, isFree) = (_contact, _press is not null && !_model.IsBlocked);
         _contact = null;
         if (_press is not null) Cancel();
-        var position = _actions.PrimaryPointer.Value;
-        if (contact is not var (place, tick)) return;
-        if (_time.Tick - tick > ClickSeconds * GameTime.TicksPerSecond || Vector2.Distance(position, place) > ClickPixels) return;
-        if (isFree) SelectObject(position);
+        if (contact is not var (place, _) || IsAwayFrom(place)) return;
+        if (isFree) SelectObject(_actions.PrimaryPointer.Value);
         _model.ClickWorld();
     }
+
+    /// <summary>A drag is no click, even if it ends where it began, and neither is a long press.</summary>
+    private void Recognize()
+    {
+        if (_contact is not var (place, tick)) return;
+        var isDragged = IsAwayFrom(place);
+        if (!isDragged && _time.Tick - tick < SecondsToHold * GameTime.TicksPerSecond) return;
+        _contact = null;
+        if (_press is null) return;
+        _isHeld = !isDragged;
+        if (isDragged) _camera.InvokeDragBegun(place);
+        else _heldFlight.Begin(place);
+    }
+
+    private bool IsAwayFrom(Vector2 place) => Vector2.Distance(_actions.PrimaryPointer.Value, place) > Tremble * Canvas.ScaleFor(_stage.Screen);
+
+    private Vector2 DirectionFrom(Vector2 press) =>
+        _contact is not null ? Vector2.Zero
+        : _isHeld ? _heldFlight.DirectionTo(_actions.PrimaryPointer.Value, hasMoved: IsAwayFrom(press))
+        : PullFrom(press);
 
     /// <summary>How far the pointer has been pulled: 1 at the edge of the joystick's ring, and beyond.</summary>
     private Vector2 PullFrom(Vector2 place)

@@ -1,7 +1,7 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Shows how the player steers: with a joystick under his press, or with the one that rests at the edge of the screen. That fades
+/// Shows how the player steers: with a joystick where his drag began, or with the one that rests at the edge of the screen. That fades
 /// away once he has flown by keys or clicks for a while, until he drags again. Behind a window there is nothing to steer.
 /// </summary>
 public sealed class JoystickController : SceneComponent
@@ -30,7 +30,7 @@ public sealed class JoystickController : SceneComponent
         _joystick.Active = false;
         _room.Add(_joystick, SignRank.Stick);
         _strength = _joystickVisual.Alpha;
-        _camera.ContactPerformed += OnSpawnJoystick;
+        _camera.DragBegun += OnSpawnJoystick;
         _camera.JoystickMovePerformed += OnMove;
         _camera.JoystickCancelled += OnHideJoystick;
         _camera.FlyPerformed += OnFly;
@@ -45,7 +45,7 @@ public sealed class JoystickController : SceneComponent
 
     protected override void Destroyed()
     {
-        _camera.ContactPerformed -= OnSpawnJoystick;
+        _camera.DragBegun -= OnSpawnJoystick;
         _camera.JoystickMovePerformed -= OnMove;
         _camera.JoystickCancelled -= OnHideJoystick;
         _camera.FlyPerformed -= OnFly;

@@ -1,7 +1,7 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// The button of the mailbox, marked while a letter waits to be read. It comes once the player has made nucleons and taken them: a gift is more than he has
+/// The button of the mailbox, marked while a letter waits to be read or holds a gift. It comes once the player has made nucleons and taken them: a gift is more than he has
 /// gathered by then, and he has to know what it is.
 /// </summary>
 public sealed class InGameMailboxUIController : SceneComponent
@@ -21,12 +21,13 @@ public sealed class InGameMailboxUIController : SceneComponent
         _signalBus.Subscribe<MissionCompleteSignal>(Refresh, Object.Lifetime);
         _signalBus.Subscribe<OpenMailSignal>(Refresh, Object.Lifetime);
         _signalBus.Subscribe<DeleteMailSignal>(Refresh, Object.Lifetime);
+        _signalBus.Subscribe<MailRewardsClaimedSignal>(Refresh, Object.Lifetime);
         Refresh();
     }
 
     private void Refresh()
     {
         Object.Active = _quests.IsCompleted(MissionIDTypeEnum.Quest002Mission05);
-        _exclamationMark.Active = _mailbox.HasUnread;
+        _exclamationMark.Active = _mailbox.HasNews;
     }
 }

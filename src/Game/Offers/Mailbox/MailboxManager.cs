@@ -11,7 +11,7 @@ public sealed class MailboxManager(
     /// <summary>Those that the player has not thrown away.</summary>
     public IReadOnlyList<MailItemJsonObject> Letters => _letters.FindAll(letter => !Find(letter.Id).IsDeleted);
 
-    public bool HasUnread => Letters.Any(letter => !IsMailRead(letter.Id));
+    public bool HasNews => Letters.Any(IsNew);
 
     public void Initialize()
     {
@@ -22,7 +22,10 @@ public sealed class MailboxManager(
         signalBus.Subscribe<MailRewardsClaimedSignal>(OnClaim, lifetime);
     }
 
-    public bool IsMailRead(string mailId) => Find(mailId).IsMessageRead;
+    /// <summary>It waits to be read, or for him to take what lies in it.</summary>
+    public bool IsNew(MailItemJsonObject letter) => !Find(letter.Id).IsMessageRead || HoldsGift(letter);
+
+    public bool HoldsGift(MailItemJsonObject letter) => letter.HasRewards && !IsRewardClaimed(letter.Id);
 
     public bool IsRewardClaimed(string mailId) => Find(mailId).IsRewardClaimed;
 

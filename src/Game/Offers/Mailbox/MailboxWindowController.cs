@@ -51,7 +51,7 @@ public sealed class MailboxWindowController : SceneComponent
     }
 
     private void ShowEntries() => _entries.Show(_letters, (Entry entry, MailItemJsonObject letter) =>
-        entry.Show(Envelope, letter.Title ?? "", letter.Date ?? "", isNew: !_mailbox.IsMailRead(letter.Id)));
+        entry.Show(Envelope, letter.Title ?? "", letter.Date ?? "", isNew: _mailbox.IsNew(letter)));
 
     private void Open(int place)
     {
@@ -78,7 +78,7 @@ public sealed class MailboxWindowController : SceneComponent
             _ => string.Join(", ", letter.Equipment.Select(static item => $"{item.Key} for {TimeUtils.ToLength(item.Value)}")),
         };
         _actionText.Text = isLink ? "Open link" : "Claim";
-        _actionButton.Active = isLink || (letter is { HasRewards: true } && !isClaimed);
+        _actionButton.Active = isLink || (letter is not null && _mailbox.HoldsGift(letter));
         _deleteMailButton.Active = letter is not null;
         ShowDeletion(isAsked: false);
     }
@@ -87,7 +87,7 @@ public sealed class MailboxWindowController : SceneComponent
     private void Delete()
     {
         if (_opened is not { } letter || _pointer.IsSecondPress) return;
-        if (letter.HasRewards && !_mailbox.IsRewardClaimed(letter.Id) && !_isDeletionAsked)
+        if (_mailbox.HoldsGift(letter) && !_isDeletionAsked)
         {
             ShowDeletion(isAsked: true);
             return;
@@ -110,6 +110,7 @@ public sealed class MailboxWindowController : SceneComponent
 
         _signalBus.Fire(new UIFXPlayRewardSignal { Resources = letter.Resources.Keys, EmitterRect = _actionButton });
         _signalBus.Fire(new MailRewardsClaimedSignal { MailId = letter.Id });
+        ShowEntries();
         ShowAction();
     }
 }

@@ -22,6 +22,7 @@ public sealed class UICharacterSpeechWindowView : SceneComponent
     [Content] private readonly Label _monologueLabel = null!;
     [Content] private readonly Image _next = null!;
     [Content] private readonly Widget _optionContentPanel = null!;
+    [Content] private readonly Widget _optionRoom = null!;
     [Content] private readonly Label _optionLabel = null!;
     [Content] private readonly ItemList _options = null!;
 
@@ -100,6 +101,7 @@ public sealed class UICharacterSpeechWindowView : SceneComponent
         [
             (_speechBubble, "guide"), (_guide, "guide.picture"), (_tail, "guide.tail"), (_bubble, "guide.bubble"), (_room, "guide.room"),
             (_monologueLabel, "guide.words"), (_next, "guide.next"), (_muteButton, "guide.mute"),
+            (_optionRoom, "guide.ask.room"), (_optionLabel, "guide.ask.words"), ((Widget)_options.Object, "guide.ask.answers"),
         ];
         _signs.Add(_bubble, SignRank.Billboard);
         _signs.Add(_guide, SignRank.Billboard);

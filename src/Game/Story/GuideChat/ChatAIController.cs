@@ -9,6 +9,7 @@ public sealed class ChatAIController : SceneComponent
     [Content] private readonly Label _note = null!;
     [Content] private readonly ScrollView _conversation = null!;
     [Content] private readonly ItemList _bubbles = null!;
+    [Content] private readonly Widget _questions = null!;
     [Content] private readonly TextField _promptInputField = null!;
     [Content] private readonly Button _submitPromptButton = null!;
     [Content] private readonly Button _clearConversationButton = null!;
@@ -35,6 +36,7 @@ public sealed class ChatAIController : SceneComponent
         _promptInputField.Limit = _configuration.PromptSetup.MaxPromptLengthCharacters;
         _promptInputField.Submitted += _ => Ask();
         _submitPromptButton.Clicked += Ask;
+        foreach (var question in _questions.Children.Cast<Button>()) question.Clicked += () => _model.Ask(question.Find<Label>("Text").Text);
         _clearConversationButton.Clicked += _model.Clear;
     }
 
@@ -67,7 +69,8 @@ public sealed class ChatAIController : SceneComponent
         List<ChatBubble> bubbles = [.. _model.Bubbles];
         if (isThinking) bubbles.Add(new ChatBubble(Thinking, IsPlayer: false));
         _bubbles.Show<SpeechBubble, ChatBubble>(bubbles, static (bubble, said) => bubble.Show(said.Text, said.IsPlayer));
-        if (_bubbles.Rows.LastOrDefault() is Widget last) _conversation.ScrollTo(last);
+        _questions.Active = !isThinking;
+        if (_bubbles.Rows.LastOrDefault() is Widget last) _conversation.ScrollTo(isThinking ? last : _questions);
         _submitPromptButton.Interactable = _clearConversationButton.Interactable = !isThinking;
         _note.Text = _model.IsOffline ? "Offline: he answers from his notes" : _onlineNote;
     }

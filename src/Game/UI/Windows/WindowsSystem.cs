@@ -56,7 +56,7 @@ public sealed class WindowsSystem : SceneComponent
         foreach (var route in _routes) route.Join(_signalBus, this, Object.Lifetime);
         _signalBus.Subscribe<CloseAllWindowsSignal>(CloseAllWindows, Object.Lifetime);
         _signalBus.Subscribe<UICharacterConversationSignal>(
-            signal => _model.AreExplained = signal.ModifyConversationState == ModifyConversationStateEnum.PushMonologue, Object.Lifetime);
+            signal => _model.AreExplained = signal.ModifyConversationState != ModifyConversationStateEnum.EndConversation, Object.Lifetime);
     }
 
     /// <summary>One sound for all that a press opens and closes. A window that closes and opens at once to show something new is as quiet as still.</summary>

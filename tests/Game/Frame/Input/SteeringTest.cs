@@ -90,6 +90,37 @@ public sealed class SteeringTest : IDisposable
         Assert.Equal(FlownGame.Reach, _flight.Centre.Length(), 0.1f);
     }
 
+    [Theory]
+    [InlineData(0.6)]
+    [InlineData(1.2)]
+    public void A_press_held_still_leads_to_its_place_whenever_it_is_let_go(double seconds)
+    {
+        var place = _flight.Game.Get<CameraModel>().InvokeCameraRayRequested(new Vector2(1000, 300))!.Value.AtHeight(0)!.Value;
+        _flight.Give(InputEventKind.PointerDown, Key.MouseLeft, 1000, 300);
+        _flight.Game.Tick(5);
+        _flight.Give(InputEventKind.PointerMove, Key.None, 996, 304); // A hand trembles.
+        _flight.Game.Play(seconds);
+        Assert.False(_flight.IsSteered);
+        _flight.Give(InputEventKind.PointerUp, Key.MouseLeft, 996, 304);
+        _flight.Game.Play(3);
+        Assert.InRange(Vector3.Distance(_flight.Centre + PlayerCharacterMovementSystem.FromCameraCenter with { Y = 0 }, place), 0, 2);
+    }
+
+    [Fact]
+    public void Who_moves_a_held_pointer_flies_towards_it_until_he_lets_go()
+    {
+        _flight.Give(InputEventKind.PointerDown, Key.MouseLeft, 1300, 450);
+        _flight.Game.Play(0.6);
+        _flight.Give(InputEventKind.PointerMove, Key.None, 1100, 450); // To the left, but still right of him.
+        _flight.Game.Play(2);
+        Assert.True(Vector3.Dot(_flight.Centre, CameraGround.Right) > 80);
+        _flight.Give(InputEventKind.PointerUp, Key.MouseLeft, 1100, 450);
+        _flight.Game.Play(1);
+        var rest = _flight.Centre;
+        _flight.Game.Play(1);
+        Assert.Equal(0, Vector3.Distance(rest, _flight.Centre), 0.1f);
+    }
+
     [Fact]
     public void A_block_in_the_middle_of_a_drag_ends_it()
     {

@@ -12,7 +12,7 @@ public sealed class MailboxTest
         var mark = shown.Game.Scene(SceneTypeEnum.UI).Find("MailboxButton")!.Find("Mark")!;
         Assert.True(mark.Active);
         shown.Open(Window);
-        Assert.False(mark.Active);
+        Assert.True(mark.Active);
 
         // Which takes another press as long as a gift lies in it, and not only a double one.
         shown.Press(shown.Find<Button>(Window, "DeleteMailButton"));
@@ -20,6 +20,7 @@ public sealed class MailboxTest
         var claim = shown.Find<Button>(Window, "ActionButton");
         shown.Press(claim);
         Assert.Equal((100, 3, false), (shown.Game.Owned(ResourceTypeEnum.Nucleon), shown.Game.Owned(ResourceTypeEnum.Tachyon), claim.Active));
+        Assert.False(mark.Active);
         shown.Game.Fire(new MailRewardsClaimedSignal { MailId = "1" });
         shown.Restart();
         shown.Game.Fire(new MailRewardsClaimedSignal { MailId = "1" });

@@ -85,6 +85,13 @@ public sealed class MissionGoalsTest
         game.Fire(new ExperienceSignal { Experience = 60 + 70 + 75 + 85 + 150 + 221 });
         Assert.Equal(new MissionProgress(661, 840), game.Get<ErrandTexts>().TellProgress(next, quests.GetMissionFromSO(next.MissionIDTypeEnum)!));
         game.Fire(new ExperienceSignal { Experience = 170 });
+        var field = game.Get<NearestFields>().At(game.Get<FieldPlaces>().FindToGather(enough: 1)!.Value)!;
+        foreach (var (left, isNearest) in ((int, bool)[])[(9, true), (8, false)]) // Nine are enough.
+        {
+            field.ParticlesRemainToCollect = left;
+            Assert.Equal(isNearest, GoalIn(game).Place == goal.Place);
+        }
+
         game.Do(() => game.Get<PlayerStorageManager>().UpdatePlayerStorage(new() { [ResourceTypeEnum.Quark] = 9 }));
         Assert.Equal("Unload at the singularity", GoalIn(game).Name); // That is the rest of the level.
     }

@@ -31,6 +31,20 @@ public sealed class GuideChatTest : IDisposable
     }
 
     [Fact]
+    public void He_knows_an_answer_to_each_question_that_is_offered()
+    {
+        Open();
+        var unknown = _interface.Game.Get<GuideTopicsSO>().Unknown;
+        foreach (var question in _interface.Find<SceneObject>(Chat, "Questions").Children.Cast<Button>())
+        {
+            _interface.Press(question);
+            _interface.Game.Play(1);
+            Assert.Equal(question.Find<Label>("Text").Text, Shown.ElementAt(^2));
+            Assert.DoesNotContain(Shown.Last(), unknown);
+        }
+    }
+
+    [Fact]
     public void The_talk_outlives_the_game_until_it_is_cleared()
     {
         _service.IsSetUp = true;

@@ -171,6 +171,9 @@ public sealed class QuestWindowTest : IDisposable
         game.Pay(ResourceTypeEnum.Quark, 300);
         game.Play(2);
         Assert.Equal("You have enough: pour it in", button.Find<Label>("NoteText").Text);
+        var epochsShown = game.Listen<GameProgressSceneSignal>();
+        later.Press(button);
+        Assert.Equal((1, false), (epochsShown.Count, later.IsOpen(WindowTypeEnum.QuestWindow)));
     }
 
     [Fact]

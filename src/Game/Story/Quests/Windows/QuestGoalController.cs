@@ -2,7 +2,7 @@ namespace Quenvell.UI;
 
 /// <summary>
 /// Chooses what the quest button shows: a reward that waits, else the mission that comes next, and after the last one what is left to find. A press takes all
-/// that waits, and one on its violet end twice as much, after a transmission.
+/// that waits, and one on its violet end twice as much, after a transmission. While nothing waits, it does what the note says.
 /// </summary>
 public sealed class QuestGoalController : SceneComponent
 {
@@ -28,6 +28,7 @@ public sealed class QuestGoalController : SceneComponent
     private GuidedWay _way = null!;
     private LooseEnds _looseEnds = null!;
     private Limelight _limelight = null!;
+    private CameraModel _camera = null!;
     private SignalBus _signalBus = null!;
     private GameTime _time = null!;
     private QuestGoal _goal = null!;
@@ -40,16 +41,16 @@ public sealed class QuestGoalController : SceneComponent
 
     public void Init(
         QuestManager questManager, QuestRewards rewards, MissionGuide guide, ErrandTexts texts, WorkAtHand atHand, GuidedWay way, LooseEnds looseEnds,
-        Limelight limelight, SignalBus signalBus, GameTime time)
+        Limelight limelight, CameraModel camera, SignalBus signalBus, GameTime time)
     {
         (_questManager, _rewards, _guide, _texts, _atHand, _way) = (questManager, rewards, guide, texts, atHand, way);
-        (_looseEnds, _limelight, _signalBus, _time) = (looseEnds, limelight, signalBus, time);
+        (_looseEnds, _limelight, _camera, _signalBus, _time) = (looseEnds, limelight, camera, signalBus, time);
     }
 
     protected override void Created()
     {
         _goal = Object.Get<QuestGoal>()!;
-        Object.Get<GenericInGameUIButton>()!.Shortcut = () => TakeReward();
+        Object.Get<GenericInGameUIButton>()!.Shortcut = () => TakeReward() || BeginWork();
         _doubleButton.Present = () => _rewards.Tell(times: 2);
         _doubleButton.Rewarded += () => TakeReward(times: 2);
     }
@@ -81,6 +82,15 @@ public sealed class QuestGoalController : SceneComponent
         return true;
     }
 
+    /// <summary>Who is on his way wants to read more.</summary>
+    private bool BeginWork()
+    {
+        if (_shown?.Begin is not { } begin || _camera.InvokeFlightGoal() is not null) return false;
+        _signalBus.Fire(new CloseAllWindowsSignal());
+        begin();
+        return true;
+    }
+
     private bool HasTakenReward() => _shown is { IsReached: true } reward && Find().Title != reward.Title;
 
     private void Refresh()
@@ -97,7 +107,7 @@ public sealed class QuestGoalController : SceneComponent
 
     private void Fill(Shown goal)
     {
-        _shown = goal with { Value = goal.Target, AtHand = 0, Note = "" };
+        _shown = goal with { Value = goal.Target, AtHand = 0, Note = "", Begin = null };
         Show(_shown.Value);
     }
 
@@ -116,18 +126,21 @@ public sealed class QuestGoalController : SceneComponent
         {
             if (_looseEnds.FindUnpaid() is { } done) return new Shown(done.Name, 1, 1, IsReached: true, IsLooseEnd: true);
             var left = _looseEnds.Find();
-            var wait = left.Errand is { } errand ? _atHand.Find(errand)?.Note ?? _texts.TellWait(errand) : "";
-            return new Shown(left.Name, left.Done, left.All, IsReached: false, wait, IsLooseEnd: true);
+            var (wait, start) = left.Errand is { } errand ? FindNote(errand, _texts.TellWait) : ("", null);
+            return new Shown(left.Name, left.Done, left.All, IsReached: false, wait, IsLooseEnd: true, Begin: start);
         }
 
         var mission = _questManager.GetMissionFromSO(data.MissionIDTypeEnum)!;
         if (_questManager.HasReward(data)) return new Shown(_questManager.FindStage(data)?.Title ?? mission.MissionTitle, 1, 1, IsReached: true);
         var progress = _texts.TellProgress(data, mission);
-        var note = _way.Goal == MissionGoals.Full ? MissionGoals.Full.Name : _atHand.Find(mission.Errand)?.Note ?? TellNote(mission.Errand);
-        if (note.Length == 0 && progress is { AtHand: > 0, HasAll: true }) note = "You have enough: fly there";
+        var (note, begin) = _way.Goal == MissionGoals.Full ? (MissionGoals.Full.Name, _way.Ask) : FindNote(mission.Errand, TellNote);
+        if (note.Length == 0 && progress is { AtHand: > 0, HasAll: true }) (note, begin) = ("You have enough: fly there", _way.Ask);
         if (note.Length == 0 && _questManager.FindNextPrize(data) is > 0 and var prize) note = $"Next prize at {prize}";
-        return new Shown(mission.MissionTitle, progress.Value, progress.Target, IsReached: false, note, AtHand: progress.AtHand);
+        return new Shown(mission.MissionTitle, progress.Value, progress.Target, IsReached: false, note, AtHand: progress.AtHand, Begin: begin);
     }
+
+    private (string Note, Action? Begin) FindNote(Errand errand, Func<Errand, string> otherwise) =>
+        _atHand.Find(errand) is var (note, begin) ? (note, begin) : (otherwise(errand), null);
 
     private string TellNote(Errand errand)
     {
@@ -138,5 +151,7 @@ public sealed class QuestGoalController : SceneComponent
         return $"Now: {(goal.Purpose.Length > 0 ? goal.Purpose : goal.Text.Replace(": ", ", ", StringComparison.Ordinal))}";
     }
 
-    private readonly record struct Shown(string Title, int Value, int Target, bool IsReached, string Note = "", bool IsLooseEnd = false, int AtHand = 0);
+    /// <param name="Begin">Does what the note asks for.</param>
+    private readonly record struct Shown(
+        string Title, int Value, int Target, bool IsReached, string Note = "", bool IsLooseEnd = false, int AtHand = 0, Action? Begin = null);
 }
