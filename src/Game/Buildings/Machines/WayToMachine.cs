@@ -5,7 +5,8 @@ namespace Quenvell.Game;
 /// At a machine that he has used before he finds the window open.
 /// </summary>
 public sealed class WayToMachine(
-    StructurePlaces places, Machines machines, GameECSViewsManager views, PlayerFreedom freedom, CameraModel camera, SignalBus signalBus, Lifetime lifetime) : IInitializable
+    StructurePlaces places, Machines machines, GameECSViewsManager views, PlayerFreedom freedom, CameraModel camera, SignalBus signalBus, Lifetime lifetime)
+    : IInitializable
 {
     private MissionPlace? _goal;
     private BlueprintMachine? _machine;

@@ -9,6 +9,6 @@ public sealed class GravitonMediator(Lazy<GravitonManager> gravitons)
     /// <summary>The graviton that stands on a field.</summary>
     public GravitonData? GetGravitonOn(string field) => gravitons.Value.GetGravitonDataByParentGUID(field);
 
-    /// <summary>Where a billboard stands over a field, so that it hides no graviton.</summary>
+    /// <summary>The point of a field of which its billboard tells, so that it hides no graviton.</summary>
     public Vector3 GetTop(HotSpotData field) => GetGravitonOn(field.OwnerUID) is null ? field.Place : field.Place + new Vector3(0, GravitonHeight, 0);
 }

@@ -15,7 +15,7 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
     /// <summary>What is left of a star is small, and its first planet comes by close below.</summary>
     private const float BelowRemnant = 58;
 
-    /// <summary>Between a star and the point over which its billboard stands.</summary>
+    /// <summary>Between a star and the point of which its billboard tells.</summary>
     private const float Nearby = 1;
 
     [Content] private readonly Widget _starBuild = null!;
@@ -58,7 +58,7 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
     public void Refresh(int multiplier)
     {
         var star = _stars.GetDataFromSave(_structure.UID);
-        var isNamed = star is not null && _billboards.StandOver(star.StarPosition, Nearby); // The billboard says it too, and planets pass below.
+        var isNamed = star is not null && _billboards.TellOf(star.StarPosition, Nearby); // The billboard says it too, and planets pass below.
         (_names.Active, _starNotBuild.Object.Active) = (!isNamed, !_structure.IsFinished);
         _starBuild.Active = star is not null && !(isNamed && star.SupernovaRemnantType != StructureTypeEnum.None);
         Object.Get<Pin>()!.Point = _structure.WorldPosition + StructurePlace.Before(

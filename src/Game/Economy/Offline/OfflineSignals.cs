@@ -46,7 +46,7 @@ public sealed class OpenOfflineRewardsWindowSignal : WindowSignal
 
     internal bool IsClaimed => Doubled.Count > 0;
 
-    /// <summary>What a video would pay once more: all that is left of what gravitons have brought.</summary>
+    /// <summary>What a video would pay once more: all that the player reads as gained of whatever gravitons have brought.</summary>
     internal Dictionary<ResourceTypeEnum, int> Doubling => Gains.Where(gain => GravitonOfflineResources.GetValueOrDefault(gain.Key) > 0).ToDictionary();
 
     /// <summary>What the wallet holds more than before, all in all.</summary>

@@ -3,7 +3,7 @@ namespace Quenvell.UI;
 /// <summary>The first of a resource in the player's wallet, unless the HUD names it beside a balance of its own.</summary>
 public sealed class FirstFindMoment : GoldenMoment
 {
-    private const int MostNamed = 2;
+    private const int MostNames = 3;
 
     [Content] private readonly Label _caption = null!;
     [Content] private readonly Label _title = null!;
@@ -31,8 +31,7 @@ public sealed class FirstFindMoment : GoldenMoment
         _isSeen = true;
         var areElements = _finds.TrueForAll(find => _resources.GetResourceDetails(find)?.ResourceGroupType == ResourceGroupTypeEnum.Elements);
         _caption.Text = !areElements ? "NEW MATTER" : _finds.Count == 1 ? "NEW ELEMENT" : "NEW ELEMENTS";
-        _title.Text = string.Join(" and ", _finds.Take(MostNamed).Select(static find => ResourceTexts.NameOf(find)));
-        if (_finds.Count > MostNamed) _title.Text += $" and {_finds.Count - MostNamed} more";
+        _title.Text = StringUtils.ToEnumeration([.. _finds.Select(static find => ResourceTexts.NameOf(find))], MostNames);
         const PhysicsTableTypeEnum table = PhysicsTableTypeEnum.MendeleevTable;
         _next.Text = areElements ? $"{_tables.CountFinds(table)} of {_tables.CountFindable(table)} elements" : "See your inventory";
     }

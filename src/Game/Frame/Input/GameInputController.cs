@@ -31,8 +31,8 @@ public sealed class GameInputController
     private bool _isPulling;
 
     public GameInputController(
-        PlayerActions actions, GameInputModel model, CameraModel camera, HeldFlight heldFlight, GameECSViewsManager views, InputAdapter world, WindowsModel windows,
-        Stage stage, SignalBus signalBus, Lifetime lifetime, GameTime time)
+        PlayerActions actions, GameInputModel model, CameraModel camera, HeldFlight heldFlight, GameECSViewsManager views, InputAdapter world,
+        WindowsModel windows, Stage stage, SignalBus signalBus, Lifetime lifetime, GameTime time)
     {
         (_actions, _model, _camera, _heldFlight, _views) = (actions.GameMap, model, camera, heldFlight, views);
         (_world, _windows, _stage, _signalBus, _time) = (world, windows, stage, signalBus, time);

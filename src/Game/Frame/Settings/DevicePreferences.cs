@@ -16,6 +16,7 @@ public sealed class DevicePreferences
 
     public void SetInt(string key, int value)
     {
+        if (_values.TryGetValue(key, out var last) && last == value) return;
         _values[key] = value;
         _file.Write(_values);
     }

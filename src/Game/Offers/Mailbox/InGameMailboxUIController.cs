@@ -1,8 +1,8 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// The button of the mailbox, marked while a letter waits to be read or holds a gift. It comes once the player has made nucleons and taken them: a gift is more than he has
-/// gathered by then, and he has to know what it is.
+/// The button of the mailbox, marked while a letter waits to be read or holds a gift. It comes once the player has made nucleons and taken them: a gift is
+/// more than he has gathered by then, and he has to know what it is.
 /// </summary>
 public sealed class InGameMailboxUIController : SceneComponent
 {

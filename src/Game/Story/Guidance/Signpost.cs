@@ -135,7 +135,7 @@ public sealed class Signpost : SceneComponent
     {
         var offset = OnCanvas(goal.Place, view);
         _isInSight = goal.IsShown && view.Sees(goal.Place, 0);
-        var isNamed = goal.IsShown && (_isInSight || goal.NextLayer is not null) && _billboards.StandOver(goal.Place, BillboardShift * view.Position.Y);
+        var isNamed = goal.IsShown && (_isInSight || goal.NextLayer is not null) && _billboards.TellOf(goal.Place, BillboardShift * view.Position.Y);
         var isBeside = _isInSight && Vector2.Distance(offset, PilotOnCanvas(view)) < (_billboards.AreAnyOpen ? NearnessBesideOthers : Nearness);
         _guidedWay.IsReached = isNamed || isBeside;
         _isTold = _isInSight && _labels.FindTelling(goal.Place) is { } label && _room.IsOnScreen(label.ScreenBox);

@@ -27,11 +27,18 @@ public sealed partial class QuestManager
         GetQuestDataList().Exists(quest => quest is { Locked: false, Completed: false } && quest.MissionDataList.Exists(HasReward));
 
     /// <summary>What a mission pays next: at a stage, or for its goal.</summary>
-    public GoalReward RewardOf(MissionData mission) => FindStage(mission)?.Reward ?? new GoalReward
+    public GoalReward RewardOf(MissionData mission) => FindStage(mission)?.Reward ?? GoalRewardOf(mission);
+
+    /// <summary>All that a mission with a reward would pay now: at each stage that was reached, and for its goal.</summary>
+    public IEnumerable<GoalReward> FindRewards(MissionData mission)
     {
-        Experience = (int)(GetMissionFromSO(mission.MissionIDTypeEnum)?.ExpValue ?? 0),
-        Resources = GetMissionReward(mission.MissionID),
-    };
+        foreach (var stage in GetMissionFromSO(mission.MissionIDTypeEnum)!.Stages.Skip(mission.StagesClaimed))
+        {
+            if (mission.CurrentTargetMissionValue >= stage.Value) yield return stage.Reward;
+        }
+
+        if (mission.IsCompleted) yield return GoalRewardOf(mission);
+    }
 
     /// <summary>How much of a mission the player was paid for, at its stages and its goal.</summary>
     public int CountPaid(MissionIDTypeEnum type) => (GetMissionByType(type), GetMissionFromSO(type)) switch
@@ -66,4 +73,10 @@ public sealed partial class QuestManager
         _signalBus.Fire(new TriumphSignal($"{stage.Value} OF {GetMissionFromSO(mission.MissionIDTypeEnum)!.TargetMissionValue}", stage.Title, stage.Brings));
         return true;
     }
+
+    private GoalReward GoalRewardOf(MissionData mission) => new()
+    {
+        Experience = (int)(GetMissionFromSO(mission.MissionIDTypeEnum)?.ExpValue ?? 0),
+        Resources = GetMissionReward(mission.MissionID),
+    };
 }

@@ -17,7 +17,7 @@ public sealed class QuestRewards(QuestManager quests, StoryMilestones milestones
     public AdPresent Tell(int times = 1)
     {
         var waiting = FindAllWaiting().ToList();
-        var missions = waiting.Select(static reward => reward.Mission).OfType<MissionData>().Select(quests.RewardOf).ToList();
+        var missions = waiting.Select(static reward => reward.Mission).OfType<MissionData>().SelectMany(quests.FindRewards).ToList();
         var done = waiting.Select(static reward => reward.Quest).Distinct()
             .Where(static quest => quest.MissionDataList.TrueForAll(static mission => mission.IsCompleted));
         var amounts = missions.SelectMany(static reward => CollectionUtils.ToAmounts(reward.Resources))
@@ -53,7 +53,7 @@ public sealed class QuestRewards(QuestManager quests, StoryMilestones milestones
         return rewards.Keys;
     }
 
-    /// <summary>One after another, since the last mission brings the reward of its quest. What that opens may pay at once, and is a moment of its own.</summary>
+    /// <summary>One after another, since the last mission brings the reward of its quest. What that opens may pay at once: a moment of its own.</summary>
     /// <returns>What they paid besides experience, or null if there was none.</returns>
     private HashSet<ResourceTypeEnum>? TakeAll(int times)
     {

@@ -13,11 +13,11 @@ public sealed class OpenBillboards
     /// <summary>In pixels.</summary>
     internal ReadOnlySpan<Box> Boxes => CollectionsMarshal.AsSpan(_boxes);
 
-    /// <summary>Of the world, over which they stand.</summary>
+    /// <summary>Of the world, of which they tell.</summary>
     internal ReadOnlySpan<Vector3> Places => CollectionsMarshal.AsSpan(_places);
 
-    /// <summary>One of them stands over this place of the world, give or take so much to the side.</summary>
-    public bool StandOver(Vector3 place, float tolerance)
+    /// <summary>One of them tells of this place of the world, give or take so much to the side.</summary>
+    public bool TellOf(Vector3 place, float tolerance)
     {
         foreach (var billboard in _places)
         {

@@ -13,7 +13,7 @@ internal enum SignObstacles
     Sites = 2,
     Billboards = 4,
 
-    /// <summary>What a billboard stands over.</summary>
+    /// <summary>What a billboard tells of.</summary>
     OpenThings = 8,
 
     /// <summary>Prices and others that keep their place.</summary>

@@ -22,7 +22,7 @@ public sealed class SignRoom(
     /// <summary>Below the balances, for what is gained to rise there.</summary>
     internal const float Gains = 64;
 
-    /// <summary>Of the golden arrow, and of what a billboard stands over.</summary>
+    /// <summary>Of the golden arrow, and of what a billboard tells of.</summary>
     private const float ArrowRadius = 50, ThingRadius = 100;
 
     /// <summary>The camera has come to rest when it moves less in a tick.</summary>

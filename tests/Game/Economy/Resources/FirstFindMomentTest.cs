@@ -13,8 +13,8 @@ public sealed class FirstFindMomentTest
         Assert.True(IsCelebrated(Hydrogen, Helium));
         Assert.Equal("Hydrogen and Helium", banner.Find<Label>("Title").Text);
         Assert.False(IsCelebrated(Hydrogen));
-        Assert.True(IsCelebrated(Carbon));
-        Assert.Equal("Carbon", banner.Find<Label>("Title").Text);
+        Assert.True(IsCelebrated(Carbon, Nitrogen, Oxygen));
+        Assert.Equal("Carbon, Nitrogen and Oxygen", banner.Find<Label>("Title").Text);
 
         bool IsCelebrated(params ResourceTypeEnum[] gains)
         {

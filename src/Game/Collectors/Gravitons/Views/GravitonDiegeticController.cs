@@ -66,7 +66,7 @@ public sealed class GravitonDiegeticController : SceneComponent
         var besideHud = _shade.AlphaAt(Object.WorldPosition + new Vector3(0, Middle, 0), new Vector2(HalfSize));
         var ring = (Widget)Object;
         // Its billboard says already what the field waits for.
-        var isTold = _filled == 0 && _billboards.StandOver(_graviton.WorldPosition, 1);
+        var isTold = _filled == 0 && _billboards.TellOf(_graviton.WorldPosition, 1);
         ring.Alpha = isTold || _billboards.Cover(ring.ScreenBox) ? 0 : besideHud * float.Lerp(Faint, 1, Math.Clamp((distance - Near) / (Far - Near), 0, 1));
     }
 }

@@ -27,7 +27,7 @@ public abstract class FieldDiegetic : SceneComponent
     /// <summary>A graviton looks after it, and shows how it is getting on.</summary>
     public bool IsTended { get; protected set; }
 
-    /// <summary>More than the billboard over the field does.</summary>
+    /// <summary>More than the billboard of the field does.</summary>
     public bool TellsMore { get; protected set; }
 
     /// <summary>It can't be used yet, and only tells what it is.</summary>

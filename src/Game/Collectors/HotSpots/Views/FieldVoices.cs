@@ -84,7 +84,7 @@ public sealed class FieldVoices(
         var speaks = _speaking.Contains(label); // To who flies past none begins to speak: he couldn't read it.
         if (label.HotSpot is not { } field || (!pace.IsResting && !speaks) || IsBehindWall(field.Place)) return float.PositiveInfinity;
         if (!label.IsAsleep && IsGoal(field)) return float.PositiveInfinity; // The signpost speaks for it, which never says that it sleeps.
-        if (billboards.AreAnyOpen && !(label.TellsMore && billboards.StandOver(field.Place, 1))) return float.PositiveInfinity;
+        if (billboards.AreAnyOpen && !(label.TellsMore && billboards.TellOf(field.Place, 1))) return float.PositiveInfinity;
         var distance = Vector2.Distance(field.WorldPosition, new Vector2(place.X, place.Z)) - (speaks ? Loyalty : 0);
         var whispers = label.IsAsleep ? distance < AtField : distance < Whisper && (label.TellsMore || !label.IsTended) && storage.FreeSpace > 0;
         return label.ServesPlayer ? distance : whispers ? distance + Earshot - Whisper : float.PositiveInfinity;

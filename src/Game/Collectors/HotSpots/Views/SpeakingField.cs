@@ -36,7 +36,7 @@ public sealed class SpeakingField : DrawnComponent
         {
             foreach (var field in archetype.Span<FieldComponentData>())
             {
-                if (_cards.StandOver(field.HotSpot.Place, tolerance: 1)) return field.HotSpot;
+                if (_cards.TellOf(field.HotSpot.Place, tolerance: 1)) return field.HotSpot;
             }
         }
 

@@ -21,10 +21,9 @@ internal sealed class InventoryNews(
 
     private void Show(IEnumerable<ResourceTypeEnum> news)
     {
-        foreach (var resource in news)
-        {
-            if (!balances.Shows(resource) && ResourceContainerWindow.FindTab(resource, resources) is { } tab) Open(tab);
-        }
+        int? latest = null;
+        foreach (var resource in news) if (!balances.Shows(resource)) latest = ResourceContainerWindow.FindTab(resource, resources) ?? latest;
+        if (latest is { } tab) Open(tab);
     }
 
     private void Open(int tab) => preferences.SetInt(ResourceContainerWindow.SelectedResourceWindowTab, tab);

@@ -40,7 +40,7 @@ internal sealed class PlayerAttention(
     }
 
     /// <summary>Where he comes by all the time. In space the first star shines in its place.</summary>
-    private bool IsAtSingularity => views.CurrentLayerType != LayerTypeEnum.Space && billboards.StandOver(Vector3.Zero, MissionPlace.SingularityRadius);
+    private bool IsAtSingularity => views.CurrentLayerType != LayerTypeEnum.Space && billboards.TellOf(Vector3.Zero, MissionPlace.SingularityRadius);
 
     private void OnArrival()
     {
