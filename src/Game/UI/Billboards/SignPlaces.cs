@@ -3,9 +3,6 @@ namespace Quenvell.UI;
 /// <summary>Where a sign stands that shows the way to what is out of sight.</summary>
 internal static class SignPlaces
 {
-    /// <summary>How far from the middle of the picture at most, in units of the canvas.</summary>
-    public static readonly Vector2 Reach = new(470, 350);
-
     /// <summary>Where the camera looks at the plane in which everything lies.</summary>
     public static Vector3 MiddleOf(in CameraView view) => view.Position - view.Forward * (view.Position.Y / view.Forward.Y);
 

@@ -69,7 +69,7 @@ public sealed class LandmarkSign : SceneComponent
     private void PointThere(in CameraView view)
     {
         var (way, scale) = (SignPlaces.WayTo(_shown.Place, view), Canvas.ScaleFor(view.Screen));
-        var (place, size) = (way * SignPlaces.Reach, _pin.ScreenBox.Size);
+        var (place, size) = (SignPlaces.AtEdge(way, view.Screen), _pin.ScreenBox.Size);
         _arrow.Rotation = SignPlaces.TurnTo(way);
         _aside = _room.FindWay(Box.Around(view.Screen / 2 + place * scale, size.X, size.Y), SignRank.Name, _aside);
         _pin.Position = new Vector3(place + _aside / scale, 0);
