@@ -17,6 +17,14 @@ public sealed class GameProgressScene(
 
     public override async Task Leave()
     {
+        var way = lifetime.Part();
+        if (_last.TimesRewarded > 0) SignalBus.Subscribe<GamePauseSignal>(() => rewards.TakeAll(default, _last.TimesRewarded), way); // He may not come back.
+        await LeaveForReward();
+        way.End();
+    }
+
+    private async Task LeaveForReward()
+    {
         if (_last.RisesTo != LayerTypeEnum.None && await ascent.TryRise(_last.RisesTo, _last.TimesRewarded, Close)) return;
         await base.Leave();
         if (_last.TimesRewarded == 0) return;
