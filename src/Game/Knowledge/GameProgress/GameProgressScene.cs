@@ -18,9 +18,15 @@ public sealed class GameProgressScene(
     public override async Task Leave()
     {
         var way = lifetime.Part();
-        if (_last.TimesRewarded > 0) SignalBus.Subscribe<GamePauseSignal>(() => rewards.TakeAll(default, _last.TimesRewarded), way); // He may not come back.
-        await LeaveForReward();
-        way.End();
+        SignalBus.Subscribe<GamePauseSignal>(PayAtOnce, way);
+        try
+        {
+            await LeaveForReward();
+        }
+        finally
+        {
+            way.End();
+        }
     }
 
     private async Task LeaveForReward()
@@ -30,6 +36,13 @@ public sealed class GameProgressScene(
         if (_last.TimesRewarded == 0) return;
         SignalBus.Fire(new TriumphSignal("YOUR REWARD", rewards.Tell(_last.TimesRewarded).Name, "Well earned")); // Unless a whole quest is done with it.
         rewards.TakeAll(player.GetPlayerPosition() ?? default, _last.TimesRewarded);
+    }
+
+    /// <summary>Who closes the game on the way has all that he was promised.</summary>
+    private void PayAtOnce()
+    {
+        if (_last.TimesRewarded > 0) rewards.TakeAll(default, _last.TimesRewarded);
+        _last.TimesRewarded = 0;
     }
 
     public override void GiveUp()
