@@ -75,6 +75,7 @@ public sealed class MemoryGameEndsTest
         var told = times.Count;
         run.Game.Play(1);
         Assert.False(run.IsOpen(WindowTypeEnum.MemoryGameReviveWindow)); // There is no level yet to climb back to.
+        Assert.Equal("Time's up!", run.Window(WindowTypeEnum.MemoryGameSummaryWindow).Find<Label>("Title").Text);
         Assert.Equal(told, times.Count);
     }
 

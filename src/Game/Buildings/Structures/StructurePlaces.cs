@@ -16,15 +16,19 @@ public sealed class StructurePlaces(StructureManager structures, StructureSitesS
     public MissionPlace? FindBuilding(StructureTypeEnum structure) => structures.IsStructureBuilt(structure) ? Find(structure) : null;
 
     /// <summary>A site that waits for resources, or a building, takes up this place.</summary>
-    public bool IsAnyAt(LayerTypeEnum layer, Vector3 place)
+    public bool IsAnyAt(LayerTypeEnum layer, Vector3 place) => RoomAt(layer, place) < 0;
+
+    /// <summary>How far it is from a place to the nearest of them.</summary>
+    public float RoomAt(LayerTypeEnum layer, Vector3 place)
     {
+        var room = float.PositiveInfinity;
         foreach (var (structure, site) in sites.Sites)
         {
-            if (site.LayerType != layer || Vector3.Distance(site.Position, place with { Y = site.Position.Y }) >= site.Radius) continue;
-            if (structures.IsStructureUnlocked(structure) || structures.IsStructureBuilt(structure)) return true;
+            if (site.LayerType == layer && (structures.IsStructureUnlocked(structure) || structures.IsStructureBuilt(structure)))
+                room = Math.Min(room, Vector3.Distance(site.Position, place with { Y = site.Position.Y }) - site.Radius);
         }
 
-        return false;
+        return room;
     }
 
     private MissionPlace? Find(StructureTypeEnum structure) =>

@@ -1,7 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>Chooses among fields the one that is the shortest way for the player, and where he looks at it from.</summary>
-public sealed class NearestFields(GenericFieldsManager fields, PlayerManager player, Destination destination, WondersSO wonders)
+public sealed class NearestFields(
+    GenericFieldsManager fields, StructurePlaces buildings, PlayerManager player, Destination destination, WondersSO wonders)
 {
     /// <summary>Another field than his destination has to be nearer than this part of the way that is left.</summary>
     private const float Loyalty = 0.5f;
@@ -34,7 +35,7 @@ public sealed class NearestFields(GenericFieldsManager fields, PlayerManager pla
     public HotSpotData? At(MissionPlace place) =>
         fields.GetHotSpots(place.Layer).Find(place.Position, static (field, here) => field.Place == here);
 
-    /// <summary>Where he sees a field that he only tends: to that side of it where others are farther away.</summary>
+    /// <summary>Where he sees a field that he only tends: to that side of it where nothing else is so near that its card would open.</summary>
     public Vector3 FindRest(HotSpotData field, LayerTypeEnum layer)
     {
         var aside = CameraGround.Right * (Beside * field.Radius);
@@ -42,9 +43,9 @@ public sealed class NearestFields(GenericFieldsManager fields, PlayerManager pla
 
         float RoomAt(Vector3 place)
         {
-            var room = float.PositiveInfinity;
+            var room = buildings.RoomAt(layer, place);
             foreach (var other in fields.GetHotSpots(layer))
-                if (other != field) room = Math.Min(room, Vector3.Distance(other.Place, place));
+                if (other != field) room = Math.Min(room, Vector3.Distance(other.Place, place) - other.Radius);
             return room;
         }
     }

@@ -9,6 +9,9 @@ public sealed class CivilizationMediator(Lazy<CivilizationManager> civilizations
     /// <summary>The one on a planet, by whose UID it goes.</summary>
     public CivilizationData? GetDataFromSave(string uid) => civilizations.Value.GetDataFromSave(uid);
 
+    /// <summary>Who has several towns is one people.</summary>
+    public int CountPeoples() => GetDataFromSave().DistinctBy(static town => town.CivilizationType).Count();
+
     public Dictionary<CivilizationTypeEnum, CivilizationSO> GetCivilizationSettings() => settings.Civilizations;
 
     /// <summary>Whose towns give some of a resource away as they grow.</summary>

@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>What the player can do next with what his absence has brought.</summary>
 public sealed class AbsenceUse(CivilizationManager towns, TownWishes wishes, TownStages stages, PlanetManager planets, NextUpgrade upgrades)
 {
-    /// <summary>"enough for a city on Tolvennab" or "nearly enough for more storage", or nothing.</summary>
+    /// <summary>"enough for a city on Tolvennab" or "enough quarks for an upgrade: more storage", or nothing.</summary>
     public string Tell(IReadOnlyDictionary<ResourceTypeEnum, int> gains)
     {
         foreach (var town in towns.GetDataFromSave().OrderByDescending(stages.GrowthOf))

@@ -23,13 +23,12 @@ public sealed class LoadingScreenController : SceneComponent
     private SignalBus _signalBus = null!;
     private Tweens _tweens = null!;
     private Scenes _scenes = null!;
-    private LoadingScreenTips _tips = null!;
-    private SeededRandom _random = null!;
+    private TipDeck _tips = null!;
     private int _scenesToLoad = 1;
     private bool _isPage;
 
-    public void Init(SignalBus signalBus, Tweens tweens, Scenes scenes, LoadingScreenTips tips, SeededRandom random) =>
-        (_signalBus, _tweens, _scenes, _tips, _random) = (signalBus, tweens, scenes, tips, random);
+    public void Init(SignalBus signalBus, Tweens tweens, Scenes scenes, TipDeck tips) =>
+        (_signalBus, _tweens, _scenes, _tips) = (signalBus, tweens, scenes, tips);
 
     protected override void Created()
     {
@@ -41,7 +40,7 @@ public sealed class LoadingScreenController : SceneComponent
     {
         _slider.Value = 0;
         _buildVersion.Text = "ver " + ApplicationUtils.Version;
-        _tipText.Text = _random.Pick(_tips.Tips).Tip;
+        _tipText.Text = _tips.Draw();
 
         // The title shows what the player is about to enter: nothing is hidden from him then.
         var isTitleShown = _scenes.FindTag(MainSceneController.Tag) is not null;

@@ -26,6 +26,8 @@ public sealed class GameProgressFunnelUIController : SceneComponent
     [Content] private readonly Widget _reward = null!;
     [Content] private readonly Button _rewardButton = null!;
     [Content] private readonly Label _rewardText = null!;
+    [Content] private readonly Label _experience = null!;
+    [Content] private readonly Amounts _gains = null!;
     [Content] private readonly AdButton _doubleButton = null!;
     [Content] private readonly Button _returnButton = null!;
     [Content] private readonly GameProgressFunnelProgressTimelineController _timeline = null!;
@@ -96,6 +98,7 @@ public sealed class GameProgressFunnelUIController : SceneComponent
         _timeline.SetFillPercent(_progress.GetCurrentLayerProgress());
         _fillButtonLockIcon.Active = _progress.IsLocked;
         var isRewardNext = _progress.IsLocked && _quests.IsRewardWaiting(); // What the last epoch has brought him comes first.
+        if (isRewardNext && !_reward.Active) ShowReward();
         (_reward.Active, _requireElementContainer.Object.Active) = (isRewardNext, !isRewardNext);
         if (isRewardNext) _rewardText.Text = InvitationTo(_ascent.Scale);
         else _lastSupply = _time.Elapsed;
@@ -123,6 +126,13 @@ public sealed class GameProgressFunnelUIController : SceneComponent
         LayerTypeEnum.Space => "Up to the stars",
         _ => "Take your reward",
     };
+
+    private void ShowReward()
+    {
+        var (amounts, experience) = _rewards.Count();
+        _experience.Text = ToShortScale(experience);
+        _gains.Show(amounts);
+    }
 
     private void LeaveForReward(int times = 1) =>
         _signalBus.Fire(new GameProgressSceneSignal { State = false, TimesRewarded = times, RisesTo = _ascent.Scale });

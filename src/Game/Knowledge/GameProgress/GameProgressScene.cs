@@ -17,11 +17,32 @@ public sealed class GameProgressScene(
 
     public override async Task Leave()
     {
+        var way = lifetime.Part();
+        SignalBus.Subscribe<GamePauseSignal>(PayAtOnce, way);
+        try
+        {
+            await LeaveForReward();
+        }
+        finally
+        {
+            way.End();
+        }
+    }
+
+    private async Task LeaveForReward()
+    {
         if (_last.RisesTo != LayerTypeEnum.None && await ascent.TryRise(_last.RisesTo, _last.TimesRewarded, Close)) return;
         await base.Leave();
         if (_last.TimesRewarded == 0) return;
         SignalBus.Fire(new TriumphSignal("YOUR REWARD", rewards.Tell(_last.TimesRewarded).Name, "Well earned")); // Unless a whole quest is done with it.
         rewards.TakeAll(player.GetPlayerPosition() ?? default, _last.TimesRewarded);
+    }
+
+    /// <summary>Who closes the game on the way has all that he was promised.</summary>
+    private void PayAtOnce()
+    {
+        if (_last.TimesRewarded > 0) rewards.TakeAll(default, _last.TimesRewarded);
+        _last.TimesRewarded = 0;
     }
 
     public override void GiveUp()

@@ -31,6 +31,9 @@ public sealed class MemoryGameStateModel(GameTime time)
 
     public CellController? IncorrectCellControllerClicked { get; set; }
 
+    public MemoryGameLossReasonEnum LossReason =>
+        IncorrectCellControllerClicked is null ? MemoryGameLossReasonEnum.Timeout : MemoryGameLossReasonEnum.WrongCell;
+
     /// <summary>Cells of the sequence that he has tapped.</summary>
     public int ClickedCellIndex { get; set; }
 

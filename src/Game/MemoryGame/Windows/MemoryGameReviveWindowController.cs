@@ -32,7 +32,7 @@ public sealed class MemoryGameReviveWindowController : SceneComponent, IOpenedBy
     public void Open(MemoryGameOpenReviveWindowSignal signal)
     {
         _run = signal.Model;
-        _title.Text = _run.IncorrectCellControllerClicked is null ? "Time's up!" : "Wrong tile!";
+        _title.Text = _run.LossReason.Tell();
         _note.Text = $"Climb back up: {_streaks.TellNext(_run.Level)}";
     }
 

@@ -40,7 +40,10 @@ public sealed class MemoryGameSummaryWindowController : MemoryGameEntrance, IOpe
         var (points, best) = ((int)signal.Points, MemoryGame.ScoreToBeat);
         if (points > best && points >= MemoryGame.BestScore) MemoryGame.SetBestScore(points);
         _isRecord = points > best && best > 0;
-        _title.Text = _isRecord ? "New record!" : signal.Level > FewLevels ? "Well remembered" : signal.Level > 0 ? "A good start" : "One more try?";
+        _title.Text = _isRecord ? "New record!"
+            : signal.Level > FewLevels ? "Well remembered"
+            : signal.Level > 0 ? "A good start"
+            : signal.LossReasonEnum.Tell(); // Nobody has told him yet: on the first level there is no way back up.
         _note.Text = _isRecord ? $"{points - best} more than ever before"
             : signal.Rewards.Count > 0 && points <= best && best - points < best / NearMiss ? $"Only {best + 1 - points} more would have been a new record"
             : signal.Rewards.Count > 0 ? "What your levels have paid"

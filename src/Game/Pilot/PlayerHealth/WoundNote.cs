@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Tells who comes back wounded where he is healed, since a night does not do it. Stands beside his health, once after each start.</summary>
+/// <summary>Tells who comes back wounded where he is healed, unless the report of his absence does. Stands beside his health, once after each start.</summary>
 public sealed class WoundNote : SceneComponent
 {
     private const double SecondsToLook = 2;
@@ -10,11 +10,16 @@ public sealed class WoundNote : SceneComponent
     private PlayerFreedom _freedom = null!;
     private SignalBus _signalBus = null!;
     private Waits _waits = null!;
+    private bool _isTold;
 
     public void Init(PlayerHealthManager health, StructureManager structures, PlayerFreedom freedom, SignalBus signalBus, Waits waits) =>
         (_health, _structures, _freedom, _signalBus, _waits) = (health, structures, freedom, signalBus, waits);
 
-    protected override void Created() => _waits.Start(Tell);
+    protected override void Created()
+    {
+        _signalBus.Subscribe<OpenOfflineRewardsWindowSignal>(() => _isTold = true, Object.Lifetime);
+        _waits.Start(Tell);
+    }
 
     private async Task Tell()
     {
@@ -25,7 +30,7 @@ public sealed class WoundNote : SceneComponent
             await _waits.Seconds(SecondsToLook, Object.Lifetime);
         }
         while (!_freedom.CanGo);
-        if (!_health.IsWounded) return;
+        if (_isTold || !_health.IsWounded) return;
         _signalBus.Fire(new RefusalSignal("Wounds stay. The med pod among the atoms heals them.", (Widget)Object));
     }
 }

@@ -15,14 +15,14 @@ public sealed class NextUpgrade(UpgradesManager upgrades, ResourcesMediator wall
     public IEnumerable<Promise> FindPromises() =>
         Names.Select(next => Announce(next.Upgrade, next.Name)).Where(next => next.SecondsLeft > 0 && next.SecondsLeft <= upgrades.LongestAbsence);
 
-    /// <summary>"enough for more storage" or "nearly enough for a wider reach", which so many quarks that came in have brought about. Or nothing.</summary>
+    /// <summary>"enough quarks for an upgrade: more storage", or "nearly enough", which so many quarks that came in have brought about. Or nothing.</summary>
     public string TellUse(double quarks)
     {
         var owned = wallet.ReturnResourceValue(ResourceTypeEnum.Quark);
         var (best, price) = Names.Select(next => (next.Name, Price: PriceOf(next.Upgrade)))
             .Where(next => next.Price > owned - quarks && next.Price * Near <= owned)
             .OrderByDescending(next => next.Price <= owned).ThenByDescending(static next => next.Price).FirstOrDefault();
-        return best is null ? "" : $"{(price <= owned ? "enough" : "nearly enough")} for {char.ToLowerInvariant(best[0])}{best[1..]}";
+        return best is null ? "" : $"{(price <= owned ? "enough" : "nearly enough")} quarks for an upgrade: {char.ToLowerInvariant(best[0])}{best[1..]}";
     }
 
     private Promise Announce(UpgradeTypeEnum upgrade, string name) =>

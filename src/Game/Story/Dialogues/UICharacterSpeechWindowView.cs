@@ -30,6 +30,7 @@ public sealed class UICharacterSpeechWindowView : SceneComponent
     private Scenes _scenes = null!;
     private WindowsModel _windows = null!;
     private HighlightModel _highlight = null!;
+    private OpenBillboards _billboards = null!;
     private SignRoom _signs = null!;
     private HudParts _hud = null!;
     private Styles _styles = null!;
@@ -37,6 +38,7 @@ public sealed class UICharacterSpeechWindowView : SceneComponent
     private string _currentMessage = "";
     private int _shown;
     private bool _isAside;
+    private bool _isBesideCard;
     private bool _holdsPlayer;
     private float _rise;
     private float _aboveHud;
@@ -47,20 +49,22 @@ public sealed class UICharacterSpeechWindowView : SceneComponent
 
     private float Rise => _scenes.IsLoaded(nameof(SceneTypeEnum.GameProgress)) ? RoomForEpochs : 0;
 
-    /// <summary>The window beside which he stood is gone, and the player wants his stick and his boosters back.</summary>
-    private bool HasRoomAgain => _isAside && !_windows.CoversWorld && _highlight.Target is null;
+    /// <summary>The window or the card beside which he stood is gone, and the player wants his stick and his boosters back.</summary>
+    private bool HasRoomAgain => _isAside && !_windows.CoversWorld && _highlight.Target is null && !(_isBesideCard && _billboards.AreAnyOpen);
 
     private bool HidesWhatIsLit => _highlight.Target?.ScreenBox.Meets(_speechBubble.ScreenBox) is true;
 
-    public void Init(Scenes scenes, WindowsModel windows, HighlightModel highlight, SignRoom signs, HudParts hud, Styles styles) =>
-        (_scenes, _windows, _highlight, _signs, _hud, _styles) = (scenes, windows, highlight, signs, hud, styles);
+    private bool HidesCard => !_holdsPlayer && (_billboards.Cover(_guide.ScreenBox) || _billboards.Cover(_bubble.ScreenBox));
+
+    public void Init(Scenes scenes, WindowsModel windows, HighlightModel highlight, OpenBillboards billboards, SignRoom signs, HudParts hud, Styles styles) =>
+        (_scenes, _windows, _highlight, _billboards, _signs, _hud, _styles) = (scenes, windows, highlight, billboards, signs, hud, styles);
 
     /// <summary>He darkens nothing while the player goes on with what he does, nor among the epochs.</summary>
     public void Stand(bool holdsPlayer)
     {
         (_holdsPlayer, _rise) = (holdsPlayer, Rise);
         _veil.Active = _rise == 0 && holdsPlayer;
-        _isAside = _rise == 0 && _windows.CoversWorld;
+        (_isAside, _isBesideCard) = (_rise == 0 && _windows.CoversWorld, false);
         Apply(_isAside ? Aside : holdsPlayer ? "" : ".flight");
         _speechBubble.Offset -= new Vector2(0, _rise);
         if (!_isAside) StandAboveHud();
@@ -111,7 +115,7 @@ public sealed class UICharacterSpeechWindowView : SceneComponent
     {
         if (Rise != _rise || HasRoomAgain) Stand(_holdsPlayer); // The player travels while he speaks.
         if (_monologueContentPanel.Active) MakeRoom();
-        if (!_isAside) StandAboveHud();
+        if (!_isAside || _isBesideCard) StandAboveHud();
         if (IsMessageTextCompleted) return;
         _shown++;
         ShowText();
@@ -141,9 +145,23 @@ public sealed class UICharacterSpeechWindowView : SceneComponent
     /// <summary>For what he speaks of.</summary>
     private void MakeRoom()
     {
-        if (_isAside && HidesWhatIsLit) _styles.Apply(_speechBubble, "guide.above");
-        if (_isAside || !(_windows.CoversWorld || HidesWhatIsLit)) return;
-        _isAside = true;
+        if (_isAside && !_isBesideCard)
+        {
+            if (HidesWhatIsLit) _styles.Apply(_speechBubble, "guide.above");
+        }
+        else if (_windows.CoversWorld || HidesWhatIsLit)
+        {
+            StepAside(isForCard: false);
+        }
+        else if (!_isAside && HidesCard)
+        {
+            StepAside(isForCard: true);
+        }
+    }
+
+    private void StepAside(bool isForCard)
+    {
+        (_isAside, _isBesideCard) = (true, isForCard);
         Apply(Aside);
     }
 

@@ -1,12 +1,12 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Calls the ending when the last quest is over, and again after the last loose end. Who closes the game in between sees it the next time. Afterwards the
-/// guide has the last word, and then the player sees what is left for him.
+/// Calls the ending when the last quest is over, and again after the last loose end. Who closes the game in between finds it on the quest button the next
+/// time. Afterwards the guide has the last word, and then the player sees what is left for him.
 /// </summary>
 public sealed class EndingCall : SceneComponent
 {
-    /// <summary>Until then the absence has been told.</summary>
+    /// <summary>Until then he sees what he got for the last loose end.</summary>
     private const float SecondsToArrive = 4;
 
     /// <summary>It follows what he has closed, once he has seen where his rewards flew from there, and before he begins anything else.</summary>
@@ -34,7 +34,6 @@ public sealed class EndingCall : SceneComponent
         _signalBus.Subscribe<QuestFinishSignal>(OnQuestFinish, Object.Lifetime);
         _signalBus.Subscribe<LooseEndsTiedSignal>(OnLooseEndsTied, Object.Lifetime);
         _signalBus.Subscribe<GameStatementSignal>(OnStatement, Object.Lifetime);
-        if (_game.GetSavableFlagByKey(GameManagerSavableFlagKeysEnum.IsEndingDue)) _waits.Start(Resume);
     }
 
     private void OnQuestFinish(QuestFinishSignal signal)
@@ -52,24 +51,9 @@ public sealed class EndingCall : SceneComponent
         _waits.Start(ComeBack);
     }
 
-    /// <summary>Whoever was away in between is told what comes, so that it doesn't seem to follow from what he presses.</summary>
-    private async Task Resume()
-    {
-        await _waits.Seconds(SecondsToArrive, Object.Lifetime);
-        await _waits.Until(IsFree, Object.Lifetime);
-        _signalBus.Fire(new TriumphSignal("EVERY QUEST DONE", "One last look", "This is what you have made"));
-        await _waits.Seconds(SecondsInPeace, Object.Lifetime);
-        await ShowInPeace();
-    }
-
     private async Task ComeBack()
     {
         await _waits.Seconds(SecondsToArrive, Object.Lifetime);
-        await ShowInPeace();
-    }
-
-    private async Task ShowInPeace()
-    {
         do
         {
             await _waits.Until(IsInPeace, Object.Lifetime);

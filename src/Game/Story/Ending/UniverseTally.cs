@@ -10,7 +10,7 @@ public sealed class UniverseTally(StarMediator stars, PlanetMediator planets, Ci
         [
             ("star", Tell(stars.GetDataFromSave().Count, "star")),
             ("planet", Tell(planets.GetDataFromSave().Count(static planet => planet.StructureType != StructureTypeEnum.PlanetSlot), "planet")),
-            ("people", Tell(civilizations.GetDataFromSave().Count, "town")),
+            ("people", Tell(civilizations.CountPeoples(), "people")),
             ("flask", Tell(blueprints.GetAllUnlockedBlueprints().Count(), "recipe")),
         ];
 

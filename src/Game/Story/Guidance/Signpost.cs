@@ -29,11 +29,11 @@ public sealed class Signpost : SceneComponent
     /// </summary>
     private const float Patience = 400, PatienceBesideArrow = 130;
 
+    /// <summary>Where it would have to stand farther aside, it would no longer belong to its goal, and stands beside the arrow.</summary>
+    private const float NearGoal = 60, FarFromGoal = 120;
+
     /// <summary>From the middle of the arrow.</summary>
     private const float BeyondArrow = 80;
-
-    /// <summary>After that he knows where the arrow leads.</summary>
-    private const float SecondsToRead = 4;
 
     /// <summary>What is closer needs no time to be told.</summary>
     private const int SecondsWorthTelling = 3;
@@ -44,16 +44,13 @@ public sealed class Signpost : SceneComponent
     [Content] private readonly Label _name = null!;
     [Content] private readonly Label _way = null!;
 
-    private readonly HashSet<string> _known = [];
     private GuidedWay _guidedWay = null!;
     private GuidedFlight _flight = null!;
     private PlayerFreedom _freedom = null!;
-    private PlayerAttention _attention = null!;
     private OpenBillboards _billboards = null!;
     private PlacedLabels _labels = null!;
     private SignRoom _room = null!;
     private PlayerArrowMark _mark = null!;
-    private GameECSViewsManager _layers = null!;
     private CameraModel _camera = null!;
     private Stage _stage = null!;
     private GameTime _time = null!;
@@ -61,26 +58,18 @@ public sealed class Signpost : SceneComponent
     private WayGoal? _goal;
     private int _seconds;
     private bool _isInSight;
-    private bool _hasArrow;
-    private float _shownFor;
+    private bool _isOverGoal;
     private bool _isTold;
 
-    /// <summary>
-    /// Who is at something reads that: until he flies on, the arrow shows him the way without a word, once he knows where to. Only what comes between him and
-    /// his goal is always named. A site may say itself what it takes.
-    /// </summary>
-    private bool IsNeeded => _goal is { } goal && !_guidedWay.IsReached && !_isTold
-        && (goal.IsStop || !(_hasArrow && _attention.IsAtSomething && _known.Contains(_name.Text)));
-
-    /// <summary>In space it is the arrow itself, and shows the way without a word to who is at something.</summary>
-    private bool IsSilent => !_isInSight && _attention.IsAtSomething && _layers.CurrentLayerType == LayerTypeEnum.Space;
+    /// <summary>A site may say itself what it takes.</summary>
+    private bool IsNeeded => _goal is not null && !_guidedWay.IsReached && !_isTold;
 
     internal void Init(
-        GuidedWay guidedWay, GuidedFlight flight, PlayerFreedom freedom, PlayerAttention attention, OpenBillboards billboards, PlacedLabels labels,
-        SignRoom room, PlayerArrowMark mark, GameECSViewsManager layers, CameraModel camera, Stage stage, GameTime time)
+        GuidedWay guidedWay, GuidedFlight flight, PlayerFreedom freedom, OpenBillboards billboards, PlacedLabels labels, SignRoom room,
+        PlayerArrowMark mark, CameraModel camera, Stage stage, GameTime time)
     {
-        (_guidedWay, _flight, _freedom, _attention, _billboards) = (guidedWay, flight, freedom, attention, billboards);
-        (_labels, _room, _mark, _layers, _camera, _stage, _time) = (labels, room, mark, layers, camera, stage, time);
+        (_guidedWay, _flight, _freedom, _billboards, _labels) = (guidedWay, flight, freedom, billboards, labels);
+        (_room, _mark, _camera, _stage, _time) = (room, mark, camera, stage, time);
     }
 
     protected override void Created()
@@ -102,12 +91,10 @@ public sealed class Signpost : SceneComponent
         }
 
         var isShown = IsNeeded && _freedom.CanGo && !_stand.IsLeaving && !_room.IsOnLabel(_pin.ScreenBox) && !_billboards.Cover(_pin.ScreenBox);
-        _guidedWay.IsSigned = isShown && _isInSight;
+        _guidedWay.IsSigned = isShown && _isOverGoal;
         if (isShown && !_pin.Active) Appear(camera.View);
         _pin.Alpha = Math.Clamp(_pin.Alpha + (isShown ? 1 : -1) * FadePerSecond * _time.Delta, 0, 1);
         _pin.Active = _pin.Alpha > 0;
-        _shownFor = _pin.Alpha == 1 ? _shownFor + _time.Delta : 0;
-        if (_shownFor >= SecondsToRead) _known.Add(_name.Text);
     }
 
     /// <summary>Only now it has a size. Whoever presses it at once must hit it, so it steps aside before it is seen.</summary>
@@ -121,7 +108,7 @@ public sealed class Signpost : SceneComponent
     private void Name(WayGoal? next)
     {
         if (next is { } goal && (goal.Name, goal.Whose, goal.Sign) != (_goal?.Name, _goal?.Whose, _goal?.Sign))
-            (_name.Text, _sign.Sprite, _shownFor) = (goal.Text, new NamedSprite(goal.Sign), 0);
+            (_name.Text, _sign.Sprite) = (goal.Text, new NamedSprite(goal.Sign));
         _goal = next;
     }
 
@@ -141,22 +128,22 @@ public sealed class Signpost : SceneComponent
         _isTold = _isInSight && _labels.FindTelling(goal.Place) is { } label && _room.IsOnScreen(label.ScreenBox);
         var way = SignPlaces.WayTo(goal.Place, view);
         var mark = _mark.Goal == goal.Place ? _mark.Place : null;
-        var arrow = _isInSight ? null : mark;
-        _hasArrow = mark is not null;
-        var sign = _isInSight ? offset - new Vector2(0, RiseOver(goal, offset, view))
+        var over = offset - new Vector2(0, RiseOver(goal, offset, view));
+        _isOverGoal = _isInSight && (mark is null || _stand.HasRoom(over, view.Screen, _isOverGoal ? FarFromGoal : NearGoal));
+        var arrow = _isOverGoal ? null : mark;
+        var sign = _isOverGoal ? over
             : arrow is { } beside ? OnCanvas(beside, view) + way * BeyondArrow
             : SignPlaces.AtEdge(way, view.Screen);
-        var stand = _stand.MoveTo(sign, view.Screen, _isInSight ? 0 : arrow is not null ? PatienceBesideArrow : Patience);
+        var stand = _stand.MoveTo(sign, view.Screen, _isOverGoal ? 0 : arrow is not null ? PatienceBesideArrow : Patience);
         _arrow.Active = arrow is null;
-        _arrow.Rotation = SignPlaces.TurnTo(_isInSight ? (offset - stand).Direction() : way);
+        _arrow.Rotation = SignPlaces.TurnTo(_isOverGoal ? (offset - stand).Direction() : way);
     }
 
     /// <summary>How long he flies to what he doesn't see yet.</summary>
     private void ShowWay(in WayGoal goal)
     {
         var seconds = _isInSight || goal.Leave is not null ? 0 : (int)MathF.Round(_camera.InvokeSecondsTo(goal.Place));
-        _name.Active = !IsSilent;
-        _way.Active = _name.Active && seconds >= SecondsWorthTelling;
+        _way.Active = seconds >= SecondsWorthTelling;
         if (seconds == _seconds) return;
         _seconds = seconds;
         _way.Text = $"{TimeUtils.ToLength(seconds)} away";

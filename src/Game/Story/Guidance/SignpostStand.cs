@@ -18,6 +18,10 @@ internal sealed class SignpostStand(Button pin, SignRoom room, GameTime time)
     /// <summary>It has to vanish before it can stand where it should.</summary>
     public bool IsLeaving { get; private set; }
 
+    /// <summary>It could stand there, or no farther away than that.</summary>
+    public bool HasRoom(Vector2 wish, Vector2 screen, float away) =>
+        room.FindWay(BoxAt(wish, screen), SignRank.Signpost, _aside).Length() <= away * Canvas.ScaleFor(screen);
+
     /// <param name="wish">Where it would like to stand.</param>
     /// <param name="screen">In pixels.</param>
     /// <param name="patience">It stays where it is until that is so far away, or to the other side.</param>

@@ -21,11 +21,11 @@ internal sealed class WayChoice(
     private Vector3 _middle;
     private double _next;
 
-    /// <summary>Whoever has asked for the way leaves as soon as he is free.</summary>
+    /// <summary>Whoever has asked for the way leaves as soon as he is free, and listens meanwhile.</summary>
     public void Tick()
     {
         if (stage.Main is not { View: var view }) return;
-        var isFree = freedom.CanGo;
+        var isFree = guidedWay.IsAskedFor ? freedom.CanGoListening : freedom.CanGo;
         if (time.Elapsed >= _next || (guidedWay.IsAskedFor && isFree))
         {
             _next = time.Elapsed + SecondsBetweenSearches;

@@ -16,7 +16,7 @@ public sealed class LooseEndProgress(
     [
         new(
             GameManagerSavableFlagKeysEnum.WasPaidForPeoples, Peoples, TellWanted, "All ten live under your stars.", "people",
-            civilizations.GetDataFromSave().DistinctBy(static people => people.CivilizationType).Count(), civilizations.GetCivilizationSettings().Count)
+            civilizations.CountPeoples(), civilizations.GetCivilizationSettings().Count)
         {
             FindErrand = () => errands.Find() ?? new Errand(MissionTypeEnum.CreateCivilization),
             FindPicture = ShowWanted,

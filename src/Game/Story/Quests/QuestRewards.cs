@@ -16,6 +16,12 @@ public sealed class QuestRewards(QuestManager quests, StoryMilestones milestones
     /// <summary>All that a press would hand out now.</summary>
     public AdPresent Tell(int times = 1)
     {
+        var (amounts, experience) = Count(times);
+        return AdPresent.Of(amounts, experience);
+    }
+
+    public (IReadOnlyDictionary<ResourceTypeEnum, double> Amounts, int Experience) Count(int times = 1)
+    {
         var waiting = FindAllWaiting().ToList();
         var missions = waiting.Select(static reward => reward.Mission).OfType<MissionData>().SelectMany(quests.FindRewards).ToList();
         var done = waiting.Select(static reward => reward.Quest).Distinct()
@@ -23,7 +29,7 @@ public sealed class QuestRewards(QuestManager quests, StoryMilestones milestones
         var amounts = missions.SelectMany(static reward => CollectionUtils.ToAmounts(reward.Resources))
             .Concat(done.SelectMany(quest => quests.GetRewardFromFirebase(quest.QuestTypeEnum)))
             .GroupBy(static reward => reward.Key, static reward => reward.Value).ToDictionary(static kind => kind.Key, kind => kind.Sum() * times);
-        return AdPresent.Of(amounts, missions.Sum(static reward => reward.Experience) * times);
+        return (amounts, missions.Sum(static reward => reward.Experience) * times);
     }
 
     /// <summary>Takes all that waits, and what is earned by that.</summary>

@@ -13,6 +13,9 @@ public sealed class BillboardDiegeticContainerController : SceneComponent
 
     private readonly Dictionary<Widget, Stand> _stands = [];
 
+    /// <summary>Where the player has read each thing's card last: he finds its buttons there again.</summary>
+    private readonly Dictionary<(Widget Card, string UID), Vector2> _known = [];
+
     private WindowsModel _windows = null!;
     private HudParts _hud = null!;
     private NearestBillboard _nearest = null!;
@@ -88,8 +91,7 @@ public sealed class BillboardDiegeticContainerController : SceneComponent
         var isSettling = isPlaced && !stand.IsSettled && (its.StaysInPlace || !isSeen);
         if (!isPlaced || isSettling || (!IsGood(stand.Aside) && (its.StaysInPlace || !its.WaitsForRest)))
         {
-            var box = _room.FindStand(size, thing, point, isPlaced && isSeen ? At(stand.Aside) : null);
-            var aside = (new Vector2(box.Centre.X, box.Bottom) - foot) / scale;
+            var aside = _known.TryGetValue((billboard, its.UID), out var known) && IsGood(known) ? known : FindStand();
             stand = new Stand(its.UID, aside, stand.IsSettled && isPlaced ? stand.Home : aside, its.StaysInPlace && isSeen);
         }
         else if (stand.Home != stand.Aside && !isAimedAt && IsGood(stand.Home))
@@ -98,9 +100,16 @@ public sealed class BillboardDiegeticContainerController : SceneComponent
         }
 
         _stands[billboard] = stand;
+        if (stand.IsSettled) _known[(billboard, its.UID)] = stand.Home;
         pin.Aside = !isPlaced || !isSeen || its.HidesPlayer
             ? stand.Aside
             : Vector2.Lerp(stand.Aside, pin.Aside, MathF.Pow(0.5f, _time.Delta / GlideHalfLife));
+
+        Vector2 FindStand()
+        {
+            var box = _room.FindStand(size, thing, point, isPlaced && isSeen ? At(stand.Aside) : null);
+            return (new Vector2(box.Centre.X, box.Bottom) - foot) / scale;
+        }
 
         Box At(Vector2 aside) => new(foot + aside * scale - size * new Vector2(0.5f, 1), size);
 

@@ -32,6 +32,7 @@ public sealed class ScaleIndicatorController : SceneComponent
     {
         LeadTo(_previousLayerButton, -1);
         LeadTo(_nextLayerButton, 1);
+        _nextLayerButton.Get<Refusal>()!.Reason = $"Opens at level {FeatureUnlockLevel}";
         _layerStops = [.. _stops.Children.OfType<LayerStop>()];
         foreach (var stop in _layerStops) stop.Clicked += () => Travel(stop.Target);
         _signalBus.Subscribe<LevelUpSignal>(Refresh, Object.Lifetime);
@@ -46,11 +47,13 @@ public sealed class ScaleIndicatorController : SceneComponent
     private void Refresh()
     {
         foreach (var stop in _layerStops) (stop.IsHere, stop.Interactable) = (stop.Target == Here, stop.Target != Here && CanTravel(stop.Target));
-        _previousLayerButton.Interactable = CanTravel(Here - 1);
-        _nextLayerButton.Interactable = CanTravel(Here + 1);
-        _nextLayerButton.Get<Refusal>()!.Reason = IsUnlocked ? "Nothing is larger than this" : $"Opens at level {FeatureUnlockLevel}";
+        ShowWay(_previousLayerButton, Here - 1);
+        ShowWay(_nextLayerButton, Here + 1);
         Object.Active = IsUnlocked || Here != LayerTypeEnum.QGP;
     }
+
+    /// <summary>There is no arrow beyond the last layer.</summary>
+    private void ShowWay(Button button, LayerTypeEnum layer) => (button.Active, button.Interactable) = (_layers.Contains(layer), CanTravel(layer));
 
     private bool CanTravel(LayerTypeEnum layer) => _layers.Contains(layer) && (IsUnlocked || layer < Here);
 

@@ -56,21 +56,6 @@ public sealed class SpaceSignpostTest : IDisposable
         Assert.NotNull(label.Point);
     }
 
-    [Theory]
-    [InlineData(0, false)]
-    [InlineData(700, true)]
-    public void It_talks_only_to_who_reads_no_panel(float fromPlanet, bool talks)
-    {
-        using var there = new PlayerAtRemnant();
-        there.Game.Load(SceneTypeEnum.UI);
-        there.Enter();
-        there.FlyTo(there.PlaceOf(there.Slot!.UID) + new Vector3(fromPlanet, 0, 0));
-        there.Game.Play(1);
-        there.Game.Get<GuidedWay>().LeadTo(new WayGoal("Far away", "star", new Vector3(90_000, 0, 0)));
-        there.Game.Tick(2);
-        Assert.Equal(talks, there.Game.Scene(SceneTypeEnum.UI).Find<Widget>("Signpost").Find("Name")!.Active);
-    }
-
     [Fact]
     public void It_keeps_to_what_can_still_be_done_though_something_else_would_come_first_by_now()
     {

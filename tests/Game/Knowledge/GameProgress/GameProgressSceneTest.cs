@@ -51,6 +51,24 @@ public sealed class GameProgressSceneTest
     }
 
     [Theory]
+    [InlineData(0)]
+    [InlineData(0.5)]
+    [InlineData(1)]
+    public void Who_closes_the_game_on_the_way_to_his_doubled_reward_has_all_of_it(double seconds)
+    {
+        using var game = PlayedGame.FromTitle(new TestBindings(bind => bind.Given(new NewGameSO { FinishedTutorials = [TutorialTypeEnum.WelcomeTutorial] })));
+        game.Get<QuestMediator>().GetMissionByType(MissionIDTypeEnum.Quest001Mission01)!.IsCompleted = true;
+        game.Fire(new GameProgressSceneSignal { State = true });
+        game.PlayUntil(() => game.IsLoaded(SceneTypeEnum.GameProgress) && !game.IsLoaded(SceneTypeEnum.LoadingScreen));
+        var (resource, amount) = game.Get<QuestRewards>().Count(times: 2).Amounts.First();
+        var before = game.Owned(resource);
+        game.Fire(new GameProgressSceneSignal { State = false, TimesRewarded = 2 });
+        game.Play(seconds);
+        game.Restart();
+        Assert.Equal(before + amount, game.Owned(resource));
+    }
+
+    [Theory]
     [InlineData(QuestTypeEnum.quest_travel_to_the_atomic_scale, MissionIDTypeEnum.Quest004Mission03, LayerTypeEnum.Atom)]
     [InlineData(QuestTypeEnum.quest_the_first_star, MissionIDTypeEnum.Quest007Mission02, LayerTypeEnum.Space)]
     public void Who_has_opened_a_scale_rises_to_it_from_the_epoch_and_is_paid_there(QuestTypeEnum quest, MissionIDTypeEnum last, LayerTypeEnum scale)

@@ -109,9 +109,9 @@ public sealed class EndingTest
     }
 
     [Fact]
-    public void Who_closes_the_game_during_the_last_words_hears_them_again_until_he_plays_on()
+    public void Who_closes_the_game_during_the_last_words_finds_them_on_the_quest_button_until_he_plays_on()
     {
-        using var shown = new ShownInterface();
+        using var shown = new ShownInterface(new TestBindings(static bind => bind.Given(NewGameSO.PastLessons)));
         shown.Signal(LastQuest);
         foreach (var isHeardOut in (bool[])[false, true])
         {
@@ -124,6 +124,9 @@ public sealed class EndingTest
 
             shown.Restart();
             shown.Game.Play(11);
+            Assert.False(shown.IsOpen(WindowTypeEnum.GameStatementWindow)); // He may have other plans by now.
+            shown.Game.Press(shown.Game.Scene(SceneTypeEnum.UI).Find<Button>("QuestButton"));
+            shown.Game.Play(1);
             Assert.Equal(!isHeardOut, shown.IsOpen(WindowTypeEnum.GameStatementWindow));
         }
     }

@@ -187,6 +187,18 @@ public sealed class MissionPlacesTest
     }
 
     [Fact]
+    public void Who_tends_a_field_beside_a_building_stops_on_its_other_side()
+    {
+        using var game = Begin([], Quest003Mission01);
+        game.Build(StructureTypeEnum.MemoryGameStructure);
+        game.OpenWorld();
+        game.Show(LayerTypeEnum.Atom);
+        var (fields, floor) = (game.Get<NearestFields>(), game.Get<StructureSitesSO>().Sites[StructureTypeEnum.MemoryGameStructure].Position);
+        var field = fields.At(fields.Find(LayerTypeEnum.Atom, static field => field.FieldType == HotSpotFieldTypeEnum.Gravity, floor)!.Value)!;
+        Assert.True(Vector3.Distance(fields.FindRest(field, LayerTypeEnum.Atom), floor) > Vector3.Distance(field.Place, floor));
+    }
+
+    [Fact]
     public void Where_no_graviton_waits_for_a_string_the_player_builds_one_first()
     {
         using var game = Begin([], Quest003Mission01, Quest006Mission03);

@@ -35,6 +35,33 @@ public sealed class BillboardBesideFieldTest
     }
 
     [Fact]
+    public void A_billboard_comes_back_to_where_the_player_has_read_it()
+    {
+        using var world = new FieldsInWorld();
+        var game = world.Game;
+        game.Load(SceneTypeEnum.UI);
+        var field = world.Field(HotSpotFieldTypeEnum.Gravity).Place;
+        var billboard = (Widget)game.Scene(SceneTypeEnum.UI).GetInChildren<SimplifiedBillboardGravityController>()!.Object;
+        // The arrow lies where the card would stand, and only on the first visit.
+        game.Fire(new SetPlayerArrowDirectionSignal { IsCustomDirection = true, TargetPoint = field + 100 * CameraGround.Right });
+        var first = Visit();
+        game.Fire(new SetPlayerArrowDirectionSignal { IsCustomDirection = true, TargetPoint = field + 100 * CameraGround.Ahead });
+        Assert.Equal(first, Visit());
+
+        Vector2 Visit()
+        {
+            world.FlyTo(field);
+            game.Play(2);
+            Assert.True(billboard.ActiveInTree);
+            var aside = billboard.Get<Pin>()!.Aside;
+            world.FlyTo(field + 200 * CameraGround.Ahead);
+            game.Play(1);
+            Assert.False(billboard.ActiveInTree);
+            return aside;
+        }
+    }
+
+    [Fact]
     public void On_whichever_side_the_player_flies_out_of_a_field_its_billboard_never_stays_on_him()
     {
         using var world = new FieldsInWorld();

@@ -9,7 +9,7 @@ public sealed class MemoryGameLossState(
 
     protected override void Begin()
     {
-        var reason = Model.IncorrectCellControllerClicked is null ? MemoryGameLossReasonEnum.Timeout : MemoryGameLossReasonEnum.WrongCell;
+        var reason = Model.LossReason;
         hud.DisableWinStreakContainer();
         hud.ResetTimeController();
         hud.SetUIActive(false);

@@ -113,7 +113,7 @@ public sealed class QuestGoalController : SceneComponent
 
     private void Show(Shown goal)
     {
-        if (goal is { IsReached: true, IsLooseEnd: true }) _goal.ShowReached(goal.Title, "See your reward");
+        if (goal is { IsReached: true, IsLooseEnd: true }) _goal.ShowReached(goal.Title, goal.Note);
         else if (goal.IsReached) _goal.ShowReached(goal.Title, "Claim your reward", _rewards.CanBeDoubled);
         else _goal.Show(goal.Title, goal.Value, goal.Target, goal.Note, goal.AtHand);
     }
@@ -124,8 +124,9 @@ public sealed class QuestGoalController : SceneComponent
         if (reward is { Quest: var quest, Mission: null }) return new Shown(_questManager.GetQuestSO(quest.QuestTypeEnum)!.QuestTitle, 1, 1, IsReached: true);
         if ((reward?.Mission ?? _guide.FindNext()) is not { } data)
         {
-            if (_looseEnds.FindUnpaid() is { } done) return new Shown(done.Name, 1, 1, IsReached: true, IsLooseEnd: true);
+            if (_looseEnds.FindUnpaid() is { } done) return new Shown(done.Name, 1, 1, IsReached: true, "See your reward", IsLooseEnd: true);
             var left = _looseEnds.Find();
+            if (_looseEnds.IsEndingDue) return new Shown(left.Name, 1, 1, IsReached: true, "See the ending", IsLooseEnd: true, Begin: ShowEnding);
             var (wait, start) = left.Errand is { } errand ? FindNote(errand, _texts.TellWait) : ("", null);
             return new Shown(left.Name, left.Done, left.All, IsReached: false, wait, IsLooseEnd: true, Begin: start);
         }
@@ -138,6 +139,8 @@ public sealed class QuestGoalController : SceneComponent
         if (note.Length == 0 && _questManager.FindNextPrize(data) is > 0 and var prize) note = $"Next prize at {prize}";
         return new Shown(mission.MissionTitle, progress.Value, progress.Target, IsReached: false, note, AtHand: progress.AtHand, Begin: begin);
     }
+
+    private void ShowEnding() => _signalBus.Fire(new GameStatementSignal { WindowType = WindowTypeEnum.GameStatementWindow, State = true });
 
     private (string Note, Action? Begin) FindNote(Errand errand, Func<Errand, string> otherwise) =>
         _atHand.Find(errand) is var (note, begin) ? (note, begin) : (otherwise(errand), null);

@@ -4,7 +4,7 @@ namespace Quenvell.Game;
 /// Whether something may begin for the player now. Each answer contains the one before it, and <see cref="PlayerAttention"/> has the last.
 /// </summary>
 public sealed class PlayerFreedom(
-    TutorialManager tutorials, Limelight limelight, GameInputModel input, WindowsModel windows, FeatureScenes otherScenes, Scenes scenes)
+    TutorialManager tutorials, HighlightModel highlight, Limelight limelight, GameInputModel input, WindowsModel windows, FeatureScenes otherScenes, Scenes scenes)
 {
     /// <summary>No loading screen, other scene or window keeps him from the world.</summary>
     public bool SeesWorld => !windows.CoversWorld && !otherScenes.AreShown && !scenes.IsLoaded(nameof(SceneTypeEnum.LoadingScreen));
@@ -13,5 +13,10 @@ public sealed class PlayerFreedom(
     public bool IsUnled => SeesWorld && !tutorials.IsTutorialStarted;
 
     /// <summary>And nothing is shown to him or holds him: he can go where he likes.</summary>
-    public bool CanGo => IsUnled && limelight.IsFree && !input.IsBlocked;
+    public bool CanGo => IsUnled && IsUnheld;
+
+    /// <summary>The same, though a lesson may speak to him on his way.</summary>
+    public bool CanGoListening => SeesWorld && !highlight.IsOn && IsUnheld;
+
+    private bool IsUnheld => limelight.IsFree && !input.IsBlocked;
 }
