@@ -57,8 +57,10 @@ public sealed class BorderTouch : DrawnComponent
             (_waveBegan, _pin.Point) = (now, PlayableAreaMediator.VisibleMiddle + outwards * radius + new Vector3(0, 0.3f, 0));
         if (now - _pushBegan < SecondsToNote || now - _toldAt < SecondsToForget) return;
         _toldAt = now;
-        _signalBus.Fire(new RefusalSignal(
-            _area.IsIncreaseStructureLevelAvailable ? "Only the horizon structure moves this border" : "Your universe can't grow any more", (Widget)Object));
+        var reason = _area.IsIncreaseStructureLevelAvailable
+            ? "Your universe ends here, until a horizon structure widens it"
+            : "Your universe can't grow any more";
+        _signalBus.Fire(new RefusalSignal(reason, (Widget)Object));
     }
 
     private Vector3 OnGround(Vector2 direction) => _stage.Main is { View: var view }

@@ -16,6 +16,6 @@ public sealed class BorderTouchTest
 
         flown.Game.Play(15);
         Assert.Equal(FlownGame.Reach, flown.Centre.Length(), 1f);
-        Assert.Equal(["Only the horizon structure moves this border"], reasons);
+        Assert.Equal(["Your universe ends here, until a horizon structure widens it"], reasons);
     }
 }
