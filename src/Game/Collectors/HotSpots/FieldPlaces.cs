@@ -106,9 +106,10 @@ public sealed class FieldPlaces(
         return MissionPlace.Singularity(layer);
     }
 
-    /// <summary>A gravity field that is worth the way, else any with a catch, else one that fills up for the player himself.</summary>
+    /// <summary>A gravity field that is worth the way or fills his storage, else any with a catch, else one that fills up for the player himself.</summary>
     private MissionPlace? FindFull(LayerTypeEnum layer, int enough = int.MaxValue) =>
-        FindGravityField(layer, field => CountCatch(field) is var amount && (2 * amount >= field.ParticlesCapacity || amount >= enough))
+        FindGravityField(layer, field => CountCatch(field) is > 0 and var amount
+            && (2 * amount >= field.ParticlesCapacity || amount >= Math.Min(enough, storage.FreeSpace)))
         ?? FindGravityField(layer, field => CountCatch(field) > 0 && !IsHere(field))
         ?? FindGravityField(layer, field => gravitons.GetGravitonOn(field.OwnerUID) is null)
         ?? Find(layer, HotSpotFieldTypeEnum.Gravity);

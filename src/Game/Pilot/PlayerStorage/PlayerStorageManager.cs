@@ -46,6 +46,9 @@ public sealed class PlayerStorageManager(
     /// <summary>All that it is kept for still fits in.</summary>
     public bool HasKeptRoom => _kept.Amount > 0 && FreeSpace >= _kept.Amount;
 
+    /// <summary>The part of the whole storage that is empty and kept.</summary>
+    public float KeptRatio => (float)Math.Min(FreeSpace, _kept.Amount) / PlayerStorageCapacity;
+
     public ResourceTypeEnum KeptFor => _kept.Resource;
 
     /// <summary>It's time to go home.</summary>

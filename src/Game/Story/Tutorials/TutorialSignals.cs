@@ -60,6 +60,9 @@ public sealed class HighlightElementSignal
     /// <summary>Everything else can be used as well. Who does so has left the lesson, which comes again later.</summary>
     public bool CanWait;
 
+    /// <summary>The player may close the window that it is in, and has left the lesson then.</summary>
+    public bool CanClose;
+
     /// <summary>Lets the hand point although nobody waits for a press.</summary>
     public bool PointHandVisibility;
 }

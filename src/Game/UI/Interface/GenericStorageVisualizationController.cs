@@ -11,9 +11,11 @@ public sealed class GenericStorageVisualizationController : SceneComponent
 
     private int _percentage = -1;
 
-    public void UpdateView(float ratio)
+    /// <param name="ratio">How full it is.</param>
+    /// <param name="kept">How much of it is kept for something.</param>
+    public void UpdateView(float ratio, float kept = 0)
     {
-        _currentCapacityFill.Ratio = ratio;
+        (_currentCapacityFill.Ratio, _currentCapacityFill.Kept) = (ratio, kept);
         ShowCurrentCapacityNoSpace(MathF.Abs(ratio - 1) < AlmostFull);
         // Single precision makes 0.53 a little less than it is.
         var percentage = (int)MathF.Floor(ratio * 100 + 0.0001f);

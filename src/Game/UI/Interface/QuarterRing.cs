@@ -5,11 +5,15 @@ public sealed class QuarterRing : Widget
 {
     private const int Quarters = 4;
     private const float Gap = 0.02f;
+    private const float Dot = 0.001f, BetweenDots = 0.06f;
 
     private static readonly Colour Track = Colour.Rgb(0x120D33).WithAlpha(0.8f);
 
     /// <summary>How much of the whole ring is filled; 1 is all of it.</summary>
     public float Ratio { get; set; }
+
+    /// <summary>How much at its end is kept for something: a dotted place that stays empty.</summary>
+    public float Kept { get; set; }
 
     public float Thickness { get; set; } = 7;
 
@@ -28,5 +32,7 @@ public sealed class QuarterRing : Widget
             paint.Arc(Area.Centre, radius, Thickness, start, length, Track, Track);
             paint.Arc(Area.Centre, radius, Thickness, start, length * QuarterFill(Ratio, quarter), Filling.Top, Filling.Bottom);
         }
+
+        for (var at = 1 - BetweenDots / 2; at > 1 - Kept; at -= BetweenDots) paint.Arc(Area.Centre, radius, Thickness, at, Dot, Palette.Gold, Palette.Gold);
     }
 }

@@ -209,6 +209,18 @@ public sealed class MissionGoalsTest
     }
 
     [Fact]
+    public void A_field_with_little_left_is_worth_the_way_if_that_fills_the_storage()
+    {
+        using var player = new PlayerInWorld(NewGame([], Quest001Mission01, Quest001Mission02));
+        var (game, storage) = (player.Game, player.Game.Get<PlayerStorageManager>());
+        var nearest = GoalIn(game).Place;
+        var field = game.Get<GenericFieldsManager>().GetHotSpots(LayerTypeEnum.QGP).First(field => field.Place == nearest);
+        field.ParticlesRemainToCollect = field.ParticlesCapacity / 3;
+        game.Do(() => storage.UpdatePlayerStorage(new() { [ResourceTypeEnum.Quark] = storage.FreeSpace - field.ParticlesRemainToCollect }));
+        Assert.Equal(nearest, GoalIn(game).Place);
+    }
+
+    [Fact]
     public void Who_gathers_is_led_to_a_graviton_only_when_it_has_something_for_him()
     {
         using var player = new PlayerInWorld(NewGame([], Quest001Mission01, Quest001Mission02));

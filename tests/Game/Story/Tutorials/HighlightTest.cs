@@ -138,6 +138,19 @@ public sealed class HighlightTest : IDisposable
     }
 
     [Fact]
+    public void Who_does_not_want_what_is_lit_in_a_window_closes_that()
+    {
+        _interface.Open(WindowTypeEnum.UpgradesWindow);
+        _interface.Signal(new HighlightElementSignal
+        {
+            UIElementToHighlight = UITypeEnum.UpgradesWindowUpgradeStorageButton, IsHighlighted = true, CanClose = true,
+        });
+        _interface.Type(Key.Escape);
+        Game.Play(0.5);
+        Assert.Equal((false, false, 0), (_interface.IsOpen(WindowTypeEnum.UpgradesWindow), Game.Get<HighlightModel>().IsOn, _reports.Count));
+    }
+
+    [Fact]
     public void The_guide_goes_on_about_something_else_when_a_window_closes()
     {
         _interface.Open(WindowTypeEnum.UpgradesWindow);

@@ -1,8 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Who flies on or presses something else instead of what a lesson lights first has declined for now. Of a new button he knows by then where it is. If there
-/// is more to show he hears of it until he looks.
+/// Who flies on or presses something else instead of what a lesson lights first, or closes its window, has declined for now. Of a new button he knows by then
+/// where it is. If there is more to show he hears of it until he looks.
 /// </summary>
 internal sealed class TutorialPostponement(TutorialCourse course, TutorialCompletion completion, CameraModel camera, SignalBus signalBus) : IInitializable
 {
@@ -11,11 +11,14 @@ internal sealed class TutorialPostponement(TutorialCourse course, TutorialComple
 
     private readonly Dictionary<TutorialTypeEnum, int> _heard = [];
 
-    public void Initialize() => camera.Steered += Decline;
+    public void Initialize() => camera.Steered += () =>
+    {
+        if (course.Run is { IsOffer: true }) Decline();
+    };
 
     public void Decline()
     {
-        if (course.Run is not { IsOffer: true } run) return;
+        if (course.Run is not { } run) return;
         if (run is { HasSpoken: true, IsLastElement: true, Tutorial.TeachesButton: true }) completion.Keep(run.Type);
         var heard = run.HasSpoken ? _heard[run.Type] = _heard.GetValueOrDefault(run.Type) + 1 : 0;
         signalBus.Fire(new StopTutorialSignal { TutorialType = run.Type, Rest = SecondsToRest * heard * heard });

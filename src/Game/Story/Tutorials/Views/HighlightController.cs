@@ -183,7 +183,7 @@ public sealed class HighlightController : SceneComponent
     private void Light(Widget target)
     {
         var lit = new LitElement(target, _time.Elapsed);
-        (_model.Target, _model.MayClose, _lit) = (target, _wanted.CanWait && lit.IsInWindow, lit);
+        (_model.Target, _model.MayClose, _lit) = (target, _wanted.CanClose && lit.IsInWindow, lit);
         foreach (var button in lit.Buttons) button.Clicked += Report;
         Uncover(target);
         target.GetInParents<HudMenu>()?.Reveal(target);
