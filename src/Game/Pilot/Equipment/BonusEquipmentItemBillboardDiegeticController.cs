@@ -10,8 +10,6 @@ public sealed class BonusEquipmentItemBillboardDiegeticController : BillboardDie
 
     private string Duration => $"{Math.Ceiling(_spawner.Item?.Equipment.GrantDuration ?? 0):0}s";
 
-    protected override float Radius => 12;
-
     public void Init(BonusPlayerEquipmentSpawnerManager spawner) => _spawner = spawner;
 
     protected override void Created()
@@ -25,4 +23,9 @@ public sealed class BonusEquipmentItemBillboardDiegeticController : BillboardDie
     protected override void Enabled() => _durationInfoText.Text = $"Yours for {Duration}";
 
     protected override Vector3? FindPlace(string uid) => _spawner.Item is { } item ? item.Place : null;
+
+    protected override Box FindThing(ThingsOnScreen things, Vector3 place) => things.Standing(place, BonusEquipmentPainter.Radius);
+
+    protected override Box FindSetting(ThingsOnScreen things, Vector3 place) =>
+        things.Standing(place + new Vector3(0, BonusEquipmentPainter.Height, 0), BonusEquipmentPainter.Radius);
 }
