@@ -135,7 +135,7 @@ public sealed class FieldPlaces(
         if (FindNextToEnd(layer) is not { } next || nearest.Find(layer, field => field == next) is not { } place) return FindToFeed(layer);
         var seconds = SecondsToEnd(next);
         var wait = new MissionWait(() => $"{ResourceTexts.NameOf(product, 2)} in {TimeUtils.ToLength((int)Math.Ceiling(seconds))}", () => seconds);
-        if (seconds <= ShortWait) return place with { Wait = wait, FirstStep = "Wait for the gluon field" };
+        if (seconds <= ShortWait) return place with { Wait = wait, FirstStep = "This field is nearly done" };
         var isAnyHungry = FindGluonField(layer, HotSpotFieldStateEnum.DeliveryResources) is not null;
         if (!isAnyHungry || FindToFeed(layer) is not { } other || other.Layer != layer) return place.After(wait);
         return other.FirstStep is null ? other : other with { FirstStep = "Feed another gluon field" };

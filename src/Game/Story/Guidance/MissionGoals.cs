@@ -12,7 +12,7 @@ public sealed class MissionGoals(
         new("Unload at the singularity", "crate", Vector3.Zero, Radius: MissionPlace.SingularityRadius, IsStop: true);
 
     /// <summary>He could catch nothing more of what he is after.</summary>
-    internal static readonly WayGoal Full = Unloading with { Name = "Storage full: unload" };
+    internal static readonly WayGoal Full = Unloading with { Name = "Hardly any room: unload" };
 
     public List<WayGoal> Find()
     {

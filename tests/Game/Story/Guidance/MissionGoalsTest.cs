@@ -16,7 +16,7 @@ public sealed class MissionGoalsTest
         Assert.NotEqual(Vector3.Zero, GoalIn(game).Place);
         var storage = game.Get<PlayerStorageManager>();
         game.Do(() => storage.UpdatePlayerStorage(new() { [ResourceTypeEnum.Quark] = storage.FreeSpace - 1 }));
-        Assert.Equal("Storage full: unload", GoalIn(game).Name); // A field takes only what he has at home.
+        Assert.Equal("Hardly any room: unload", GoalIn(game).Name); // A field takes only what he has at home.
         game.Pay(ResourceTypeEnum.Quark, 15);
         Assert.Equal("Feed a gluon field", GoalIn(game).Name);
         var quests = game.Get<QuestManager>();
@@ -271,7 +271,7 @@ public sealed class MissionGoalsTest
         Assert.Equal("", game.Get<ErrandTexts>().TellWait(errand)); // He is led elsewhere.
         game.Play(40);
         Assert.StartsWith("Nucleons in ", game.Get<ErrandTexts>().TellWait(errand), StringComparison.Ordinal);
-        Assert.Equal(("Wait for the gluon field", field.Place), (GoalIn(game).Name, GoalIn(game).Place));
+        Assert.Equal(("This field is nearly done", field.Place), (GoalIn(game).Name, GoalIn(game).Place));
     }
 
     [Fact]
@@ -323,7 +323,7 @@ public sealed class MissionGoalsTest
         var storage = game.Get<PlayerStorageManager>();
         Assert.Equal("Get more Quarks", GoalIn(game).Name);
         Carry(storage.FreeSpace);
-        Assert.Equal("Storage full: unload", GoalIn(game).Name);
+        Assert.Equal("Hardly any room: unload", GoalIn(game).Name);
         game.Do(() => storage.UnloadPlayerStorage());
         game.Pay(ResourceTypeEnum.Quark, price - 1 - game.Owned(ResourceTypeEnum.Quark));
         Assert.Equal("Get more Quarks", GoalIn(game).Name);
@@ -378,7 +378,7 @@ public sealed class MissionGoalsTest
         game.Show(LayerTypeEnum.QGP);
         var storage = game.Get<PlayerStorageManager>();
         game.Do(() => storage.UpdatePlayerStorage(new() { [ResourceTypeEnum.Quark] = storage.FreeSpace }));
-        Assert.Equal("Storage full: unload", GoalIn(game).Name);
+        Assert.Equal("Hardly any room: unload", GoalIn(game).Name);
         game.Pay(ResourceTypeEnum.Quark, 500);
         game.Pay(ResourceTypeEnum.Nucleon, 500);
         Assert.Equal(goal, GoalIn(game).Name);
