@@ -24,10 +24,10 @@ public sealed class EpochAscent(
             : LayerTypeEnum.None;
 
     /// <param name="scale">The one that was offered.</param>
-    /// <param name="times">How many times he gets his rewards.</param>
+    /// <param name="times">How many times he gets his rewards on arrival; 0 if he has them by then.</param>
     /// <param name="leave">Leaves the epochs, as soon as nothing is seen of them.</param>
     /// <returns>Whether the player could go.</returns>
-    public async Task<bool> TryRise(LayerTypeEnum scale, int times, Action leave)
+    public async Task<bool> TryRise(LayerTypeEnum scale, Func<int> times, Action leave)
     {
         var (journey, hasLeft, hasArrived) = (lifetime.Part(), false, false);
         signalBus.Subscribe<WormholeAnimationFirstZoomSignal>(Leave, journey);
@@ -35,7 +35,7 @@ public sealed class EpochAscent(
         signalBus.Fire(new WormholeSignal { LayerToSwitch = scale, IsNextLayer = true });
         await waits.Until(() => hasArrived, journey);
         journey.End();
-        if (hasLeft) rewards.TakeAll(player.GetPlayerPosition() ?? default, times);
+        if (hasLeft && times() is > 0 and var due) rewards.TakeAll(player.GetPlayerPosition() ?? default, due);
         return hasLeft;
 
         void Leave()

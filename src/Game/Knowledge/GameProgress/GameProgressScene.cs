@@ -31,7 +31,7 @@ public sealed class GameProgressScene(
 
     private async Task LeaveForReward()
     {
-        if (_last.RisesTo != LayerTypeEnum.None && await ascent.TryRise(_last.RisesTo, _last.TimesRewarded, Close)) return;
+        if (_last.RisesTo != LayerTypeEnum.None && await ascent.TryRise(_last.RisesTo, () => _last.TimesRewarded, Close)) return;
         await base.Leave();
         if (_last.TimesRewarded == 0) return;
         SignalBus.Fire(new TriumphSignal("YOUR REWARD", rewards.Tell(_last.TimesRewarded).Name, "Well earned")); // Unless a whole quest is done with it.

@@ -114,6 +114,9 @@ public sealed class TutorialStepSO : IConfigurationAsset
     /// <summary>Ends when something outside says so.</summary>
     public bool IsWaitingForAction { get; set; }
 
+    /// <summary>The player may also close the window in which it lights something, and learns it later.</summary>
+    public bool CanClose { get; set; }
+
     /// <summary>What else it does as it begins.</summary>
     public TutorialStepCustomActionTypeEnum TutorialStepCustomActionType { get; set; }
 

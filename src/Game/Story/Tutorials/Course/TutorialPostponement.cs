@@ -19,7 +19,7 @@ internal sealed class TutorialPostponement(TutorialCourse course, TutorialComple
     public void Decline()
     {
         if (course.Run is not { } run) return;
-        if (run is { HasSpoken: true, IsLastElement: true, Tutorial.TeachesButton: true }) completion.Keep(run.Type);
+        if (run is { HasSpoken: true, IsOffer: true, IsLastElement: true, Tutorial.TeachesButton: true }) completion.Keep(run.Type);
         var heard = run.HasSpoken ? _heard[run.Type] = _heard.GetValueOrDefault(run.Type) + 1 : 0;
         signalBus.Fire(new StopTutorialSignal { TutorialType = run.Type, Rest = SecondsToRest * heard * heard });
     }

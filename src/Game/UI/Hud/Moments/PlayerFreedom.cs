@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Whether something may begin for the player now. Each answer contains the one before it, and <see cref="PlayerAttention"/> has the last.
+/// Whether something may begin for the player now, from what he only sees to what he can do. <see cref="PlayerAttention"/> has the last answer.
 /// </summary>
 public sealed class PlayerFreedom(
     TutorialManager tutorials, HighlightModel highlight, Limelight limelight, GameInputModel input, WindowsModel windows, FeatureScenes otherScenes, Scenes scenes)
