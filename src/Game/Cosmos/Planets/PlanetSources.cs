@@ -31,6 +31,9 @@ public sealed class PlanetSources(PlanetsSO settings, PlanetMediator planets, Re
         return best;
     }
 
+    /// <summary>The player has what each of its layers costs.</summary>
+    public bool CanPay(PlanetElementData size) => !size.ListResourcesBuild.Exists(IsTooDear);
+
     /// <summary>Of the planet that is nearest to being paid a layer that the player can't pay. Nothing while he can pay a whole one.</summary>
     public Dictionary<ResourceTypeEnum, int> FindNextPrice() =>
         settings.Planets.Values.SelectMany(static planet => planet.PlanetElementData).MinBy(size => size.ListResourcesBuild.Count(IsTooDear))
@@ -48,8 +51,6 @@ public sealed class PlanetSources(PlanetsSO settings, PlanetMediator planets, Re
 
         double Lack(ResourceTypeEnum resource) => savings.Of(resource) - wallet.ReturnResourceValue(resource);
     }
-
-    private bool CanPay(PlanetElementData size) => !size.ListResourcesBuild.Exists(IsTooDear);
 
     private bool IsTooDear(PlanetBuildContainer layer) => !wallet.CheckIfPlayerHasRequiredResources(layer.Resources);
 

@@ -39,7 +39,7 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
     /// <summary>While its lesson shows how it is done, it costs nothing.</summary>
     private int PremiumPrice => _tutorials.IsTaught(TutorialTypeEnum.PlanetIntroductionTutorial) ? 0 : TachyonCost;
 
-    private bool CanBuild => Category.ListResourcesBuild.TrueForAll(CanPay);
+    private bool CanBuild => _sources.CanPay(Category);
 
     public void Init(
         PlanetsSO planets, PlanetPreview preview, PlanetSources sources, PlanetManager records, ResourcesMediator resources, TutorialManager tutorials,

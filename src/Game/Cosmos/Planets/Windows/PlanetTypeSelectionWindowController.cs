@@ -11,6 +11,7 @@ public sealed class PlanetTypeSelectionWindowController : SceneComponent, IOpene
 
     private PlanetsSO _planets = null!;
     private PlanetMediator _places = null!;
+    private PlanetSources _sources = null!;
     private HomelessPeoples _peoples = null!;
     private GuidedWay _way = null!;
     private ResourcesMediator _wallet = null!;
@@ -18,10 +19,10 @@ public sealed class PlanetTypeSelectionWindowController : SceneComponent, IOpene
     private SignalBus _signalBus = null!;
 
     public void Init(
-        PlanetsSO planets, PlanetMediator places, HomelessPeoples peoples, GuidedWay way, ResourcesMediator wallet, TutorialManager tutorials,
-        SignalBus signalBus)
+        PlanetsSO planets, PlanetMediator places, PlanetSources sources, HomelessPeoples peoples, GuidedWay way, ResourcesMediator wallet,
+        TutorialManager tutorials, SignalBus signalBus)
     {
-        (_planets, _places, _peoples, _way) = (planets, places, peoples, way);
+        (_planets, _places, _sources, _peoples, _way) = (planets, places, sources, peoples, way);
         (_wallet, _tutorials, _signalBus) = (wallet, tutorials, signalBus);
     }
 
@@ -46,7 +47,7 @@ public sealed class PlanetTypeSelectionWindowController : SceneComponent, IOpene
             card.Object.Get<WantedCard>()!.Show(homes.GetValueOrDefault(type)?.Name);
             card.Object.Find<Widget>("NextStep").Active = IsMarked(planet);
             card.SetState(GoalStateEnum.Ready);
-            card.IsAdvised = isGift || layers.TrueForAll(layer => _wallet.CheckIfPlayerHasRequiredResources(layer.Resources));
+            card.IsAdvised = isGift || _sources.CanPay(planet.PlanetElementData[0]);
             card.Chosen = () => Choose(signal.UID, type);
         });
         _cards.NormalizedPosition = 0;
