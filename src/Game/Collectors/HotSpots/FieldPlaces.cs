@@ -6,7 +6,7 @@ public sealed class FieldPlaces(
     ResourcesMediator resources, PlayerStorageManager storage, GameECSViewsManager views, VisitedField visited,
     TimeManager timers)
 {
-    /// <summary>Nobody is sent away from what comes so soon.</summary>
+    /// <summary>Nobody is sent away from what comes so soon, but who is at another field may feed that first.</summary>
     private const double ShortWait = 30;
 
     /// <summary>In a layer that the player has not seen yet it is enough to go there.</summary>
@@ -142,10 +142,11 @@ public sealed class FieldPlaces(
         if (FindNextToEnd(layer) is not { } next || nearest.Find(layer, field => field == next) is not { } place) return FindToFeed(layer);
         var seconds = SecondsToEnd(next);
         var wait = new MissionWait(() => $"{ResourceTexts.NameOf(product, 2)} in {TimeUtils.ToLength((int)Math.Ceiling(seconds))}", () => seconds);
-        if (seconds <= ShortWait) return place with { Wait = wait, FirstStep = "This field is nearly done" };
-        var isAnyHungry = FindGluonField(layer, HotSpotFieldStateEnum.DeliveryResources) is not null;
-        if (!isAnyHungry || FindToFeed(layer) is not { } other || other.Layer != layer) return place.After(wait);
-        return other.FirstStep is null ? other : other with { FirstStep = "Feed another gluon field" };
+        var other = FindGluonField(layer, HotSpotFieldStateEnum.DeliveryResources) is null ? null : FindToFeed(layer);
+        var canFeedHere = visited.Current is { IsHungry: true } here && here.Place == other?.Position;
+        if (seconds <= ShortWait && !canFeedHere) return place with { Wait = wait, FirstStep = "This field is nearly done" };
+        if (other is not { } work || work.Layer != layer) return place.After(wait);
+        return work.FirstStep is null ? work : work with { FirstStep = "Feed another gluon field" };
     }
 
     /// <summary>Null while none is at work.</summary>

@@ -300,6 +300,9 @@ public sealed class MissionGoalsTest
         game.Play(40);
         Assert.StartsWith("Nucleons in ", game.Get<ErrandTexts>().TellWait(errand), StringComparison.Ordinal);
         Assert.Equal(("This field is nearly done", field.Place), (GoalIn(game).Name, GoalIn(game).Place));
+        game.Pay(ResourceTypeEnum.Quark, 100);
+        player.FlyTo(goal.Place);
+        Assert.Equal(("Feed another gluon field", goal.Place), (GoalIn(game).Name, GoalIn(game).Place)); // He is there anyway.
     }
 
     [Fact]
