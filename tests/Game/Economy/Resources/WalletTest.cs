@@ -18,7 +18,7 @@ public sealed class WalletTest
     public void A_resource_that_came_later_joins_a_saved_wallet()
     {
         using var game = new PlayedGame();
-        game.Get<ResourcesMediator>().GetPlayerResources().Remove(SeO2);
+        game.Get<ResourcesManager>().Resources.Remove(SeO2);
         game.Pay(Quark, 1);
         game.Restart();
         Assert.Equal((0, 1), (game.Get<ResourcesMediator>().GetPlayerResources()[SeO2], game.Owned(Quark)));
