@@ -152,7 +152,7 @@ public sealed class SettlingTest : IDisposable
 
     [Theory]
     [InlineData(7, null)]
-    [InlineData(8, "\"Meet ten peoples\" pays some")]
+    [InlineData(8, "\"Settle ten planets\" pays some")]
     public void What_new_peoples_bring_is_no_way_to_them_before_they_have_come(int met, string? offer)
     {
         var mission = Game.Get<QuestMediator>().GetMissionByType(MissionIDTypeEnum.Quest015Mission02)!;
