@@ -141,7 +141,7 @@ public sealed class SettlingTest : IDisposable
         Game.Fire(new ExperienceSignal { Experience = 90_000_000 });
         Assert.Equal("Build the planet Ferrum Core", Next());
         var home = _player.Finish();
-        Assert.Equal($"They would rather live on {_player.Planets.GetFullName(home)}", Next());
+        Assert.Equal($"Research Iron sulfide first. They would live on {_player.Planets.GetFullName(home)}", Next());
         planet = home;
         Assert.Equal("Research Iron sulfide first", Next());
         Game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.FeS));
