@@ -131,6 +131,7 @@ public sealed partial class WindowHost : IHost
     {
         _signals.Dispose();
         _audio.Dispose();
+        _input.Dispose();
         if (Raylib.IsWindowReady())
         {
             _placeFile.Write(WindowPlace.Now(FullScreen, _place));

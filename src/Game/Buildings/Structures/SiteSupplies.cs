@@ -21,7 +21,7 @@ public sealed class SiteSupplies(
         foreach (var (resource, amount) in missing)
         {
             if (resources.ReturnResourceValue(resource) >= amount) continue;
-            var source = fields.FindMissing(resource);
+            var source = fields.FindMissing(resource, amount);
             if (source?.Layer == views.CurrentLayerType) return source;
             journey ??= source;
             if (source is null && lack == ResourceTypeEnum.None) lack = resource;

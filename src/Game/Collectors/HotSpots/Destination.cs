@@ -1,9 +1,9 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Where the player is on his way to. He is led there until he has been there, also when he stops on the way and another field is a little nearer.
+/// Where the player is on his way to. He is led there until he has been there or at home, also when he stops on the way and another field is a little nearer.
 /// </summary>
-public sealed class Destination(GameECSViewsManager views, VisitedField visited)
+public sealed class Destination(GameECSViewsManager views, VisitedField visited, SignalBus signalBus, Lifetime lifetime) : IInitializable
 {
     private MissionIDTypeEnum _mission;
     private MissionPlace? _reached;
@@ -12,6 +12,8 @@ public sealed class Destination(GameECSViewsManager views, VisitedField visited)
 
     /// <summary>He has come to it, and doesn't only fly past.</summary>
     private bool IsReached => Place is { } place && place.Layer == views.CurrentLayerType && visited.Current?.Place == place.Position;
+
+    public void Initialize() => signalBus.Subscribe<PlayerStorageUnloadSignal>(() => Place = null, lifetime);
 
     public void Choose(MissionPlace? place) => Place = place;
 

@@ -6,7 +6,7 @@ public sealed class FieldPlaces(
     ResourcesMediator resources, PlayerStorageManager storage, GameECSViewsManager views, VisitedField visited,
     TimeManager timers)
 {
-    /// <summary>Nobody is sent away from what comes so soon.</summary>
+    /// <summary>Nobody is sent away from what comes so soon, but who is at another field may feed that first.</summary>
     private const double ShortWait = 30;
 
     /// <summary>In a layer that the player has not seen yet it is enough to go there.</summary>
@@ -76,7 +76,7 @@ public sealed class FieldPlaces(
     /// <summary>A gluon field that waits to be fed, or any before there is one. It takes only what he has at home, so what he lacks comes first.</summary>
     public MissionPlace? FindToFeed(LayerTypeEnum layer)
     {
-        if (FindLack(layer) is not ResourceTypeEnum.None and var lack) return FindMissing(lack);
+        if (FindLack(layer) is var (lack, price)) return FindMissing(lack, price);
         if (FindGluonField(layer, HotSpotFieldStateEnum.DeliveryResources) is not { } hungry) return Find(layer, HotSpotFieldTypeEnum.Magnetic);
         var site = nearest.At(hungry);
         if (site is not null && CarriesFoodFor(site, layer)) return MissionPlace.Singularity(layer);
@@ -84,30 +84,37 @@ public sealed class FieldPlaces(
     }
 
     /// <summary>One that yields the resource.</summary>
-    public MissionPlace? FindSource(ResourceTypeEnum resource) => HotSpotResourceUtils.FindField(resource) switch
+    /// <param name="resource">That he wants.</param>
+    /// <param name="enough">For so much the way is worth it anyhow.</param>
+    public MissionPlace? FindSource(ResourceTypeEnum resource, int enough = int.MaxValue) => HotSpotResourceUtils.FindField(resource) switch
     {
         (var layer, HotSpotFieldTypeEnum.Magnetic) => FindGluonField(layer, resource),
-        var (layer, _) => FindFull(layer),
+        var (layer, _) => FindFull(layer, enough),
         null => null,
     };
 
     /// <summary>The same for what something else costs, or for what the player needs first to get that.</summary>
-    public MissionPlace? FindMissing(ResourceTypeEnum resource) =>
-        FindSource(resource) is { } source ? source with { Lack = source.Lack == ResourceTypeEnum.None ? resource : source.Lack } : null;
+    /// <param name="resource">That he lacks.</param>
+    /// <param name="price">So much of it he needs, with what he has.</param>
+    public MissionPlace? FindMissing(ResourceTypeEnum resource, double price)
+    {
+        var enough = Math.Max(1, int.CreateSaturating(Math.Ceiling(price - Owned(resource))));
+        return FindSource(resource, enough) is { } source ? source with { Lack = source.Lack == ResourceTypeEnum.None ? resource : source.Lack } : null;
+    }
 
     /// <summary>Where he gets the rest of a price, which may be in his load already.</summary>
     private MissionPlace? FindSupply(Dictionary<ResourceTypeEnum, int> price, LayerTypeEnum layer)
     {
         foreach (var (resource, amount) in price)
         {
-            if (Owned(resource) < amount) return FindMissing(resource);
+            if (Owned(resource) < amount) return FindMissing(resource, amount);
         }
 
         return MissionPlace.Singularity(layer);
     }
 
     /// <summary>A gravity field that is worth the way or fills his storage, else any with a catch, else one that fills up for the player himself.</summary>
-    private MissionPlace? FindFull(LayerTypeEnum layer, int enough = int.MaxValue) =>
+    private MissionPlace? FindFull(LayerTypeEnum layer, int enough) =>
         FindGravityField(layer, field => CountCatch(field) is > 0 and var amount
             && (2 * amount >= field.ParticlesCapacity || amount >= Math.Min(enough, storage.FreeSpace)))
         ?? FindGravityField(layer, field => CountCatch(field) > 0 && !IsHere(field))
@@ -135,10 +142,11 @@ public sealed class FieldPlaces(
         if (FindNextToEnd(layer) is not { } next || nearest.Find(layer, field => field == next) is not { } place) return FindToFeed(layer);
         var seconds = SecondsToEnd(next);
         var wait = new MissionWait(() => $"{ResourceTexts.NameOf(product, 2)} in {TimeUtils.ToLength((int)Math.Ceiling(seconds))}", () => seconds);
-        if (seconds <= ShortWait) return place with { Wait = wait, FirstStep = "This field is nearly done" };
-        var isAnyHungry = FindGluonField(layer, HotSpotFieldStateEnum.DeliveryResources) is not null;
-        if (!isAnyHungry || FindToFeed(layer) is not { } other || other.Layer != layer) return place.After(wait);
-        return other.FirstStep is null ? other : other with { FirstStep = "Feed another gluon field" };
+        var other = FindGluonField(layer, HotSpotFieldStateEnum.DeliveryResources) is null ? null : FindToFeed(layer);
+        var canFeedHere = visited.Current is { IsHungry: true } here && here.Place == other?.Position;
+        if (seconds <= ShortWait && !canFeedHere) return place with { Wait = wait, FirstStep = "This field is nearly done" };
+        if (other is not { } work || work.Layer != layer) return place.After(wait);
+        return work.FirstStep is null ? work : work with { FirstStep = "Feed another gluon field" };
     }
 
     /// <summary>Null while none is at work.</summary>
@@ -163,25 +171,25 @@ public sealed class FieldPlaces(
         field.FieldType == HotSpotFieldTypeEnum.Magnetic && field.FieldState == state
         && gravitons.GetGravitonOn(field.OwnerUID) is not { ConnectedConveyorUID.Length: > 0 };
 
-    /// <summary>What the player has too little of for the gluon field that wants least; none if he can fill one.</summary>
-    private ResourceTypeEnum FindLack(LayerTypeEnum layer)
+    /// <summary>What the player has too little of for the gluon field that wants least, and how much of it that takes. Null if he can fill one.</summary>
+    private (ResourceTypeEnum Resource, int Price)? FindLack(LayerTypeEnum layer)
     {
         var required = HotSpotResourceUtils.GetRequiredResourcesBasedOnFieldAndLayerTypes(layer, HotSpotFieldTypeEnum.Magnetic);
-        var (lack, least) = (ResourceTypeEnum.None, int.MaxValue);
+        var (lack, least) = (((ResourceTypeEnum, int)?)null, int.MaxValue);
         foreach (var hotSpot in fields.GetHotSpots(layer))
         {
             if (fields.GetMagneticFieldDataByGUID(hotSpot.OwnerUID) is not { } field) continue;
-            var (wanted, first) = (0, ResourceTypeEnum.None);
+            var (wanted, first) = (0, ((ResourceTypeEnum, int)?)null);
             foreach (var resource in required)
             {
                 var missing = field.GetMissing(hotSpot, resource);
                 wanted += missing;
-                if (first == ResourceTypeEnum.None && Owned(resource) < missing) first = resource;
+                if (Owned(resource) < missing) first ??= (resource, missing);
             }
 
             if (wanted >= least) continue;
             (least, lack) = (wanted, first);
-            if (lack == ResourceTypeEnum.None) return lack;
+            if (lack is null) return null;
         }
 
         return lack;

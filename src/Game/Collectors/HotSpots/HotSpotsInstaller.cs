@@ -22,7 +22,7 @@ public sealed class HotSpotsInstaller : IBindsInstaller, IDeclareSignalsInstalle
         bind.World("HotSpots/Fields.xml");
         bind.Single<NearestFields>();
         bind.Single<FieldPlaces>();
-        bind.Single<Destination>();
+        bind.SingleWithInterfaces<Destination>();
         bind.Single<FieldBargains>();
         bind.Single<FieldMission>();
         bind.MissionPlace<FieldPlaces>(MissionTypeEnum.ResourceType, static (errand, fields) => fields.FindSource(errand.Resource));

@@ -5,10 +5,13 @@ public sealed class NearestFields(
     GenericFieldsManager fields, StructurePlaces buildings, PlayerManager player, Destination destination, WondersSO wonders)
 {
     /// <summary>Another field than his destination has to be nearer than this part of the way that is left.</summary>
-    private const float Loyalty = 0.5f;
+    private const float Loyalty = 0.7f;
 
     /// <summary>One before a sight in the deep, where it can hardly be seen, is taken for so many times farther away.</summary>
     private const float Unseen = 4;
+
+    /// <summary>The same for one behind the singularity: on his way there he would seem to be led home.</summary>
+    private const float BehindHome = 1.5f;
 
     /// <summary>How much of a field a sign must leave in sight, and how far beside it the player sees it whole, as shares of its radius.</summary>
     private const float Core = 0.6f, Beside = 1.3f;
@@ -28,7 +31,8 @@ public sealed class NearestFields(
 
         float DistanceTo(HotSpotData field) => Vector3.Distance(field.Place, here)
             * (destination.Place is { } goal && goal.Layer == layer && goal.Position == field.Place ? Loyalty : 1)
-            * (wonders.AreBehind(layer, field.Place) ? Unseen : 1);
+            * (wonders.AreBehind(layer, field.Place) ? Unseen : 1)
+            * (IsBehindHome(field.Place, here with { Y = 0 }) ? BehindHome : 1);
     }
 
     /// <summary>The field that was found.</summary>
@@ -48,5 +52,12 @@ public sealed class NearestFields(
                 if (other != field) room = Math.Min(room, Vector3.Distance(other.Place, place) - other.Radius);
             return room;
         }
+    }
+
+    private static bool IsBehindHome(Vector3 place, Vector3 from)
+    {
+        var way = place - from;
+        var toHome = Math.Clamp(-Vector3.Dot(from, way) / way.LengthSquared(), 0, 1);
+        return toHome > 0 && (from + toHome * way).Length() < MissionPlace.SingularityRadius && from.Length() > MissionPlace.SingularityRadius;
     }
 }

@@ -61,7 +61,7 @@ public sealed class SpaceInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Debug<SpaceShortcuts>("Build", "Next black hole", static space => space.MakeBlackHole());
         bind.Debug<SpaceShortcuts>("Build", "Black hole grows", static space => space.Grow());
         bind.Hud(HudPlaceEnum.Billboards, "Space/LandmarkSigns.xml", order: -10);
-        bind.Hud(HudPlaceEnum.Corner, "Space/ReturnToGalaxyButton.xml", order: 20);
+        bind.Hud(HudPlaceEnum.Corner, "Space/ReturnToGalaxyButton.xml", order: 5);
         bind.Hud(HudPlaceEnum.Map, "Space/Minimap.xml");
     }
 

@@ -11,7 +11,7 @@ internal sealed class EpochSupplies(
         {
             var missing = amount - resources.ReturnResourceValue(resource);
             if (missing > 0 && storage.GainAtHome(resource) >= missing) return MissionPlace.Singularity(views.CurrentLayerType);
-            if (missing > 0 && fields.FindMissing(resource) is { } source) return source;
+            if (missing > 0 && fields.FindMissing(resource, amount) is { } source) return source;
         }
 
         return new MissionPlace(LayerTypeEnum.None, default);

@@ -127,7 +127,7 @@ public sealed class Signpost : SceneComponent
         _guidedWay.IsReached = isNamed || isBeside;
         _isTold = _isInSight && _labels.FindTelling(goal.Place) is { } label && _room.IsOnScreen(label.ScreenBox);
         var way = SignPlaces.WayTo(goal.Place, view);
-        var mark = _mark.Goal == goal.Place ? _mark.Place : null;
+        var mark = _mark.Goal == goal.Place && !_room.IsArrowCovered ? _mark.Place : null;
         var over = offset - new Vector2(0, RiseOver(goal, offset, view));
         _isOverGoal = _isInSight && (mark is null || _stand.HasRoom(over, view.Screen, _isOverGoal ? FarFromGoal : NearGoal));
         var arrow = _isOverGoal ? null : mark;

@@ -88,6 +88,9 @@ public sealed class SignRoom(
     /// <summary>The golden arrow before the player lies there.</summary>
     public bool IsOnArrow(in Box box) => Arrow is { } mark && mark.Meets(box);
 
+    /// <summary>A billboard hides much of it.</summary>
+    public bool IsArrowCovered => Arrow is { } mark && billboards.Cover(mark.Inset(mark.Width / 4));
+
     /// <summary>A price or another label that keeps its place lies there.</summary>
     public bool IsOnLabel(in Box box) => labels.Cover(box);
 

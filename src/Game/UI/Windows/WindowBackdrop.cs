@@ -32,7 +32,6 @@ public sealed class WindowBackdrop : SceneComponent
     private GameTime _time = null!;
     private SignalBus _signalBus = null!;
     private double _arrivesUntil;
-    private double _coversUntil;
     private long _pressedAt;
     private bool _wasCovered;
     private float _share;
@@ -64,9 +63,9 @@ public sealed class WindowBackdrop : SceneComponent
     {
         var covers = _windows.CoversWorld;
         if (IsPressing()) _pressedAt = _time.Tick;
-        if (_wasCovered && !covers && _time.Tick - _pressedAt > TicksToClose) _coversUntil = _time.Elapsed + SecondsToNotice;
+        if (_wasCovered && !covers && _time.Tick - _pressedAt > TicksToClose) _windows.LeftAt = _time.Elapsed;
         _wasCovered = covers;
-        _worldCover.Active = covers || _time.Elapsed < _coversUntil;
+        _worldCover.Active = covers || _time.Elapsed - _windows.LeftAt < SecondsToNotice;
     }
 
     private bool IsPressing()

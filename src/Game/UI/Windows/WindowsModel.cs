@@ -24,6 +24,9 @@ public sealed class WindowsModel
     public IReadOnlyList<Window> Stack => _windows is not [{ Object.Parent: { } layer }, ..] ? [] :
         [.. layer.Children.Select(static child => child.Get<Window>()).OfType<Window>().Where(static window => window is { IsOpen: true, IsPassing: false })];
 
+    /// <summary>When the last of them has gone by itself.</summary>
+    internal double LeftAt { get; set; } = double.NegativeInfinity;
+
     /// <summary>The guide explains something along the lower edge of the screen.</summary>
     internal bool AreExplained { get; set; }
 

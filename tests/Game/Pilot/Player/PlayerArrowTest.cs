@@ -22,7 +22,28 @@ public sealed class PlayerArrowTest
         }
 
         Assert.True(seen > 3, $"{seen}");
-
-        static float Flat(Vector3 one, Vector3 other) => Vector3.Distance(one with { Y = 0 }, other with { Y = 0 });
     }
+
+    [Fact]
+    public void It_lies_beyond_the_singularity_that_it_leads_past_and_rests_while_the_card_of_its_goal_is_open()
+    {
+        using var player = new PlayerInWorld(BegunStory.NewGame([QuestTypeEnum.quest_halvik_vantor_six_number], MissionIDTypeEnum.Quest002Mission01));
+        var game = player.Game;
+        game.Load(SceneTypeEnum.UI);
+        game.Pay(ResourceTypeEnum.Quark, 100);
+        var mark = game.Get<PlayerArrowMark>();
+        game.Fire(new SetPlayerArrowDirectionSignal { IsCustomDirection = true, TargetPoint = new Vector3(120, 0, 0) });
+        player.FlyTo(new Vector3(-28, 0, 0));
+        game.Play(2);
+        Assert.InRange(mark.Place!.Value.X, 30, 60);
+
+        game.Fire(new SetPlayerArrowDirectionSignal());
+        game.Play(2);
+        player.FlyTo(game.Get<GuidedWay>().Goal!.Value.Rest!.Value);
+        game.Play(2);
+        Assert.True(game.Get<OpenBillboards>().AreAnyOpen);
+        Assert.Null(mark.Place);
+    }
+
+    private static float Flat(Vector3 one, Vector3 other) => Vector3.Distance(one with { Y = 0 }, other with { Y = 0 });
 }

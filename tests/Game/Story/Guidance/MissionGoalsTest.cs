@@ -161,12 +161,40 @@ public sealed class MissionGoalsTest
 
         var first = Goal();
         var next = fields.Where(field => field.Place != first).MinBy(field => Vector3.Distance(field.Place, first))!;
-        player.FlyTo(Vector3.Lerp(first, next.Place, 0.6f));
+        player.FlyTo(Vector3.Lerp(first, next.Place, 0.55f));
+        Assert.Equal(first, Goal());
+        game.Fire(new PlayerStorageUnloadSignal { Resources = [] });
+        Assert.Equal(next.Place, Goal()); // That was another way.
+        player.FlyTo(Vector3.Lerp(first, next.Place, 0.45f));
+        Assert.Equal(next.Place, Goal());
+        player.FlyTo(Vector3.Lerp(first, next.Place, 0.15f));
         Assert.Equal(first, Goal());
         player.FlyTo(Vector3.Lerp(first, next.Place, 0.85f));
         Assert.Equal(next.Place, Goal());
         next.FieldType = HotSpotFieldTypeEnum.Magnetic;
         Assert.NotEqual(next.Place, Goal());
+    }
+
+    [Fact]
+    public void Beside_the_singularity_nobody_is_led_across_it_to_a_field_that_is_a_little_nearer()
+    {
+        using var player = new PlayerInWorld(NewGame([]));
+        var nearest = GoalIn(player.Game).Place;
+        player.FlyTo(-20 * Vector3.Normalize(nearest));
+        player.Game.Fire(new PlayerStorageUnloadSignal { Resources = [] });
+        Assert.InRange(Vector3.Dot(GoalIn(player.Game).Place, player.Place), 0, float.PositiveInfinity);
+    }
+
+    [Fact]
+    public void A_field_with_little_left_is_worth_the_way_if_that_is_all_that_is_missing()
+    {
+        using var game = BeginWithSite(out var price);
+        var nearest = GoalIn(game).Place;
+        game.Get<GenericFieldsManager>().GetHotSpots(LayerTypeEnum.QGP).First(field => field.Place == nearest).ParticlesRemainToCollect = 5;
+        game.Pay(ResourceTypeEnum.Quark, price - 5 - game.Owned(ResourceTypeEnum.Quark));
+        Assert.Equal(nearest, GoalIn(game).Place);
+        game.Pay(ResourceTypeEnum.Quark, -1);
+        Assert.NotEqual(nearest, GoalIn(game).Place);
     }
 
     [Fact]
@@ -272,6 +300,9 @@ public sealed class MissionGoalsTest
         game.Play(40);
         Assert.StartsWith("Nucleons in ", game.Get<ErrandTexts>().TellWait(errand), StringComparison.Ordinal);
         Assert.Equal(("This field is nearly done", field.Place), (GoalIn(game).Name, GoalIn(game).Place));
+        game.Pay(ResourceTypeEnum.Quark, 100);
+        player.FlyTo(goal.Place);
+        Assert.Equal(("Feed another gluon field", goal.Place), (GoalIn(game).Name, GoalIn(game).Place)); // He is there anyway.
     }
 
     [Fact]

@@ -28,7 +28,7 @@ public sealed class SpaceWork(
         var wait = needsCores && (canOnlyWait || isNews) ? FindNextEnd(mission) : null;
         foreach (var (resource, amount) in FindPrice(step))
         {
-            if (wallet.ReturnResourceValue(resource) < amount && fields.FindMissing(resource) is { } source) return source with { Wait = wait };
+            if (wallet.ReturnResourceValue(resource) < amount && fields.FindMissing(resource, amount) is { } source) return source with { Wait = wait };
         }
 
         return new MissionPlace(LayerTypeEnum.Space, default)

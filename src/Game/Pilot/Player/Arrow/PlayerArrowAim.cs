@@ -22,6 +22,9 @@ public sealed class PlayerArrowAim(
     /// <summary>While the world still hides, something new is celebrated, such as a level, or a lesson points at something else, it can wait.</summary>
     public bool IsDue =>
         Wanted is not null
-        || (limelight.IsFree && !highlight.IsOn && (IsUrgent || !tutorials.IsTutorialStarted) && !(IsFaint && billboards.AreAnyOpen)
+        || (limelight.IsFree && !highlight.IsOn && (IsUrgent || !tutorials.IsTutorialStarted) && !IsNeedless
             && !scenes.IsLoaded(nameof(SceneTypeEnum.LoadingScreen)));
+
+    /// <summary>A billboard tells of its goal already, or would half hide the faint way home.</summary>
+    private bool IsNeedless => IsGuided ? guidedWay.IsReached : IsFaint && billboards.AreAnyOpen;
 }

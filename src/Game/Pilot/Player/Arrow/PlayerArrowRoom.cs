@@ -1,10 +1,13 @@
 namespace Quenvell.Game;
 
-/// <summary>Where the arrow before the player doesn't seem to mean a field or a building that it only leads past.</summary>
+/// <summary>Where the arrow before the player doesn't seem to mean a field, a building or the singularity that it only leads past.</summary>
 public sealed class PlayerArrowRoom(World world)
 {
+    /// <summary>Of the singularity, with what stands on it.</summary>
+    public const float Rim = 31;
+
     /// <summary>From the player: closer it would lie under his load, and farther away nobody looks for it.</summary>
-    private const float Nearest = 15, Farthest = 60;
+    private const float Nearest = 15, Farthest = 78;
 
     /// <summary>From the middle of the arrow to what it leads past.</summary>
     private const float Gap = 4;
@@ -35,6 +38,7 @@ public sealed class PlayerArrowRoom(World world)
     /// <summary>From where to where something lies on the way, if it does so there.</summary>
     private (float Near, float Far)? FindInWay(Vector3 player, Vector3 goal, float reach)
     {
+        if (Cross(player, goal, Vector3.Zero, Rim - Gap, reach) is { } home) return home;
         foreach (var archetype in _fields)
         {
             foreach (var field in archetype.Span<FieldComponentData>())
