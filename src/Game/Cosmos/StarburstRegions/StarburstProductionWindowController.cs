@@ -28,7 +28,8 @@ public sealed class StarburstProductionWindowController : ProductionWindowContro
         var cycle = _regions.GetCycles().FirstOrDefault(cycle => cycle.UID == _shown?.UID);
         _region.Object.Active = cycle is not null;
         if (cycle is null) return false;
-        _region.Object.Get<StarburstRegionPortrait>()!.Region = _shown!.StructureType;
+        var portrait = _region.Object.Get<StarburstRegionPortrait>()!;
+        (portrait.Region, portrait.Home) = (_shown!.StructureType, _shown.WorldPosition);
         _region.Show(isNeeded ? "Starburst Requirements" : "Starburst production");
         ShowRows(_region, _regions, cycle);
         return true;

@@ -18,7 +18,7 @@ public sealed class WalletTest
     public void A_resource_that_came_later_joins_a_saved_wallet()
     {
         using var game = new PlayedGame();
-        game.Get<ResourcesMediator>().GetPlayerResources().Remove(SeO2);
+        game.Get<ResourcesManager>().Resources.Remove(SeO2);
         game.Pay(Quark, 1);
         game.Restart();
         Assert.Equal((0, 1), (game.Get<ResourcesMediator>().GetPlayerResources()[SeO2], game.Owned(Quark)));
@@ -150,6 +150,7 @@ public sealed class WalletTest
         game.Restart(meanwhile: () => Array.ForEach(Directory.GetFiles(game.Host.Folders.Saves, "Tutorials*"), File.Delete));
         Assert.False(game.Get<TutorialManager>().IsTutorialDone(TutorialTypeEnum.WelcomeTutorial));
         Assert.Equal((10, 3), (game.Owned(Quark), game.Get<PlayerStorageManager>().ParticlesInPlayerStorageCount));
+        Assert.Single(game.Log.TakeErrors());
     }
 
     [Fact]

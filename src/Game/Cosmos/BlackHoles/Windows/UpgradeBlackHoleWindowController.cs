@@ -35,7 +35,8 @@ public sealed class UpgradeBlackHoleWindowController : SceneComponent
             var reward = _upgrades.GetReward(blackHole);
             _outcome.Text = !_upgrades.IsLastStep(blackHole) ? "Brings" : reward.Count > 0 ? "A starburst region and" : "Starburst REGION";
             _recipe.Show(_upgrades.GetPrice(blackHole).ToDictionary(static cost => cost.Key, static cost => (int)cost.Value), reward);
-            _region.Region = _regions.GetDataFromSave(blackHole.UID)?.StructureType ?? default;
+            var region = _regions.GetDataFromSave(blackHole.UID);
+            (_region.Region, _region.Home) = (region?.StructureType ?? default, region?.WorldPosition ?? default);
             _region.Object.Active = _recipe.Object.Active && reward.Count == 0;
         }
 
