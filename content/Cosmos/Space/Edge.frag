@@ -10,7 +10,7 @@ uniform float time;
 uniform vec4 _PlayerProjectedWorldPosition;
 
 const vec3 highColour = vec3(0.55, 0.10, 0.95);
-const float foot = 0.16; // Here it is brightest.
+const float foot = 0.20; // Here it is brightest.
 
 float veil(float scale, float drift, float top)
 {
@@ -26,8 +26,8 @@ void main()
     vec3 cloud = textureLod(noise, vec2(along * 1.7 + time * 0.001, up * 0.9 + wide * 0.3), 0.0).rgb;
     float thick = smoothstep(0.22, 0.72, wide * 0.6 + cloud.r * 0.4);
     vec2 away = place.xz - _PlayerProjectedWorldPosition.xz;
-    float near = exp(-dot(away, away) / 160000.0), height = (up - foot) / foot;
-    float glow = exp(-height * height * 3.0) * smoothstep(0.0, 0.5 * foot, up) * (0.15 + 0.85 * cloud.g) * (0.12 + 0.5 * near);
+    float near = exp(-dot(away, away) / 160000.0), height = (up - foot * (0.55 + 0.9 * cloud.b)) / foot;
+    float glow = exp(-height * height * 3.5) * smoothstep(0.0, 0.9 * foot, up) * (0.15 + 0.85 * cloud.g) * (0.12 + 0.5 * near);
     float light = 1.5 * veil(1.0, 0.003, 0.35 + 0.65 * wide) + 0.7 * veil(0.43, -0.002, 1.0);
     vec3 c = mix(colour, highColour, sat(up * 1.9 + 0.5 * cloud.b - 0.3));
     o = vec4(c * (light * (0.55 + 0.6 * near) * (0.25 + 0.75 * thick) + glow * thick) * strength, 0.0);
