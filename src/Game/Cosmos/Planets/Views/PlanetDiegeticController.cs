@@ -23,20 +23,27 @@ public sealed class PlanetDiegeticController : SceneComponent
     private TownWishes _wishes = null!;
     private GuidedWay _way = null!;
     private CameraModel _camera = null!;
-    private SignRoom _room = null!;
     private ThingsOnScreen _things = null!;
     private Stage _stage = null!;
     private PlanetData? _planet;
+    private Side _side;
     private bool _isWaiting;
+
+    private enum Side
+    {
+        Below,
+        Above,
+        Right,
+        Left,
+    }
 
     public void Init(
         PlanetManager planets, PlanetMediator places, PlayerFollowPlanetSystem follow, ResourcesMediator wallet, TimeManager timers,
-        CivilizationManager civilizations, TownWishes wishes, GuidedWay way, CameraModel camera, SignRoom room,
-        ThingsOnScreen things, Stage stage)
+        CivilizationManager civilizations, TownWishes wishes, GuidedWay way, CameraModel camera, ThingsOnScreen things, Stage stage)
     {
         (_planets, _places, _follow, _wallet, _timers) = (planets, places, follow, wallet, timers);
         (_civilizations, _wishes, _way, _camera) = (civilizations, wishes, way, camera);
-        (_room, _things, _stage) = (room, things, stage);
+        (_things, _stage) = (things, stage);
     }
 
     public void Show(PlanetData planet)
@@ -53,32 +60,43 @@ public sealed class PlanetDiegeticController : SceneComponent
         _timeText.Show(planet.UID, CompletedActionTypeEnum.PlanetBuild);
     }
 
-    /// <summary>Stands below its planet, or above it where it hides less there.</summary>
+    /// <summary>Stands below its planet, or at another side where it hides less there.</summary>
     /// <param name="taken">By labels that go before it. Its own place comes to them.</param>
     /// <param name="worlds">All planets: on another one it would be taken for the name of that.</param>
     internal void MakeRoom(List<Box> taken, List<Box> worlds)
     {
-        if (Object.Get<Pin>() is not { Point: { } foot } pin || _planet is null || _stage.Main is not { } camera) return;
-        if (_places.GetCurrentPlanetPosition(_planet.UID) is not { } place) return;
-        var (label, point, scale) = ((Widget)Object, camera.View.ToScreen(foot), Canvas.ScaleFor(_stage.Screen));
-        var size = label.Area.Size * scale;
-        var below = new Box(point - new Vector2(size.X / 2, 0), size);
-        var above = below with { Y = _things.BodyOf(place, RadiusIn(camera.View)).Y - size.Y };
-        var (here, there) = _lineDown.Active ? (above, below) : (below, above);
-        if (Hidden(there) < Hidden(here))
+        var (pin, clear) = (Object.Get<Pin>()!, Object.Get<ClearOfHud>()!);
+        if (pin.Point is not { } foot || clear.Subject is not { } place || _stage.Main is not { } camera) return;
+        var (label, scale, body) = ((Widget)Object, Canvas.ScaleFor(_stage.Screen), _things.BodyOf(place, RadiusIn(camera.View)));
+        var (size, line) = (_flyButton.Area.Size * scale, new Vector2(0, _lineUp.Height * scale));
+        var below = new Box(camera.View.ToScreen(foot) - new Vector2(size.X / 2, 0), size + line);
+        var hidden = HiddenAt(_side);
+        for (var side = Side.Below; side <= Side.Left && hidden > 0; side++)
         {
-            (_lineUp.Active, _lineDown.Active, here) = (_lineDown.Active, _lineUp.Active, there);
+            if (HiddenAt(side) is var its && its >= hidden) continue;
+            (_side, hidden) = (side, its);
             label.Alpha = 0; // It comes up anew there.
         }
 
-        pin.Aside = new Vector2(0, (here.Y - below.Y) / scale);
-        Object.Get<ClearOfHud>()!.IsUnderOther = WayAround.IsTaken(taken, here);
+        (_lineUp.Active, _lineDown.Active) = (_side == Side.Below, _side == Side.Above);
+        var here = At(_side);
+        pin.Aside = (here.Position - below.Position) / scale;
+        clear.IsUnderOther = WayAround.IsTaken(taken, here);
         taken.Add(here);
 
-        int Hidden(in Box box) =>
-            !_room.IsFree(box, SignRank.Name) || WayAround.IsTaken(taken, box) ? 2
-            : WayAround.IsTaken(worlds, box.Inset(1)) ? 1
-            : 0;
+        Box At(Side side) => side switch
+        {
+            Side.Above => below with { Y = body.Y - below.Height },
+            Side.Right => new Box(new Vector2(body.Right, body.Centre.Y - size.Y / 2), size),
+            Side.Left => new Box(new Vector2(body.X - size.X, body.Centre.Y - size.Y / 2), size),
+            _ => below,
+        };
+
+        int HiddenAt(Side side)
+        {
+            var box = At(side);
+            return clear.IsHiddenAt(box) || WayAround.IsTaken(taken, box) ? 2 : WayAround.IsTaken(worlds, box.Inset(1)) ? 1 : 0;
+        }
     }
 
     protected override void Created() => _flyButton.Clicked += Fly;
