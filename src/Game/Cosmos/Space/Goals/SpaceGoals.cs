@@ -67,6 +67,14 @@ public sealed class SpaceGoals(
         return CanLeave ? [.. BlackHoles.Select(ToSector)] : waiting;
     }
 
+    /// <summary>Where the player can build something, of the first of these kinds that he can go to from here.</summary>
+    public WayGoal? FindSite(params SpaceGoalEnum[] kinds)
+    {
+        List<WayGoal> goals = [.. FindHere(WantedPay.Best), .. FindOutside(WantedPay.Best)];
+        var kind = FirstOf(kinds, goals);
+        return kind == None ? null : goals.Find(goal => goal.Kind == kind);
+    }
+
     /// <summary>The next step for such missions, in whichever layer the player is. None if there is none.</summary>
     public SpaceGoalEnum FindStep(MissionTypeEnum mission) => FirstOf(WantedFor(mission), finder.FindInSector(WantedPay.Best));
 
