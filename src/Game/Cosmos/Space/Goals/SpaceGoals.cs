@@ -91,10 +91,10 @@ public sealed class SpaceGoals(
             : [];
     }
 
-    /// <summary>The same as it is now, if it still waits for the player where he is.</summary>
+    /// <summary>An earlier goal as it is now, if it still waits for the player where he is.</summary>
     public WayGoal? FindAgain(WayGoal last) => spare.Contains(last) ? null : FindAgain(FindHere(WantedPay.Best), last);
 
-    /// <summary>The same among others, though it may have moved a little since, or the player has come to its star.</summary>
+    /// <summary>An earlier goal among these, though it may have moved a little since, or the player has come to its star.</summary>
     public static WayGoal? FindAgain(IEnumerable<WayGoal> goals, WayGoal last)
     {
         foreach (var goal in goals)
