@@ -54,9 +54,8 @@ public sealed class PlayableAreaTest : IDisposable
     {
         var news = _game.Listen<TriumphSignal>();
         _game.Fire(new InitializeGridSizeSignal { GridWidth = 70, GridHeight = 70 });
-        _game.Pay(ResourceTypeEnum.Oxygen, 5000);
-        Buy();
-        _game.Play(9);
+        _game.Do(() => _game.Get<PlayableAreaManager>().SetStructureLevel(1));
+        _game.Fire(new PlayableAreaGrownSignal());
         var sight = _game.Get<NewLand>().Sight!.Value;
         Assert.InRange(sight.Place.Length(), 280, 490);
         Assert.Equal(sight.Name, Assert.Single(news).Title);
