@@ -49,6 +49,9 @@ public sealed class PeopleErrands(
         return null;
     }
 
+    /// <summary>To build the planet where the next people would live, also while a machine makes what they ask for. Null if there is one, or it forms.</summary>
+    public Errand? FindBuilding() => Wanted is { } guest && unmet.FindHome(guest) is null ? FindBuilding(guest) : null;
+
     /// <summary>That is to let those whom he knows found another town on this planet.</summary>
     public bool IsForKnown(PlanetData planet) =>
         !unmet.CanStrangersCome(planet) && unmet.CanCome(planet) && Find() is { Kind: MissionTypeEnum.CreateCivilization };
@@ -64,7 +67,10 @@ public sealed class PeopleErrands(
     {
         if (FindFor(errand.Kind, errand.IsForMetropolis) is { } step) return step.Place ?? Space;
         if (FindAtWork(errand.Kind) is { } machine) return Space.After(machine.Wait);
-        return Wanted is { } people ? Space.After(outlook.WaitFor(UnmetPeoples.PriceOf(people))) : Space;
+        if (Wanted is not { } people) return Space;
+        return Space.After(CountMissing(people) == 0 && unmet.FindFormingHome(people) is { } home
+            ? planets.WaitFor(home)
+            : outlook.WaitFor(UnmetPeoples.PriceOf(people)));
     }
 
     /// <summary>How much of it all peoples together have ordered.</summary>
@@ -108,8 +114,12 @@ public sealed class PeopleErrands(
         foreach (var (resource, amount) in UnmetPeoples.PriceOf(kind))
             if (wallet.ReturnResourceValue(resource) < amount) return products.Find(resource, amount, forWhom) ?? FindPay(resource, amount);
 
-        return unmet.FindHome(kind) is null ? new Errand(MissionTypeEnum.OwnPlanets) : Settle;
+        return unmet.FindHome(kind) is null ? FindBuilding(kind) : Settle;
     }
+
+    /// <summary>Null while their planet forms.</summary>
+    private Errand? FindBuilding(CivilizationSO kind) =>
+        unmet.FindFormingHome(kind) is null ? new Errand(MissionTypeEnum.OwnPlanets) { Guest = kind } : null;
 
     /// <summary>Somebody pays a good part of it for what the player can spare.</summary>
     private Errand? FindPay(ResourceTypeEnum resource, int amount)
