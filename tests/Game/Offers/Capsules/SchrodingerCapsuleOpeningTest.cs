@@ -26,7 +26,7 @@ public sealed class SchrodingerCapsuleOpeningTest
 
         Knock(game, 3);
         game.Play(1.5);
-        for (var i = 0; i < 3; i++) Tap(game, 1);
+        for (var i = 0; i < 3 && game.IsLoaded(SceneTypeEnum.SchrodingerCapsuleOpening); i++) Tap(game, 1);
         Assert.Equal((0, false), (game.Owned(Capsule), game.IsLoaded(SceneTypeEnum.SchrodingerCapsuleOpening)));
         Assert.True(IsPlayable(game));
         Assert.False(game.Scene(SceneTypeEnum.UI).Find("CapsuleButton")!.Active);
