@@ -29,7 +29,8 @@ if (!command.Headless && DisplayCheck.FindProblem() is { } problem)
 }
 
 using var output = new LogOutput(Console.Error, command.Debug ? LogLevel.Debug : LogLevel.Warning, TimeProvider.System);
-using var logging = LoggerFactory.Create(builder => builder.SetMinimumLevel(LogLevel.Debug).AddProvider(output));
+// Nobody disposes of it, since what ends the game is logged last.
+var logging = LoggerFactory.Create(builder => builder.SetMinimumLevel(LogLevel.Debug).AddProvider(output));
 var options = new GameOptions
 {
     Debug = command.Debug,
@@ -37,10 +38,15 @@ var options = new GameOptions
     Beginning = command.IsPastLessons ? NewGameSO.PastLessons : new NewGameSO(),
 };
 AppDomain.CurrentDomain.UnhandledException += (_, fault) =>
-    Tell($"The game has to stop: {(fault.ExceptionObject as Exception)?.Message}", canOpenWindow: false);
+{
+    var exception = fault.ExceptionObject as Exception;
+    logging.CreateLogger("Ostravane").LogCritical(exception, "The game has to stop.");
+    Tell($"The game has to stop: {exception?.Message}", canOpenWindow: false);
+};
 try
 {
     using var host = OpenHost(command, options, logging);
+    if (!command.Headless) logging.AddProvider(LogFile.Begin(host.Folders.Saves));
 #if DEBUG
     if (command.Script is not null) return ScriptedRun.Play(command, host, logging, options, output);
 #endif

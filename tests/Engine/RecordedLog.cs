@@ -3,7 +3,28 @@ namespace Corvamere.Engine.Tests;
 /// <summary>Keeps what was logged, so that a test can expect it or expect silence.</summary>
 public sealed class RecordedLog : ILoggerFactory, ILogger
 {
-    public List<string> Warnings { get; } = [];
+    private readonly Lock _lock = new(); // Saves are written on another thread, which logs too.
+    private readonly List<(LogLevel Level, string Text)> _lines = [];
+
+    /// <summary>Warnings and errors.</summary>
+    public IReadOnlyList<string> Warnings => Find(LogLevel.Warning);
+
+    /// <summary>For a test that has provoked them: they are not there any more.</summary>
+    public IReadOnlyList<string> TakeErrors()
+    {
+        lock (_lock)
+        {
+            var errors = Find(LogLevel.Error);
+            _lines.RemoveAll(static line => line.Level >= LogLevel.Error);
+            return errors;
+        }
+    }
+
+    /// <summary>The engine logs what fails in a service or a handler, and goes on. So a test fails at its end if nobody has taken an error.</summary>
+    public void ExpectNoErrors()
+    {
+        if (TakeErrors() is { Count: > 0 } errors) Assert.Fail(string.Join("\n", errors));
+    }
 
     public void AddProvider(ILoggerProvider provider) { }
 
@@ -15,8 +36,14 @@ public sealed class RecordedLog : ILoggerFactory, ILogger
 
     public void Log<TState>(LogLevel logLevel, EventId eventId, TState state, Exception? exception, Func<TState, Exception?, string> formatter)
     {
-        if (IsEnabled(logLevel)) Warnings.Add($"{formatter(state, exception)} {exception?.Message}".TrimEnd());
+        if (!IsEnabled(logLevel)) return;
+        lock (_lock) _lines.Add((logLevel, $"{formatter(state, exception)} {exception?.Message}\n{exception?.StackTrace}".TrimEnd()));
     }
 
     public void Dispose() { }
+
+    private string[] Find(LogLevel least)
+    {
+        lock (_lock) return [.. _lines.Where(line => line.Level >= least).Select(static line => line.Text)];
+    }
 }

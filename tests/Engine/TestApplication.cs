@@ -46,5 +46,6 @@ public sealed class TestApplication : IDisposable
     {
         Game.Dispose();
         Directory.Delete(_folder, recursive: true);
+        Log.ExpectNoErrors();
     }
 }

@@ -120,5 +120,6 @@ public sealed class PlayedGame : IDisposable
     {
         _session.Dispose();
         Host.Dispose();
+        Log.ExpectNoErrors();
     }
 }

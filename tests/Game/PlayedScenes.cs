@@ -14,6 +14,13 @@ internal static class PlayedScenes
     /// <summary>The top of a loaded scene.</summary>
     public static SceneObject Scene(this PlayedGame game, SceneTypeEnum scene) => game.Get<Scenes>().Find(scene.ToString())!;
 
+    /// <summary>For a game without its scenes: what the camera needs is there.</summary>
+    public static void ShowThroughCamera(this PlayedGame game)
+    {
+        var camera = new Camera();
+        game.Fire(new InitializeMainCameraSignal { MainCamera = camera, VirtualCamera = new CameraRig(camera) });
+    }
+
     /// <summary>What a content file makes: the object at its top, or a component of that.</summary>
     public static T Make<T>(this PlayedGame game, string file, SceneObject? parent = null) where T : class
     {

@@ -27,9 +27,16 @@ public sealed class LogOutput(TextWriter writer, LogLevel least, TimeProvider cl
             if (level >= LogLevel.Error) Errors++;
             var count = Count(category, message);
             if (count > MostAlike) return;
-            writer.WriteLine($"{clock.GetLocalNow():HH:mm:ss} {NameOf(level)} {category}: {message}");
-            if (exception is not null) writer.WriteLine(exception);
-            if (count == MostAlike) writer.WriteLine("(More of this is left out for a minute.)");
+            try
+            {
+                writer.WriteLine($"{clock.GetLocalNow():HH:mm:ss} {NameOf(level)} {category}: {message}");
+                if (exception is not null) writer.WriteLine(exception);
+                if (count == MostAlike) writer.WriteLine("(More of this is left out for a minute.)");
+            }
+            catch (IOException)
+            {
+                // Whoever tells of a full disk must be able to go on.
+            }
         }
     }
 

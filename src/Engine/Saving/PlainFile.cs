@@ -1,6 +1,6 @@
 namespace Corvamere.Engine;
 
-/// <summary>Reads files that anything may lie in place of: a pipe would never answer, and a device never end.</summary>
+/// <summary>Whole files. Anything may lie in place of one: a pipe would never answer, a device never end, and a link leads elsewhere.</summary>
 public static class PlainFile
 {
     public const int MostBytes = 256 << 20;
@@ -16,5 +16,14 @@ public static class PlainFile
         using var file = new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.Read, bufferSize: 0);
         var content = new byte[length];
         return content[..file.ReadAtLeast(content, content.Length, throwOnEndOfStream: false)];
+    }
+
+    /// <summary>Makes a file where none is, and returns when its content is on the disk. Moved from there, it replaces another one safely.</summary>
+    /// <exception cref="IOException">Something lies there already, or the disk is full.</exception>
+    public static void Write(string path, ReadOnlySpan<byte> content)
+    {
+        using var file = new FileStream(path, FileMode.CreateNew, FileAccess.Write, FileShare.None, bufferSize: 0);
+        file.Write(content);
+        file.Flush(flushToDisk: true);
     }
 }

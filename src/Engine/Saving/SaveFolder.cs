@@ -18,9 +18,7 @@ public sealed class SaveFolder(string path) : ISaveFiles
 
         // An old file is never opened: it may be a link to something else of the player's.
         Delete(name);
-        using var file = new FileStream(place, FileMode.CreateNew, FileAccess.Write, FileShare.None, bufferSize: 0);
-        file.Write(content);
-        file.Flush(flushToDisk: true);
+        PlainFile.Write(place, content);
     }
 
     public void Move(string from, string to)

@@ -6,8 +6,6 @@ namespace Corvamere.Engine;
 /// <summary>Reads whole files. In place of one that is damaged its backup is read, and what was damaged is kept under another name.</summary>
 internal sealed class SaveReader(ISaveFiles files, SaveCoding coding, ILogger log)
 {
-    private const string OldSuffix = ".old";
-
     /// <summary>A file was damaged, and so was its backup.</summary>
     public bool HasLost { get; private set; }
 
@@ -52,20 +50,6 @@ internal sealed class SaveReader(ISaveFiles files, SaveCoding coding, ILogger lo
     {
         json = default;
         return TryRead(name, SaveSwap.BackupSuffix)?.Entries.TryGet(key, out json) ?? false;
-    }
-
-    public void SetAside(string name)
-    {
-        foreach (var suffix in (string[])[SaveSwap.BackupSuffix, ""])
-        {
-            if (files.Exists(name + suffix)) files.Move(name + suffix, name + OldSuffix + suffix);
-        }
-    }
-
-    public void Delete(string name)
-    {
-        if (files.Exists(name + SaveSwap.BackupSuffix)) files.Delete(name + SaveSwap.BackupSuffix);
-        if (files.Exists(name)) files.Delete(name);
     }
 
     /// <summary>Copies a file that the next save writes over. No copy replaces another; the same one is not made twice.</summary>

@@ -64,24 +64,8 @@ public sealed class SaveStore
         return Entries(file).TryGet(key, out var json) && (SaveJson.TryRead(json, type, out value) || TryRescue(file, key, type, json.ToArray(), out value));
     }
 
-    /// <summary>Begins a file anew. What it holds now stays beside it under another name.</summary>
-    public void SetAside(string file)
-    {
-        _reader.SetAside(FileName(file));
-        _writer.Forget(FileName(file));
-        _files[file] = new SaveEntries();
-    }
-
     /// <summary>Takes all save files off the disk, and nothing else. What is saved afterwards makes new ones.</summary>
-    public void Delete()
-    {
-        Flush();
-        foreach (var file in _settings.Files.Append(List))
-        {
-            _reader.Delete(FileName(file));
-            _writer.Forget(FileName(file));
-        }
-    }
+    public void Delete() => _writer.Delete([.. _settings.Files.Append(List).Select(FileName)]);
 
     /// <summary>Asks for a save at the end of this tick, or as soon after it as requests may follow each other.</summary>
     public void Request() => _requested = true;

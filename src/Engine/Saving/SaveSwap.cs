@@ -44,4 +44,12 @@ internal sealed class SaveSwap(ISaveFiles files)
 
         files.Delete(Journal);
     }
+
+    /// <summary>Takes files away with all that belongs to them, also a step that was broken off, which the next start would finish.</summary>
+    public void Delete(IEnumerable<string> names)
+    {
+        string[] all = [Journal, .. names.SelectMany(static name => (string[])[name + BackupSuffix, name])
+            .SelectMany(static name => (string[])[name + NewSuffix, name])];
+        foreach (var name in all.Where(files.Exists)) files.Delete(name);
+    }
 }

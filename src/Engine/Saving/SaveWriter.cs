@@ -28,10 +28,15 @@ internal sealed class SaveWriter(ISaveFiles files, SaveSwap swap, SaveCoding cod
         lock (_writing) _onDisk[name] = known;
     }
 
-    /// <summary>The file was taken away on purpose, and must not come back with the others.</summary>
-    public void Forget(string name)
+    /// <summary>Takes all files away, together with what waits to be written. None of them comes back with what is added later.</summary>
+    public void Delete(IEnumerable<string> names)
     {
-        lock (_writing) _onDisk.Remove(name);
+        lock (_writing)
+        {
+            lock (_handing) _waiting.Clear();
+            _onDisk.Clear();
+            swap.Delete(names);
+        }
     }
 
     /// <summary>What is added until the end of this belongs to one moment. A step that is about to be written gets all of it, or nothing.</summary>

@@ -113,7 +113,7 @@ public sealed class CanvasDrawingTest : IDisposable, IBindsInstaller
         _app.Game.Run(() => canvas.Add(broken, 0));
         for (var i = 0; i < 20; i++) Frame();
         Assert.Equal(1, Frame());
-        Assert.Contains("Broken", _app.Log.Warnings[0]);
+        Assert.Contains("Broken", _app.Log.TakeErrors()[0]);
         broken.IsWell = true;
         Assert.Equal(2, Frame());
     }

@@ -5,13 +5,13 @@ public sealed class ApplicationEndTest
     [Fact]
     public void A_service_that_fails_at_its_end_does_not_keep_the_others_from_theirs()
     {
-        var app = new TestApplication([], new ServicesInstaller());
+        using var app = new TestApplication([], new ServicesInstaller());
         var first = app.Game.Get<EndsFirstBuilt>();
 
-        app.Dispose();
+        app.Game.Dispose();
 
         Assert.True(first.HasEnded);
-        Assert.Contains("broken", Assert.Single(app.Log.Warnings));
+        Assert.Contains("broken", Assert.Single(app.Log.TakeErrors()));
     }
 
     private sealed class EndsFirstBuilt : IDisposable

@@ -22,4 +22,17 @@ public sealed class LogOutputTest
         Assert.InRange(lines.Length, 60, 400);
         Assert.EndsWith("error Tweens: Another one.", lines[^2].TrimEnd());
     }
+
+    [Fact]
+    public void Who_tells_of_a_full_disk_can_go_on()
+    {
+        using var output = new LogOutput(new FullDisk(), LogLevel.Warning, TimeProvider.System);
+        output.CreateLogger("Saving").LogError("There is no room left.");
+        Assert.Equal(1, output.Errors);
+    }
+
+    private sealed class FullDisk : StringWriter
+    {
+        public override void WriteLine(string? value) => throw new IOException();
+    }
 }

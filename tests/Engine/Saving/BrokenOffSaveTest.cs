@@ -38,6 +38,24 @@ public sealed class BrokenOffSaveTest
         Assert.Equal([2, 3], seen.Order());
     }
 
+    [Fact]
+    public void A_game_that_is_deleted_after_it_stays_deleted()
+    {
+        var saved = false;
+        for (var operations = 0; !saved; operations++)
+        {
+            var files = new MemoryFiles();
+            var store = Open(files);
+            SaveAll(store, 1);
+            files.OperationsLeft = operations;
+            saved = SaveAll(store, 2);
+            files.OperationsLeft = int.MaxValue;
+            store.Delete();
+            Assert.True(store.Flush());
+            Assert.Empty(files.Files.Keys);
+        }
+    }
+
     /// <summary>The writer may reach for what waits at any time.</summary>
     [Fact]
     public void A_step_never_takes_only_a_part_of_a_moment()
@@ -88,7 +106,7 @@ public sealed class BrokenOffSaveTest
         }
     }
 
-    private static SaveStore Open(MemoryFiles files) => new SaveFixture { Files = files }.Start();
+    private static SaveStore Open(MemoryFiles files) => new SaveFixture { Files = files }.Start(new SaveSettings { Files = Names });
 
     /// <summary>Notes which files each step replaces.</summary>
     private sealed class SteppedFiles : ISaveFiles

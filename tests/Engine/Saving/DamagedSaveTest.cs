@@ -119,15 +119,10 @@ public sealed class DamagedSaveTest : IDisposable
     }
 
     [Fact]
-    public void What_was_set_aside_or_deleted_does_not_come_back_with_the_others()
+    public void What_was_deleted_does_not_come_back_with_the_others()
     {
         Save(Start(), 1);
         var store = Start();
-        store.SetAside("Player");
-        store.Put("Stars", "_value", 2, typeof(int));
-        Assert.True(store.SaveAndWait());
-        Assert.Equal((0, 2), Read(Start()));
-
         store.Delete();
         store.Put("Player", "_other", 3, typeof(int));
         Assert.True(store.SaveAndWait());

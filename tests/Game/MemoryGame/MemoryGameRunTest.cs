@@ -19,7 +19,7 @@ public sealed class MemoryGameRunTest
         run.Walk();
         run.WaitFor(MemoryGameStateEnum.PreparationTime);
         Assert.Equal(1, run.Model.Level);
-        Assert.InRange(run.Model.Points, 14.1f, 14.6f); // 4 cells, 1 for the way, 3 for little time to look and 7 for quick taps
+        Assert.InRange(run.Model.Points, 15.1f, 15.6f); // 4 cells, 1 for the way, 3 for little time to look and 8 for quick taps
         Assert.Equal((int)run.Model.Points - 5, bonuses.Sum(static text => int.Parse(text["Bonus points +".Length..], CultureInfo.InvariantCulture)));
         Assert.Equal(6, run.Model.RewardsCollected[ResourceTypeEnum.Electron]);
         Assert.Equal((int)run.Model.Points, run.Memory.BestScore); // Whoever reads of a record may leave at once.

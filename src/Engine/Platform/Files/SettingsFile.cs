@@ -45,7 +45,8 @@ public sealed class SettingsFile(string path, ILogger logger)
 
     private void Replace(byte[] content) => Try(() =>
     {
-        File.WriteAllBytes(path + ".new", content);
+        File.Delete(path + ".new");
+        PlainFile.Write(path + ".new", content);
         File.Move(path + ".new", path, overwrite: true);
     });
 

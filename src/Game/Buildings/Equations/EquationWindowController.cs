@@ -19,8 +19,8 @@ public sealed class EquationWindowController : SceneComponent
     {
         _signalBus.Subscribe<UpdateResourceViewsSignal>(Refresh, WhileEnabled);
         Refresh();
-        var next = _manager.EquationDataList.Count(static equation => equation.IsClaimed);
-        if (_equations.Rows.ElementAtOrDefault(Math.Min(next, _equations.Count - 1)) is Widget row) _list.ScrollTo(row, glides: false);
+        var next = _manager.EquationDataList.TakeWhile(static equation => equation.IsClaimed).Count();
+        if ((_equations.Rows.ElementAtOrDefault(next) ?? _equations.Rows.FirstOrDefault()) is Widget row) _list.ScrollTo(row, glides: false);
     }
 
     private void Refresh()

@@ -11,22 +11,25 @@ public sealed class SettlingAdvice(
     public SettlingStep Find(CivilizationSO kind, PlanetData planet)
     {
         if (kind.IsLevelCondition && experience.CurrentPlayerLevel < kind.Level) return new($"They will hear of you at level {kind.Level}");
-        var price = UnmetPeoples.PriceOf(kind);
-        if (!conditions.AreMet(kind, planet))
-        {
-            if (unmet.FindHome(kind) is not { } better) return new($"Build {conditions.TellPlace(kind)}");
-            var text = $"They would rather live on {planets.GetFullName(better)}";
-            return wallet.CheckIfPlayerHasRequiredResources(price) ? new(text, () => wayToPlanet.Take(better)) : new(text);
-        }
+        if (conditions.AreMet(kind, planet)) return FindGift(kind) ?? new("");
+        if (unmet.FindHome(kind) is not { } better) return new($"Build {conditions.TellPlace(kind)}");
+        var home = planets.GetFullName(better);
+        return FindGift(kind) is { } gift
+            ? gift with { Text = $"{gift.Text}. They would live on {home}" }
+            : new($"They would rather live on {home}", () => wayToPlanet.Take(better));
+    }
 
-        foreach (var (resource, amount) in price)
+    /// <summary>How he gets the first thing that they ask for and he doesn't have.</summary>
+    private SettlingStep? FindGift(CivilizationSO kind)
+    {
+        foreach (var (resource, amount) in UnmetPeoples.PriceOf(kind))
         {
             var missing = amount - wallet.ReturnResourceValue(resource);
             if (missing <= 0) continue;
             return FindSource(resource, (int)Math.Ceiling(missing)) ?? new(shortages.TellOffer(resource) ?? shortages.TellInShort(resource, missing));
         }
 
-        return new("");
+        return null;
     }
 
     /// <summary>Of what machines make.</summary>

@@ -1,8 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Shows the lanes on which the peoples trade from star to star, each in their two colours. One more people joins them with each stage of the mission that
-/// asks for all of them.
+/// Shows the lanes on which the towns trade from star to star, each in the two colours of their peoples. One more town joins them with each stage of the
+/// mission that asks for ten.
 /// </summary>
 public sealed class TradeRoutesView : DrawnComponent
 {

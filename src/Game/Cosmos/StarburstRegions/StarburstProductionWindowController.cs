@@ -3,6 +3,7 @@ namespace Quenvell.UI;
 /// <summary>What the region brings whose black hole the player is at, and the planets of all stars around it.</summary>
 public sealed class StarburstProductionWindowController : ProductionWindowController
 {
+    [Content] private readonly Label _note = null!;
     [Content] private readonly Section _region = null!;
 
     private StarburstRegionManager _regions = null!;
@@ -18,6 +19,8 @@ public sealed class StarburstProductionWindowController : ProductionWindowContro
     protected override void Enabled()
     {
         _shown = _blackHoles.GetCurrentBlackHole() is { } blackHole ? _regions.GetDataFromSave(blackHole.UID) : null;
+        var hasStars = _stars.GetDataFromSave().Exists(star => star.BlackHoleUID == _shown?.UID);
+        _note.Text = hasStars ? "The region, and everything that circles its stars" : "The region by itself: it has swallowed all its stars";
         base.Enabled();
     }
 
@@ -28,7 +31,8 @@ public sealed class StarburstProductionWindowController : ProductionWindowContro
         var cycle = _regions.GetCycles().FirstOrDefault(cycle => cycle.UID == _shown?.UID);
         _region.Object.Active = cycle is not null;
         if (cycle is null) return false;
-        _region.Object.Get<StarburstRegionPortrait>()!.Region = _shown!.StructureType;
+        var portrait = _region.Object.Get<StarburstRegionPortrait>()!;
+        (portrait.Region, portrait.Home) = (_shown!.StructureType, _shown.WorldPosition);
         _region.Show(isNeeded ? "Starburst Requirements" : "Starburst production");
         ShowRows(_region, _regions, cycle);
         return true;

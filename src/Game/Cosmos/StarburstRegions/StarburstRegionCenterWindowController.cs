@@ -34,6 +34,7 @@ public sealed class StarburstRegionCenterWindowController : SceneComponent, IOpe
             star.Resources.ToDictionary(static pair => pair.Key, pair => pair.Value * multiplier));
         card.SetState(choice.StarType == OpenStarType() ? GoalStateEnum.Ready : GoalStateEnum.Locked, TellWhen(choice.StarType));
         card.Chosen = () => Choose(choice, region);
+        choice.Object.Get<StarburstRegionPortrait>()!.Home = _regions.GetDataFromSave(region)!.WorldPosition;
     }
 
     /// <summary>The first region bears giants of the first hour, all later ones blue stragglers.</summary>

@@ -12,6 +12,9 @@ public sealed class StarburstRegionPortrait : Portrait
 
     public StructureTypeEnum Region { get; set; }
 
+    /// <summary>Where it lies in its sector.</summary>
+    public Vector3 Home { get; set; }
+
     /// <summary>Without one, the black hole shows that it has become.</summary>
     public StructureTypeEnum Star { get; set; }
 
@@ -21,7 +24,7 @@ public sealed class StarburstRegionPortrait : Portrait
     public override void Draw(Frame frame)
     {
         _sky.Draw(frame);
-        _regions.Draw(frame, Region, Vector3.Zero);
+        _regions.Draw(frame, Region, Vector3.Zero, home: Home);
         if (Star == StructureTypeEnum.None) _holes.Draw(frame, Vector3.Zero, 3.8f);
         else _stars.Draw(frame, Star, Vector3.Zero, 190);
     }

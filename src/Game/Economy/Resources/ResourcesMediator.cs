@@ -4,15 +4,15 @@ namespace Quenvell.Game;
 public sealed class ResourcesMediator(Lazy<ResourcesManager> wallet, ResourcesDetailsSO catalogue)
 {
     /// <summary>The live balances.</summary>
-    public Dictionary<ResourceTypeEnum, double> GetPlayerResources() => wallet.Value.Resources;
+    public IReadOnlyDictionary<ResourceTypeEnum, double> GetPlayerResources() => wallet.Value.Resources;
 
     /// <summary>The live list of what was discovered, in that order.</summary>
-    public List<ResourceTypeEnum> GetPlayerDiscoveredResources() => wallet.Value.DiscoveredResources;
+    public IReadOnlyList<ResourceTypeEnum> GetPlayerDiscoveredResources() => wallet.Value.DiscoveredResources;
 
     /// <summary>Takes the whole price, or nothing when the player lacks any of it. What a button showed before does not count.</summary>
     public bool TryPay(IReadOnlyDictionary<ResourceTypeEnum, int> costs) => wallet.Value.TryPay(costs);
 
-    /// <summary>The same for prices out of tables.</summary>
+    /// <summary>Takes the whole price out of a table, or nothing when the player lacks any of it.</summary>
     public bool TryPay(IReadOnlyDictionary<ResourceTypeEnum, double> costs) =>
         TryPay(costs.ToDictionary(static cost => cost.Key, static cost => (int)cost.Value));
 

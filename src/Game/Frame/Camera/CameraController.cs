@@ -24,7 +24,7 @@ public sealed class CameraController : SceneComponent
         _model.FlightGoalRequested += FlightGoal;
         _model.JoystickMovePerformed += _movement.JoystickMove;
         _model.SetCameraPosition += _movement.SetCameraPosition;
-        _model.FlyPerformed += Fly;
+        _model.FlightRequested += Fly;
         _signalBus.Subscribe<CameraCullingMaskSignal>(OnCullingMask, Object.Lifetime);
     }
 
@@ -41,7 +41,7 @@ public sealed class CameraController : SceneComponent
         _model.FlightGoalRequested -= FlightGoal;
         _model.JoystickMovePerformed -= _movement.JoystickMove;
         _model.SetCameraPosition -= _movement.SetCameraPosition;
-        _model.FlyPerformed -= Fly;
+        _model.FlightRequested -= Fly;
     }
 
     /// <summary>Raised to where things are that the player sees lower, where the ground hangs down.</summary>
@@ -51,7 +51,7 @@ public sealed class CameraController : SceneComponent
         return ray.AtHeight(0) is { } place ? ray with { Origin = ray.Origin + place - view.Sunk(place) } : ray;
     }
 
-    private void Fly(Vector3 place) => _movement.Fly(place, isShielded: !_model.IsOwnWay);
+    private Lifetime Fly(Vector3 place) => _movement.Fly(place, isShielded: !_model.IsOwnWay);
 
     private Vector3? FollowPosition() => _movement.FollowPosition;
 

@@ -17,10 +17,13 @@ public sealed class CameraModel
 
     public event Func<Vector3?>? FlightGoalRequested;
 
+    /// <summary>Lets the player fly to a place by himself, as fast as he can. The flight ends as he arrives, steers or is taken elsewhere.</summary>
+    public event Func<Vector3, Lifetime>? FlightRequested;
+
     /// <summary>Every tick while the player steers, by whatever: a direction of up to <see cref="FullStick"/>, and none while he only presses.</summary>
     public event Action<Vector2>? JoystickMovePerformed;
 
-    /// <summary>The same for who only asks whether he steers, and not where to.</summary>
+    /// <summary>Every tick while the player steers, wherever to.</summary>
     public event Action? Steered;
 
     /// <summary>A press on the world, at a point of the screen.</summary>
@@ -34,7 +37,7 @@ public sealed class CameraModel
     /// <summary>Moves the point that the camera follows: to where, in how many seconds, and whether the ground is filled on the way.</summary>
     public event Action<Vector3, float, bool>? SetCameraPosition;
 
-    /// <summary>Lets the player fly to a place by himself, as fast as he can, until he steers.</summary>
+    /// <summary>He has set out on a <see cref="FlightRequested"/>.</summary>
     public event Action<Vector3>? FlyPerformed;
 
     /// <summary>The last flight leads to a spot that the player has chosen, as if he had steered there.</summary>
@@ -65,11 +68,13 @@ public sealed class CameraModel
 
     public void InvokeJoystickCanceled() => JoystickCancelled?.Invoke();
 
-    /// <inheritdoc cref="FlyPerformed"/>
-    public void InvokeFly(Vector3 place, bool isOwnWay = false)
+    /// <inheritdoc cref="FlightRequested"/>
+    public Lifetime? InvokeFly(Vector3 place, bool isOwnWay = false)
     {
         IsOwnWay = isOwnWay;
+        var flight = FlightRequested?.Invoke(place);
         FlyPerformed?.Invoke(place);
+        return flight;
     }
 
     /// <inheritdoc cref="SetCameraPosition"/>

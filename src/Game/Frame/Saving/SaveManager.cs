@@ -37,8 +37,6 @@ public sealed class SaveManager : ITickStep, IDisposable
                 + "below the new ones if you want others, and start again.",
                 locked);
         }
-
-        OldBeginnings.SetAside(_store, logger);
     }
 
     /// <summary>While true nothing is written; what the managers save waits. A deleted game stays so.</summary>

@@ -45,15 +45,12 @@ public sealed class CompendiumLink : SceneComponent
 
     private void Refresh() => Object.Active = _isShownByGuide && CompendiumType != CompendiumTypeEnum.None;
 
-    private void Open()
+    /// <summary>On top of its window, so that whoever has read the page is back there.</summary>
+    private void Open() => _signalBus.Fire(new CompendiumWindowSignal
     {
-        _signalBus.Fire<CloseAllWindowsSignal>();
-        _signalBus.Fire(new CompendiumWindowSignal
-        {
-            WindowType = WindowTypeEnum.CompendiumWindow,
-            State = true,
-            CompendiumTypeEnum = CompendiumType,
-            CompendiumSectionType = _compendium.Find(CompendiumType)!.CompendiumSectionType,
-        });
-    }
+        WindowType = WindowTypeEnum.CompendiumWindow,
+        State = true,
+        CompendiumTypeEnum = CompendiumType,
+        CompendiumSectionType = _compendium.Find(CompendiumType)!.CompendiumSectionType,
+    });
 }

@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>Remembers which pages were read. One about something that the player has found is news until then.</summary>
-public sealed class CompendiumManager(SaveManager saveManager, PhysicsTableManager finds)
+public sealed class CompendiumManager(SaveManager saveManager, PhysicsTableManager finds, EntropyManager entropy)
     : SavableObject(saveManager, SaveFileEnum.Player, SaveKeysEnum.CompendiumManager), IInitializable
 {
     [SaveField] private List<CompendiumTypeEnum> _readPages = [];
@@ -9,6 +9,10 @@ public sealed class CompendiumManager(SaveManager saveManager, PhysicsTableManag
     public void Initialize() => LoadFields();
 
     public bool IsNews(CompendiumPage page) => finds.WasFound(page.Resource) && !_readPages.Contains(page.CompendiumType);
+
+    /// <summary>What the page says by now: none gives away a number that the player hasn't rolled yet.</summary>
+    public CompendiumPage Read(CompendiumPage page) =>
+        page.BeforeIsFound is { } before && entropy.CountFound(page.VantorNumber, count: 1) == 0 ? before : page;
 
     public void MarkRead(CompendiumPage page)
     {

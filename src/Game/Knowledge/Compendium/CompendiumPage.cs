@@ -21,4 +21,10 @@ public sealed class CompendiumPage
     public string Text { get; set; } = "";
 
     public List<CompendiumTypeEnum> Links { get; set; } = [];
+
+    /// <summary>The one of the six numbers that it gives away.</summary>
+    public VantorNumberEnum VantorNumber { get; set; }
+
+    /// <summary>What it says until the player has found that number.</summary>
+    public CompendiumPage? BeforeIsFound { get; set; }
 }

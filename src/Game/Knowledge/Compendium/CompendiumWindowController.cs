@@ -52,7 +52,7 @@ public sealed class CompendiumWindowController : SceneComponent, IOpenedBy<Compe
 
     private void ShowEntries() => _entries.ShowParts(
         [.. _compendium.CompendiumSections.Select(section => (section.Title, PagesOf(section)))],
-        (entry, page) => entry.Show(_portraits.IconOf(page), page.Title, isNew: _manager.IsNews(page)));
+        (entry, page) => entry.Show(_portraits.IconOf(page), _manager.Read(page).Title, isNew: _manager.IsNews(page)));
 
     private IEnumerable<CompendiumPage> FindNews() => _compendium.CompendiumPages.Where(_manager.IsNews);
 
@@ -81,8 +81,9 @@ public sealed class CompendiumWindowController : SceneComponent, IOpenedBy<Compe
         ShowEntries();
         ShowNews();
         _note.Text = _compendium.CompendiumSections.Find(section => section.CompendiumSectionType == page.CompendiumSectionType)!.Title;
-        _page.Show(_portraits.PictureOf(page), page.Title, page.Text);
-        _page.ShowLinks([.. page.Links.Select(link => _compendium.Find(link)!).Select(link => (_portraits.IconOf(link), link.Title))]);
+        var read = _manager.Read(page);
+        _page.Show(_portraits.PictureOf(read), read.Title, read.Text);
+        _page.ShowLinks([.. page.Links.Select(link => _compendium.Find(link)!).Select(link => (_portraits.IconOf(link), _manager.Read(link).Title))]);
         ShowInList(page);
     }
 

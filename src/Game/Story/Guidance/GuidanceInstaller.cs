@@ -12,7 +12,7 @@ public sealed class GuidanceInstaller : IBindsInstaller
         bind.Single<MissionGoals>();
         bind.SingleWithInterfaces<RoomForCatch>();
         bind.Single<GuidedWay>();
-        bind.SingleWithInterfaces<FlightWithRoom>();
+        bind.Single<FlightWithRoom>();
         bind.SingleWithInterfaces<GuidedFlight>();
         bind.SingleWithInterfaces<WayChoice>();
         bind.Single<ProductErrands>();

@@ -23,7 +23,7 @@ public sealed class MainGoals(QuestMediator quests, StoryMilestones milestones, 
     {
         var stage = FindStage();
         var (text, gain, last) = Stages[stage];
-        if (stage == PeoplesStage && civilizations.GetDataFromSave() is [_, ..]) text = "Meet other peoples";
+        if (stage == PeoplesStage && civilizations.GetDataFromSave() is [_, ..]) text = "Settle more planets";
         else if (stage == Stages.Length - 1) gain = TellLeft(last);
         var list = quests.GetQuests();
         var (done, steps) = quests.CountSteps(FindMissions(Stages[stage].Quest));

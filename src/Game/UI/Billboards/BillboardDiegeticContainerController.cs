@@ -11,6 +11,9 @@ public sealed class BillboardDiegeticContainerController : SceneComponent
     /// <summary>In which one makes room.</summary>
     private const float GlideHalfLife = 0.08f;
 
+    /// <summary>Until then nobody has noticed it: who presses where it has just come up is about to fly on.</summary>
+    private const double SecondsToNotice = 0.4;
+
     private readonly Dictionary<Widget, Stand> _stands = [];
 
     /// <summary>Where the player has read each thing's card last: he finds its buttons there again.</summary>
@@ -88,6 +91,7 @@ public sealed class BillboardDiegeticContainerController : SceneComponent
         var (scale, foot) = (Canvas.ScaleFor(view.Screen), view.ToScreen(point));
         var (size, thing, isSeen, isAimedAt) = (billboard.Area.Size * scale, its.Setting, billboard.Alpha > 0, IsAimedAt(billboard));
         var isPlaced = _stands.TryGetValue(billboard, out var stand) && stand.UID == its.UID;
+        var seenAt = isPlaced && isSeen ? stand.SeenAt : _time.Elapsed;
         var isSettling = isPlaced && !stand.IsSettled && (its.StaysInPlace || !isSeen);
         if (!isPlaced || isSettling || (!IsGood(stand.Aside) && (its.StaysInPlace || !its.WaitsForRest)))
         {
@@ -99,7 +103,8 @@ public sealed class BillboardDiegeticContainerController : SceneComponent
             stand = stand with { Aside = stand.Home };
         }
 
-        _stands[billboard] = stand;
+        _stands[billboard] = stand with { SeenAt = seenAt };
+        billboard.LetsThrough = _time.Elapsed - seenAt < SecondsToNotice;
         if (stand.IsSettled) _known[(billboard, its.UID)] = stand.Home;
         pin.Aside = !isPlaced || !isSeen || its.HidesPlayer
             ? stand.Aside
@@ -140,5 +145,9 @@ public sealed class BillboardDiegeticContainerController : SceneComponent
     /// <param name="Aside">From that, to the middle of its lower edge, in units of the canvas.</param>
     /// <param name="Home">The same before anything pushed it away.</param>
     /// <param name="IsSettled">The player has seen it there while he rested.</param>
-    private readonly record struct Stand(string UID, Vector2 Aside, Vector2 Home, bool IsSettled);
+    private readonly record struct Stand(string UID, Vector2 Aside, Vector2 Home, bool IsSettled)
+    {
+        /// <summary>Since when it can be seen.</summary>
+        public double SeenAt { get; init; }
+    }
 }

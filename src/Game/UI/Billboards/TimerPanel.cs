@@ -8,9 +8,6 @@ public sealed class TimerPanel : SceneComponent
     /// </summary>
     private const double SecondsToNotice = 2.5;
 
-    /// <summary>Sooner nobody has read it: who presses then was about to fly on when it came up under his pointer.</summary>
-    private const double SecondsToRead = 0.6;
-
     [Content] private readonly Widget _running = null!;
     [Content] private readonly TimerText _timeText = null!;
     [Content] private readonly Label _note = null!;
@@ -25,7 +22,6 @@ public sealed class TimerPanel : SceneComponent
     private int _price;
     private double? _begunAt;
     private double _paidAt = double.NegativeInfinity;
-    private double _openedAt;
 
     public bool IsRunning => SecondsLeft >= 0;
 
@@ -55,8 +51,6 @@ public sealed class TimerPanel : SceneComponent
         _speedUpButton.Clicked += SpeedUp;
     }
 
-    protected override void Enabled() => _openedAt = _time.Elapsed;
-
     protected override void Updated()
     {
         if (!IsRunning)
@@ -85,7 +79,7 @@ public sealed class TimerPanel : SceneComponent
 
     private void SpeedUp()
     {
-        if (!IsRunning || _time.Elapsed - _openedAt < SecondsToRead || !_resourcesMediator.TryPay(ResourceTypeEnum.Skipits, _price)) return;
+        if (!IsRunning || !_resourcesMediator.TryPay(ResourceTypeEnum.Skipits, _price)) return;
         _paidAt = _time.Elapsed;
         _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.SpeedUp });
         _signalBus.Fire(new SpeedUpTimeSignal { Guid = _timer.UID, Id = _timer.Kind });

@@ -5,7 +5,11 @@ public sealed class DiceRollTest : IDisposable
     private readonly ShownInterface _interface = new();
     private readonly DiceRollSimulationController _dice;
 
-    public DiceRollTest() => _dice = Game.Make<DiceRollSimulationController>("Entropy/EntropyStructure.xml");
+    public DiceRollTest()
+    {
+        Game.ShowThroughCamera();
+        _dice = Game.Make<DiceRollSimulationController>("Entropy/EntropyStructure.xml");
+    }
 
     private PlayedGame Game => _interface.Game;
 
@@ -49,6 +53,7 @@ public sealed class DiceRollTest : IDisposable
         Find(1);
         Game.Tick(20);
         if (hasRecords) Game.Do(_dice.Object.Destroy);
+        else Assert.Single(Game.Log.TakeErrors());
         Assert.False(IsHeld);
         Game.Play(4);
         Assert.True(Game.Get<GroundWave>().SecondsAwake(default, Game.Get<GameTime>().Elapsed) > 0);

@@ -166,7 +166,7 @@ public sealed class StructureSiteTest : IDisposable
         Game.Tick();
         Assert.Equal(50, Game.Owned(resource));
         Assert.Equal(0, CollectionUtils.Sum(Site.Resources));
-        Assert.NotEmpty(Game.Log.Warnings);
+        Assert.Single(Game.Log.TakeErrors());
     }
 
     private Vector3 Place => Game.Get<StructureSitesSO>().Sites[Equations].Position;

@@ -22,12 +22,12 @@ internal sealed class BuiltGravitons : IDisposable
 
     public GravitonData Build(Vector3 place, string field = "field")
     {
-        Create(StructureGroupTypeEnum.Graviton, place, field);
+        Create(StructureGroupTypeEnum.Graviton, StructureTypeEnum.Graviton, place, field);
         Game.Tick(3);
         return Manager.GetGravitonDataByParentGUID(field)!;
     }
 
-    public void BuildString(string field = "field") => Create(StructureGroupTypeEnum.ConveyorBelt, default, field);
+    public void BuildString(string field = "field") => Create(StructureGroupTypeEnum.ConveyorBelt, StructureTypeEnum.ConveyorBelt, default, field);
 
     /// <summary>Puts particles of a field, or free ones, around a place.</summary>
     public void Put(Vector3 place, int count, ParticleTypeEnum kind = ParticleTypeEnum.QuarkRed, bool ofField = true)
@@ -66,9 +66,10 @@ internal sealed class BuiltGravitons : IDisposable
         Flight.FlyTo(new Vector3(0, 0, 200));
     }
 
-    private void Create(StructureGroupTypeEnum group, Vector3 place, string field) => Game.Fire(new StructureCreationSignal
+    private void Create(StructureGroupTypeEnum group, StructureTypeEnum structure, Vector3 place, string field) => Game.Fire(new StructureCreationSignal
     {
         StructureGroupType = group,
+        StructureType = structure,
         WorldPosition = place,
         ParentUID = field,
     });

@@ -141,7 +141,7 @@ public sealed class SettlingTest : IDisposable
         Game.Fire(new ExperienceSignal { Experience = 90_000_000 });
         Assert.Equal("Build the planet Ferrum Core", Next());
         var home = _player.Finish();
-        Assert.Equal($"They would rather live on {_player.Planets.GetFullName(home)}", Next());
+        Assert.Equal($"Research Iron sulfide first. They would live on {_player.Planets.GetFullName(home)}", Next());
         planet = home;
         Assert.Equal("Research Iron sulfide first", Next());
         Game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.FeS));
@@ -152,7 +152,7 @@ public sealed class SettlingTest : IDisposable
 
     [Theory]
     [InlineData(7, null)]
-    [InlineData(8, "\"Meet ten peoples\" pays some")]
+    [InlineData(8, "\"Settle ten planets\" pays some")]
     public void What_new_peoples_bring_is_no_way_to_them_before_they_have_come(int met, string? offer)
     {
         var mission = Game.Get<QuestMediator>().GetMissionByType(MissionIDTypeEnum.Quest015Mission02)!;

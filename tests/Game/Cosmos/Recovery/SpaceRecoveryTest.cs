@@ -27,6 +27,7 @@ public sealed class SpaceRecoveryTest : IDisposable
             File.Delete(lost + ".bak");
         });
         Assert.Equal(before, Tell());
+        Assert.Contains($"{file}.dat", Assert.Single(_game.Log.TakeErrors()));
     }
 
     /// <summary>The first region produces. In the second one a star shines, another one has left a dwarf with a settled planet.</summary>

@@ -120,6 +120,7 @@ public sealed class SupernovaRemnantTest : IDisposable
     private string BeginWithCore(bool isCentre)
     {
         var uid = isCentre ? _player.Region.UID : "star";
+        if (isCentre) _player.Region.StarType = StructureTypeEnum.StarPopulationIII;
         _player.BuildStar(uid: uid);
         Game.Get<StarMediator>().GetDataFromSave(uid)!.CurrentStarState = StarStateEnum.StarCore;
         _player.Enter(uid);

@@ -18,7 +18,7 @@ public sealed class WalletTest
     public void A_resource_that_came_later_joins_a_saved_wallet()
     {
         using var game = new PlayedGame();
-        game.Get<ResourcesMediator>().GetPlayerResources().Remove(SeO2);
+        game.Get<ResourcesManager>().Resources.Remove(SeO2);
         game.Pay(Quark, 1);
         game.Restart();
         Assert.Equal((0, 1), (game.Get<ResourcesMediator>().GetPlayerResources()[SeO2], game.Owned(Quark)));
@@ -89,7 +89,6 @@ public sealed class WalletTest
         Assert.Equal((15, 5, 5), (game.Owned(Quark), game.Owned(Tachyon), game.Owned(Nucleon)));
 
         game.Restart(away: TimeSpan.FromSeconds(100));
-        game.Fire(new InitializeMainCameraSignal { MainCamera = null!, VirtualCamera = null! });
         game.Pay(Quark, 5);
         Assert.Equal(35, game.Owned(Quark));
 
@@ -104,7 +103,6 @@ public sealed class WalletTest
         using var game = new PlayedGame();
         game.Fire(new RegisterTimeSignal { UID = "Boost4", Id = CompletedActionTypeEnum.Boost, Duration = 300 });
         game.Restart(away: TimeSpan.FromSeconds(-1));
-        game.Fire(new InitializeMainCameraSignal { MainCamera = null!, VirtualCamera = null! });
         game.Pay(Quark, 5);
         Assert.Equal(20, game.Owned(Quark));
     }
@@ -152,6 +150,7 @@ public sealed class WalletTest
         game.Restart(meanwhile: () => Array.ForEach(Directory.GetFiles(game.Host.Folders.Saves, "Tutorials*"), File.Delete));
         Assert.False(game.Get<TutorialManager>().IsTutorialDone(TutorialTypeEnum.WelcomeTutorial));
         Assert.Equal((10, 3), (game.Owned(Quark), game.Get<PlayerStorageManager>().ParticlesInPlayerStorageCount));
+        Assert.Single(game.Log.TakeErrors());
     }
 
     [Fact]

@@ -75,7 +75,7 @@ public sealed class DebugMenuTest : IDisposable
         var checklist = Game.Get<DebugChecklistManager>();
         Assert.False(checklist.IsDone(0));
         Game.Pay(ResourceTypeEnum.Nucleon, 1);
-        Game.Fire(new CreateGravitonSignal());
+        Game.Fire(new StructureCreationSignal { StructureGroupType = StructureGroupTypeEnum.Graviton, StructureType = StructureTypeEnum.Graviton });
         Game.Tick(2);
         Assert.Equal([true, true, false], Enumerable.Range(0, 3).Select(checklist.IsDone));
         _interface.Restart();

@@ -126,7 +126,10 @@ public sealed class PlayerHoldsTest : IDisposable
         if (expected.HasFlag(LeftMenu)) Assert.False(Hud.Find("Left")!.Active);
     }
 
-    private void Talk(ModifyConversationStateEnum state) => Game.Fire(new UICharacterConversationSignal { BlockInput = true, ModifyConversationState = state });
+    private void Talk(ModifyConversationStateEnum state) => Game.Fire(new UICharacterConversationSignal
+    {
+        BlockInput = true, ModifyConversationState = state, ConversationMessagesToEnqueue = ["Look at this!"],
+    });
 
     private void Return()
     {

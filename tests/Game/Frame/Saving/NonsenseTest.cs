@@ -46,13 +46,13 @@ public sealed class NonsenseTest
         List<string> findings;
         using (var game = ThirdWeekGame.Start(disk))
         {
-            findings = game.Log.Warnings;
             game.Host.TicksEachPicture = 30;
             Travel(game);
             OpenWindows(game);
+            findings = [.. game.Log.Warnings.Where(static warning => !Expected.Any(warning.Contains))];
+            game.Log.TakeErrors();
         }
 
-        findings.RemoveAll(static warning => Expected.Any(warning.Contains));
         if (nonsense.IsKept && !disk.States[^1].Values.Any(static file => file.AsSpan().IndexOf(SavedNonsense.Unknown) >= 0))
             findings.Add("It is not given back to the file.");
         return findings;

@@ -54,6 +54,7 @@ public sealed class SavingTest : IDisposable
         Directory.Delete(folder, recursive: true);
         File.WriteAllText(folder, "in the way");
         WriteAndWait("first", isTold: true);
+        Assert.All(_game.Log.TakeErrors(), static error => Assert.StartsWith("Saving failed", error));
 
         File.Delete(folder);
         WriteAndWait("second", isTold: false);
@@ -82,6 +83,7 @@ public sealed class SavingTest : IDisposable
             if (isLost) File.Delete(file + ".bak");
         });
         Assert.Equal(isLost ? [] : ["first"], _game.Get<Diary>().Pages);
+        Assert.Equal(isLost ? 2 : 1, _game.Log.TakeErrors().Count);
         _game.Play(1);
         Assert.Equal(isLost, _game.Get<Scenes>().IsLoaded(SaveTroubleNotice.Scene));
         _game.Play(30);

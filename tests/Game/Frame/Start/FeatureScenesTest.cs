@@ -30,7 +30,7 @@ public sealed class FeatureScenesTest
         Assert.Equal((loads ? 2 : 1, true, 1), (switches.Count, hud[^1].IsEnabled, joystick.Count));
         Assert.Equal(game.Get<PlayerActions>().GameMap, game.Get<InputMaps>().Enabled);
         Assert.False(game.IsLoaded(scene) || game.IsLoaded(SceneTypeEnum.LoadingScreen));
-        Assert.Equal(loads ? 0 : 1, game.Log.Warnings.Count);
+        Assert.Equal(loads ? 0 : 1, game.Log.TakeErrors().Count);
     }
 
     private sealed record SceneName(SceneTypeEnum Type);

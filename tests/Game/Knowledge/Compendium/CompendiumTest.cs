@@ -13,16 +13,16 @@ public sealed class CompendiumTest : IDisposable
     public void Dispose() => _interface.Dispose();
 
     [Fact]
-    public void A_link_closes_its_window_and_opens_the_page_and_the_next_visit_begins_at_the_first()
+    public void A_link_opens_the_page_over_its_window_and_the_next_visit_begins_at_the_first()
     {
         _interface.Open(WindowTypeEnum.PhysicsTablePickerWindow);
         _interface.Press(_interface.Find<Button>(WindowTypeEnum.PhysicsTablePickerWindow, "CompendiumLink"));
         _interface.Game.Tick(20);
-        Assert.False(_interface.IsOpen(WindowTypeEnum.PhysicsTablePickerWindow));
         Assert.Equal(("Particles", "Particles"), (Section, _interface.Game.Get<CompendiumSO>().CompendiumSections[1].Title));
         Assert.NotEqual("Welcome, Ostravane", Title);
 
         _interface.Signal(new WindowSignal { WindowType = Compendium });
+        Assert.True(_interface.IsOpen(WindowTypeEnum.PhysicsTablePickerWindow));
         _interface.Open(Compendium);
         Assert.Equal(("Welcome, Ostravane", "Epochs"), (Title, Section));
     }
@@ -84,6 +84,23 @@ public sealed class CompendiumTest : IDisposable
     }
 
     [Fact]
+    public void A_number_is_told_only_to_who_has_rolled_it()
+    {
+        Assert.Equal("Second number: First number", Read());
+        _interface.Signal(new ClaimVantorNumberDebugSignal());
+        Assert.Equal("Second number: First number: 0.007", Read());
+
+        string Read()
+        {
+            var number = new CompendiumWindowSignal { WindowType = Compendium, State = true, CompendiumTypeEnum = CompendiumTypeEnum.SecondVantorNumber };
+            _interface.Signal(number);
+            _interface.Game.Tick(20);
+            return $"{Title}: {_interface.Find<Widget>(Compendium, "Entries").GetAllInChildren<Entry>()
+                .Select(static entry => entry.Object.Find<Label>("Title").Text).Single(static title => title.StartsWith("First number", StringComparison.Ordinal))}";
+        }
+    }
+
+    [Fact]
     public void Every_page_can_be_read_and_its_links_lead_somewhere()
     {
         var compendium = _interface.Game.Get<CompendiumSO>();
@@ -93,7 +110,7 @@ public sealed class CompendiumTest : IDisposable
         foreach (var page in compendium.CompendiumPages)
         {
             _interface.Signal(new BurgerCompendiumSignal { CompendiumTypeEnum = page.CompendiumType, CompendiumSectionType = page.CompendiumSectionType });
-            Assert.Equal(page.Title, Title);
+            Assert.Equal(_interface.Game.Get<CompendiumManager>().Read(page).Title, Title);
             faults.AddRange(
                 CanvasCheck.Find((Widget)_interface.Game.Get<WindowsModel>().GetWindow(Compendium)!.Object).Select(fault => $"{page.CompendiumType}: {fault}"));
         }

@@ -25,7 +25,7 @@ public sealed class PromoCodesTest
         Assert.Equal("Promo code realised.", Answer(shown));
         Assert.Equal(
             (500, 0, 2), (shown.Game.Owned(ResourceTypeEnum.Quark), shown.Game.Owned(ResourceTypeEnum.Iron), shown.Game.Owned(ResourceTypeEnum.Tachyon)));
-        Assert.Equal(2, shown.Game.Log.Warnings.Count);
+        Assert.Equal(2, shown.Game.Log.TakeErrors().Count);
 
         shown.Game.Do(redeem.Click);
         Assert.StartsWith("There is no such code.", Answer(shown));
@@ -44,6 +44,7 @@ public sealed class PromoCodesTest
         shown.Find<TextField>(Window, "CodeInputField").Text = text;
         shown.Game.Do(shown.Find<Button>(Window, "RedeemCodeButton").Click);
         Assert.StartsWith(answer, Answer(shown));
+        Assert.Equal(text == "BROKEN" ? 1 : 0, shown.Game.Log.TakeErrors().Count);
     }
 
     private static void Publish(ShownInterface shown, string code, string document)

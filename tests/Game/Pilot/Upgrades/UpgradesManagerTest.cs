@@ -4,23 +4,20 @@ namespace Quenvell.Tests;
 
 public sealed class UpgradesManagerTest
 {
-    private static readonly TestBindings ThreeSpeeds = new(bind => bind.Given(new UpgradesConfigurationSO
+    private static readonly TestBindings ThreeLevels = new(bind => bind.Given(new UpgradesConfigurationSO
     {
-        Upgrades = new()
+        Upgrades = Enum.GetValues<UpgradeTypeEnum>().ToDictionary(static upgrade => upgrade, static _ => new UpgradeConfigurationSO
         {
-            [UpgradeTypeEnum.FlyingSpeed] = new()
-            {
-                AdvanceLevelCosts = [0, 50, 120],
-                NextLevelBoostValues = [2, 3, 4.5f],
-                NextLevelTachyonValues = [0, 0, 1],
-            },
-        },
+            AdvanceLevelCosts = [0, 50, 120],
+            NextLevelBoostValues = [2, 3, 4.5f],
+            NextLevelTachyonValues = [0, 0, 1],
+        }),
     }));
 
     [Fact]
     public void A_level_is_sold_only_to_who_can_pay_it()
     {
-        using var game = new PlayedGame(ThreeSpeeds);
+        using var game = new PlayedGame(ThreeLevels);
         var upgrades = game.Get<UpgradesManager>();
         var heard = new List<float>();
         game.Get<SignalBus>().Subscribe<UpgradeElementItemSignal>(() => heard.Add(upgrades.GetUpgradeValue(UpgradeTypeEnum.FlyingSpeed)));
@@ -52,7 +49,7 @@ public sealed class UpgradesManagerTest
     [Fact]
     public void What_stands_far_out_is_dearer()
     {
-        using var game = new PlayedGame(ThreeSpeeds);
+        using var game = new PlayedGame(ThreeLevels);
         var (sale, speeds) = (game.Get<UpgradeSale>(), game.Get<UpgradesManager>().Levels(UpgradeTypeEnum.FlyingSpeed));
         Assert.Equal((50, 1_200), (sale.QuarkCostAt(Vector3.UnitX * 100, speeds, 0), sale.QuarkCostAt(Vector3.UnitZ * 10_500, speeds, 1)));
     }

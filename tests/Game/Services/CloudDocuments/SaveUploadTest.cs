@@ -66,6 +66,7 @@ public sealed class SaveUploadTest
         using (var endless = File.Create(Path.Combine(game.Host.Folders.Saves, "Mailbox.dat"))) endless.SetLength(PlainFile.MostBytes + 1L);
         game.Fire(new SaveDataFirestoreSenderSignal());
         Assert.False(isComplete);
+        Assert.Single(game.Log.TakeErrors());
     }
 
     private sealed class RecordedDocuments : ICloudDocuments

@@ -17,7 +17,7 @@ public sealed class MainGoalsTest
     [InlineData("Build First Planet", 4, true, false, Graviton, Star, BlackHole)]
     [InlineData("Create First Civilization", 4, true, false, Graviton, Star, BlackHole, Planet)]
     [InlineData("To be continued...", 4, true, false, Graviton, Star, BlackHole, Planet, Civilization)]
-    [InlineData("Meet other peoples", 4, true, true, Graviton, Star, BlackHole, Planet)]
+    [InlineData("Settle more planets", 4, true, true, Graviton, Star, BlackHole, Planet)]
     public void The_furthest_stage_that_was_reached_is_the_goal(
         string text, int claimed, bool hasStar, bool hasPeople, params MissionIDTypeEnum[] missions)
     {

@@ -74,5 +74,6 @@ public sealed class QuestStoreTest
         foreach (var quest in game.Get<QuestMediator>().GetQuests()) quest.Claimed = quest.QuestID != "three";
         game.Restart();
         Assert.False(game.Get<QuestMediator>().GetQuests()[3].Locked);
+        Assert.Equal(3, game.Log.TakeErrors().Count); // No achievement belongs to them.
     }
 }

@@ -126,6 +126,7 @@ public sealed class TutorialRunnerTest
         var done = game.Listen<TutorialCompletionSignal>();
         game.Fire(new TutorialSignal(TestTutorial));
         Assert.False(game.Get<TutorialManager>().IsTutorialStarted);
+        Assert.Single(game.Log.TakeErrors()); // It has no steps.
 
         game.Fire(new TutorialSignal(StockIntroductionTutorial));
         game.Fire(new TutorialSignal(FunnelTutorial));
@@ -426,6 +427,7 @@ public sealed class TutorialRunnerTest
         var game = Teach(
             [(FunnelTutorial, new() { Layer = layer, TutorialSteps = [.. steps] })],
             static bind => bind.TutorialReason<OwedLesson>());
+        game.ShowThroughCamera();
         game.Fire(new ChangeInputMapSignal { InputMap = InputMapEnum.Game });
         game.Play(1);
         Assert.True(game.Get<TutorialManager>().IsTutorialStarted);

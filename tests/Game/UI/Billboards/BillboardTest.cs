@@ -68,19 +68,7 @@ public sealed class BillboardTest : IDisposable, IBindsInstaller
     [Fact]
     public void Of_several_in_a_layer_one_is_seen_and_signs_beside_them_stay()
     {
-        using var flight = new PlayerInWorld(new TestBindings(static bind =>
-        {
-            bind.Hud(HudPlaceEnum.Billboards, "Tests/UI/Billboards/Sign.xml");
-            bind.Hud(HudPlaceEnum.Billboards, "Tests/UI/Billboards/Sign.xml");
-            bind.Hud(HudPlaceEnum.Billboards, "Tests/UI/Hud/Labels.xml");
-        }));
-        flight.Game.Load(SceneTypeEnum.UI);
-        flight.Game.Fire(new GameEntityProximityDetectionSignal
-        {
-            UID = "1",
-            GameEntityType = GameEntityTypeEnum.GravityField,
-            DetectionActionType = GameEntityProximityDetectionActionTypeEnum.Enter,
-        });
+        using var flight = MeetInWorld("Tests/UI/Billboards/Sign.xml", "Tests/UI/Hud/Labels.xml");
         flight.Game.Play(1);
         var interfaceRoot = flight.Game.Scene(SceneTypeEnum.UI);
         Assert.Equal([0, 1], interfaceRoot.GetAllInChildren<SignBillboard>().Select(static sign => ((Widget)sign.Object).Alpha).Order());
@@ -90,14 +78,7 @@ public sealed class BillboardTest : IDisposable, IBindsInstaller
     [Fact]
     public void At_the_edge_of_the_screen_it_stands_at_the_other_side_and_is_joined_to_its_object()
     {
-        using var flight = new PlayerInWorld(new TestBindings(static bind => bind.Hud(HudPlaceEnum.Billboards, "Tests/UI/Billboards/Sign.xml")));
-        flight.Game.Load(SceneTypeEnum.UI);
-        flight.Game.Fire(new GameEntityProximityDetectionSignal
-        {
-            UID = "1",
-            GameEntityType = GameEntityTypeEnum.GravityField,
-            DetectionActionType = GameEntityProximityDetectionActionTypeEnum.Enter,
-        });
+        using var flight = MeetInWorld();
         var billboard = flight.Game.Scene(SceneTypeEnum.UI).GetInChildren<SignBillboard>()!.Object;
         var (view, place) = (flight.Game.Get<Stage>().Main!.View, Vector3.Zero);
         while (view.ToScreen(place).X > 100) place -= CameraGround.Right;
@@ -106,6 +87,33 @@ public sealed class BillboardTest : IDisposable, IBindsInstaller
         var joint = billboard.GetInChildren<BillboardPointer>()!.Object.Find<Widget>("End").ScreenBox;
         Assert.True(Vector2.Distance(view.ToScreen(place), joint.Centre) < 30, $"{joint}");
         Assert.False(joint.Meets(((Widget)billboard).ScreenBox));
+    }
+
+    [Fact]
+    public void A_press_where_it_has_just_come_up_is_meant_for_the_world()
+    {
+        using var flight = MeetInWorld();
+        var (pointer, billboard) = (flight.Game.Get<CanvasPointer>(), (Widget)flight.Game.Scene(SceneTypeEnum.UI).GetInChildren<SignBillboard>()!.Object);
+        flight.Game.Play(0.3);
+        Assert.False(pointer.TakesPointer(billboard.ScreenBox.Centre));
+        flight.Game.Play(0.3);
+        Assert.True(pointer.TakesPointer(billboard.ScreenBox.Centre));
+    }
+
+    private static PlayerInWorld MeetInWorld(params string[] others)
+    {
+        var flight = new PlayerInWorld(new TestBindings(bind =>
+        {
+            foreach (var sign in (string[])["Tests/UI/Billboards/Sign.xml", .. others]) bind.Hud(HudPlaceEnum.Billboards, sign);
+        }));
+        flight.Game.Load(SceneTypeEnum.UI);
+        flight.Game.Fire(new GameEntityProximityDetectionSignal
+        {
+            UID = "1",
+            GameEntityType = GameEntityTypeEnum.GravityField,
+            DetectionActionType = GameEntityProximityDetectionActionTypeEnum.Enter,
+        });
+        return flight;
     }
 
     private void Meet(string uid, GameEntityTypeEnum kind = GameEntityTypeEnum.GravityField) =>

@@ -47,21 +47,4 @@ public sealed class TimerPanelTest : IDisposable
         _interface.Press(button); // A double click pays once.
         Assert.Equal(5, Game.Owned(ResourceTypeEnum.Skipits));
     }
-
-    [Fact]
-    public void Nothing_is_paid_by_a_press_on_a_card_that_has_just_come_up_under_the_pointer()
-    {
-        Game.Fire(new RegisterTimeSignal { UID = Station, Id = CompletedActionTypeEnum.ResearchStationProduction, Duration = 1800 });
-        Game.Pay(ResourceTypeEnum.Skipits, 10 - Game.Owned(ResourceTypeEnum.Skipits));
-        Game.Play(3);
-        _panel.Active = false;
-        Game.Tick();
-        _panel.Active = true;
-        Game.Tick(2);
-        _interface.Press(_panel.Find<Button>("SpeedUpButton"));
-        Assert.Equal(10, Game.Owned(ResourceTypeEnum.Skipits));
-        Game.Play(0.6);
-        _interface.Press(_panel.Find<Button>("SpeedUpButton"));
-        Assert.Equal(5, Game.Owned(ResourceTypeEnum.Skipits));
-    }
 }

@@ -201,6 +201,6 @@ public sealed class WindowsTest : IDisposable, IBindsInstaller, IDeclareSignalsI
     public void An_unknown_window_is_named_in_the_log()
     {
         _interface.Open(WindowTypeEnum.None);
-        Assert.Equal("Window is not found for WindowType: None!", Assert.Single(Game.Log.Warnings));
+        Assert.Equal("Window is not found for WindowType: None!", Assert.Single(Game.Log.TakeErrors()));
     }
 }

@@ -31,6 +31,7 @@ public sealed class LayerTravelTest : IDisposable
         Assert.Equal(("Atom", true, true), (Scale(billboard), up.Active, down.Active));
 
         // What a closed way says hides no open one.
+        _game.Play(0.5);
         up.Interactable = false;
         _game.Press(up);
         var reason = _game.Scene(SceneTypeEnum.UI).Find<Label>("Reason");

@@ -35,7 +35,8 @@ public sealed class UpgradeBlackHoleWindowController : SceneComponent
             var reward = _upgrades.GetReward(blackHole);
             _outcome.Text = !_upgrades.IsLastStep(blackHole) ? "Brings" : reward.Count > 0 ? "A starburst region and" : "Starburst REGION";
             _recipe.Show(_upgrades.GetPrice(blackHole).ToDictionary(static cost => cost.Key, static cost => (int)cost.Value), reward);
-            _region.Region = _regions.GetDataFromSave(blackHole.UID)?.StructureType ?? default;
+            var region = _regions.GetDataFromSave(blackHole.UID);
+            (_region.Region, _region.Home) = (region?.StructureType ?? default, region?.WorldPosition ?? default);
             _region.Object.Active = _recipe.Object.Active && reward.Count == 0;
         }
 
@@ -53,7 +54,7 @@ public sealed class UpgradeBlackHoleWindowController : SceneComponent
         var needed = _upgrades.StarsNeeded;
         var (progress, isGrown) = (Math.Min(blackHole.Progress, needed), _upgrades.IsGrown(blackHole));
         _ladder.Reached = (int)blackHole.BlackHoleState - 1 + (isGrown ? 0 : 0.99f * progress / needed);
-        _progressText.Text = isGrown ? "Fully grown" : _upgrades.IsLocked(blackHole) ? "Unlocked by quests" : $"Burnt-out stars {progress} / {needed}";
+        _progressText.Text = isGrown ? "Fully grown" : _upgrades.IsLocked(blackHole) ? "Unlocked by quests" : $"Stars burned out around it: {progress} / {needed}";
         _progressText.Colour = isGrown || _upgrades.HasEnoughStars(blackHole) ? Palette.Text : Missing;
         _blackHoleUpgrade.Interactable = _upgrades.HasEnoughStars(blackHole) && _recipe.IsCovered;
         _blackHoleUpgrade.Get<Refusal>()!.Reason = _progressText.Text;

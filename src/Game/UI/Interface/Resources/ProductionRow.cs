@@ -4,12 +4,14 @@ namespace Quenvell.UI;
 public sealed class ProductionRow : SceneComponent
 {
     [Content] private readonly Label _nameText = null!;
+    [Content] private readonly Panel _amount = null!;
     [Content] private readonly TimerText _timeText = null!;
     [Content] private readonly Gauge _progress = null!;
     [Content] private readonly Label _waitText = null!;
 
     private TimeManager _timeManager = null!;
     private ResourcesMediator _wallet = null!;
+    private Styles _styles = null!;
     private (string Uid, CompletedActionTypeEnum Kind) _cycle;
     private double? _end;
 
@@ -21,16 +23,21 @@ public sealed class ProductionRow : SceneComponent
     /// <summary>What the next cycle takes. While it waits the row says what of it is missing.</summary>
     public IReadOnlyDictionary<ResourceTypeEnum, int> Cost { get; set; } = new Dictionary<ResourceTypeEnum, int>();
 
-    public void Init(TimeManager timeManager, ResourcesMediator wallet) => (_timeManager, _wallet) = (timeManager, wallet);
+    public void Init(TimeManager timeManager, ResourcesMediator wallet, Styles styles) => (_timeManager, _wallet, _styles) = (timeManager, wallet, styles);
 
     /// <param name="resource">What it is about.</param>
     /// <param name="amount">Below zero for what the cycle takes.</param>
     /// <param name="producerUid">Whose cycle it is.</param>
     /// <param name="cycle">The kind of its timer.</param>
-    public void Show(ResourceTypeEnum resource, double amount, string producerUid, CompletedActionTypeEnum cycle) =>
-        Show(resource, (amount < 0 ? "−" : "+") + NumberUtils.ToShortScale(Math.Abs(amount)), producerUid, cycle);
+    public void Show(ResourceTypeEnum resource, double amount, string producerUid, CompletedActionTypeEnum cycle)
+    {
+        var (sign, look) = amount < 0 ? ("−", "next.cost") : ("+", "next");
+        _styles.Apply(_amount, look);
+        _styles.Apply(_amount.Find("Text")!, $"{look}.text");
+        Show(resource, sign + NumberUtils.ToShortScale(Math.Abs(amount)), producerUid, cycle);
+    }
 
-    /// <summary>The same in other words than an amount.</summary>
+    /// <summary>Shows a cycle whose yield is said in words.</summary>
     public void Show(ResourceTypeEnum resource, string yield, string producerUid, CompletedActionTypeEnum cycle)
     {
         Object.Get<IconTextBox>()!.Show(resource, yield);
