@@ -5,8 +5,8 @@ namespace Quenvell.Game;
 /// would live. Those who are there have orders, which come first while a mission is about them.
 /// </summary>
 public sealed class PeopleErrands(
-    UnmetPeoples unmet, CivilizationManager peoples, TownWishes wishes, TownStages stages, CivilizationsSO settings, PlanetMediator planets,
-    BlueprintManager blueprints, Machines machines, ProductErrands products, PriceOutlook outlook, ResourcesMediator wallet)
+    UnmetPeoples unmet, HomelessPeoples homeless, CivilizationManager peoples, TownWishes wishes, TownStages stages, CivilizationsSO settings,
+    PlanetMediator planets, BlueprintManager blueprints, Machines machines, ProductErrands products, PriceOutlook outlook, ResourcesMediator wallet)
 {
     private const string NewPeople = "a new people";
 
@@ -49,8 +49,13 @@ public sealed class PeopleErrands(
         return null;
     }
 
-    /// <summary>To build the planet where the next people would live, also while a machine makes what they ask for. Null if there is one, or it forms.</summary>
-    public Errand? FindBuilding() => Wanted is { } guest && unmet.FindHome(guest) is null ? FindBuilding(guest) : null;
+    /// <summary>
+    /// To build the planet where the next people would live, while a machine makes what they ask for. Null if there is one, it forms, or has no room.
+    /// </summary>
+    public Errand? FindBuilding() => Wanted is { } guest && unmet.FindHome(guest) is null
+        && planets.GetDataFromSave().Exists(place => place.StructureType == StructureTypeEnum.PlanetSlot && homeless.HasRoom(guest, place))
+            ? FindBuilding(guest)
+            : null;
 
     /// <summary>That is to let those whom he knows found another town on this planet.</summary>
     public bool IsForKnown(PlanetData planet) =>
