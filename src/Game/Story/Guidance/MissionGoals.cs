@@ -26,7 +26,7 @@ public sealed class MissionGoals(
         if (next is not var (errand, place) || place.Layer == LayerTypeEnum.None || atHand.Find(aim!.Value) is not null) return [];
         if (place.Layer != layer) return [WayTo(place.Layer, TellReason(errand, place.Lack))];
         if (layer != LayerTypeEnum.Space) return [GoalAt(place, errand)];
-        return place.Lack == ResourceTypeEnum.None ? space.FindFor(errand.Kind, errand.IsForMetropolis) : supplies.Find(place.Lack, place.Missing);
+        return place.Lack == ResourceTypeEnum.None ? space.FindFor(errand) : supplies.Find(place.Lack, place.Missing);
     }
 
     private static WayGoal GoalAt(MissionPlace place, Errand errand)
