@@ -9,25 +9,33 @@ public sealed class SpaceCards : SceneComponent
     [Content] private readonly ChoiceCard _planet = null!;
 
     private SpaceGoals _goals = null!;
+    private StarSites _sites = null!;
     private WayToSite _wayToSite = null!;
     private WayToPlanet _wayToOrbit = null!;
     private SignalBus _signalBus = null!;
 
-    public void Init(SpaceGoals goals, WayToSite wayToSite, WayToPlanet wayToOrbit, SignalBus signalBus) =>
-        (_goals, _wayToSite, _wayToOrbit, _signalBus) = (goals, wayToSite, wayToOrbit, signalBus);
+    public void Init(SpaceGoals goals, StarSites sites, WayToSite wayToSite, WayToPlanet wayToOrbit, SignalBus signalBus) =>
+        (_goals, _sites, _wayToSite, _wayToOrbit, _signalBus) = (goals, sites, wayToSite, wayToOrbit, signalBus);
 
     protected override void Enabled()
     {
         var site = _goals.FindSite(StarSite, FreeRegion, HungrySite);
-        Show(_star, "Star", "Burns, explodes and leaves its core", "Every site has its star", site, goal => _wayToSite.Take(goal.Place));
+        _star.Show("Star", "Burns, explodes and leaves its core", new Dictionary<ResourceTypeEnum, double>(), FindPrice(site));
+        Lead(_star, site, "Every site has its star", goal => _wayToSite.Take(goal.Place));
         var orbit = _goals.FindSite(FreeOrbit);
-        Show(_planet, "Planet", "Brings elements, and room for a people", "No star has a free orbit yet", orbit, goal => _wayToOrbit.Take(goal.Planet!));
+        _planet.Show("Planet", "Brings elements, and room for a people", new Dictionary<ResourceTypeEnum, double>(), new Dictionary<ResourceTypeEnum, int>());
+        Lead(_planet, orbit, "No star has a free orbit yet", goal => _wayToOrbit.Take(goal.Planet!));
     }
 
-    private void Show(ChoiceCard card, string name, string note, string instead, WayGoal? place, Action<WayGoal> go)
+    /// <summary>What the site takes as soon as he rests there. A free region takes nothing yet.</summary>
+    private Dictionary<ResourceTypeEnum, int> FindPrice(WayGoal? place) =>
+        _sites.FindUnfinished().FirstOrDefault(site => site.WorldPosition == place?.Place) is { } found
+            ? _sites.GetMissing(found, _sites.CostMultiplier).Where(static cost => cost.Value > 0).ToDictionary()
+            : [];
+
+    private void Lead(ChoiceCard card, WayGoal? place, string instead, Action<WayGoal> go)
     {
-        card.Show(name, note, new Dictionary<ResourceTypeEnum, double>(), new Dictionary<ResourceTypeEnum, int>());
-        card.ActionText = "Go there";
+        (card.ActionText, card.IsPaidLater) = ("Go there", true);
         card.SetState(place is null ? GoalStateEnum.Locked : GoalStateEnum.Ready, instead);
         card.Chosen = () =>
         {
