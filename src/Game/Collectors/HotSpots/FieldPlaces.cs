@@ -3,10 +3,9 @@ namespace Quenvell.Game;
 /// <summary>The fields nearest to the player, for missions that lead to them.</summary>
 public sealed class FieldPlaces(
     GenericFieldsManager fields, NearestFields nearest, GravityFieldsManager gravityFields, GravitonMediator gravitons, FieldAutomation automation,
-    ResourcesMediator resources, PlayerStorageManager storage, GameECSViewsManager views, VisitedField visited,
-    TimeManager timers)
+    ResourcesMediator resources, PlayerStorageManager storage, GameECSViewsManager views, VisitedField visited, Destination destination, TimeManager timers)
 {
-    /// <summary>Nobody is sent away from what comes so soon, but who is at another field may feed that first.</summary>
+    /// <summary>Nobody is sent away from what comes so soon, but who is at another field, or on his way there, may feed that first.</summary>
     private const double ShortWait = 30;
 
     /// <summary>In a layer that the player has not seen yet it is enough to go there.</summary>
@@ -39,9 +38,9 @@ public sealed class FieldPlaces(
         FindHumblest(static (_, graviton) => graviton.CurrentOfflineCollectionAmountMultiplierLevel + graviton.CurrentStorageCapacityLevel);
 
     /// <summary>
-    /// One that has no such helper yet, in the player's layer if there is one; of any kind unless it is said. Farther out helpers cost more, so it is the nearest
-    /// that he can pay, and else the cheapest, for which he is led to what he lacks. A cosmic string takes a graviton: where none waits for it, or he is at a
-    /// field that has none yet, he builds that first.
+    /// One that has no such helper yet, in the player's layer if there is one; of any kind unless it is said. Farther out helpers cost more, so it is the
+    /// nearest that he can pay, and else the cheapest, for which he is led to what he lacks. A cosmic string takes a graviton: where none waits for it, or he
+    /// is at a field that has none yet, he builds that first.
     /// </summary>
     public MissionPlace? FindFree(StructureTypeEnum helper, HotSpotFieldTypeEnum kind = HotSpotFieldTypeEnum.None)
     {
@@ -145,8 +144,9 @@ public sealed class FieldPlaces(
         var seconds = SecondsToEnd(next);
         var wait = new MissionWait(() => $"{ResourceTexts.NameOf(product, 2)} in {TimeUtils.ToLength((int)Math.Ceiling(seconds))}", () => seconds);
         var other = FindGluonField(layer, HotSpotFieldStateEnum.DeliveryResources) is null ? null : FindToFeed(layer);
-        var canFeedHere = visited.Current is { IsHungry: true } here && here.Place == other?.Position;
-        if (seconds <= ShortWait && !canFeedHere) return place with { Wait = wait, FirstStep = "This field is nearly done" };
+        var isFeeding = other is { Lack: ResourceTypeEnum.None, Position: var food }
+            && (food == destination.Place?.Position || (visited.Current is { IsHungry: true } here && here.Place == food));
+        if (seconds <= ShortWait && !isFeeding) return place with { Wait = wait, FirstStep = "This field is nearly done" };
         if (other is not { } work || work.Layer != layer) return place.After(wait);
         return work.FirstStep is null ? work : work with { FirstStep = "Feed another gluon field" };
     }
