@@ -82,7 +82,7 @@ public class ScrollView : Widget
         else Offscreen = place;
     }
 
-    /// <summary>The same, but nothing moves when all of it can be seen.</summary>
+    /// <summary>Brings a widget of the content into the middle, unless all of it can be seen already.</summary>
     public void Reveal(Widget widget, bool glides = true)
     {
         var hidden = StartOf(widget) - _scroller.Destination;

@@ -65,7 +65,7 @@ public sealed class CivilizationConditions(PlanetsSO planets, StarMediator stars
         return TellSite(kind) is { Length: > 0 } site ? $"{planet} {(kind.IsLengthCondition ? "on" : "of")} {site}" : planet;
     }
 
-    /// <summary>The same in two words, wherever it is.</summary>
+    /// <summary>The kind of planet that this people wants, in two words.</summary>
     public string NamePlanet(CivilizationSO kind) =>
         kind.IsRequiredPlanetCondition ? TitleOf(kind.PlanetType) ?? ""
         : kind.IsPlanetGroupCondition ? TellGroup(kind.PlanetGroupType)

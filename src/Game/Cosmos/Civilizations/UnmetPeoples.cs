@@ -72,10 +72,10 @@ public sealed class UnmetPeoples(
     /// <summary>One of them would live there, and the player can pay what it asks for.</summary>
     public bool CanCome(PlanetData planet) => CanStrangersCome(planet) || (CanAnybodyCome(planet) && MayKnownCome);
 
-    /// <summary>The same for a people that lives nowhere yet.</summary>
+    /// <summary>A people that lives nowhere yet would settle there, and the player can pay what it asks for.</summary>
     public bool CanStrangersCome(PlanetData planet) => CanCome(planet, orKnown: false);
 
-    /// <summary>The same for any people, also one that lives elsewhere already.</summary>
+    /// <summary>Any people would settle there, also one that lives elsewhere already, and the player can pay what it asks for.</summary>
     public bool CanAnybodyCome(PlanetData planet) => CanCome(planet, orKnown: true);
 
     /// <summary>"Settlers want 20 more H₂S": what the least demanding people that would live there still lacks.</summary>

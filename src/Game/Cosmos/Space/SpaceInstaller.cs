@@ -26,6 +26,7 @@ public sealed class SpaceInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<SystemSight>();
         bind.Single<SpaceApproach>();
         bind.Single<WayToSector>();
+        bind.SingleWithInterfaces<WayToSite>();
         bind.Single<SpaceGoalFinder>();
         bind.Single<SpareGoals>();
         bind.SingleWithInterfaces<FirstOrbitCall>();

@@ -67,6 +67,14 @@ public sealed class SpaceGoals(
         return CanLeave ? [.. BlackHoles.Select(ToSector)] : waiting;
     }
 
+    /// <summary>Where the player can build something, of the first of these kinds that he can go to from here.</summary>
+    public WayGoal? FindSite(params SpaceGoalEnum[] kinds)
+    {
+        List<WayGoal> goals = [.. FindHere(WantedPay.Best), .. FindOutside(WantedPay.Best)];
+        var kind = FirstOf(kinds, goals);
+        return kind == None ? null : goals.Find(goal => goal.Kind == kind);
+    }
+
     /// <summary>The next step for such missions, in whichever layer the player is. None if there is none.</summary>
     public SpaceGoalEnum FindStep(MissionTypeEnum mission) => FirstOf(WantedFor(mission), finder.FindInSector(WantedPay.Best));
 
@@ -83,10 +91,10 @@ public sealed class SpaceGoals(
             : [];
     }
 
-    /// <summary>The same as it is now, if it still waits for the player where he is.</summary>
+    /// <summary>An earlier goal as it is now, if it still waits for the player where he is.</summary>
     public WayGoal? FindAgain(WayGoal last) => spare.Contains(last) ? null : FindAgain(FindHere(WantedPay.Best), last);
 
-    /// <summary>The same among others, though it may have moved a little since, or the player has come to its star.</summary>
+    /// <summary>An earlier goal among these, though it may have moved a little since, or the player has come to its star.</summary>
     public static WayGoal? FindAgain(IEnumerable<WayGoal> goals, WayGoal last)
     {
         foreach (var goal in goals)
