@@ -100,6 +100,10 @@ public sealed class UnmetPeoples(
     /// <summary>Where one of them would live. Null while there is no such planet.</summary>
     public PlanetData? FindHome(CivilizationSO kind) => planets.GetDataFromSave().Find(planet => WouldLiveOn(kind, planet));
 
+    /// <summary>The same of a planet that still forms.</summary>
+    public PlanetData? FindFormingHome(CivilizationSO kind) => planets.GetDataFromSave()
+        .Find(planet => planet.CurrentPlanetState == PlanetStateEnum.Build && conditions.AreMet(kind, planet));
+
     /// <summary>The planet where one of them would live, and whether there is one.</summary>
     public (string Name, bool IsThere) NamePlanet(CivilizationSO kind) =>
         FindHome(kind) is { } home ? (planets.GetFullName(home), true) : (conditions.NamePlanet(kind), false);

@@ -51,6 +51,9 @@ public abstract class BillboardDiegetic : SceneComponent
     /// <summary>Whether it would hide the player if it lay there.</summary>
     public bool WouldHidePlayer(in Box box) => !_highlight.IsOn && box.Meets(_player.Body);
 
+    /// <summary>Its line would lie over him from there.</summary>
+    public bool LeadsAcrossPlayer(in Box box) => CardLine.Between(box, Thing, Canvas.ScaleFor(_stage.Screen)).Crosses(_player.Body);
+
     /// <summary>Whether it should be gone because the player has flown under it. It stays so until he rests, and doesn't flicker beside him.</summary>
     public bool MakesWay() => _isInHisWay = _follow.IsMoving && (_isInHisWay || HidesPlayer);
 

@@ -11,6 +11,9 @@ public sealed class StarBillboardDiegeticController : BillboardDiegetic
     /// <summary>What is left of a star shines so far around it, in its radii.</summary>
     private const float Light = 1.4f;
 
+    /// <summary>Where only dust is left, the card stands beside who rests in the middle of it.</summary>
+    private const float Void = 30;
+
     [Content] private readonly Label _title = null!;
     [Content] private readonly Label _starType = null!;
     [Content] private readonly Label _starLifeStep = null!;
@@ -38,7 +41,8 @@ public sealed class StarBillboardDiegeticController : BillboardDiegetic
     /// <summary>Also while it still grows, so that its birth moves nothing.</summary>
     protected override float Radius => _stars.GetDataFromSave(UID) is not { } star ? 0
         : IsBurning(star) ? Ball * _stars.GetStarConfigurations()[star.StarType].Radius
-        : Light * (_stars.GetSupernovaRemnantConfigurations().GetValueOrDefault(star.SupernovaRemnantType)?.Radius ?? 0);
+        : _stars.GetSupernovaRemnantConfigurations().GetValueOrDefault(star.SupernovaRemnantType) is { } remnant ? Light * remnant.Radius
+        : Void;
 
     private BlackHoleData? BlackHole => _blackHoles.GetDataFromSave(_stars.GetDataFromSave(UID)?.BlackHoleUID ?? "");
 
