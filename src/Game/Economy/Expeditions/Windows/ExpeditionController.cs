@@ -88,7 +88,7 @@ public sealed class ExpeditionController : SceneComponent
         _amountSlider.Object.Active = _started is null;
         _expeditionProgress.Active = _started is not null;
         _timerFill.Active = !isReady;
-        var (action, colour) = _started is null ? ("BEGIN", "green") : isReady ? ("CLAIM", "gold") : ("CANCEL", "red");
+        var (action, colour) = _started is null ? ("BEGIN", "green") : isReady ? ("CLAIM", "gold") : ("CANCEL", "quiet");
         var button = _card.Object.Find<Button>("Button");
         _card.ActionText = action;
         _styles.Apply(button, "button." + colour);
