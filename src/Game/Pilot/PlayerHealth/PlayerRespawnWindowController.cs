@@ -45,7 +45,7 @@ public sealed class PlayerRespawnWindowController : SceneComponent
         (_note.Text, _way.Text, _loss.Text) = load.Count > 0
             ? ("Your suit drifts home. What about the load?", "Leave it behind", "The load is lost")
             : ("Your suit drifts home. You carried nothing.", "Fly on", "There is nothing to lose");
-        foreach (var offer in (Widget[])[_respawnPlayerButtonAdsGO, _tachyon]) (offer.Interactable, offer.Alpha) = (load.Count > 0, load.Count > 0 ? 1 : 0.4f);
+        _respawnPlayerButtonAdsGO.Active = _tachyon.Active = load.Count > 0;
     }
 
     /// <summary>A video may end after he has come back in another way.</summary>
