@@ -29,7 +29,7 @@ public static class PlayScript
         return steps;
     }
 
-    /// <summary>The same for steps in one line, "press MenuButton; wait 1".</summary>
+    /// <summary>Reads steps in one line, such as "press MenuButton; wait 1".</summary>
     internal static IEnumerable<IPlayStep> Steps(string line) => Parse(line.Replace(';', '\n')).Select(static step => step.Step);
 
     private static IPlayStep Step(string[] words) => words switch

@@ -54,10 +54,10 @@ public sealed class PlayView(Application game)
         return found;
     }
 
-    /// <summary>The same if a press on its middle would reach it. Something may still cover it, such as the picture of the title.</summary>
+    /// <summary>The first widget of the name that a press on its middle would reach. Something may still cover it, such as the picture of the title.</summary>
     public Widget? FindPressable(string name) => FindWidget(name) is { } widget && CanPress(widget) ? widget : null;
 
-    /// <summary>The same in one window, whatever others call theirs.</summary>
+    /// <summary>A widget of the name in one window that a press on its middle would reach, whatever others call theirs.</summary>
     internal Widget? FindPressable(string name, SceneObject within) => FindShown(within, name) is { } widget && CanPress(widget) ? widget : null;
 
     internal bool CanPress(Widget widget)

@@ -1,4 +1,4 @@
-// The end of space: a curtain of light whose rays wander, brightest at its foot and where the player comes near.
+// The end of space: veils of light whose rays wander, one behind the other. They rise out of a glow without an edge, and thin out to nothing in places.
 #include "Rendering/Common.glsl"
 centroid in vec3 place;
 centroid in float up, along;
@@ -10,16 +10,25 @@ uniform float time;
 uniform vec4 _PlayerProjectedWorldPosition;
 
 const vec3 highColour = vec3(0.55, 0.10, 0.95);
+const float foot = 0.20; // Here it is brightest.
+
+float veil(float scale, float drift, float top)
+{
+    float bend = textureLod(noise, vec2(along * 0.7 * scale, time * 0.004 + up * 0.12), 0.0).r;
+    float rays = textureLod(noise, vec2(along * 3.1 * scale + bend * 0.35 + time * drift, up * 0.06), 0.0).g;
+    float fade = sat(1.0 - up / top) * smoothstep(0.0, 1.6 * foot, up);
+    return rays * rays * fade * fade;
+}
 
 void main()
 {
-    float bend = textureLod(noise, vec2(along * 0.7, time * 0.004), 0.0).r;
-    float rays = textureLod(noise, vec2(along * 3.1 + bend * 0.35 + time * 0.003, up * 0.06), 0.0).g;
     float wide = textureLod(noise, vec2(along * 0.9 - time * 0.002, 0.3), 0.0).b;
-    float top = 0.35 + 0.65 * wide, fade = sat(1.0 - up / top) * smoothstep(0.0, 0.015, up);
+    vec3 cloud = textureLod(noise, vec2(along * 1.7 + time * 0.001, up * 0.9 + wide * 0.3), 0.0).rgb;
+    float thick = smoothstep(0.22, 0.72, wide * 0.6 + cloud.r * 0.4);
     vec2 away = place.xz - _PlayerProjectedWorldPosition.xz;
-    float near = exp(-dot(away, away) / 160000.0);
-    float foot = exp(-up * 55.0) * smoothstep(0.0, 0.012, up) * (0.35 + 1.5 * near) * (0.4 + 0.9 * rays);
-    vec3 c = mix(colour, highColour, sat(up * 2.1)) * (fade * fade * (0.04 + 1.1 * rays * rays) * (0.55 + 0.6 * near) + foot);
-    o = vec4(c * strength, 0.10 * fade * strength);
+    float near = exp(-dot(away, away) / 160000.0), height = (up - foot * (0.55 + 0.9 * cloud.b)) / foot;
+    float glow = exp(-height * height * 3.5) * smoothstep(0.0, 0.9 * foot, up) * (0.15 + 0.85 * cloud.g) * (0.12 + 0.5 * near);
+    float light = 1.5 * veil(1.0, 0.003, 0.35 + 0.65 * wide) + 0.7 * veil(0.43, -0.002, 1.0);
+    vec3 c = mix(colour, highColour, sat(up * 1.9 + 0.5 * cloud.b - 0.3));
+    o = vec4(c * (light * (0.55 + 0.6 * near) * (0.25 + 0.75 * thick) + glow * thick) * strength, 0.0);
 }

@@ -45,7 +45,7 @@ public sealed class Bindings(ContainerBuilder builder, ILogger logger, Configura
         builder.Register(context => reading?.GetAwaiter().GetResult() ?? context.Resolve<Configurations>().Read<T>(key)).AsSelf().SingleInstance();
     }
 
-    /// <summary>The same for a table to which features add what they bind as <typeparamref name="TRow"/>.</summary>
+    /// <summary>A table from a configuration file, to which features add what they bind as <typeparamref name="TRow"/>.</summary>
     public void Settings<T, TRow>(string key, Action<T, TRow> add) where T : class where TRow : class => builder.Register(context =>
     {
         var table = context.Resolve<Configurations>().Read<T>(key);

@@ -59,7 +59,7 @@ public readonly struct CameraView
     /// <summary>Where a point of the world appears. Behind the camera it is mirrored: ask <see cref="Depth"/> first.</summary>
     public Vector2 ToScreen(Vector3 point) => ToPicture(Sunk(point));
 
-    /// <summary>The same for a point that is where it is shown.</summary>
+    /// <summary>Where a point appears that is not lowered with the ground.</summary>
     public Vector2 ToPicture(Vector3 point)
     {
         var offset = point - Position;

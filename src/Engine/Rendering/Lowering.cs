@@ -12,7 +12,7 @@ public enum Lowering
     /// <summary>All of it, by the place that <see cref="Instance.A"/> starts with.</summary>
     Point,
 
-    /// <summary>The same for what has only four corners; a <see cref="Mesh.Cloth"/> follows the ground.</summary>
+    /// <summary>All of a mark with four corners; a <see cref="Mesh.Cloth"/> follows the ground.</summary>
     Mark,
 
     /// <summary>The places that <see cref="Instance.A"/> and <see cref="Instance.B"/> start with.</summary>

@@ -6,7 +6,7 @@ internal sealed class Bookkeeper : ITickStep
     private readonly Books _books;
     private readonly GameTime _time;
 
-    public Bookkeeper(SignalBus signals, Books books, ResourceBooster booster, GameTime time)
+    public Bookkeeper(SignalBus signals, Books books, GlobalBoosters boosters, GameTime time)
     {
         (_books, _time) = (books, time);
         signals.Subscribe<PlayerStorageCollectSignal>(books.Gather);
@@ -17,11 +17,11 @@ internal sealed class Bookkeeper : ITickStep
         });
         signals.Subscribe<ExperienceSignal>(books.Learn);
         signals.Subscribe<MissionClaimSignal>(signal => books.Claim(signal.MissionIDType));
-        signals.Subscribe<ResourceSignal>(signal => books.Pay(signal.ResourceType, booster.Boost(signal.ResourceType, signal.Value)));
+        signals.Subscribe<ResourceSignal>(signal => books.Pay(signal.ResourceType, boosters.Boost(signal.ResourceType, signal.Value)));
         signals.Subscribe<BonusResourceSignal>(signal => books.Pay(signal.ResourceType, signal.Value));
         signals.Subscribe<ResourcesSignal>(signal =>
         {
-            foreach (var (resource, amount) in signal.Resources) books.Pay(resource, signal.IsBoosted ? amount : booster.Boost(resource, amount));
+            foreach (var (resource, amount) in signal.Resources) books.Pay(resource, signal.IsBoosted ? amount : boosters.Boost(resource, amount));
         });
         signals.Subscribe<BonusResourcesSignal>(signal =>
         {

@@ -10,7 +10,7 @@ public abstract class LineLayout(bool isColumn) : Widget
     /// <summary>Where the children stand when they leave room: at the start, in the middle, or at the end.</summary>
     public float Along { get; set => Set(ref field, value); }
 
-    /// <summary>The same across the line. Children that stretch across it fill it, and one with a pivot of its own stands where that says.</summary>
+    /// <summary>Where the children stand across the line. Those that stretch fill it, and one with a pivot of its own stands where that says.</summary>
     public float Across { get; set => Set(ref field, value); }
 
     protected override Vector2 Measure(float width)

@@ -82,11 +82,19 @@ public class ScrollView : Widget
         else Offscreen = place;
     }
 
-    /// <summary>The same, but nothing moves when all of it can be seen.</summary>
+    /// <summary>Brings a widget of the content into the middle, unless all of it can be seen already.</summary>
     public void Reveal(Widget widget, bool glides = true)
     {
         var hidden = StartOf(widget) - _scroller.Destination;
         if (hidden < 0 || hidden + Along(widget.Box.Size) > Along(Area.Size)) ScrollTo(widget, glides);
+    }
+
+    /// <summary>Brings as much of a widget into sight as there is room for, first its start.</summary>
+    public void RevealFromStart(Widget widget)
+    {
+        var start = StartOf(widget);
+        var hidden = start + Along(widget.Box.Size) - Along(Area.Size) - _scroller.Destination;
+        if (hidden > 0) _scroller.GlideTo(Math.Clamp(Math.Min(start, _scroller.Destination + hidden), 0, End));
     }
 
     /// <summary>Brings a row to where another one is now, as far as the ends allow, so that the pointer need not move.</summary>

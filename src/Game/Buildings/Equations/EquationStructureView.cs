@@ -56,7 +56,7 @@ public sealed class EquationStructureView : StructureView
         _tweens.Value(_claimed, Claimed, SecondsToWrite, claimed => _claimed = claimed, Object.Lifetime).After(SecondsToRead - SecondsToWrite);
         Weigh();
         Present(SecondsToRead);
-        if (_equations.GetDescription(signal.Id) is { } equation) _solved.Show(equation, SecondsToRead);
+        if (_equations.GetDescription(signal.Id) is { } equation) _solved.Show(equation, _equations.TellGain(equation), SecondsToRead);
         _wave.Begin(Place, _time.Elapsed + SolvedEquation.SecondsToWrite); // The world has one law more, and shows it.
     }
 

@@ -42,6 +42,5 @@ public sealed class EquationWindowController : SceneComponent
         else row.Show(place, title, TellGain(known), _manager.CanClaim() ? GoalStateEnum.Ready : GoalStateEnum.Open, _manager.GetCost(equation));
     }
 
-    private static string TellGain(EquationDescriptionSO known) =>
-        known.Allows.Length > 0 ? $"Solve it, and you can {known.Allows}" : known.Description;
+    private string TellGain(EquationDescriptionSO known) => _manager.TellGain(known) is { } gain ? $"Solve it, and {gain}" : known.Description;
 }

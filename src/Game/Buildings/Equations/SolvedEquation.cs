@@ -29,12 +29,13 @@ public sealed class SolvedEquation : SceneComponent
     public void Init(GameTime time) => _time = time;
 
     /// <param name="equation">Only the first sentence of its description is told: there is no time for more.</param>
+    /// <param name="gain">What the player has of it, if anything.</param>
     /// <param name="seconds">Until it is gone.</param>
-    public void Show(EquationDescriptionSO equation, double seconds)
+    public void Show(EquationDescriptionSO equation, string? gain, double seconds)
     {
         (_text.Text, _meaning.Text) = (equation.Formula, equation.Description[..(equation.Description.IndexOf('.') + 1)]);
-        _gain.Text = $"Now you can {equation.Allows}";
-        _gain.Active = equation.Allows.Length > 0;
+        _gain.Text = $"Now {gain}";
+        _gain.Active = gain is not null;
         (_start, _seconds) = (_time.Elapsed, seconds);
         Object.Active = true;
         Updated();

@@ -3,9 +3,10 @@ namespace Quenvell.UI;
 /// <summary>Builds collectors where the player says, makes things out of others, and shows what is under way, here and in the machines.</summary>
 public sealed class FactoryWindowController : SceneComponent
 {
-    private const int BuildTab = 0, MakeTab = 1, JobsTab = 2;
+    private const int JobsTab = 2;
 
-    [Content] private readonly ChoiceCard _buildPage = null!;
+    [Content] private readonly ChoiceCard _graviton = null!;
+    [Content] private readonly SceneObject _spaceCards = null!;
     [Content] private readonly Workbench _makePage = null!;
     [Content] private readonly TabBar _tabs = null!;
     [Content] private readonly ItemList _jobs = null!;
@@ -21,19 +22,21 @@ public sealed class FactoryWindowController : SceneComponent
     private ProductionBlueprintsSO _recipes = null!;
     private StructurePlacement _placement = null!;
     private StructureManager _structures = null!;
+    private GameECSViewsManager _views = null!;
     private ResourcesMediator _resources = null!;
     private SignalBus _signalBus = null!;
-    private bool _hadFields = true;
 
     public void Init(
         ProductionManager factory, Machines machines, WayToMachine way, WantedProduct wanted, ProductionBlueprintsSO recipes,
-        StructurePlacement placement, StructureManager structures, ResourcesMediator resources, SignalBus signalBus) =>
-        (_factory, _machines, _way, _wanted, _recipes, _placement, _structures, _resources, _signalBus) =
-            (factory, machines, way, wanted, recipes, placement, structures, resources, signalBus);
+        StructurePlacement placement, StructureManager structures, GameECSViewsManager views, ResourcesMediator resources, SignalBus signalBus)
+    {
+        (_factory, _machines, _way, _wanted, _recipes) = (factory, machines, way, wanted, recipes);
+        (_placement, _structures, _views, _resources, _signalBus) = (placement, structures, views, resources, signalBus);
+    }
 
     protected override void Created()
     {
-        _buildPage.Chosen = Place;
+        _graviton.Chosen = Place;
         _makePage.Chosen = (recipe, portions) => _factory.TryStart(recipe, portions);
         _tabs.Changed += _ => ShowJobs();
     }
@@ -42,27 +45,20 @@ public sealed class FactoryWindowController : SceneComponent
     {
         _signalBus.Subscribe<ProductionSignal>(ShowJobs, WhileEnabled);
         _signalBus.Subscribe<MachineFinishedSignal>(ShowJobs, WhileEnabled);
+        _spaceCards.Active = _views.CurrentLayerType == LayerTypeEnum.Space;
+        _graviton.Object.Active = !_spaceCards.Active;
         var blueprint = _structures.GetBlueprint(StructureTypeEnum.Graviton);
-        _buildPage.Show(
+        _graviton.Show(
             blueprint.StructureName, "Works over a field. Farther out it costs more.", new Dictionary<ResourceTypeEnum, double>(), blueprint.Resources);
-        if (!_placement.IsUnlocked) _buildPage.SetState(GoalStateEnum.Locked, "Unlocked by quests");
-        else if (!_placement.HasFields) _buildPage.SetState(GoalStateEnum.Locked, "There are no fields here");
-        else if (!_placement.HasRoom) _buildPage.SetState(GoalStateEnum.Locked, "Every field has one");
-        else _buildPage.SetState(GoalStateEnum.Ready);
+        if (!_placement.IsUnlocked) _graviton.SetState(GoalStateEnum.Locked, "Unlocked by quests");
+        else if (!_placement.HasFields) _graviton.SetState(GoalStateEnum.Locked, "There are no fields here");
+        else if (!_placement.HasRoom) _graviton.SetState(GoalStateEnum.Locked, "Every field has one");
+        else _graviton.SetState(GoalStateEnum.Ready);
         var known = _resources.GetPlayerDiscoveredResources();
         _makeTab.Active = _recipes.Productions.Exists(recipe => recipe.Requirements.Keys.All(known.Contains));
         _makePage.Show(_recipes.Productions, _makePage.Focus, _factory.LastPortions);
-        ChooseTab();
         ShowJobs();
         if (!_jobsTab.Interactable) _tabs.Select(Math.Min(_tabs.Selected, JobsTab - 1));
-    }
-
-    /// <summary>Where there are no fields nothing can be built over one.</summary>
-    private void ChooseTab()
-    {
-        if (_placement.HasFields == _hadFields) return;
-        _hadFields = !_hadFields;
-        _tabs.Select(_hadFields || !_makeTab.Active ? BuildTab : MakeTab);
     }
 
     private void Place()

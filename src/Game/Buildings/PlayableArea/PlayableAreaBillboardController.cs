@@ -1,22 +1,31 @@
 namespace Quenvell.UI;
 
-/// <summary>Sells the next level of the playable area. While the area grows it is out of the way.</summary>
+/// <summary>Sells the next level of the playable area. While the area grows it is out of the way, and then leads to what is new.</summary>
 public sealed class PlayableAreaBillboardController : QuestBillboardDiegetic
 {
     [Content] private readonly Widget _notMaxLevel = null!;
     [Content] private readonly Widget _maxLevel = null!;
     [Content] private readonly Label _levelArea = null!;
     [Content] private readonly PriceButton _upgradeArea = null!;
+    [Content] private readonly Widget _newLand = null!;
+    [Content] private readonly Label _sight = null!;
+    [Content] private readonly GenericButton _goThere = null!;
 
     private PlayableAreaManager _area = null!;
+    private NewLand _land = null!;
+    private CameraModel _camera = null!;
     private bool _isNear;
 
-    public void Init(PlayableAreaManager area) => _area = area;
+    public void Init(PlayableAreaManager area, NewLand land, CameraModel camera) => (_area, _land, _camera) = (area, land, camera);
 
     protected override void Created()
     {
         base.Created();
         _upgradeArea.Clicked += Expand;
+        _goThere.Clicked += () =>
+        {
+            if (_land.Sight is { } sight) _camera.InvokeFly(sight.Place);
+        };
         SignalBus.Subscribe<PlayableAreaGrownSignal>(OnGrown, Object.Lifetime);
     }
 
@@ -24,6 +33,8 @@ public sealed class PlayableAreaBillboardController : QuestBillboardDiegetic
     {
         _notMaxLevel.Active = _area.IsIncreaseStructureLevelAvailable;
         _maxLevel.Active = !_area.IsIncreaseStructureLevelAvailable;
+        _newLand.Active = _land.Sight is not null;
+        _sight.Text = _land.Sight?.Name ?? "";
         _levelArea.Text = $"{_area.CurrentStructureLevel + 1}";
         _upgradeArea.Show(_area.NextLevelRequirements.ToDictionary(static cost => cost.Key, static cost => (double)cost.Value));
     }
@@ -37,6 +48,7 @@ public sealed class PlayableAreaBillboardController : QuestBillboardDiegetic
     protected override void OnExit(string uid)
     {
         _isNear = false;
+        _land.Forget();
         Hide();
     }
 

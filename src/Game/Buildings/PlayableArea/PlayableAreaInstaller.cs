@@ -9,6 +9,7 @@ public sealed class PlayableAreaInstaller : IBindsInstaller, IDeclareSignalsInst
         bind.Single<PlayableAreaMediator>();
         bind.SingleWithInterfaces<PlayableAreaManager>();
         bind.Single<PlayableAreaExpansion>();
+        bind.SingleWithInterfaces<NewLand>();
         bind.Single<AreaSupplies>();
         bind.Single<HorizonPainter>();
         bind.Single<PlayableAreaBorderPainter>();

@@ -39,6 +39,9 @@ public sealed class PlayableAreaManager(
 
     public float CurrentWorldSizeArea => _gridSize * CurrentTileSizeArea;
 
+    /// <summary>The same before the present level.</summary>
+    public float FormerWorldSizeArea => _gridSize * GetConfigurationLevel(CurrentStructureLevel - 1).TileArea;
+
     private bool HasEnd => configuration.ActiveLayerTypes.Contains(_currentLayer);
 
     public void Initialize()

@@ -16,6 +16,7 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
     [Content] private readonly Label _currentScaleLayer = null!;
     [Content] private readonly Button _blackHoleUpgradesButton = null!;
     [Content] private readonly Widget _growthMark = null!;
+    [Content] private readonly Label _grownNote = null!;
     [Content] private readonly Button _starburstWindowButton = null!;
     [Content] private readonly TravelButton _layerUpButton = null!;
     [Content] private readonly TravelButton _layerDownButton = null!;
@@ -25,6 +26,7 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
     private StoryMilestones _milestones = null!;
     private ResourcesMediator _resources = null!;
     private BlackHoleMediator _blackHoles = null!;
+    private BlackHoleUpgrades _growth = null!;
     private InitialSingularityReach _reach = null!;
     private PlayerHolds _holds = null!;
     private GuidedWay _way = null!;
@@ -36,10 +38,10 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
 
     public void Init(
         GameECSViewsManager views, StoryMilestones milestones, ResourcesMediator resources, BlackHoleMediator blackHoles,
-        Waits waits, InitialSingularityReach reach, PlayerHolds holds, GuidedWay way, ConversationInput conversation)
+        BlackHoleUpgrades growth, Waits waits, InitialSingularityReach reach, PlayerHolds holds, GuidedWay way, ConversationInput conversation)
     {
         (_views, _milestones, _resources) = (views, milestones, resources);
-        (_blackHoles, _waits) = (blackHoles, waits);
+        (_blackHoles, _growth, _waits) = (blackHoles, growth, waits);
         (_reach, _holds, _way, _conversation) = (reach, holds, way, conversation);
     }
 
@@ -65,7 +67,9 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
     {
         var blackHole = BlackHole;
         _blackHoleUpgradesButton.Active = blackHole is { BlackHoleState: < BlackHoleStateEnum.CentralBlackHole };
-        _starburstWindowButton.Active = blackHole is { BlackHoleState: BlackHoleStateEnum.CentralBlackHole };
+        _grownNote.Active = _starburstWindowButton.Active = blackHole is { BlackHoleState: BlackHoleStateEnum.CentralBlackHole };
+        var isAnyHungry = _blackHoles.GetDataFromSave().Exists(hole => !_growth.IsGrown(hole));
+        _grownNote.Text = "Fully grown. " + (isAnyHungry ? "Others farther out are still hungry." : "Now it feeds you.");
         _currentScaleLayer.Text = TravelButton.ScaleName(_views.CurrentLayerType);
         _layerUpButton.Show(_views.CurrentLayerType + 1, _milestones.IsOpen(_views.CurrentLayerType + 1));
         _layerDownButton.Show(_views.CurrentLayerType - 1, isUnlocked: true);

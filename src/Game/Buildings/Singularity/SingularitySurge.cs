@@ -39,7 +39,7 @@ public sealed class SingularitySurge(RenderAssets assets, WavePainter waves)
         return _size * left * left;
     }
 
-    /// <summary>The same while it calls: brightest as each wave leaves it.</summary>
+    /// <summary>How much brighter the singularity is while it calls: most as each wave leaves it.</summary>
     public static float CallAt(double time)
     {
         var left = 1 - (float)(time % SecondsBetweenCalls) / SecondsBetweenCalls;

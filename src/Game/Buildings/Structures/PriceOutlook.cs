@@ -29,7 +29,7 @@ public sealed class PriceOutlook(
         return scarcest;
     }
 
-    /// <summary>"380 Silicon missing": the same for a site that wants several things. Nothing for any other.</summary>
+    /// <summary>"380 Silicon missing": what a site lacks most that wants several things. Nothing for any other.</summary>
     public string TellMissing(StructureTypeEnum structure, ResourceTypeEnum sought = ResourceTypeEnum.None)
     {
         if (places.FindSite(structure) is null || structures.GetDataFromSave(structure) is not { } data) return "";
@@ -41,7 +41,7 @@ public sealed class PriceOutlook(
             : TellMissing(missing);
     }
 
-    /// <summary>The same for what is bought at one go. Who carries that much needs only to unload it.</summary>
+    /// <summary>"380 Silicon missing", or "Bring your Silicon home" if the player carries enough of it.</summary>
     public string TellMissing(IReadOnlyDictionary<ResourceTypeEnum, double> price)
     {
         var (resource, amount) = price.Select(cost => (cost.Key, Amount: cost.Value - resources.ReturnResourceValue(cost.Key)))
@@ -57,7 +57,7 @@ public sealed class PriceOutlook(
     public string TellWait(IReadOnlyDictionary<ResourceTypeEnum, int> missing) =>
         FindSlowest(missing) is var (slowest, _, seconds) ? $"{ResourceTexts.NameOf(slowest)} in {TimeUtils.ToRoughTime(seconds)}" : "";
 
-    /// <summary>The same for a mission that can't go on before.</summary>
+    /// <summary>The wait of a mission that goes on once the player has this price.</summary>
     public MissionWait WaitFor(IReadOnlyDictionary<ResourceTypeEnum, int> price) => new(() => TellWait(price), () => SecondsTo(price), price);
 
     /// <summary>"Sooner with a new Ferrum Core", if the player can build a planet that brings a good part of it meanwhile.</summary>

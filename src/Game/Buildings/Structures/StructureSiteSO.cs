@@ -19,10 +19,10 @@ public sealed class StructureSiteSO : StructureBlueprintSO
     /// <summary>Its site opens when this mission is claimed.</summary>
     public MissionIDTypeEnum? OpenedByMission { get; set; }
 
-    /// <summary>The same for a quest.</summary>
+    /// <summary>Its site opens when this quest is claimed.</summary>
     public QuestTypeEnum? OpenedByQuest { get; set; }
 
-    /// <summary>The same for a tutorial that begins.</summary>
+    /// <summary>Its site opens when this tutorial begins.</summary>
     public TutorialTypeEnum? OpenedByTutorial { get; set; }
 
     /// <summary>Shows the player the site when it has opened, if nothing else does.</summary>

@@ -83,7 +83,7 @@ public sealed class FieldPlaces(
         return hungry with { FirstStep = "Feed a gluon field", TakesAnyLoad = true, Rest = site is null ? null : nearest.FindRest(site, layer) };
     }
 
-    /// <summary>One that yields the resource.</summary>
+    /// <summary>A field that yields the resource.</summary>
     /// <param name="resource">That he wants.</param>
     /// <param name="enough">For so much the way is worth it anyhow.</param>
     public MissionPlace? FindSource(ResourceTypeEnum resource, int enough = int.MaxValue) => HotSpotResourceUtils.FindField(resource) switch
@@ -93,7 +93,7 @@ public sealed class FieldPlaces(
         null => null,
     };
 
-    /// <summary>The same for what something else costs, or for what the player needs first to get that.</summary>
+    /// <summary>A field that yields what a price still lacks of the resource, or what that field has to be fed with first.</summary>
     /// <param name="resource">That he lacks.</param>
     /// <param name="price">So much of it he needs, with what he has.</param>
     public MissionPlace? FindMissing(ResourceTypeEnum resource, double price)

@@ -18,7 +18,7 @@ public sealed class HotSpotData
     /// <summary>On the ground: x and z.</summary>
     public Vector2 WorldPosition;
 
-    /// <summary>The same as a place in the world.</summary>
+    /// <summary>Its middle on the ground of the world.</summary>
     internal Vector3 Place => new(WorldPosition.X, 0, WorldPosition.Y);
 
     /// <summary>

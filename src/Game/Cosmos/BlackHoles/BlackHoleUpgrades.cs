@@ -24,6 +24,11 @@ public sealed class BlackHoleUpgrades(
 
     public bool HasEnoughStars(BlackHoleData blackHole) => !IsGrown(blackHole) && !IsLocked(blackHole) && blackHole.Progress >= StarsNeeded;
 
+    /// <summary>How many more stars have to end around it.</summary>
+    public string TellNeed(BlackHoleData blackHole) => IsGrown(blackHole) ? "Its black hole is fully grown"
+        : StarsNeeded - blackHole.Progress is > 0 and var left ? $"{left} more {(left == 1 ? "star" : "stars")}, and the black hole can grow"
+        : "Enough stars for the black hole";
+
     /// <summary>The player can pay for it too.</summary>
     public bool CanGrow(BlackHoleData blackHole) => HasEnoughStars(blackHole) && wallet.CheckIfPlayerHasRequiredResources(GetPrice(blackHole));
 

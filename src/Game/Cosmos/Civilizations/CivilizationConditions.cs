@@ -4,9 +4,14 @@ namespace Quenvell.Game;
 public sealed class CivilizationConditions(PlanetsSO planets, StarMediator stars, ExperienceManager experience)
 {
     /// <summary>All of it is so. Nothing is told, since this is asked of many planets.</summary>
-    public bool AreMet(CivilizationSO kind, PlanetData planet) =>
-        IsOrbitMet(kind, planet) && IsRemnantMet(kind, planet) && IsTypeMet(kind, planet) && IsSizeMet(kind, planet) && IsGroupMet(kind, planet)
-        && IsLevelMet(kind);
+    public bool AreMet(CivilizationSO kind, PlanetData planet) => IsPlanetMet(kind, planet) && IsLevelMet(kind);
+
+    /// <summary>The same of the planet and its star alone.</summary>
+    public bool IsPlanetMet(CivilizationSO kind, PlanetData planet) =>
+        IsOrbitMet(kind, planet) && IsRemnantMet(kind, planet) && IsTypeMet(kind, planet) && IsSizeMet(kind, planet) && IsGroupMet(kind, planet);
+
+    /// <summary>The player is experienced enough for them.</summary>
+    public bool IsLevelMet(CivilizationSO kind) => !kind.IsLevelCondition || experience.CurrentPlayerLevel >= kind.Level;
 
     /// <summary>Only what this kind cares about.</summary>
     public IEnumerable<CivilizationCondition> Find(CivilizationSO kind, PlanetData planet)
@@ -65,7 +70,7 @@ public sealed class CivilizationConditions(PlanetsSO planets, StarMediator stars
         return TellSite(kind) is { Length: > 0 } site ? $"{planet} {(kind.IsLengthCondition ? "on" : "of")} {site}" : planet;
     }
 
-    /// <summary>The same in two words, wherever it is.</summary>
+    /// <summary>The kind of planet that this people wants, in two words.</summary>
     public string NamePlanet(CivilizationSO kind) =>
         kind.IsRequiredPlanetCondition ? TitleOf(kind.PlanetType) ?? ""
         : kind.IsPlanetGroupCondition ? TellGroup(kind.PlanetGroupType)
@@ -98,8 +103,6 @@ public sealed class CivilizationConditions(PlanetsSO planets, StarMediator stars
 
     private bool IsRemnantMet(CivilizationSO kind, PlanetData planet) =>
         !kind.IsRequiredSupernovaRemnantCondition || kind.SupernovaRemnantType == RemnantOf(planet);
-
-    private bool IsLevelMet(CivilizationSO kind) => !kind.IsLevelCondition || experience.CurrentPlayerLevel >= kind.Level;
 
     private StructureTypeEnum RemnantOf(PlanetData planet) => stars.GetDataFromSave(planet.ParentUID)?.SupernovaRemnantType ?? StructureTypeEnum.None;
 

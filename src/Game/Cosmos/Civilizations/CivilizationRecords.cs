@@ -23,7 +23,7 @@ public sealed class CivilizationData
     /// <summary>How often the player has brought what it asked for.</summary>
     public int DeliveryCount;
 
-    /// <summary>The same for each task.</summary>
+    /// <summary>How often the player has brought what each task asks for.</summary>
     public Dictionary<int, int> DeliveriesByTask = [];
 }
 

@@ -12,17 +12,33 @@ public sealed class HomelessPeoples(
         if (settled.Count == 0) return homes;
         foreach (var (people, kind) in civilizations.GetCivilizationSettings())
         {
-            if (settled.Exists(one => one.CivilizationType == people) || planets.GetDataFromSave().Exists(planet => unmet.WouldLiveOn(kind, planet))) continue;
-            var home = planets.GetPlanetSettings().FirstOrDefault(type => !homes.ContainsKey(type.Key) && IsHome(kind, place, type.Key, type.Value));
+            if (!conditions.IsLevelMet(kind) || settled.Exists(one => one.CivilizationType == people)
+                || planets.GetDataFromSave().Exists(planet => unmet.WouldLiveOn(kind, planet)))
+            {
+                continue;
+            }
+
+            var home = FindHomes(kind, place.ParentUID, place.Orbit).FirstOrDefault(type => !homes.ContainsKey(type.Key));
             if (home.Value is not null) homes[home.Key] = kind;
         }
 
         return homes;
     }
 
-    private bool IsHome(CivilizationSO kind, PlanetData place, StructureTypeEnum type, PlanetSO planet) =>
-        Enumerable.Range(0, planet.PlanetElementData.Count).Any(category => conditions.AreMet(kind, new PlanetData
-        {
-            ParentUID = place.ParentUID, Orbit = place.Orbit, StructureType = type, PlanetGroupType = planet.PlanetGroupType, Category = category,
-        }));
+    /// <summary>The planet that would bring a people, if it were built on a free place. Null if none would.</summary>
+    public PlanetSO? FindHome(CivilizationSO kind, PlanetData place) => FindHomes(kind, place.ParentUID, place.Orbit).FirstOrDefault().Value;
+
+    /// <summary>The same on this place, or on one that opens after it.</summary>
+    public bool HasRoom(CivilizationSO kind, PlanetData place)
+    {
+        var last = Math.Max(place.Orbit, kind.MaxLengthFromSupernovaRemnant - 1);
+        return Enumerable.Range(place.Orbit, last - place.Orbit + 1).Any(orbit => FindHomes(kind, place.ParentUID, orbit).Any());
+    }
+
+    private IEnumerable<KeyValuePair<StructureTypeEnum, PlanetSO>> FindHomes(CivilizationSO kind, string star, int orbit) =>
+        planets.GetPlanetSettings().Where(type => Enumerable.Range(0, type.Value.PlanetElementData.Count).Any(category =>
+            conditions.IsPlanetMet(kind, new PlanetData
+            {
+                ParentUID = star, Orbit = orbit, StructureType = type.Key, PlanetGroupType = type.Value.PlanetGroupType, Category = category,
+            })));
 }

@@ -18,6 +18,9 @@ public sealed class TownMoment : GoldenMoment
     /// <summary>Over another planet it would be taken for news from there.</summary>
     protected override bool IsOutOfSight => _follow.PlanetUID != _planetBeside;
 
+    /// <summary>As long as the town celebrates: it is dear to the player.</summary>
+    protected override float SecondsToSee => 3.6f;
+
     public void Init(
         CivilizationManager civilizations, PlanetManager planets, TownStages stages, PlayerFollowPlanetSystem follow, SignalBus signalBus) =>
         (_civilizations, _planets, _stages, _follow, _signalBus) = (civilizations, planets, stages, follow, signalBus);

@@ -1,9 +1,35 @@
 namespace Quenvell.Game;
 
-/// <summary>Announces when towns will wish for something again, or for so much that they can become more than they are.</summary>
+/// <summary>
+/// Announces which towns wish for something that the player has, and when others will wish for something again, or for so much that they can become more than
+/// they are.
+/// </summary>
 public sealed class TownPromises(CivilizationManager towns, TownWishes wishes, TownStages stages, PlanetManager planets, TimeManager timers) : IPromises
 {
-    public IEnumerable<Promise> FindPromises() => towns.GetDataFromSave().Select(Announce).Where(static promise => promise.SecondsLeft > 0);
+    public IEnumerable<Promise> FindPromises() =>
+        towns.GetDataFromSave().Select(AnnounceOpen).OfType<Promise>()
+            .Concat(towns.GetDataFromSave().Select(Announce).Where(static promise => promise.SecondsLeft > 0));
+
+    private Promise? AnnounceOpen(CivilizationData town)
+    {
+        var open = wishes.FindOpen(town).Where(wishes.CanSpare).ToList();
+        if (open.Count == 0 || planets.GetDataFromSave(town.UID) is not { } planet) return null;
+        var wish = open.MaxBy(static wish => wish.RewardType == ResourceTypeEnum.Tachyon)!;
+        var promise = new Promise(
+            PromiseKindEnum.Wish, towns.NameOf(town),
+            $"{ResourceTexts.Tell(wish.RewardType, wish.RewardValue)} for {ResourceTexts.Tell(wish.DeliveryResourceType, wish.Value)}")
+        {
+            Planet = planet, People = town.CivilizationType, Growth = stages.GrowthOf(town),
+        };
+        var deliveries = TownStages.DeliveriesTo(town) + open.Count;
+        return stages.TellGrown(town, open.Count) is not { Length: > 0 } grown ? promise : promise with
+        {
+            Kind = PromiseKindEnum.Town,
+            Name = $"{char.ToUpperInvariant(grown[0])}{grown[1..]} on {planets.GetFullName(planet)}",
+            Gain = $"{stages.TellGiftAfter(town, deliveries)} as soon as it stands",
+            Growth = stages.GrowthAfter(deliveries),
+        };
+    }
 
     private Promise Announce(CivilizationData town)
     {

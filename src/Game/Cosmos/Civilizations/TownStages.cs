@@ -74,7 +74,7 @@ public sealed class TownStages(CivilizationsSO settings, CivilizationMediator ci
 
     public float GrowthOf(CivilizationData civilization) => GrowthAfter(DeliveriesTo(civilization));
 
-    /// <summary>The same without the last delivery.</summary>
+    /// <summary>How far the town had grown before the last delivery, from 0 to 1.</summary>
     public float GrowthBefore(CivilizationData civilization) => GrowthAfter(Math.Max(0, DeliveriesTo(civilization) - 1));
 
     private static string TellGift(Dictionary<ResourceTypeEnum, int> gift) =>

@@ -31,7 +31,7 @@ public sealed class TownWishes(
     /// <summary>It asks for something that the player has and doesn't need himself.</summary>
     public bool CanGrant(CivilizationData town) => CanGrant(town, ResourceTypeEnum.None);
 
-    /// <summary>The same, if it pays with the resource, and not too little.</summary>
+    /// <summary>The town asks for something that the player can spare, and pays at least so much of the reward.</summary>
     public bool CanGrant(CivilizationData town, ResourceTypeEnum reward, double least = 0)
     {
         for (var index = 0; Get(town, index) is { } wish; index++)
@@ -43,7 +43,7 @@ public sealed class TownWishes(
         return false;
     }
 
-    /// <summary>The same of anybody around a star.</summary>
+    /// <summary>A town around the star asks for something that the player can spare.</summary>
     public bool CanGrantAround(string star)
     {
         foreach (var town in towns.GetDataFromSave()) if (town.ParentUID == star && CanGrant(town)) return true;
@@ -64,7 +64,7 @@ public sealed class TownWishes(
     /// <summary>The player has it and doesn't need it himself.</summary>
     public bool CanSpare(CivilizationBasicTaskSO wish) => CanSpare(wish.DeliveryResourceType, wish.Value);
 
-    /// <summary>The same for what several wishes take together.</summary>
+    /// <summary>The player has so much of the resource and doesn't need it himself.</summary>
     public bool CanSpare(ResourceTypeEnum resource, int amount) => wallet.CheckIfPlayerHasRequiredResource(resource, amount + savings.Of(resource));
 
     /// <summary>It pays with something that the player still lacks for a mission.</summary>

@@ -72,10 +72,10 @@ public sealed class UnmetPeoples(
     /// <summary>One of them would live there, and the player can pay what it asks for.</summary>
     public bool CanCome(PlanetData planet) => CanStrangersCome(planet) || (CanAnybodyCome(planet) && MayKnownCome);
 
-    /// <summary>The same for a people that lives nowhere yet.</summary>
+    /// <summary>A people that lives nowhere yet would settle there, and the player can pay what it asks for.</summary>
     public bool CanStrangersCome(PlanetData planet) => CanCome(planet, orKnown: false);
 
-    /// <summary>The same for any people, also one that lives elsewhere already.</summary>
+    /// <summary>Any people would settle there, also one that lives elsewhere already, and the player can pay what it asks for.</summary>
     public bool CanAnybodyCome(PlanetData planet) => CanCome(planet, orKnown: true);
 
     /// <summary>"Settlers want 20 more H₂S": what the least demanding people that would live there still lacks.</summary>
@@ -99,6 +99,10 @@ public sealed class UnmetPeoples(
 
     /// <summary>Where one of them would live. Null while there is no such planet.</summary>
     public PlanetData? FindHome(CivilizationSO kind) => planets.GetDataFromSave().Find(planet => WouldLiveOn(kind, planet));
+
+    /// <summary>The same of a planet that still forms.</summary>
+    public PlanetData? FindFormingHome(CivilizationSO kind) => planets.GetDataFromSave()
+        .Find(planet => planet.CurrentPlanetState == PlanetStateEnum.Build && conditions.AreMet(kind, planet));
 
     /// <summary>The planet where one of them would live, and whether there is one.</summary>
     public (string Name, bool IsThere) NamePlanet(CivilizationSO kind) =>

@@ -76,6 +76,10 @@ public sealed class PlanetManager : PlanetSavableObject, IProducers, IPromises, 
         ? (float)Math.Clamp(_timers.RequestCurrentDurationRatio(planet.UID, CompletedActionTypeEnum.PlanetBuild), 0, 1)
         : 1;
 
+    /// <summary>"Obsidian Crown is done in 1h 50m".</summary>
+    public MissionWait WaitFor(PlanetData planet) =>
+        new(() => $"{GetTitle(planet)} is done in {TimeUtils.ToLength(SecondsToBuild(planet))}", () => SecondsToBuild(planet));
+
     /// <summary>The point of its orbit where a planet of the solar system is built that is shown.</summary>
     public Vector3? GetPlanetSlotPosition(string uid) =>
         _space.GetCurrentSolarSystem() is { } system && GetDataFromSave(uid) is { } planet && planet.ParentUID == system && Place(planet) is { } place
@@ -125,10 +129,11 @@ public sealed class PlanetManager : PlanetSavableObject, IProducers, IPromises, 
     private Promise Announce(PlanetData planet)
     {
         var products = GetCategory(planet)?.ResourcesProduction.Keys.Select(static product => ResourceTexts.NameOf(product)).ToList() ?? [];
-        var secondsLeft = _timers.SecondsLeft(planet.UID, CompletedActionTypeEnum.PlanetBuild);
         var gain = $"Makes {StringUtils.ToEnumeration(products, products.Count)}";
-        return new Promise(PromiseKindEnum.Planet, GetFullName(planet), gain, secondsLeft) { Planet = planet };
+        return new Promise(PromiseKindEnum.Planet, GetFullName(planet), gain, SecondsToBuild(planet)) { Planet = planet };
     }
+
+    private double SecondsToBuild(PlanetData planet) => _timers.SecondsLeft(planet.UID, CompletedActionTypeEnum.PlanetBuild);
 
     private void StartPlanetBuild(PlanetData planet) =>
         _signalBus.Fire(new RegisterTimeSignal { UID = planet.UID, Id = CompletedActionTypeEnum.PlanetBuild, Duration = GetCategory(planet)?.BuildTime ?? 0 });

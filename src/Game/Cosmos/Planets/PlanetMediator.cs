@@ -13,6 +13,9 @@ public sealed class PlanetMediator(Lazy<PlanetManager> planets, Lazy<PlanetPosit
 
     public Dictionary<StructureTypeEnum, PlanetSO> GetPlanetSettings() => settings.Planets;
 
+    /// <summary>Until a planet is built.</summary>
+    public MissionWait WaitFor(PlanetData planet) => planets.Value.WaitFor(planet);
+
     /// <summary>Where a planet is built. There is none while no solar system is shown.</summary>
     public Vector3? GetPlanetSlotPosition(string uid) => planets.Value.GetPlanetSlotPosition(uid);
 

@@ -35,8 +35,10 @@ public sealed class PlanetSources(PlanetsSO settings, PlanetMediator planets, Re
     public bool CanPay(PlanetElementData size) => !size.ListResourcesBuild.Exists(IsTooDear);
 
     /// <summary>Of the planet that is nearest to being paid a layer that the player can't pay. Nothing while he can pay a whole one.</summary>
-    public Dictionary<ResourceTypeEnum, int> FindNextPrice() =>
-        settings.Planets.Values.SelectMany(static planet => planet.PlanetElementData).MinBy(size => size.ListResourcesBuild.Count(IsTooDear))
+    /// <param name="guest">Only of those where he would live.</param>
+    public Dictionary<ResourceTypeEnum, int> FindNextPrice(CivilizationSO? guest = null) =>
+        settings.Planets.Where(type => guest is not { IsRequiredPlanetCondition: true } || guest.PlanetType == type.Key)
+            .SelectMany(static type => type.Value.PlanetElementData).MinBy(size => size.ListResourcesBuild.Count(IsTooDear))
             ?.ListResourcesBuild.Find(IsTooDear)?.Resources ?? [];
 
     /// <summary>

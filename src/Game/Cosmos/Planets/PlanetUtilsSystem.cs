@@ -6,7 +6,7 @@ public static class PlanetUtilsSystem
     /// <summary>From one orbit to the next in a solar system.</summary>
     public const float DistanceBetweenPlanets = 140;
 
-    /// <summary>The same where a sector shows its systems small.</summary>
+    /// <summary>From one orbit to the next where a sector shows its systems small.</summary>
     public const float DistanceBetweenSimplifiedPlanets = 160;
 
     public static float CalculateOrbitRadius(float radius, float distanceBetweenPlanets, int orbit) => (orbit + 1) * distanceBetweenPlanets + radius;

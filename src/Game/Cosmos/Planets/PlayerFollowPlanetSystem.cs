@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>
 /// Near a planet the camera comes closer and rides along with it while the player does not steer, and closer still to see who has just settled there. Away
-/// from planets it goes back. Who steers away from a planet is not taken back to it, even if he doesn't get far.
+/// from planets it goes back. Who steers away from a planet is not taken back to it: if he doesn't get far, he drifts along with it where he let go.
 /// </summary>
 public sealed class PlayerFollowPlanetSystem(
     PlanetMediator planets, PlanetManager records, SystemSight sight, Celebrations celebrations, CameraManager cameras, CameraModel camera, PlayerHolds holds,
@@ -30,6 +30,7 @@ public sealed class PlayerFollowPlanetSystem(
     private float _farther; // The camera stands in this system, away from its planets.
     private string _followed = "";
     private string _left = "";
+    private Vector3 _aside; // From the planet that he left to where he let go.
     private double _shownAt = double.PositiveInfinity;
     private double _steadyFrom;
 
@@ -50,7 +51,7 @@ public sealed class PlayerFollowPlanetSystem(
 
     private float UsualZoomSeconds => _farther > 0 ? ZoomSecondsFromAfar : ZoomSeconds;
 
-    private bool CanFollow => PlanetUID.Length > 0 && PlanetUID != _left && HasArrived && !IsMoving && !holds.IsHeld(PlayerHoldEnum.Camera);
+    private bool CanFollow => PlanetUID.Length > 0 && HasArrived && !IsMoving && !holds.IsHeld(PlayerHoldEnum.Camera);
 
     public void Initialize()
     {
@@ -66,8 +67,10 @@ public sealed class PlayerFollowPlanetSystem(
     public void Tick()
     {
         if (time.Scale == 0) return;
-        if (CanFollow && planets.GetCurrentPlanetPosition(PlanetUID) is { } place) Follow(place);
+        var place = CanFollow ? planets.GetCurrentPlanetPosition(PlanetUID) : null;
+        if (place is { } there && PlanetUID != _left) Follow(there);
         else Release();
+        if (place is { } near && PlanetUID == _left) camera.InvokeSetCameraPosition(near + _aside, SecondsToPlanet);
         if (_nearness > 0 && PlanetUID.Length == 0 && IsMoving) ComeNear(0, UsualZoomSeconds);
     }
 
@@ -81,11 +84,15 @@ public sealed class PlayerFollowPlanetSystem(
     {
         if (!_isSteering) return;
         _isSteering = false;
-        _left = PlanetUID.Length > 0 && PlanetUID == _followed && camera.InvokeCameraFollowPositionRequested() is { } here
-            && planets.GetCurrentPlanetPosition(PlanetUID) is { } place
-            && Vector3.Distance(here with { Y = 0 }, place with { Y = 0 }) > RadiusOf(PlanetUID) + Leaving
-            ? PlanetUID
-            : "";
+        _left = "";
+        if (PlanetUID.Length == 0 || PlanetUID != _followed || camera.InvokeCameraFollowPositionRequested() is not { } here
+            || planets.GetCurrentPlanetPosition(PlanetUID) is not { } place)
+        {
+            return;
+        }
+
+        _aside = (here - place) with { Y = 0 };
+        if (_aside.Length() > RadiusOf(PlanetUID) + Leaving) _left = PlanetUID;
     }
 
     /// <summary>Where the planet and its towers would hide him he flies beside it.</summary>

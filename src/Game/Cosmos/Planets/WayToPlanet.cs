@@ -26,7 +26,7 @@ public sealed class WayToPlanet(
 
     public void Take(StarData star) => Take(star, null);
 
-    /// <summary>The same to a town that waits for something. He finds its wishes open.</summary>
+    /// <summary>Takes the player to a town that waits for something, and opens its wishes.</summary>
     public void Visit(PlanetData town) => Take(stars.GetDataFromSave(town.ParentUID), town, host: town);
 
     private void Take(StarData? star, PlanetData? planet, PlanetData? host = null)

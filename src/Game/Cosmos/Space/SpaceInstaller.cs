@@ -26,6 +26,7 @@ public sealed class SpaceInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<SystemSight>();
         bind.Single<SpaceApproach>();
         bind.Single<WayToSector>();
+        bind.SingleWithInterfaces<WayToSite>();
         bind.Single<SpaceGoalFinder>();
         bind.Single<SpareGoals>();
         bind.SingleWithInterfaces<FirstOrbitCall>();
@@ -55,7 +56,7 @@ public sealed class SpaceInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.TutorialReason<SpaceLessons>();
         bind.SingleWithInterfaces<SolarSystemLessons>();
         foreach (var mission in MissionsInSpace)
-            bind.MissionPlace<SpaceWork>(mission, static (errand, work) => work.Find(errand.Kind));
+            bind.MissionPlace<SpaceWork>(mission, static (errand, work) => work.Find(errand));
         bind.MissionPlace<SpaceWork>(MissionTypeEnum.BuildCorrect, static (errand, work) => work.FindStar(errand.Structure));
         bind.Single<SpaceShortcuts>();
         bind.Debug<SpaceShortcuts>("Build", "Next black hole", static space => space.MakeBlackHole());

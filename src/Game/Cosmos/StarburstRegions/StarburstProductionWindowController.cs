@@ -3,6 +3,7 @@ namespace Quenvell.UI;
 /// <summary>What the region brings whose black hole the player is at, and the planets of all stars around it.</summary>
 public sealed class StarburstProductionWindowController : ProductionWindowController
 {
+    [Content] private readonly Label _note = null!;
     [Content] private readonly Section _region = null!;
 
     private StarburstRegionManager _regions = null!;
@@ -18,6 +19,8 @@ public sealed class StarburstProductionWindowController : ProductionWindowContro
     protected override void Enabled()
     {
         _shown = _blackHoles.GetCurrentBlackHole() is { } blackHole ? _regions.GetDataFromSave(blackHole.UID) : null;
+        var hasStars = _stars.GetDataFromSave().Exists(star => star.BlackHoleUID == _shown?.UID);
+        _note.Text = hasStars ? "The region, and everything that circles its stars" : "The region by itself: it has swallowed all its stars";
         base.Enabled();
     }
 

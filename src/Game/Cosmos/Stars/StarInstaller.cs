@@ -12,6 +12,7 @@ public sealed class StarInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.SingleWithInterfaces<StarManager>();
         bind.Single<StarPainter>();
         bind.Single<StarCorePainter>();
+        bind.Single<EmbersPainter>();
         bind.Single<StarExplosionPainter>();
         bind.Single<SupernovaRemnantPainter>();
         bind.SingleWithInterfaces<StarExplosionParticleSpawnerSystem>();

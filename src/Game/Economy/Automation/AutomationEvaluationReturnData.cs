@@ -8,13 +8,13 @@ public interface IAutomationEvaluationReturnData
     Dictionary<ResourceTypeEnum, int> RequiredResources { get; }
 }
 
-/// <summary>The same for something that works in cycles.</summary>
+/// <summary>What something that works in cycles yields and uses up over a span of time.</summary>
 /// <param name="OfflineReference">The producer as it works now.</param>
 public sealed record AutomationProducerEvaluationReturnData(
     ProductionCycle OfflineReference, Dictionary<ResourceTypeEnum, int> ProductionResources, Dictionary<ResourceTypeEnum, int> RequiredResources)
     : IAutomationEvaluationReturnData;
 
-/// <summary>The same for a graviton.</summary>
+/// <summary>What a graviton yields, and its field uses up, over a span of time.</summary>
 public sealed class AutomationGravitonEvaluationReturnData : IAutomationEvaluationReturnData
 {
     public GravitonData? OfflineReference { get; set; }

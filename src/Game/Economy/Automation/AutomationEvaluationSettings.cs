@@ -6,7 +6,7 @@ public readonly record struct AutomationEvaluationSettings
     /// <summary>Seconds.</summary>
     public float EvaluationDuration { get; init; }
 
-    /// <summary>The same before a boost of the field made it longer.</summary>
+    /// <summary>Seconds, before a boost of the field made them more.</summary>
     public float EvaluationUnscaledDuration { get; init; }
 
     /// <summary>So many cycles, whatever the time; 0 reckons them.</summary>

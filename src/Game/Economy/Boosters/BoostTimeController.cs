@@ -38,7 +38,7 @@ public sealed class BoostTimeController(SaveManager saveManager, TimeProvider cl
     /// <summary>Notes that a booster for the whole game starts.</summary>
     public void RegisterGlobalBoost(string uid, double duration) => Start(_globalBoostTimeData, duration, GlobalBoosters.Factors.GetValueOrDefault(uid, 1));
 
-    /// <summary>Notes that the timer of a boost has ended.</summary>
+    /// <summary>Notes that the timer of a boost has ended or was cancelled.</summary>
     public void EndBoost(string uid, CompletedActionTypeEnum kind)
     {
         BoostTimeData? boost = null;

@@ -18,7 +18,7 @@ public sealed class BoosterUIController : SceneComponent
     [Content] private readonly Label _use = null!;
 
     private ResourcesMediator _resources = null!;
-    private TimeManager _timeManager = null!;
+    private GlobalBoosters _boosters = null!;
     private Styles _styles = null!;
     private SignalBus _signalBus = null!;
     private GameTime _gameTime = null!;
@@ -32,13 +32,13 @@ public sealed class BoosterUIController : SceneComponent
 
     private string Uid => BoostType.ToString();
 
-    private bool IsRunning => _timeManager.GetTimeDataByGUIDAndCompletedActionType(Uid, CompletedActionTypeEnum.Boost) is not null;
+    private bool IsRunning => _boosters.Running == Uid;
 
     /// <summary>One press more uses it.</summary>
     private bool IsChosen => _gameTime.Elapsed < _noteEnd;
 
-    public void Init(ResourcesMediator resources, TimeManager timeManager, Styles styles, SignalBus signalBus, GameTime gameTime) =>
-        (_resources, _timeManager, _styles, _signalBus, _gameTime) = (resources, timeManager, styles, signalBus, gameTime);
+    public void Init(ResourcesMediator resources, GlobalBoosters boosters, Styles styles, SignalBus signalBus, GameTime gameTime) =>
+        (_resources, _boosters, _styles, _signalBus, _gameTime) = (resources, boosters, styles, signalBus, gameTime);
 
     protected override void Created()
     {
@@ -62,12 +62,13 @@ public sealed class BoosterUIController : SceneComponent
     private void OnPressed()
     {
         if (IsRunning) return;
-        _use.Text = GlobalBoosters.FindRunning(_timeManager) is { } running
+        _use.Text = _boosters.Running is { } running
             ? $"Press again to replace the ×{GlobalBoosters.Factors[running]}"
             : "Press again to use it";
         var isSecond = IsChosen;
         _noteEnd = isSecond ? 0 : _gameTime.Elapsed + SecondsToDecide;
-        if (isSecond) Start();
+        if (isSecond && _boosters.TryStart(BoostType, BoostDuration))
+            _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.BoosterUp });
     }
 
     private void Refresh()
@@ -78,15 +79,6 @@ public sealed class BoosterUIController : SceneComponent
         _held.Active = !isRunning;
         _styles.Apply(Object, isRunning ? "hud.booster.running" : "hud.booster");
         Object.Active = (owned > 0 || isRunning) && !_isCapsuleOpened;
-    }
-
-    private void Start()
-    {
-        if (!_resources.TryPay(BoostType, 1)) return;
-        foreach (var booster in GlobalBoosters.Factors.Keys)
-            _signalBus.Fire(new RemoveTimeSignal { GUID = booster, CompletedActionTypeID = CompletedActionTypeEnum.Boost });
-        _signalBus.Fire(new RegisterTimeSignal { UID = Uid, Id = CompletedActionTypeEnum.Boost, Duration = BoostDuration });
-        _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.BoosterUp });
     }
 
     private void OnBalance(UpdateResourceViewsSignal signal)

@@ -18,11 +18,11 @@ public sealed class BorderBoostEffectController : SceneComponent
     [Content] private readonly Panel _rightSide = null!;
     [Content] private readonly Panel _line = null!;
 
-    private TimeManager _timeManager = null!;
+    private GlobalBoosters _boosters = null!;
     private SignalBus _signalBus = null!;
     private Tweens _tweens = null!;
 
-    public void Init(TimeManager timeManager, SignalBus signalBus, Tweens tweens) => (_timeManager, _signalBus, _tweens) = (timeManager, signalBus, tweens);
+    public void Init(GlobalBoosters boosters, SignalBus signalBus, Tweens tweens) => (_boosters, _signalBus, _tweens) = (boosters, signalBus, tweens);
 
     protected override void Created()
     {
@@ -39,7 +39,7 @@ public sealed class BorderBoostEffectController : SceneComponent
 
     private void Refresh()
     {
-        var running = GlobalBoosters.FindRunning(_timeManager);
+        var running = _boosters.Running;
         _tweens.Stop(this);
         Fade(((Canvas)Object).Alpha, running is null ? 0 : Strength, SecondsToShow);
         if (running is null) return;

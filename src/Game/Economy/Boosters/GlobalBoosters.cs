@@ -1,8 +1,9 @@
 namespace Quenvell.Game;
 
-/// <summary>The boosters that work on the whole game, by the names that their timers bear.</summary>
-internal static class GlobalBoosters
+/// <summary>The boosters that multiply for a while what the player gains. Their timers tell which one runs.</summary>
+public sealed class GlobalBoosters(TimeManager timeManager, ResourcesMediator resources, ResourcesDetailsSO catalogue, SignalBus signalBus)
 {
+    /// <summary>By the names that their timers bear.</summary>
     public static readonly IReadOnlyDictionary<string, int> Factors = new Dictionary<string, int>
     {
         [nameof(ResourceTypeEnum.Boost2)] = 2,
@@ -10,8 +11,22 @@ internal static class GlobalBoosters
         [nameof(ResourceTypeEnum.Boost10)] = 10,
     };
 
-    /// <summary>The one that runs, if any. Of several, the last one counts. What ended while the game was closed is over before anybody hears of it.</summary>
-    public static string? FindRunning(TimeManager timeManager) =>
-        Factors.Keys.LastOrDefault(booster =>
-            timeManager.RequestTimestampEnd(booster, CompletedActionTypeEnum.Boost) >= timeManager.GetDateTimeNowInSeconds);
+    /// <summary>The name of the one that runs, if any. What ended while the game was closed is over before anybody hears of it.</summary>
+    public string? Running => Factors.Keys.LastOrDefault(booster =>
+        timeManager.RequestTimestampEnd(booster, CompletedActionTypeEnum.Boost) >= timeManager.GetDateTimeNowInSeconds);
+
+    public int Factor => Running is { } running ? Factors[running] : 1;
+
+    /// <summary>Expenses and special resources, such as currencies, stay as they are.</summary>
+    public double Boost(ResourceTypeEnum resource, double amount) =>
+        amount > 0 && catalogue.Resources.GetValueOrDefault(resource)?.ResourceGroupType != ResourceGroupTypeEnum.Specials ? amount * Factor : amount;
+
+    /// <summary>Spends one of the player's boosters, which then runs in place of another one.</summary>
+    public bool TryStart(ResourceTypeEnum booster, double seconds)
+    {
+        if (!resources.TryPay(booster, 1)) return false;
+        foreach (var name in Factors.Keys) signalBus.Fire(new RemoveTimeSignal { GUID = name, CompletedActionTypeID = CompletedActionTypeEnum.Boost });
+        signalBus.Fire(new RegisterTimeSignal { UID = $"{booster}", Id = CompletedActionTypeEnum.Boost, Duration = seconds });
+        return true;
+    }
 }

@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>Hears what the player does, and lets it count for the tasks of the day once the first mission is done.</summary>
 public sealed class TaskProgress(
-    TaskManager tasks, TimeManager timeManager, QuestMediator quests, ExpeditionManager expeditions, CameraModel camera, GameTime time, SignalBus signalBus,
+    TaskManager tasks, GlobalBoosters boosters, QuestMediator quests, ExpeditionManager expeditions, CameraModel camera, GameTime time, SignalBus signalBus,
     Lifetime lifetime)
     : IInitializable, ITickable
 {
@@ -50,8 +50,7 @@ public sealed class TaskProgress(
     private void OnUnload(PlayerStorageUnloadSignal signal)
     {
         tasks.Advance(DailyTaskTypeEnum.Unload, 1);
-        var factor = GlobalBoosters.FindRunning(timeManager) is { } running ? GlobalBoosters.Factors[running] : 1;
-        foreach (var (resource, amount) in signal.Resources) tasks.Advance(DailyTaskTypeEnum.ManualCollect, amount * factor, $"{resource}");
+        foreach (var (resource, amount) in signal.Resources) tasks.Advance(DailyTaskTypeEnum.ManualCollect, amount * boosters.Factor, $"{resource}");
     }
 
     private void OnSpent(SpendResourcesDailyTaskSignal signal)

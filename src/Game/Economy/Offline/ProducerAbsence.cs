@@ -5,7 +5,7 @@ namespace Quenvell.Game;
 /// pays for them, and lets them go on where they would be now. The cycle that ran when he left has been paid when its timer ended.
 /// </summary>
 public sealed class ProducerAbsence(
-    Func<IEnumerable<IProducers>> producers, ResourcesMediator resources, ResourceBooster booster, TimeManager timers, SignalBus signalBus)
+    Func<IEnumerable<IProducers>> producers, ResourcesMediator resources, GlobalBoosters boosters, TimeManager timers, SignalBus signalBus)
 {
     /// <summary>One feature after the other: each has what those before it have left in the wallet.</summary>
     /// <param name="away">Seconds of the absence.</param>
@@ -74,5 +74,5 @@ public sealed class ProducerAbsence(
             sum, [CollectionUtils.MultiplyDictionaryValues(new Dictionary<ResourceTypeEnum, int>(resources), times)]);
 
     private Dictionary<ResourceTypeEnum, int> Boosted(Dictionary<ResourceTypeEnum, int> amounts) =>
-        amounts.ToDictionary(static pair => pair.Key, pair => int.CreateSaturating(booster.Boost(pair.Key, pair.Value)));
+        amounts.ToDictionary(static pair => pair.Key, pair => int.CreateSaturating(boosters.Boost(pair.Key, pair.Value)));
 }

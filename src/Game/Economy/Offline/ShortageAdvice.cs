@@ -7,13 +7,13 @@ public sealed class ShortageAdvice(
     private const int MostPlaces = 3;
     private const double SecondsOfLoad = 30;
 
-    /// <summary>Where he gets it, and how long that takes.</summary>
+    /// <summary>Where the player gets what he lacks, and how long that takes.</summary>
     public (string Places, string Time) Tell(ResourceTypeEnum resource, double missing) =>
         storage.GainAtHome(resource) >= missing
             ? ("Take home what you carry", "That is enough")
             : TellOffer(resource, missing) ?? (TellPlaces(resource, MostPlaces), TellTime(resource, missing));
 
-    /// <summary>The same in a few words: when it comes in by itself, or else where he gets it.</summary>
+    /// <summary>When that what the player lacks comes in by itself, or else where he gets it.</summary>
     public string TellInShort(ResourceTypeEnum resource, double missing) =>
         !Shortages.CanCatch(resource) && income.SecondsTo(resource, missing) is var seconds && double.IsFinite(seconds)
             ? $"{ResourceTexts.NameOf(resource, missing)} in {TimeUtils.ToRoughTime(seconds)}"

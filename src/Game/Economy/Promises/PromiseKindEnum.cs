@@ -17,4 +17,5 @@ public enum PromiseKindEnum
     Product,
     Upgrade,
     Income,
+    Wound,
 }

@@ -24,7 +24,8 @@ public sealed class Promises(Func<IEnumerable<IPromises>> features, TimeProvider
     /// <param name="ready">What was done in his absence.</param>
     public IReadOnlyList<Promise> FindKept(IEnumerable<Promise> ready)
     {
-        var kept = Rank(ready).Union(Rank(FindAll().Where(static promise => promise.SecondsLeft <= 0))).ToList();
+        var waiting = FindAll().Where(static promise => promise.SecondsLeft <= 0).ToList();
+        var kept = Rank(ready.Union(waiting.Where(IsNews))).Union(Rank(waiting)).ToList();
         return [.. kept.DistinctBy(static promise => promise.Kind).Union(kept)];
     }
 
@@ -37,13 +38,16 @@ public sealed class Promises(Func<IEnumerable<IPromises>> features, TimeProvider
     {
         var kept = FindKept(ready);
         var news = kept
-            .Where(promise => promise.Kind is PromiseKindEnum.People or PromiseKindEnum.Building or PromiseKindEnum.Expedition || ready.Contains(promise))
+            .Where(promise => IsNews(promise) || ready.Contains(promise))
             .DistinctBy(static promise => promise.Kind).ToList();
         if (news.Count > 1) news.RemoveAll(static promise => promise.Kind == PromiseKindEnum.Planet);
         if (news.Exists(static promise => promise.LeadsOut)) news.RemoveAll(static promise => !promise.LeadsOut);
         if (news.Count == 0) news = [.. kept.Take(1)];
         return news.Count > 0 ? news[(clock.Today() - default(DateTime)).Days % news.Count] : null;
     }
+
+    /// <summary>He can't have had it before, or has sent for it himself.</summary>
+    private static bool IsNews(Promise promise) => promise.Kind is PromiseKindEnum.People or PromiseKindEnum.Building or PromiseKindEnum.Expedition;
 
     private static IOrderedEnumerable<Promise> Rank(IEnumerable<Promise> kept) => kept.OrderBy(static promise => promise.Kind);
 

@@ -17,7 +17,7 @@ public static partial class ResourceTexts
         _ => Number.Replace(StringUtils.ToReadableFormatWithSpaces($"{resource}"), "-$0"),
     };
 
-    /// <summary>The same beside a number: "1 Quark", but "100 Quarks". Nobody counts hydrogen.</summary>
+    /// <summary>The name beside a number: "1 Quark", but "100 Quarks". Nobody counts hydrogen.</summary>
     public static string NameOf(ResourceTypeEnum resource, double amount) =>
         Math.Abs(amount) != 1 && IsCounted(resource) ? NameOf(resource) + "s" : NameOf(resource);
 

@@ -6,7 +6,6 @@ public sealed class ResourcesInstaller : IBindsInstaller, IDeclareSignalsInstall
     {
         bind.Settings<ResourcesDetailsSO>("Resources/ResourcesDetailsSO");
         bind.Single<ResourcesMediator>();
-        bind.SingleWithInterfaces<ResourceBooster>();
         bind.Single<ResourceDiscovery>();
         bind.SingleWithInterfaces<WalletNews>();
         bind.SingleWithInterfaces<ResourcesManager>();

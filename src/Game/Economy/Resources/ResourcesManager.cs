@@ -6,7 +6,7 @@ public sealed class ResourcesManager : SavableObject, IInitializable
     private const int StartingSkipits = 3;
 
     private readonly SignalBus _signalBus;
-    private readonly ResourceBooster _booster;
+    private readonly GlobalBoosters _boosters;
     private readonly ResourceDiscovery _discovery;
     private readonly WalletNews _news;
     private readonly TutorialManager _tutorialManager;
@@ -18,11 +18,11 @@ public sealed class ResourcesManager : SavableObject, IInitializable
     [SaveField] private bool _isWelcomeTutorialDone;
 
     public ResourcesManager(
-        SaveManager saveManager, SignalBus signalBus, Lifetime lifetime, ResourceBooster booster, ResourceDiscovery discovery, WalletNews news,
+        SaveManager saveManager, SignalBus signalBus, Lifetime lifetime, GlobalBoosters boosters, ResourceDiscovery discovery, WalletNews news,
         TutorialManager tutorialManager)
         : base(saveManager, SaveFileEnum.Player, SaveKeysEnum.ResourcesManager)
     {
-        (_signalBus, _booster, _discovery, _news, _tutorialManager) = (signalBus, booster, discovery, news, tutorialManager);
+        (_signalBus, _boosters, _discovery, _news, _tutorialManager) = (signalBus, boosters, discovery, news, tutorialManager);
         _signalBus.Subscribe<ResourceSignal>(OnResource, lifetime);
         _signalBus.Subscribe<ResourcesSignal>(OnResources, lifetime);
         _signalBus.Subscribe<BonusResourcesSignal>(OnBonusResources, lifetime);
@@ -92,7 +92,7 @@ public sealed class ResourcesManager : SavableObject, IInitializable
 
     private void Apply(ResourceOperationTypeEnum operation, ResourceTypeEnum resource, double amount, bool isBoosted = false)
     {
-        if (operation == ResourceOperationTypeEnum.Add) Add(resource, isBoosted ? amount : _booster.Boost(resource, amount));
+        if (operation == ResourceOperationTypeEnum.Add) Add(resource, isBoosted ? amount : _boosters.Boost(resource, amount));
         else if (operation == ResourceOperationTypeEnum.Set) SetBalance(resource, amount);
     }
 

@@ -12,7 +12,7 @@ public sealed class ResourcesMediator(Lazy<ResourcesManager> wallet, ResourcesDe
     /// <summary>Takes the whole price, or nothing when the player lacks any of it. What a button showed before does not count.</summary>
     public bool TryPay(IReadOnlyDictionary<ResourceTypeEnum, int> costs) => wallet.Value.TryPay(costs);
 
-    /// <summary>The same for prices out of tables.</summary>
+    /// <summary>Takes the whole price out of a table, or nothing when the player lacks any of it.</summary>
     public bool TryPay(IReadOnlyDictionary<ResourceTypeEnum, double> costs) =>
         TryPay(costs.ToDictionary(static cost => cost.Key, static cost => (int)cost.Value));
 

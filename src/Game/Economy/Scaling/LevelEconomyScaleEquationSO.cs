@@ -14,7 +14,7 @@ public sealed class LevelEconomyScaleEquationSO : IConfigurationAsset
     /// </summary>
     public Curve GiftFactorByQuests { get; set; } = [new CurvePoint(0, 1)];
 
-    /// <summary>The same on top of that for the tasks of the day, which are small, and many.</summary>
+    /// <summary>What the small tasks of the day pay is multiplied by this as well once the player has claimed so many quests.</summary>
     public Curve TaskFactorByQuests { get; set; } = [new CurvePoint(0, 1)];
 
     public float ScaleValue(float value, float level) => ScaleValue(value, level, 1);

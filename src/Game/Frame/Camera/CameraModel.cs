@@ -23,7 +23,7 @@ public sealed class CameraModel
     /// <summary>Every tick while the player steers, by whatever: a direction of up to <see cref="FullStick"/>, and none while he only presses.</summary>
     public event Action<Vector2>? JoystickMovePerformed;
 
-    /// <summary>The same for who only asks whether he steers, and not where to.</summary>
+    /// <summary>Every tick while the player steers, wherever to.</summary>
     public event Action? Steered;
 
     /// <summary>A press on the world, at a point of the screen.</summary>

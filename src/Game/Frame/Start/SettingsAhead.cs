@@ -80,4 +80,8 @@ namespace Quenvell.Game;
 [JsonSerializable(typeof(UpgradesConfigurationSO))]
 [JsonSerializable(typeof(WatchAdsEventDictionarySO))]
 [JsonSerializable(typeof(WondersSO))]
+[JsonSerializable(typeof(AudioManager.Settings), TypeInfoPropertyName = "AudioManagerSettings")]
+[JsonSerializable(typeof(FirebaseManager.Settings), TypeInfoPropertyName = "FirebaseManagerSettings")]
+[JsonSerializable(typeof(HttpConnectivityProbe.Settings), TypeInfoPropertyName = "HttpConnectivityProbeSettings")]
+[JsonSerializable(typeof(TransmissionService.Settings), TypeInfoPropertyName = "TransmissionServiceSettings")]
 internal sealed partial class SettingsAhead : JsonSerializerContext;

@@ -193,6 +193,7 @@ public sealed class TimeManager(
     private void OnRemove(RemoveTimeSignal signal)
     {
         Remove(signal.GUID, signal.CompletedActionTypeID);
+        boostTimeController.EndBoost(signal.GUID, signal.CompletedActionTypeID);
         SaveFields(forceImmediateWrite: true);
     }
 

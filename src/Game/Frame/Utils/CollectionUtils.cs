@@ -31,7 +31,7 @@ public static class CollectionUtils
     public static Dictionary<TKey, int> GetInvertedValuesDict<TKey>(Dictionary<TKey, int> dict) where TKey : notnull =>
         dict.ToDictionary(pair => pair.Key, pair => GenericUtils.Subtract(0, pair.Value));
 
-    /// <summary>The same numbers for whoever shows them as balances.</summary>
+    /// <summary>A new map with the amounts as balances have them.</summary>
     public static Dictionary<TKey, double> ToAmounts<TKey>(IEnumerable<KeyValuePair<TKey, int>> dict) where TKey : notnull =>
         dict.ToDictionary(static pair => pair.Key, static pair => (double)pair.Value);
 

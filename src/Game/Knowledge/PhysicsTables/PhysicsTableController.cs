@@ -5,15 +5,11 @@ public sealed class PhysicsTableController : SceneComponent
 {
     private PhysicsTableManager _tables = null!;
     private Templates _templates = null!;
-    private SignalBus _signalBus = null!;
 
-    public void Init(PhysicsTableManager tables, Templates templates, SignalBus signalBus) =>
-        (_tables, _templates, _signalBus) = (tables, templates, signalBus);
+    public void Init(PhysicsTableManager tables, Templates templates) => (_tables, _templates) = (tables, templates);
 
     protected override void Created()
     {
         if (_tables.GetPhysicsTable != PhysicsTableTypeEnum.None) _templates.Create($"PhysicsTables/{_tables.GetPhysicsTable}.xml", Object);
     }
-
-    protected override void Destroyed() => _signalBus.Fire<PhysicsTableDestroySignal>();
 }

@@ -8,9 +8,6 @@ public sealed class PhysicsTableSceneSignal
     public PhysicsTableTypeEnum Table;
 }
 
-/// <summary>The collection tables are no longer shown.</summary>
-public sealed class PhysicsTableDestroySignal;
-
 /// <summary>The player has discovered a resource.</summary>
 public sealed class UnlockResourceSignal
 {
@@ -116,13 +113,13 @@ public sealed class MendeleevClaimAllSignal
     public required Widget EmitterRect;
 }
 
-/// <summary>The same for isotopes.</summary>
+/// <summary>The player has paid for claiming all isotopes that wait; their rewards fly out of the widget.</summary>
 public sealed class IsotopeClaimAllSignal
 {
     public required Widget EmitterRect;
 }
 
-/// <summary>The same for particles.</summary>
+/// <summary>The player has paid for claiming all particles that wait; their rewards fly out of the widget.</summary>
 public sealed class BosonClaimAllSignal
 {
     public required Widget EmitterRect;

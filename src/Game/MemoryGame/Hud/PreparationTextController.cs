@@ -39,7 +39,7 @@ public sealed class PreparationTextController : SceneComponent
     {
         Object.Active = signal.State;
         _title.Text = $"Remember {signal.Count} tiles";
-        _note.Text = _patience.IsEndless ? "Ready? Click tile 1"
+        _note.Text = _patience.IsEndless ? "Ready? Click tile 1, and the clock starts"
             : _model.Level < LongWays ? "The numbers vanish when the bar is empty" : "Click tile 1 early to have more time";
     }
 

@@ -47,13 +47,14 @@ public sealed class MemoryGameSummaryWindowController : MemoryGameEntrance, IOpe
         _note.Text = _isRecord ? $"{points - best} more than ever before"
             : signal.Rewards.Count > 0 && points <= best && best - points < best / NearMiss ? $"Only {best + 1 - points} more would have been a new record"
             : signal.Rewards.Count > 0 ? "What your levels have paid"
+            : signal.LossReasonEnum == MemoryGameLossReasonEnum.Timeout && best == 0 ? "The clock starts with tile 1: click the rest quickly"
             : signal.LossReasonEnum == MemoryGameLossReasonEnum.Timeout ? "Click tile 1 early to have more time"
             : "Look at the whole way before you click tile 1";
         _levelText.Text = $"Level: {signal.Level:00}";
         _pointsText.Text = $"Points: {points:00}";
         _bestScoreText.Text = $"BEST: {MemoryGame.BestScore:00}";
         _prizes.Show(signal.Level);
-        _nextText.Text = signal.Rewards.Count == 0 ? "The first level already pays" : _streaks.TellNext(signal.Level);
+        _nextText.Text = signal.Rewards.Count == 0 ? "The first level already pays" : $"Next: {_streaks.TellNext(signal.Level)}";
         _rewardsContainer.Show<IconTextBox, KeyValuePair<ResourceTypeEnum, int>>(
             [.. signal.Rewards], static (box, reward) => box.Show(reward.Key, NumberUtils.ToShortScale(reward.Value)));
     }

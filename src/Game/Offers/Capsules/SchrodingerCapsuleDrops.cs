@@ -1,5 +1,3 @@
-using static Corvamere.Utils.NumberUtils;
-
 namespace Quenvell.Game;
 
 /// <summary>Draws what a capsule holds: only what the player knows, and recipes that he lacks and could use.</summary>
@@ -16,7 +14,15 @@ public sealed class SchrodingerCapsuleDrops(
     {
         var fillings = capsules.AvailableCapsules.FindAll(filling => filling.CapsuleType == capsule);
         if (fillings.Count == 0) return [];
-        return [.. random.Pick(fillings).RewardList.Select(DrawOne).OfType<BaseDropRewardData>()];
+        var drops = new List<BaseDropRewardData>();
+        foreach (var drop in random.Pick(fillings).RewardList.Select(DrawOne).OfType<BaseDropRewardData>())
+        {
+            // What it holds twice is seen once.
+            if (drop is ResourceDropRewardData more && drops.OfType<ResourceDropRewardData>().FirstOrDefault(first => first.ResourceType == more.ResourceType) is { } same) same.Count += more.Count;
+            else drops.Add(drop);
+        }
+
+        return drops;
     }
 
     private BaseDropRewardData? DrawOne(SchrodingerCapsuleRewardTypeEnum kind) => kind switch
@@ -68,37 +74,28 @@ public sealed class SchrodingerCapsuleDrops(
         wallet.GetPlayerDiscoveredResources().Contains(resource) || wallet.CheckIfPlayerHasRequiredResource(resource)
         || (blueprints.FindRecipe(resource) is { } recipe && blueprints.IsBlueprintUnlocked(recipe.Type));
 
-    private ResourceDropRewardData DropOf(SchrodingerCapsuleResourceRewardDataEntry entry)
+    private ResourceDropRewardData DropOf(SchrodingerCapsuleResourceRewardDataEntry entry) => new()
     {
-        var count = CountOf(entry);
-        return new ResourceDropRewardData
-        {
-            ResourceType = entry.ResourceType,
-            Count = count,
-            DisplayText = $"{ResourceTexts.NameOf(entry.ResourceType)} {ToShortScale(count)}",
-            VisualPrefab = entry.CustomPrefab ?? resourcePool.VisualPrefabPlaceholder,
-            Light = entry.Light,
-        };
-    }
+        ResourceType = entry.ResourceType,
+        Count = CountOf(entry),
+        VisualPrefab = entry.CustomPrefab ?? resourcePool.VisualPrefabPlaceholder,
+        Light = entry.Light,
+    };
 
-    private ResourceDropRewardData DropOf(CivilizationSO people, ResourceTypeEnum element)
+    private ResourceDropRewardData DropOf(CivilizationSO people, ResourceTypeEnum element) => new()
     {
-        var count = economy.ScaleReward(resourcePool.WishedBaseCount, MathUtils.CeilToNearest100);
-        return new ResourceDropRewardData
-        {
-            ResourceType = element,
-            Count = count,
-            DisplayText = $"{ResourceTexts.NameOf(element)} {ToShortScale(count)}\n<small>The {people.Name} wish for it</small>",
-            VisualPrefab = resourcePool.VisualPrefabPlaceholder,
-            Light = resourcePool.Light,
-        };
-    }
+        ResourceType = element,
+        Count = economy.ScaleReward(resourcePool.WishedBaseCount, MathUtils.CeilToNearest100),
+        Note = $"The {people.Name} wish for it",
+        VisualPrefab = resourcePool.VisualPrefabPlaceholder,
+        Light = resourcePool.Light,
+    };
 
     private BlueprintDropRewardData DropOf(BlueprintSO blueprint) => new()
     {
         BlueprintType = blueprint.Type,
         ResourceType = blueprint.MainProduct,
-        DisplayText = $"Blueprint:\n{blueprint.DisplayName} <small>for the {(blueprint.IsIsotope ? "collider" : "DirizoZud")}</small>",
+        Name = $"{blueprint.DisplayName} <small>for the {(blueprint.IsIsotope ? "collider" : "DirizoZud")}</small>",
         VisualPrefab = blueprintPool.VisualPrefabPlaceholder,
         Light = blueprintPool.Light,
     };

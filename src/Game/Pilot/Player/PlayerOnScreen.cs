@@ -17,7 +17,7 @@ public sealed class PlayerOnScreen(PlayerManager player, Stage stage)
     /// <summary>Where he would be seen if he flew over another place.</summary>
     public Box BodyAt(Vector3 place) => Find(Boots, 1, place);
 
-    /// <summary>The same with the gauge of what he carries, and a little room around both.</summary>
+    /// <summary>Where he is seen with the gauge of what he carries, and a little room around both.</summary>
     public Box WithLoad => Find(Gauge, 1.3f);
 
     /// <summary>The point of the world so far above his place, for a pilot of usual size; null while he is nowhere.</summary>

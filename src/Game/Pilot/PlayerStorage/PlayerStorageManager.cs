@@ -6,7 +6,7 @@ namespace Quenvell.Game;
 /// </summary>
 public sealed class PlayerStorageManager(
     SignalBus signalBus, Lifetime lifetime, UpgradesManager upgrades, TutorialManager tutorials, StructureMediator structures, PlayerHolds holds,
-    ResourceBooster booster, GameTime time, SaveManager saveManager)
+    GlobalBoosters boosters, GameTime time, SaveManager saveManager)
     : SavableObject(saveManager, SaveFileEnum.Storage, SaveKeysEnum.PlayerStorageManager), IInitializable
 {
     private const double SecondsToShow = 5;
@@ -80,7 +80,7 @@ public sealed class PlayerStorageManager(
     public int KeptFrom(ResourceTypeEnum resource) => resource == _kept.Resource ? 0 : _kept.Amount;
 
     /// <summary>What his load would add to the wallet if he brought it home now, while a booster may run.</summary>
-    public double GainAtHome(ResourceTypeEnum resource) => booster.Boost(resource, _playerStorage.GetValueOrDefault(resource));
+    public double GainAtHome(ResourceTypeEnum resource) => boosters.Boost(resource, _playerStorage.GetValueOrDefault(resource));
 
     /// <summary>Takes in what was gathered; it must fit.</summary>
     public void UpdatePlayerStorage(Dictionary<ResourceTypeEnum, int> particles)

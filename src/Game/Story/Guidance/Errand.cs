@@ -16,6 +16,9 @@ public readonly record struct Errand(MissionTypeEnum Kind, string Title = "", Re
     /// <summary>Only for a people that has no metropolis yet.</summary>
     public bool IsForMetropolis { get; init; }
 
+    /// <summary>Who shall live on the planet that it is about, if it is for somebody.</summary>
+    public CivilizationSO? Guest { get; init; }
+
     /// <summary>The mission that asks for it, if one does.</summary>
     public MissionIDTypeEnum Mission { get; init; }
 

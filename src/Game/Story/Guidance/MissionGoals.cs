@@ -11,8 +11,10 @@ public sealed class MissionGoals(
     private static readonly WayGoal Unloading =
         new("Unload at the singularity", "crate", Vector3.Zero, Radius: MissionPlace.SingularityRadius, IsStop: true);
 
-    /// <summary>He could catch nothing more of what he is after.</summary>
-    internal static readonly WayGoal Full = Unloading with { Name = "Hardly any room: unload" };
+    private static readonly WayGoal Full = Unloading with { Name = "Storage full: unload" }, NearlyFull = Unloading with { Name = "Hardly any room: unload" };
+
+    /// <summary>He could catch nothing more of what he is after, and is led home first.</summary>
+    internal static bool MakesRoom(WayGoal? goal) => goal == Full || goal == NearlyFull;
 
     public List<WayGoal> Find()
     {
@@ -20,11 +22,11 @@ public sealed class MissionGoals(
         var next = aim is { } wanted ? work.FindFor(wanted) : null;
         if (healing.FindUrgent(next?.Place, way.IsAskedFor || way.IsFollowed) is { } pod)
             return [new WayGoal("Health is low: med pod", "heart", pod.Position, Radius: pod.Radius, IsStop: true)];
-        if (layer != LayerTypeEnum.Space && storage is { IsNearlyFull: true, HasKeptRoom: false } && NeedsRoom(next)) return [Full];
+        if (layer != LayerTypeEnum.Space && storage is { IsNearlyFull: true, HasKeptRoom: false } && NeedsRoom(next)) return [storage.FreeSpace == 0 ? Full : NearlyFull];
         if (next is not var (errand, place) || place.Layer == LayerTypeEnum.None || atHand.Find(aim!.Value) is not null) return [];
         if (place.Layer != layer) return [WayTo(place.Layer, TellReason(errand, place.Lack))];
         if (layer != LayerTypeEnum.Space) return [GoalAt(place, errand)];
-        return place.Lack == ResourceTypeEnum.None ? space.FindFor(errand.Kind, errand.IsForMetropolis) : supplies.Find(place.Lack, place.Missing);
+        return place.Lack == ResourceTypeEnum.None ? space.FindFor(errand) : supplies.Find(place.Lack, place.Missing);
     }
 
     private static WayGoal GoalAt(MissionPlace place, Errand errand)

@@ -5,8 +5,8 @@ namespace Quenvell.Game;
 /// would live. Those who are there have orders, which come first while a mission is about them.
 /// </summary>
 public sealed class PeopleErrands(
-    UnmetPeoples unmet, CivilizationManager peoples, TownWishes wishes, TownStages stages, CivilizationsSO settings, PlanetMediator planets,
-    BlueprintManager blueprints, Machines machines, ProductErrands products, PriceOutlook outlook, ResourcesMediator wallet)
+    UnmetPeoples unmet, HomelessPeoples homeless, CivilizationManager peoples, TownWishes wishes, TownStages stages, CivilizationsSO settings,
+    PlanetMediator planets, BlueprintManager blueprints, Machines machines, ProductErrands products, PriceOutlook outlook, ResourcesMediator wallet)
 {
     private const string NewPeople = "a new people";
 
@@ -49,6 +49,14 @@ public sealed class PeopleErrands(
         return null;
     }
 
+    /// <summary>
+    /// To build the planet where the next people would live, while a machine makes what they ask for. Null if there is one, it forms, or has no room.
+    /// </summary>
+    public Errand? FindBuilding() => Wanted is { } guest && unmet.FindHome(guest) is null
+        && planets.GetDataFromSave().Exists(place => place.StructureType == StructureTypeEnum.PlanetSlot && homeless.HasRoom(guest, place))
+            ? FindBuilding(guest)
+            : null;
+
     /// <summary>That is to let those whom he knows found another town on this planet.</summary>
     public bool IsForKnown(PlanetData planet) =>
         !unmet.CanStrangersCome(planet) && unmet.CanCome(planet) && Find() is { Kind: MissionTypeEnum.CreateCivilization };
@@ -64,7 +72,10 @@ public sealed class PeopleErrands(
     {
         if (FindFor(errand.Kind, errand.IsForMetropolis) is { } step) return step.Place ?? Space;
         if (FindAtWork(errand.Kind) is { } machine) return Space.After(machine.Wait);
-        return Wanted is { } people ? Space.After(outlook.WaitFor(UnmetPeoples.PriceOf(people))) : Space;
+        if (Wanted is not { } people) return Space;
+        return Space.After(CountMissing(people) == 0 && unmet.FindFormingHome(people) is { } home
+            ? planets.WaitFor(home)
+            : outlook.WaitFor(UnmetPeoples.PriceOf(people)));
     }
 
     /// <summary>How much of it all peoples together have ordered.</summary>
@@ -108,8 +119,12 @@ public sealed class PeopleErrands(
         foreach (var (resource, amount) in UnmetPeoples.PriceOf(kind))
             if (wallet.ReturnResourceValue(resource) < amount) return products.Find(resource, amount, forWhom) ?? FindPay(resource, amount);
 
-        return unmet.FindHome(kind) is null ? new Errand(MissionTypeEnum.OwnPlanets) : Settle;
+        return unmet.FindHome(kind) is null ? FindBuilding(kind) : Settle;
     }
+
+    /// <summary>Null while their planet forms.</summary>
+    private Errand? FindBuilding(CivilizationSO kind) =>
+        unmet.FindFormingHome(kind) is null ? new Errand(MissionTypeEnum.OwnPlanets) { Guest = kind } : null;
 
     /// <summary>Somebody pays a good part of it for what the player can spare.</summary>
     private Errand? FindPay(ResourceTypeEnum resource, int amount)

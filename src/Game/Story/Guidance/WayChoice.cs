@@ -5,8 +5,8 @@ namespace Quenvell.UI;
 /// nothing left to do, or he has another mission. Then comes the nearest other place.
 /// </summary>
 internal sealed class WayChoice(
-    MissionGoals missions, NextWork work, SpaceGoals space, QuestMediator quests, GuidedWay guidedWay, GuidedFlight flight, PlayerFreedom freedom, Stage stage,
-    GameTime time) : ITickable
+    MissionGoals missions, NextWork work, SpaceGoals space, QuestMediator quests, LooseEnds ends, GuidedWay guidedWay, GuidedFlight flight,
+    PlayerFreedom freedom, Stage stage, GameTime time) : ITickable
 {
     private const double SecondsBetweenSearches = 0.4;
 
@@ -42,8 +42,8 @@ internal sealed class WayChoice(
     public WayGoal? Find(WayGoal? last, bool isThere, Vector3 middle, float height)
     {
         var next = FindNext(last, isThere, middle, height);
-        // One thing at a time: a reward comes before the next errand, unless he is on his way there.
-        return next is { IsStop: false } && quests.IsRewardWaiting() && guidedWay is { IsAskedFor: false, IsFollowed: false } ? null : next;
+        // One thing at a time: a reward comes before the next errand, and so does the ending, unless he is on his way there.
+        return next is { IsStop: false } && (quests.IsRewardWaiting() || ends.IsEndingDue) && guidedWay is { IsAskedFor: false, IsFollowed: false } ? null : next;
     }
 
     private WayGoal? FindNext(WayGoal? last, bool isThere, Vector3 middle, float height)

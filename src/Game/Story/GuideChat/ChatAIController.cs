@@ -9,6 +9,7 @@ public sealed class ChatAIController : SceneComponent
     [Content] private readonly Label _note = null!;
     [Content] private readonly ScrollView _conversation = null!;
     [Content] private readonly ItemList _bubbles = null!;
+    [Content] private readonly Button _wayButton = null!;
     [Content] private readonly Widget _questions = null!;
     [Content] private readonly TextField _promptInputField = null!;
     [Content] private readonly Button _submitPromptButton = null!;
@@ -17,6 +18,8 @@ public sealed class ChatAIController : SceneComponent
 
     private ChatAIModel _model = null!;
     private ChatAIConfigurationSO _configuration = null!;
+    private GuideNotes _notes = null!;
+    private GuideAdvice _advice = null!;
     private IChatCompletionClient _service = null!;
     private CanvasPointer _pointer = null!;
     private GameTime _time = null!;
@@ -27,8 +30,12 @@ public sealed class ChatAIController : SceneComponent
     private string _onlineNote = "";
 
     public void Init(
-        ChatAIModel model, ChatAIConfigurationSO configuration, IChatCompletionClient service, CanvasPointer pointer, GameTime time, SignalBus signalBus) =>
-        (_model, _configuration, _service, _pointer, _time, _signalBus) = (model, configuration, service, pointer, time, signalBus);
+        ChatAIModel model, ChatAIConfigurationSO configuration, GuideNotes notes, GuideAdvice advice, IChatCompletionClient service, CanvasPointer pointer,
+        GameTime time, SignalBus signalBus)
+    {
+        (_model, _configuration, _notes, _advice) = (model, configuration, notes, advice);
+        (_service, _pointer, _time, _signalBus) = (service, pointer, time, signalBus);
+    }
 
     protected override void Created()
     {
@@ -37,6 +44,7 @@ public sealed class ChatAIController : SceneComponent
         _promptInputField.Submitted += _ => Ask();
         _submitPromptButton.Clicked += Ask;
         foreach (var question in _questions.Children.Cast<Button>()) question.Clicked += () => _model.Ask(question.Find<Label>("Text").Text);
+        _wayButton.Clicked += _advice.SetOut;
         _clearConversationButton.Clicked += _model.Clear;
     }
 
@@ -70,6 +78,7 @@ public sealed class ChatAIController : SceneComponent
         if (isThinking) bubbles.Add(new ChatBubble(Thinking, IsPlayer: false));
         _bubbles.Show<SpeechBubble, ChatBubble>(bubbles, static (bubble, said) => bubble.Show(said.Text, said.IsPlayer));
         _questions.Active = !isThinking;
+        _wayButton.Active = !isThinking && _model.Bubbles is [.., { IsPlayer: true } question, _] && _notes.IsAboutNextStep(question.Text);
         if (_bubbles.Rows.LastOrDefault() is Widget last) _conversation.ScrollTo(isThinking ? last : _questions);
         _submitPromptButton.Interactable = _clearConversationButton.Interactable = !isThinking;
         _note.Text = _model.IsOffline ? "Offline: he answers from his notes" : _onlineNote;

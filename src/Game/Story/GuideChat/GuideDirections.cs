@@ -33,7 +33,7 @@ public sealed class GuideDirections(
     public string TellOpening(GuideTopic topic) =>
         topic.Structure == StructureTypeEnum.None ? TellOpening(topic.OpenedBy, "That") : TellOpening(topic.Structure, topic.OpenedBy);
 
-    /// <summary>The same for a building that exists once, and what its site lacks.</summary>
+    /// <summary>What the player has to do before a building can stand, or what its site lacks. Nothing once it stands.</summary>
     public string TellOpening(StructureTypeEnum structure, MissionIDTypeEnum orElse = MissionIDTypeEnum.None)
     {
         if (structures.IsStructureBuilt(structure)) return "";
@@ -41,7 +41,7 @@ public sealed class GuideDirections(
         return outlook.TellMissing(structure) is { Length: > 0 } missing ? $"Its site is open. {missing}." : "Its site is open.";
     }
 
-    /// <summary>The same for the layer in which a resource is at home, or else for the fields that make it there.</summary>
+    /// <summary>What opens the layer in which a resource is at home, or else the fields that make it there.</summary>
     public string TellOpening(LayerTypeEnum layer, ResourceTypeEnum resource)
     {
         var way = topics.Topics.Find(topic => topic.Layer == layer && layer != LayerTypeEnum.None);

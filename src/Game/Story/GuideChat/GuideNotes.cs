@@ -22,12 +22,28 @@ public sealed class GuideNotes(GuideTopicsSO topics, GuideAdvice advice, GuideDi
         return answer.Replace("<sub>", "", StringComparison.Ordinal).Replace("</sub>", "", StringComparison.Ordinal); // His bubbles know no markup.
     }
 
+    /// <summary>It is about what the player should do next.</summary>
+    public bool IsAboutNextStep(string text)
+    {
+        var question = new Question(text);
+        return IsAboutNextStep(question, FindTopic(question).Weight) && !question.Has(topics.PastimeWords);
+    }
+
+    private bool IsAboutNextStep(Question question, int known) => question.Weigh(topics.NextStepWords) > known && !question.Has(topics.PurposeWords);
+
+    /// <summary>The first one wins a draw.</summary>
+    private (GuideTopic? Topic, int Weight) FindTopic(Question question) =>
+        topics.Topics.Select(topic => ((GuideTopic?)topic, question.Weigh(topic.Words))).MaxBy(static known => known.Item2);
+
     private string? Find(Question question)
     {
-        var topic = topics.Topics.MaxBy(topic => question.Weigh(topic.Words)); // The first one wins a draw.
-        var known = topic is null ? 0 : question.Weigh(topic.Words);
-        if (question.Weigh(topics.NextStepWords) > known && !question.Has(topics.PurposeWords))
-            return advice.Tell() is { Length: > 0 } steps ? steps : topics.NothingLeft;
+        var (topic, known) = FindTopic(question);
+        if (IsAboutNextStep(question, known))
+        {
+            var steps = question.Has(topics.PastimeWords) ? advice.TellPastimes() : advice.Tell();
+            return steps.Length > 0 ? steps : topics.NothingLeft;
+        }
+
         if (question.Has(topics.SourceWords) && reference.FindSource(question, known) is { } source) return source;
         return reference.Find(question, known) ?? (known > 0 ? Tell(topic!, question) : null);
     }

@@ -25,6 +25,9 @@ public sealed class GuideTopicsSO
     /// <summary>A question with these is about what to do next.</summary>
     public List<string> NextStepWords { get; set; } = [];
 
+    /// <summary>The same about what can be done besides.</summary>
+    public List<string> PastimeWords { get; set; } = [];
+
     /// <summary>The answer to that for who has done and found everything.</summary>
     public string NothingLeft { get; set; } = "";
 

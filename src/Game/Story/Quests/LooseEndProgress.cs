@@ -18,7 +18,7 @@ public sealed class LooseEndProgress(
             GameManagerSavableFlagKeysEnum.WasPaidForPeoples, Peoples, TellWanted, "All ten live under your stars.", "people",
             civilizations.CountPeoples(), civilizations.GetCivilizationSettings().Count)
         {
-            FindErrand = () => errands.Find() ?? new Errand(MissionTypeEnum.CreateCivilization),
+            FindErrand = () => errands.Find() ?? errands.FindBuilding() ?? new Errand(MissionTypeEnum.CreateCivilization),
             FindPicture = ShowWanted,
             FindGuest = () => errands.Wanted,
         },

@@ -12,6 +12,13 @@ public sealed partial class QuestManager
             table.MissionRewards.TrueForAll(static row => row.Resource?.Values.All(static amount => amount >= 0) ?? true))
             ?.MissionRewards.Find(row => row.Id == missionID)?.Resource ?? [];
 
+    /// <summary>What the mission pays that waits for this equation, besides experience. Nothing if none does.</summary>
+    public Dictionary<ResourceTypeEnum, int> GetRewardForEquation(string id) =>
+        GetQuestDataList().SelectMany(static quest => quest.MissionDataList)
+            .FirstOrDefault(mission => !mission.IsClaimed && GetMissionFromSO(mission.MissionIDTypeEnum)?.EquationID == id) is { } waiting
+            ? GetMissionReward(waiting.MissionID)
+            : [];
+
     /// <summary>First what is done and only has to be claimed. New peoples ask for star cores: those that they bring are no way to them.</summary>
     string? IWaitingRewards.FindReward(ResourceTypeEnum resource)
     {

@@ -15,7 +15,7 @@ public sealed partial class QuestManager
     public bool HasReward(MissionData mission) =>
         !mission.IsClaimed && (FindStage(mission) is { } stage ? mission.CurrentTargetMissionValue >= stage.Value : mission.IsCompleted);
 
-    /// <summary>The same for any of its missions, or for the quest itself.</summary>
+    /// <summary>The quest, or one of its missions, has something for the player to take.</summary>
     public bool HasReward(QuestData quest) =>
         quest is { Locked: false, Claimed: false } && (quest.Completed || quest.MissionDataList.Exists(HasReward));
 

@@ -41,7 +41,7 @@ public sealed class QuestRewards(QuestManager quests, StoryMilestones milestones
         return paid is not null;
     }
 
-    /// <summary>The same in the world.</summary>
+    /// <summary>Takes all that waits, out of a place in the world.</summary>
     /// <param name="place">From there it flies to the balances.</param>
     public void TakeAll(Vector3 place, int times = 1)
     {

@@ -9,7 +9,7 @@ public abstract class StoryStepSO : IConfigurationAsset
     /// <summary>Without a quest, once this mission is claimed.</summary>
     public MissionIDTypeEnum MissionIdType { get; set; }
 
-    /// <summary>And this one too, if there is one.</summary>
+    /// <summary>A second mission that has to be claimed as well, if there is one.</summary>
     public MissionIDTypeEnum SecondaryMissionIdType { get; set; }
 
     public IEnumerable<MissionIDTypeEnum> Missions =>

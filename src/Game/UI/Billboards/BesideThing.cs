@@ -15,6 +15,9 @@ internal static class BesideThing
     /// <summary>How much worse it is to lie on what makes room for nobody.</summary>
     private const float Fixed = 10;
 
+    /// <summary>To lead across the player: as much as to stand at any other side.</summary>
+    private const float Across = 0.3f;
+
     private static readonly Vector2[] Sides = [new(1, 0), new(-1, 0), new(0, -1), new(0, 1)];
     private static readonly float[] Slides = [0, -0.25f, 0.25f, -0.5f, 0.5f];
 
@@ -25,7 +28,9 @@ internal static class BesideThing
     /// <param name="size">Of the card.</param>
     /// <param name="gap">Between both.</param>
     /// <param name="now">Where it stands already.</param>
-    public static Box Find(List<Box> taken, int fixedOnes, in Box area, in Box thing, Vector2 size, float gap, in Box? now)
+    /// <param name="leadsAcross">Whether its line would lie on the player from there.</param>
+    public static Box Find(
+        List<Box> taken, int fixedOnes, in Box area, in Box thing, Vector2 size, float gap, in Box? now, Predicate<Box>? leadsAcross = null)
     {
         var (least, best, around) = (float.PositiveInfinity, default(Box), thing.Inset(-gap / 2));
         for (var side = 0; side < Sides.Length; side++)
@@ -38,7 +43,8 @@ internal static class BesideThing
                 var into = WayAround.Into(area, box);
                 box = box.Moved(into.X, into.Y);
                 var cost = side * NextSide + MathF.Abs(slide) * Slide + Fixed * Hidden(around, box)
-                    + (now is { } there && Vector2.Distance(there.Centre, box.Centre) > gap ? Move : 0);
+                    + (now is { } there && Vector2.Distance(there.Centre, box.Centre) > gap ? Move : 0)
+                    + (leadsAcross?.Invoke(box) == true ? Across : 0);
                 for (var i = 0; i < taken.Count && cost < least; i++) cost += (i < fixedOnes ? Fixed : 1) * Hidden(taken[i], box);
                 if (cost < least) (least, best) = (cost, box);
             }

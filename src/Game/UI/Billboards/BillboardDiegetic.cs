@@ -21,7 +21,7 @@ public abstract class BillboardDiegetic : SceneComponent
     /// <summary>What it tells of, on the picture: a line leads there.</summary>
     public Box Thing => _pin.Point is { } place ? FindThing(_things, place) : default;
 
-    /// <summary>The same with what belongs to it: it stands beside that.</summary>
+    /// <summary>What it tells of with all that belongs to that, on the picture: it stands beside them.</summary>
     public Box Setting => _pin.Point is { } place ? FindSetting(_things, place) : default;
 
     /// <summary>Once it has found its place, it keeps that beside what it tells of: no button slips away from under a pointer.</summary>
@@ -48,8 +48,11 @@ public abstract class BillboardDiegetic : SceneComponent
         PlayerOnScreen player, HighlightModel highlight, PlayerFollowPlanetSystem follow, Stage stage, ThingsOnScreen things, SignalBus signalBus) =>
         (_player, _highlight, _follow, _stage, _things, SignalBus) = (player, highlight, follow, stage, things, signalBus);
 
-    /// <summary>The same if it lay there.</summary>
+    /// <summary>Whether it would hide the player if it lay there.</summary>
     public bool WouldHidePlayer(in Box box) => !_highlight.IsOn && box.Meets(_player.Body);
+
+    /// <summary>Its line would lie over him from there.</summary>
+    public bool LeadsAcrossPlayer(in Box box) => CardLine.Between(box, Thing, Canvas.ScaleFor(_stage.Screen)).Crosses(_player.Body);
 
     /// <summary>Whether it should be gone because the player has flown under it. It stays so until he rests, and doesn't flicker beside him.</summary>
     public bool MakesWay() => _isInHisWay = _follow.IsMoving && (_isInHisWay || HidesPlayer);

@@ -5,8 +5,8 @@ namespace Quenvell.UI;
 /// </summary>
 public sealed class BillboardDiegeticContainerController : SceneComponent
 {
-    /// <summary>One that has its place may come so much nearer to the edge of the picture or to its thing.</summary>
-    private const float Sway = 30;
+    /// <summary>One that has its place may come so much nearer to its thing, and to the edge of the picture, without touching that.</summary>
+    private const float Sway = 30, SwayAtEdge = 8;
 
     /// <summary>In which one makes room.</summary>
     private const float GlideHalfLife = 0.08f;
@@ -112,7 +112,7 @@ public sealed class BillboardDiegeticContainerController : SceneComponent
 
         Vector2 FindStand()
         {
-            var box = _room.FindStand(size, thing, point, isPlaced && isSeen ? At(stand.Aside) : null);
+            var box = _room.FindStand(size, thing, its.Thing, point, isPlaced && isSeen ? At(stand.Aside) : null);
             return (new Vector2(box.Centre.X, box.Bottom) - foot) / scale;
         }
 
@@ -121,8 +121,8 @@ public sealed class BillboardDiegeticContainerController : SceneComponent
         bool IsGood(Vector2 aside)
         {
             var (box, sway) = (At(aside), Sway * scale);
-            return _room.IsOnScreen(box.Inset(sway)) && !_room.IsUnderHud(box) && !box.Inset(sway).Meets(thing) && !its.WouldHidePlayer(box)
-                && (isAimedAt || !_room.IsOnArrow(box));
+            return _room.IsOnScreen(box.Inset(SwayAtEdge * scale)) && !_room.IsUnderHud(box) && !box.Inset(sway).Meets(thing) && !its.WouldHidePlayer(box)
+                && (isAimedAt || !_room.IsOnArrow(box)) && (isAimedAt || its.WaitsForRest || !its.LeadsAcrossPlayer(box));
         }
     }
 

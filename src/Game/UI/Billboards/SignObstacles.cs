@@ -19,10 +19,10 @@ internal enum SignObstacles
     /// <summary>Prices and others that keep their place.</summary>
     Labels = 16,
 
-    /// <summary>Stars and planets, or it would be taken for their name.</summary>
+    /// <summary>Stars and planets, or a sign would be taken for their name.</summary>
     Worlds = 32,
 
-    /// <summary>The same of fields.</summary>
+    /// <summary>Fields, or a sign would be taken for their name.</summary>
     Fields = 64,
 }
 

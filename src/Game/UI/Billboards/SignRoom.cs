@@ -109,17 +109,20 @@ public sealed class SignRoom(
 
     /// <summary>Where a card hides least beside what it tells of. All in pixels.</summary>
     /// <param name="size">Of the card.</param>
-    /// <param name="thing">What it tells of, beside which it stands.</param>
+    /// <param name="setting">What it stands beside.</param>
+    /// <param name="thing">What it tells of there: its line leads to that, not across the player.</param>
     /// <param name="about">The place of that.</param>
     /// <param name="now">Where it stands already, if it does.</param>
-    public Box FindStand(Vector2 size, in Box thing, Vector3 about, in Box? now)
+    public Box FindStand(Vector2 size, in Box setting, in Box thing, Vector3 about, in Box? now)
     {
         Measure(SignRank.Billboard, about);
         labels.AddTo(_taken, Room);
         things.AddFields(_taken, Room, about);
         things.AddBuildings(_taken, Room, about, areBuilt: true);
         things.AddWorlds(_taken, Room, about);
-        return BesideThing.Find(_taken, _fixed.Count, FreeArea, thing, size, Joint * Scale, now);
+        var (goal, pilot, scale) = (thing, player.WithLoad, Scale);
+        return BesideThing.Find(
+            _taken, _fixed.Count, FreeArea, setting, size, Joint * scale, now, card => CardLine.Between(card, goal, scale).Crosses(pilot));
     }
 
     /// <summary>

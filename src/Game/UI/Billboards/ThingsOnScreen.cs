@@ -74,6 +74,7 @@ public sealed class ThingsOnScreen(World world, Stage stage)
             }
         }
 
+        var enlargement = PlanetsView.EnlargementIn(camera.View);
         foreach (var entities in _planets)
         {
             var planets = entities.Span<PlanetComponentData>();
@@ -81,7 +82,7 @@ public sealed class ThingsOnScreen(World world, Stage stage)
             for (var i = 0; i < planets.Length; i++)
             {
                 if (!planets[i].IsSlot && !IsAt(places[i].Position, planets[i].PlanetRadius) && camera.View.Sees(places[i].Position, planets[i].PlanetRadius))
-                    Add(taken, gap, BodyOf(places[i].Position, planets[i].PlanetRadius));
+                    Add(taken, gap, BodyOf(places[i].Position, planets[i].PlanetRadius * enlargement));
             }
         }
 

@@ -16,14 +16,20 @@ public sealed class ClearOfHud : SceneComponent
     /// <summary>Where that is.</summary>
     public Vector3? Subject { get; set; }
 
+    /// <summary>Another one of its kind can be read there.</summary>
+    public bool IsUnderOther { get; set; }
+
     public void Init(SignRoom room, HudShade shade, Stage stage, GameTime time) => (_room, _shade, _stage, _time) = (room, shade, stage, time);
+
+    /// <summary>It could not be read there, or something that goes before it couldn't.</summary>
+    public bool IsHiddenAt(in Box box) =>
+        _room.IsTaken(box, SignRank.Name) || _room.IsUnderSign(box) || !new Box(Vector2.Zero, _stage.Screen).Contains(box);
 
     protected override void Updated()
     {
         var label = (Widget)Object;
         var step = FadePerSecond * _time.Delta;
-        var isHidden = _room.IsTaken(label.ScreenBox, SignRank.Name) || _room.IsUnderSign(label.ScreenBox)
-            || !new Box(Vector2.Zero, _stage.Screen).Contains(label.ScreenBox) || (Subject is { } subject && !_shade.Shows(subject));
+        var isHidden = IsUnderOther || IsHiddenAt(label.ScreenBox) || (Subject is { } subject && !_shade.Shows(subject));
         label.Alpha = Math.Clamp(label.Alpha + (isHidden ? -step : step), 0, 1);
     }
 }

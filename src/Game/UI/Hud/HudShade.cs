@@ -14,7 +14,7 @@ public sealed class HudShade(Stage stage, HudParts parts)
     /// <summary>How much of a label at this place is to be seen, from 0 to 1.</summary>
     public float AlphaAt(Vector3 place) => AlphaAt(place, HalfLabel);
 
-    /// <summary>The same for something whose middle is there, with half its size.</summary>
+    /// <summary>How much of something with this middle and half its size is to be seen, from 0 to 1.</summary>
     public float AlphaAt(Vector3 place, Vector2 half)
     {
         if (stage.Main is not { } camera) return 1;

@@ -38,7 +38,7 @@ public sealed class UIFXController : SceneComponent
     public void PlayResource(ResourceTypeEnum resource, Widget origin, Widget? target) =>
         PlayResource(resource, burst => burst.Play(_tweens, origin, GoalIn(target)), target);
 
-    /// <summary>The same out of a place in the world.</summary>
+    /// <summary>The icon of any resource, out of a place in the world.</summary>
     public void PlayResource(ResourceTypeEnum resource, Vector3 origin, Widget? target) =>
         PlayResource(resource, burst => burst.Play(_tweens, origin, GoalIn(target)), target, _background);
 

@@ -24,6 +24,6 @@ public static class Emergence
         return Radius * (1 - left * left);
     }
 
-    /// <summary>The same for what appears by itself.</summary>
+    /// <summary>How large something is, from 0 to 1 and a little above it, so long after it has appeared.</summary>
     public static float Grown(double seconds) => Ease.BackOut.At(Math.Clamp((float)seconds / SecondsToGrow, 0, 1));
 }

@@ -12,13 +12,16 @@ public sealed class Wonder(DrawnWonder looks)
     private float _awake;
     private bool _isVisited;
 
-    /// <summary>Where on the ground one is over it: what lies deep is seen nearer to the camera than it is.</summary>
-    public Vector3 Above { get; } = new(looks.Place.X + 0.55f * looks.Place.Y, 0, looks.Place.Z + 0.55f * looks.Place.Y);
+    /// <inheritdoc cref="AboveOf"/>
+    public Vector3 Above { get; } = AboveOf(looks.Place);
 
     public WonderKindEnum Kind => looks.Kind;
 
     /// <summary>As it is now.</summary>
     public DrawnWonder Looks => looks with { Awake = Ease.CubicInOut.At(_awake) };
+
+    /// <summary>Where on the ground one is over it: what lies deep is seen nearer to the camera than it is.</summary>
+    public static Vector3 AboveOf(Vector3 place) => new(place.X + 0.55f * place.Y, 0, place.Z + 0.55f * place.Y);
 
     /// <summary>Call it once a tick. Tells when the pilot has just come.</summary>
     public bool Notice(Vector3? pilot, float seconds)

@@ -8,6 +8,9 @@ public sealed class WondersSO : IConfigurationAsset
 
     public Dictionary<LayerTypeEnum, List<WonderSO>> Layers { get; set; } = [];
 
+    /// <summary>What the player reads of those on the quantum layers.</summary>
+    public Dictionary<WonderKindEnum, string> Names { get; set; } = [];
+
     /// <summary>One of them comes up to the glass at this place, so that what lies there is hard to make out.</summary>
     public bool AreBehind(LayerTypeEnum layer, Vector3 place)
     {

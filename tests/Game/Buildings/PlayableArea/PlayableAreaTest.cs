@@ -49,6 +49,18 @@ public sealed class PlayableAreaTest : IDisposable
         Assert.True(Buy());
     }
 
+    [Fact]
+    public void Who_has_pushed_the_border_out_is_led_to_a_sight_behind_the_old_one()
+    {
+        var news = _game.Listen<TriumphSignal>();
+        _game.Fire(new InitializeGridSizeSignal { GridWidth = 70, GridHeight = 70 });
+        _game.Do(() => _game.Get<PlayableAreaManager>().SetStructureLevel(1));
+        _game.Fire(new PlayableAreaGrownSignal());
+        var sight = _game.Get<NewLand>().Sight!.Value;
+        Assert.InRange(sight.Place.Length(), 280, 490);
+        Assert.Equal(sight.Name, Assert.Single(news).Title);
+    }
+
     private bool Buy()
     {
         var isBought = false;

@@ -83,6 +83,32 @@ public sealed class BlackHoleUpgradesTest : IDisposable
         Assert.InRange(Vector3.Distance(Hole.WorldPosition, Game.Get<World>().FindPlayerPlace()!.Value with { Y = 0 }), 0, 100);
     }
 
+    [Fact]
+    public void Whoever_has_taken_a_core_is_led_to_the_black_hole_that_wants_it()
+    {
+        Begin();
+        _player.BuildStar(Hole.UID);
+        Game.Get<StarMediator>().GetDataFromSave("star")!.CurrentStarState = StarStateEnum.StarCore;
+        Game.Load(SceneTypeEnum.UI);
+        _player.Enter("star");
+        Game.Play(3);
+        var triumphs = Game.Listen<TriumphSignal>();
+        Game.Fire(new StarCoreBillboardDiegeticActivateSignal { State = true, UID = "star" });
+        Press("CollectStarCoreButton");
+        Assert.Equal("4 more stars, and the black hole can grow", Assert.Single(triumphs).Next);
+        Game.Fire(new StarBillboardDiegeticActivateSignal { State = true, UID = "star" });
+        Press("BlackHoleButton");
+        Game.Play(12);
+        Assert.Equal((SpaceViewTypeEnum.GalaxySector, Hole), (_player.View, Game.Get<BlackHoleMediator>().GetCurrentBlackHole()));
+
+        void Press(string button)
+        {
+            Game.Play(1);
+            Game.Press(Game.Scene(SceneTypeEnum.UI).Find<Widget>(button));
+            Game.Play(1);
+        }
+    }
+
     private void Begin()
     {
         Game.Fire(new DebugQuestCompleteSignal { QuestTypeEnum = QuestTypeEnum.AllQuestsDebug });

@@ -108,7 +108,10 @@ public sealed class PlanetTest : IDisposable
 
         Game.Do(camera.InvokeJoystickCanceled);
         Game.Play(1.5);
-        Assert.Equal(leaves, DistanceFrom(planet) > 35);
+        var aside = DistanceFrom(planet);
+        Assert.Equal(leaves, aside > 35);
+        Game.Play(20);
+        Assert.Equal(aside, DistanceFrom(planet), 3f); // It slips away from nobody.
     }
 
     [Fact]

@@ -212,7 +212,24 @@ public sealed class SpaceGoalsTest : IDisposable
         using var there = new PlayerAtRemnant();
         var planet = there.Finish();
         there.Game.Play(10);
-        Assert.Equal(there.PlaceOf(planet.UID), there.Game.Get<SpaceGoals>().FindFor(MissionTypeEnum.CreateCivilization)[0].Place);
+        Assert.Equal(there.PlaceOf(planet.UID), there.Game.Get<SpaceGoals>().FindFor(new Errand(MissionTypeEnum.CreateCivilization))[0].Place);
+    }
+
+    [Fact]
+    public void Who_builds_a_planet_for_a_people_is_led_to_a_star_where_it_would_live()
+    {
+        using var there = new PlayerAtRemnant(StructureTypeEnum.NeutronStar);
+        var game = there.Game;
+        game.Get<BlackHoleMediator>().GetDataFromSave().Add(new BlackHoleData { UID = "hole", ParentUID = GalaxySectorData.FirstUID });
+        game.Get<StarMediator>().GetDataFromSave()
+            .Add(new StarData { StarUID = "dwarf", StarPosition = new Vector3(900, 0, 0), SupernovaRemnantType = StructureTypeEnum.WhiteDwarf });
+        game.Get<PlanetMediator>().GetDataFromSave()
+            .Add(new PlanetData { UID = "free", ParentUID = "dwarf", StructureType = StructureTypeEnum.PlanetSlot });
+        Assert.Equal("Free orbit: to the sector", NameFor(CivilizationTypeEnum.SelenoSymbionts));
+        Assert.Equal("Free orbit", NameFor(CivilizationTypeEnum.PhosphoBacteria));
+
+        string NameFor(CivilizationTypeEnum people) => game.Get<SpaceGoals>()
+            .FindFor(new Errand(MissionTypeEnum.OwnPlanets) { Guest = game.Get<CivilizationsSO>().Civilizations[people] })[0].Name;
     }
 
     [Fact]
@@ -228,9 +245,9 @@ public sealed class SpaceGoalsTest : IDisposable
             CivilizationType = CivilizationTypeEnum.SulfuricThermobionts,
         });
         Assert.Empty(Waiting);
-        Assert.Equal("Open wish", Assert.Single(Game.Get<SpaceGoals>().FindFor(MissionTypeEnum.CivilizationTask)).Name);
+        Assert.Equal("Open wish", Assert.Single(Game.Get<SpaceGoals>().FindFor(new Errand(MissionTypeEnum.CivilizationTask))).Name);
         Game.Fire(ResourcesSignal.Add(new() { [ResourceTypeEnum.Iron] = 2000 }));
-        Assert.Equal("Delivery", Assert.Single(Game.Get<SpaceGoals>().FindFor(MissionTypeEnum.CivilizationTask)).Name);
+        Assert.Equal("Delivery", Assert.Single(Game.Get<SpaceGoals>().FindFor(new Errand(MissionTypeEnum.CivilizationTask))).Name);
     }
 
     [Fact]
@@ -247,7 +264,7 @@ public sealed class SpaceGoalsTest : IDisposable
         Game.Pay(ResourceTypeEnum.NH3, 1000);
         Game.Pay(ResourceTypeEnum.Iron, 2000);
         Assert.Equal("Earn Tachyons", NameFor(MissionTypeEnum.CivilizationTask));
-        Assert.Equal("Delivery", Game.Get<SpaceGoals>().FindFor(MissionTypeEnum.CivilizationTask, isForMetropolis: true)[0].Name);
+        Assert.Equal("Delivery", Game.Get<SpaceGoals>().FindFor(new Errand(MissionTypeEnum.CivilizationTask) { IsForMetropolis = true })[0].Name);
     }
 
     [Fact]
@@ -267,8 +284,8 @@ public sealed class SpaceGoalsTest : IDisposable
         there.Game.Pay(ResourceTypeEnum.Iron, 2000);
         Assert.Equal("Delivery", Sign());
 
-        string Sign() => there.Game.Get<SpaceGoals>().FindFor(MissionTypeEnum.CivilizationTask)[0].Name;
+        string Sign() => there.Game.Get<SpaceGoals>().FindFor(new Errand(MissionTypeEnum.CivilizationTask))[0].Name;
     }
 
-    private string NameFor(MissionTypeEnum mission) => Game.Get<SpaceGoals>().FindFor(mission)[0].Name;
+    private string NameFor(MissionTypeEnum mission) => Game.Get<SpaceGoals>().FindFor(new Errand(mission))[0].Name;
 }

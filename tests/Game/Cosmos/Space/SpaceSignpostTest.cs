@@ -34,6 +34,8 @@ public sealed class SpaceSignpostTest : IDisposable
 
         Game.Get<StarMediator>().GetDataFromSave("second")!.CurrentStarState = StarStateEnum.SupernovaRemnant;
         Assert.Equal(first, Fly(second)); // Nothing else is left.
+        Game.Get<GameManager>().SetSavableFlagByKey(GameManagerSavableFlagKeysEnum.IsEndingDue, true);
+        Assert.Null(choice.Find(goal, isThere: false, second, Height));
 
         Vector3 Fly(Vector3 here, bool isThere = false) => (goal = choice.Find(goal, isThere, here, Height))!.Value.Place;
     }

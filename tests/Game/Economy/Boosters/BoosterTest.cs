@@ -45,6 +45,17 @@ public sealed class BoosterTest : IDisposable
         Assert.False(Button("Boost10").Active);
     }
 
+    [Fact]
+    public void A_booster_that_was_stopped_counts_neither_for_the_wallet_nor_for_an_absence()
+    {
+        Game.Pay(Boost10, 1);
+        Assert.True(Game.Get<GlobalBoosters>().TryStart(Boost10, 600));
+        Assert.Equal((50, true), (Gain(5), Game.Get<TimeManager>().GetGlobalBoostTimeValue.IsActive));
+        Game.Fire(new RemoveTimeSignal { GUID = nameof(Boost10), CompletedActionTypeID = CompletedActionTypeEnum.Boost });
+        Assert.Equal((5, false), (Gain(5), Game.Get<TimeManager>().GetGlobalBoostTimeValue.IsActive));
+        Assert.False(Game.Get<GlobalBoosters>().TryStart(Boost10, 600));
+    }
+
     private Button Button(string name) => Game.Scene(SceneTypeEnum.UI).Find<Button>(name);
 
     private void Press(string name)

@@ -95,7 +95,7 @@ public sealed class GravitonAbsenceTest : IDisposable
             Game.HearOut();
         }
 
-        _interface.Press(Find<Widget>("Wound").Find<Button>("GoButton"));
+        _interface.Press(Find<Widget>("Ready").Find<Button>("GoButton"));
         Game.Play(2);
         Assert.Equal((quarks, 1, false), (Game.Owned(Quark), travels.Count, _interface.IsOpen(WindowTypeEnum.OfflineRewardsWindow)));
     }

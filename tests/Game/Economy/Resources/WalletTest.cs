@@ -89,7 +89,6 @@ public sealed class WalletTest
         Assert.Equal((15, 5, 5), (game.Owned(Quark), game.Owned(Tachyon), game.Owned(Nucleon)));
 
         game.Restart(away: TimeSpan.FromSeconds(100));
-        game.ShowThroughCamera();
         game.Pay(Quark, 5);
         Assert.Equal(35, game.Owned(Quark));
 
@@ -104,7 +103,6 @@ public sealed class WalletTest
         using var game = new PlayedGame();
         game.Fire(new RegisterTimeSignal { UID = "Boost4", Id = CompletedActionTypeEnum.Boost, Duration = 300 });
         game.Restart(away: TimeSpan.FromSeconds(-1));
-        game.ShowThroughCamera();
         game.Pay(Quark, 5);
         Assert.Equal(20, game.Owned(Quark));
     }

@@ -17,8 +17,7 @@ public sealed class SchrodingerCapsuleOpeningTest
         Assert.Equal((1, 1), (game.Owned(Capsule), Known(game)));
 
         game.Play(1.5);
-        Assert.Equal((2, "3"), (Owned(game), Find<Label>(game, "CountLabel").Text));
-        Tap(game, 1);
+        Assert.Equal((2, "2"), (Owned(game), Find<Label>(game, "CountLabel").Text)); // He knows but one resource, and sees all of it at once.
         Tap(game, 1);
         Assert.Equal("1", Find<Label>(game, "CountLabel").Text);
         Assert.Equal("Blueprint:\nHydrogen sulfide <small>for the DirizoZud</small>", Find<Label>(game, "RewardInfoLabel").Text);
@@ -27,7 +26,7 @@ public sealed class SchrodingerCapsuleOpeningTest
 
         Knock(game, 3);
         game.Play(1.5);
-        for (var i = 0; i < 3; i++) Tap(game, 1);
+        for (var i = 0; i < 3 && game.IsLoaded(SceneTypeEnum.SchrodingerCapsuleOpening); i++) Tap(game, 1);
         Assert.Equal((0, false), (game.Owned(Capsule), game.IsLoaded(SceneTypeEnum.SchrodingerCapsuleOpening)));
         Assert.True(IsPlayable(game));
         Assert.False(game.Scene(SceneTypeEnum.UI).Find("CapsuleButton")!.Active);
@@ -99,7 +98,7 @@ public sealed class SchrodingerCapsuleOpeningTest
         Knock(game, 2);
         for (var i = 0; i < 9; i++) Tap(game, 0.1);
         game.Play(1);
-        Assert.Equal("3", Find<Label>(game, "CountLabel").Text);
+        Assert.Equal("2", Find<Label>(game, "CountLabel").Text);
     }
 
     [Fact]

@@ -185,7 +185,7 @@ public sealed class MissionGuideTest
         var star = game.Get<StarMediator>().GetDataFromSave(region.UID)!;
         Assert.Equal(StarStateEnum.StarCore, star.CurrentStarState);
         star.PersistentParticlesToCollect.Clear();
-        Assert.Equal((Quest007Mission04, ResourceTypeEnum.None), (Next(), game.Get<SpaceWork>().Find(MissionTypeEnum.StructureOwning).Lack));
+        Assert.Equal((Quest007Mission04, ResourceTypeEnum.None), (Next(), game.Get<SpaceWork>().Find(new Errand(MissionTypeEnum.StructureOwning)).Lack));
 
         MissionIDTypeEnum Next() => game.Get<MissionGuide>().FindNext()!.MissionIDTypeEnum;
     }

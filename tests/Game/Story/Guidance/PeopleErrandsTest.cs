@@ -22,12 +22,10 @@ public sealed class PeopleErrandsTest
         game.Fire(ResourcesSignal.Add(price));
         Assert.Equal(MissionTypeEnum.OwnPlanets, Next().Kind);
         game.Fire(new ExperienceSignal { Experience = 90_000 });
-        game.Get<PlanetMediator>().GetDataFromSave().Add(new PlanetData
-        {
-            UID = "home",
-            StructureType = StructureTypeEnum.PlanetGas1,
-            CurrentPlanetState = PlanetStateEnum.Production,
-        });
+        var home = new PlanetData { UID = "home", StructureType = StructureTypeEnum.PlanetGas1, CurrentPlanetState = PlanetStateEnum.Build };
+        game.Get<PlanetMediator>().GetDataFromSave().Add(home);
+        Assert.NotEqual(MissionTypeEnum.OwnPlanets, game.Get<PeopleErrands>().Find()?.Kind);
+        home.CurrentPlanetState = PlanetStateEnum.Production;
         Assert.Equal(MissionTypeEnum.CreateCivilization, Next().Kind);
 
         Vector3 PlaceOf(StructureTypeEnum machine) => game.Get<StructureSitesSO>().Sites[machine].Position;

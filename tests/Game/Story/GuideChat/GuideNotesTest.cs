@@ -16,6 +16,7 @@ public sealed class GuideNotesTest
     [InlineData("What do the thermobionts want", "They breathe sulfur", "0/130 star cores and any planet.")]
     [InlineData("wher do i get nulceons", "Nucleons? Feed quarks")]
     [InlineData("What can I do with tachyons?", "Tachyons would outrun light. They pay for")]
+    [InlineData("how do i get more gems", "The shop has a Skipit for you")]
     [InlineData("What should I do next?", "\"Bring quarks home\", in the plasma: Catch some quarks")]
     public void He_knows_what_a_question_is_about_and_what_is_not_open_yet(string question, string beginning, string end = "")
     {

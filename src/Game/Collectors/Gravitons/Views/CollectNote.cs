@@ -15,7 +15,7 @@ public sealed class CollectNote : SceneComponent
     {
         var seconds = _gravitons.GetGravitonOn(field) is not { } graviton ? NoGraviton
             : graviton.CountStored() >= graviton.StorageCapacity ? FullGraviton
-            : _cycle.SecondsLeft(graviton);
+            : Round(_cycle.SecondsLeft(graviton));
         if (seconds == _shown) return;
         _shown = seconds;
         ((Label)Object).Text = seconds switch
@@ -25,4 +25,8 @@ public sealed class CollectNote : SceneComponent
             _ => $"for its graviton in {TimeUtils.ToLength(seconds)}",
         };
     }
+
+    /// <summary>Beside minutes there is no room for seconds.</summary>
+    private static int Round(int seconds) =>
+        seconds < TimeUtils.SecondsInMinute ? seconds : (seconds + TimeUtils.SecondsInMinute - 1) / TimeUtils.SecondsInMinute * TimeUtils.SecondsInMinute;
 }

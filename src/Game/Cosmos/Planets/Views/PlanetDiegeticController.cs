@@ -11,6 +11,8 @@ public sealed class PlanetDiegeticController : SceneComponent
     [Content] private readonly TimerText _timeText = null!;
     [Content] private readonly ItemList _yield = null!;
     [Content] private readonly Widget _order = null!;
+    [Content] private readonly Widget _lineUp = null!;
+    [Content] private readonly Widget _lineDown = null!;
 
     private PlanetManager _planets = null!;
     private PlanetMediator _places = null!;
@@ -21,15 +23,27 @@ public sealed class PlanetDiegeticController : SceneComponent
     private TownWishes _wishes = null!;
     private GuidedWay _way = null!;
     private CameraModel _camera = null!;
+    private ThingsOnScreen _things = null!;
+    private Stage _stage = null!;
     private PlanetData? _planet;
+    private Side _side;
     private bool _isWaiting;
+
+    private enum Side
+    {
+        Below,
+        Above,
+        Right,
+        Left,
+    }
 
     public void Init(
         PlanetManager planets, PlanetMediator places, PlayerFollowPlanetSystem follow, ResourcesMediator wallet, TimeManager timers,
-        CivilizationManager civilizations, TownWishes wishes, GuidedWay way, CameraModel camera)
+        CivilizationManager civilizations, TownWishes wishes, GuidedWay way, CameraModel camera, ThingsOnScreen things, Stage stage)
     {
         (_planets, _places, _follow, _wallet, _timers) = (planets, places, follow, wallet, timers);
         (_civilizations, _wishes, _way, _camera) = (civilizations, wishes, way, camera);
+        (_things, _stage) = (things, stage);
     }
 
     public void Show(PlanetData planet)
@@ -46,9 +60,48 @@ public sealed class PlanetDiegeticController : SceneComponent
         _timeText.Show(planet.UID, CompletedActionTypeEnum.PlanetBuild);
     }
 
+    /// <summary>Stands below its planet, or at another side where it hides less there.</summary>
+    /// <param name="taken">By labels that go before it. Its own place comes to them.</param>
+    /// <param name="worlds">All planets: on another one it would be taken for the name of that.</param>
+    internal void MakeRoom(List<Box> taken, List<Box> worlds)
+    {
+        var (pin, clear) = (Object.Get<Pin>()!, Object.Get<ClearOfHud>()!);
+        if (pin.Point is not { } foot || clear.Subject is not { } place || _stage.Main is not { } camera) return;
+        var (label, scale, body) = ((Widget)Object, Canvas.ScaleFor(_stage.Screen), _things.BodyOf(place, RadiusIn(camera.View)));
+        var (size, line) = (_flyButton.Area.Size * scale, new Vector2(0, _lineUp.Height * scale));
+        var below = new Box(camera.View.ToScreen(foot) - new Vector2(size.X / 2, 0), size + line);
+        var hidden = HiddenAt(_side);
+        for (var side = Side.Below; side <= Side.Left && hidden > 0; side++)
+        {
+            if (HiddenAt(side) is var its && its >= hidden) continue;
+            (_side, hidden) = (side, its);
+            label.Alpha = 0; // It comes up anew there.
+        }
+
+        (_lineUp.Active, _lineDown.Active) = (_side == Side.Below, _side == Side.Above);
+        var here = At(_side);
+        pin.Aside = (here.Position - below.Position) / scale;
+        clear.IsUnderOther = WayAround.IsTaken(taken, here);
+        taken.Add(here);
+
+        Box At(Side side) => side switch
+        {
+            Side.Above => below with { Y = body.Y - below.Height },
+            Side.Right => new Box(new Vector2(body.Right, body.Centre.Y - size.Y / 2), size),
+            Side.Left => new Box(new Vector2(body.X - size.X, body.Centre.Y - size.Y / 2), size),
+            _ => below,
+        };
+
+        int HiddenAt(Side side)
+        {
+            var box = At(side);
+            return clear.IsHiddenAt(box) || WayAround.IsTaken(taken, box) ? 2 : WayAround.IsTaken(worlds, box.Inset(1)) ? 1 : 0;
+        }
+    }
+
     protected override void Created() => _flyButton.Clicked += Fly;
 
-    /// <summary>Below the planet, as seen from above. Near it the billboard says the same, and over a free orbit the signpost that leads there.</summary>
+    /// <summary>At the planet, as seen from above. Near it the billboard says the same, and over a free orbit the signpost that leads there.</summary>
     protected override void Updated()
     {
         if (_planet is null) return;
@@ -58,8 +111,11 @@ public sealed class PlanetDiegeticController : SceneComponent
             || (_planet.CurrentPlanetState == PlanetStateEnum.Configuration && _way.IsSigned && _way.Goal?.Planet == _planet);
         var place = isNamed ? null : _places.GetCurrentPlanetPosition(_planet.UID);
         Object.Get<ClearOfHud>()!.Subject = place;
-        Object.Get<Pin>()!.Point = place - new Vector3(1, 0, 1) * (_planets.GetCategory(_planet)?.Radius ?? PlanetsView.SlotRadius);
+        Object.Get<Pin>()!.Point = _stage.Main is { } camera ? place - new Vector3(1, 0, 1) * RadiusIn(camera.View) : null;
     }
+
+    private float RadiusIn(in CameraView view) =>
+        _planet is not null && _planets.GetCategory(_planet) is { } category ? category.Radius * PlanetsView.EnlargementIn(view) : PlanetsView.SlotRadius;
 
     private void Fly()
     {

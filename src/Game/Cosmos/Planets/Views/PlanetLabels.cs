@@ -1,13 +1,18 @@
 namespace Quenvell.UI;
 
-/// <summary>Keeps a label at each planet of the solar system that is shown, and at its free orbit.</summary>
+/// <summary>Keeps a label at each planet of the solar system that is shown, and at its free orbit. None lies on another one.</summary>
 public sealed class PlanetLabels : SceneComponent
 {
+    private readonly List<Box> _taken = [];
+    private readonly List<Box> _worlds = [];
+
     private PlanetManager _planets = null!;
     private SpaceMediator _space = null!;
+    private ThingsOnScreen _things = null!;
     private SignalBus _signalBus = null!;
 
-    public void Init(PlanetManager planets, SpaceMediator space, SignalBus signalBus) => (_planets, _space, _signalBus) = (planets, space, signalBus);
+    public void Init(PlanetManager planets, SpaceMediator space, ThingsOnScreen things, SignalBus signalBus) =>
+        (_planets, _space, _things, _signalBus) = (planets, space, things, signalBus);
 
     protected override void Created()
     {
@@ -17,6 +22,15 @@ public sealed class PlanetLabels : SceneComponent
         _signalBus.Subscribe<CreateFirstPlanetSlotSignal>(() => Show(_space.GetCurrentSolarSystem()), Object.Lifetime);
         _signalBus.Subscribe<CreatePlanetSignal>(() => Show(_space.GetCurrentSolarSystem()), Object.Lifetime);
         _signalBus.Subscribe<PlanetStateModifySignal>(() => Show(_space.GetCurrentSolarSystem()), Object.Lifetime);
+    }
+
+    protected override void Updated()
+    {
+        if (Object.Children.Count == 0) return;
+        _taken.Clear();
+        _worlds.Clear();
+        _things.AddWorlds(_worlds, gap: 0);
+        for (var i = 0; i < Object.Children.Count; i++) Object.Children[i].Get<PlanetDiegeticController>()?.MakeRoom(_taken, _worlds);
     }
 
     private void Show(string? star) => Object.Get<ItemList>()!.Show<PlanetDiegeticController, PlanetData>(

@@ -12,6 +12,9 @@ public sealed class PlanetsView : DrawnComponent
 
     private const float SecondsToSettle = 2.5f;
 
+    /// <summary>From so far the camera sees planets as large as they are, and from farther away at most so many times larger.</summary>
+    private const float TrueToScale = 540, Largest = 1.7f;
+
     private static readonly Vector3 SlotColour = Light.FromColour(Palette.Violet) * 1.6f;
 
     private Query _planets = null!;
@@ -35,8 +38,13 @@ public sealed class PlanetsView : DrawnComponent
         (_settled, _traffic, _painter, _orbits) = (settled, traffic, painter, orbits);
     }
 
+    /// <summary>How many times larger than they are planets look from there: who sees a whole system can still tell them apart.</summary>
+    public static float EnlargementIn(in CameraView view) =>
+        new Ray(view.Position, view.Forward).AtHeight(0) is { } centre ? Math.Clamp(Vector3.Distance(view.Position, centre) / TrueToScale, 1, Largest) : 1;
+
     public override void Draw(Frame frame)
     {
+        var enlargement = EnlargementIn(frame.View);
         foreach (var entities in _planets)
         {
             var planets = entities.Span<PlanetComponentData>();
@@ -51,8 +59,9 @@ public sealed class PlanetsView : DrawnComponent
                     continue;
                 }
 
-                _settled.Draw(frame, planets[i], place, _settlers.PartOf(planets[i].Planet.UID, SecondsToSettle));
-                _traffic.Add(planets[i], place);
+                var planet = planets[i] with { PlanetRadius = planets[i].PlanetRadius * enlargement };
+                _settled.Draw(frame, planet, place, _settlers.PartOf(planet.Planet.UID, SecondsToSettle));
+                _traffic.Add(planet, place);
             }
         }
 

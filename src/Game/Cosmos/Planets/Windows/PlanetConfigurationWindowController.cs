@@ -17,7 +17,7 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
     [Content] private readonly Amounts _production = null!;
     [Content] private readonly Amounts _running = null!;
     [Content] private readonly Label _timeText = null!;
-    [Content] private readonly Button _buildButton = null!;
+    [Content] private readonly PriceButton _buildButton = null!;
     [Content] private readonly PriceButton _premiumButton = null!;
     [Content] private readonly Button _exitButton = null!;
 
@@ -66,6 +66,7 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
         _category.Changed += _ => ShowCategory();
         _layers.Changed += ShowLayer;
         _buildButton.Clicked += Build;
+        _buildButton.Object.Get<Refusal>()!.Reason = "Another layer still lacks something";
         _premiumButton.Clicked += BuildAtOnce;
         _exitButton.Clicked += Return;
     }
@@ -107,6 +108,7 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
     {
         _layerName.Text = Planet.PlanetLayers[layer] + " Required";
         _required.Show(Category.ListResourcesBuild[layer].Resources);
+        _buildButton.Show(CollectionUtils.ToAmounts(Category.ListResourcesBuild[layer].Resources));
     }
 
     private void Refresh()
@@ -119,7 +121,7 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
             if (tab.Active) tab.Get<Condition>()!.Show(Planet.PlanetLayers[place], CanPay(layers[place]));
         }
 
-        _buildButton.Interactable = CanBuild;
+        _buildButton.IsLocked = !CanBuild;
         _premiumPrice = PremiumPrice;
         _premiumButton.Show(_premiumPrice > 0 ? new Dictionary<ResourceTypeEnum, double> { [ResourceTypeEnum.Tachyon] = _premiumPrice } : []);
         _premiumButton.IsSpare = CanBuild && _premiumPrice > 0;
@@ -129,7 +131,7 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
     /// <summary>It needs one button only, and nobody wonders which of them costs nothing.</summary>
     private void ShowGift(bool isGift)
     {
-        _buildButton.Active = !isGift;
+        _buildButton.Object.Active = !isGift;
         var button = (Widget)_premiumButton.Object;
         button.Grow = isGift ? 1 : 0;
         button.Find<Label>("Text").Text = isGift ? "Build for free" : "Skip materials";

@@ -8,7 +8,7 @@ public enum SpaceGoalEnum
     /// <summary>A people whose wish he can grant.</summary>
     Delivery,
 
-    /// <summary>The same, if it pays with what he lacks, or else with tachyons.</summary>
+    /// <summary>A people whose wish he can grant, and that pays with what he lacks, or else with tachyons.</summary>
     PaidDelivery,
 
     /// <summary>A people that wishes for something he hasn't got yet.</summary>

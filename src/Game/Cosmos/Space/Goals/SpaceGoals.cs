@@ -5,7 +5,7 @@ namespace Quenvell.Game;
 /// <summary>Knows what waits for the player in the view of space that is shown, and by what he finds back when nothing does.</summary>
 public sealed class SpaceGoals(
     SpaceGoalFinder finder, SpareGoals spare, GalaxySectorController sector, SolarSystemController systems, BlackHoleMediator blackHoles, StarMediator stars,
-    Landmarks landmarks, WayToSector wayOut)
+    HomelessPeoples homeless, Landmarks landmarks, WayToSector wayOut)
 {
     /// <summary>Planets come so far in some seconds.</summary>
     private const float Drift = 40;
@@ -40,17 +40,15 @@ public sealed class SpaceGoals(
     }
 
     /// <summary>
-    /// What takes missions of the kind forward, or prepares that. Until there is such a thing, whatever else waits, but no orbits, which
+    /// What takes the errand forward, or prepares that. Until there is such a thing, whatever else waits, but no orbits, which
     /// would keep the player from the sector. Who is among his peoples grants what he can there before he leaves for others.
     /// </summary>
-    public List<WayGoal> FindFor(MissionTypeEnum mission, bool isForMetropolis = false)
+    public List<WayGoal> FindFor(Errand errand)
     {
-        var isAmongPeoples = mission == MissionTypeEnum.CivilizationTask && systems.ShownStar is not null;
-        return isAmongPeoples && Find(WantedPay.Best, goal => goal.Kind is PaidDelivery or Delivery && Helps(goal)) is { Count: > 0 } wishes
+        var isAmongPeoples = errand.Kind == MissionTypeEnum.CivilizationTask && systems.ShownStar is not null;
+        return isAmongPeoples && Find(WantedPay.Best, goal => goal.Kind is PaidDelivery or Delivery && Helps(errand, goal)) is { Count: > 0 } wishes
             ? wishes
-            : FindFirst(WantedFor(mission), WantedPay.Best, Helps);
-
-        bool Helps(WayGoal goal) => !isForMetropolis || !goal.HasMetropolis;
+            : FindFirst(WantedFor(errand.Kind), WantedPay.Best, goal => Helps(errand, goal)).ConvertAll(goal => NameHome(errand, goal));
     }
 
     /// <summary>
@@ -67,8 +65,17 @@ public sealed class SpaceGoals(
         return CanLeave ? [.. BlackHoles.Select(ToSector)] : waiting;
     }
 
-    /// <summary>The next step for such missions, in whichever layer the player is. None if there is none.</summary>
-    public SpaceGoalEnum FindStep(MissionTypeEnum mission) => FirstOf(WantedFor(mission), finder.FindInSector(WantedPay.Best));
+    /// <summary>Where the player can build something, of the first of these kinds that he can go to from here.</summary>
+    public WayGoal? FindSite(params SpaceGoalEnum[] kinds)
+    {
+        List<WayGoal> goals = [.. FindHere(WantedPay.Best), .. FindOutside(WantedPay.Best)];
+        var kind = FirstOf(kinds, goals);
+        return kind == None ? null : goals.Find(goal => goal.Kind == kind);
+    }
+
+    /// <summary>The next step for it, in whichever layer the player is. None if there is none.</summary>
+    public SpaceGoalEnum FindStep(Errand errand) =>
+        FirstOf(WantedFor(errand.Kind), finder.FindInSector(WantedPay.Best).Where(goal => Helps(errand, goal)));
 
     /// <summary>Nothing is left to gather around any core of that kind.</summary>
     public bool AreBare(SpaceGoalEnum cores) => stars.GetDataFromSave().TrueForAll(star =>
@@ -83,10 +90,10 @@ public sealed class SpaceGoals(
             : [];
     }
 
-    /// <summary>The same as it is now, if it still waits for the player where he is.</summary>
+    /// <summary>An earlier goal as it is now, if it still waits for the player where he is.</summary>
     public WayGoal? FindAgain(WayGoal last) => spare.Contains(last) ? null : FindAgain(FindHere(WantedPay.Best), last);
 
-    /// <summary>The same among others, though it may have moved a little since, or the player has come to its star.</summary>
+    /// <summary>An earlier goal among these, though it may have moved a little since, or the player has come to its star.</summary>
     public static WayGoal? FindAgain(IEnumerable<WayGoal> goals, WayGoal last)
     {
         foreach (var goal in goals)
@@ -100,6 +107,16 @@ public sealed class SpaceGoals(
 
     /// <summary>It gives something at once.</summary>
     private static bool IsReady(WayGoal goal) => goal.Kind is PaidDelivery or Delivery or StarCore or RegionCore;
+
+    private bool Helps(in Errand errand, in WayGoal goal) =>
+        (!errand.IsForMetropolis || !goal.HasMetropolis)
+        && (errand.Guest is not { } guest || goal is not { Kind: FreeOrbit, Planet: { } place } || homeless.HasRoom(guest, place));
+
+    /// <summary>The sign says which planet somebody waits for.</summary>
+    private WayGoal NameHome(in Errand errand, in WayGoal goal) =>
+        errand.Guest is { } guest && goal is { Kind: FreeOrbit, Planet: { } place } && homeless.FindHome(guest, place) is { } home
+            ? goal with { Whose = home.PlanetTitle }
+            : goal;
 
     /// <summary>None if there is none of them.</summary>
     private static SpaceGoalEnum FirstOf(SpaceGoalEnum[] kinds, IEnumerable<WayGoal> goals) =>

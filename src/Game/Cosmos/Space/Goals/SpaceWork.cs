@@ -11,9 +11,9 @@ public sealed class SpaceWork(
     /// <summary>Planets circle only what is left of such a star.</summary>
     private const string YoungerStar = "Build a II Population Star";
 
-    public MissionPlace Find(MissionTypeEnum mission)
+    public MissionPlace Find(Errand errand)
     {
-        var step = goals.FindStep(mission);
+        var (mission, step) = (errand.Kind, goals.FindStep(errand));
         var isUnderWay = spare.IsFirstPlanetUnderWay;
         if (mission == MissionTypeEnum.OwnPlanets && isUnderWay && step is not (SpaceGoalEnum.FreeOrbit or SpaceGoalEnum.StarCore)
             && FindNextEnd(mission) is { } end)
@@ -26,7 +26,7 @@ public sealed class SpaceWork(
             || (step is SpaceGoalEnum.FreeRegion or SpaceGoalEnum.StarSite && spare.IsRegionForming);
         var isNews = step == SpaceGoalEnum.StarSite && mission != MissionTypeEnum.OwnPlanets; // No star that burns now would bring him a planet.
         var wait = needsCores && (canOnlyWait || isNews) ? FindNextEnd(mission) : null;
-        foreach (var (resource, amount) in FindPrice(step))
+        foreach (var (resource, amount) in FindPrice(step, errand.Guest))
         {
             if (wallet.ReturnResourceValue(resource) < amount && fields.FindMissing(resource, amount) is { } source) return source with { Wait = wait };
         }
@@ -43,7 +43,7 @@ public sealed class SpaceWork(
     public MissionPlace? FindStar(StructureTypeEnum structure)
     {
         if (!sites.IsStar(structure)) return null;
-        var place = Find(MissionTypeEnum.BuildCorrect);
+        var place = Find(new Errand(MissionTypeEnum.BuildCorrect));
         return milestones.IsSpaceOpen
             ? place with { IsGreatNews = true, FirstStep = place.Layer == LayerTypeEnum.Space && !goals.IsOverSector ? "Travel to space" : place.FirstStep }
             : place;
@@ -60,10 +60,10 @@ public sealed class SpaceWork(
     private bool IsBurnedOut(StarData star) => star.CurrentStarState == StarStateEnum.StarCore && remnants.LeavesRoomForPlanets(star);
 
     /// <summary>Nothing while there is still something to gather, which costs nothing.</summary>
-    private Dictionary<ResourceTypeEnum, double> FindPrice(SpaceGoalEnum step) => step switch
+    private Dictionary<ResourceTypeEnum, double> FindPrice(SpaceGoalEnum step, CivilizationSO? guest) => step switch
     {
         SpaceGoalEnum.HungrySite => CollectionUtils.ToAmounts(sites.FindLeastMissing()),
-        SpaceGoalEnum.FreeOrbit => CollectionUtils.ToAmounts(planets.FindNextPrice()),
+        SpaceGoalEnum.FreeOrbit => CollectionUtils.ToAmounts(planets.FindNextPrice(guest)),
         SpaceGoalEnum.BlackHole when blackHoles.GetDataFromSave().Find(growth.HasEnoughStars) is { } grown => growth.GetPrice(grown),
         SpaceGoalEnum.RegionCore when goals.AreBare(step) => CollectionUtils.ToAmounts(remnants.GetNeeds(StructureTypeEnum.BlackHole)),
         SpaceGoalEnum.StarCore when goals.AreBare(step) && !wallet.CheckIfPlayerHasRequiredResources(remnants.GetPrice(StructureTypeEnum.WhiteDwarf)) =>

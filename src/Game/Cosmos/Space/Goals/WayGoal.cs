@@ -18,10 +18,10 @@ public readonly record struct WayGoal(
     /// <summary>It waits in this layer, to which the way leads first.</summary>
     public LayerTypeEnum? NextLayer { get; init; }
 
-    /// <summary>It waits there, though the player may still see its star from outside.</summary>
+    /// <summary>The planet where it waits, though the player may still see its star from outside.</summary>
     public PlanetData? Planet { get; init; }
 
-    /// <summary>The same of a star: it waits at what is left of that, inside its system.</summary>
+    /// <summary>The star at whose remnant it waits, inside its system.</summary>
     public StarData? Star { get; init; }
 
     /// <summary>The people there has built a metropolis.</summary>

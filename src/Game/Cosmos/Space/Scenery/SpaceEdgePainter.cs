@@ -12,7 +12,7 @@ public sealed class SpaceEdgePainter(RenderAssets assets, PlayableAreaManager ar
     private const float Lean = 0.8f;
 
     /// <summary>The player stops before it.</summary>
-    private const float Beyond = 0.07f;
+    private const float Beyond = 0.11f;
 
     /// <summary>Its rays are so wide, in units of the world.</summary>
     private const float SectorGrain = 4200, SystemGrain = 1500;

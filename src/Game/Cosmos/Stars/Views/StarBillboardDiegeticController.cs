@@ -1,6 +1,8 @@
 namespace Quenvell.UI;
 
-/// <summary>Names the star that the player is near, finishes its stage for Skipits, and leads to what works around its remains.</summary>
+/// <summary>
+/// Names the star that the player is near, finishes its stage for Skipits, and leads to what works around its remains, or from its dust to the black hole.
+/// </summary>
 public sealed class StarBillboardDiegeticController : BillboardDiegetic
 {
     /// <summary>A star has neither rings nor towers, for which there is room around a planet.</summary>
@@ -9,12 +11,18 @@ public sealed class StarBillboardDiegeticController : BillboardDiegetic
     /// <summary>What is left of a star shines so far around it, in its radii.</summary>
     private const float Light = 1.4f;
 
+    /// <summary>Where only dust is left, the card stands beside who rests in the middle of it.</summary>
+    private const float Void = 30;
+
     [Content] private readonly Label _title = null!;
     [Content] private readonly Label _starType = null!;
     [Content] private readonly Label _starLifeStep = null!;
     [Content] private readonly TimerPanel _timer = null!;
     [Content] private readonly StarGifts _gifts = null!;
     [Content] private readonly Widget _lifeStarState = null!;
+    [Content] private readonly Widget _dustState = null!;
+    [Content] private readonly Label _growthNote = null!;
+    [Content] private readonly Button _blackHoleButton = null!;
     [Content] private readonly Widget _productionStarState = null!;
     [Content] private readonly Label _productionName = null!;
     [Content] private readonly Button _productionButton = null!;
@@ -22,6 +30,9 @@ public sealed class StarBillboardDiegeticController : BillboardDiegetic
 
     private StarMediator _stars = null!;
     private PlanetMediator _planets = null!;
+    private BlackHoleMediator _blackHoles = null!;
+    private BlackHoleUpgrades _growth = null!;
+    private WayToSite _wayToSite = null!;
     private PlayerFollowPlanetSystem _follow = null!;
     private GuidedWay _way = null!;
     private Stage _stage = null!;
@@ -30,16 +41,25 @@ public sealed class StarBillboardDiegeticController : BillboardDiegetic
     /// <summary>Also while it still grows, so that its birth moves nothing.</summary>
     protected override float Radius => _stars.GetDataFromSave(UID) is not { } star ? 0
         : IsBurning(star) ? Ball * _stars.GetStarConfigurations()[star.StarType].Radius
-        : Light * (_stars.GetSupernovaRemnantConfigurations().GetValueOrDefault(star.SupernovaRemnantType)?.Radius ?? 0);
+        : _stars.GetSupernovaRemnantConfigurations().GetValueOrDefault(star.SupernovaRemnantType) is { } remnant ? Light * remnant.Radius
+        : Void;
 
-    public void Init(StarMediator stars, PlanetMediator planets, PlayerFollowPlanetSystem follow, GuidedWay way, Stage stage) =>
-        (_stars, _planets, _follow, _way, _stage) = (stars, planets, follow, way, stage);
+    private BlackHoleData? BlackHole => _blackHoles.GetDataFromSave(_stars.GetDataFromSave(UID)?.BlackHoleUID ?? "");
+
+    public void Init(
+        StarMediator stars, PlanetMediator planets, BlackHoleMediator blackHoles, BlackHoleUpgrades growth, WayToSite wayToSite,
+        PlayerFollowPlanetSystem follow, GuidedWay way, Stage stage)
+    {
+        (_stars, _planets, _blackHoles, _growth, _wayToSite) = (stars, planets, blackHoles, growth, wayToSite);
+        (_follow, _way, _stage) = (follow, way, stage);
+    }
 
     protected override void Created()
     {
         base.Created();
         _productionButton.Clicked += () =>
             SignalBus.Fire(new SolarSystemProductionWindowSignal { WindowType = WindowTypeEnum.SolarSystemProductionWindow, State = true, UID = UID });
+        _blackHoleButton.Clicked += () => _wayToSite.Take(BlackHole!.WorldPosition);
         SignalBus.Subscribe<StarBillboardDiegeticActivateSignal>(OnActivate, Object.Lifetime);
         SignalBus.Subscribe<StarExplosionSignal>(Hide, Object.Lifetime);
         SignalBus.Subscribe<GameEntityProximityDetectionSignal>(OnFreeOrbit, Object.Lifetime);
@@ -84,6 +104,8 @@ public sealed class StarBillboardDiegeticController : BillboardDiegetic
         _gifts.Show(star);
         _productionStarState.Active = !IsBurning(star) && star.SupernovaRemnantType is not (StructureTypeEnum.None or StructureTypeEnum.BlackHole);
         _lifeStarState.Active = !_productionStarState.Active;
+        _dustState.Active = !IsBurning(star) && BlackHole is not null;
+        if (BlackHole is { } blackHole) _growthNote.Text = _growth.TellNeed(blackHole);
         _productionName.Text = StarTexts.Stage(star);
         _productionButton.Interactable = _planets.HasPlanets(UID);
         _productionNote.Active = !_productionButton.Interactable;

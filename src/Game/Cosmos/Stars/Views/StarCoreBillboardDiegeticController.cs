@@ -17,10 +17,12 @@ public sealed class StarCoreBillboardDiegeticController : BillboardDiegetic
     [Content] private readonly Button _buildButton = null!;
     [Content] private readonly Widget _gatherNote = null!;
     [Content] private readonly Widget _gathering = null!;
-    [Content] private readonly Widget _gathered = null!;
+    [Content] private readonly Label _gathered = null!;
 
     private StarMediator _stars = null!;
     private SupernovaRemnants _remnants = null!;
+    private BlackHoleMediator _blackHoles = null!;
+    private BlackHoleUpgrades _growth = null!;
     private TutorialManager _tutorials = null!;
     private GameTime _time = null!;
 
@@ -28,8 +30,9 @@ public sealed class StarCoreBillboardDiegeticController : BillboardDiegetic
 
     private StarData? Star => _stars.GetDataFromSave(UID);
 
-    public void Init(StarMediator stars, SupernovaRemnants remnants, TutorialManager tutorials, GameTime time) =>
-        (_stars, _remnants, _tutorials, _time) = (stars, remnants, tutorials, time);
+    public void Init(
+        StarMediator stars, SupernovaRemnants remnants, BlackHoleMediator blackHoles, BlackHoleUpgrades growth, TutorialManager tutorials, GameTime time) =>
+        (_stars, _remnants, _blackHoles, _growth, _tutorials, _time) = (stars, remnants, blackHoles, growth, tutorials, time);
 
     protected override void Created()
     {
@@ -86,13 +89,18 @@ public sealed class StarCoreBillboardDiegeticController : BillboardDiegetic
         // What becomes a region's first black hole looks like any other core of its kind until all is gathered.
         _buildButton.Active = !_remnants.LeavesOnlyCore(star) && (left == 0 || star.StarType != StructureTypeEnum.StarPopulationIII);
         _collectStarCoreButton.Active = !_buildButton.Active;
+        _gathered.Text = _buildButton.Active ? "It waits for your choice" : "Black holes live on cores";
     }
 
+    /// <summary>The player hears what it is good for.</summary>
     private void TakeCore()
     {
+        if (Star is not { } star) return;
         SignalBus.Fire(new StarStateChangePrepareSignal { StarState = StarStateEnum.SupernovaRemnant });
         SignalBus.Fire(new BlackHoleProgressSignal());
         SignalBus.Fire(new UIFXPlayRewardSignal { Resources = [ResourceTypeEnum.StarCore], EmitterRect = _collectStarCoreButton });
+        if (_blackHoles.GetDataFromSave(star.BlackHoleUID ?? "") is { } blackHole)
+            SignalBus.Fire(new TriumphSignal("STAR CORE", $"{_stars.GetStarName(star.NameIndex)}'s core is yours", _growth.TellNeed(blackHole)));
         Hide();
     }
 

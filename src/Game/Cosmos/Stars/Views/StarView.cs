@@ -28,17 +28,18 @@ public sealed class StarView : DrawnComponent
     private StarCorePainter _cores = null!;
     private SupernovaRemnantPainter _remnants = null!;
     private DustCloudPainter _dust = null!;
+    private EmbersPainter _embers = null!;
     private TimeProvider _clock = null!;
     private SignalBus _signalBus = null!;
     private Newcomer _changed = null!;
 
     public void Init(
         SolarSystemController system, StarMediator stars, StarExplosion explosion, StarPainter painter, StarExplosionPainter explosions, StarCorePainter cores,
-        SupernovaRemnantPainter remnants, DustCloudPainter dust, TimeProvider clock, GameTime time,
+        SupernovaRemnantPainter remnants, DustCloudPainter dust, EmbersPainter embers, TimeProvider clock, GameTime time,
         SignalBus signalBus)
     {
         (_system, _stars, _explosion, _clock) = (system, stars, explosion, clock);
-        (_painter, _explosions, _cores, _remnants, _dust) = (painter, explosions, cores, remnants, dust);
+        (_painter, _explosions, _cores, _remnants, _dust, _embers) = (painter, explosions, cores, remnants, dust, embers);
         (_signalBus, _changed) = (signalBus, new Newcomer(time));
     }
 
@@ -82,6 +83,7 @@ public sealed class StarView : DrawnComponent
                 break;
             case StarStateEnum.SupernovaRemnant when star.SupernovaRemnantType == StructureTypeEnum.None:
                 _dust.Draw(frame, place, DustRadius);
+                _embers.Draw(frame, place, _painter.LightOf(star.StarType));
                 break;
             case StarStateEnum.SupernovaRemnant or StarStateEnum.SupernovaRemnantComplete:
                 DrawRemnant(frame, star, radius * CoreSize, new StarBirth(_changed.PartOf(star.StarUID, SecondsToChange)));

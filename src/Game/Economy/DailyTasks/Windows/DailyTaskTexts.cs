@@ -3,12 +3,14 @@ namespace Quenvell.UI;
 /// <summary>What a task of the day is called, and what there is to do.</summary>
 internal static class DailyTaskTexts
 {
-    public static string Title(DailyTaskData task) => StringUtils.ToReadableFormatWithSpaces($"{task.DailyTaskType}");
+    public static string Title(DailyTaskData task) => StringUtils.ToReadableFormatWithSpaces($"{task.DailyTaskType}")
+        + (task is { CompleteValueLevel.Length: > 1 and var steps, IsClaimed: false } ? $", step {task.Level()} of {steps}" : "");
 
     public static string Description(DailyTaskData task)
     {
         if (task is { DailyTaskType: DailyTaskTypeEnum.ManualCollect, IsClaimed: true }) return $"Collect {Target(task)} Complete";
-        var progress = $"{NumberUtils.ToShortScale(task.CurrentValue)} / {NumberUtils.ToShortScale(task.Goal())}";
+        var reached = Math.Min(task.CurrentValue, task.Goal()); // What is beyond it counts for the next step.
+        var progress = $"{NumberUtils.ToShortScale(reached)} / {NumberUtils.ToShortScale(task.Goal())}";
         return task.DailyTaskType switch
         {
             DailyTaskTypeEnum.Build => $"Build {Target(task)}: {progress}",

@@ -75,7 +75,7 @@ public sealed class DailyTaskWindowController : SceneComponent
         row.SetState(StateOf(task));
         var levels = task.CompleteValueLevel?.Length ?? 0;
         row.Object.Find<ItemList>("Levels").Show<Gauge, int>([.. Enumerable.Range(0, levels)], (level, number) =>
-            level.Value = number < task.CurrentLevel ? 1 : number > task.CurrentLevel ? 0 : Math.Min(1, (float)task.CurrentValue / task.Goal()));
+            level.Value = task.IsClaimed || number < task.CurrentLevel ? 1 : number > task.CurrentLevel ? 0 : Math.Min(1, (float)task.CurrentValue / task.Goal()));
         row.Requester = AdRequesterEnum.DailyTask;
         row.Claimed = () =>
         {

@@ -21,11 +21,13 @@ public sealed class AbsenceSum : SceneComponent
     /// <param name="gains">First those that can be doubled, then what else the HUD shows.</param>
     /// <param name="before">What the player has seen of them already.</param>
     /// <param name="doubling">What a video pays once more, or has.</param>
-    public void Show(Dictionary<ResourceTypeEnum, int> gains, Dictionary<ResourceTypeEnum, int> before, Dictionary<ResourceTypeEnum, int> doubling)
+    /// <param name="leave">Closes the window, then sets out.</param>
+    public void Show(
+        Dictionary<ResourceTypeEnum, int> gains, Dictionary<ResourceTypeEnum, int> before, Dictionary<ResourceTypeEnum, int> doubling, Action<Action> leave)
     {
         Object.Active = gains.Count > 0;
-        var use = _use.Tell(gains);
-        Section.Show("All in all", use.Length > 0 ? $"<color=Gold>{use}</color>" : gains.Count > MostGains ? $"and {gains.Count - MostGains} more" : "");
+        if (_use.Find(gains) is var (use, lead)) Section.Show("All in all", use, lead: () => leave(lead));
+        else Section.Show("All in all", gains.Count > MostGains ? $"and {gains.Count - MostGains} more below" : "");
         _gains =
         [
             .. gains.OrderByDescending(gain => doubling.GetValueOrDefault(gain.Key)).ThenByDescending(gain => _balances.Shows(gain.Key))

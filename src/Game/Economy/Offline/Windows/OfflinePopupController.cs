@@ -15,7 +15,6 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     [Content] private readonly ScrollView _news = null!;
     [Content] private readonly AbsenceSum _sum = null!;
     [Content] private readonly SceneObject _headline = null!;
-    [Content] private readonly WoundRow _wound = null!;
     [Content] private readonly TodaysRewardRow _todaysReward = null!;
     [Content] private readonly Section _ready = null!;
     [Content] private readonly AbsenceSources _sources = null!;
@@ -25,6 +24,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     private UpgradesManager _upgrades = null!;
     private HudBalances _balances = null!;
     private Promises _promises = null!;
+    private Wounds _wounds = null!;
     private AbsenceNews _absence = null!;
     private SignalBus _signalBus = null!;
     private Waits _waits = null!;
@@ -34,12 +34,13 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     /// <summary>Experience for reading it; a video doubles that too.</summary>
     public int OfflineExp { get; set; }
 
-    private bool IsMoreWaiting => new[] { _headline, _wound.Object, _todaysReward.Object }.Any(static part => part.Active);
+    private bool IsMoreWaiting => new[] { _headline, _ready.Object, _todaysReward.Object }.Any(static part => part.Active);
 
     public void Init(
-        UpgradesManager upgrades, HudBalances balances, Promises promises, AbsenceNews absence, SignalBus signalBus, Waits waits, PlayerHolds holds)
+        UpgradesManager upgrades, HudBalances balances, Promises promises, Wounds wounds, AbsenceNews absence, SignalBus signalBus, Waits waits,
+        PlayerHolds holds)
     {
-        (_upgrades, _balances, _promises, _absence) = (upgrades, balances, promises, absence);
+        (_upgrades, _balances, _promises, _wounds, _absence) = (upgrades, balances, promises, wounds, absence);
         (_signalBus, _waits, _holds) = (signalBus, waits, holds);
     }
 
@@ -50,7 +51,6 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
         var canGrow = _upgrades.Levels(UpgradeTypeEnum.OfflineTimeInMinutes).CanAdvance(_upgrades.GetUpgradeLevel(UpgradeTypeEnum.OfflineTimeInMinutes));
         _note.Text = AbsenceTexts.TellTime(signal, canGrow);
         ShowGains([]);
-        _wound.Show(LeaveFor);
         var told = ShowKept(_promises.FindHeadline(signal.Ready), _promises.FindKept(signal.Ready));
         _todaysReward.Refresh();
         _sources.Show(signal, signal.Ready.Except(told));
@@ -67,7 +67,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
 
     private void ShowGains(Dictionary<ResourceTypeEnum, int> before)
     {
-        _sum.Show(_told.Gains, before, _told.Doubling);
+        _sum.Show(_told.Gains, before, _told.Doubling, LeaveFor);
         _adButton.Object.Active = !_told.IsClaimed && _told.Doubling.Count > 0;
         if (_adButton.Object.Active) _adButton.Object.Find<Label>("Text").Text = AbsenceTexts.TellDoubled(_told);
         var isPaid = !_told.IsClaimed && _told.Paid.Any(static source => source.Count > 0);
@@ -81,11 +81,24 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
         _headline.Active = greatest is not null;
         if (greatest is not null) _headline.Get<Headline>()!.Show(greatest, journey => LeaveFor(greatest, journey));
         var others = kept.Where(promise => promise != greatest).ToList();
-        _ready.Object.Active = others.Count > 0 && !_wound.Object.Active; // All of the report is read at a glance.
-        _ready.Show("Also ready", others.Count > MostReady ? $"and {others.Count - MostReady} more" : "");
-        var shown = _ready.Object.Active ? others.Take(MostReady).ToList() : [];
-        _ready.Rows.Show<KeptPromise, Promise>(shown, (entry, promise) => entry.Show(promise, journey => LeaveFor(promise, journey)));
-        return greatest is null ? shown : shown.Append(greatest);
+        if (_wounds.Find() is { } wound) others.Insert(Math.Min(MostReady - 1, others.Count), wound); // Is read at a glance, too.
+        ShowReady(others, MostReady);
+        return others.Take(MostReady).Append(greatest).OfType<Promise>();
+    }
+
+    /// <summary>A press on the note shows the rest.</summary>
+    private void ShowReady(List<Promise> kept, int most)
+    {
+        _ready.Object.Active = kept.Count > 0;
+        if (kept.Count > most) _ready.Show("Also ready", $"and {kept.Count - most} more", lead: ShowAll);
+        else _ready.Show("Also ready");
+        _ready.Rows.Show<KeptPromise, Promise>([.. kept.Take(most)], (entry, promise) => entry.Show(promise, journey => LeaveFor(promise, journey)));
+
+        void ShowAll()
+        {
+            ShowReady(kept, kept.Count);
+            _news.RevealFromStart((Widget)_ready.Object);
+        }
     }
 
     private void LeaveFor(Promise promise, Action journey)

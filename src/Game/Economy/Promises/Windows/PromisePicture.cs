@@ -19,7 +19,13 @@ public sealed class PromisePicture : SceneComponent
         };
         foreach (var picture in (Image[])[_planet, _blackHole, _resource, _sign]) picture.Active = picture == shown;
         _resource.Get<ResourceIcon>()!.Resource = promise.Resource;
-        _sign.Sprite = new NamedSprite(promise.Kind switch { PromiseKindEnum.Building => "hammer", PromiseKindEnum.Upgrade => "up", _ => "rocket" });
+        _sign.Sprite = new NamedSprite(promise.Kind switch
+        {
+            PromiseKindEnum.Building => "hammer",
+            PromiseKindEnum.Upgrade => "up",
+            PromiseKindEnum.Wound => "heart",
+            _ => "rocket",
+        });
         if (promise.Planet is not { } planet) return;
         var portrait = _planet.Get<PlanetPortrait>()!;
         (portrait.Planet, portrait.Settlement, portrait.Growth) = (planet.StructureType, promise.People, promise.Growth);

@@ -3,9 +3,6 @@ namespace Quenvell.Game;
 /// <summary>An element.</summary>
 public sealed class MendeleevElementDetailWindow : TableDetailWindow, IOpenedBy<MendeleevElementDetailsWindowSignal>
 {
-    /// <summary>Stands for what is not known.</summary>
-    private const string Unknown = "todo";
-
     private ResourceTypeEnum _resourceType;
 
     protected override AdRequesterEnum Requester => AdRequesterEnum.MendeleevReward;
@@ -25,7 +22,7 @@ public sealed class MendeleevElementDetailWindow : TableDetailWindow, IOpenedBy<
             ("Ionization energy", details.IonizationEnergy), ("Electron affinity", details.ElectronAffinity), ("Melting point", details.MeltingPoint),
             ("Boiling point", details.BoilingPoint), ("Density", details.Density), ("Discovered", details.YearDiscovered),
         ];
-        Show(Assets.GetIcon(_resourceType), details.FullName, details.ElementGroupName, [.. rows.Where(static row => row.Value != Unknown)]);
+        Show(Assets.GetIcon(_resourceType), details.FullName, details.ElementGroupName, [.. rows.Where(static row => IsKnown(row.Value))]);
         Introduce(_resourceType);
         ShowReward(_resourceType, details.ResourceTableRewardValue);
     }
@@ -39,4 +36,7 @@ public sealed class MendeleevElementDetailWindow : TableDetailWindow, IOpenedBy<
     protected override void TellTable() => SignalBus.Fire(new MendeleevClaimSignal { ResourceType = _resourceType });
 
     protected override void TellTableToClaimAll(Widget origin) => SignalBus.Fire(new MendeleevClaimAllSignal { EmitterRect = origin });
+
+    /// <summary>A catalogue may leave a figure out, or say "todo".</summary>
+    private static bool IsKnown(string figure) => figure is not ("" or "todo");
 }

@@ -6,7 +6,7 @@ public sealed class HighlightModel
     /// <summary>One element is highlighted; nothing else can be pressed, and no key may take it away.</summary>
     public bool IsOn { get; internal set; }
 
-    /// <summary>But the player may close the window that it is in, and learns it later.</summary>
+    /// <summary>The player may close the window of what is highlighted, and learns it later.</summary>
     public bool MayClose { get; internal set; }
 
     /// <summary>Since when it waits for a press. Null if it is only shown for a while.</summary>

@@ -3,7 +3,7 @@ namespace Quenvell.UI;
 /// <summary>Shows golden letters with confetti, for as long as it takes to read them.</summary>
 public sealed class GoldenBanners(SignalBus signalBus, Tweens tweens, Waits waits)
 {
-    private const float SecondsToSee = 1.9f;
+    public const float SecondsToSee = 1.9f;
 
     /// <param name="banner">It is hidden before and after.</param>
     /// <param name="moment">Ends with the banner, and the banner with it.</param>

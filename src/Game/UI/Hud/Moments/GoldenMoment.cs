@@ -42,6 +42,9 @@ public abstract class GoldenMoment : SceneComponent
     /// <summary>The player has left what it tells of.</summary>
     protected virtual bool IsOutOfSight => false;
 
+    /// <summary>How long it stays.</summary>
+    protected virtual float SecondsToSee => GoldenBanners.SecondsToSee;
+
     protected override void Created()
     {
         _home = _banner.Offset;
@@ -95,7 +98,7 @@ public abstract class GoldenMoment : SceneComponent
         StandClear();
         _shownAt = _time.Elapsed;
         _signalBus.Fire(new PlayerVFXSignal { Type = PlayerVFXTypeEnum.RewardBurst });
-        await _banners.Show(_banner, moment, UITypeEnum.ExpBar);
+        await _banners.Show(_banner, moment, UITypeEnum.ExpBar, SecondsToSee);
     }
 
     /// <summary>Beside the player, who is part of what he sees, and beside what he can press there.</summary>

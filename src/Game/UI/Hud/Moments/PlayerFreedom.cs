@@ -9,13 +9,13 @@ public sealed class PlayerFreedom(
     /// <summary>No loading screen, other scene or window keeps him from the world.</summary>
     public bool SeesWorld => !windows.CoversWorld && !otherScenes.AreShown && !scenes.IsLoaded(nameof(SceneTypeEnum.LoadingScreen));
 
-    /// <summary>And no lesson leads him.</summary>
+    /// <summary>He sees the world, and no lesson leads him.</summary>
     public bool IsUnled => SeesWorld && !tutorials.IsTutorialStarted;
 
-    /// <summary>And nothing is shown to him or holds him: he can go where he likes.</summary>
+    /// <summary>He can go where he likes: no lesson leads him, and nothing is shown to him or holds him.</summary>
     public bool CanGo => IsUnled && IsUnheld;
 
-    /// <summary>The same, though a lesson may speak to him on his way.</summary>
+    /// <summary>He can go where he likes, though a lesson may speak to him on his way.</summary>
     public bool CanGoListening => SeesWorld && !highlight.IsOn && IsUnheld;
 
     private bool IsUnheld => limelight.IsFree && !input.IsBlocked;

@@ -37,7 +37,7 @@ public sealed class ProductionRow : SceneComponent
         Show(resource, sign + NumberUtils.ToShortScale(Math.Abs(amount)), producerUid, cycle);
     }
 
-    /// <summary>The same in other words than an amount.</summary>
+    /// <summary>Shows a cycle whose yield is said in words.</summary>
     public void Show(ResourceTypeEnum resource, string yield, string producerUid, CompletedActionTypeEnum cycle)
     {
         Object.Get<IconTextBox>()!.Show(resource, yield);

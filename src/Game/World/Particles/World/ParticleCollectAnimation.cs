@@ -39,7 +39,7 @@ public sealed class ParticleCollectAnimation(
     /// <summary>Shows resources on their way, as a burst of particles that only decorate. Signs do not matter.</summary>
     public void Burst(Dictionary<ResourceTypeEnum, int> resources, Vector3 start, Vector3? target = null) => Burst(resources, _ => start, target);
 
-    /// <summary>The same, each resource from a place of its own.</summary>
+    /// <summary>Shows resources on their way, each from a place of its own.</summary>
     public void Burst(Dictionary<ResourceTypeEnum, int> resources, Func<ResourceTypeEnum, Vector3> start, Vector3? target = null)
     {
         var scale = records.CurrentLayerType == LayerTypeEnum.Space ? settings.AnimationScaleOnGalaxyLayer : 1;

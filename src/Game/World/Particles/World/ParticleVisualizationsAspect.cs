@@ -69,7 +69,7 @@ public sealed class ParticleVisualizationsAspect
     public ParticleTypeEnum GenerateLook(in ParticleVisualizationBufferElementData particle, Vector3 place) =>
         particle.ResourceType != ResourceTypeEnum.Quark || Random.Part() < Strays ? particle.ParticleType : GetLook(particle, place, 0);
 
-    /// <summary>The same for one that is to stand out by its colour, so many away from that of the drift.</summary>
+    /// <summary>As what a particle is seen that shall stand out, so many colours away from that of its drift.</summary>
     public ParticleTypeEnum GetLook(in ParticleVisualizationBufferElementData particle, Vector3 place, int shade) =>
         particle.ResourceType == ResourceTypeEnum.Quark
             ? _quarks[((int)(ParticleDrifts.At(place) * _quarks.Length) + shade) % _quarks.Length].ParticleType

@@ -1,0 +1,46 @@
+using static Quenvell.Game.SpaceGoalEnum;
+
+namespace Quenvell.UI;
+
+/// <summary>What the player builds in space, each on its place there, with the way to the next one.</summary>
+public sealed class SpaceCards : SceneComponent
+{
+    [Content] private readonly ChoiceCard _star = null!;
+    [Content] private readonly ChoiceCard _planet = null!;
+
+    private SpaceGoals _goals = null!;
+    private StarSites _sites = null!;
+    private WayToSite _wayToSite = null!;
+    private WayToPlanet _wayToOrbit = null!;
+    private SignalBus _signalBus = null!;
+
+    public void Init(SpaceGoals goals, StarSites sites, WayToSite wayToSite, WayToPlanet wayToOrbit, SignalBus signalBus) =>
+        (_goals, _sites, _wayToSite, _wayToOrbit, _signalBus) = (goals, sites, wayToSite, wayToOrbit, signalBus);
+
+    protected override void Enabled()
+    {
+        var site = _goals.FindSite(StarSite, FreeRegion, HungrySite);
+        _star.Show("Star", "Burns, explodes and leaves its core", new Dictionary<ResourceTypeEnum, double>(), FindPrice(site));
+        Lead(_star, site, "Every site has its star", goal => _wayToSite.Take(goal.Place));
+        var orbit = _goals.FindSite(FreeOrbit);
+        _planet.Show("Planet", "Brings elements, and room for a people", new Dictionary<ResourceTypeEnum, double>(), new Dictionary<ResourceTypeEnum, int>());
+        Lead(_planet, orbit, "No star has a free orbit yet", goal => _wayToOrbit.Take(goal.Planet!));
+    }
+
+    /// <summary>What the site takes as soon as he rests there. A free region takes nothing yet.</summary>
+    private Dictionary<ResourceTypeEnum, int> FindPrice(WayGoal? place) =>
+        _sites.FindUnfinished().FirstOrDefault(site => site.WorldPosition == place?.Place) is { } found
+            ? _sites.GetMissing(found, _sites.CostMultiplier).Where(static cost => cost.Value > 0).ToDictionary()
+            : [];
+
+    private void Lead(ChoiceCard card, WayGoal? place, string instead, Action<WayGoal> go)
+    {
+        (card.ActionText, card.IsPaidLater) = ("Go there", true);
+        card.SetState(place is null ? GoalStateEnum.Locked : GoalStateEnum.Ready, instead);
+        card.Chosen = () =>
+        {
+            _signalBus.Fire(new CloseAllWindowsSignal());
+            go(place!.Value);
+        };
+    }
+}

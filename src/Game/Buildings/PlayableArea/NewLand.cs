@@ -1,0 +1,23 @@
+namespace Quenvell.Game;
+
+/// <summary>Names what the player can come upon since his universe has grown, and remembers it until he sets off.</summary>
+public sealed class NewLand(WondersSO wonders, PlayableAreaManager area, PlayerManager player, SignalBus signalBus, Lifetime lifetime) : IInitializable
+{
+    /// <summary>The nearest sight behind the border that was. Null if there is none, or it is no news any more.</summary>
+    public (string Name, Vector3 Place)? Sight { get; private set; }
+
+    public void Initialize() => signalBus.Subscribe<PlayableAreaGrownSignal>(OnGrown, lifetime);
+
+    public void Forget() => Sight = null;
+
+    private void OnGrown()
+    {
+        var here = player.GetPlayerPosition() ?? default;
+        var nearest = wonders.Layers[LayerTypeEnum.QGP].Where(IsNew).MinBy(wonder => Vector3.Distance(Wonder.AboveOf(wonder.Place), here));
+        Sight = nearest is null ? null : (wonders.Names[nearest.Kind], Wonder.AboveOf(nearest.Place));
+        signalBus.Fire(new TriumphSignal("YOUR UNIVERSE HAS GROWN", Sight?.Name ?? "Room for new fields", Sight is null ? "Behind the old border" : "And new fields around it"));
+    }
+
+    private bool IsNew(WonderSO wonder) =>
+        Wonder.AboveOf(wonder.Place).Length() is var distance && distance > area.FormerWorldSizeArea && distance < area.CurrentWorldSizeArea;
+}

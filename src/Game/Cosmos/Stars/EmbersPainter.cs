@@ -1,0 +1,37 @@
+namespace Quenvell.Game;
+
+/// <summary>Draws what still glows where a star was whose core has been taken: a faint heart, and sparks that circle it, the nearer the faster.</summary>
+public sealed class EmbersPainter(RenderAssets assets)
+{
+    private const int Sparks = 70;
+    private const float Nearest = 14, Farthest = 150;
+
+    /// <summary>Units a second at the nearest.</summary>
+    private const float Pace = 5;
+
+    private const float HeartRadius = 34;
+
+    private static readonly Vector3 Hot = Light.FromColour(0xFFB46A);
+
+    private readonly Material _spark = assets.Material("Stars/FarStar");
+    private readonly Material _glow = assets.Material("Particles/Glow");
+
+    /// <param name="frame">The picture.</param>
+    /// <param name="place">Where the star was.</param>
+    /// <param name="light">Its colour.</param>
+    public void Draw(Frame frame, Vector3 place, Vector3 light)
+    {
+        if (!frame.View.Sees(place, Farthest)) return;
+        var time = (float)(frame.Time % 86_400);
+        frame.Add(_glow, Mesh.Quad, Instance.Sprite(place, HeartRadius, Vector3.Lerp(light, Hot, 0.5f), 0.6f + 0.12f * MathF.Sin(time * 0.7f)));
+        for (var i = 0; i < Sparks; i++)
+        {
+            var (first, second, third) = (SeededRandom.Own(i + 300), SeededRandom.Own(i + 1300), SeededRandom.Own(i + 2300));
+            var away = float.Lerp(Nearest, Farthest, first * first);
+            var (sin, cos) = MathF.SinCos(second * MathF.Tau + time * Pace / MathF.Sqrt(Nearest * away));
+            var at = place + new Vector3(cos * away, (third - 0.5f) * 0.3f * away, sin * away);
+            var glow = (0.5f + 0.5f * MathF.Sin(time * (0.4f + third) + 9 * second)) * (1 - 0.6f * first);
+            frame.Add(_spark, Mesh.Quad, Instance.Sprite(at, 1 + 2 * third * third, Vector3.Lerp(Hot, light, second), glow, second * 20));
+        }
+    }
+}

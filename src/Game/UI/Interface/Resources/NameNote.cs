@@ -1,0 +1,43 @@
+namespace Quenvell.UI;
+
+/// <summary>Names what an icon stands for, once the pointer rests on it, where no name stands beside it.</summary>
+public sealed class NameNote : ButtonNote
+{
+    private const double SecondsToRest = 0.35;
+
+    [Content] private readonly Label _name = null!;
+
+    private BlueprintMediator _recipes = null!;
+    private CanvasPointer _pointer = null!;
+    private GameTime _time = null!;
+    private Widget? _hovered;
+    private double _since;
+
+    protected override double SecondsToRead => double.PositiveInfinity;
+
+    public void Init(BlueprintMediator recipes, CanvasPointer pointer, GameTime time) => (_recipes, _pointer, _time) = (recipes, pointer, time);
+
+    protected override void Updated()
+    {
+        if (_pointer.Hovered != _hovered)
+        {
+            (_hovered, _since) = (_pointer.Hovered, _time.Elapsed);
+            Hide();
+        }
+        else if (!IsShown && _time.Elapsed >= _since + SecondsToRest)
+        {
+            _since = double.PositiveInfinity;
+            if (_hovered?.Get<IconTextBox>() is { ResourceType: not ResourceTypeEnum.None and var resource }) Show(_hovered, resource);
+        }
+
+        base.Updated();
+    }
+
+    private void Show(Widget icon, ResourceTypeEnum resource)
+    {
+        var name = _recipes.FindRecipe(resource)?.DisplayName ?? ResourceTexts.NameOf(resource);
+        if (icon.GetAllInChildren<Label>().Exists(label => label.Text.Contains(name, StringComparison.OrdinalIgnoreCase))) return;
+        _name.Text = name;
+        ShowBeside(icon);
+    }
+}
