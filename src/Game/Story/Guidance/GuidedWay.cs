@@ -1,4 +1,4 @@
-namespace Quenvell.UI;
+namespace Quenvell.Game;
 
 /// <summary>
 /// The way on which the player is led. Only <see cref="WayChoice"/> decides where it goes; whatever shows it, or lets the player set out, asks here.

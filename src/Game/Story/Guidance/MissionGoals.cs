@@ -1,4 +1,4 @@
-namespace Quenvell.UI;
+namespace Quenvell.Game;
 
 /// <summary>
 /// What leads to the player's next work from where he is. If that is in another layer, he can go there wherever he is. Before all that comes his health, and a
@@ -19,7 +19,7 @@ public sealed class MissionGoals(
     public List<WayGoal> Find()
     {
         var (layer, aim) = (views.CurrentLayerType, work.FindAim());
-        var next = aim is { } wanted ? work.FindFor(wanted) : null;
+        var next = aim is { } wanted ? work.LeadTo(wanted) : null;
         if (healing.FindUrgent(next?.Place, way.IsAskedFor || way.IsFollowed) is { } pod)
             return [new WayGoal("Health is low: med pod", "heart", pod.Position, Radius: pod.Radius, IsStop: true)];
         if (layer != LayerTypeEnum.Space && storage is { IsNearlyFull: true, HasKeptRoom: false } && NeedsRoom(next)) return [storage.FreeSpace == 0 ? Full : NearlyFull];

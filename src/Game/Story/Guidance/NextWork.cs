@@ -21,14 +21,21 @@ public sealed class NextWork(
 
     public (Errand Errand, MissionPlace Place)? Find() => FindAim() is { } aim ? FindFor(aim) : null;
 
-    /// <summary>The same for whoever knows what he is after.</summary>
-    internal (Errand Errand, MissionPlace Place)? FindFor(Errand aim) => FindWork(aim.Mission == MissionIDTypeEnum.None ? FindMaking(aim) : FindStep(aim));
+    /// <summary>Finds the work that leads to this aim, and makes its place the player's destination.</summary>
+    internal (Errand Errand, MissionPlace Place)? LeadTo(Errand aim)
+    {
+        destination.ForgetOld(aim.Mission);
+        var work = FindFor(aim);
+        destination.Choose(work?.Place);
+        return work;
+    }
+
+    private (Errand Errand, MissionPlace Place)? FindFor(Errand aim) => FindWork(aim.Mission == MissionIDTypeEnum.None ? FindMaking(aim) : FindStep(aim));
 
     /// <summary>The errand and its place, or while that has to wait another one. Null if nothing can be done at any one place.</summary>
     private (Errand Errand, MissionPlace Place)? FindWork(Errand errand)
     {
         if (errand.Kind == MissionTypeEnum.Exp) errand = FindTowardsLevel(errand);
-        destination.ForgetOld(errand.Mission);
         var place = places.Find(errand);
         if (place is { MustWait: true })
         {
@@ -36,7 +43,6 @@ public sealed class NextWork(
             (errand, place) = (meanwhile, places.Find(meanwhile));
         }
 
-        destination.Choose(place);
         return place is { } found ? (errand, found) : null;
     }
 

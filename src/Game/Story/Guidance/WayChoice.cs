@@ -1,4 +1,4 @@
-namespace Quenvell.UI;
+namespace Quenvell.Game;
 
 /// <summary>
 /// Chooses where the guided way leads: to the nearest of what there is for the player. Wherever he flies, it leads there until he has been there, there is

@@ -25,6 +25,20 @@ public sealed class MissionGoalsTest
     }
 
     [Fact]
+    public void Who_only_asks_what_comes_next_leads_the_player_nowhere()
+    {
+        using var game = Begin([quest_halvik_vantor_six_number]);
+        game.OpenWorld();
+        game.Show(LayerTypeEnum.QGP);
+        var destination = game.Get<Destination>();
+        destination.Choose(null);
+        Assert.NotNull(game.Get<NextWork>().Find());
+        Assert.Null(destination.Place);
+        var goal = GoalIn(game);
+        Assert.Equal(goal.Place, destination.Place?.Position);
+    }
+
+    [Fact]
     public void What_the_mission_asks_for_has_room_until_it_is_caught()
     {
         using var game = Begin([quest_halvik_vantor_six_number], Quest002Mission01, Quest002Mission02);
