@@ -37,6 +37,14 @@ public class HighlightMask : Widget
     /// <summary>The bright place, in the mask's own units.</summary>
     public Box Hole => PlaceOf(Target) is { Width: > 0 } place ? place.Inset(-Room) : default;
 
+    /// <summary>In the mask's own units; without size if it is not shown.</summary>
+    public Box PlaceOf(Widget? widget)
+    {
+        if (widget is not { ActiveInTree: true } || Canvas is not { } canvas) return default;
+        var (scale, box) = (Engine.Canvas.ScaleFor(canvas.Screen), widget.ScreenBox);
+        return new Box(box.Position / scale, box.Size / scale);
+    }
+
     protected override bool Contains(Vector2 point) =>
         !Hole.Contains(point) && !PlaceOf(Exit).Contains(point) && (Guarded is null || PlaceOf(Guarded).Contains(point));
 
@@ -60,11 +68,4 @@ public class HighlightMask : Widget
     /// <summary>The border of a rectangle without a filling leaves a hole with round corners.</summary>
     private void DarkenAround(Painter paint, in Box bright, float radius) =>
         paint.Surface(bright.Inset(-BeyondTheScreen), new Surface { Radius = radius + BeyondTheScreen, Border = BeyondTheScreen, Edge = Veil });
-
-    private Box PlaceOf(Widget? widget)
-    {
-        if (widget is not { ActiveInTree: true } || Canvas is not { } canvas) return default;
-        var (scale, box) = (Engine.Canvas.ScaleFor(canvas.Screen), widget.ScreenBox);
-        return new Box(box.Position / scale, box.Size / scale);
-    }
 }

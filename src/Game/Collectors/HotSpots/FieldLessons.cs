@@ -5,7 +5,7 @@ namespace Quenvell.Game;
 
 /// <summary>
 /// Explains to a player who stands at a field what he can do there now. Who comes too poor hears of it as soon as he has enough; who
-/// leaves is left in peace, and so is for a moment who has just learned or achieved something else there.
+/// leaves is left in peace, and so is for a moment who has just learned something else there.
 /// </summary>
 internal sealed class FieldLessons(
     MagneticFieldsManager gluonFields, MagneticFieldUpgrades upgrades, FieldAutomation automation, FieldMission mission, QuestMediator quests,
@@ -14,18 +14,13 @@ internal sealed class FieldLessons(
     /// <summary>To see what came of the last lesson at the same field.</summary>
     private const double SecondsToLook = 6;
 
-    /// <summary>After a mission that ended there.</summary>
-    private const double SecondsToClaim = 15;
-
     private HotSpotData? _visited;
     private double _restsUntil = double.NegativeInfinity;
 
     public void Initialize()
     {
         signalBus.Subscribe<FieldVisitSignal>(OnVisit, lifetime);
-        signalBus.Subscribe<TutorialCompletionSignal>(() => RestFor(SecondsToLook), lifetime);
-        signalBus.Subscribe<MissionCompleteSignal>(() => RestFor(SecondsToClaim), lifetime);
-        signalBus.Subscribe<MissionClaimSignal>(() => _restsUntil = time.Elapsed, lifetime);
+        signalBus.Subscribe<TutorialCompletionSignal>(() => _restsUntil = time.Elapsed + SecondsToLook, lifetime);
     }
 
     public void FindDue(List<TutorialTypeEnum> due)
@@ -52,8 +47,6 @@ internal sealed class FieldLessons(
             due.Add(GluonFieldUpgradeStockTutorial);
         if (CanAutomate(StructureTypeEnum.ConveyorBelt, field)) due.Add(BuildingCosmicStringOnGluonTutorial);
     }
-
-    private void RestFor(double seconds) => _restsUntil = Math.Max(_restsUntil, time.Elapsed + seconds);
 
     /// <summary>
     /// Nobody is to spend at one field what his goal wants at another. The strings are explained only until the missions about them are done.

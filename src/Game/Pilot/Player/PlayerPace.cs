@@ -10,18 +10,20 @@ public sealed class PlayerPace(World world, GameTime time) : ITickable
     private const float SecondsToRest = 0.2f;
 
     private Vector3 _place;
-    private float _slowFor = SecondsToRest;
+
+    /// <summary>For how long he has hardly moved.</summary>
+    public float SecondsSlow { get; private set; } = SecondsToRest;
 
     /// <summary>He hardly moves.</summary>
-    public bool IsSlow => _slowFor > 0;
+    public bool IsSlow => SecondsSlow > 0;
 
     /// <summary>He has been slow for a while: he didn't only turn round.</summary>
-    public bool IsResting => _slowFor >= SecondsToRest;
+    public bool IsResting => SecondsSlow >= SecondsToRest;
 
     public void Tick()
     {
         var place = world.FindPlayerPlace() ?? default;
-        _slowFor = Vector3.Distance(place, _place) <= Slow * time.Delta ? _slowFor + time.Delta : 0;
+        SecondsSlow = Vector3.Distance(place, _place) <= Slow * time.Delta ? SecondsSlow + time.Delta : 0;
         _place = place;
     }
 }

@@ -27,8 +27,18 @@ public sealed class PurchaseLessonTest
         Come(GameEntityProximityDetectionActionTypeEnum.Enter);
         Assert.Empty(begun);
 
+        game.Fire(new MissionCompleteSignal());
         game.Pay(ResourceTypeEnum.Quark, 50);
         game.Pay(ResourceTypeEnum.Nucleon, 100);
+        game.Play(5);
+        Assert.Empty(begun); // His reward comes first.
+
+        game.Fire(new MissionClaimSignal());
+        game.Play(1);
+        Assert.Equal(lesson, begun[0].TutorialTypeToPlay);
+        game.Fire(new StopTutorialSignal { TutorialType = lesson, Rest = 25 });
+        begun.Clear();
+        game.Fire(new MissionClaimSignal()); // That is what he has left it for.
         game.Play(1);
         Assert.Equal(lesson, begun[0].TutorialTypeToPlay);
         Come(GameEntityProximityDetectionActionTypeEnum.Exit);

@@ -3,11 +3,11 @@ namespace Quenvell.Game;
 /// <summary>
 /// Begins the lessons that are due. It looks again and again, so none is lost because another one ran or was left, because the player
 /// travelled on or because the game was closed. A reason has to last for a moment. Who flies only hears words, and those once he stays: what wants his eyes
-/// or his hands waits until he rests, and what teaches a new button of the HUD for a pause.
+/// or his hands waits until he rests and has had time to take his reward, and what teaches a new button of the HUD for a pause.
 /// </summary>
 internal sealed class TutorialReasons(
     IEnumerable<ITutorialReason> reasons, TutorialsSO settings, TutorialManager tutorials, TutorialReadiness readiness,
-    PlayerAttention player, SignalBus signalBus, Lifetime lifetime, GameTime time)
+    PlayerAttention player, TimeManager timers, SignalBus signalBus, Lifetime lifetime, GameTime time)
     : IInitializable, ITickable
 {
     private const int TicksBetweenLooks = 12;
@@ -20,6 +20,9 @@ internal sealed class TutorialReasons(
     /// <summary>After something else that he has seen, claimed or bought. Who flies on by then has other plans.</summary>
     private const double SecondsToSettle = 6;
 
+    /// <summary>After a mission. Who doesn't want its reward learns without.</summary>
+    private const double SecondsToClaim = 15;
+
     private readonly ITutorialReason[] _reasons = [.. reasons];
     private readonly HashSet<TutorialTypeEnum> _ofButtons =
         [.. settings.Tutorials.Where(static lesson => lesson.Value.TeachesButton).Select(static lesson => lesson.Key)];
@@ -30,13 +33,21 @@ internal sealed class TutorialReasons(
     private TutorialTypeEnum _due;
     private double _dueSince;
     private double _busyAt = double.NegativeInfinity;
+    private double _claimsUntil;
 
-    private bool HasPeace => !player.IsAtSomething && player.SecondsAtRest >= SecondsToPause && time.Elapsed - _busyAt >= SecondsToSettle;
+    private bool HasPeace =>
+        !player.IsAtSomething && player.SecondsAtRest >= SecondsToPause && time.Elapsed - _busyAt >= SecondsToSettle && !IsInHurry;
+
+    /// <summary>What he has bought or borrowed for a few minutes would run out meanwhile.</summary>
+    private bool IsInHurry =>
+        timers.TimeDataList.Any(static timer => timer.CompletedActionType is CompletedActionTypeEnum.Boost or CompletedActionTypeEnum.EquipmentItem);
 
     public void Initialize()
     {
         signalBus.Subscribe<StopTutorialSignal>(OnStop, lifetime);
         signalBus.Subscribe<WormholeAnimationEndSignal>(_restingUntil.Clear, lifetime);
+        signalBus.Subscribe<MissionCompleteSignal>(() => _claimsUntil = time.Elapsed + SecondsToClaim, lifetime);
+        signalBus.Subscribe<MissionClaimSignal>(OnClaim, lifetime);
     }
 
     public void Tick()
@@ -63,7 +74,17 @@ internal sealed class TutorialReasons(
 
     private bool CanBegin(TutorialTypeEnum lesson) =>
         lesson != TutorialTypeEnum.None && !tutorials.IsTutorialDone(lesson) && _restingUntil.GetValueOrDefault(lesson) <= time.Elapsed
-        && (HasPeace || !_ofButtons.Contains(lesson)) && (!player.IsFlying || _spoken.Contains(lesson)) && readiness.IsReady(lesson);
+        && (_spoken.Contains(lesson) || MayShow(lesson)) && readiness.IsReady(lesson);
+
+    private bool MayShow(TutorialTypeEnum lesson) =>
+        !player.IsFlying && time.Elapsed >= _claimsUntil && (HasPeace || !_ofButtons.Contains(lesson));
+
+    /// <summary>Who has left a lesson for a reward comes back to it at once.</summary>
+    private void OnClaim()
+    {
+        _claimsUntil = 0;
+        _restingUntil.Clear();
+    }
 
     private void OnStop(StopTutorialSignal signal)
     {

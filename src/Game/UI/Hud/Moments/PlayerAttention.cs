@@ -24,10 +24,10 @@ internal sealed class PlayerAttention(
     public bool IsAtSomething => _isInPod || (billboards.AreAnyOpen && !IsAtSingularity);
 
     /// <summary>He steers, or glides on after that.</summary>
-    public bool IsFlying => SecondsAtRest < SecondsToRest || !pace.IsResting;
+    public bool IsFlying => SecondsAtRest < SecondsToRest;
 
-    /// <summary>Since he has steered.</summary>
-    public double SecondsAtRest => time.Elapsed - _steeredAt;
+    /// <summary>Since he has steered, and has come to a stop after that.</summary>
+    public double SecondsAtRest => Math.Min(time.Elapsed - _steeredAt, pace.SecondsSlow);
 
     public void Initialize()
     {

@@ -36,8 +36,11 @@ public sealed class NameNote : ButtonNote
     private void Show(Widget icon, ResourceTypeEnum resource)
     {
         var name = _recipes.FindRecipe(resource)?.DisplayName ?? ResourceTexts.NameOf(resource);
-        if (icon.GetAllInChildren<Label>().Exists(label => label.Text.Contains(name, StringComparison.OrdinalIgnoreCase))) return;
+        if (Says(icon, name) || Says(icon, ResourceTexts.NameOf(resource))) return;
         _name.Text = name;
         ShowBeside(icon);
     }
+
+    private static bool Says(SceneObject at, string name) =>
+        (at is Label label && label.Text.Contains(name, StringComparison.OrdinalIgnoreCase)) || at.Children.Any(child => Says(child, name));
 }
