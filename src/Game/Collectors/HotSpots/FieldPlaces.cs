@@ -3,15 +3,14 @@ namespace Quenvell.Game;
 /// <summary>The fields nearest to the player, for missions that lead to them.</summary>
 public sealed class FieldPlaces(
     GenericFieldsManager fields, NearestFields nearest, GravityFieldsManager gravityFields, GravitonMediator gravitons, FieldAutomation automation,
-    ResourcesMediator resources, PlayerStorageManager storage, GameECSViewsManager views, VisitedField visited,
-    TimeManager timers)
+    ResourcesMediator resources, PlayerStorageManager storage, GameECSViewsManager views, VisitedField visited, Destination destination, TimeManager timers)
 {
-    /// <summary>Nobody is sent away from what comes so soon, but who is at another field may feed that first.</summary>
+    /// <summary>Nobody is sent away from what comes so soon, but who is at another field, or on his way there, may feed that first.</summary>
     private const double ShortWait = 30;
 
     /// <summary>In a layer that the player has not seen yet it is enough to go there.</summary>
     public MissionPlace? Find(LayerTypeEnum layer, HotSpotFieldTypeEnum kind) =>
-        nearest.Find(layer, field => field.FieldType == kind) ?? new MissionPlace(layer, default);
+        FindToTend(layer, field => field.FieldType == kind) ?? new MissionPlace(layer, default);
 
     /// <summary>Where the player fills his storage, whatever with: in his own layer if there are fields, and at one that isn't empty.</summary>
     /// <param name="enough">For so much the way is worth it anyhow.</param>
@@ -39,26 +38,28 @@ public sealed class FieldPlaces(
         FindHumblest(static (_, graviton) => graviton.CurrentOfflineCollectionAmountMultiplierLevel + graviton.CurrentStorageCapacityLevel);
 
     /// <summary>
-    /// One that has no such helper yet, in the player's layer if there is one; of any kind unless it is
-    /// said. Farther out helpers cost more, so it is the nearest to the singularity, unless he is at one. Who can't pay it is led to what he lacks.
-    /// Where no graviton waits for a cosmic string he builds one first.
+    /// One that has no such helper yet, in the player's layer if there is one; of any kind unless it is said. Farther out helpers cost more, so it is the
+    /// nearest that he can pay, and else the cheapest, for which he is led to what he lacks. A cosmic string takes a graviton: where none waits for it, or he
+    /// is at a field that has none yet, he builds that first.
     /// </summary>
     public MissionPlace? FindFree(StructureTypeEnum helper, HotSpotFieldTypeEnum kind = HotSpotFieldTypeEnum.None)
     {
         if (!automation.IsUnlocked(helper)) return null;
-        if ((FindIn(views.CurrentLayerType) ?? FindIn(LayerTypeEnum.QGP)) is not { } place)
-        {
-            return helper == StructureTypeEnum.ConveyorBelt && FindFree(StructureTypeEnum.Graviton, kind) is { } first
-                ? first with { FirstStep = "Build a graviton" }
-                : null;
-        }
-
+        var isString = helper == StructureTypeEnum.ConveyorBelt;
+        if (isString && visited.Current is { } here && IsFree(here, StructureTypeEnum.Graviton) && CanPay(here, StructureTypeEnum.Graviton)) return FindFirst();
+        if ((FindIn(views.CurrentLayerType) ?? FindIn(LayerTypeEnum.QGP)) is not { } place) return isString ? FindFirst() : null;
         if (nearest.At(place) is not { } site) return place;
         return FindPurchase(place with { Rest = nearest.FindRest(site, place.Layer) }, automation.GetPrice(helper, site));
 
-        MissionPlace? FindIn(LayerTypeEnum layer) => nearest.Find(layer, field => IsFree(field) && IsHere(field)) ?? nearest.Find(layer, IsFree, Vector3.Zero);
+        MissionPlace? FindFirst() => FindFree(StructureTypeEnum.Graviton, kind) is { } first ? first with { FirstStep = "Build a graviton" } : null;
 
-        bool IsFree(HotSpotData field) => (kind == HotSpotFieldTypeEnum.None || field.FieldType == kind) && automation.CanBuild(helper, field);
+        MissionPlace? FindIn(LayerTypeEnum layer) =>
+            FindToTend(layer, field => IsFree(field, helper) && CanPay(field, helper)) ?? nearest.Find(layer, field => IsFree(field, helper), Vector3.Zero);
+
+        bool IsFree(HotSpotData field, StructureTypeEnum wanted) =>
+            (kind == HotSpotFieldTypeEnum.None || field.FieldType == kind) && automation.CanBuild(wanted, field);
+
+        bool CanPay(HotSpotData field, StructureTypeEnum wanted) => resources.CheckIfPlayerHasRequiredResources(automation.GetPrice(wanted, field));
     }
 
     /// <summary>Among the atoms it is one with electrons, since most of what comes next costs them.</summary>
@@ -143,8 +144,9 @@ public sealed class FieldPlaces(
         var seconds = SecondsToEnd(next);
         var wait = new MissionWait(() => $"{ResourceTexts.NameOf(product, 2)} in {TimeUtils.ToLength((int)Math.Ceiling(seconds))}", () => seconds);
         var other = FindGluonField(layer, HotSpotFieldStateEnum.DeliveryResources) is null ? null : FindToFeed(layer);
-        var canFeedHere = visited.Current is { IsHungry: true } here && here.Place == other?.Position;
-        if (seconds <= ShortWait && !canFeedHere) return place with { Wait = wait, FirstStep = "This field is nearly done" };
+        var isFeeding = other is { Lack: ResourceTypeEnum.None, Position: var food }
+            && (food == destination.Place?.Position || (visited.Current is { IsHungry: true } here && here.Place == food));
+        if (seconds <= ShortWait && !isFeeding) return place with { Wait = wait, FirstStep = "This field is nearly done" };
         if (other is not { } work || work.Layer != layer) return place.After(wait);
         return work.FirstStep is null ? work : work with { FirstStep = "Feed another gluon field" };
     }
@@ -200,6 +202,10 @@ public sealed class FieldPlaces(
         fields.GetMagneticFieldDataByGUID(site.OwnerUID) is { } field
         && HotSpotResourceUtils.GetRequiredResourcesBasedOnFieldAndLayerTypes(layer, HotSpotFieldTypeEnum.Magnetic).Any(resource =>
             field.GetMissing(site, resource) is var missing && resources.ReturnResourceValue(resource) < missing && Owned(resource) >= missing);
+
+    /// <summary>The nearest, unless he is at one already.</summary>
+    private MissionPlace? FindToTend(LayerTypeEnum layer, Func<HotSpotData, bool> isMeant) =>
+        nearest.Find(layer, field => IsHere(field) && isMeant(field)) ?? nearest.Find(layer, isMeant);
 
     /// <summary>The player is at it, so that he may as well stay there.</summary>
     private bool IsHere(HotSpotData field) => field == visited.Current;

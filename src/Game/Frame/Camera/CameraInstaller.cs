@@ -17,6 +17,7 @@ public sealed class CameraInstaller : IBindsInstaller, IDeclareSignalsInstaller
     public void DeclareSignals(SignalBus signals)
     {
         signals.Declare<InitializeMainCameraSignal>();
+        signals.Declare<MainCameraReadySignal>();
         signals.Declare<ChangeGameCameraStateTypeSignal>();
         signals.Declare<BlockCameraSignal>();
         signals.Declare<CameraAnimationSignal>();

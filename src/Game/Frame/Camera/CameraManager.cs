@@ -5,6 +5,7 @@ public sealed class CameraManager
 {
     private readonly CameraManagerSettingsSO _settings;
     private readonly PlayerHolds _holds;
+    private readonly SignalBus _signalBus;
     private readonly Templates _templates;
     private readonly Scenes _scenes;
     private readonly Waits _waits;
@@ -21,7 +22,7 @@ public sealed class CameraManager
         CameraManagerSettingsSO settings, PlayerHolds holds, SignalBus signalBus, Lifetime lifetime, Templates templates, Scenes scenes, Waits waits,
         ILogger<CameraManager> logger)
     {
-        (_settings, _holds, _lifetime) = (settings, holds, lifetime);
+        (_settings, _holds, _signalBus, _lifetime) = (settings, holds, signalBus, lifetime);
         (_templates, _scenes, _waits, _logger) = (templates, scenes, waits, logger);
         signalBus.Subscribe<InitializeMainCameraSignal>(SetMainCamera, _lifetime);
         signalBus.Subscribe<CameraAnimationSignal>(OnCameraAnimationSignal, _lifetime);
@@ -41,7 +42,11 @@ public sealed class CameraManager
         return value;
     }
 
-    private void SetMainCamera(InitializeMainCameraSignal signal) => (_mainCamera, _virtualCamera) = (signal.MainCamera, signal.VirtualCamera);
+    private void SetMainCamera(InitializeMainCameraSignal signal)
+    {
+        (_mainCamera, _virtualCamera) = (signal.MainCamera, signal.VirtualCamera);
+        _signalBus.Fire(new MainCameraReadySignal { Camera = signal.MainCamera, VirtualCamera = signal.VirtualCamera });
+    }
 
     private void OnCameraAnimationSignal(CameraAnimationSignal signal)
     {

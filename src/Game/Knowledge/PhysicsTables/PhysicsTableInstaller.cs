@@ -24,6 +24,7 @@ public sealed class PhysicsTableInstaller : IBindsInstaller, IDeclareSignalsInst
     public void DeclareSignals(SignalBus signals)
     {
         signals.Declare<PhysicsTableSceneSignal>();
+        signals.Declare<PhysicsTableDestroySignal>();
         signals.Declare<UnlockResourceSignal>();
         signals.Declare<UnlockBosonSignal>();
         signals.Declare<UnlockIsotopeSignal>();

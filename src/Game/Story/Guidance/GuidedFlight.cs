@@ -9,16 +9,19 @@ public sealed class GuidedFlight(
     /// <summary>Sets out if he has asked for that, and flies on from where a journey has taken him.</summary>
     public void GoOn()
     {
-        if (way.IsAskedFor || way is { IsFollowed: true, Goal.Leave: null }) Fly(way.Goal is { Leave: not null });
+        if (way.IsAskedFor || way is { IsFollowed: true, Goal.Leave: null }) Fly(way.Goal, way.Goal is { Leave: not null });
     }
 
-    /// <summary>The player has pressed the sign. Where it names only the journey, he wants no more than that.</summary>
-    public void Begin() => Fly(way.Goal is { Leave: not null, NextLayer: null });
+    /// <summary>The player has pressed what shows the way.</summary>
+    public void Begin() => Begin(way.Goal);
 
-    private void Fly(bool followsIt)
+    /// <summary>The player has pressed the sign to this goal. Where it names only the journey, he wants no more than that.</summary>
+    public void Begin(WayGoal? named) => Fly(named, named is { Leave: not null, NextLayer: null });
+
+    private void Fly(WayGoal? next, bool followsIt)
     {
         way.SetOut(followsIt);
-        if (way.Goal is not { } goal) return;
+        if (next is not { } goal) return;
         var rest = goal.Rest ?? heat.FindRest(goal.Place);
         if (goal.Leave is { } leave) leave();
         else if (goal.Planet is { } planet) toPlanet.Take(planet);

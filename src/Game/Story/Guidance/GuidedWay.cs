@@ -5,6 +5,9 @@ namespace Quenvell.Game;
 /// </summary>
 public sealed class GuidedWay(NextWork work)
 {
+    /// <summary>So long what shows a way that has changed still leads where it did, for who was about to press it.</summary>
+    internal const float SecondsToTurn = 0.6f;
+
     private (MissionIDTypeEnum Mission, GameManagerSavableFlagKeysEnum End)? _wish;
 
     /// <summary>Null while nothing waits for him.</summary>

@@ -44,6 +44,6 @@ public readonly record struct MissionPlace(
     /// <summary>Where the player unloads, in each layer.</summary>
     public static MissionPlace Singularity(LayerTypeEnum layer) => new(layer, Vector3.Zero, Radius: SingularityRadius);
 
-    /// <summary>The same, where nothing can be done until then.</summary>
+    /// <summary>This place, while nothing can be done there until the wait is over.</summary>
     public MissionPlace After(MissionWait wait) => this with { Wait = wait, MustWait = true };
 }

@@ -61,7 +61,7 @@ public sealed class PeopleErrands(
     public bool IsForKnown(PlanetData planet) =>
         !unmet.CanStrangersCome(planet) && unmet.CanCome(planet) && Find() is { Kind: MissionTypeEnum.CreateCivilization };
 
-    /// <summary>The same for a mission. Whoever has no order left for today can only be joined by others.</summary>
+    /// <summary>What the player does next for a mission about peoples. Those who have no order left for today can only be joined by others.</summary>
     public Errand? FindFor(MissionTypeEnum mission, bool isForMetropolis = false) =>
         (mission == MissionTypeEnum.CivilizationTask ? FindOrder(isForMetropolis) : null) ?? Find();
 

@@ -35,6 +35,9 @@ public sealed class Signpost : SceneComponent
     /// <summary>From the middle of the arrow.</summary>
     private const float BeyondArrow = 80;
 
+    /// <summary>So far apart are two goals, while a planet moves on by less. As a share of the camera's height.</summary>
+    private const float Apart = 0.1f;
+
     /// <summary>What is closer needs no time to be told.</summary>
     private const int SecondsWorthTelling = 3;
 
@@ -77,12 +80,19 @@ public sealed class Signpost : SceneComponent
         _stand = new SignpostStand(_pin, _room, _time);
         _pin.Alpha = 0;
         _room.Add(_pin, SignRank.Signpost);
-        _pin.Clicked += _flight.Begin;
+        _pin.Clicked += () => _flight.Begin(_goal);
     }
 
     protected override void Updated()
     {
         if (_stage.Main is not { } camera) return;
+        if (IsTurning(camera.View))
+        {
+            _guidedWay.IsSigned = false;
+            Fade(-1 / GuidedWay.SecondsToTurn);
+            return;
+        }
+
         Name(_guidedWay.Goal);
         if (_goal is { } goal)
         {
@@ -93,7 +103,17 @@ public sealed class Signpost : SceneComponent
         var isShown = IsNeeded && _freedom.CanGo && !_stand.IsLeaving && !_room.IsOnLabel(_pin.ScreenBox) && !_billboards.Cover(_pin.ScreenBox);
         _guidedWay.IsSigned = isShown && _isOverGoal;
         if (isShown && !_pin.Active) Appear(camera.View);
-        _pin.Alpha = Math.Clamp(_pin.Alpha + (isShown ? 1 : -1) * FadePerSecond * _time.Delta, 0, 1);
+        Fade(isShown ? FadePerSecond : -FadePerSecond);
+    }
+
+    /// <summary>It still shows the way to a goal that is none any more.</summary>
+    private bool IsTurning(in CameraView view) =>
+        _pin.Alpha > 0 && _goal is { } last
+        && !(_guidedWay.Goal is { } next && Vector3.Distance(last.Place, next.Place) < Apart * view.Position.Y);
+
+    private void Fade(float perSecond)
+    {
+        _pin.Alpha = Math.Clamp(_pin.Alpha + perSecond * _time.Delta, 0, 1);
         _pin.Active = _pin.Alpha > 0;
     }
 

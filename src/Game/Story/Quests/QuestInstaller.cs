@@ -29,6 +29,7 @@ public sealed class QuestInstaller : IBindsInstaller, IDeclareSignalsInstaller
         signals.Declare<QuestFinishSignal>();
         signals.Declare<TriumphSignal>(optional: true);
         signals.Declare<LooseEndsTiedSignal>();
+        signals.Declare<QuestInitializerSignal>();
         signals.Declare<QuestProgressSignal>();
         signals.Declare<DebugQuestCompleteSignal>();
         signals.Declare<ProduceQuestSignal>(optional: true);

@@ -51,6 +51,9 @@ public sealed record TriumphSignal(string Caption, string Title, string Next);
 /// <summary>Nothing is left to do of what a universe has in store after its story.</summary>
 public sealed class LooseEndsTiedSignal;
 
+/// <summary>The game scene asks for the quests to be made.</summary>
+public sealed class QuestInitializerSignal;
+
 /// <summary>Has the open missions counted anew.</summary>
 public sealed class QuestProgressSignal;
 

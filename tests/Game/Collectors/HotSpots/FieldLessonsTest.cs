@@ -51,18 +51,17 @@ public sealed class FieldLessonsTest
     public void What_costs_much_is_explained_only_where_the_goal_wants_it(int done, HotSpotFieldTypeEnum type, params TutorialTypeEnum[] expected)
     {
         MissionIDTypeEnum[] missions = [MissionIDTypeEnum.Quest003Mission01, MissionIDTypeEnum.Quest003Mission02, MissionIDTypeEnum.Quest003Mission03];
-        using var game = new PlayedGame(new TestBindings(bind => bind.Given(new NewGameSO
+        using var world = new FieldsInWorld(new TestBindings(bind => bind.Given(new NewGameSO
         {
             ClaimedQuests = [QuestTypeEnum.quest_halvik_vantor_six_number, QuestTypeEnum.quest_equations], CompletedMissions = [.. missions.Take(done)],
         })));
-        game.OpenWorld();
-        game.Show(LayerTypeEnum.QGP);
-        game.Pay(ResourceTypeEnum.Quark, 9000);
-        game.Pay(ResourceTypeEnum.Nucleon, 9000);
-        var field = game.Get<GenericFieldsManager>().GetHotSpotWithNeighbours(default, LayerTypeEnum.QGP).First(spot => spot.FieldType == type);
-        game.Fire(new FieldVisitSignal { HotSpotData = field });
+        world.Game.Pay(ResourceTypeEnum.Quark, 9000);
+        world.Game.Pay(ResourceTypeEnum.Nucleon, 9000);
+        world.FlyTo(world.Field(type));
+        world.Game.Play(1);
+        world.Game.Fire(new FieldVisitSignal { HotSpotData = world.Field(type) }); // By now a mission has ended here, for which lessons rest.
         List<TutorialTypeEnum> due = [];
-        game.Get<FieldLessons>().FindDue(due);
+        world.Game.Get<FieldLessons>().FindDue(due);
         Assert.Equal(expected, due.Where(static lesson => lesson != GluonFieldUnloadTutorial));
     }
 

@@ -19,10 +19,11 @@ public sealed class FieldMissionTest
             ClaimedQuests = [QuestTypeEnum.quest_halvik_vantor_six_number, QuestTypeEnum.quest_equations],
             CompletedMissions = [.. missions.Take(done)],
         };
-        using var game = new PlayedGame(new TestBindings(bind => bind.Given(past)));
-        game.OpenWorld();
-        game.Show(LayerTypeEnum.QGP);
-        var field = game.Get<GenericFieldsManager>().GetHotSpotWithNeighbours(default, LayerTypeEnum.QGP).First(spot => spot.FieldType == kind);
-        Assert.Equal((helper, upgrade), game.Get<FieldMission>().FindAt(field));
+        using var world = new FieldsInWorld(new TestBindings(bind => bind.Given(past)));
+        foreach (var price in (ResourceTypeEnum[])[ResourceTypeEnum.Quark, ResourceTypeEnum.Nucleon]) world.Game.Pay(price, 9000);
+        var field = world.Field(kind, number: 1);
+        world.FlyTo(field);
+        world.Game.Play(1);
+        Assert.Equal((helper, upgrade), world.Game.Get<FieldMission>().FindAt(field));
     }
 }

@@ -311,7 +311,11 @@ public sealed class MissionGoalsTest
         Assert.Equal("Get more Quarks", GoalIn(game).Name);
         var errand = new Errand(MissionTypeEnum.MagneticFieldProduction, Resource: ResourceTypeEnum.Nucleon);
         Assert.Equal("", game.Get<ErrandTexts>().TellWait(errand)); // He is led elsewhere.
+        game.Pay(ResourceTypeEnum.Quark, 100);
+        Assert.Equal(goal.Place, GoalIn(game).Place);
         game.Play(40);
+        Assert.Equal(goal.Place, GoalIn(game).Place); // He may be on his way.
+        game.Pay(ResourceTypeEnum.Quark, -game.Owned(ResourceTypeEnum.Quark));
         Assert.StartsWith("Nucleons in ", game.Get<ErrandTexts>().TellWait(errand), StringComparison.Ordinal);
         Assert.Equal(("This field is nearly done", field.Place), (GoalIn(game).Name, GoalIn(game).Place));
         game.Pay(ResourceTypeEnum.Quark, 100);

@@ -213,6 +213,37 @@ public sealed class MissionPlacesTest
         Assert.Equal((bare.Position, null), (ready.Position, ready.FirstStep));
     }
 
+    [Fact]
+    public void Who_is_at_a_field_that_can_get_a_string_stays_there_though_it_takes_a_graviton_first_and_one_in_another_layer_has_it()
+    {
+        using var world = new FieldsInWorld(NewGame([], Quest003Mission01, Quest006Mission03));
+        var (game, automation) = (world.Game, world.Game.Get<FieldAutomation>());
+        foreach (var paid in Enum.GetValues<ResourceTypeEnum>()[1..9]) game.Pay(paid, 10_000);
+        game.Do(() => automation.Place(StructureTypeEnum.Graviton, world.Field(HotSpotFieldTypeEnum.Magnetic)));
+        game.Show(LayerTypeEnum.Atom);
+        Assert.Equal(LayerTypeEnum.QGP, Find().Layer);
+
+        var field = world.Field(HotSpotFieldTypeEnum.Magnetic, number: 1);
+        world.FlyTo(field);
+        game.Play(1);
+        Assert.Equal((field.Place, "Build a graviton"), (Find().Position, Find().FirstStep));
+        game.Do(() => automation.Place(StructureTypeEnum.Graviton, field));
+        Assert.Equal((field.Place, null), (Find().Position, Find().FirstStep));
+
+        MissionPlace Find() => game.Get<FieldPlaces>().FindFree(StructureTypeEnum.ConveyorBelt, HotSpotFieldTypeEnum.Magnetic)!.Value;
+    }
+
+    [Fact]
+    public void Who_can_pay_a_graviton_is_led_to_the_field_next_to_him()
+    {
+        using var player = new PlayerInWorld(NewGame([], Quest003Mission01));
+        var (game, fields) = (player.Game, player.Game.Get<GenericFieldsManager>());
+        foreach (var paid in (ResourceTypeEnum[])[ResourceTypeEnum.Quark, ResourceTypeEnum.Nucleon]) game.Pay(paid, 10_000);
+        var far = fields.GetHotSpots(LayerTypeEnum.QGP).Where(field => fields.IsPlayable(field.TilePosition)).MaxBy(static field => field.Place.Length())!;
+        player.FlyTo(far.Place * 0.9f);
+        Assert.Equal(far.Place, game.Get<FieldPlaces>().FindFree(StructureTypeEnum.Graviton)!.Value.Position);
+    }
+
     private static (LayerTypeEnum, ResourceTypeEnum) SourceFor(PlayedGame game, MissionSO mission) =>
         game.Get<ErrandPlaces>().Find(mission) is { MustWait: false } place ? (place.Layer, place.Lack) : default;
 }

@@ -117,6 +117,25 @@ public sealed class SignpostTest
         Assert.InRange(player.Place.Length(), 0, 5);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_presses_sign_or_arrow_just_after_it_has_got_another_goal_flies_to_the_one_that_he_meant(bool pressesSign)
+    {
+        using var player = new PlayerInWorld(BegunStory.NewGame([QuestTypeEnum.quest_halvik_vantor_six_number], MissionIDTypeEnum.Quest002Mission01));
+        var (game, storage) = (player.Game, player.Game.Get<PlayerStorageManager>());
+        game.Load(SceneTypeEnum.UI);
+        game.Pay(ResourceTypeEnum.Quark, 100);
+        player.FlyTo(new Vector3(-60, 0, 0));
+        game.Play(2);
+        player.Carry(ResourceTypeEnum.Quark, storage.FreeSpace);
+        game.Pay(ResourceTypeEnum.Quark, -game.Owned(ResourceTypeEnum.Quark));
+        game.PlayUntil(() => game.Get<GuidedWay>().Goal is { IsStop: true });
+        game.Play(0.3);
+        game.Press(pressesSign ? game.Scene(SceneTypeEnum.UI).Find<Widget>("Signpost").Find<Button>("Pin") : player.Shown.Find<Button>("Flight"));
+        Assert.NotEqual(Vector3.Zero, game.Get<CameraModel>().InvokeFlightGoal()!.Value);
+    }
+
     [Fact]
     public void Who_sets_out_while_a_level_is_celebrated_leaves_right_after()
     {

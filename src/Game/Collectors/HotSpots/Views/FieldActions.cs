@@ -79,7 +79,7 @@ public sealed class FieldActions : SceneComponent
         _openButton.Get<Refusal>()!.Reason = isOpen ? "" : $"After \"{_automation.GetOpening(StructureTypeEnum.Graviton)}\"";
     }
 
-    /// <summary>The button is called by what comes next. What the mission asks for goes before bargains, and of those one comes after the other.</summary>
+    /// <summary>Names the button after the helper that it builds next, and marks one of both buttons: for the mission, or else for a bargain.</summary>
     private void ShowMarks()
     {
         if (_field is null) return;

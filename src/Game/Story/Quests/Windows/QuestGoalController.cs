@@ -37,6 +37,9 @@ public sealed class QuestGoalController : SceneComponent
     private double _nextLook;
     private double _takenAt = double.NegativeInfinity;
 
+    /// <summary>Then a press opens the quests, since he wants to read more.</summary>
+    private bool IsOnWay => _camera.InvokeFlightGoal() is not null;
+
     private int Changes => _questManager.Changes + _looseEnds.Changes;
 
     public void Init(
@@ -82,10 +85,9 @@ public sealed class QuestGoalController : SceneComponent
         return true;
     }
 
-    /// <summary>Who is on his way wants to read more.</summary>
     private bool BeginWork()
     {
-        if (_shown?.Begin is not { } begin || _camera.InvokeFlightGoal() is not null) return false;
+        if (_shown?.Begin is not { } begin || IsOnWay) return false;
         _signalBus.Fire(new CloseAllWindowsSignal());
         begin();
         return true;
@@ -115,7 +117,7 @@ public sealed class QuestGoalController : SceneComponent
     {
         if (goal is { IsReached: true, IsLooseEnd: true }) _goal.ShowReached(goal.Title, goal.Note);
         else if (goal.IsReached) _goal.ShowReached(goal.Title, "Claim your reward", _rewards.CanBeDoubled);
-        else _goal.Show(goal.Title, goal.Value, goal.Target, goal.Note, goal.AtHand);
+        else _goal.Show(goal.Title, goal.Value, goal.Target, goal.Note, goal.AtHand, isAction: goal.Begin is not null && !IsOnWay);
     }
 
     private Shown Find()
