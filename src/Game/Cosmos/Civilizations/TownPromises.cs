@@ -21,8 +21,9 @@ public sealed class TownPromises(CivilizationManager towns, TownWishes wishes, T
         {
             Planet = planet, People = town.CivilizationType, Growth = stages.GrowthOf(town),
         };
-        var deliveries = TownStages.DeliveriesTo(town) + open.Count;
-        return stages.TellGrown(town, open.Count) is not { Length: > 0 } grown ? promise : promise with
+        var grantable = wishes.CountGrantable(town);
+        var deliveries = TownStages.DeliveriesTo(town) + grantable;
+        return stages.TellGrown(town, grantable) is not { Length: > 0 } grown ? promise : promise with
         {
             Kind = PromiseKindEnum.Town,
             Name = $"{char.ToUpperInvariant(grown[0])}{grown[1..]} on {planets.GetFullName(planet)}",

@@ -50,8 +50,21 @@ public sealed class TownWishes(
         return false;
     }
 
-    /// <summary>How many of its wishes the player could grant now, one by one.</summary>
-    public int CountGrantable(CivilizationData town) => FindOpen(town).Count(CanSpare);
+    /// <summary>How many of its wishes the player could grant now, one after another.</summary>
+    public int CountGrantable(CivilizationData town) => FindPayable(FindOpen(town).OrderBy(static wish => wish.Value).Index()).Count();
+
+    /// <summary>Those that the player's goods reach for, when he grants them in this order.</summary>
+    public IEnumerable<(int Index, CivilizationBasicTaskSO Wish)> FindPayable(IEnumerable<(int Index, CivilizationBasicTaskSO Wish)> wishes)
+    {
+        var given = new Dictionary<ResourceTypeEnum, int>();
+        foreach (var (index, wish) in wishes)
+        {
+            var amount = given.GetValueOrDefault(wish.DeliveryResourceType) + wish.Value;
+            if (!CanSpare(wish.DeliveryResourceType, amount)) continue;
+            given[wish.DeliveryResourceType] = amount;
+            yield return (index, wish);
+        }
+    }
 
     /// <summary>"a wish that you can grant" or "3 wishes that you can grant".</summary>
     public string TellGrantable(CivilizationData town) =>

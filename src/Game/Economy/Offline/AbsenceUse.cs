@@ -1,19 +1,14 @@
 namespace Quenvell.Game;
 
 /// <summary>What the player can do next with what his absence has brought.</summary>
-public sealed class AbsenceUse(
-    CivilizationManager towns, TownWishes wishes, TownStages stages, PlanetManager planets, NextUpgrade upgrades, WayToPlanet way, SignalBus signalBus)
+public sealed class AbsenceUse(NextUpgrade upgrades, WayToPromise way, SignalBus signalBus)
 {
     /// <summary>"enough for a city on Tolvennab" or "enough quarks for an upgrade: more storage", and what leads there. Null if there is nothing.</summary>
-    public (string Text, Action Lead)? Find(IReadOnlyDictionary<ResourceTypeEnum, int> gains)
+    /// <param name="gains">What the absence has brought.</param>
+    /// <param name="town">What a town can become with it, if one can.</param>
+    public (string Text, Action Lead)? Find(IReadOnlyDictionary<ResourceTypeEnum, int> gains, Promise? town)
     {
-        foreach (var town in towns.GetDataFromSave().OrderByDescending(stages.GrowthOf))
-        {
-            var grown = stages.TellGrown(town, wishes.CountGrantable(town));
-            if (grown.Length > 0 && planets.GetDataFromSave(town.UID) is { } planet)
-                return ($"enough for {grown} on {planets.GetFullName(planet)}", () => way.Take(planet));
-        }
-
+        if (town is not null) return ($"enough for {char.ToLowerInvariant(town.Name[0])}{town.Name[1..]}", () => way.Take(town));
         var window = new WindowSignal { WindowType = WindowTypeEnum.UpgradesWindow, State = true };
         return upgrades.TellUse(gains.GetValueOrDefault(ResourceTypeEnum.Quark)) is { Length: > 0 } use ? (use, () => signalBus.Fire(window)) : null;
     }

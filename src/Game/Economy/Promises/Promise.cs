@@ -33,6 +33,9 @@ public sealed record Promise(PromiseKindEnum Kind, string Name, string Gain, dou
     /// <summary>The player flies there.</summary>
     public bool IsInSpace => Planet is not null || Star is not null;
 
+    /// <summary>A town wishes for something.</summary>
+    public bool IsFromTown => Kind is PromiseKindEnum.Town or PromiseKindEnum.Wish;
+
     /// <summary>The player finds it in the world, not in a window.</summary>
     public bool LeadsOut => IsInSpace || Kind == PromiseKindEnum.Building;
 

@@ -7,6 +7,7 @@ public sealed class WayToPromise(WayToPlanet space, WayToMachine buildings, Mach
     {
         switch (promise)
         {
+            case { Planet: { } town, IsFromTown: true }: space.Visit(town); break;
             case { Planet: { } planet }: space.Take(planet); break;
             case { Star: { } star }: space.Take(star); break;
             case { Kind: PromiseKindEnum.Expedition }:

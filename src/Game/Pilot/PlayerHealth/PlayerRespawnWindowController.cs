@@ -10,6 +10,8 @@ public sealed class PlayerRespawnWindowController : SceneComponent
     [Content] private readonly PriceButton _premiumTachyonButton = null!;
 
     [Content] private readonly Label _note = null!;
+    [Content] private readonly Label _way = null!;
+    [Content] private readonly Label _loss = null!;
     [Content] private readonly Amounts _load = null!;
     [Content] private readonly Widget _respawnPlayerButtonAdsGO = null!;
     [Content] private readonly Widget _tachyon = null!;
@@ -40,8 +42,10 @@ public sealed class PlayerRespawnWindowController : SceneComponent
         var load = _storage.GetLoad();
         _load.Show(CollectionUtils.ToAmounts(load));
         _respawnPlayerButton.Get<PressedByKeys>()!.IsOff = load.Count > 0; // A quick key must not cost him his load.
-        _note.Text = load.Count > 0 ? "Your suit drifts home. What about the load?" : "Your suit drifts home. You carried nothing.";
-        foreach (var offer in (Widget[])[_respawnPlayerButtonAdsGO, _tachyon]) (offer.Interactable, offer.Alpha) = (load.Count > 0, load.Count > 0 ? 1 : 0.4f);
+        (_note.Text, _way.Text, _loss.Text) = load.Count > 0
+            ? ("Your suit drifts home. What about the load?", "Leave it behind", "The load is lost")
+            : ("Your suit drifts home. You carried nothing.", "Fly on", "There is nothing to lose");
+        _respawnPlayerButtonAdsGO.Active = _tachyon.Active = load.Count > 0;
     }
 
     /// <summary>A video may end after he has come back in another way.</summary>

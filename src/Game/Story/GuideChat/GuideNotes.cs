@@ -17,7 +17,7 @@ public sealed class GuideNotes(GuideTopicsSO topics, GuideAdvice advice, GuideDi
 
     public string Answer(string text)
     {
-        var answer = Find(new Question(text)) ?? Find(new Question(Spelling.Correct(text)))
+        var answer = Find(Understand(text))
             ?? (_lastUnknown = random.Pick([.. topics.Unknown.Where(answer => answer != _lastUnknown)]));
         return answer.Replace("<sub>", "", StringComparison.Ordinal).Replace("</sub>", "", StringComparison.Ordinal); // His bubbles know no markup.
     }
@@ -25,9 +25,12 @@ public sealed class GuideNotes(GuideTopicsSO topics, GuideAdvice advice, GuideDi
     /// <summary>It is about what the player should do next.</summary>
     public bool IsAboutNextStep(string text)
     {
-        var question = new Question(text);
+        var question = Understand(text);
         return IsAboutNextStep(question, FindTopic(question).Weight) && !question.Has(topics.PastimeWords);
     }
+
+    /// <summary>Words are only corrected where he would have no answer.</summary>
+    private Question Understand(string text) => new Question(text) is var typed && Find(typed) is not null ? typed : new Question(Spelling.Correct(text));
 
     private bool IsAboutNextStep(Question question, int known) => question.Weigh(topics.NextStepWords) > known && !question.Has(topics.PurposeWords);
 

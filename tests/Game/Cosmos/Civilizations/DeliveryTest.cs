@@ -74,6 +74,42 @@ public sealed class DeliveryTest : IDisposable
     }
 
     [Theory]
+    [InlineData(61_000, PromiseKindEnum.Wish)] // Enough iron for either wish, but not for both.
+    [InlineData(1_000_000, PromiseKindEnum.Town)]
+    public void A_town_is_only_promised_to_who_can_pay_all_that_it_takes(int iron, PromiseKindEnum promised)
+    {
+        var planet = _player.Settle();
+        Civilizations.GetDataFromSave(planet.UID)!.DeliveryCount = Game.Get<TownStages>()[2].Deliveries - 2;
+        Game.Pay(Iron, iron);
+        Assert.Equal(promised, Assert.Single(Game.Get<Promises>().FindKept([]), static promise => promise.IsFromTown).Kind);
+    }
+
+    [Fact]
+    public void Who_is_told_of_a_town_that_waits_for_him_is_led_to_its_wishes()
+    {
+        var planet = _player.Settle();
+        Game.Pay(Iron, 3_000);
+        Game.Load(SceneTypeEnum.UI);
+        var promise = Assert.Single(Game.Get<Promises>().FindKept([]), static promise => promise.IsFromTown);
+        var visits = Game.Listen<CivilizationDetailsWindowSignal>();
+        Game.Do(() => Game.Get<WayToPromise>().Take(promise));
+        Game.Play(15);
+        Assert.Equal(planet.UID, Assert.Single(visits).UID);
+    }
+
+    [Fact]
+    public void The_quest_window_names_a_town_that_waits_once()
+    {
+        var planet = _player.Settle();
+        Game.Pay(Iron, 3_000);
+        var promise = Assert.Single(Game.Get<Promises>().FindKept([]), static promise => promise.IsFromTown);
+        var window = _player.Open(new WindowSignal { WindowType = WindowTypeEnum.QuestWindow });
+        Assert.Single(window.GetAllInChildren<WaitingTownRow>(), static row => row.Object.ActiveInTree);
+        Assert.DoesNotContain(
+            window.GetAllInChildren<KeptPromise>(), find => find.Object.ActiveInTree && find.Object.Find<Label>("Name").Text == promise.Name);
+    }
+
+    [Theory]
     [InlineData(20, 0, true)]
     [InlineData(10_000, 1_000, true)]
     [InlineData(100, 10_000, false)] // Much of what is rare, for more of what he has plenty of.

@@ -27,6 +27,17 @@ public sealed class GuideNotesTest
         Assert.EndsWith(end, answer, StringComparison.Ordinal);
     }
 
+    [Theory]
+    [InlineData("my mission", true)]
+    [InlineData("my missoin", true)]
+    [InlineData("what shoud i do", true)]
+    [InlineData("what is a quakr", false)]
+    public void He_knows_who_asks_for_the_way_also_by_a_slip(string question, bool isAboutNextStep)
+    {
+        using var game = new PlayedGame();
+        Assert.Equal(isAboutNextStep, game.Get<GuideNotes>().IsAboutNextStep(question));
+    }
+
     [Fact]
     public void What_he_does_not_know_he_says_in_other_words_each_time()
     {

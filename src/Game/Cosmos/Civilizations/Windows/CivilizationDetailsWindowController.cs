@@ -88,20 +88,8 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
         && _wishes.Get(_civilization!, index) is { } order && _trades.IsOne(order, _sought);
 
     /// <summary>All that the player does well to grant, as far as his goods reach.</summary>
-    private List<int> FindGood()
-    {
-        var (good, given) = (new List<int>(), new Dictionary<ResourceTypeEnum, int>());
-        foreach (var index in _order.Where(IsGood))
-        {
-            var order = _wishes.Get(_civilization!, index)!;
-            var amount = given.GetValueOrDefault(order.DeliveryResourceType) + order.Value;
-            if (!_wishes.CanSpare(order.DeliveryResourceType, amount)) continue;
-            given[order.DeliveryResourceType] = amount;
-            good.Add(index);
-        }
-
-        return good;
-    }
+    private List<int> FindGood() =>
+        [.. _wishes.FindPayable(_order.Where(IsGood).Select(index => (index, _wishes.Get(_civilization!, index)!))).Select(static wish => wish.Index)];
 
     /// <summary>As many as the button says, and only to whom the player has promised them, also if he looks at others meanwhile.</summary>
     private IEnumerable<Action> FindDeliveries()

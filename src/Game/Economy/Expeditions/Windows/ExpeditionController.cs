@@ -94,7 +94,8 @@ public sealed class ExpeditionController : SceneComponent
         _styles.Apply(button, "button." + colour);
         _styles.Apply(button.Find("Text")!, $"button.{colour}.text");
         var isLocked = _started is null && _expeditions.IsAnyExpeditionOngoing;
-        _card.SetState(isLocked ? GoalStateEnum.Locked : GoalStateEnum.Ready, isLocked ? "The crew is away" : "");
+        var isBack = _expeditions.StartedExpeditions.Any(static started => started.IsExpeditionReadyToClaim);
+        _card.SetState(isLocked ? GoalStateEnum.Locked : GoalStateEnum.Ready, !isLocked ? "" : isBack ? "The crew is back: claim first" : "The crew is away");
         Updated();
     }
 

@@ -21,12 +21,14 @@ public sealed class AbsenceSum : SceneComponent
     /// <param name="gains">First those that can be doubled, then what else the HUD shows.</param>
     /// <param name="before">What the player has seen of them already.</param>
     /// <param name="doubling">What a video pays once more, or has.</param>
+    /// <param name="town">What a town can become now, if one can.</param>
     /// <param name="leave">Closes the window, then sets out.</param>
     public void Show(
-        Dictionary<ResourceTypeEnum, int> gains, Dictionary<ResourceTypeEnum, int> before, Dictionary<ResourceTypeEnum, int> doubling, Action<Action> leave)
+        Dictionary<ResourceTypeEnum, int> gains, Dictionary<ResourceTypeEnum, int> before, Dictionary<ResourceTypeEnum, int> doubling, Promise? town,
+        Action<Action> leave)
     {
         Object.Active = gains.Count > 0;
-        if (_use.Find(gains) is var (use, lead)) Section.Show("All in all", use, lead: () => leave(lead));
+        if (_use.Find(gains, town) is var (use, lead)) Section.Show("All in all", use, lead: () => leave(lead));
         else Section.Show("All in all", gains.Count > MostGains ? $"and {gains.Count - MostGains} more below" : "");
         _gains =
         [

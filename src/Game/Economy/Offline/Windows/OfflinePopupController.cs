@@ -31,6 +31,9 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     private PlayerHolds _holds = null!;
     private OpenOfflineRewardsWindowSignal _told = null!;
 
+    /// <summary>Stands beside what the absence has brought, and so not among the rest.</summary>
+    private Promise? _town;
+
     /// <summary>Experience for reading it; a video doubles that too.</summary>
     public int OfflineExp { get; set; }
 
@@ -50,8 +53,11 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
         _news.Offscreen = 0;
         var canGrow = _upgrades.Levels(UpgradeTypeEnum.OfflineTimeInMinutes).CanAdvance(_upgrades.GetUpgradeLevel(UpgradeTypeEnum.OfflineTimeInMinutes));
         _note.Text = AbsenceTexts.TellTime(signal, canGrow);
+        var (greatest, kept) = (_promises.FindHeadline(signal.Ready), _promises.FindKept(signal.Ready));
+        var towns = kept.Where(promise => promise.Kind == PromiseKindEnum.Town && promise != greatest);
+        _town = signal.Gains.Count > 0 ? towns.MaxBy(static town => town.Growth) : null;
         ShowGains([]);
-        var told = ShowKept(_promises.FindHeadline(signal.Ready), _promises.FindKept(signal.Ready));
+        var told = ShowKept(greatest, kept.Where(promise => promise != _town));
         _todaysReward.Refresh();
         _sources.Show(signal, signal.Ready.Except(told));
     }
@@ -67,7 +73,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
 
     private void ShowGains(Dictionary<ResourceTypeEnum, int> before)
     {
-        _sum.Show(_told.Gains, before, _told.Doubling, LeaveFor);
+        _sum.Show(_told.Gains, before, _told.Doubling, _town, LeaveFor);
         _adButton.Object.Active = !_told.IsClaimed && _told.Doubling.Count > 0;
         if (_adButton.Object.Active) _adButton.Object.Find<Label>("Text").Text = AbsenceTexts.TellDoubled(_told);
         var isPaid = !_told.IsClaimed && _told.Paid.Any(static source => source.Count > 0);

@@ -85,6 +85,7 @@ public sealed class ResourceContainerWindow : SceneComponent
             {
                 cell.Show(ResourceTexts.NameOf(resource), resource, balances[resource]);
                 cell.Object.Find<Image>("Icon").Tint = Colour.White;
+                cell.Object.Find("Product")!.Active = false;
             });
         FillRow();
     }
@@ -101,6 +102,8 @@ public sealed class ResourceContainerWindow : SceneComponent
         cell.Show(blueprint.DisplayName, blueprint.MainProduct, blueprint.IsIsotope ? "Isotope" : "Compound");
         var icon = cell.Object.Find<Image>("Icon");
         (icon.Sprite, icon.Tint) = (_assets.GetAsset(blueprint.IsIsotope ? AssetTypeEnum.Blueprint : AssetTypeEnum.BlueprintCompound), Paper);
+        var product = cell.Object.Find<Image>("Product");
+        (product.Active, product.Get<ResourceIcon>()!.Resource) = (true, blueprint.MainProduct);
     }
 
     private bool CanShow(int tab) => tab == 0

@@ -70,7 +70,7 @@ public sealed class QuestWindowController : SceneComponent
         else _rows.Show<Section, QuestData>(_questManager.GetQuestDataList().FindAll(IsOpen), Show);
         _comingUp.Refresh();
         if (IsLastRewardWaiting()) _waiting.Object.Active = false;
-        else _waiting.Show(LeaveFor, _promises.FindKept([]).Where(static promise => promise.IsInSpace));
+        else _waiting.Show(LeaveFor, _promises.FindKept([]).Where(static promise => promise is { IsInSpace: true, IsFromTown: false }));
     }
 
     private void LeaveFor(Action journey)
