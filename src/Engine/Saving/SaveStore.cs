@@ -64,7 +64,7 @@ public sealed class SaveStore
         return Entries(file).TryGet(key, out var json) && (SaveJson.TryRead(json, type, out value) || TryRescue(file, key, type, json.ToArray(), out value));
     }
 
-    /// <summary>Takes all save files off the disk, and nothing else. What is saved afterwards makes new ones.</summary>
+    /// <summary>Takes all save files off the disk. Their values stay known here, so nothing may be saved afterwards: it would bring them back.</summary>
     public void Delete() => _writer.Delete([.. _settings.Files.Append(List).Select(FileName)]);
 
     /// <summary>Asks for a save at the end of this tick, or as soon after it as requests may follow each other.</summary>

@@ -54,7 +54,8 @@ public sealed class EquationManager(
     {
         if (equation.Allows.Length > 0) return $"you can {equation.Allows}";
         var pay = quests.GetRewardForEquation(equation.Id);
-        return pay.Count == 0 ? null : $"your quest pays {StringUtils.ToEnumeration([.. pay.Select(static part => ResourceTexts.Tell(part.Key, part.Value))], MostPays)}";
+        if (pay.Count == 0) return null;
+        return $"your quest pays {StringUtils.ToEnumeration([.. pay.Select(static part => ResourceTexts.Tell(part.Key, part.Value))], MostPays)}";
     }
 
     public Dictionary<ResourceTypeEnum, double> GetCost(EquationData equation) =>

@@ -15,7 +15,8 @@ public sealed class NewLand(WondersSO wonders, PlayableAreaManager area, PlayerM
         var here = player.GetPlayerPosition() ?? default;
         var nearest = wonders.Layers[LayerTypeEnum.QGP].Where(IsNew).MinBy(wonder => Vector3.Distance(Wonder.AboveOf(wonder.Place), here));
         Sight = nearest is null ? null : (wonders.Names[nearest.Kind], Wonder.AboveOf(nearest.Place));
-        signalBus.Fire(new TriumphSignal("YOUR UNIVERSE HAS GROWN", Sight?.Name ?? "Room for new fields", Sight is null ? "Behind the old border" : "And new fields around it"));
+        var (title, place) = Sight is var (name, _) ? (name, "And new fields around it") : ("Room for new fields", "Behind the old border");
+        signalBus.Fire(new TriumphSignal("YOUR UNIVERSE HAS GROWN", title, place));
     }
 
     private bool IsNew(WonderSO wonder) =>

@@ -39,7 +39,7 @@ public sealed class PlayableAreaManager(
 
     public float CurrentWorldSizeArea => _gridSize * CurrentTileSizeArea;
 
-    /// <summary>The same before the present level.</summary>
+    /// <summary>How wide the world was before the present level.</summary>
     public float FormerWorldSizeArea => _gridSize * GetConfigurationLevel(CurrentStructureLevel - 1).TileArea;
 
     private bool HasEnd => configuration.ActiveLayerTypes.Contains(_currentLayer);

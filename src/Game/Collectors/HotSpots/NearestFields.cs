@@ -10,7 +10,7 @@ public sealed class NearestFields(
     /// <summary>One before a sight in the deep, where it can hardly be seen, is taken for so many times farther away.</summary>
     private const float Unseen = 4;
 
-    /// <summary>The same for one behind the singularity: on his way there he would seem to be led home.</summary>
+    /// <summary>One behind the singularity counts as so many times farther away: on his way there he would seem to be led home.</summary>
     private const float BehindHome = 1.5f;
 
     /// <summary>How much of a field a sign must leave in sight, and how far beside it the player sees it whole, as shares of its radius.</summary>

@@ -6,7 +6,7 @@ public sealed class CivilizationConditions(PlanetsSO planets, StarMediator stars
     /// <summary>All of it is so. Nothing is told, since this is asked of many planets.</summary>
     public bool AreMet(CivilizationSO kind, PlanetData planet) => IsPlanetMet(kind, planet) && IsLevelMet(kind);
 
-    /// <summary>The same of the planet and its star alone.</summary>
+    /// <summary>The planet and its star are as they want them, whatever the player is.</summary>
     public bool IsPlanetMet(CivilizationSO kind, PlanetData planet) =>
         IsOrbitMet(kind, planet) && IsRemnantMet(kind, planet) && IsTypeMet(kind, planet) && IsSizeMet(kind, planet) && IsGroupMet(kind, planet);
 

@@ -28,7 +28,7 @@ public sealed class HomelessPeoples(
     /// <summary>The planet that would bring a people, if it were built on a free place. Null if none would.</summary>
     public PlanetSO? FindHome(CivilizationSO kind, PlanetData place) => FindHomes(kind, place.ParentUID, place.Orbit).FirstOrDefault().Value;
 
-    /// <summary>The same on this place, or on one that opens after it.</summary>
+    /// <summary>Some planet would bring a people, on this place or on one that opens after it.</summary>
     public bool HasRoom(CivilizationSO kind, PlanetData place)
     {
         var last = Math.Max(place.Orbit, kind.MaxLengthFromSupernovaRemnant - 1);

@@ -100,7 +100,7 @@ public sealed class UnmetPeoples(
     /// <summary>Where one of them would live. Null while there is no such planet.</summary>
     public PlanetData? FindHome(CivilizationSO kind) => planets.GetDataFromSave().Find(planet => WouldLiveOn(kind, planet));
 
-    /// <summary>The same of a planet that still forms.</summary>
+    /// <summary>The planet that still forms where one of them would live. Null if there is none.</summary>
     public PlanetData? FindFormingHome(CivilizationSO kind) => planets.GetDataFromSave()
         .Find(planet => planet.CurrentPlanetState == PlanetStateEnum.Build && conditions.AreMet(kind, planet));
 

@@ -18,11 +18,14 @@ public sealed class SchrodingerCapsuleDrops(
         foreach (var drop in random.Pick(fillings).RewardList.Select(DrawOne).OfType<BaseDropRewardData>())
         {
             // What it holds twice is seen once.
-            if (drop is ResourceDropRewardData more && drops.OfType<ResourceDropRewardData>().FirstOrDefault(first => first.ResourceType == more.ResourceType) is { } same) same.Count += more.Count;
+            if (drop is ResourceDropRewardData more && FindSame(more) is { } same) same.Count += more.Count;
             else drops.Add(drop);
         }
 
         return drops;
+
+        ResourceDropRewardData? FindSame(ResourceDropRewardData more) =>
+            drops.OfType<ResourceDropRewardData>().FirstOrDefault(first => first.ResourceType == more.ResourceType);
     }
 
     private BaseDropRewardData? DrawOne(SchrodingerCapsuleRewardTypeEnum kind) => kind switch

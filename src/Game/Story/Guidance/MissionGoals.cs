@@ -22,7 +22,8 @@ public sealed class MissionGoals(
         var next = aim is { } wanted ? work.LeadTo(wanted) : null;
         if (healing.FindUrgent(next?.Place, way.IsAskedFor || way.IsFollowed) is { } pod)
             return [new WayGoal("Health is low: med pod", "heart", pod.Position, Radius: pod.Radius, IsStop: true)];
-        if (layer != LayerTypeEnum.Space && storage is { IsNearlyFull: true, HasKeptRoom: false } && NeedsRoom(next)) return [storage.FreeSpace == 0 ? Full : NearlyFull];
+        if (layer != LayerTypeEnum.Space && storage is { IsNearlyFull: true, HasKeptRoom: false } && NeedsRoom(next))
+            return [storage.FreeSpace == 0 ? Full : NearlyFull];
         if (next is not var (errand, place) || place.Layer == LayerTypeEnum.None || atHand.Find(aim!.Value) is not null) return [];
         if (place.Layer != layer) return [WayTo(place.Layer, TellReason(errand, place.Lack))];
         if (layer != LayerTypeEnum.Space) return [GoalAt(place, errand)];

@@ -43,7 +43,8 @@ internal sealed class WayChoice(
     {
         var next = FindNext(last, isThere, middle, height);
         // One thing at a time: a reward comes before the next errand, and so does the ending, unless he is on his way there.
-        return next is { IsStop: false } && (quests.IsRewardWaiting() || ends.IsEndingDue) && guidedWay is { IsAskedFor: false, IsFollowed: false } ? null : next;
+        var isOnWay = guidedWay.IsAskedFor || guidedWay.IsFollowed;
+        return next is { IsStop: false } && !isOnWay && (quests.IsRewardWaiting() || ends.IsEndingDue) ? null : next;
     }
 
     private WayGoal? FindNext(WayGoal? last, bool isThere, Vector3 middle, float height)

@@ -25,7 +25,7 @@ public sealed class GuideTopicsSO
     /// <summary>A question with these is about what to do next.</summary>
     public List<string> NextStepWords { get; set; } = [];
 
-    /// <summary>The same about what can be done besides.</summary>
+    /// <summary>A question with these is about what can be done besides.</summary>
     public List<string> PastimeWords { get; set; } = [];
 
     /// <summary>The answer to that for who has done and found everything.</summary>

@@ -36,7 +36,9 @@ public sealed class TutorialStepSO : IConfigurationAsset
     /// </summary>
     public float HighlightTime { get; set; }
 
-    /// <summary>Where the hand comes from, unless it would hide other buttons there. From below it hides neither the head of a window nor its button for closing.</summary>
+    /// <summary>
+    /// Where the hand comes from, unless it would hide other buttons there. From below it hides neither the head of a window nor its button for closing.
+    /// </summary>
     public TutorialHighlightPositionEnum HighlightPosition { get; set; } = TutorialHighlightPositionEnum.BottomRight;
 
     /// <summary>Shows the hand also on highlights that end by themselves.</summary>

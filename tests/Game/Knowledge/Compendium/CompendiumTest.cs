@@ -95,8 +95,9 @@ public sealed class CompendiumTest : IDisposable
             var number = new CompendiumWindowSignal { WindowType = Compendium, State = true, CompendiumTypeEnum = CompendiumTypeEnum.SecondVantorNumber };
             _interface.Signal(number);
             _interface.Game.Tick(20);
-            return $"{Title}: {_interface.Find<Widget>(Compendium, "Entries").GetAllInChildren<Entry>()
-                .Select(static entry => entry.Object.Find<Label>("Title").Text).Single(static title => title.StartsWith("First number", StringComparison.Ordinal))}";
+            var entries = _interface.Find<Widget>(Compendium, "Entries").GetAllInChildren<Entry>();
+            var titles = entries.Select(static entry => entry.Object.Find<Label>("Title").Text);
+            return $"{Title}: {titles.Single(static title => title.StartsWith("First number", StringComparison.Ordinal))}";
         }
     }
 

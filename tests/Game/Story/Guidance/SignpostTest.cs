@@ -101,20 +101,26 @@ public sealed class SignpostTest
     [InlineData(true)]
     public void With_a_full_storage_he_is_taken_home_and_no_further(bool pressesSign)
     {
-        using var player = new PlayerInWorld(BegunStory.NewGame(
-            [QuestTypeEnum.quest_halvik_vantor_six_number],
-            MissionIDTypeEnum.Quest002Mission01, MissionIDTypeEnum.Quest002Mission02, MissionIDTypeEnum.Quest002Mission03));
+        using var player = WhoseStorageIsFull();
         var (game, storage) = (player.Game, player.Game.Get<PlayerStorageManager>());
-        game.Load(SceneTypeEnum.UI);
-        player.FlyTo(new Vector3(150, 0, 0));
-        player.Carry(ResourceTypeEnum.Quark, storage.FreeSpace);
-        game.Play(1);
         if (pressesSign) game.Press(game.Scene(SceneTypeEnum.UI).Find<Widget>("Signpost").Find<Button>("Pin"));
         else game.Get<GuidedWay>().Ask();
         game.PlayUntil(() => storage.FreeSpace > 0);
         game.Play(5);
         Assert.False(game.Get<GuidedWay>().Goal!.Value.IsStop);
         Assert.InRange(player.Place.Length(), 0, 5);
+    }
+
+    [Fact]
+    public void With_a_full_storage_the_quest_button_flies_nowhere_since_it_says_nothing_of_that()
+    {
+        using var player = WhoseStorageIsFull();
+        var game = player.Game;
+        game.Fire(new UnlockFeatureSignal { FeatureType = UITypeEnum.QuestButton, IsUnlocked = true });
+        game.Play(1);
+        game.Press(game.Scene(SceneTypeEnum.UI).Find<Button>("QuestButton"));
+        Assert.True(game.Get<WindowsModel>().GetWindow(WindowTypeEnum.QuestWindow)!.IsOpen);
+        Assert.False(game.Get<GuidedWay>().IsAskedFor);
     }
 
     [Theory]
@@ -180,6 +186,18 @@ public sealed class SignpostTest
         game.Get<GuidedFlight>().Begin();
         game.PlayUntil(() => way.Goal is not { IsStop: true });
         Assert.False(health.IsLow);
+    }
+
+    private static PlayerInWorld WhoseStorageIsFull()
+    {
+        var player = new PlayerInWorld(BegunStory.NewGame(
+            [QuestTypeEnum.quest_halvik_vantor_six_number],
+            MissionIDTypeEnum.Quest002Mission01, MissionIDTypeEnum.Quest002Mission02, MissionIDTypeEnum.Quest002Mission03));
+        player.Game.Load(SceneTypeEnum.UI);
+        player.FlyTo(new Vector3(150, 0, 0));
+        player.Carry(ResourceTypeEnum.Quark, player.Game.Get<PlayerStorageManager>().FreeSpace);
+        player.Game.Play(1);
+        return player;
     }
 
     private static PlayerInWorld WhoseGoalIsInSpace() =>

@@ -74,8 +74,9 @@ public sealed class DailyTaskWindowController : SceneComponent
         row.ShowRewards(_taskManager.GetRewards(task), _taskManager.GetExperience(task));
         row.SetState(StateOf(task));
         var levels = task.CompleteValueLevel?.Length ?? 0;
-        row.Object.Find<ItemList>("Levels").Show<Gauge, int>([.. Enumerable.Range(0, levels)], (level, number) =>
-            level.Value = task.IsClaimed || number < task.CurrentLevel ? 1 : number > task.CurrentLevel ? 0 : Math.Min(1, (float)task.CurrentValue / task.Goal()));
+        var reached = task.IsClaimed ? levels : task.CurrentLevel + Math.Min(1, (float)task.CurrentValue / task.Goal());
+        row.Object.Find<ItemList>("Levels").Show<Gauge, int>(
+            [.. Enumerable.Range(0, levels)], (level, number) => level.Value = Math.Clamp(reached - number, 0, 1));
         row.Requester = AdRequesterEnum.DailyTask;
         row.Claimed = () =>
         {

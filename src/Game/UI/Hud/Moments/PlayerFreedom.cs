@@ -4,7 +4,8 @@ namespace Quenvell.Game;
 /// Whether something may begin for the player now, from what he only sees to what he can do. <see cref="PlayerAttention"/> has the last answer.
 /// </summary>
 public sealed class PlayerFreedom(
-    TutorialManager tutorials, HighlightModel highlight, Limelight limelight, GameInputModel input, WindowsModel windows, FeatureScenes otherScenes, Scenes scenes)
+    TutorialManager tutorials, HighlightModel highlight, Limelight limelight, GameInputModel input, WindowsModel windows, FeatureScenes otherScenes,
+    Scenes scenes)
 {
     /// <summary>No loading screen, other scene or window keeps him from the world.</summary>
     public bool SeesWorld => !windows.CoversWorld && !otherScenes.AreShown && !scenes.IsLoaded(nameof(SceneTypeEnum.LoadingScreen));
