@@ -40,13 +40,18 @@ public sealed class FieldPlaces(
     /// <summary>
     /// One that has no such helper yet, in the player's layer if there is one; of any kind unless it is said. Farther out helpers cost more, so it is the
     /// nearest that he can pay, and else the cheapest, for which he is led to what he lacks. A cosmic string takes a graviton: where none waits for it, or he
-    /// is at a field that has none yet, he builds that first.
+    /// is at a field that has none yet and can pay both, he builds that first.
     /// </summary>
     public MissionPlace? FindFree(StructureTypeEnum helper, HotSpotFieldTypeEnum kind = HotSpotFieldTypeEnum.None)
     {
         if (!automation.IsUnlocked(helper)) return null;
         var isString = helper == StructureTypeEnum.ConveyorBelt;
-        if (isString && visited.Current is { } here && IsFree(here, StructureTypeEnum.Graviton) && CanPay(here, StructureTypeEnum.Graviton)) return FindFirst();
+        if (isString && visited.Current is { } here && IsFree(here, StructureTypeEnum.Graviton)
+            && CanPay(here, StructureTypeEnum.Graviton) && CanPay(here, helper))
+        {
+            return FindFirst();
+        }
+
         if ((FindIn(views.CurrentLayerType) ?? FindIn(LayerTypeEnum.QGP)) is not { } place) return isString ? FindFirst() : null;
         if (nearest.At(place) is not { } site) return place;
         return FindPurchase(place with { Rest = nearest.FindRest(site, place.Layer) }, automation.GetPrice(helper, site));

@@ -227,6 +227,9 @@ public sealed class MissionPlacesTest
         world.FlyTo(field);
         game.Play(1);
         Assert.Equal((field.Place, "Build a graviton"), (Find().Position, Find().FirstStep));
+        game.Pay(ResourceTypeEnum.Electron, -10_000);
+        Assert.Equal((ResourceTypeEnum.Electron, null), (Find().Lack, Find().FirstStep)); // He may have come for those, and a graviton would take the catch.
+        game.Pay(ResourceTypeEnum.Electron, 10_000);
         game.Do(() => automation.Place(StructureTypeEnum.Graviton, field));
         Assert.Equal((field.Place, null), (Find().Position, Find().FirstStep));
 
