@@ -3,10 +3,14 @@ namespace Quenvell.Game;
 /// <summary>The fields nearest to the player, for missions that lead to them.</summary>
 public sealed class FieldPlaces(
     GenericFieldsManager fields, NearestFields nearest, GravityFieldsManager gravityFields, GravitonMediator gravitons, FieldAutomation automation,
-    ResourcesMediator resources, PlayerStorageManager storage, GameECSViewsManager views, VisitedField visited, Destination destination, TimeManager timers)
+    MagneticFieldsMediator gluonFields, ResourcesMediator resources, PlayerStorageManager storage, GameECSViewsManager views, VisitedField visited,
+    Destination destination, TimeManager timers)
 {
     /// <summary>Nobody is sent away from what comes so soon, but who is at another field, or on his way there, may feed that first.</summary>
     private const double ShortWait = 30;
+
+    private static readonly MissionWait Awakening =
+        new(static () => "Gluon fields sleep until you roll the first number", static () => double.PositiveInfinity);
 
     /// <summary>In a layer that the player has not seen yet it is enough to go there.</summary>
     public MissionPlace? Find(LayerTypeEnum layer, HotSpotFieldTypeEnum kind) =>
@@ -82,6 +86,7 @@ public sealed class FieldPlaces(
     /// <summary>A gluon field that waits to be fed, or any before there is one. It takes only what he has at home, so what he lacks comes first.</summary>
     public MissionPlace? FindToFeed(LayerTypeEnum layer)
     {
+        if (!gluonFields.IsUnlocked()) return new MissionPlace(layer, default).After(Awakening);
         if (FindLack(layer) is var (lack, price)) return FindMissing(lack, price);
         if (FindGluonField(layer, HotSpotFieldStateEnum.DeliveryResources) is not { } hungry) return Find(layer, HotSpotFieldTypeEnum.Magnetic);
         var site = nearest.At(hungry);

@@ -247,6 +247,20 @@ public sealed class MissionPlacesTest
         Assert.Equal(far.Place, game.Get<FieldPlaces>().FindFree(StructureTypeEnum.Graviton)!.Value.Position);
     }
 
+    [Fact]
+    public void Nobody_is_led_to_gluon_fields_that_still_sleep()
+    {
+        using var game = new PlayedGame(new TestBindings(static bind => bind.Given(new NewGameSO { ClaimedQuests = [quest_halvik_vantor_six_number] })));
+        game.OpenWorld();
+        game.Show(LayerTypeEnum.QGP);
+        game.Pay(ResourceTypeEnum.Quark, 1000);
+        var (quests, guide) = (game.Get<QuestManager>(), game.Get<MissionGuide>());
+        var missions = ((MissionIDTypeEnum[])[Quest002Mission02, Quest002Mission03, Quest002Mission05]).Select(id => quests.GetMissionFromSO(id)!).ToList();
+        Assert.All(missions, mission => Assert.False(guide.CanLeadTo(mission)));
+        game.Fire(new ClaimVantorNumberDebugSignal());
+        Assert.All(missions, mission => Assert.True(guide.CanLeadTo(mission)));
+    }
+
     private static (LayerTypeEnum, ResourceTypeEnum) SourceFor(PlayedGame game, MissionSO mission) =>
         game.Get<ErrandPlaces>().Find(mission) is { MustWait: false } place ? (place.Layer, place.Lack) : default;
 }
