@@ -123,6 +123,24 @@ public sealed class SignpostTest
         Assert.False(game.Get<GuidedWay>().IsAskedFor);
     }
 
+    [Fact]
+    public void With_a_full_storage_the_quest_button_still_offers_what_needs_no_room()
+    {
+        using var player = new PlayerInWorld(BegunStory.NewGame(
+            [QuestTypeEnum.quest_halvik_vantor_six_number, QuestTypeEnum.quest_equations],
+            MissionIDTypeEnum.Quest003Mission01, MissionIDTypeEnum.Quest003Mission02,
+            MissionIDTypeEnum.Quest003Mission03, MissionIDTypeEnum.Quest003Mission04));
+        var game = player.Game;
+        game.Load(SceneTypeEnum.UI);
+        game.Fire(new UnlockFeatureSignal { FeatureType = UITypeEnum.QuestButton, IsUnlocked = true });
+        player.FlyTo(new Vector3(150, 0, 0));
+        game.Pay(ResourceTypeEnum.Quark, 1000);
+        player.Carry(ResourceTypeEnum.Quark, game.Get<PlayerStorageManager>().FreeSpace);
+        game.Play(3);
+        Assert.Equal("Storage full: unload", game.Get<GuidedWay>().Goal?.Name);
+        Assert.Equal("You have enough: pour it in", game.Scene(SceneTypeEnum.UI).Find("QuestButton")!.Find<Label>("NoteText").Text);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
