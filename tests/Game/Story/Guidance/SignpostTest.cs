@@ -141,6 +141,23 @@ public sealed class SignpostTest
         Assert.Equal("You have enough: pour it in", game.Scene(SceneTypeEnum.UI).Find("QuestButton")!.Find<Label>("NoteText").Text);
     }
 
+    [Fact]
+    public void Who_presses_the_sign_home_just_after_he_has_unloaded_does_not_travel()
+    {
+        using var player = WhoseGoalIsInSpace();
+        var (game, storage) = (player.Game, player.Game.Get<PlayerStorageManager>());
+        game.Load(SceneTypeEnum.UI);
+        player.FlyTo(new Vector3(150, 0, 0));
+        player.Carry(ResourceTypeEnum.Quark, storage.FreeSpace);
+        game.Play(2);
+        game.Do(() => storage.UnloadPlayerStorage());
+        game.PlayUntil(() => game.Get<GuidedWay>().Goal is { NextLayer: not null });
+        game.Tick(2);
+        game.Press(game.Scene(SceneTypeEnum.UI).Find<Widget>("Signpost").Find<Button>("Pin"));
+        game.Play(6);
+        Assert.Equal(LayerTypeEnum.QGP, game.Get<GameECSViewsManager>().CurrentLayerType);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
