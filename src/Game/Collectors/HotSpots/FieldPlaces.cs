@@ -3,10 +3,14 @@ namespace Quenvell.Game;
 /// <summary>The fields nearest to the player, for missions that lead to them.</summary>
 public sealed class FieldPlaces(
     GenericFieldsManager fields, NearestFields nearest, GravityFieldsManager gravityFields, GravitonMediator gravitons, FieldAutomation automation,
-    ResourcesMediator resources, PlayerStorageManager storage, GameECSViewsManager views, VisitedField visited, Destination destination, TimeManager timers)
+    MagneticFieldsMediator gluonFields, ResourcesMediator resources, PlayerStorageManager storage, GameECSViewsManager views, VisitedField visited,
+    Destination destination, TimeManager timers)
 {
     /// <summary>Nobody is sent away from what comes so soon, but who is at another field, or on his way there, may feed that first.</summary>
     private const double ShortWait = 30;
+
+    private static readonly MissionWait Awakening =
+        new(static () => "Gluon fields sleep until you roll the first number", static () => double.PositiveInfinity);
 
     /// <summary>In a layer that the player has not seen yet it is enough to go there.</summary>
     public MissionPlace? Find(LayerTypeEnum layer, HotSpotFieldTypeEnum kind) =>
@@ -40,13 +44,18 @@ public sealed class FieldPlaces(
     /// <summary>
     /// One that has no such helper yet, in the player's layer if there is one; of any kind unless it is said. Farther out helpers cost more, so it is the
     /// nearest that he can pay, and else the cheapest, for which he is led to what he lacks. A cosmic string takes a graviton: where none waits for it, or he
-    /// is at a field that has none yet, he builds that first.
+    /// is at a field that has none yet and can pay both, he builds that first.
     /// </summary>
     public MissionPlace? FindFree(StructureTypeEnum helper, HotSpotFieldTypeEnum kind = HotSpotFieldTypeEnum.None)
     {
         if (!automation.IsUnlocked(helper)) return null;
         var isString = helper == StructureTypeEnum.ConveyorBelt;
-        if (isString && visited.Current is { } here && IsFree(here, StructureTypeEnum.Graviton) && CanPay(here, StructureTypeEnum.Graviton)) return FindFirst();
+        if (isString && visited.Current is { } here && IsFree(here, StructureTypeEnum.Graviton)
+            && CanPay(here, StructureTypeEnum.Graviton) && CanPay(here, helper))
+        {
+            return FindFirst();
+        }
+
         if ((FindIn(views.CurrentLayerType) ?? FindIn(LayerTypeEnum.QGP)) is not { } place) return isString ? FindFirst() : null;
         if (nearest.At(place) is not { } site) return place;
         return FindPurchase(place with { Rest = nearest.FindRest(site, place.Layer) }, automation.GetPrice(helper, site));
@@ -77,6 +86,7 @@ public sealed class FieldPlaces(
     /// <summary>A gluon field that waits to be fed, or any before there is one. It takes only what he has at home, so what he lacks comes first.</summary>
     public MissionPlace? FindToFeed(LayerTypeEnum layer)
     {
+        if (!gluonFields.IsUnlocked()) return new MissionPlace(layer, default).After(Awakening);
         if (FindLack(layer) is var (lack, price)) return FindMissing(lack, price);
         if (FindGluonField(layer, HotSpotFieldStateEnum.DeliveryResources) is not { } hungry) return Find(layer, HotSpotFieldTypeEnum.Magnetic);
         var site = nearest.At(hungry);

@@ -88,7 +88,7 @@ public sealed class Signpost : SceneComponent
         if (_stage.Main is not { } camera) return;
         if (IsTurning(camera.View))
         {
-            _guidedWay.IsSigned = false;
+            _guidedWay.IsSigned = _guidedWay.IsReached = false;
             Fade(-1 / GuidedWay.SecondsToTurn);
             return;
         }
@@ -109,7 +109,7 @@ public sealed class Signpost : SceneComponent
     /// <summary>It still shows the way to a goal that is none any more.</summary>
     private bool IsTurning(in CameraView view) =>
         _pin.Alpha > 0 && _goal is { } last
-        && !(_guidedWay.Goal is { } next && Vector3.Distance(last.Place, next.Place) < Apart * view.Position.Y);
+        && !(_guidedWay.Goal is { } next && last.NextLayer == next.NextLayer && Vector3.Distance(last.Place, next.Place) < Apart * view.Position.Y);
 
     private void Fade(float perSecond)
     {

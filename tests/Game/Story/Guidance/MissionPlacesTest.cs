@@ -227,6 +227,9 @@ public sealed class MissionPlacesTest
         world.FlyTo(field);
         game.Play(1);
         Assert.Equal((field.Place, "Build a graviton"), (Find().Position, Find().FirstStep));
+        game.Pay(ResourceTypeEnum.Electron, -10_000);
+        Assert.Equal((ResourceTypeEnum.Electron, null), (Find().Lack, Find().FirstStep)); // He may have come for those, and a graviton would take the catch.
+        game.Pay(ResourceTypeEnum.Electron, 10_000);
         game.Do(() => automation.Place(StructureTypeEnum.Graviton, field));
         Assert.Equal((field.Place, null), (Find().Position, Find().FirstStep));
 
@@ -242,6 +245,20 @@ public sealed class MissionPlacesTest
         var far = fields.GetHotSpots(LayerTypeEnum.QGP).Where(field => fields.IsPlayable(field.TilePosition)).MaxBy(static field => field.Place.Length())!;
         player.FlyTo(far.Place * 0.9f);
         Assert.Equal(far.Place, game.Get<FieldPlaces>().FindFree(StructureTypeEnum.Graviton)!.Value.Position);
+    }
+
+    [Fact]
+    public void Nobody_is_led_to_gluon_fields_that_still_sleep()
+    {
+        using var game = new PlayedGame(new TestBindings(static bind => bind.Given(new NewGameSO { ClaimedQuests = [quest_halvik_vantor_six_number] })));
+        game.OpenWorld();
+        game.Show(LayerTypeEnum.QGP);
+        game.Pay(ResourceTypeEnum.Quark, 1000);
+        var (quests, guide) = (game.Get<QuestManager>(), game.Get<MissionGuide>());
+        var missions = ((MissionIDTypeEnum[])[Quest002Mission02, Quest002Mission03, Quest002Mission05]).Select(id => quests.GetMissionFromSO(id)!).ToList();
+        Assert.All(missions, mission => Assert.False(guide.CanLeadTo(mission)));
+        game.Fire(new ClaimVantorNumberDebugSignal());
+        Assert.All(missions, mission => Assert.True(guide.CanLeadTo(mission)));
     }
 
     private static (LayerTypeEnum, ResourceTypeEnum) SourceFor(PlayedGame game, MissionSO mission) =>

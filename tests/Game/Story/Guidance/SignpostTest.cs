@@ -123,6 +123,41 @@ public sealed class SignpostTest
         Assert.False(game.Get<GuidedWay>().IsAskedFor);
     }
 
+    [Fact]
+    public void With_a_full_storage_the_quest_button_still_offers_what_needs_no_room()
+    {
+        using var player = new PlayerInWorld(BegunStory.NewGame(
+            [QuestTypeEnum.quest_halvik_vantor_six_number, QuestTypeEnum.quest_equations],
+            MissionIDTypeEnum.Quest003Mission01, MissionIDTypeEnum.Quest003Mission02,
+            MissionIDTypeEnum.Quest003Mission03, MissionIDTypeEnum.Quest003Mission04));
+        var game = player.Game;
+        game.Load(SceneTypeEnum.UI);
+        game.Fire(new UnlockFeatureSignal { FeatureType = UITypeEnum.QuestButton, IsUnlocked = true });
+        player.FlyTo(new Vector3(150, 0, 0));
+        game.Pay(ResourceTypeEnum.Quark, 1000);
+        player.Carry(ResourceTypeEnum.Quark, game.Get<PlayerStorageManager>().FreeSpace);
+        game.Play(3);
+        Assert.Equal("Storage full: unload", game.Get<GuidedWay>().Goal?.Name);
+        Assert.Equal("You have enough: pour it in", game.Scene(SceneTypeEnum.UI).Find("QuestButton")!.Find<Label>("NoteText").Text);
+    }
+
+    [Fact]
+    public void Who_presses_the_sign_home_just_after_he_has_unloaded_does_not_travel()
+    {
+        using var player = WhoseGoalIsInSpace();
+        var (game, storage) = (player.Game, player.Game.Get<PlayerStorageManager>());
+        game.Load(SceneTypeEnum.UI);
+        player.FlyTo(new Vector3(150, 0, 0));
+        player.Carry(ResourceTypeEnum.Quark, storage.FreeSpace);
+        game.Play(2);
+        game.Do(() => storage.UnloadPlayerStorage());
+        game.PlayUntil(() => game.Get<GuidedWay>().Goal is { NextLayer: not null });
+        game.Tick(2);
+        game.Press(game.Scene(SceneTypeEnum.UI).Find<Widget>("Signpost").Find<Button>("Pin"));
+        game.Play(6);
+        Assert.Equal(LayerTypeEnum.QGP, game.Get<GameECSViewsManager>().CurrentLayerType);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

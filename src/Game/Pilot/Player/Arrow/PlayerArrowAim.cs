@@ -10,6 +10,9 @@ public sealed class PlayerArrowAim(
 
     public Vector3 Goal => Wanted ?? guidedWay.Goal?.Place ?? Vector3.Zero;
 
+    /// <summary>To which he travels from there, if that is what he is led to.</summary>
+    public LayerTypeEnum? NextLayer => Wanted is null ? guidedWay.Goal?.NextLayer : null;
+
     /// <summary>The signpost leads there as well.</summary>
     public bool IsGuided => Wanted is null && guidedWay.Goal is not null;
 

@@ -137,7 +137,7 @@ public sealed class QuestGoalController : SceneComponent
         if (_questManager.HasReward(data)) return new Shown(_questManager.FindStage(data)?.Title ?? mission.MissionTitle, 1, 1, IsReached: true);
         var progress = _texts.TellProgress(data, mission);
         var needsRoom = MissionGoals.MakesRoom(_way.Goal); // The signpost says so, and here he reads how far he is.
-        var (note, begin) = needsRoom ? ("", null) : FindNote(mission.Errand, TellNote);
+        var (note, begin) = FindNote(mission.Errand, needsRoom ? static _ => "" : TellNote);
         if (!needsRoom && note.Length == 0 && progress is { AtHand: > 0, HasAll: true }) (note, begin) = ("You have enough: fly there", _way.Ask);
         if (note.Length == 0 && _questManager.FindNextPrize(data) is > 0 and var prize) note = $"Next prize at {prize}";
         return new Shown(mission.MissionTitle, progress.Value, progress.Target, IsReached: false, note, AtHand: progress.AtHand, Begin: begin);
