@@ -12,5 +12,7 @@ public sealed class EntropyBillboardDiegetic : SeriesBillboardDiegetic
 
     protected override string Look => "See the numbers";
 
+    protected override bool IsSilent => _entropy.OpensWithReward;
+
     public void Init(EntropyManager entropy) => _entropy = entropy;
 }

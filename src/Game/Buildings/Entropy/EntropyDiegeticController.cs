@@ -10,7 +10,6 @@ public sealed class EntropyDiegeticController : SceneComponent
     [Content] private readonly Label _claimFirst = null!;
 
     private EntropyManager _entropy = null!;
-    private QuestMediator _quests = null!;
     private QuestRewards _rewards = null!;
     private StructureEntities _structures = null!;
     private PlayerManager _player = null!;
@@ -19,10 +18,10 @@ public sealed class EntropyDiegeticController : SceneComponent
     private Styles _styles = null!;
 
     public void Init(
-        EntropyManager entropy, QuestMediator quests, QuestRewards rewards, StructureEntities structures, PlayerManager player, CameraModel camera,
-        SignalBus signalBus, Styles styles)
+        EntropyManager entropy, QuestRewards rewards, StructureEntities structures, PlayerManager player, CameraModel camera, SignalBus signalBus,
+        Styles styles)
     {
-        (_entropy, _quests, _rewards, _structures) = (entropy, quests, rewards, structures);
+        (_entropy, _rewards, _structures) = (entropy, rewards, structures);
         (_player, _camera, _signalBus, _styles) = (player, camera, signalBus, styles);
     }
 
@@ -49,7 +48,7 @@ public sealed class EntropyDiegeticController : SceneComponent
             _styles.Apply(slot, i == waiting ? "entropy.next" : "entropy.number");
         }
 
-        _claimFirst.Active = next == 0 && !_entropy.IsNextOpen && _quests.IsRewardWaiting();
+        _claimFirst.Active = _entropy.OpensWithReward;
     }
 
     /// <summary>Who is there already has clicked for something else than the way.</summary>

@@ -14,6 +14,9 @@ public sealed class EntropyManager(
     /// <summary>The story has opened the next number. After the last one there is none.</summary>
     public bool IsNextOpen => Next is { } next && IsOpen(next);
 
+    /// <summary>The first number waits for the player to take the reward for the structure.</summary>
+    public bool OpensWithReward => VantorPlayerNumber == 1 && !IsNextOpen && quests.IsRewardWaiting();
+
     /// <summary>Nothing after the last one.</summary>
     public Dictionary<ResourceTypeEnum, double> NextCost => Next is { } next ? GetCost(next) : [];
 

@@ -61,6 +61,7 @@ public sealed class BoosterUIController : SceneComponent
 
     private void OnPressed()
     {
+        _signalBus.Fire<CloseAllWindowsSignal>(); // As any press beside them.
         if (IsRunning) return;
         _use.Text = _boosters.Running is { } running
             ? $"Press again to replace the ×{GlobalBoosters.Factors[running]}"

@@ -36,13 +36,24 @@ public sealed class PurchaseLessonTest
         game.Fire(new MissionClaimSignal());
         game.Play(1);
         Assert.Equal(lesson, begun[0].TutorialTypeToPlay);
-        game.Fire(new StopTutorialSignal { TutorialType = lesson, Rest = 25 });
-        begun.Clear();
-        game.Fire(new MissionClaimSignal()); // That is what he has left it for.
-        game.Play(1);
+        Decline();
+        Assert.Empty(begun); // What he claims later changes nothing.
+
+        game.Play(26);
         Assert.Equal(lesson, begun[0].TutorialTypeToPlay);
+        game.Get<QuestMediator>().GetQuests().First(static next => next is { Locked: false, Claimed: false }).Completed = true;
+        Decline();
+        Assert.Equal(lesson, begun[0].TutorialTypeToPlay); // He has left it for his reward.
         Come(GameEntityProximityDetectionActionTypeEnum.Exit);
         Assert.Equal(lesson, stopped[^1].TutorialType);
+
+        void Decline()
+        {
+            game.Fire(new StopTutorialSignal { TutorialType = lesson, Rest = 25 });
+            begun.Clear();
+            game.Fire(new MissionClaimSignal());
+            game.Play(1);
+        }
 
         void Come(GameEntityProximityDetectionActionTypeEnum action)
         {

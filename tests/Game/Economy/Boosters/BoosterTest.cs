@@ -33,6 +33,15 @@ public sealed class BoosterTest : IDisposable
     }
 
     [Fact]
+    public void Who_presses_a_booster_beside_a_window_leaves_that()
+    {
+        Game.Pay(Boost2, 1);
+        _shown.Open(WindowTypeEnum.QuestWindow);
+        Press("Boost2");
+        Assert.Equal((false, 1), (_shown.IsOpen(WindowTypeEnum.QuestWindow), Game.Owned(Boost2)));
+    }
+
+    [Fact]
     public void The_last_booster_is_seen_until_its_time_is_up_also_after_a_restart()
     {
         Game.Pay(Boost10, 1);

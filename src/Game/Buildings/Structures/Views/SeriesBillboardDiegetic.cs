@@ -1,14 +1,9 @@
 namespace Quenvell.UI;
 
-/// <summary>
-/// Offers the next one of a series while it is open to the player, and else what he has of the series. Until he has taken a reward that may open the next one,
-/// there is nothing to say here.
-/// </summary>
+/// <summary>Offers the next one of a series while it is open to the player, and else what he has of the series.</summary>
 public abstract class SeriesBillboardDiegetic : QuestBillboardDiegetic
 {
-    private QuestMediator _quests = null!;
-
-    /// <summary>He is there, and sees it as soon as it has something to say.</summary>
+    /// <summary>He is there, and sees it as soon as the building is silent.</summary>
     private bool _isAwaited;
 
     protected abstract Button Opener { get; }
@@ -19,9 +14,8 @@ public abstract class SeriesBillboardDiegetic : QuestBillboardDiegetic
     /// <summary>What he can always do.</summary>
     protected abstract string Look { get; }
 
-    private bool IsSilent => Offer is null && _quests.IsRewardWaiting();
-
-    public void Init(QuestMediator quests) => _quests = quests;
+    /// <summary>The building itself has something to say, over which no panel may stand.</summary>
+    protected virtual bool IsSilent => false;
 
     /// <summary>Whatever opens the next one or takes it changes a balance too.</summary>
     protected override void Listen()

@@ -7,7 +7,7 @@ namespace Quenvell.Game;
 /// </summary>
 internal sealed class TutorialReasons(
     IEnumerable<ITutorialReason> reasons, TutorialsSO settings, TutorialManager tutorials, TutorialReadiness readiness,
-    PlayerAttention player, TimeManager timers, SignalBus signalBus, Lifetime lifetime, GameTime time)
+    PlayerAttention player, QuestMediator quests, TimeManager timers, SignalBus signalBus, Lifetime lifetime, GameTime time)
     : IInitializable, ITickable
 {
     private const int TicksBetweenLooks = 12;
@@ -34,6 +34,9 @@ internal sealed class TutorialReasons(
     private double _dueSince;
     private double _busyAt = double.NegativeInfinity;
     private double _claimsUntil;
+
+    /// <summary>The last one that he has left, if a reward waited for him then.</summary>
+    private TutorialTypeEnum _leftForReward;
 
     private bool HasPeace =>
         !player.IsAtSomething && player.SecondsAtRest >= SecondsToPause && time.Elapsed - _busyAt >= SecondsToSettle && !IsInHurry;
@@ -83,11 +86,13 @@ internal sealed class TutorialReasons(
     private void OnClaim()
     {
         _claimsUntil = 0;
-        _restingUntil.Clear();
+        _restingUntil.Remove(_leftForReward);
     }
 
     private void OnStop(StopTutorialSignal signal)
     {
-        if (signal.Rest > 0) _restingUntil[tutorials.CurrentTutorial] = time.Elapsed + signal.Rest;
+        if (signal.Rest <= 0) return;
+        _restingUntil[tutorials.CurrentTutorial] = time.Elapsed + signal.Rest;
+        _leftForReward = quests.IsRewardWaiting() ? tutorials.CurrentTutorial : TutorialTypeEnum.None;
     }
 }
