@@ -29,7 +29,7 @@ public sealed class SpaceCards : SceneComponent
         var isOver = _growth.AreAllGrown && !_milestones.AreRegionsOpen;
         var site = _goals.FindSite(StarSite, FreeRegion, HungrySite);
         _star.Show("Star", "Burns, explodes and leaves its core", new Dictionary<ResourceTypeEnum, double>(), FindPrice(site));
-        Lead(_star, site, isOver ? "More sites come with the star formation epoch" : "Every site has its star", goal => _wayToSite.Take(goal.Place));
+        Lead(_star, site, isOver ? "More with the star formation epoch" : "Every site has its star", goal => _wayToSite.Take(goal.Place));
         var orbit = _goals.FindSite(FreeOrbit);
         _planet.Show("Planet", "Brings elements, and room for a people", new Dictionary<ResourceTypeEnum, double>(), new Dictionary<ResourceTypeEnum, int>());
         Lead(_planet, orbit, "No star has a free orbit yet", goal => _wayToOrbit.Take(goal.Planet!));
