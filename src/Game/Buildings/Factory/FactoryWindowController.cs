@@ -30,7 +30,8 @@ public sealed class FactoryWindowController : SceneComponent
 
     public void Init(
         ProductionManager factory, Machines machines, WayToMachine way, WantedProduct wanted, ProductionBlueprintsSO recipes,
-        StarMediator stars, StructurePlacement placement, StructureManager structures, GameECSViewsManager views, ResourcesMediator resources, SignalBus signalBus)
+        StarMediator stars, StructurePlacement placement, StructureManager structures, GameECSViewsManager views, ResourcesMediator resources,
+        SignalBus signalBus)
     {
         (_factory, _machines, _way, _wanted, _recipes) = (factory, machines, way, wanted, recipes);
         (_stars, _placement, _structures, _views, _resources, _signalBus) = (stars, placement, structures, views, resources, signalBus);

@@ -4,7 +4,7 @@ namespace Quenvell.Game;
 public sealed class WayToNextStar(
     BlackHoleUpgrades growth, StarMediator stars, StarTimers timers, StarSites sites, WayToPlanet wayToStar, WayToSite wayToSite)
 {
-    /// <summary>To a core that is ready, to a site that the player can pay, or to the star that ends next. Null if the black hole wants none, or has none.</summary>
+    /// <summary>To a core that is ready, to a site that the player can pay, or to the star that ends next. Null if there is none, or need for none.</summary>
     public Action? Find(BlackHoleData blackHole)
     {
         if (growth.IsGrown(blackHole) || blackHole.Progress >= growth.StarsNeeded) return null;
