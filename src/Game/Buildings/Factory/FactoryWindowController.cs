@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Builds collectors where the player says, makes things out of others, and shows what is under way, here and in the machines.</summary>
+/// <summary>Builds collectors where the player says, makes things out of others, and shows what is under way, here, in the machines and in space.</summary>
 public sealed class FactoryWindowController : SceneComponent
 {
     private const int JobsTab = 2;
@@ -12,6 +12,7 @@ public sealed class FactoryWindowController : SceneComponent
     [Content] private readonly ItemList _jobs = null!;
     [Content] private readonly Widget _noJobs = null!;
     [Content] private readonly ItemList _idle = null!;
+    [Content] private readonly ItemList _starRows = null!;
     [Content] private readonly Button _makeTab = null!;
     [Content] private readonly Button _jobsTab = null!;
 
@@ -20,6 +21,7 @@ public sealed class FactoryWindowController : SceneComponent
     private WayToMachine _way = null!;
     private WantedProduct _wanted = null!;
     private ProductionBlueprintsSO _recipes = null!;
+    private StarMediator _stars = null!;
     private StructurePlacement _placement = null!;
     private StructureManager _structures = null!;
     private GameECSViewsManager _views = null!;
@@ -28,10 +30,11 @@ public sealed class FactoryWindowController : SceneComponent
 
     public void Init(
         ProductionManager factory, Machines machines, WayToMachine way, WantedProduct wanted, ProductionBlueprintsSO recipes,
-        StructurePlacement placement, StructureManager structures, GameECSViewsManager views, ResourcesMediator resources, SignalBus signalBus)
+        StarMediator stars, StructurePlacement placement, StructureManager structures, GameECSViewsManager views, ResourcesMediator resources,
+        SignalBus signalBus)
     {
         (_factory, _machines, _way, _wanted, _recipes) = (factory, machines, way, wanted, recipes);
-        (_placement, _structures, _views, _resources, _signalBus) = (placement, structures, views, resources, signalBus);
+        (_stars, _placement, _structures, _views, _resources, _signalBus) = (stars, placement, structures, views, resources, signalBus);
     }
 
     protected override void Created()
@@ -45,6 +48,7 @@ public sealed class FactoryWindowController : SceneComponent
     {
         _signalBus.Subscribe<ProductionSignal>(ShowJobs, WhileEnabled);
         _signalBus.Subscribe<MachineFinishedSignal>(ShowJobs, WhileEnabled);
+        _signalBus.Subscribe<StarStateUpdatedSignal>(ShowJobs, WhileEnabled);
         _spaceCards.Active = _views.CurrentLayerType == LayerTypeEnum.Space;
         _graviton.Object.Active = !_spaceCards.Active;
         var blueprint = _structures.GetBlueprint(StructureTypeEnum.Graviton);
@@ -89,9 +93,11 @@ public sealed class FactoryWindowController : SceneComponent
         _idle.Show<IdleMachineRow, IdleWork>(
             [.. _machines.FindIdle(_wanted.Find()?.Resource ?? default).Select(static idle => new IdleWork(idle.Machine, idle.Work.MainProduct))],
             (row, idle) => row.Show(idle, LeaveFor));
-        _noJobs.Active = jobs.Length == 0;
-        _jobsTab.Interactable = jobs.Length > 0 || _idle.Count > 0;
-        _jobsTab.Find<Label>("Text").Text = jobs.Length == 0 ? "Under way" : $"Under way ({jobs.Length})";
+        _starRows.Show<StarRow, StarData>([.. _stars.FindUnderWay()], (row, star) => row.Show(star, LeaveFor));
+        var count = jobs.Length + _starRows.Count;
+        _noJobs.Active = count == 0;
+        _jobsTab.Interactable = count > 0 || _idle.Count > 0;
+        _jobsTab.Find<Label>("Text").Text = count == 0 ? "Under way" : $"Under way ({count})";
         _jobs.Show<ProductionRow, Job>(jobs, (row, job) =>
         {
             row.Show(job.Product, job.Yield, job.Uid, job.Timer);

@@ -10,18 +10,26 @@ public sealed class SpaceCards : SceneComponent
 
     private SpaceGoals _goals = null!;
     private StarSites _sites = null!;
+    private BlackHoleUpgrades _growth = null!;
+    private StoryMilestones _milestones = null!;
     private WayToSite _wayToSite = null!;
     private WayToPlanet _wayToOrbit = null!;
     private SignalBus _signalBus = null!;
 
-    public void Init(SpaceGoals goals, StarSites sites, WayToSite wayToSite, WayToPlanet wayToOrbit, SignalBus signalBus) =>
-        (_goals, _sites, _wayToSite, _wayToOrbit, _signalBus) = (goals, sites, wayToSite, wayToOrbit, signalBus);
+    public void Init(
+        SpaceGoals goals, StarSites sites, BlackHoleUpgrades growth, StoryMilestones milestones, WayToSite wayToSite, WayToPlanet wayToOrbit,
+        SignalBus signalBus)
+    {
+        (_goals, _sites, _growth, _milestones) = (goals, sites, growth, milestones);
+        (_wayToSite, _wayToOrbit, _signalBus) = (wayToSite, wayToOrbit, signalBus);
+    }
 
     protected override void Enabled()
     {
+        var isOver = _growth.AreAllGrown && !_milestones.AreRegionsOpen;
         var site = _goals.FindSite(StarSite, FreeRegion, HungrySite);
         _star.Show("Star", "Burns, explodes and leaves its core", new Dictionary<ResourceTypeEnum, double>(), FindPrice(site));
-        Lead(_star, site, "Every site has its star", goal => _wayToSite.Take(goal.Place));
+        Lead(_star, site, isOver ? "More with the star formation epoch" : "Every site has its star", goal => _wayToSite.Take(goal.Place));
         var orbit = _goals.FindSite(FreeOrbit);
         _planet.Show("Planet", "Brings elements, and room for a people", new Dictionary<ResourceTypeEnum, double>(), new Dictionary<ResourceTypeEnum, int>());
         Lead(_planet, orbit, "No star has a free orbit yet", goal => _wayToOrbit.Take(goal.Planet!));

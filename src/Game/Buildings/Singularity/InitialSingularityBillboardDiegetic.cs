@@ -68,8 +68,9 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
         var blackHole = BlackHole;
         _blackHoleUpgradesButton.Active = blackHole is { BlackHoleState: < BlackHoleStateEnum.CentralBlackHole };
         _grownNote.Active = _starburstWindowButton.Active = blackHole is { BlackHoleState: BlackHoleStateEnum.CentralBlackHole };
-        var isAnyHungry = _blackHoles.GetDataFromSave().Exists(hole => !_growth.IsGrown(hole));
-        _grownNote.Text = "Fully grown. " + (isAnyHungry ? "Others farther out are still hungry." : "Now it feeds you.");
+        _grownNote.Text = "Fully grown. " + (!_growth.AreAllGrown ? "Others farther out are still hungry."
+            : _milestones.AreRegionsOpen ? "Now it feeds you."
+            : "Others come with the star formation epoch.");
         _currentScaleLayer.Text = TravelButton.ScaleName(_views.CurrentLayerType);
         _layerUpButton.Show(_views.CurrentLayerType + 1, _milestones.IsOpen(_views.CurrentLayerType + 1));
         _layerDownButton.Show(_views.CurrentLayerType - 1, isUnlocked: true);

@@ -13,6 +13,8 @@ public sealed class BlackHoleUpgrades(
     /// <summary>The first black hole grows twice, the others once.</summary>
     public bool IsTwoStep(BlackHoleData blackHole) => AreaOf(blackHole) is { IsTwoStepBlackHoleUpgrade: true };
 
+    public bool AreAllGrown => blackHoles.GetDataFromSave() is { Count: > 0 } all && all.TrueForAll(IsGrown);
+
     public bool IsGrown(BlackHoleData blackHole) => blackHole.BlackHoleState >= LastStateOf(blackHole);
 
     /// <summary>After it the region produces.</summary>

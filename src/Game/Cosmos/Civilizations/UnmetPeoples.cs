@@ -46,11 +46,17 @@ public sealed class UnmetPeoples(
     public CivilizationSO? FindWanted(PlanetData planet) =>
         WantedBy.Length == 0 ? null : FindGuest(planet) ?? (MayKnownCome ? FindGuest(planet, isMet: true) : null);
 
-    /// <summary>Whom the player should see first on a planet: a stranger if it suits one, whatever he still asks for.</summary>
+    /// <summary>
+    /// Whom the player should see first on a planet: a stranger if it suits one. Unless a mission wants him, who can come now goes before who can't.
+    /// </summary>
     /// <param name="planet">Where somebody shall live.</param>
     /// <param name="isForKnown">He has come to let those whom he knows found another town.</param>
-    public CivilizationSO? FindFirstInSight(PlanetData planet, bool isForKnown = false) =>
-        (isForKnown ? null : FindGuest(planet)) ?? FindGuest(planet, isMet: true);
+    public CivilizationSO? FindFirstInSight(PlanetData planet, bool isForKnown = false)
+    {
+        var (stranger, known) = (isForKnown ? null : FindGuest(planet), FindGuest(planet, isMet: true));
+        var isKnownReady = known is not null && IsPaid(known) && WantedBy.Length == 0;
+        return stranger is null || (isKnownReady && !IsPaid(stranger)) ? known : stranger;
+    }
 
     /// <summary>What strangers would lose if a people that the player knows founded another town on a planet. Nothing if nobody minds.</summary>
     public string TellLoss(CivilizationSO known, PlanetData planet)

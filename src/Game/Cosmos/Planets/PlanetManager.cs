@@ -178,7 +178,9 @@ public sealed class PlanetManager : PlanetSavableObject, IProducers, IPromises, 
         (planet.CurrentPlanetState, planet.IsUnseen) = (PlanetStateEnum.Production, _space.GetCurrentSolarSystem() != planet.ParentUID);
         SaveFields(forceImmediateWrite: true);
         _signalBus.Fire(new PlanetStateModifySignal { UID = planet.UID, NewPlanetState = planet.CurrentPlanetState });
-        _signalBus.Fire(new ReadySignal(Announce(planet)));
+        var news = Announce(planet);
+        _signalBus.Fire(new ReadySignal(news));
+        if (!planet.IsUnseen) _signalBus.Fire(new TriumphSignal("NEW PLANET", news.Name, news.Gain));
         this.BeginCycle(planet.UID, _settings.Planets[planet.StructureType].ProductionTime, _signalBus, signal.Ended);
     }
 }

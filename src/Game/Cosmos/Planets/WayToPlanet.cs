@@ -1,12 +1,12 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Takes the player to a planet, or to what is left of a star: through the wormhole, to the star, and into its system. Who steers on the way goes where he
-/// likes, and who is at the planet already visits it.
+/// Takes the player to a planet, to what is left of a star, or to the edge of one's heat: through the wormhole, to the star, and into its system. Who
+/// steers on the way goes where he likes, and who is at the planet already visits it.
 /// </summary>
 public sealed class WayToPlanet(
-    StarMediator stars, PlanetMediator planets, PlayerFollowPlanetSystem nearby, PlanetVisit visit, SolarSystemController systems, SpaceMediator space,
-    GameECSViewsManager layers, PlayerFreedom freedom, CameraModel camera, SignalBus signalBus, Lifetime lifetime) : IInitializable
+    StarMediator stars, PlanetMediator planets, PlayerFollowPlanetSystem nearby, PlanetVisit visit, SolarSystemController systems, StarHeat heat,
+    SpaceMediator space, GameECSViewsManager layers, PlayerFreedom freedom, CameraModel camera, SignalBus signalBus, Lifetime lifetime) : IInitializable
 {
     private StarData? _star;
     private PlanetData? _planet;
@@ -56,7 +56,7 @@ public sealed class WayToPlanet(
                 return;
             }
 
-            camera.InvokeFly(place);
+            camera.InvokeFly(heat.FindRest(place));
             _host = host;
         }
         else if (space.GetCurrentSpaceViewType() == SpaceViewTypeEnum.SolarSystem)

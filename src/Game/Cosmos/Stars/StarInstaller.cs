@@ -23,6 +23,7 @@ public sealed class StarInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.SingleWithInterfaces<StarHeat>();
         bind.Single<SupernovaRemnants>();
         bind.Single<StarOutlook>();
+        bind.Single<WayToNextStar>();
         bind.TutorialReason<StarLessons>();
         bind.TutorialAction<ShowStarBillboard>();
         bind.TutorialAction<StopStar>();

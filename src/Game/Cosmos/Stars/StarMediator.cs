@@ -16,6 +16,11 @@ public sealed class StarMediator(Lazy<StarManager> stars, StarConfigurationsSO k
 
     public StarData? GetFirstStarData() => GetDataFromSave().FirstOrDefault();
 
+    /// <summary>Those that have not ended yet, and those whose core waits for the player, which come first.</summary>
+    public IEnumerable<StarData> FindUnderWay() => GetDataFromSave()
+        .Where(static star => star.CurrentStarState is >= StarStateEnum.Build and <= StarStateEnum.StarCore)
+        .OrderByDescending(static star => star.CurrentStarState == StarStateEnum.StarCore);
+
     public string GetStarName(int index) => stars.Value.GetStarName(index);
 
     public Dictionary<StructureTypeEnum, StarConfigurationSO> GetStarConfigurations() => kinds.Stars;

@@ -83,10 +83,15 @@ public sealed class BlackHoleUpgradesTest : IDisposable
         Assert.InRange(Vector3.Distance(Hole.WorldPosition, Game.Get<World>().FindPlayerPlace()!.Value with { Y = 0 }), 0, 100);
     }
 
-    [Fact]
-    public void Whoever_has_taken_a_core_is_led_to_the_black_hole_that_wants_it()
+    [Theory]
+    [InlineData(0, "4 more stars, and the black hole can grow")]
+    [InlineData(4, "Enough stars for the black hole")]
+    public void Whoever_has_taken_a_core_is_led_to_the_next_star_until_the_black_hole_has_enough(int stars, string need)
     {
         Begin();
+        Hole.Progress = stars;
+        var next = Game.Get<StructureManager>().GetDataFromSave().First(site => site.BlackHoleUID == Hole.UID);
+        foreach (var (resource, cost) in Game.Get<StarSites>().GetMissing(next, 10)) Game.Pay(resource, cost);
         _player.BuildStar(Hole.UID);
         Game.Get<StarMediator>().GetDataFromSave("star")!.CurrentStarState = StarStateEnum.StarCore;
         Game.Load(SceneTypeEnum.UI);
@@ -95,11 +100,13 @@ public sealed class BlackHoleUpgradesTest : IDisposable
         var triumphs = Game.Listen<TriumphSignal>();
         Game.Fire(new StarCoreBillboardDiegeticActivateSignal { State = true, UID = "star" });
         Press("CollectStarCoreButton");
-        Assert.Equal("4 more stars, and the black hole can grow", Assert.Single(triumphs).Next);
+        Assert.Equal(need, Assert.Single(triumphs).Next);
         Game.Fire(new StarBillboardDiegeticActivateSignal { State = true, UID = "star" });
-        Press("BlackHoleButton");
+        Press("OnwardButton");
         Game.Play(12);
-        Assert.Equal((SpaceViewTypeEnum.GalaxySector, Hole), (_player.View, Game.Get<BlackHoleMediator>().GetCurrentBlackHole()));
+        Assert.Equal(SpaceViewTypeEnum.GalaxySector, _player.View);
+        var goal = stars == 0 ? next.WorldPosition : Hole.WorldPosition;
+        Assert.InRange(Vector3.Distance(goal, Game.Get<World>().FindPlayerPlace()!.Value with { Y = 0 }), 0, 100);
 
         void Press(string button)
         {

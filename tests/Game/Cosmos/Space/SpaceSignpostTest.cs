@@ -156,6 +156,19 @@ public sealed class SpaceSignpostTest : IDisposable
         game.PlayUntil(() => game.Get<SolarSystemController>().ShownStar?.StarUID == planet.ParentUID);
     }
 
+    [Fact]
+    public void Whoever_goes_to_see_a_star_that_burns_keeps_away_from_its_heat()
+    {
+        _player.BuildStar();
+        var star = Game.Get<StarMediator>().GetDataFromSave("star")!;
+        star.CurrentStarState = StarStateEnum.Life;
+        var burns = Game.Listen<StarDamageSignal>();
+        Game.Do(() => Game.Get<WayToPlanet>().Take(star));
+        Game.PlayUntil(() => Game.Get<SolarSystemController>().ShownStar == star);
+        Game.Play(8);
+        Assert.Empty(burns);
+    }
+
     private Vector3 AddCore(string uid, Vector3 place)
     {
         _player.BuildStar(uid: uid);

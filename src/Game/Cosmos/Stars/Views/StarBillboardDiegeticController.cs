@@ -1,7 +1,8 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Names the star that the player is near, finishes its stage for Skipits, and leads to what works around its remains, or from its dust to the black hole.
+/// Names the star that the player is near, finishes its stage for Skipits, and leads to what works around its remains, or from its dust to the next
+/// star, and to the black hole once that has enough of them.
 /// </summary>
 public sealed class StarBillboardDiegeticController : BillboardDiegetic
 {
@@ -22,7 +23,7 @@ public sealed class StarBillboardDiegeticController : BillboardDiegetic
     [Content] private readonly Widget _lifeStarState = null!;
     [Content] private readonly Widget _dustState = null!;
     [Content] private readonly Label _growthNote = null!;
-    [Content] private readonly Button _blackHoleButton = null!;
+    [Content] private readonly Button _onwardButton = null!;
     [Content] private readonly Widget _productionStarState = null!;
     [Content] private readonly Label _productionName = null!;
     [Content] private readonly Button _productionButton = null!;
@@ -33,6 +34,7 @@ public sealed class StarBillboardDiegeticController : BillboardDiegetic
     private BlackHoleMediator _blackHoles = null!;
     private BlackHoleUpgrades _growth = null!;
     private WayToSite _wayToSite = null!;
+    private WayToNextStar _wayToNext = null!;
     private PlayerFollowPlanetSystem _follow = null!;
     private GuidedWay _way = null!;
     private Stage _stage = null!;
@@ -48,10 +50,10 @@ public sealed class StarBillboardDiegeticController : BillboardDiegetic
 
     public void Init(
         StarMediator stars, PlanetMediator planets, BlackHoleMediator blackHoles, BlackHoleUpgrades growth, WayToSite wayToSite,
-        PlayerFollowPlanetSystem follow, GuidedWay way, Stage stage)
+        WayToNextStar wayToNext, PlayerFollowPlanetSystem follow, GuidedWay way, Stage stage)
     {
         (_stars, _planets, _blackHoles, _growth, _wayToSite) = (stars, planets, blackHoles, growth, wayToSite);
-        (_follow, _way, _stage) = (follow, way, stage);
+        (_wayToNext, _follow, _way, _stage) = (wayToNext, follow, way, stage);
     }
 
     protected override void Created()
@@ -59,7 +61,7 @@ public sealed class StarBillboardDiegeticController : BillboardDiegetic
         base.Created();
         _productionButton.Clicked += () =>
             SignalBus.Fire(new SolarSystemProductionWindowSignal { WindowType = WindowTypeEnum.SolarSystemProductionWindow, State = true, UID = UID });
-        _blackHoleButton.Clicked += () => _wayToSite.Take(BlackHole!.WorldPosition);
+        _onwardButton.Clicked += GoOn;
         SignalBus.Subscribe<StarBillboardDiegeticActivateSignal>(OnActivate, Object.Lifetime);
         SignalBus.Subscribe<StarExplosionSignal>(Hide, Object.Lifetime);
         SignalBus.Subscribe<GameEntityProximityDetectionSignal>(OnFreeOrbit, Object.Lifetime);
@@ -105,10 +107,22 @@ public sealed class StarBillboardDiegeticController : BillboardDiegetic
         _productionStarState.Active = !IsBurning(star) && star.SupernovaRemnantType is not (StructureTypeEnum.None or StructureTypeEnum.BlackHole);
         _lifeStarState.Active = !_productionStarState.Active;
         _dustState.Active = !IsBurning(star) && BlackHole is not null;
-        if (BlackHole is { } blackHole) _growthNote.Text = _growth.TellNeed(blackHole);
+        if (BlackHole is { } blackHole)
+        {
+            _growthNote.Text = _growth.TellNeed(blackHole);
+            _onwardButton.Find<Label>("Text").Text = _wayToNext.Find(blackHole) is null ? "To the black hole" : "To the next star";
+        }
+
         _productionName.Text = StarTexts.Stage(star);
         _productionButton.Interactable = _planets.HasPlanets(UID);
         _productionNote.Active = !_productionButton.Interactable;
+    }
+
+    private void GoOn()
+    {
+        if (BlackHole is not { } blackHole) return;
+        if (_wayToNext.Find(blackHole) is { } go) go();
+        else _wayToSite.Take(blackHole.WorldPosition);
     }
 
     private void OnFreeOrbit(GameEntityProximityDetectionSignal signal)

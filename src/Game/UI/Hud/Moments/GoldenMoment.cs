@@ -95,6 +95,7 @@ public abstract class GoldenMoment : SceneComponent
         _place?.End();
         _limelight.Take(moment);
         Write();
+        await _waits.NextTick(moment); // What a window has hidden of the HUD is only back by then.
         StandClear();
         _shownAt = _time.Elapsed;
         _signalBus.Fire(new PlayerVFXSignal { Type = PlayerVFXTypeEnum.RewardBurst });

@@ -1,0 +1,25 @@
+namespace Quenvell.Game;
+
+/// <summary>Celebrates that a black hole has grown, and says what it brings from now on.</summary>
+public sealed class BlackHoleNews(
+    BlackHoleMediator blackHoles, BlackHoleUpgrades growth, StarburstRegionMediator regions, StarburstRegionsSO kinds, SignalBus signalBus, Lifetime lifetime)
+    : IInitializable
+{
+    private const int MostProducts = 4;
+
+    public void Initialize() => signalBus.Subscribe<UpgradeBlackHoleStateAfterUpgrade>(OnGrown, lifetime);
+
+    private void OnGrown(UpgradeBlackHoleStateAfterUpgrade signal)
+    {
+        if (blackHoles.GetDataFromSave(signal.UID) is not { } blackHole) return;
+        var title = signal.State == BlackHoleStateEnum.CentralBlackHole ? "Now the centre of it all" : "Now supermassive";
+        signalBus.Fire(new TriumphSignal("BLACK HOLE", title, growth.IsGrown(blackHole) ? TellProducts(blackHole) : "New star sites have opened around it"));
+    }
+
+    private string TellProducts(BlackHoleData blackHole)
+    {
+        var kind = kinds.StarburstRegion.GetValueOrDefault(regions.GetDataFromSave(blackHole.UID)?.StructureType ?? default);
+        var products = kind?.ResourcesProduction.Keys.Select(static product => ResourceTexts.NameOf(product)).ToList() ?? [];
+        return $"Its region makes {StringUtils.ToEnumeration(products, MostProducts)}";
+    }
+}

@@ -1,0 +1,18 @@
+namespace Quenvell.Game;
+
+/// <summary>Leads from a star that has ended to the next one, until the black hole that they circle has enough of them.</summary>
+public sealed class WayToNextStar(
+    BlackHoleUpgrades growth, StarMediator stars, StarTimers timers, StarSites sites, WayToPlanet wayToStar, WayToSite wayToSite)
+{
+    /// <summary>To a core that is ready, to a site that the player can pay, or to the star that ends next. Null if there is none, or need for none.</summary>
+    public Action? Find(BlackHoleData blackHole)
+    {
+        if (growth.IsGrown(blackHole) || blackHole.Progress >= growth.StarsNeeded) return null;
+        var around = stars.FindUnderWay().Where(star => star.BlackHoleUID == blackHole.UID).ToList();
+        if (around.Find(static star => star.CurrentStarState == StarStateEnum.StarCore) is { } core) return () => wayToStar.Take(core);
+        var multiplier = sites.CostMultiplier;
+        if (sites.FindUnfinished().FirstOrDefault(site => site.BlackHoleUID == blackHole.UID && sites.CanPay(site, multiplier)) is { } free)
+            return () => wayToSite.Take(free.WorldPosition);
+        return around.MinBy(star => timers.SecondsToEnd(star) ?? double.MaxValue) is { } next ? () => wayToStar.Take(next) : null;
+    }
+}
