@@ -70,6 +70,25 @@ public sealed class CanvasPointerTest : IDisposable
         Assert.Equal(!isGiven, _hud.Find<Button>("Build").IsPressed);
     }
 
+    [Theory]
+    [InlineData(10, false)]
+    [InlineData(30, true)]
+    public void A_long_press_on_a_sign_is_meant_for_the_world(int ticks, bool isGiven)
+    {
+        var sign = _hud.Find<Button>("Build");
+        sign.GivesHeldPress = true;
+        Send(InputEventKind.PointerDown, 130, 130);
+        var wasGiven = false;
+        for (var tick = 0; tick < ticks; tick++)
+        {
+            _pointer.Run();
+            wasGiven |= _pointer.GivesPress;
+        }
+
+        Send(InputEventKind.PointerUp, 130, 130);
+        Assert.Equal((isGiven, isGiven ? 0 : 1), (wasGiven, _clicks.Count));
+    }
+
     [Fact]
     public void The_second_half_of_a_double_press_hits_nothing_that_has_slid_under_the_pointer()
     {

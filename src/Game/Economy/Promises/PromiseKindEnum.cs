@@ -3,6 +3,7 @@ namespace Quenvell.Game;
 /// <summary>What the player can look forward to, the greatest first.</summary>
 public enum PromiseKindEnum
 {
+    Ending,
     People,
     Town,
     Building,

@@ -6,6 +6,7 @@ internal static class PromiseTexts
     /// <summary>Above its name, where it is the headline.</summary>
     public static string CaptionOf(PromiseKindEnum kind) => kind switch
     {
+        PromiseKindEnum.Ending => "YOUR STORY IS TOLD",
         PromiseKindEnum.People => "SOMEBODY IS AT THE DOOR",
         PromiseKindEnum.Building => "A NEW BUILDING",
         PromiseKindEnum.Planet => "A NEW WORLD",
@@ -14,6 +15,9 @@ internal static class PromiseTexts
         PromiseKindEnum.Expedition => "BACK HOME",
         _ => "READY FOR YOU",
     };
+
+    /// <summary>On the button that takes him there.</summary>
+    public static string ButtonOf(PromiseKindEnum kind) => kind == PromiseKindEnum.Ending ? "See the ending" : "Go there";
 
     /// <summary>Before the moment when it will be there.</summary>
     public static string VerbOf(PromiseKindEnum kind) => kind switch

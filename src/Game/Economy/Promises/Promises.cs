@@ -20,23 +20,27 @@ public sealed class Promises(Func<IEnumerable<IPromises>> features, TimeProvider
         return [.. firsts.Union(due).Take(most).OrderBy(static promise => promise.SecondsLeft)];
     }
 
-    /// <summary>What is there and waits for the player: something of each sort first, and what is new before what he could have had already.</summary>
+    /// <summary>
+    /// What is there and waits for the player: something of each sort first, and what is new before what he could have had already. What a machine has made
+    /// is in his wallet, and waits for nothing.
+    /// </summary>
     /// <param name="ready">What was done in his absence.</param>
     public IReadOnlyList<Promise> FindKept(IEnumerable<Promise> ready)
     {
         var waiting = FindAll().Where(static promise => promise.SecondsLeft <= 0).ToList();
-        var kept = Rank(ready.Union(waiting.Where(IsNews))).Union(Rank(waiting)).ToList();
+        var kept = Rank(ready.Where(static promise => promise.Kind != PromiseKindEnum.Product).Union(waiting.Where(IsNews))).Union(Rank(waiting)).ToList();
         return [.. kept.DistinctBy(static promise => promise.Kind).Union(kept)];
     }
 
     /// <summary>
     /// The one of them that says most to who comes back. It is another sort of thing from day to day, as long as there are several. A planet that he has
-    /// designed himself surprises him least, and what leads out into the world comes before what only opens a window.
+    /// designed himself surprises him least, and what leads out into the world comes before what only opens a window. Nothing comes before the ending.
     /// </summary>
     /// <returns>Without any news the greatest thing that waits for him, or null.</returns>
     public Promise? FindHeadline(IReadOnlyCollection<Promise> ready)
     {
         var kept = FindKept(ready);
+        if (kept is [{ Kind: PromiseKindEnum.Ending } ending, ..]) return ending;
         var news = kept
             .Where(promise => IsNews(promise) || ready.Contains(promise))
             .DistinctBy(static promise => promise.Kind).ToList();
@@ -47,7 +51,8 @@ public sealed class Promises(Func<IEnumerable<IPromises>> features, TimeProvider
     }
 
     /// <summary>He can't have had it before, or has sent for it himself.</summary>
-    private static bool IsNews(Promise promise) => promise.Kind is PromiseKindEnum.People or PromiseKindEnum.Building or PromiseKindEnum.Expedition;
+    private static bool IsNews(Promise promise) =>
+        promise.Kind is PromiseKindEnum.Ending or PromiseKindEnum.People or PromiseKindEnum.Building or PromiseKindEnum.Expedition;
 
     private static IOrderedEnumerable<Promise> Rank(IEnumerable<Promise> kept) => kept.OrderBy(static promise => promise.Kind);
 

@@ -7,6 +7,9 @@ public sealed class WayToPromise(WayToPlanet space, WayToMachine buildings, Mach
     {
         switch (promise)
         {
+            case { Kind: PromiseKindEnum.Ending }:
+                signalBus.Fire(new GameStatementSignal { WindowType = WindowTypeEnum.GameStatementWindow, State = true });
+                break;
             case { Planet: { } town, IsFromTown: true }: space.Visit(town); break;
             case { Planet: { } planet }: space.Take(planet); break;
             case { Star: { } star }: space.Take(star); break;

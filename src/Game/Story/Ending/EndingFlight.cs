@@ -9,9 +9,9 @@ public sealed class EndingFlight : DrawnComponent
     private const float SecondsToDim = 0.6f;
 
     /// <summary>He comes into the picture, as seen from its beginning.</summary>
-    private const float PilotComes = 21.6f;
+    private const float PilotComes = 23.8f;
 
-    private const float PilotCheers = 25.6f;
+    private const float PilotCheers = 27.8f;
 
     private const float SecondsToCome = 2.6f;
 

@@ -6,6 +6,7 @@ public sealed class EndingInstaller : IBindsInstaller, IDeclareSignalsInstaller
     {
         bind.Single<UniverseTally>();
         bind.Single<HomeSystem>();
+        bind.SingleWithInterfaces<EndingPromise>();
         bind.Single<HomeShot>();
         bind.Single<SectorShot>();
         bind.Window<GameStatementSignal>("Ending/GameStatementWindow.xml");

@@ -7,6 +7,10 @@ public sealed class GameStatementWindowController : SceneComponent
 {
     private const float SecondsToAppear = 0.6f;
     private const float SecondsBetweenParts = 0.35f;
+
+    /// <summary>What he has made himself gets more time.</summary>
+    private const float SecondsBetweenFeats = 0.9f;
+
     private const float SecondsToRead = 4.4f;
 
     private const PlayerHoldEnum Held = PlayerHoldEnum.Hud | PlayerHoldEnum.Billboards | PlayerHoldEnum.Labels | PlayerHoldEnum.Joystick
@@ -101,7 +105,7 @@ public sealed class GameStatementWindowController : SceneComponent
             {
                 _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.MemoryGameCellReveal });
                 Fade(part, 0, 1);
-                await _waits.Seconds(part is Label ? SecondsToRead / 2 : SecondsBetweenParts, WhileEnabled);
+                await _waits.Seconds(SecondsAfter(part), WhileEnabled);
             }
 
             if (page == last) break;
@@ -112,6 +116,9 @@ public sealed class GameStatementWindowController : SceneComponent
         // Nobody presses the last words away before they are said.
         _button.Active = true;
     }
+
+    private float SecondsAfter(Widget part) =>
+        part is Label ? SecondsToRead / 2 : part.Parent == _tally.Object ? SecondsBetweenFeats : SecondsBetweenParts;
 
     private void Fade(Widget part, float from, float to) => _tweens.Value(from, to, SecondsToAppear, alpha => part.Alpha = alpha, WhileEnabled);
 }

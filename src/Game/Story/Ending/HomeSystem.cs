@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Knows the solar system that is home to most of the player's peoples.</summary>
+/// <summary>Knows the solar system of the greatest town that the player has raised.</summary>
 public sealed class HomeSystem(StarMediator stars, PlanetManager planets, CivilizationManager civilizations, TownStages stages)
 {
     /// <summary>Such as "City of the Silicon Biofilms, on Cethirob", for the planet that comes first. Nothing if nobody lives there.</summary>
@@ -9,19 +9,24 @@ public sealed class HomeSystem(StarMediator stars, PlanetManager planets, Civili
             ? $"{stages.StageOf(people).Name} of the {civilizations.NameOf(people)}, on {planets.GetFullName(planet)}"
             : "";
 
-    /// <summary>Its star, and its planets, the one first that has been lived on the longest. Null while nothing circles a star.</summary>
+    /// <summary>
+    /// Its star, and its planets, the one with that town first. Of equals the system with most peoples counts, and the town that has been there the longest.
+    /// Null while nothing circles a star.
+    /// </summary>
     public (StarData Star, IReadOnlyList<PlanetComponentData> Planets)? Find()
     {
-        var peoples = civilizations.GetDataFromSave();
+        var towns = civilizations.GetDataFromSave().OrderByDescending(town => stages.StageOf(town).Deliveries).ToList();
         return stars.GetDataFromSave()
-            .Select(star => (star, planets: planets.FindAround(star.StarUID).Where(static planet => !planet.IsSlot).OrderBy(Arrival).ToList()))
+            .Select(star => (star, planets: planets.FindAround(star.StarUID).Where(static planet => !planet.IsSlot).OrderBy(Rank).ToList()))
             .Where(static system => system.planets.Count > 0)
-            .OrderByDescending(system => system.planets.Count(planet => Arrival(planet) < peoples.Count))
+            .OrderByDescending(system => FindTown(system.planets[0]) is { } town ? stages.StageOf(town).Deliveries : -1)
+            .ThenByDescending(system => system.planets.Count(planet => FindTown(planet) is not null))
             .ThenByDescending(static system => system.planets.Count)
             .Select(static system => ((StarData, IReadOnlyList<PlanetComponentData>)?)system)
             .FirstOrDefault();
 
-        // How many peoples were there before the one of this planet.
-        int Arrival(PlanetComponentData planet) => peoples.FindIndex(people => people.UID == planet.Planet.UID) is var place and >= 0 ? place : peoples.Count;
+        CivilizationData? FindTown(PlanetComponentData planet) => towns.Find(town => town.UID == planet.Planet.UID);
+
+        int Rank(PlanetComponentData planet) => FindTown(planet) is { } town ? towns.IndexOf(town) : towns.Count;
     }
 }

@@ -6,7 +6,7 @@ internal sealed class SectorShot(HomeSystem home, GalaxySectorController sector,
     /// <summary>What the sector itself shows.</summary>
     private const int SectorLayer = 25;
 
-    private const float SecondsToLeave = 13.4f;
+    private const float SecondsToLeave = 15.6f;
     private const float Near = 1500;
     private const float Far = 15_500;
 

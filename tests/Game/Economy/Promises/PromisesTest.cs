@@ -40,6 +40,26 @@ public sealed class PromisesTest
     }
 
     [Fact]
+    public void The_ending_comes_before_all_else_each_day()
+    {
+        var clock = new FakeTimeProvider();
+        var promises = new Promises(() => [new Known(Waiting(PromiseKindEnum.People), Waiting(PromiseKindEnum.Ending))], clock);
+        for (var day = 0; day < 2; day++)
+        {
+            Assert.Equal(PromiseKindEnum.Ending, promises.FindHeadline([Waiting(PromiseKindEnum.Star)])!.Kind);
+            clock.Advance(TimeSpan.FromDays(1));
+        }
+    }
+
+    [Fact]
+    public void Nobody_is_sent_to_a_machine_for_what_is_in_his_wallet_already()
+    {
+        var promises = new Promises(() => [], TimeProvider.System);
+        Assert.Null(promises.FindHeadline([Waiting(PromiseKindEnum.Product)]));
+        Assert.Empty(promises.FindKept([Waiting(PromiseKindEnum.Product)]));
+    }
+
+    [Fact]
     public void What_has_the_same_name_is_one_reason_to_come_back()
     {
         var known = new Known(

@@ -112,15 +112,20 @@ public sealed class SignpostTest
     }
 
     [Fact]
-    public void With_a_full_storage_the_quest_button_flies_nowhere_since_it_says_nothing_of_that()
+    public void The_quest_button_takes_him_where_the_signpost_leads_and_opens_the_quests_on_the_way()
     {
         using var player = WhoseStorageIsFull();
-        var game = player.Game;
+        var (game, storage) = (player.Game, player.Game.Get<PlayerStorageManager>());
         game.Fire(new UnlockFeatureSignal { FeatureType = UITypeEnum.QuestButton, IsUnlocked = true });
         game.Play(1);
-        game.Press(game.Scene(SceneTypeEnum.UI).Find<Button>("QuestButton"));
-        Assert.True(game.Get<WindowsModel>().GetWindow(WindowTypeEnum.QuestWindow)!.IsOpen);
-        Assert.False(game.Get<GuidedWay>().IsAskedFor);
+        var (button, quests) = (game.Scene(SceneTypeEnum.UI).Find<Button>("QuestButton"), game.Get<WindowsModel>().GetWindow(WindowTypeEnum.QuestWindow)!);
+        game.Press(button);
+        game.Play(0.5);
+        Assert.False(quests.IsOpen);
+        game.Press(button);
+        Assert.True(quests.IsOpen);
+        game.PlayUntil(() => storage.FreeSpace > 0);
+        Assert.InRange(player.Place.Length(), 0, 100);
     }
 
     [Fact]

@@ -7,6 +7,7 @@ public sealed class Headline : SceneComponent
 
     [Content] private readonly SceneObject _picture = null!;
     [Content] private readonly Label _caption = null!;
+    [Content] private readonly Button _goButton = null!;
 
     private Tweens _tweens = null!;
 
@@ -17,6 +18,7 @@ public sealed class Headline : SceneComponent
     {
         Object.Get<KeptPromise>()!.Show(promise, leave);
         _caption.Text = PromiseTexts.CaptionOf(promise.Kind);
+        _goButton.Find<Label>("Text").Text = PromiseTexts.ButtonOf(promise.Kind);
     }
 
     protected override void Enabled()

@@ -2,7 +2,8 @@ namespace Quenvell.UI;
 
 /// <summary>
 /// Chooses what the quest button shows: a reward that waits, else the mission that comes next, and after the last one what is left to find. A press takes all
-/// that waits, and one on its violet end twice as much, after a transmission. While nothing waits, it does what the note says.
+/// that waits, and one on its violet end twice as much, after a transmission. While nothing waits, it does what the note says, or sets out for where the
+/// signpost leads. On the way and at its end it opens the quests.
 /// </summary>
 public sealed class QuestGoalController : SceneComponent
 {
@@ -41,6 +42,8 @@ public sealed class QuestGoalController : SceneComponent
     private bool IsOnWay => _camera.InvokeFlightGoal() is not null;
 
     private int Changes => _questManager.Changes + _looseEnds.Changes;
+
+    private Action? SetOut => _way is { Goal: not null, IsReached: false } ? _way.Ask : null;
 
     public void Init(
         QuestManager questManager, QuestRewards rewards, MissionGuide guide, ErrandTexts texts, WorkAtHand atHand, GuidedWay way, LooseEnds looseEnds,
@@ -130,7 +133,7 @@ public sealed class QuestGoalController : SceneComponent
             var left = _looseEnds.Find();
             if (_looseEnds.IsEndingDue) return new Shown(left.Name, 1, 1, IsReached: true, "See the ending", IsLooseEnd: true, Begin: ShowEnding);
             var (wait, start) = left.Errand is { } errand ? FindNote(errand, _texts.TellWait) : ("", null);
-            return new Shown(left.Name, left.Done, left.All, IsReached: false, wait, IsLooseEnd: true, Begin: start);
+            return new Shown(left.Name, left.Done, left.All, IsReached: false, wait, IsLooseEnd: true, Begin: start ?? SetOut);
         }
 
         var mission = _questManager.GetMissionFromSO(data.MissionIDTypeEnum)!;
@@ -138,9 +141,9 @@ public sealed class QuestGoalController : SceneComponent
         var progress = _texts.TellProgress(data, mission);
         var needsRoom = MissionGoals.MakesRoom(_way.Goal); // The signpost says so, and here he reads how far he is.
         var (note, begin) = FindNote(mission.Errand, needsRoom ? static _ => "" : TellNote);
-        if (!needsRoom && note.Length == 0 && progress is { AtHand: > 0, HasAll: true }) (note, begin) = ("You have enough: fly there", _way.Ask);
+        if (!needsRoom && note.Length == 0 && progress is { AtHand: > 0, HasAll: true }) note = "You have enough: fly there";
         if (note.Length == 0 && _questManager.FindNextPrize(data) is > 0 and var prize) note = $"Next prize at {prize}";
-        return new Shown(mission.MissionTitle, progress.Value, progress.Target, IsReached: false, note, AtHand: progress.AtHand, Begin: begin);
+        return new Shown(mission.MissionTitle, progress.Value, progress.Target, IsReached: false, note, AtHand: progress.AtHand, Begin: begin ?? SetOut);
     }
 
     private void ShowEnding() => _signalBus.Fire(new GameStatementSignal { WindowType = WindowTypeEnum.GameStatementWindow, State = true });
@@ -157,7 +160,7 @@ public sealed class QuestGoalController : SceneComponent
         return $"Now: {(goal.Purpose.Length > 0 ? goal.Purpose : goal.Text.Replace(": ", ", ", StringComparison.Ordinal))}";
     }
 
-    /// <param name="Begin">Does what the note asks for.</param>
+    /// <param name="Begin">Does what the note asks for, or takes him nearer to that.</param>
     private readonly record struct Shown(
         string Title, int Value, int Target, bool IsReached, string Note = "", bool IsLooseEnd = false, int AtHand = 0, Action? Begin = null);
 }
