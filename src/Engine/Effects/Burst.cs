@@ -36,6 +36,9 @@ public sealed class Burst : Widget
     /// <summary>How far they scatter.</summary>
     public float Spread { get; set; } = 90;
 
+    /// <summary>Where in the pattern it begins. Bursts that set out together from one place need different ones, or they hide each other.</summary>
+    public int First { get; set; }
+
     /// <summary>They set out all around the widget, not over what it says.</summary>
     public bool FromRim { get; set; }
 
@@ -81,7 +84,7 @@ public sealed class Burst : Widget
         {
             var part = (now - i * Gap) / Seconds;
             if (part is <= 0 or >= 1) continue;
-            var (place, size) = _goal is { } goal ? Towards(goal, i, part) : Away(i, part);
+            var (place, size) = _goal is { } goal ? Towards(goal, First + i, part) : Away(First + i, part);
             _look.Tint = Tint.Top.Towards(Tint.Bottom, i * 0.618f % 1);
             Sprite.Draw(paint, Box.Around(place, size, size), _look);
         }

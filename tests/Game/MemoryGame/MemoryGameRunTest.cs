@@ -80,7 +80,11 @@ public sealed class MemoryGameRunTest
             run.WaitFor(MemoryGameStateEnum.PreparationTime);
             run.Game.Play(15);
             Assert.False(ShowsTime(run));
-            run.Walk();
+            foreach (var cell in run.Model.Sequence.ToList())
+            {
+                run.Click(cell);
+                run.Game.Play(2);
+            }
         }
 
         run.WaitFor(MemoryGameStateEnum.PreparationTime);

@@ -36,7 +36,7 @@ public sealed class SiteSupplies(
     {
         if (places.FindBuilding(structure) is null) return null;
         foreach (var (resource, amount) in price)
-            if (resources.ReturnResourceValue(resource) < amount && HotSpotResourceUtils.FindField(resource) is null) return FindSource(resource, amount);
+            if (CountOnceHome(resource) < amount && HotSpotResourceUtils.FindField(resource) is null) return FindSource(resource, amount);
 
         return FindSale(structure, CollectionUtils.ToAmounts(price));
     }
@@ -47,7 +47,7 @@ public sealed class SiteSupplies(
         if (places.FindBuilding(structure) is not { } building) return null;
         var means = CountMeans(price);
         return means is { HasAll: false, HasAllOnceHome: true }
-            ? MissionPlace.Singularity(building.Layer)
+            ? MissionPlace.Singularity(building.Layer) with { Price = price }
             : building with { TakesAnyLoad = means.HasAll, Price = price };
     }
 
@@ -68,19 +68,21 @@ public sealed class SiteSupplies(
         {
             var amount = double.CreateSaturating(cost);
             if (amount <= 0) continue;
-            var (inWallet, inLoad) = (resources.ReturnResourceValue(resource), storage.GainAtHome(resource));
             wanted++;
-            if (inWallet >= amount) owned++;
-            if (inWallet + inLoad >= amount) ownedOnceHome++;
+            if (resources.ReturnResourceValue(resource) >= amount) owned++;
+            if (CountOnceHome(resource) >= amount) ownedOnceHome++;
         }
 
         return new Means(wanted, owned, ownedOnceHome);
     }
 
+    /// <summary>What he owns, with what he carries.</summary>
+    private double CountOnceHome(ResourceTypeEnum resource) => resources.ReturnResourceValue(resource) + storage.GainAtHome(resource);
+
     /// <summary>A machine or space, unless nothing there would bring it sooner than it comes in by itself.</summary>
     private MissionPlace FindSource(ResourceTypeEnum lack, int amount)
     {
-        var missing = amount - resources.ReturnResourceValue(lack);
+        var missing = amount - CountOnceHome(lack);
         if (machines.FindSource(lack) is { } machine) return machine with { Lack = lack, Missing = missing };
         var place = new MissionPlace(LayerTypeEnum.Space, default, lack) { Missing = missing };
         return space.Exist(lack, missing) ? place : place.After(outlook.WaitFor(new Dictionary<ResourceTypeEnum, int> { [lack] = amount }));

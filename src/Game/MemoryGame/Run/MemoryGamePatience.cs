@@ -11,4 +11,7 @@ public sealed class MemoryGamePatience(MemoryGameManager memoryGame, MemoryGameS
 
     /// <summary>How many times as long as others he may look after that, so that he learns to hurry before it counts.</summary>
     public float Factor => memoryGame.BestScore == 0 ? PatienceOfFirstRun : 1;
+
+    /// <summary>How many times as long as others he may search for the tiles: in the first levels he still learns what a way is.</summary>
+    public float TappingFactor => IsEndless ? PatienceOfFirstRun : 1;
 }

@@ -21,7 +21,7 @@ public sealed class StreakPrizes : SceneComponent
         {
             prize.GetInChildren<ResourceIcon>()!.Resource = item.Prize;
             prize.Find<Label>("Level").Text = $"{item.Level}";
-            prize.Find("Star")!.Active = level >= item.Level;
+            ((Widget)prize.Find("Star")!).Alpha = level >= item.Level ? 1 : 0; // It has its place before it is won: sparks fly out of it at once.
             var (medal, left) = (prize.Find("Medal")!, item.Level - level);
             medal.Active = left > 0;
             medal.Scale = new Vector3(left > 0 && left <= _settings.WinStreakPerLevels ? NextScale : 1);

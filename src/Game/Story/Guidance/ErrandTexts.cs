@@ -29,10 +29,17 @@ public sealed class ErrandTexts(
     public string TellMissing(Errand errand) =>
         places.Find(errand)?.Price is { } price ? outlook.TellMissing(price) : outlook.TellMissing(errand.Structure, places.FindLack(errand));
 
-    /// <summary>"First you need 10 more Tachyons", for what the player has to get elsewhere. Nothing for any other errand.</summary>
-    public string TellLack(Errand errand) => places.Find(errand) is { Missing: > 0 and var missing, Lack: var lack }
-        ? $"First you need {NumberUtils.ToShortScale(Math.Ceiling(missing))} more {ResourceTexts.NameOf(lack, missing)}"
-        : "";
+    /// <summary>
+    /// "First you need 10 more Tachyons", for what the player has to get elsewhere, or "Bring your Tachyons home" for who carries the rest. Nothing for any
+    /// other errand.
+    /// </summary>
+    public string TellLack(Errand errand) => places.Find(errand) switch
+    {
+        { Missing: > 0 and var missing, Lack: var lack } =>
+            $"First you need {NumberUtils.ToShortScale(Math.Ceiling(missing))} more {ResourceTexts.NameOf(lack, missing)}",
+        { IsSingularity: true, Price: { } price } => outlook.TellMissing(price),
+        _ => "",
+    };
 
     /// <summary>"Now: Build a II Population Star", where the mission's name tells only what that leads to, and no count how far he is.</summary>
     public string TellFirstStep(Errand errand) =>

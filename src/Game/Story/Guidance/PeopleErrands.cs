@@ -66,16 +66,18 @@ public sealed class PeopleErrands(
         (mission == MissionTypeEnum.CivilizationTask ? FindOrder(isForMetropolis) : null) ?? Find();
 
     /// <summary>
-    /// Where such a mission is worked on. While nothing can be done for it, a machine has to end its work, or the price of the next people to come together.
+    /// Where such a mission is worked on. While nothing can be done for it, a machine has to end its work, the planet of the next people to form, or their price
+    /// to come together.
     /// </summary>
     public MissionPlace FindPlace(Errand errand)
     {
         if (FindFor(errand.Kind, errand.IsForMetropolis) is { } step) return step.Place ?? Space;
-        if (FindAtWork(errand.Kind) is { } machine) return Space.After(machine.Wait);
-        if (Wanted is not { } people) return Space;
-        return Space.After(CountMissing(people) == 0 && unmet.FindFormingHome(people) is { } home
-            ? planets.WaitFor(home)
-            : outlook.WaitFor(UnmetPeoples.PriceOf(people)));
+        var machine = FindAtWork(errand.Kind);
+        var home = Wanted is { } guest && WillHaveAll(guest, machine) && unmet.FindFormingHome(guest) is { } forming ? planets.WaitFor(forming) : null;
+        var isHomeLast = errand.Kind == MissionTypeEnum.CreateCivilization && home?.CountSeconds() > machine?.Wait.CountSeconds();
+        if (machine is not null && !isHomeLast) return Space.After(machine.Wait);
+        if (home is not null) return Space.After(home);
+        return Wanted is { } people ? Space.After(outlook.WaitFor(UnmetPeoples.PriceOf(people))) : Space;
     }
 
     /// <summary>How much of it all peoples together have ordered.</summary>
@@ -87,6 +89,13 @@ public sealed class PeopleErrands(
         var missing = 0;
         foreach (var (resource, amount) in UnmetPeoples.PriceOf(kind)) if (wallet.ReturnResourceValue(resource) < amount) missing++;
         return missing;
+    }
+
+    /// <summary>The player has all that it asks for as soon as the machine is done, if one is at work.</summary>
+    private bool WillHaveAll(CivilizationSO kind, BlueprintMachine? machine)
+    {
+        var made = machine?.FindPromises().FirstOrDefault();
+        return UnmetPeoples.PriceOf(kind).All(cost => wallet.ReturnResourceValue(cost.Key) + (made?.Resource == cost.Key ? made.Amount : 0) >= cost.Value);
     }
 
     private BlueprintMachine? FindAtWork(MissionTypeEnum mission) =>

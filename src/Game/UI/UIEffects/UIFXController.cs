@@ -8,6 +8,9 @@ public sealed class UIFXController : SceneComponent
     private const float Trembling = 0.45f;
     private const float TremblesPerSecond = 9;
 
+    /// <summary>The pictures of later bursts scatter like those of the first ones again.</summary>
+    private const int LongestPattern = 1000;
+
     [Content] private readonly Widget _foreground = null!;
     [Content] private readonly Widget _background = null!;
 
@@ -19,6 +22,7 @@ public sealed class UIFXController : SceneComponent
     private Tweens _tweens = null!;
     private SignalBus _signalBus = null!;
     private ILogger<UIFXController> _logger = null!;
+    private int _pictures;
 
     public void Init(
         UIFXModel model, UIManager uiManager, AssetsManager assetsManager, Templates templates, Tweens tweens, SignalBus signalBus,
@@ -91,6 +95,8 @@ public sealed class UIFXController : SceneComponent
 
         layer ??= LayerOf(configuration);
         var burst = (_pools.GetValueOrDefault((type, layer)) ?? MakePool(type, configuration, layer)).Take();
+        burst.First = _pictures;
+        _pictures = (_pictures + burst.Amount) % LongestPattern;
         start(burst);
         if (target is not null) Swell(target, burst);
         _signalBus.Fire(new UIFXPlaySignal { Type = type, Particles = () => burst.Emitted });

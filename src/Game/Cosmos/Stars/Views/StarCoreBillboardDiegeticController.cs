@@ -5,6 +5,8 @@ public sealed class StarCoreBillboardDiegeticController : BillboardDiegetic
 {
     private const float AppearingPerSecond = 4;
 
+    private const float Waiting = 0.45f;
+
     /// <summary>How far around the core lies what is to be gathered.</summary>
     private const float Cloud = 140;
 
@@ -14,6 +16,7 @@ public sealed class StarCoreBillboardDiegeticController : BillboardDiegetic
     [Content] private readonly Label _nothing = null!;
     [Content] private readonly PriceButton _collectButton = null!;
     [Content] private readonly Button _collectStarCoreButton = null!;
+    [Content] private readonly Widget _starCore = null!;
     [Content] private readonly Button _buildButton = null!;
     [Content] private readonly Widget _gatherNote = null!;
     [Content] private readonly Widget _gathering = null!;
@@ -85,6 +88,7 @@ public sealed class StarCoreBillboardDiegeticController : BillboardDiegetic
         (_gatherNote.Alpha, _gathered.Active) = (left > 0 ? 1 : 0, left == 0);
         _collectButton.Show(ResourceTypeEnum.Tachyon, StarExplosionParticles.Price);
         _collectStarCoreButton.Interactable = _buildButton.Interactable = left == 0;
+        _starCore.Alpha = left == 0 ? 1 : Waiting;
 
         // What becomes a region's first black hole looks like any other core of its kind until all is gathered.
         _buildButton.Active = !_remnants.LeavesOnlyCore(star) && (left == 0 || star.StarType != StructureTypeEnum.StarPopulationIII);

@@ -2,8 +2,8 @@ namespace Quenvell.MemoryGame.State;
 
 /// <summary>The player taps the cells in their order before the time is over.</summary>
 public sealed class MemoryGameClickingState(
-    MemoryGameSo settings, MemoryGameStateModel model, MemoryGameUIController hud, PlayerCharacterMonoMemoryGameController character, SignalBus signalBus,
-    GameTime time) : MemoryGameTappingState(model, character, signalBus)
+    MemoryGameSo settings, MemoryGameStateModel model, MemoryGameUIController hud, PlayerCharacterMonoMemoryGameController character,
+    MemoryGamePatience patience, SignalBus signalBus, GameTime time) : MemoryGameTappingState(model, character, signalBus)
 {
     private float _duration;
     private float _elapsedTime;
@@ -13,9 +13,10 @@ public sealed class MemoryGameClickingState(
     public override void OnTick()
     {
         _elapsedTime += time.Delta;
-        if (_elapsedTime <= _duration)
+        var limit = _duration * patience.TappingFactor;
+        if (_elapsedTime <= limit)
         {
-            hud.UpdateTimeController(_elapsedTime, _duration, firstHalf: false);
+            hud.UpdateTimeController(_elapsedTime, limit, firstHalf: false);
             return;
         }
 

@@ -2,7 +2,8 @@ namespace Quenvell.UI;
 
 /// <summary>Shows the loose ends of the story in the quest window. The player claims what is done, and is led to what isn't.</summary>
 public sealed class LooseEndRows(
-    LooseEnds looseEnds, ErrandPlaces places, ErrandTexts texts, WorkAtHand atHand, UnmetPeoples unmet, SignalBus signalBus)
+    LooseEnds looseEnds, ErrandPlaces places, ErrandTexts texts, WorkAtHand atHand, UnmetPeoples unmet, PlanetMediator planets,
+    TimeProvider clock, SignalBus signalBus)
 {
     /// <param name="section">Gets a row for each.</param>
     /// <param name="claimed">Shows them again.</param>
@@ -15,12 +16,7 @@ public sealed class LooseEndRows(
             var isUnpaid = looseEnds.IsUnpaid(end);
             row.Show(end.Name, Describe(end), end.Sign, end.Done, end.All);
             row.ShowPicture(end.Picture);
-            if (end.Guest is { } guest)
-            {
-                var (planet, isThere) = unmet.NamePlanet(guest);
-                row.ShowTerms(UnmetPeoples.PriceOf(guest), planet, isThere);
-            }
-
+            if (end.Guest is { } guest) ShowWishes(row, guest);
             var reward = end.IsDone && !isUnpaid ? new GoalReward() : looseEnds.RewardOf(end);
             row.ShowRewards(CollectionUtils.ToAmounts(reward.Resources), reward.Experience);
             row.SetState(isUnpaid ? GoalStateEnum.Ready : end.IsDone ? GoalStateEnum.Done : GoalStateEnum.Open, hasVideo: false);
@@ -33,6 +29,14 @@ public sealed class LooseEndRows(
             row.Supplies = end.Errand is { } errand ? places.FindLack(errand) : ResourceTypeEnum.None;
             row.IsFollowed = looseEnds.IsFollowed(end);
         });
+    }
+
+    private void ShowWishes(TaskRow row, CivilizationSO guest)
+    {
+        var (planet, isThere) = unmet.NamePlanet(guest);
+        var forming = isThere ? null : unmet.FindFormingHome(guest);
+        if (forming is not null) planet += $" {clock.TellMoment(planets.WaitFor(forming).CountSeconds())}";
+        row.ShowTerms(UnmetPeoples.PriceOf(guest), planet, isThere, isComing: forming is not null);
     }
 
     private string Describe(LooseEnd end)
