@@ -41,8 +41,7 @@ public sealed class StardustPainter(RenderAssets assets)
         var centre = new Ray(view.Position, view.Forward).AtHeight(0) ?? view.Position;
         var dive = 1 + (Dive - 1) * Math.Min(1, MathF.Abs(velocity.Y) / (FullPace * stretch));
         var streak = (velocity * (Exposure * dive)).AtMost(LongestStreak * dive * stretch);
-        var least = 3 * HalfWidth * stretch;
-        if (streak.Length() < least) streak = view.Right * least;
+        var way = streak.Direction(otherwise: view.Right);
         strength *= float.Lerp(AtRest, 1, Math.Min(1, velocity.Length() / (FullPace * stretch)));
         var strands = frame.Instances(_dust, Mesh.Quad);
         for (var i = 0; i < _grains.Length; i++)
@@ -52,8 +51,9 @@ public sealed class StardustPainter(RenderAssets assets)
             var clear = Math.Min(1, 3 * (Vector3.Distance(place, view.Position) / stretch - Nearest));
             if (clear <= 0 || !view.Sees(place, streak.Length())) continue;
             var colour = Colours[i % Colours.Length];
-            strands.Add(
-                Instance.Strand(place, place + streak, HalfWidth * stretch * (0.6f + grain.W), colour, colour, strength * clear * (0.35f + 0.65f * grain.W)));
+            var half = HalfWidth * stretch * (0.6f + grain.W);
+            var end = place + streak + way * (2 * half); // As long as it is wide where nothing draws it out.
+            strands.Add(Instance.Strand(place, end, half, colour, colour, strength * clear * (0.35f + 0.65f * grain.W)));
         }
     }
 

@@ -91,13 +91,11 @@ public sealed class WaysidePainter(RenderAssets assets, NebulaPainter nebulae, D
         }
     }
 
-    /// <summary>What an old star has breathed out glows around the little that is left of it.</summary>
+    /// <summary>What an old star has breathed out. No light is left in its middle, or the player would take it for the core of one of his own.</summary>
     private void DrawShell(Frame frame, Vector3 place, float light)
     {
         const float radius = 360;
-        if (!frame.View.Sees(place, radius)) return;
-        shells.Draw(frame, place, radius, 0.75f * light);
-        frame.Add(_star, Mesh.Quad, Instance.Sprite(place, 15, Cold, light, place.X, Vector4.UnitX));
+        if (frame.View.Sees(place, radius)) shells.Draw(frame, place, radius, 0.75f * light);
     }
 
     /// <summary>Its two beams go round like those of a lighthouse.</summary>
