@@ -6,7 +6,7 @@ public interface IInputClaim
     /// <summary>Whether a press there is not meant for the world.</summary>
     bool TakesPointer(Vector2 position) => false;
 
-    /// <summary>The press that it took has become a drag through the world in this tick. From now on the actions hear of it.</summary>
+    /// <summary>The press that it took has become one on the world in this tick, as it is dragged or held. From now on the actions hear of it.</summary>
     bool GivesPress => false;
 
     /// <summary>Whether somebody is typing.</summary>

@@ -71,8 +71,8 @@ public sealed class CanvasPointerTest : IDisposable
     }
 
     [Theory]
-    [InlineData(10, false)]
-    [InlineData(30, true)]
+    [InlineData(25, false)]
+    [InlineData(35, true)]
     public void A_long_press_on_a_sign_is_meant_for_the_world(int ticks, bool isGiven)
     {
         var sign = _hud.Find<Button>("Build");
@@ -82,7 +82,7 @@ public sealed class CanvasPointerTest : IDisposable
         for (var tick = 0; tick < ticks; tick++)
         {
             _pointer.Run();
-            wasGiven |= _pointer.GivesPress;
+            wasGiven |= _pointer is { GivesPress: true, GivesHeldPress: true };
         }
 
         Send(InputEventKind.PointerUp, 130, 130);

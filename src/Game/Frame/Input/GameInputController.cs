@@ -9,12 +9,13 @@ public sealed class GameInputController
     /// <summary>So far the player pulls for full speed, in units of the screen's canvases.</summary>
     public const float FullPull = 74;
 
-    private const double SecondsToHold = 0.35;
+    private const int TicksToHold = GameTime.TicksPerSecond * 35 / 100;
 
     /// <summary>So far a hand trembles, in the same units.</summary>
     private const float Tremble = 12;
 
     private readonly GameMapActions _actions;
+    private readonly CanvasPointer _pointer;
     private readonly GameInputModel _model;
     private readonly CameraModel _camera;
     private readonly HeldFlight _heldFlight;
@@ -31,10 +32,10 @@ public sealed class GameInputController
     private bool _isPulling;
 
     public GameInputController(
-        PlayerActions actions, GameInputModel model, CameraModel camera, HeldFlight heldFlight, GameECSViewsManager views, InputAdapter world,
+        PlayerActions actions, CanvasPointer pointer, GameInputModel model, CameraModel camera, HeldFlight heldFlight, GameECSViewsManager views, InputAdapter world,
         WindowsModel windows, Stage stage, SignalBus signalBus, Lifetime lifetime, GameTime time)
     {
-        (_actions, _model, _camera, _heldFlight, _views) = (actions.GameMap, model, camera, heldFlight, views);
+        (_actions, _pointer, _model, _camera, _heldFlight, _views) = (actions.GameMap, pointer, model, camera, heldFlight, views);
         (_world, _windows, _stage, _signalBus, _time) = (world, windows, stage, signalBus, time);
         _signalBus.Subscribe<InitializeMainCameraSignal>(OnMainCamera, lifetime);
         _signalBus.Subscribe<ChangeInputStateSignal>(OnChangeInputState, lifetime);
@@ -72,7 +73,7 @@ public sealed class GameInputController
     {
         if (_windows.CoversWorld) return;
         var place = _actions.PrimaryPointer.Value;
-        _contact = (place, _time.Tick);
+        _contact = (place, _time.Tick - (_pointer.GivesHeldPress ? TicksToHold : 0)); // Held on a sign, it need not be held once more.
         if (_model.IsBlocked) return;
         _press = place;
         _camera.InvokeContactPerformed(place);
@@ -94,7 +95,7 @@ public sealed class GameInputController
     {
         if (_contact is not var (place, tick)) return;
         var isDragged = IsAwayFrom(place);
-        if (!isDragged && _time.Tick - tick < SecondsToHold * GameTime.TicksPerSecond) return;
+        if (!isDragged && _time.Tick - tick < TicksToHold) return;
         _contact = null;
         if (_press is null) return;
         _isHeld = !isDragged;

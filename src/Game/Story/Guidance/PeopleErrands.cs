@@ -66,8 +66,8 @@ public sealed class PeopleErrands(
         (mission == MissionTypeEnum.CivilizationTask ? FindOrder(isForMetropolis) : null) ?? Find();
 
     /// <summary>
-    /// Where such a mission is worked on. While nothing can be done for it, a machine has to end its work, the planet of the next people to form, or their price
-    /// to come together.
+    /// Where such a mission is worked on. While nothing can be done for it, a machine has to end its work, the planet of the next people to form, or their
+    /// price to come together.
     /// </summary>
     public MissionPlace FindPlace(Errand errand)
     {

@@ -13,7 +13,7 @@ public sealed class GuideAdvice(
     /// <summary>Empty when there is nothing left.</summary>
     public string Tell()
     {
-        if (IsRewardWaiting) return "First claim your reward, behind the flag.";
+        if (IsRewardWaiting) return "First claim your reward, at the upper left.";
         var (next, wait) = FindNext();
         if (next.Length == 0) return TellPastimes();
         return wait.Length == 0 ? next : $"{next} {wait}. {TellPastimes()}".TrimEnd();

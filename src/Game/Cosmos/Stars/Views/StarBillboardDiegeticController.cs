@@ -38,6 +38,7 @@ public sealed class StarBillboardDiegeticController : BillboardDiegetic
     private PlayerFollowPlanetSystem _follow = null!;
     private GuidedWay _way = null!;
     private Stage _stage = null!;
+    private Action? _goOn;
     private bool _isAtFreeOrbit;
 
     /// <summary>Also while it still grows, so that its birth moves nothing.</summary>
@@ -61,7 +62,7 @@ public sealed class StarBillboardDiegeticController : BillboardDiegetic
         base.Created();
         _productionButton.Clicked += () =>
             SignalBus.Fire(new SolarSystemProductionWindowSignal { WindowType = WindowTypeEnum.SolarSystemProductionWindow, State = true, UID = UID });
-        _onwardButton.Clicked += GoOn;
+        _onwardButton.Clicked += () => _goOn?.Invoke();
         SignalBus.Subscribe<StarBillboardDiegeticActivateSignal>(OnActivate, Object.Lifetime);
         SignalBus.Subscribe<StarExplosionSignal>(Hide, Object.Lifetime);
         SignalBus.Subscribe<GameEntityProximityDetectionSignal>(OnFreeOrbit, Object.Lifetime);
@@ -110,19 +111,14 @@ public sealed class StarBillboardDiegeticController : BillboardDiegetic
         if (BlackHole is { } blackHole)
         {
             _growthNote.Text = _growth.TellNeed(blackHole);
-            _onwardButton.Find<Label>("Text").Text = _wayToNext.Find(blackHole) is null ? "To the black hole" : "To the next star";
+            var next = _wayToNext.Find(blackHole);
+            _onwardButton.Find<Label>("Text").Text = next is null ? "To the black hole" : "To the next star";
+            _goOn = next ?? (() => _wayToSite.Take(blackHole.WorldPosition));
         }
 
         _productionName.Text = StarTexts.Stage(star);
         _productionButton.Interactable = _planets.HasPlanets(UID);
         _productionNote.Active = !_productionButton.Interactable;
-    }
-
-    private void GoOn()
-    {
-        if (BlackHole is not { } blackHole) return;
-        if (_wayToNext.Find(blackHole) is { } go) go();
-        else _wayToSite.Take(blackHole.WorldPosition);
     }
 
     private void OnFreeOrbit(GameEntityProximityDetectionSignal signal)

@@ -56,6 +56,9 @@ public sealed class QuestWindowController : SceneComponent
         if ((FindRow(GoalStateEnum.Ready) ?? FindRow(GoalStateEnum.Open)) is { } next) _quests.Reveal(next);
     }
 
+    /// <summary>Towns have rows of their own, and the ending stands on the quest button.</summary>
+    private static bool IsFind(Promise promise) => promise is { IsInSpace: true, IsFromTown: false, Kind: not PromiseKindEnum.Ending };
+
     private static bool IsOpen(QuestData quest) => quest is { Locked: false, Claimed: false };
 
     /// <summary>The first one that is unfolded.</summary>
@@ -70,7 +73,7 @@ public sealed class QuestWindowController : SceneComponent
         else _rows.Show<Section, QuestData>(_questManager.GetQuestDataList().FindAll(IsOpen), Show);
         _comingUp.Refresh();
         if (IsLastRewardWaiting()) _waiting.Object.Active = false;
-        else _waiting.Show(LeaveFor, _promises.FindKept([]).Where(static promise => promise is { IsInSpace: true, IsFromTown: false }));
+        else _waiting.Show(LeaveFor, _promises.FindKept([]).Where(IsFind));
     }
 
     private void LeaveFor(Action journey)
