@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>What the player can do for an errand wherever he is: fill an epoch with what he has, or take what is missing out of the level pass.</summary>
-public sealed class WorkAtHand(ErrandPlaces places, GuidedWay way, SignalBus signalBus)
+public sealed class WorkAtHand(ErrandPlaces places, GuidedWay way, PlayerArrowAim arrow, CameraModel camera, SignalBus signalBus)
 {
     /// <summary>Null if he has to go somewhere.</summary>
     public (string Note, Action Begin)? Find(Errand errand)
@@ -19,6 +19,12 @@ public sealed class WorkAtHand(ErrandPlaces places, GuidedWay way, SignalBus sig
     {
         signalBus.Fire(new CloseAllWindowsSignal());
         if (aim is { } errand && Find(errand) is var (_, begin)) begin();
-        else way.Ask();
+        else (FindWay() ?? way.Ask)();
     }
+
+    /// <summary>Takes him to where a lesson wants him, else along the guided way. Null where neither leads on.</summary>
+    public Action? FindWay() =>
+        arrow.Wanted is { } place ? () => camera.InvokeFly(place)
+        : way is { Goal: not null, IsReached: false } ? way.Ask
+        : null;
 }

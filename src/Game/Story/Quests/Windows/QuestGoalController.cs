@@ -3,7 +3,7 @@ namespace Quenvell.UI;
 /// <summary>
 /// Chooses what the quest button shows: a reward that waits, else the mission that comes next, and after the last one what is left to find. A press takes all
 /// that waits, and one on its violet end twice as much, after a transmission. While nothing waits, it does what the note says, or sets out for where the
-/// signpost leads. On the way and at its end it opens the quests.
+/// golden arrow leads. On the way and at its end it opens the quests.
 /// </summary>
 public sealed class QuestGoalController : SceneComponent
 {
@@ -42,8 +42,6 @@ public sealed class QuestGoalController : SceneComponent
     private bool IsOnWay => _camera.InvokeFlightGoal() is not null;
 
     private int Changes => _questManager.Changes + _looseEnds.Changes;
-
-    private Action? SetOut => _way is { Goal: not null, IsReached: false } ? _way.Ask : null;
 
     public void Init(
         QuestManager questManager, QuestRewards rewards, MissionGuide guide, ErrandTexts texts, WorkAtHand atHand, GuidedWay way, LooseEnds looseEnds,
@@ -133,7 +131,7 @@ public sealed class QuestGoalController : SceneComponent
             var left = _looseEnds.Find();
             if (_looseEnds.IsEndingDue) return new Shown(left.Name, 1, 1, IsReached: true, "See the ending", IsLooseEnd: true, Begin: ShowEnding);
             var (wait, start) = left.Errand is { } errand ? FindNote(errand, _texts.TellWait) : ("", null);
-            return new Shown(left.Name, left.Done, left.All, IsReached: false, wait, IsLooseEnd: true, Begin: start ?? SetOut);
+            return new Shown(left.Name, left.Done, left.All, IsReached: false, wait, IsLooseEnd: true, Begin: start ?? _atHand.FindWay());
         }
 
         var mission = _questManager.GetMissionFromSO(data.MissionIDTypeEnum)!;
@@ -143,7 +141,8 @@ public sealed class QuestGoalController : SceneComponent
         var (note, begin) = FindNote(mission.Errand, needsRoom ? static _ => "" : TellNote);
         if (!needsRoom && note.Length == 0 && progress is { AtHand: > 0, HasAll: true }) note = "You have enough: fly there";
         if (note.Length == 0 && _questManager.FindNextPrize(data) is > 0 and var prize) note = $"Next prize at {prize}";
-        return new Shown(mission.MissionTitle, progress.Value, progress.Target, IsReached: false, note, AtHand: progress.AtHand, Begin: begin ?? SetOut);
+        begin ??= _atHand.FindWay();
+        return new Shown(mission.MissionTitle, progress.Value, progress.Target, IsReached: false, note, AtHand: progress.AtHand, Begin: begin);
     }
 
     private void ShowEnding() => _signalBus.Fire(new GameStatementSignal { WindowType = WindowTypeEnum.GameStatementWindow, State = true });
