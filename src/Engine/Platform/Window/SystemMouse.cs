@@ -6,18 +6,12 @@ namespace Corvamere.Engine;
 
 /// <summary>
 /// Hears each press and release of the left mouse button from the system, and each notch of the wheel, also those that come while a slow picture is drawn.
-/// Must be held as long as the window is open: Windows knows only the address of what it calls.
+/// Must be held as long as the window is open: Windows knows only the address of what it calls. It listens until the program ends.
 /// </summary>
-internal sealed unsafe partial class SystemMouse(ButtonHistory history, WheelHistory wheel) : IDisposable
+internal sealed unsafe partial class SystemMouse(ButtonHistory history, WheelHistory wheel)
 {
     private const int LeftButton = 1, WheelUp = 4, WheelDown = 5;
 
-    private const int Press = 15, Release = 16;
-
-    /// <summary>So long it may take to notice that the window is gone.</summary>
-    private const int MillisecondsToWait = 200;
-
-    private volatile bool _isOver;
     private WindowProcedure? _hear;
     private nint _next;
 
@@ -29,8 +23,6 @@ internal sealed unsafe partial class SystemMouse(ButtonHistory history, WheelHis
         if (OperatingSystem.IsWindows()) HearWindow((nint)Raylib.GetWindowHandle());
         else if (OperatingSystem.IsLinux()) new Thread(WatchX) { IsBackground = true, Name = "Mouse" }.Start();
     }
-
-    public void Dispose() => _isOver = true;
 
     /// <summary>Where in the window that is, as the window library counts it.</summary>
     public static Vector2 InWindow(Vector2 place) => OperatingSystem.IsWindows() ? place : place - Raylib.GetWindowPosition();
@@ -53,58 +45,44 @@ internal sealed unsafe partial class SystemMouse(ButtonHistory history, WheelHis
 
     private void WatchX()
     {
+        const int everyPointer = 1, press = 15, release = 16, genericEvent = 35;
         try
         {
             var display = XOpenDisplay(0);
+            var (major, minor) = (2, 2); // Older versions say nothing while a button is held.
             if (display == 0) return;
-            if (AskForPresses(display)) Listen(display);
-            _ = XCloseDisplay(display);
+            if (XIQueryVersion(display, ref major, ref minor) != 0)
+            {
+                _ = XCloseDisplay(display);
+                return;
+            }
+
+            var bits = stackalloc byte[4];
+            bits[press / 8] |= 1 << press % 8;
+            bits[release / 8] |= 1 << release % 8;
+            var mask = new EventMask { Device = everyPointer, Length = 4, Bits = bits };
+            _ = XISelectEvents(display, XDefaultRootWindow(display), &mask, 1);
+            var message = stackalloc Event[4];
+            while (true)
+            {
+                _ = XNextEvent(display, message);
+                if (message->Type != genericEvent || XGetEventData(display, message) == 0) continue;
+                if (message->Data->Button == LeftButton)
+                {
+                    _ = XQueryPointer(display, XDefaultRootWindow(display), out _, out _, out var x, out var y, out _, out _, out _);
+                    Note(message->Kind == press, x, y);
+                }
+                else if (message->Kind == press && message->Data->Button is (WheelUp or WheelDown))
+                {
+                    wheel.Note(message->Data->Button == WheelUp ? 1 : -1, Stopwatch.GetTimestamp());
+                }
+
+                XFreeEventData(display, message);
+            }
         }
         catch (Exception exception) when (exception is DllNotFoundException or EntryPointNotFoundException)
         {
             // Then only clicks that last for a picture are heard.
-        }
-    }
-
-    private static bool AskForPresses(nint display)
-    {
-        const int everyPointer = 1;
-        var (major, minor) = (2, 2); // Older versions say nothing while a button is held.
-        if (XIQueryVersion(display, ref major, ref minor) != 0) return false;
-        var bits = stackalloc byte[4];
-        bits[Press / 8] |= 1 << Press % 8;
-        bits[Release / 8] |= 1 << Release % 8;
-        var mask = new EventMask { Device = everyPointer, Length = 4, Bits = bits };
-        _ = XISelectEvents(display, XDefaultRootWindow(display), &mask, 1);
-        return true;
-    }
-
-    private void Listen(nint display)
-    {
-        const int genericEvent = 35;
-        var message = stackalloc Event[4];
-        var news = new Awaited { File = XConnectionNumber(display), Events = 1 };
-        while (!_isOver)
-        {
-            if (XPending(display) == 0)
-            {
-                _ = Wait(&news, 1, MillisecondsToWait);
-                continue;
-            }
-
-            _ = XNextEvent(display, message);
-            if (message->Type != genericEvent || XGetEventData(display, message) == 0) continue;
-            if (message->Data->Button == LeftButton)
-            {
-                _ = XQueryPointer(display, XDefaultRootWindow(display), out _, out _, out var x, out var y, out _, out _, out _);
-                Note(message->Kind == Press, x, y);
-            }
-            else if (message->Kind == Press && message->Data->Button is (WheelUp or WheelDown))
-            {
-                wheel.Note(message->Data->Button == WheelUp ? 1 : -1, Stopwatch.GetTimestamp());
-            }
-
-            XFreeEventData(display, message);
         }
     }
 
@@ -128,15 +106,6 @@ internal sealed unsafe partial class SystemMouse(ButtonHistory history, WheelHis
         nint display, nint window, out nint root, out nint child, out int rootX, out int rootY, out int x, out int y, out uint buttons);
 
     [LibraryImport("libX11.so.6")]
-    private static partial int XConnectionNumber(nint display);
-
-    [LibraryImport("libX11.so.6")]
-    private static partial int XPending(nint display);
-
-    [LibraryImport("libc", EntryPoint = "poll")]
-    private static partial int Wait(Awaited* files, nuint count, int milliseconds);
-
-    [LibraryImport("libX11.so.6")]
     private static partial int XNextEvent(nint display, Event* message);
 
     [LibraryImport("libX11.so.6")]
@@ -150,13 +119,6 @@ internal sealed unsafe partial class SystemMouse(ButtonHistory history, WheelHis
 
     [LibraryImport("libXi.so.6")]
     private static partial int XISelectEvents(nint display, nint window, EventMask* masks, int count);
-
-    private struct Awaited
-    {
-        public int File;
-        public short Events;
-        public short Happened;
-    }
 
     private struct EventMask
     {

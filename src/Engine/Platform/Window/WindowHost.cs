@@ -131,7 +131,6 @@ public sealed partial class WindowHost : IHost
     {
         _signals.Dispose();
         _audio.Dispose();
-        _input.Dispose();
         if (Raylib.IsWindowReady())
         {
             _placeFile.Write(WindowPlace.Now(FullScreen, _place));

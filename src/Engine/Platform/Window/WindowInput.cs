@@ -5,7 +5,7 @@ using Raylib_cs;
 namespace Corvamere.Engine;
 
 /// <summary>Turns what the devices report between two pictures into events.</summary>
-internal sealed class WindowInput : IDisposable
+internal sealed class WindowInput
 {
     private const float StickRest = 0.15f;
 
@@ -31,8 +31,6 @@ internal sealed class WindowInput : IDisposable
     public ReadOnlySpan<InputEvent> Events => _given.AsSpan(0, _count);
 
     public void Start() => _mouse.Start();
-
-    public void Dispose() => _mouse.Dispose();
 
     /// <summary>The window library has just looked at the devices.</summary>
     public void NoteLook() => _look = Stopwatch.GetTimestamp();
