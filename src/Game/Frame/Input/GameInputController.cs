@@ -32,8 +32,8 @@ public sealed class GameInputController
     private bool _isPulling;
 
     public GameInputController(
-        PlayerActions actions, CanvasPointer pointer, GameInputModel model, CameraModel camera, HeldFlight heldFlight, GameECSViewsManager views, InputAdapter world,
-        WindowsModel windows, Stage stage, SignalBus signalBus, Lifetime lifetime, GameTime time)
+        PlayerActions actions, CanvasPointer pointer, GameInputModel model, CameraModel camera, HeldFlight heldFlight, GameECSViewsManager views,
+        InputAdapter world, WindowsModel windows, Stage stage, SignalBus signalBus, Lifetime lifetime, GameTime time)
     {
         (_actions, _pointer, _model, _camera, _heldFlight, _views) = (actions.GameMap, pointer, model, camera, heldFlight, views);
         (_world, _windows, _stage, _signalBus, _time) = (world, windows, stage, signalBus, time);
