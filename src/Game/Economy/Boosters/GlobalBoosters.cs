@@ -30,11 +30,11 @@ public sealed class GlobalBoosters(TimeManager timeManager, ResourcesMediator re
     }
 
     /// <summary>Expenses and special resources, such as currencies, stay as they are.</summary>
-    public double Boost(ResourceTypeEnum resource, double amount) => Boost(resource, amount, Factor);
+    public double Boost(ResourceTypeEnum resource, double amount) => IsBoosted(resource, amount) ? amount * Factor : amount;
 
     /// <summary>The same with the factor of another time.</summary>
     public Dictionary<ResourceTypeEnum, int> Boost(IReadOnlyDictionary<ResourceTypeEnum, int> amounts, double factor) =>
-        amounts.ToDictionary(static pair => pair.Key, pair => int.CreateSaturating(Boost(pair.Key, pair.Value, factor)));
+        amounts.ToDictionary(static pair => pair.Key, pair => IsBoosted(pair.Key, pair.Value) ? int.CreateSaturating(pair.Value * factor) : pair.Value);
 
     /// <summary>Spends one of the player's boosters, which then runs in place of another one.</summary>
     public bool TryStart(ResourceTypeEnum booster, double seconds)
@@ -45,6 +45,6 @@ public sealed class GlobalBoosters(TimeManager timeManager, ResourcesMediator re
         return true;
     }
 
-    private double Boost(ResourceTypeEnum resource, double amount, double factor) =>
-        amount > 0 && catalogue.Resources.GetValueOrDefault(resource)?.ResourceGroupType != ResourceGroupTypeEnum.Specials ? amount * factor : amount;
+    private bool IsBoosted(ResourceTypeEnum resource, double amount) =>
+        amount > 0 && catalogue.Resources.GetValueOrDefault(resource)?.ResourceGroupType != ResourceGroupTypeEnum.Specials;
 }

@@ -2,7 +2,8 @@ namespace Quenvell.Game;
 
 /// <summary>Pays all that worked for the player in his absence.</summary>
 public sealed class AbsenceEarnings(
-    AutomationMediator automation, GravitonAbsence gravitons, ProducerAbsence producers, GenericFieldsManager fields, GlobalBoosters boosters, TimeManager timers)
+    AutomationMediator automation, GravitonAbsence gravitons, ProducerAbsence producers, GenericFieldsManager fields, GlobalBoosters boosters,
+    TimeManager timers)
 {
     /// <param name="away">Seconds of the absence, of which only some may count.</param>
     /// <param name="ready">What was done meanwhile.</param>
