@@ -1,12 +1,12 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Says when a gift may come. It comes neither into a lesson nor into another scene, nor soon after them, nor before the gravitons: until then it would be
-/// worth more than all that the player can gather.
+/// Says when a gift may come. It comes neither into a lesson nor into another scene, nor soon after them, nor while the player reads at a field or a building,
+/// nor before the gravitons: until then it would be worth more than all that he can gather.
 /// </summary>
-public sealed class RandomGiftTimes(
+internal sealed class RandomGiftTimes(
     RandomRewardedVideoRewardsSO settings, AdManager ads, TimeManager timers, TutorialManager tutorials, FieldAutomation automation, WindowsModel windows,
-    FeatureScenes otherScenes, SignalBus signalBus)
+    PlayerAttention attention, FeatureScenes otherScenes, SignalBus signalBus)
 {
     public const string Timer = "RewardedVideoCounter";
     private const CompletedActionTypeEnum TimerKind = CompletedActionTypeEnum.RandomRewardedVideoCounter;
@@ -16,7 +16,7 @@ public sealed class RandomGiftTimes(
 
     private Action _withdraw = null!;
 
-    private bool IsUnwelcome => tutorials.IsTutorialStarted || otherScenes.AreShown || !automation.IsUnlocked(StructureTypeEnum.Graviton)
+    private bool IsUnwelcome => tutorials.IsTutorialStarted || otherScenes.AreShown || attention.IsAtSomething || !automation.IsUnlocked(StructureTypeEnum.Graviton)
         || windows.GetWindow(WindowTypeEnum.PlanetConfigurationWindow) is { IsOpen: true }
         || windows.GetWindow(WindowTypeEnum.GameStatementWindow) is { IsOpen: true };
 
