@@ -68,9 +68,11 @@ public sealed partial class QuestManager
         if (!HasReward(mission) || FindStage(mission) is not { } stage) return false;
         mission.StagesClaimed++;
         Save(forceImmediateWrite: true);
-        _signalBus.Fire(ResourcesSignal.Add(stage.Reward.Resources.ToDictionary(static reward => reward.Key, reward => reward.Value * times)));
+        var reward = stage.Reward.Resources.ToDictionary(static reward => reward.Key, reward => reward.Value * times);
+        _signalBus.Fire(ResourcesSignal.Add(reward));
         _signalBus.Fire(new ExperienceSignal { Experience = stage.Reward.Experience * times });
-        _signalBus.Fire(new TriumphSignal($"{stage.Value} OF {GetMissionFromSO(mission.MissionIDTypeEnum)!.TargetMissionValue}", stage.Title, stage.Brings));
+        var all = GetMissionFromSO(mission.MissionIDTypeEnum)!.TargetMissionValue;
+        _signalBus.Fire(new TriumphSignal($"{stage.Value} OF {all}", stage.Title, stage.Brings) { Reward = CollectionUtils.ToAmounts(reward) });
         return true;
     }
 
