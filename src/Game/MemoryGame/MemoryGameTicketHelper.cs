@@ -7,7 +7,7 @@ public sealed class MemoryGameTicketHelper(MemoryGameManager memoryGame, MemoryG
         tutorials.IsTutorialDone(TutorialTypeEnum.MemoryGameWindowRefillEntriesTutorial)
         || tutorials.IsTutorialDone(TutorialTypeEnum.MemoryGameSummaryWindowRefillEntriesTutorial);
 
-    /// <summary>In Skipits.</summary>
+    /// <summary>Price of a refill in Skipits.</summary>
     public int Cost => IsTutorialDone ? settings.TicketCost : 0;
 
     public void BuyTickets()

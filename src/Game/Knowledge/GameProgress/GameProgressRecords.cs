@@ -1,6 +1,6 @@
 namespace Quenvell.Data;
 
-/// <summary>How far an epoch is filled.</summary>
+/// <summary>The progress of an epoch.</summary>
 public sealed class GameProgressLevelData
 {
     public bool IsActive;

@@ -1,22 +1,22 @@
 namespace Quenvell.MemoryGame.UI;
 
-/// <summary>Shows or hides everything around the floor.</summary>
+/// <summary>Shows or hides all widgets around the floor.</summary>
 public sealed class MemoryGameUIContainerToggleSignal
 {
     public bool State;
 }
 
-/// <summary>The time bar is full again, and the clock is silent.</summary>
+/// <summary>Fills the time bar again and stops the clock.</summary>
 public sealed class MemoryGameUIResetForegroundSignal;
 
-/// <summary>How much of the time has passed.</summary>
+/// <summary>Shows how much of the time has passed.</summary>
 public sealed class MemoryGameUIUpdateTimeSignal
 {
     public float ElapsedTime;
 
     public float Duration;
 
-    /// <summary>The time to look; then follows that to tap, in which the clock is louder.</summary>
+    /// <summary>True in the time for looking. In the time for tapping, which follows, the clock is louder.</summary>
     public bool FirstHalf;
 }
 
@@ -38,7 +38,7 @@ public sealed class MemoryGameUIUpdateLevelSignal
     public int Level;
 }
 
-/// <summary>How many tiles of the way the player has clicked. Without any the way is hidden.</summary>
+/// <summary>Shows how many cells of the way the player has clicked. A count of 0 hides the way.</summary>
 public sealed class MemoryGameUIUpdateWaySignal
 {
     public int Clicked;
@@ -46,12 +46,12 @@ public sealed class MemoryGameUIUpdateWaySignal
     public int Count;
 }
 
-/// <summary>The player was paid for a level.</summary>
+/// <summary>Shows the reward for a level.</summary>
 public sealed class MemoryGameUIShowRewardsSignal
 {
     public IReadOnlyDictionary<ResourceTypeEnum, int> Rewards = new Dictionary<ResourceTypeEnum, int>();
 
-    /// <summary>Of a win streak.</summary>
+    /// <summary>Whether the reward is the prize of a win streak.</summary>
     public bool IsPrize;
 }
 
@@ -61,14 +61,14 @@ public sealed class MemoryGameUIWinStreakToggleSignal
     public bool State;
 }
 
-/// <summary>The win streak has grown.</summary>
+/// <summary>Shows the progress of the win streak.</summary>
 public sealed class MemoryGameUIWinStreakUpdateProgressSignal
 {
     public int Level;
 
     public int WinStreakPerLevel;
 
-    /// <summary>So many stars are reached.</summary>
+    /// <summary>Number of stars that are reached.</summary>
     public int WinStreakLevel;
 }
 
@@ -77,11 +77,11 @@ public sealed class MemoryGameUIPreparationTextToggleSignal
 {
     public bool State;
 
-    /// <summary>So many tiles the way has.</summary>
+    /// <summary>Number of cells in the way.</summary>
     public int Count;
 }
 
-/// <summary>Tells the player to go.</summary>
+/// <summary>Shows the text that tells the player to start.</summary>
 public sealed class MemoryGameUIStartTextToggleSignal
 {
     public bool State;

@@ -1,6 +1,6 @@
 namespace Quenvell.MemoryGame.UI;
 
-/// <summary>Lets the player in who stands at the memory floor, once he has been shown where it is.</summary>
+/// <summary>The billboard at the memory floor, from which the player enters the memory game. It appears only after the lesson has shown the floor.</summary>
 public sealed class MemoryGameBillboardDiegeticController : QuestBillboardDiegetic
 {
     [Content] private readonly Label _gamesLeft = null!;
@@ -40,7 +40,7 @@ public sealed class MemoryGameBillboardDiegeticController : QuestBillboardDieget
         base.OnExit(uid);
     }
 
-    /// <summary>Whoever closes the window without playing still stands at the floor.</summary>
+    /// <summary>Shows the billboard again if the player closes the window without playing.</summary>
     private async Task LetDecide()
     {
         Hide();

@@ -1,6 +1,6 @@
 namespace Quenvell.MemoryGame.UI;
 
-/// <summary>How a size of treasure is called and shown.</summary>
+/// <summary>Name and look of a size of treasure.</summary>
 internal sealed record TreasureLook(string Name, string Sign, string Style, Gradient Tint)
 {
     public static TreasureLook Of(TreasureGameRewardType size) => size switch

@@ -1,6 +1,6 @@
 namespace Quenvell.Data;
 
-/// <summary>The blueprints that capsules hold.</summary>
+/// <summary>The blueprints that capsules can hold.</summary>
 public sealed class SchrodingerCapsuleBlueprintRewardsSO : SchrodingerCapsuleBaseRewardSO
 {
     public List<BlueprintTypeEnum> AvailableBlueprintList { get; set; } = [];

@@ -1,6 +1,6 @@
 namespace Quenvell.Data;
 
-/// <summary>What the player has got for a level.</summary>
+/// <summary>The state of one level of the pass.</summary>
 public sealed class LevelPassData
 {
     public int Level;

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>The player takes a reward of the level pass.</summary>
+/// <summary>The player claims a reward of the level pass.</summary>
 public sealed class ClaimLevelPassSignal
 {
     public int Level;

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Lets the player rate the game, or not.</summary>
+/// <summary>Asks whether the player wants to rate the game.</summary>
 public sealed class RateGameWindowController : SceneComponent
 {
     [Content] private readonly Button _rateButton = null!;
