@@ -17,10 +17,11 @@ public sealed partial class QuestManager
 
     /// <summary>The quest, or one of its missions, has something for the player to take.</summary>
     public bool HasReward(QuestData quest) =>
-        quest is { Locked: false, Claimed: false } && (quest.Completed || quest.MissionDataList.Exists(HasReward));
+        quest is { Locked: false, Claimed: false }
+        && (quest.Completed || quest.MissionDataList.Find(this, static (mission, all) => all.HasReward(mission)) is not null);
 
     /// <summary>A reward waits, be it that of a mission or of a whole quest.</summary>
-    public bool IsRewardWaiting => GetQuestDataList().Exists(HasReward);
+    public bool IsRewardWaiting => GetQuestDataList().Find(this, static (quest, all) => all.HasReward(quest)) is not null;
 
     /// <summary>The reward of a mission waits, not only that of a whole quest.</summary>
     public bool IsMissionNotClaimed() =>
