@@ -6,13 +6,10 @@ public sealed class MemoryGameSceneSignal
     public bool State;
 }
 
-/// <summary>The number of tickets has changed.</summary>
 public sealed class MemoryGameChangeTicketValueSignal;
 
-/// <summary>The player wants to play a round.</summary>
 public sealed class MemoryGameRequestStartSignal;
 
-/// <summary>Puts the memory game into another state.</summary>
 public sealed class MemoryGameChangeStateSignal
 {
     public MemoryGameStateEnum MemoryGameState;
@@ -20,7 +17,6 @@ public sealed class MemoryGameChangeStateSignal
     public MemoryGameLossReasonEnum LossReasonEnum;
 }
 
-/// <summary>The player has tapped a cell.</summary>
 public sealed class CellTapSignal
 {
     public required CellController CellController;
@@ -68,10 +64,8 @@ public sealed class MemoryGameHighlightFirstCellSignal;
 /// <summary>Highlights the cells to remember, one after another.</summary>
 public sealed class MemoryGameHighlightSequenceSignal;
 
-/// <summary>Stops highlighting cells.</summary>
 public sealed class MemoryGameDisableCellHighlightSignal;
 
-/// <summary>Puts the treasure round into another state.</summary>
 public sealed class TreasureGameChangeStateSignal
 {
     public TreasureStateEnum State;

@@ -6,7 +6,6 @@ public sealed class MemoryGameSo
     /// <summary>The reward for each of the first two levels. Later levels pay a multiple of it.</summary>
     public Dictionary<ResourceTypeEnum, int> Resources { get; set; } = [];
 
-    /// <summary>The reward of each win streak, in order.</summary>
     public List<StreakReward> WinStreakResources { get; set; } = [];
 
     /// <summary>Gradient of the time bar while the player may look at the cells.</summary>

@@ -1,6 +1,5 @@
 namespace Quenvell.Data;
 
-/// <summary>The contents of the compendium.</summary>
 public sealed class CompendiumSO
 {
     /// <summary>The sections in the order in which they are listed.</summary>

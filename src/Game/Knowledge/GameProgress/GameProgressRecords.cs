@@ -1,6 +1,5 @@
 namespace Quenvell.Data;
 
-/// <summary>The progress of an epoch.</summary>
 public sealed class GameProgressLevelData
 {
     public bool IsActive;

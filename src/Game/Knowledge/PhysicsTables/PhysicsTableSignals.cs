@@ -41,13 +41,11 @@ public sealed class ClaimBosonRewardsSignal
     public BosonCategoryEnum BosonType;
 }
 
-/// <summary>The player claims an isotope.</summary>
 public sealed class ClaimIsotopeRewardsSignal
 {
     public IsotopeTypeEnum IsotopeType;
 }
 
-/// <summary>The player drags the table.</summary>
 public sealed class PhysicsTableSwipeSignal
 {
     /// <summary>Pixels to the right and upwards.</summary>
@@ -72,13 +70,11 @@ public sealed class RevealParticleInPhysicsTableStateSignal
     public bool State;
 }
 
-/// <summary>Opens the window of an element.</summary>
 public sealed class MendeleevElementDetailsWindowSignal : WindowSignal
 {
     public ResourceTypeEnum ResourceType;
 }
 
-/// <summary>Opens the window of an isotope.</summary>
 public sealed class IsotopeElementDetailsWindowSignal : WindowSignal
 {
     public required IsotopeDetailsSO Element;
@@ -86,7 +82,6 @@ public sealed class IsotopeElementDetailsWindowSignal : WindowSignal
     public IsotopeTypeEnum IsotopeType;
 }
 
-/// <summary>Opens the window of a particle.</summary>
 public sealed class BosonElementDetailsWindowSignal : WindowSignal
 {
     public required BosonConfigurationSO Element;

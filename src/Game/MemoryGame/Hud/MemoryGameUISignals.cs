@@ -20,19 +20,16 @@ public sealed class MemoryGameUIUpdateTimeSignal
     public bool FirstHalf;
 }
 
-/// <summary>Gives the time bar a colour.</summary>
 public sealed class MemoryGameUIUpdateColorSignal
 {
     public string Color = "";
 }
 
-/// <summary>The player's points have changed.</summary>
 public sealed class MemoryGameUIUpdatePointsSignal
 {
     public float Points;
 }
 
-/// <summary>The player has reached a level.</summary>
 public sealed class MemoryGameUIUpdateLevelSignal
 {
     public int Level;
@@ -46,7 +43,6 @@ public sealed class MemoryGameUIUpdateWaySignal
     public int Count;
 }
 
-/// <summary>Shows the reward for a level.</summary>
 public sealed class MemoryGameUIShowRewardsSignal
 {
     public IReadOnlyDictionary<ResourceTypeEnum, int> Rewards = new Dictionary<ResourceTypeEnum, int>();
@@ -61,7 +57,6 @@ public sealed class MemoryGameUIWinStreakToggleSignal
     public bool State;
 }
 
-/// <summary>Shows the progress of the win streak.</summary>
 public sealed class MemoryGameUIWinStreakUpdateProgressSignal
 {
     public int Level;

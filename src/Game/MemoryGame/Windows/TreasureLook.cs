@@ -1,6 +1,5 @@
 namespace Quenvell.MemoryGame.UI;
 
-/// <summary>Name and look of a size of treasure.</summary>
 internal sealed record TreasureLook(string Name, string Sign, string Style, Gradient Tint)
 {
     public static TreasureLook Of(TreasureGameRewardType size) => size switch

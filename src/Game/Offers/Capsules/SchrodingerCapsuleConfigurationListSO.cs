@@ -1,6 +1,5 @@
 namespace Quenvell.Data;
 
-/// <summary>All capsules that can be opened.</summary>
 public sealed class SchrodingerCapsuleConfigurationListSO
 {
     /// <summary>Resources whose names start with this text are capsules.</summary>

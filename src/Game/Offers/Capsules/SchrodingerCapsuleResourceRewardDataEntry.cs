@@ -1,6 +1,5 @@
 namespace Quenvell.Data;
 
-/// <summary>A resource that a capsule can hold.</summary>
 public sealed class SchrodingerCapsuleResourceRewardDataEntry
 {
     public ResourceTypeEnum ResourceType { get; set; }

@@ -1,6 +1,5 @@
 namespace Quenvell.Data;
 
-/// <summary>The resources that capsules can hold.</summary>
 public sealed class SchrodingerCapsuleResourceRewardSO : SchrodingerCapsuleBaseRewardSO
 {
     public List<SchrodingerCapsuleResourceRewardDataEntry> AvailableResourceRewards { get; set; } = [];

@@ -1,6 +1,5 @@
 namespace Quenvell.Data;
 
-/// <summary>The state of one level of the pass.</summary>
 public sealed class LevelPassData
 {
     public int Level;

@@ -1,6 +1,5 @@
 namespace Quenvell.Data;
 
-/// <summary>A reward of the level pass.</summary>
 public sealed class LevelPassRewardSO : IConfigurationAsset
 {
     /// <summary>Only rewards of a resource can be claimed.</summary>

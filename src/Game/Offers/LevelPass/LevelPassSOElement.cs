@@ -1,6 +1,5 @@
 namespace Quenvell.Data;
 
-/// <summary>The rewards of one level.</summary>
 public sealed class LevelPassSOElement
 {
     public LevelPassRewardSO BasicLevelPass { get; set; } = new();

@@ -8,7 +8,6 @@ public sealed class PromoCodeJsonObject
     public PromoCodeRewardsJsonObject? PromoCodeRewards { get; set; }
 }
 
-/// <summary>The rewards of a promo code.</summary>
 public sealed class PromoCodeRewardsJsonObject
 {
     public Dictionary<string, double>? Resources { get; set; }

@@ -18,7 +18,6 @@ public sealed class AdButton : SceneComponent
     /// <summary>What the player gets for the video. It is shown meanwhile.</summary>
     public Func<AdPresent>? Present { get; set; }
 
-    /// <summary>The sound that is played with the reward.</summary>
     public AudioClipTypeEnum RewardSound { get; set; } = AudioClipTypeEnum.CollectRewards;
 
     /// <summary>Whether the button is disabled without an internet connection.</summary>

@@ -1,6 +1,5 @@
 namespace Quenvell.Data;
 
-/// <summary>A save file as one document.</summary>
 public sealed record SaveDocument(string FileName, string FileData, int FileSize, DateTime UploadTime, bool IsChunked = false);
 
 /// <summary>Describes a save file whose content is stored in chunks.</summary>

@@ -1,6 +1,5 @@
 namespace Quenvell.UI;
 
-/// <summary>Asks whether the player wants to rate the game.</summary>
 public sealed class RateGameWindowController : SceneComponent
 {
     [Content] private readonly Button _rateButton = null!;

@@ -1,6 +1,5 @@
 namespace Quenvell.Game;
 
-/// <summary>The window of an element.</summary>
 public sealed class MendeleevElementDetailWindow : TableDetailWindow, IOpenedBy<MendeleevElementDetailsWindowSignal>
 {
     private ResourceTypeEnum _resourceType;
