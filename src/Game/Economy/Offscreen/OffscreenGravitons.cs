@@ -69,6 +69,6 @@ public sealed class OffscreenGravitons(
         }
 
         var supplies = HotSpotResourceUtils.GetRequiredResourcesBasedOnFieldAndLayerTypes(layer, field.FieldType);
-        if (count > 0) fieldsMediator.Feed(uid, supplies.ToDictionary(static resource => resource, _ => count));
+        if (count > 0) fieldsMediator.Feed(uid, supplies.ToDictionary(static resource => resource, _ => count / supplies.Length));
     }
 }
