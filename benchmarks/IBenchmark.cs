@@ -1,6 +1,6 @@
 namespace Corvamere.Benchmarks;
 
-/// <summary>Answers one question about speed. Every class that implements this is found by itself.</summary>
+/// <summary>A benchmark that answers one question about speed. Implementations are found by reflection.</summary>
 public interface IBenchmark
 {
     void Run(Report report);

@@ -5,14 +5,15 @@ namespace Corvamere.Benchmarks;
 
 public static partial class Measure
 {
-    /// <summary>The runtime compiles what runs often anew, behind its back. It is done when nothing was added for so long.</summary>
+    /// <summary>
+    /// Seconds without a newly compiled method after which the warm-up ends. The runtime recompiles frequently used methods in the background.
+    /// </summary>
     private const double SecondsWithoutCompiling = 1;
 
     private const double MostSecondsToWarmUp = 30;
 
     /// <summary>
-    /// The median seconds that this thread works on each action, once all of them are compiled.
-    /// They take turns, so that whatever slows the machine down slows all of them.
+    /// Median seconds of processor time for each action, after all of them were compiled. The actions take turns, so that disturbances affect all of them.
     /// </summary>
     public static double[] Medians(int rounds, params Action[] actions)
     {

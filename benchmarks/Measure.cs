@@ -1,9 +1,9 @@
 namespace Corvamere.Benchmarks;
 
-/// <summary>Medians of what something costs.</summary>
+/// <summary>Measures the median cost of an action.</summary>
 public static partial class Measure
 {
-    /// <summary>The median number of bytes that one call allocates.</summary>
+    /// <summary>Median number of bytes that one call allocates.</summary>
     public static double Allocations(int rounds, Action action) => Median([.. Enumerable.Range(0, rounds).Select(_ =>
     {
         var before = GC.GetAllocatedBytesForCurrentThread();

@@ -1,6 +1,6 @@
 namespace Corvamere.Benchmarks;
 
-/// <summary>A short table of answers, each beside what it should be.</summary>
+/// <summary>A table of results and their limits.</summary>
 public sealed class Report
 {
     private readonly List<(string Question, string Answer, string Goal)> _lines = [];

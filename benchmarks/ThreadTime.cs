@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Corvamere.Benchmarks;
 
-/// <summary>How long this thread has really worked. On a busy machine a clock also counts the work of others.</summary>
+/// <summary>Processor time of the current thread. Unlike a clock, it leaves out the work of other programs.</summary>
 internal static partial class ThreadTime
 {
     private const int ThisThread = 3;

@@ -1,6 +1,6 @@
 namespace Corvamere.Benchmarks;
 
-/// <summary>Notes when a player reaches something new, and tells it at once.</summary>
+/// <summary>Records when a player reaches something new, and prints it at once.</summary>
 internal sealed class Diary
 {
     private const double LongWait = 10;
@@ -18,10 +18,10 @@ internal sealed class Diary
     private Dictionary<string, double>? _before;
     private Moment _lastNews;
 
-    /// <summary>Null for what he has not reached.</summary>
+    /// <summary>Returns null if the goal isn't reached yet.</summary>
     public Moment? this[string goal] => _reached.TryGetValue(goal, out var moment) ? moment : null;
 
-    /// <summary>Minutes of play without a mission, a level, a purchase or a find.</summary>
+    /// <summary>Longest time in minutes without a new mission, level, purchase or find.</summary>
     public double LongestWait { get; private set; }
 
     public static void Tell(Moment now, string what) => Console.WriteLine($"day {now.Day}, {now.Minutes:0} min: {what}");
@@ -41,7 +41,7 @@ internal sealed class Diary
         foreach (var name in changed.Where(static name => name[0] is 'l' or 'q')) Note(name, now);
     }
 
-    /// <summary>All that he has claimed, bought, built and found, each with its number.</summary>
+    /// <summary>Everything that the player has claimed, bought, built and found, with its number.</summary>
     private static Dictionary<string, double> FindNews(PlayView view)
     {
         var quests = view.Get<QuestManager>();
@@ -71,5 +71,5 @@ internal sealed class Diary
     }
 }
 
-/// <summary>A day, counted from 1, and the minutes played until then.</summary>
+/// <summary>A day, counted from 1, and the total minutes played.</summary>
 internal readonly record struct Moment(int Day, double Minutes);

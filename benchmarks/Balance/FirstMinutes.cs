@@ -1,15 +1,14 @@
 
 namespace Corvamere.Benchmarks;
 
-/// <summary>Notes when a new player reaches something, in seconds since he could fly.</summary>
+/// <summary>Records when a new player unloads, buys upgrades and reaches levels. Times are in seconds since the start of play.</summary>
 internal sealed class FirstMinutes
 {
     private readonly List<double> _unloads = [], _upgrades = [], _levels = [];
 
-    /// <param name="seed">Makes another player.</param>
-    /// <param name="seconds">How long he plays.</param>
-    /// <param name="layer">Where he plays.</param>
-    /// <param name="hesitation">Of a clumsy player, in seconds.</param>
+    /// <param name="seed">Each seed gives a different player.</param>
+    /// <param name="seconds">Duration of play.</param>
+    /// <param name="hesitation">Hesitation of a clumsy player in seconds, or 0.</param>
     public FirstMinutes(uint seed, double seconds, LayerTypeEnum layer = LayerTypeEnum.QGP, float hesitation = 0)
     {
         using var game = new OpenedGame();
@@ -38,13 +37,13 @@ internal sealed class FirstMinutes
 
     public double FirstLevel => _levels[0];
 
-    /// <summary>Between two upgrades or levels.</summary>
+    /// <summary>Longest time between two upgrades or levels.</summary>
     public double LongestWait { get; }
 
-    /// <summary>Between two unloads.</summary>
+    /// <summary>Longest time between two unloads.</summary>
     public double LongestTrip { get; }
 
-    /// <summary>From one unload to the next, on the average.</summary>
+    /// <summary>Average time between two unloads.</summary>
     public double UsualTrip => _unloads[^1] / _unloads.Count;
 
     public int Unloads => _unloads.Count;

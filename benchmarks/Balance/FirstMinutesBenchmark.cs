@@ -1,7 +1,7 @@
 
 namespace Corvamere.Benchmarks;
 
-/// <summary>Are the first ten minutes fun? The slowest of some players who play at their ease says.</summary>
+/// <summary>Do players reach something often enough in the first ten minutes? The limits apply to the slowest of several simulated players.</summary>
 public sealed class FirstMinutesBenchmark : IBenchmark
 {
     private const int Players = 16;

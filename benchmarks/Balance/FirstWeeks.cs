@@ -3,7 +3,7 @@ using Quenvell.Tests;
 
 namespace Corvamere.Benchmarks;
 
-/// <summary>Somebody who does what the game shows him, twice a day for half an hour, and for an hour on the first day.</summary>
+/// <summary>Simulates a player who does what the game shows. They play twice a day for half an hour, and for an hour each time on the first day.</summary>
 internal sealed class FirstWeeks
 {
     public const string LastQuest = "quest 15";
@@ -14,7 +14,7 @@ internal sealed class FirstWeeks
     private static readonly ResourceTypeEnum[] Basics =
         [ResourceTypeEnum.Quark, ResourceTypeEnum.Nucleon, ResourceTypeEnum.Electron, ResourceTypeEnum.Hydrogen];
 
-    /// <summary>What the window of upgrades sells.</summary>
+    /// <summary>The upgrades in the upgrades window.</summary>
     private static readonly UpgradeTypeEnum[] Upgrades =
     [
         UpgradeTypeEnum.StorageCapacity, UpgradeTypeEnum.FlyingSpeed, UpgradeTypeEnum.CollectRadius, UpgradeTypeEnum.PlayerHealth,
@@ -30,9 +30,9 @@ internal sealed class FirstWeeks
     private int _day;
     private long _ticks;
 
-    /// <param name="days">The last day on which he plays.</param>
-    /// <param name="keptIn">A folder in which the game stays as it is after each day, as day-1, day-2 and so on.</param>
-    /// <param name="after">He has played so many days before, and goes on from what was kept.</param>
+    /// <param name="days">The last day on which the player plays.</param>
+    /// <param name="keptIn">Folder for a copy of the save after each day, named day-1, day-2 and so on.</param>
+    /// <param name="after">Number of days that were already played. The save after that day is loaded from the folder.</param>
     public FirstWeeks(int days, string? keptIn, int after)
     {
         if (after > 0) Copy(DayIn(keptIn!, after), _folder);
@@ -50,10 +50,10 @@ internal sealed class FirstWeeks
 
     public MissionCalendar Missions { get; } = new();
 
-    /// <summary>Mornings on which no upgrade could be paid.</summary>
+    /// <summary>Mornings on which the player couldn't pay for any upgrade.</summary>
     public int PoorMornings { get; private set; }
 
-    /// <summary>How often the books and the game did not agree, and missions that were paid twice.</summary>
+    /// <summary>Number of differences between the books and the game, plus the number of missions that were paid twice.</summary>
     public int Faults => _disagreements + _books.PaidTwice.Count;
 
     private static string DayIn(string folder, int day) => Path.Combine(folder, $"day-{day}");
@@ -74,14 +74,14 @@ internal sealed class FirstWeeks
     private void Watch(PlayView view)
     {
         var now = new Moment(_day, ++_ticks / 60d / GameTime.TicksPerSecond);
-        if (!_hasBegun && view.Get<OfflineManager>().IsOfflineCalculated) Begin(view, now); // Before he buys anything, wherever he is.
+        if (!_hasBegun && view.Get<OfflineManager>().IsOfflineCalculated) Begin(view, now); // Must happen before the player buys anything.
         if (_ticks % GameTime.TicksPerSecond != 1) return;
         if (view.Pilot is not null) CheckBooks(view, now);
         Diary.Look(view, now);
         Missions.Look(view, now);
     }
 
-    /// <summary>What the absence has left him to begin with.</summary>
+    /// <summary>Notes what the player can afford at the beginning of a session.</summary>
     private void Begin(PlayView view, Moment now)
     {
         _hasBegun = true;

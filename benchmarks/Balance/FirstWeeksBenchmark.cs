@@ -1,8 +1,8 @@
 namespace Corvamere.Benchmarks;
 
 /// <summary>
-/// Does somebody who does what the game shows him get to its end, and when? With keep=FOLDER the game stays there as it is after each day,
-/// after=3 goes on from the third, and days=5 ends with the fifth.
+/// Does a player who does what the game shows reach the end, and when? Arguments: keep=FOLDER keeps a save after each day, after=3 continues from day 3, and
+/// days=5 ends with day 5.
 /// </summary>
 public sealed class FirstWeeksBenchmark : IBenchmark
 {

@@ -1,8 +1,7 @@
 namespace Corvamere.Benchmarks;
 
 /// <summary>
-/// Notes for which kinds of missions each day pays, at their end or at a stage, with <c>None</c> for the reward of a whole quest, and how long one is all
-/// there is to do.
+/// Records which kinds of missions are paid on each day, and how long a mission is the only one. <c>None</c> stands for the reward of a whole quest.
 /// </summary>
 internal sealed class MissionCalendar
 {
@@ -17,10 +16,10 @@ internal sealed class MissionCalendar
     /// <summary>Days on which nothing was claimed.</summary>
     public int EmptyDays => _kinds.Count(static day => day.Value.Count == 0);
 
-    /// <summary>Days that asked for nothing but what the day before had asked for.</summary>
+    /// <summary>Days with no other kinds of missions than the day before.</summary>
     public int DaysAlike => _kinds.Values.Zip(_kinds.Values.Skip(1)).Count(static days => days.Second.Count > 0 && days.Second.IsSubsetOf(days.First));
 
-    /// <summary>Minutes of play in which one mission was the only open one.</summary>
+    /// <summary>Longest time in minutes in which only one mission was open.</summary>
     public double LongestAlone { get; private set; }
 
     public void Look(PlayView view, Moment now)

@@ -2,7 +2,7 @@ using Microsoft.Extensions.Logging.Abstractions;
 
 namespace Corvamere.Benchmarks;
 
-/// <summary>What does a canvas with 500 widgets cost when nothing changes, and when one text does?</summary>
+/// <summary>What does a canvas with 500 widgets cost when nothing changes, and when one text changes?</summary>
 public sealed class CanvasWidgets : IBenchmark, IBindsInstaller
 {
     private const string Row = """

@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Corvamere.Benchmarks;
 
-/// <summary>What does a loop over the world cost, against the same loop over plain arrays?</summary>
+/// <summary>How much slower is a loop over the entities of a world than the same loop over arrays?</summary>
 public sealed class ChunkLoopBenchmark : IBenchmark
 {
     private const int Count = 1_000_000;

@@ -1,6 +1,6 @@
 namespace Corvamere.Benchmarks;
 
-/// <summary>What does it cost to make, change and destroy one of many entities?</summary>
+/// <summary>What does it cost to create, change and destroy one of many entities?</summary>
 public sealed class EntityChangesBenchmark : IBenchmark
 {
     private const int Count = 100_000;

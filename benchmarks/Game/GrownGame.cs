@@ -1,6 +1,6 @@
 namespace Corvamere.Benchmarks;
 
-/// <summary>Gives an opened game what somebody owns after three weeks.</summary>
+/// <summary>Gives an opened game what a player owns after three weeks.</summary>
 internal static class GrownGame
 {
     private const int FieldsInLayer = 24;
@@ -13,7 +13,7 @@ internal static class GrownGame
     private static readonly StructureTypeEnum[] Planets =
         [StructureTypeEnum.PlanetRocky1, StructureTypeEnum.PlanetWater1, StructureTypeEnum.PlanetGas1, StructureTypeEnum.PlanetIce1];
 
-    /// <summary>Every building, and on each of the nearest fields of the layer a graviton with its string.</summary>
+    /// <summary>Builds every building, and a graviton with a string on each of the nearest fields.</summary>
     public static void BuildLayer(this OpenedGame game)
     {
         game.Application.Run(game.Application.Get<StructureOpenings>().OpenAll);
@@ -33,7 +33,7 @@ internal static class GrownGame
         foreach (var field in fields) game.Application.Run(() => automation.Place(StructureTypeEnum.ConveyorBelt, field));
     }
 
-    /// <summary>Black holes, young stars, and remnants with all their planets and a civilization on each.</summary>
+    /// <summary>Builds black holes, young stars, and remnants with planets and civilizations.</summary>
     public static void BuildSpace(this OpenedGame game)
     {
         for (var region = 0; region < 3; region++)

@@ -1,18 +1,16 @@
 namespace Corvamere.Benchmarks;
 
 /// <summary>
-/// Does a tick ever keep somebody waiting who has built for three weeks? Measured after the first minute in each place, in which the runtime compiles.
+/// Do ticks stay short for a player who has built for three weeks? The first minute in each place isn't measured, since the runtime compiles then.
 /// </summary>
 public sealed class LateGame : IBenchmark
 {
     private const int Minute = 60 * GameTime.TicksPerSecond;
 
-    /// <summary>
-    /// After each second of the first minute. The runtime compiles beside the game, and without rests that minute would be over before it has begun.
-    /// </summary>
+    /// <summary>Pause after each second of the first minute. The runtime compiles in the background and needs this time.</summary>
     private const int MillisecondsOfRest = 100;
 
-    /// <summary>So the window sweeps every half a minute, which takes a millisecond.</summary>
+    /// <summary>With this limit, a garbage collection of about a millisecond is due every half minute.</summary>
     private const double MostBytes = 500;
 
     public void Run(Report report)

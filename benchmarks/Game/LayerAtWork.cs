@@ -1,7 +1,7 @@
 
 namespace Corvamere.Benchmarks;
 
-/// <summary>What does a tick cost when ten gravitons, their fields and four strings with loads work among two thousand particles?</summary>
+/// <summary>What does a tick cost with ten gravitons, their fields and four loaded strings among two thousand particles?</summary>
 public sealed class LayerAtWork : IBenchmark
 {
     private const double Budget = 0.001;

@@ -2,8 +2,8 @@
 namespace Corvamere.Benchmarks;
 
 /// <summary>
-/// Does the picture stand still while the player travels to another layer, or flies on to new tiles? Only the published program can tell: run from its sources,
-/// it is compiled meanwhile, which takes five times as long as all the rest.
+/// Does the picture freeze when the player travels to another layer or reaches new tiles? Only the published program gives valid results, since compiling
+/// during the run takes five times as long as everything else.
 /// </summary>
 public sealed class LayerTicks : IBenchmark
 {

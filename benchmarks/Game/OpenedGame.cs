@@ -2,13 +2,13 @@ using Microsoft.Extensions.Logging.Abstractions;
 
 namespace Corvamere.Benchmarks;
 
-/// <summary>A game with its first layer and its HUD, as a player sees it who is past title, intro and lessons.</summary>
+/// <summary>A game with its first layer and HUD, after the title, the intro and all lessons.</summary>
 internal sealed class OpenedGame : IDisposable
 {
     private readonly GameSession _session;
     private readonly Action _tick;
 
-    /// <param name="tiles">On each side of the one that the player is over.</param>
+    /// <param name="tiles">Number of tiles on each side of the pilot's tile.</param>
     public OpenedGame(int tiles = 2)
     {
         _session = new GameSession(Host, NullLoggerFactory.Instance, new GameOptions { StartsWithTitle = false, Beginning = NewGameSO.PastLessons });
@@ -33,7 +33,7 @@ internal sealed class OpenedGame : IDisposable
 
     public void Fire<T>(T signal) => Application.Run(() => Application.Get<SignalBus>().Fire(signal));
 
-    /// <summary>With what a host does around a tick.</summary>
+    /// <summary>Runs a tick together with the work of the host.</summary>
     public void Tick() => Host.Step(_tick);
 
     public void TickAlone() => _session.Tick();

@@ -3,7 +3,7 @@ using System.Runtime.CompilerServices;
 
 namespace Corvamere.Benchmarks;
 
-/// <summary>How long does a player wait for the first sign of life, and for the game's own first picture? Starts the published program.</summary>
+/// <summary>How long does the player wait for the first window, and for the first picture of the game? This starts the published program.</summary>
 public sealed class RealStart : IBenchmark
 {
     private const int Starts = 5;

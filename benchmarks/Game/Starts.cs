@@ -2,7 +2,7 @@ using Microsoft.Extensions.Logging.Abstractions;
 
 namespace Corvamere.Benchmarks;
 
-/// <summary>How long does it take to build the game's services, once the code is compiled?</summary>
+/// <summary>How long does it take to create the game's services once the code is compiled?</summary>
 public sealed class Starts : IBenchmark
 {
     public void Run(Report report)

@@ -1,7 +1,7 @@
 
 namespace Corvamere.Benchmarks;
 
-/// <summary>What does a tick of the whole game cost when the player flies through the full plasma with the HUD open, and what is it spent on?</summary>
+/// <summary>What does a tick of the whole game cost while the player flies through the plasma with the HUD open, and which parts cost most?</summary>
 public sealed class WholeTick : IBenchmark
 {
     private const double Budget = 0.003;
@@ -24,7 +24,7 @@ public sealed class WholeTick : IBenchmark
                 report.Add($"  {name}", cost * 1e6, "µs");
         });
 
-        // In wide turns, so that he stays where the particles are.
+        // Wide circles keep the pilot where the particles are.
         void Fly()
         {
             var (sin, cos) = MathF.SinCos(ticks++ / 120f);

@@ -2,7 +2,7 @@ using Microsoft.Extensions.Logging.Abstractions;
 
 namespace Corvamere.Benchmarks;
 
-/// <summary>What do the HUD and the closed windows cost while the player only looks?</summary>
+/// <summary>What do the HUD and the closed windows cost while nothing happens?</summary>
 public sealed class HudTick : IBenchmark
 {
     public void Run(Report report)

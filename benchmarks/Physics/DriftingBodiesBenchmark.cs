@@ -2,7 +2,7 @@ using Jitter2.Collision.Shapes;
 
 namespace Corvamere.Benchmarks;
 
-/// <summary>What do drifting bodies cost, against the same in the physics package, and does a steady tick allocate?</summary>
+/// <summary>What do drifting bodies cost compared with the physics package, and does a tick allocate memory?</summary>
 public sealed class DriftingBodiesBenchmark : IBenchmark
 {
     public void Run(Report report)

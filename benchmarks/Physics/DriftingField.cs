@@ -2,7 +2,7 @@ using Microsoft.Extensions.Logging.Abstractions;
 
 namespace Corvamere.Benchmarks;
 
-/// <summary>A world of particles as thick as around the player's tiles.</summary>
+/// <summary>A world with the same density of particles as the tiles around the player.</summary>
 public sealed class DriftingField
 {
     private const float SpaceForEach = 60;
@@ -12,7 +12,7 @@ public sealed class DriftingField
     private readonly TransformMemory _memory;
     private readonly NewTransforms _new;
 
-    /// <param name="giant">The radius of one more body in the middle, if there is to be one.</param>
+    /// <param name="giant">Radius of an additional body in the middle, or 0 for none.</param>
     public DriftingField(int count, float giant = 0)
     {
         var random = new Random(1);

@@ -1,6 +1,6 @@
 namespace Corvamere.Benchmarks;
 
-/// <summary>What part of a tick does it take to ask for the player's ring and 20 gravitons who is there, among 10,000?</summary>
+/// <summary>How much of a tick does it take to find everything near the player and 20 gravitons among 10,000 entities?</summary>
 public sealed class ProximityBenchmark : IBenchmark
 {
     private const float Side = 350;

@@ -1,4 +1,4 @@
-// What turns in the deep under the glass: threads of light that wind around a dark middle, where the floor is easiest to read.
+// A whirl of light below the glass floor. Its middle is dark, so that the cells there are easy to read.
 #include "Rendering/Mark.glsl"
 uniform sampler2D noise;
 

@@ -2,7 +2,7 @@ using Corvamere.Engine;
 
 namespace Ostravane;
 
-/// <summary>What the player asked for when starting the program.</summary>
+/// <summary>The command line options of the program.</summary>
 internal sealed record CommandLine
 {
     public const string Usage = """

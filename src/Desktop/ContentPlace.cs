@@ -2,10 +2,10 @@ using Quenvell.Game;
 
 namespace Ostravane;
 
-/// <summary>Where the game reads its content.</summary>
+/// <summary>Finds the folder with the game's content.</summary>
 internal static class ContentPlace
 {
-    /// <summary>A debug run inside the repository reads the files that are edited there, not their copies beside the program.</summary>
+    /// <summary>A debug run inside the repository uses the edited files there, not the copies beside the program.</summary>
     public static string Find(bool debug)
     {
         for (var folder = new DirectoryInfo(AppContext.BaseDirectory); debug && folder is not null; folder = folder.Parent)

@@ -1,6 +1,5 @@
 namespace Ostravane;
 
-/// <summary>What the program tells its caller.</summary>
 internal static class ExitCodes
 {
     public const int Fine = 0;
@@ -10,9 +9,9 @@ internal static class ExitCodes
     /// <summary>The game ran to its end, but errors were logged.</summary>
     public const int Errors = 3;
 
-    /// <summary>The script could not be read or not be played to its end.</summary>
+    /// <summary>The script could not be read or played to its end.</summary>
     public const int ScriptFailed = 4;
 
-    /// <summary>A file that the game needs is missing or wrong, or it may not write where it must.</summary>
+    /// <summary>A file that the game needs is missing or invalid, or can't be written.</summary>
     public const int FileFault = 5;
 }

@@ -2,10 +2,10 @@ using Corvamere.Engine;
 
 namespace Ostravane;
 
-/// <summary>Tells trouble with files, which a player or designer can mend, from faults of the program.</summary>
+/// <summary>Distinguishes problems with files, which a player or designer can fix, from faults of the program.</summary>
 internal static class FileFault
 {
-    /// <summary>One line about the file, or null if the exception is about something else.</summary>
+    /// <summary>Returns one line about the file, or null if the exception has another cause.</summary>
     public static string? Find(Exception? exception)
     {
         for (; exception is not null; exception = exception.InnerException)

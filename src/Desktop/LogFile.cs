@@ -6,10 +6,10 @@ using Quenvell.Utils;
 
 namespace Ostravane;
 
-/// <summary>What a player can send along who tells of a fault: what went wrong in this run, and in the one before it.</summary>
+/// <summary>A log of this run and the previous one, which players can attach to a report.</summary>
 internal static class LogFile
 {
-    /// <param name="folder">Nobody else plays with it, or the two would take the file from each other.</param>
+    /// <param name="folder">Must not be used by another running game, since both would write the same file.</param>
     public static ILoggerProvider Begin(string folder)
     {
         var (place, lastPlace) = (Path.Combine(folder, "log.txt"), Path.Combine(folder, "log.old.txt"));
@@ -22,7 +22,7 @@ internal static class LogFile
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
-            return NullLoggerProvider.Instance; // The game can be played without it.
+            return NullLoggerProvider.Instance; // The game works without a log.
         }
     }
 }

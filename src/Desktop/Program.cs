@@ -29,7 +29,7 @@ if (!command.Headless && DisplayCheck.FindProblem() is { } problem)
 }
 
 using var output = new LogOutput(Console.Error, command.Debug ? LogLevel.Debug : LogLevel.Warning, TimeProvider.System);
-// Nobody disposes of it, since what ends the game is logged last.
+// Never disposed, since the fault that ends the game is logged last.
 var logging = LoggerFactory.Create(builder => builder.SetMinimumLevel(LogLevel.Debug).AddProvider(output));
 var options = new GameOptions
 {

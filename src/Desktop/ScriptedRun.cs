@@ -5,10 +5,10 @@ using Quenvell.Play;
 
 namespace Ostravane;
 
-/// <summary>Lets a script play in place of a person. Players are given the program without it.</summary>
+/// <summary>Plays a script instead of a person. Only debug builds contain this.</summary>
 internal static class ScriptedRun
 {
-    /// <returns>The program's exit code.</returns>
+    /// <returns>The exit code of the program.</returns>
     public static int Play(CommandLine command, IHost host, ILoggerFactory logging, GameOptions options, LogOutput output)
     {
         using var play = new Playthrough(host, logging, options, command.PictureFolder ?? Environment.CurrentDirectory);

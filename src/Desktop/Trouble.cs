@@ -3,19 +3,19 @@ using Corvamere.Engine;
 
 namespace Ostravane;
 
-/// <summary>Says why there is no game, also to a player who started it without a terminal.</summary>
+/// <summary>Explains why the game can't run, also to players who started it without a terminal.</summary>
 internal static partial class Trouble
 {
     private const uint ErrorIcon = 0x10;
     private const int ParentProcess = -1;
 
-    /// <summary>Windows gives a program without a console window no place to write to, even when it was started from a terminal.</summary>
+    /// <summary>Connects the program to the terminal from which it was started. Windows doesn't do this for programs without a console window.</summary>
     public static void UseTerminal()
     {
         if (OperatingSystem.IsWindows()) _ = AttachConsole(ParentProcess);
     }
 
-    /// <param name="canOpenWindow">False when that is the trouble.</param>
+    /// <param name="canOpenWindow">False if opening a window is what failed.</param>
     public static void Tell(string problem, bool canOpenWindow)
     {
         Console.Error.WriteLine(problem);

@@ -1,11 +1,13 @@
 namespace Quenvell.Play;
 
 /// <summary>
-/// Somebody who plays for fun: heads roughly for where much drifts, looks again a moment later, goes home when he can hardly
-/// carry more or has enough for something new, and takes his time to buy it. The same seed plays the same way.
+/// Simulates somebody who plays for fun: heads roughly for the most particles, goes home with a nearly full storage or enough for an upgrade, and takes time to
+/// buy it. The same seed always plays in the same way.
 /// </summary>
-/// <param name="seed">Makes another player.</param>
-/// <param name="hesitation">Seconds for which a clumsy one lets go of the stick, at the most, each time that he looks. He also steers worse.</param>
+/// <param name="seed">Each seed gives a different player.</param>
+/// <param name="hesitation">
+/// Longest time in seconds for which a clumsy player lets go of the stick between two looks. Such a player also steers worse. 0 is a normal player.
+/// </param>
 public sealed class CasualPlayer(uint seed, float hesitation = 0)
 {
     private const float Sight = 75;
@@ -14,7 +16,7 @@ public sealed class CasualPlayer(uint seed, float hesitation = 0)
     private const float MostAstray = 0.25f;
     private const float MostAstrayWhenClumsy = 0.7f;
 
-    // Seconds, from and to, for which he stays with what he does.
+    // Shortest and longest duration in seconds of each kind of action.
     private static readonly Vector2 Glance = new(0.4f, 0.9f), Breath = new(0.3f, 1.2f), Purchase = new(2, 5);
 
     private static readonly UpgradeTypeEnum[] Wishes = [UpgradeTypeEnum.CollectRadius, UpgradeTypeEnum.StorageCapacity, UpgradeTypeEnum.FlyingSpeed];
@@ -26,7 +28,7 @@ public sealed class CasualPlayer(uint seed, float hesitation = 0)
     private bool _isGoingHome;
     private bool _hesitates;
 
-    /// <summary>Where he holds the stick in this tick.</summary>
+    /// <summary>Returns the position of the stick in this tick.</summary>
     public Vector2 Steer(PlayView view)
     {
         var hasUnloaded = _isGoingHome && view.Load == 0;
@@ -56,7 +58,7 @@ public sealed class CasualPlayer(uint seed, float hesitation = 0)
 
     private Vector2 Onwards() => _stick != Vector2.Zero ? _stick : Turn(Vector2.UnitY, _chance.Part() * MathF.Tau);
 
-    /// <summary>The particle in sight that has most others around it for the way there.</summary>
+    /// <summary>The visible particle with the most others around it, relative to its distance.</summary>
     private Vector3? Richest(PlayView view)
     {
         view.LookAround(Sight, _seen);

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Quenvell.Play;
 
-/// <summary>Says in which ticks a picture of a film is due, and what it is called.</summary>
+/// <summary>Decides in which ticks a picture of a film is taken, and names the pictures.</summary>
 internal sealed class FilmRoll(string name, int pictures, int ticksApart)
 {
     private int _tick;

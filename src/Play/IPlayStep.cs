@@ -1,9 +1,9 @@
 namespace Quenvell.Play;
 
-/// <summary>One thing that a scripted player does. It is asked every tick until it is done.</summary>
+/// <summary>A step of a play script. It is called in each tick until it is done.</summary>
 public interface IPlayStep
 {
-    /// <exception cref="PlayException">The step can't be done.</exception>
+    /// <exception cref="PlayException">The step is impossible.</exception>
     bool IsDone(Playthrough play);
 }
 

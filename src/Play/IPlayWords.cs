@@ -1,12 +1,12 @@
 namespace Quenvell.Play;
 
-/// <summary>What play scripts can say of one feature. Found by its type; it keeps nothing.</summary>
+/// <summary>The words that play scripts can use for one feature. Implementations are found by reflection and keep no state.</summary>
 public interface IPlayWords
 {
-    /// <summary>The step that the words ask for, or null if they mean nothing here.</summary>
+    /// <summary>Returns the step for these words, or null if they belong to another feature.</summary>
     IPlayStep? Step(ReadOnlySpan<string> words) => null;
 
-    /// <summary>How to read the number that the words name, or null.</summary>
+    /// <summary>Returns a function that reads the number with this name, or null if it belongs to another feature.</summary>
     Func<Application, double>? Number(ReadOnlySpan<string> words) => null;
 }
 

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Quenvell.Play;
 
-/// <summary>Something that a script waits for: "wallet Quark &gt;= 10", "level &gt;= 2", "shown CloseButton", "gone CloseButton".</summary>
+/// <summary>A condition in a script, such as "wallet Quark &gt;= 10", "shown CloseButton" or "gone CloseButton".</summary>
 public sealed class PlayCondition
 {
     private readonly string _text;
@@ -10,7 +10,7 @@ public sealed class PlayCondition
 
     private PlayCondition(string text, Func<PlayView, bool> holds) => (_text, _holds) = (text, holds);
 
-    /// <exception cref="FormatException">The words make no condition.</exception>
+    /// <exception cref="FormatException">The words are no condition.</exception>
     public static PlayCondition Parse(ReadOnlySpan<string> words)
     {
         var text = string.Join(' ', words.ToArray());

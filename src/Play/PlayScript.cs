@@ -2,12 +2,12 @@ using System.Globalization;
 
 namespace Quenvell.Play;
 
-/// <summary>Reads the steps of a scripted player, one a line. The words are described in docs/playing.md.</summary>
+/// <summary>Parses play scripts, which have one step per line. The words are described in docs/playing.md.</summary>
 public static class PlayScript
 {
     private const double PatienceSeconds = 60;
 
-    /// <exception cref="FormatException">A line makes no step; the message says which.</exception>
+    /// <exception cref="FormatException">A line is no valid step. The message names it.</exception>
     public static IReadOnlyList<(int Line, string Text, IPlayStep Step)> Parse(string text)
     {
         var steps = new List<(int, string, IPlayStep)>();
@@ -29,7 +29,7 @@ public static class PlayScript
         return steps;
     }
 
-    /// <summary>Reads steps in one line, such as "press MenuButton; wait 1".</summary>
+    /// <summary>Parses steps that are separated by semicolons, such as "press MenuButton; wait 1".</summary>
     internal static IEnumerable<IPlayStep> Steps(string line) => Parse(line.Replace(';', '\n')).Select(static step => step.Step);
 
     private static IPlayStep Step(string[] words) => words switch
@@ -56,7 +56,7 @@ public static class PlayScript
         _ => PlayWords.Step(words) ?? throw new FormatException("no step is called that"),
     };
 
-    // More than ten years would lead out of the calendar sooner or later.
+    // Limited to ten years, since longer times could exceed the largest date.
     private static double Minutes(string word) =>
         Number(word) is >= 0 and <= 5_256_000 and var minutes ? minutes : throw new FormatException($"'{word}' is no time that anybody is away");
 

@@ -1,14 +1,14 @@
 namespace Quenvell.Play;
 
-/// <summary>What a script can see of a running game.</summary>
+/// <summary>What a script can see of the running game, and some actions for simulated players.</summary>
 public sealed class PlayView(Application game)
 {
-    /// <summary>Where the pilot is, if he is in the world.</summary>
+    /// <summary>Position of the pilot, or null if there is none in the world.</summary>
     public Vector3? Pilot => IsInSpace && game.Get<World>().FindPlayerPlace() is { } place
-        ? place // He is shown nearer to the camera than he flies.
+        ? place // In space the pilot is drawn nearer to the camera than they fly.
         : game.Get<PlayerManager>().GetPlayerPosition();
 
-    /// <summary>How many times as far as in the first layers everything is apart, and as fast he flies.</summary>
+    /// <summary>Distances and speeds relative to those in the first layers.</summary>
     internal float Scale => IsInSpace ? game.Get<CameraManager>().CameraDistance / 200 : 1;
 
     private bool IsInSpace => game.Get<GameECSViewsManager>().CurrentLayerType == LayerTypeEnum.Space;
@@ -22,7 +22,7 @@ public sealed class PlayView(Application game)
             ? game.Get<World>().Get<Transform>(found.Entity).Position
             : null;
 
-    /// <summary>The nearest particle, of all or of one resource. Not one that the singularity swallows: nobody gets at it.</summary>
+    /// <summary>The nearest particle, or null. Particles that the singularity swallows are left out, since the player can't reach them.</summary>
     internal Vector3? FindParticle(ResourceTypeEnum only = ResourceTypeEnum.None)
     {
         if (Pilot is not { } pilot) return null;
@@ -43,9 +43,7 @@ public sealed class PlayView(Application game)
         return nearest;
     }
 
-    /// <summary>
-    /// The first widget of the name that the player sees, the topmost canvas first. "Stock/CreateButton" is the button in what is called Stock.
-    /// </summary>
+    /// <summary>The first visible widget with this name, beginning at the topmost canvas. "Stock/CreateButton" is the button within the widget Stock.</summary>
     public Widget? FindWidget(string name)
     {
         var way = name.Split('/');
@@ -54,10 +52,10 @@ public sealed class PlayView(Application game)
         return found;
     }
 
-    /// <summary>The first widget of the name that a press on its middle would reach. Something may still cover it, such as the picture of the title.</summary>
+    /// <summary>The first visible widget with this name, or null if a click on its middle wouldn't reach it, for example because something covers it.</summary>
     public Widget? FindPressable(string name) => FindWidget(name) is { } widget && CanPress(widget) ? widget : null;
 
-    /// <summary>A widget of the name in one window that a press on its middle would reach, whatever others call theirs.</summary>
+    /// <summary>The first widget with this name within one window, or null if a click on its middle wouldn't reach it.</summary>
     internal Widget? FindPressable(string name, SceneObject within) => FindShown(within, name) is { } widget && CanPress(widget) ? widget : null;
 
     internal bool CanPress(Widget widget)
@@ -72,11 +70,11 @@ public sealed class PlayView(Application game)
         return false;
     }
 
-    /// <summary>A number of the game by its name: "wallet Quark", "storage", "free storage", "level", "upgrade CollectRadius".</summary>
-    /// <exception cref="FormatException">Nothing has that name.</exception>
+    /// <summary>Reads a number of the game, such as "wallet Quark", "storage", "free storage", "level" or "upgrade CollectRadius".</summary>
+    /// <exception cref="FormatException">There is no number with this name.</exception>
     public double Number(string what) => Reader(what)(game);
 
-    /// <summary>Players who look for buttons all day do little else, so it has to be quick.</summary>
+    /// <summary>Simulated players call this all the time, so it must be fast.</summary>
     private static Widget? FindShown(SceneObject parent, string name)
     {
         for (var i = 0; i < parent.Children.Count; i++)
@@ -90,7 +88,7 @@ public sealed class PlayView(Application game)
 
     internal bool CanBuy(UpgradeTypeEnum upgrade) => game.Get<UpgradesManager>().CanBuy(upgrade);
 
-    /// <summary>Whether he can pay the next level once what he carries is in his wallet.</summary>
+    /// <summary>Whether the player could pay the next level after unloading their storage.</summary>
     internal bool CanBuyAtHome(UpgradeTypeEnum upgrade)
     {
         var (levels, level) = (game.Get<UpgradesManager>().Levels(upgrade), game.Get<UpgradesManager>().GetUpgradeLevel(upgrade));
@@ -99,7 +97,9 @@ public sealed class PlayView(Application game)
 
     internal void Buy(UpgradeTypeEnum upgrade) => game.Run(() => game.Get<UpgradesManager>().Buy(upgrade));
 
-    /// <summary>Finds the particles within a distance of the pilot that he can gather: not in the singularity, not behind the border.</summary>
+    /// <summary>
+    /// Finds the particles within a distance of the pilot. Those in the singularity or beyond the border are left out, since the player can't gather them.
+    /// </summary>
     internal void LookAround(float distance, List<Vector3> found)
     {
         found.Clear();
@@ -116,7 +116,7 @@ public sealed class PlayView(Application game)
         }
     }
 
-    /// <summary>The stick that flies towards a point.</summary>
+    /// <summary>The position of the stick for flying towards a place.</summary>
     internal Vector2 StickTowards(Vector3 place)
     {
         var way = place - (Pilot ?? place);
@@ -131,7 +131,7 @@ public sealed class PlayView(Application game)
         Enum.GetValues<UpgradeTypeEnum>().Select(upgrade => (upgrade, Level: game.Get<UpgradesManager>().GetUpgradeLevel(upgrade)))
             .Where(static bought => bought.Level > 0).ToDictionary(static bought => bought.upgrade, static bought => bought.Level));
 
-    /// <summary>A service of the running game, for the words of a feature.</summary>
+    /// <summary>Returns a service of the running game.</summary>
     internal T Get<T>() where T : class => game.Get<T>();
 
     internal static Func<Application, double> Reader(string what) => what.Split(' ') switch
@@ -146,6 +146,6 @@ public sealed class PlayView(Application game)
     };
 }
 
-/// <summary>What a player has reached.</summary>
+/// <summary>What the player owns at the end of a script.</summary>
 public sealed record PlayReport(
     IReadOnlyDictionary<ResourceTypeEnum, double> Wallet, int Storage, int Level, IReadOnlyDictionary<UpgradeTypeEnum, int> Upgrades);

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Quenvell.Play;
 
-/// <summary>A scripted player: does one step after the other in a game that he starts and quits himself.</summary>
+/// <summary>Plays a script in a game that it starts and quits by itself.</summary>
 public sealed class Playthrough(IHost host, ILoggerFactory logging, GameOptions options, string pictureFolder) : IDisposable
 {
     private static readonly JsonSerializerOptions ReportFormat = new() { WriteIndented = true };
@@ -11,16 +11,15 @@ public sealed class Playthrough(IHost host, ILoggerFactory logging, GameOptions 
     private FilmRoll? _film;
     private PlayReport? _lastReport;
 
-    /// <summary>What he sees of the game that runs.</summary>
     public PlayView View => new(_session?.Application ?? throw new PlayException("the game does not run"));
 
-    /// <summary>Looks on after each tick of a game that runs.</summary>
+    /// <summary>Called after each tick while a game is running.</summary>
     public Action<PlayView>? Watched { get; set; }
 
     internal Vector2 Pointer { get; private set; }
 
-    /// <summary>Plays all steps, then closes the host.</summary>
-    /// <exception cref="PlayException">A step can't be done; the message names its line.</exception>
+    /// <summary>Plays all steps and then closes the host.</summary>
+    /// <exception cref="PlayException">A step is impossible. The message names its line.</exception>
     public void Play(string script)
     {
         var steps = new Queue<(int Line, string Text, IPlayStep Step)>(PlayScript.Parse(script));
@@ -46,7 +45,7 @@ public sealed class Playthrough(IHost host, ILoggerFactory logging, GameOptions 
         if (steps.Count > 0) throw new PlayException($"The game was closed before line {steps.Peek().Line}, \"{steps.Peek().Text}\".");
     }
 
-    /// <summary>What the player has reached, or had when he quit, as JSON.</summary>
+    /// <summary>What the player owns now, or owned when the game was quit, as JSON.</summary>
     public string Report() => JsonSerializer.Serialize(_session is null ? _lastReport : View.Report(), ReportFormat);
 
     public void Dispose() => Quit();

@@ -18,7 +18,7 @@ internal static class DistanceField
     }
 
     /// <summary>
-    /// Squared distance to the nearest zero: columns first, then rows, each as the lower envelope of parabolas (Felzenszwalb and Huttenlocher).
+    /// Replaces each value by the squared distance to the nearest zero: columns first, then rows, with the parabolas of Felzenszwalb and Huttenlocher.
     /// </summary>
     private static void Spread(float[] field, int width, int height)
     {

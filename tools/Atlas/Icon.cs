@@ -5,7 +5,7 @@ using System.Text;
 
 namespace Corvamere.Tools;
 
-/// <summary>The sign of the program and its window: three quarks in a dark tile, as a picture file inside an icon file.</summary>
+/// <summary>Writes the icon of the program and its window: three quarks on a dark tile.</summary>
 internal static class Icon
 {
     private const int HeaderSize = 22;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Corvamere.Tools;
 
-/// <summary>What the coloured icons are made of: premultiplied light at a point of a square from -1 to 1, y down.</summary>
+/// <summary>Parts of the coloured icons. They return a premultiplied colour at a point of a square from -1 to 1, with y pointing down.</summary>
 internal static class Paint
 {
     private static readonly Vector3 Light = new(-0.46f, -0.62f, 0.64f);
@@ -24,7 +24,7 @@ internal static class Paint
 
     public static Vector4 Over(Vector4 top, Vector4 below) => top + below * (1 - top.W);
 
-    /// <summary>Light that is added, with a little cover so that it shows on bright ground.</summary>
+    /// <summary>Additive light. It also covers a little, so that it is visible on bright ground.</summary>
     public static Vector4 Glow(Vector2 p, Vector3 colour, float strength, float radius = 1)
     {
         var d = Clamp(1 - p.Length() / radius);
@@ -48,6 +48,6 @@ internal static class Paint
         return Vector3.Lerp(colour * Shade, colour, light * 1.1f) + colour * (0.35f * MathF.Pow(1 - normal.Z, 2.5f) * Clamp(normal.Y + 0.4f));
     }
 
-    /// <summary>Cover at a distance from an outline, given in radii.</summary>
+    /// <summary>Opacity at a distance from an outline. The distance is given in radii.</summary>
     public static float Edge(float distance, float radius = 1) => Clamp(0.5f - distance * radius * Picture.Unit);
 }

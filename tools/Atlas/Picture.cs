@@ -2,12 +2,12 @@ using System.Numerics;
 
 namespace Corvamere.Tools;
 
-/// <summary>A coloured icon, drawn from a function and stored with premultiplied colour.</summary>
+/// <summary>Draws a coloured icon from a function. The pixels have premultiplied colour.</summary>
 internal static class Picture
 {
     public const int Side = 128;
 
-    /// <summary>Pixels from the middle to the edge; the rest keeps neighbours apart in small copies.</summary>
+    /// <summary>Pixels from the middle to the edge of an icon. The margin keeps neighbouring icons apart in small copies.</summary>
     public const float Unit = 60;
 
     private const int Finer = 3;

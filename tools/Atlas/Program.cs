@@ -1,5 +1,5 @@
-// Draws the letters, signs and coloured icons of the interface into content/UI/Interface/Atlas.bin;
-// the build does so whenever a shape has changed. "icon FILE" draws the program's icon instead.
+// Draws the letters, signs and coloured icons of the interface into content/UI/Interface/Atlas.bin.
+// The build runs this when a shape has changed. "icon FILE" draws the program's icon instead.
 using Corvamere.Tools;
 
 if (args is ["icon", var icon])

@@ -5,7 +5,7 @@ namespace Corvamere.Tools;
 /// <summary>Distances to simple shapes, negative inside, on a square from -1 to 1 with y down.</summary>
 internal static class Shapes
 {
-    /// <summary>Half the width of a line.</summary>
+    /// <summary>Half the width of a normal line.</summary>
     public const float Stroke = 0.095f;
 
     public static float Ball(Vector2 p, float x, float y, float radius) => (p - new Vector2(x, y)).Length() - radius;
@@ -19,7 +19,7 @@ internal static class Shapes
         return (offset - way * share).Length() - stroke;
     }
 
-    /// <summary>Lines through the points, given as x and y in turn.</summary>
+    /// <summary>Lines through the points, which are given as x and y in turn.</summary>
     public static float Path(Vector2 p, float stroke, params float[] points)
     {
         var distance = float.MaxValue;
@@ -27,7 +27,7 @@ internal static class Shapes
         return distance;
     }
 
-    /// <summary>A rectangle of half the width and height around its middle.</summary>
+    /// <summary>A rounded rectangle around a point. Width and height are half of its size.</summary>
     public static float Rectangle(Vector2 p, float x, float y, float width, float height, float radius)
     {
         var q = Vector2.Abs(p - new Vector2(x, y)) - new Vector2(width - radius, height - radius);
@@ -37,7 +37,7 @@ internal static class Shapes
     public static float Frame(Vector2 p, float x, float y, float width, float height, float radius, float stroke = Stroke) =>
         MathF.Abs(Rectangle(p, x, y, width - stroke, height - stroke, radius)) - stroke;
 
-    /// <summary>A filled outline through the points, its corners rounded.</summary>
+    /// <summary>A filled polygon with rounded corners. The points are given as x and y in turn.</summary>
     public static float Polygon(Vector2 p, float radius, params float[] points)
     {
         var (count, nearest, sign) = (points.Length / 2, float.MaxValue, 1);
@@ -53,7 +53,7 @@ internal static class Shapes
         return sign * MathF.Sqrt(nearest) - radius;
     }
 
-    /// <summary>An ellipse's outline; near enough for thin ones.</summary>
+    /// <summary>The outline of an ellipse. The distance is only approximate, which is enough for thin lines.</summary>
     public static float Ellipse(Vector2 p, float width, float height)
     {
         var length = (p / new Vector2(width, height)).Length();
@@ -63,7 +63,7 @@ internal static class Shapes
 
     public static float Join(params float[] distances) => distances.Min();
 
-    /// <summary>The first without the second.</summary>
+    /// <summary>The first shape without the second.</summary>
     public static float Cut(float shape, float away) => MathF.Max(shape, -away);
 
     public static Vector2 Turn(Vector2 p, float angle)
@@ -72,7 +72,7 @@ internal static class Shapes
         return new Vector2(p.X * cos + p.Y * sin, p.Y * cos - p.X * sin);
     }
 
-    /// <summary>Repeats the part around the positive x axis so many times around the middle.</summary>
+    /// <summary>Repeats the part around the positive x axis this many times around the middle.</summary>
     public static Vector2 Fold(Vector2 p, int times)
     {
         var step = MathF.Tau / times;

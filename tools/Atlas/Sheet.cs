@@ -3,10 +3,10 @@ using System.Numerics;
 
 namespace Corvamere.Tools;
 
-/// <summary>A picture of one byte a pixel with its measures.</summary>
+/// <summary>A picture with one byte per pixel.</summary>
 internal sealed record Tile(int Width, int Height, byte[] Pixels);
 
-/// <summary>Puts tiles into rows of one large picture, and writes it as the game reads it.</summary>
+/// <summary>Places tiles in rows of one large picture, and writes the file that the game reads.</summary>
 internal sealed class Sheet(int width, int height)
 {
     private readonly byte[] _pixels = new byte[width * height];
@@ -49,7 +49,7 @@ internal sealed class Sheet(int width, int height)
         WritePictures(writer);
     }
 
-    /// <summary>Four in a row, all of one size.</summary>
+    /// <summary>All pictures have the same size.</summary>
     private void WritePictures(BinaryWriter writer)
     {
         writer.Write((ushort)Picture.Side);

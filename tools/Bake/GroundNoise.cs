@@ -4,7 +4,7 @@ using Corvamere.Engine;
 
 namespace Corvamere.Bake;
 
-/// <summary>Noise that repeats without a seam: two smooth sums in red and blue, ridges in green.</summary>
+/// <summary>Noise that repeats without a seam. Red and blue contain smooth noise, green contains ridges.</summary>
 internal static class GroundNoise
 {
     private const int Size = 512;

@@ -5,9 +5,7 @@ using Jitter2.Dynamics;
 
 namespace Corvamere.Bake;
 
-/// <summary>
-/// A small world of its own for things that fall and roll, such as dice. Making one takes some milliseconds: keep it.
-/// </summary>
+/// <summary>A small physics world for things that fall and roll, such as dice. Creating one takes some milliseconds, so it should be reused.</summary>
 public sealed class PhysicsSpace : IDisposable
 {
     private const float LongestStep = 1 / 120f;
@@ -18,7 +16,7 @@ public sealed class PhysicsSpace : IDisposable
 
     public Solid AddBox(Vector3 size, in Transform at, float mass = 1) => Add(new BoxShape(size), at, mass);
 
-    /// <summary>A floor or a wall: nothing moves it.</summary>
+    /// <summary>Adds a floor or wall, which never moves.</summary>
     public Solid AddWall(Vector3 size, in Transform at)
     {
         var wall = AddBox(size, at);
@@ -26,7 +24,7 @@ public sealed class PhysicsSpace : IDisposable
         return wall;
     }
 
-    /// <summary>Harmless if it is gone already.</summary>
+    /// <summary>Does nothing if the solid is already removed.</summary>
     public void Remove(Solid solid)
     {
         if (solid.IsGone) return;

@@ -3,7 +3,7 @@ using Jitter2.Dynamics;
 
 namespace Corvamere.Bake;
 
-/// <summary>A thing in a <see cref="PhysicsSpace"/>.</summary>
+/// <summary>A body in a <see cref="PhysicsSpace"/>.</summary>
 public sealed class Solid
 {
     internal Solid(RigidBody body) => Body = body;
@@ -20,7 +20,7 @@ public sealed class Solid
         set => (Body.Velocity, Body.AngularVelocity) = (value.Linear, value.Angular);
     }
 
-    /// <summary>How lively it bounces, from 0 to 1.</summary>
+    /// <summary>How strongly the body bounces, from 0 to 1.</summary>
     public float Bounce
     {
         get => Body.Restitution;
@@ -31,6 +31,6 @@ public sealed class Solid
 
     internal bool IsGone { get; set; }
 
-    /// <summary>Whether it neither moves nor turns faster than this.</summary>
+    /// <summary>Whether the body neither moves nor turns faster than this.</summary>
     public bool IsAtRest(float speed = 0.05f) => Velocity.Linear.Length() + Velocity.Angular.Length() <= speed;
 }

@@ -2,14 +2,14 @@ using System.Numerics;
 
 namespace Corvamere.Bake;
 
-/// <summary>A point of a solid: how far it is from the surface, and what the surface there is like.</summary>
-/// <param name="Distance">Below 0 inside.</param>
-/// <param name="Colour">0xRRGGBB as three parts from 0 to 1.</param>
-/// <param name="Glow">How much of its light is its own.</param>
-/// <param name="Gloss">0 is chalk, 1 is glass.</param>
+/// <summary>The solid at one point: the distance to its surface, and how that surface looks.</summary>
+/// <param name="Distance">Negative inside.</param>
+/// <param name="Colour">Red, green and blue from 0 to 1.</param>
+/// <param name="Glow">How much the surface shines by itself, from 0 to 1.</param>
+/// <param name="Gloss">0 is dull like chalk, 1 is glossy like glass.</param>
 internal readonly record struct Surface(float Distance, Vector3 Colour, float Glow = 0, float Gloss = 0.3f)
 {
-    /// <summary>Both solids; the joint is rounded so far.</summary>
+    /// <summary>The union of both solids. The joint is rounded with this radius.</summary>
     public Surface And(Surface other, float joint = 0)
     {
         if (joint <= 0) return Distance < other.Distance ? this : other;

@@ -1,4 +1,5 @@
-// A fine ring with dashes that wander along its inside, and a soft inner edge. phase: how many dashes; free.x: width in units.
+// A fine line with dashes that wander along its inside, and a soft inner edge. It must not outshine what is in it: with each catch only the dashes
+// and the edge grow brighter. phase: how many dashes; free: width in units, warmth.
 #include "Rendering/Mark.glsl"
 
 void main()
@@ -8,5 +9,7 @@ void main()
     float inner = smoothstep(0.45, 0.955, r) * inside;
     float outline = ring(r, 0.955, free.x);
     float dashes = ring(r, 0.955 - free.x * 5.5 / radius, free.x * 0.7) * smoothstep(0.30 + soft, 0.30 - soft, dash);
-    o = vec4(colour * (outline * 1.15 + dashes * 0.6 + inner * inner * 0.035 + 0.008 * inside) * strength, (outline + dashes * 0.5) * 0.3 * strength);
+    float warmth = free.y;
+    vec3 c = colour * (outline * 0.55 + dashes * mix(0.4, 1.0, warmth) + inner * inner * mix(0.03, 0.07, warmth) + 0.008 * inside);
+    o = vec4(c * strength, (outline + dashes * 0.5) * 0.3 * strength);
 }

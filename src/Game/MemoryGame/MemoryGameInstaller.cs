@@ -72,7 +72,7 @@ public sealed class MemoryGameInstaller : IBindsInstaller, IDeclareSignalsInstal
         signals.Declare<MemoryGameUIStartTextToggleSignal>();
     }
 
-    /// <summary>Only while the floor is there.</summary>
+    /// <summary>Services that exist only while the scene of the memory game is loaded.</summary>
     private sealed class MemoryGameSceneInstaller : IBindsInstaller
     {
         public void Binds(Bindings bind)

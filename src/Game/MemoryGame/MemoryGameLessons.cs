@@ -1,6 +1,6 @@
 namespace Quenvell.MemoryGame;
 
-/// <summary>The player is shown where the memory floor is, also if it was built before he could see it.</summary>
+/// <summary>Shows the player where the memory floor is, in the atom layer and after the healing quest.</summary>
 internal sealed class MemoryGameLessons(QuestMediator questMediator, GameECSViewsManager views) : ITutorialReason
 {
     public void FindDue(List<TutorialTypeEnum> due)

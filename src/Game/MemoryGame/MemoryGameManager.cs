@@ -1,6 +1,6 @@
 namespace Quenvell.MemoryGame;
 
-/// <summary>Keeps the player's tickets and his best score, and starts his runs.</summary>
+/// <summary>Keeps the player's tickets and best score, and starts runs.</summary>
 public sealed class MemoryGameManager(
     MemoryGameSo settings, FirebaseManager firebaseManager, LeaderboardMediator leaderboards, SignalBus signalBus, Lifetime lifetime, SaveManager saveManager)
     : SavableObject(saveManager, SaveFileEnum.MemoryGame, SaveKeysEnum.MemoryGameManager), IInitializable
@@ -13,10 +13,10 @@ public sealed class MemoryGameManager(
 
     public int BestScore => _bestScore;
 
-    /// <summary>The highest that he has passed. 0 for who has not been there since it is kept.</summary>
+    /// <summary>The highest level that the player has passed. Saves from before this was recorded begin with 0.</summary>
     public int BestLevel => _bestLevel;
 
-    /// <summary>His best score when the latest run began. 0 for who has none.</summary>
+    /// <summary>The best score when the latest run began, or 0 if there was none.</summary>
     public int ScoreToBeat { get; private set; }
 
     public void Initialize()
@@ -28,7 +28,7 @@ public sealed class MemoryGameManager(
         signalBus.Subscribe<MemoryGameUIUpdatePointsSignal>(OnPoints, lifetime);
     }
 
-    /// <summary>Spends a ticket on a run. Without one there is none.</summary>
+    /// <summary>Spends a ticket on a run. Returns false if the player has none.</summary>
     public bool TakeTicket()
     {
         if (_tickets < 1) return false;
@@ -45,7 +45,7 @@ public sealed class MemoryGameManager(
         signalBus.Fire(new AddPointsToLeaderboardSignal { LeaderboardType = LeaderboardTypeEnum.MemoryGameLeaderboard, Points = score });
     }
 
-    /// <summary>Whoever closed the game in his best run has never seen its end.</summary>
+    /// <summary>Submits the best score again if the leaderboard lacks it, since a run that is cut off by closing the game never submits its score.</summary>
     private void RankBest()
     {
         if (_bestScore > 0 && leaderboards.GetLeaderboard().All(run => run.Points < _bestScore)) SetBestScore(_bestScore);
@@ -65,7 +65,7 @@ public sealed class MemoryGameManager(
         SaveFields(forceImmediateWrite: false);
     }
 
-    /// <summary>A record is his from the moment in which he reads of it, however the run ends. The ranking hears of it once, at that end.</summary>
+    /// <summary>Saves a new record at once, however the run ends. The leaderboard gets it only at the end of the run.</summary>
     private void OnPoints(MemoryGameUIUpdatePointsSignal signal)
     {
         if (ScoreToBeat == 0 || (int)signal.Points <= _bestScore) return;

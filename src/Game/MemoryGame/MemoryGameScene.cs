@@ -1,6 +1,6 @@
 namespace Quenvell.MemoryGame;
 
-/// <summary>The memory game, over the game. It chooses its own input when a round begins.</summary>
+/// <summary>Shows the memory game over the world. The input changes only when a run begins.</summary>
 public sealed class MemoryGameScene(SceneSwitcher scenes, PlayerHolds holds, SignalBus signalBus, Lifetime lifetime) : IFeatureScene
 {
     private Lifetime? _visit;

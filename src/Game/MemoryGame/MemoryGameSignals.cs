@@ -6,13 +6,10 @@ public sealed class MemoryGameSceneSignal
     public bool State;
 }
 
-/// <summary>The player has more tickets, or less.</summary>
 public sealed class MemoryGameChangeTicketValueSignal;
 
-/// <summary>The player wants to play a round.</summary>
 public sealed class MemoryGameRequestStartSignal;
 
-/// <summary>Puts the memory game into another state.</summary>
 public sealed class MemoryGameChangeStateSignal
 {
     public MemoryGameStateEnum MemoryGameState;
@@ -20,19 +17,18 @@ public sealed class MemoryGameChangeStateSignal
     public MemoryGameLossReasonEnum LossReasonEnum;
 }
 
-/// <summary>The player has tapped a cell.</summary>
 public sealed class CellTapSignal
 {
     public required CellController CellController;
 }
 
-/// <summary>He has fallen and may buy his way back.</summary>
+/// <summary>Offers to revive the pilot after a fall.</summary>
 public sealed class MemoryGameOpenReviveWindowSignal : WindowSignal
 {
     public required MemoryGameStateModel Model;
 }
 
-/// <summary>A round is over.</summary>
+/// <summary>Opens the summary of a finished run.</summary>
 public sealed class MemoryGameOpenSummaryWindowSignal : WindowSignal
 {
     public int Level;
@@ -44,40 +40,38 @@ public sealed class MemoryGameOpenSummaryWindowSignal : WindowSignal
     public Dictionary<ResourceTypeEnum, int> Rewards = [];
 }
 
-/// <summary>Points rise from the grid.</summary>
+/// <summary>Shows a bonus as floating text.</summary>
 public sealed class MemoryGameSpawnPointSignal
 {
     public string Text = "";
 }
 
-/// <summary>Shows or hides what the structure offers to who stands at it.</summary>
+/// <summary>Shows or hides the billboard of the memory floor.</summary>
 public sealed class MemoryGameBillboardDiegeticToggleSignal
 {
     public bool Enable;
 }
 
-/// <summary>Stops the time in which the player may look, or lets it run.</summary>
+/// <summary>Pauses or resumes the time for looking at the cells.</summary>
 public sealed class MemoryGamePreparationStatePauseSignal
 {
     public bool State;
 }
 
-/// <summary>A lesson points at the cell on which the player stands.</summary>
+/// <summary>Highlights the cell on which the pilot stands.</summary>
 public sealed class MemoryGameHighlightFirstCellSignal;
 
-/// <summary>A lesson points at the cells to remember, one after another.</summary>
+/// <summary>Highlights the cells to remember, one after another.</summary>
 public sealed class MemoryGameHighlightSequenceSignal;
 
-/// <summary>The lesson points at no cell any more.</summary>
 public sealed class MemoryGameDisableCellHighlightSignal;
 
-/// <summary>Puts the treasure round into another state.</summary>
 public sealed class TreasureGameChangeStateSignal
 {
     public TreasureStateEnum State;
 }
 
-/// <summary>What the treasure was.</summary>
+/// <summary>Shows what the player has won in the treasure round.</summary>
 public sealed class MemoryGameTreasureGameSummaryWindowSignal : WindowSignal
 {
     public Dictionary<ResourceTypeEnum, int> Rewards = [];

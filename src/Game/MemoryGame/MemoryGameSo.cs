@@ -1,62 +1,60 @@
 namespace Quenvell;
 
-/// <summary>How the memory game is played and what it pays.</summary>
+/// <summary>The rules of the memory game and its rewards.</summary>
 public sealed class MemoryGameSo
 {
-    /// <summary>For the first two levels; later ones pay a multiple.</summary>
+    /// <summary>The reward for each of the first two levels. Later levels pay a multiple of it.</summary>
     public Dictionary<ResourceTypeEnum, int> Resources { get; set; } = [];
 
-    /// <summary>For the first win streak, the second, and so on.</summary>
     public List<StreakReward> WinStreakResources { get; set; } = [];
 
-    /// <summary>Of the time bar while he may still look.</summary>
+    /// <summary>Gradient of the time bar while the player may look at the cells.</summary>
     public string PreparationTimeColor { get; set; } = "FFE07A F7A63A";
 
     public string DefaultTimeColor { get; set; } = "8FF0FF 2C9FE8";
 
-    /// <summary>Seconds to tap, for each cell that a run begins with.</summary>
+    /// <summary>Seconds for tapping, for each cell of the run's first sequence.</summary>
     public float ClickingTimePerCellMultiplier { get; set; } = 0.6f;
 
-    /// <summary>Seconds to tap, for each cell by which the sequence is longer than that.</summary>
+    /// <summary>Seconds for tapping, for each cell by which the sequence is longer than the run's first one.</summary>
     public float ClickingTimePerFurtherCell { get; set; }
 
-    /// <summary>Seconds to look, for each cell to remember.</summary>
+    /// <summary>Seconds for looking, for each cell to remember.</summary>
     public float PreparationTimePerCellMultiplier { get; set; } = 0.7f;
 
     public int ExperiencePerCell { get; set; } = 1;
 
-    /// <summary>Of the longest sequence.</summary>
+    /// <summary>Length of the longest sequence.</summary>
     public int MaxCells { get; set; } = 12;
 
     public int WinStreakPerLevels { get; set; } = 5;
 
     public float CameraDistance { get; set; } = 120;
 
-    /// <summary>As a part of that distance, where the first ways are shown.</summary>
+    /// <summary>Camera distance at level 0, as a share of <see cref="CameraDistance"/>.</summary>
     public float NearestCamera { get; set; } = 1;
 
-    /// <summary>From this level on the camera is as far away as it goes.</summary>
+    /// <summary>From this level on, the camera keeps its full distance.</summary>
     public int FarthestCameraLevel { get; set; } = 15;
 
-    /// <summary>Where the first sequence starts.</summary>
     public Vector3 WorldStartingPoint { get; set; } = new(35f / 13, 0, 35f / 13);
 
-    /// <summary>The pilot's size on the floor; 1 is as he flies.</summary>
+    /// <summary>Scale of the pilot on the floor. 1 is the size in the world.</summary>
     public float CharacterScale { get; set; } = 0.5f;
 
     public int InitializationStateDelayAfterZoom { get; set; } = 250;
 
-    /// <summary>How much farther than the way between them the cells to remember may lie.</summary>
+    /// <summary>Steps along both axes by which the cells to remember may lie beyond the end of the floor. Negative values keep them before it.</summary>
     public int DiagonalMaxTileOffset { get; set; } = -1;
 
     public int IncreaseCellEveryLevel { get; set; } = 3;
 
-    /// <summary>Steps that stay free below the upper edge of the picture.</summary>
+    /// <summary>Steps that stay free of cells below the upper edge of the picture.</summary>
     public int EndingTileCellSpawnOffset { get; set; } = 5;
 
     public float RevealCellEvery { get; set; } = 0.25f;
 
-    /// <summary>Who needs no more than this share of the time gets the rest as points.</summary>
+    /// <summary>A player who needs no more than this share of the time gets the remaining seconds as points.</summary>
     public float BonusPointsAppliedUnderPercentage { get; set; } = 0.5f;
 
     public int StartingCells { get; set; } = 3;
@@ -71,25 +69,25 @@ public sealed class MemoryGameSo
 
     public int DelayResourceBurst { get; set; } = 200;
 
-    /// <summary>How loud the clock is when there is no more time to look.</summary>
+    /// <summary>Volume of the ticking clock when the time for looking ends. While the player taps, the volume rises from there.</summary>
     public float TickingVolumeMaxFirstHalf { get; set; } = 0.5f;
 
-    /// <summary>What the camera looks at, in steps from where he stands.</summary>
+    /// <summary>The point that the camera looks at, in steps from the pilot's cell.</summary>
     public Vector2 CameraTileOffset { get; set; } = new(2, 2);
 
     public float CameraMovementDuration { get; set; } = 0.5f;
 
     public float PointsForCellClick { get; set; } = 1;
 
-    /// <summary>The first time; each further one costs that much more.</summary>
+    /// <summary>Price of the first revive of a run. Each further one costs this much more.</summary>
     public int ReviveCost { get; set; } = 1;
 
     public int MaximumRevives { get; set; } = 3;
 
-    /// <summary>As many come with a refill.</summary>
+    /// <summary>Number of tickets in a refill.</summary>
     public int Tickets { get; set; } = 3;
 
-    /// <summary>In Skipits.</summary>
+    /// <summary>Price of a refill in Skipits.</summary>
     public int TicketCost { get; set; } = 1;
 
     public float JumpDuration { get; set; } = 2;

@@ -1,9 +1,9 @@
 namespace Quenvell.MemoryGame;
 
-/// <summary>What the player wins with every few levels.</summary>
+/// <summary>The rewards for win streaks, which the player gets every few levels.</summary>
 public sealed class StreakRewards(MemoryGameSo settings, TreasureGameSO treasure, EconomyMediator economy)
 {
-    /// <summary>What the player gets next after a level, a prize or a treasure, and at which level: "a treasure at level 4".</summary>
+    /// <summary>Names the next reward after this level, a prize or a treasure, and its level: "a treasure at level 4".</summary>
     public string TellNext(int level)
     {
         var streak = level / settings.WinStreakPerLevels;
@@ -15,7 +15,7 @@ public sealed class StreakRewards(MemoryGameSo settings, TreasureGameSO treasure
         int LeftTo(int every) => every - level % every;
     }
 
-    /// <summary>Counted from 0. Nothing after the last one.</summary>
+    /// <summary>The reward of the win streak with this index, or nothing after the last one.</summary>
     public Dictionary<ResourceTypeEnum, int> Of(int streak) => streak < settings.WinStreakResources.Count && settings.WinStreakResources[streak] is var prize
         ? economy.ScaleRewards(new Dictionary<ResourceTypeEnum, int> { [prize.ResourceType] = prize.Amount }, static amount => amount)
         : [];

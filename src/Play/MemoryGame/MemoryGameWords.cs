@@ -3,8 +3,8 @@ using System.Globalization;
 namespace Quenvell.Play;
 
 /// <summary>
-/// "remember 3" taps the right cells until so many more levels are passed, and turns the tiles of treasures; "stumble" taps a wrong one.
-/// "memory level" is how far the run is.
+/// "remember 3" taps the right cells until this many more levels are passed, and turns the tiles of treasures. "stumble" taps a wrong cell. The number is
+/// "memory level".
 /// </summary>
 internal sealed class MemoryGameWords : IPlayWords
 {
@@ -18,7 +18,7 @@ internal sealed class MemoryGameWords : IPlayWords
     public Func<Application, double>? Number(ReadOnlySpan<string> words) =>
         words is ["memory", "level"] ? static game => FindFloor(game.Get<Scenes>())?.Model.Level ?? 0 : null;
 
-    /// <summary>He stands on the floor, and something is asked of him.</summary>
+    /// <summary>Whether the memory game waits for the player to tap cells.</summary>
     public static bool IsPlayed(PlayView view) => FindFloor(view.Get<Scenes>()) is { Model.Sequence.Count: > 0 } && !view.Get<WindowsModel>().CoversWorld;
 
     private static MemoryGameFloor? FindFloor(Scenes scenes) => scenes.Find(nameof(SceneTypeEnum.MemoryGame))?.Find("Floor")?.Get<MemoryGameFloor>();
@@ -34,7 +34,7 @@ internal sealed class MemoryGameWords : IPlayWords
         play.Point(InputEventKind.PointerUp, point);
     }
 
-    /// <summary>Taps at the pace of a player, until he has what he wants.</summary>
+    /// <summary>Taps at the speed of a player until the goal of the step is reached.</summary>
     private abstract class TapStep(int patienceSeconds) : IPlayStep
     {
         private const int TicksBetweenTaps = 8;
@@ -58,7 +58,7 @@ internal sealed class MemoryGameWords : IPlayWords
 
         protected abstract CellController? FindCell(MemoryGameStateModel run);
 
-        /// <summary>Turns one tile after the other, and takes what was found. False if there is no treasure now.</summary>
+        /// <summary>Turns the next tile, or claims the treasure. Returns false if there is no treasure round.</summary>
         private bool OpenTreasure(Playthrough play)
         {
             if (play.View.FindPressable("ClaimButton") is { } claim) Tap(play, claim.ScreenBox.Centre);

@@ -1,6 +1,6 @@
 namespace Quenvell.Play;
 
-/// <summary>Lets the wall clock move on. That of a window which is played can't be moved, so there it is left out.</summary>
+/// <summary>Advances the system clock of the game. With a real window this does nothing, since its clock can't be changed.</summary>
 internal sealed class AwayStep(TimeSpan time) : IPlayStep
 {
     public bool IsDone(Playthrough play)

@@ -1,6 +1,6 @@
 namespace Quenvell.Play;
 
-/// <summary>Plays at his ease.</summary>
+/// <summary>Lets a <see cref="CasualPlayer"/> play for some time.</summary>
 internal sealed class CasualStep(double seconds) : IPlayStep
 {
     private readonly CasualPlayer _player = new(1);

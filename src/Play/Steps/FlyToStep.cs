@@ -16,7 +16,7 @@ internal sealed class FlyToStep(string name, Func<PlayView, Vector3?> find) : IP
         _rested = distance < Near ? _rested + 1 : 0;
         play.Steer(_rested > 0 ? Vector2.Zero : play.View.StickTowards(place) * Math.Min(1, distance / Braking));
 
-        // A lesson that begins there holds the pilot.
+        // A lesson that begins near the goal holds the pilot.
         return _rested > GameTime.TicksPerSecond / 2 || (distance < Braking && play.View.Get<TutorialManager>().IsTutorialStarted);
     }
 }

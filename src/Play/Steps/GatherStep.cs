@@ -1,6 +1,6 @@
 namespace Quenvell.Play;
 
-/// <summary>Always heads for the nearest particle, until the time is over or nothing more goes in.</summary>
+/// <summary>Flies to the nearest particle again and again, until the time is over or the storage is full.</summary>
 internal sealed class GatherStep(double seconds, ResourceTypeEnum resource = ResourceTypeEnum.None) : IPlayStep
 {
     private int _left = (int)(seconds * GameTime.TicksPerSecond);

@@ -1,6 +1,6 @@
 namespace Quenvell.Play;
 
-/// <summary>Chooses the card of that name in the open window, and scrolls there if it has to.</summary>
+/// <summary>Chooses the card with this name in the open window, and scrolls to it if necessary.</summary>
 internal sealed class PickStep(string name) : PressStep(name, view => Find(view, name))
 {
     private static Widget? Find(PlayView view, string name)

@@ -8,7 +8,7 @@ internal sealed class PictureStep(string name) : IPlayStep
     {
         if (_tick == 0) play.TakePicture(name);
 
-        // The picture is taken of the next frame, and a frame may hold several ticks.
+        // The picture shows the next frame, which can be several ticks away.
         return _tick++ > 6;
     }
 }

@@ -1,6 +1,6 @@
 namespace Quenvell.Play;
 
-/// <summary>Presses a widget with the pointer, and lets go two ticks later.</summary>
+/// <summary>Presses a widget with the pointer and releases it after two ticks or the given time.</summary>
 internal class PressStep(string name, Func<PlayView, Widget?> find, double seconds = 0) : IPlayStep
 {
     private const int PatienceTicks = 5 * GameTime.TicksPerSecond;

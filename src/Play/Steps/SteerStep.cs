@@ -1,6 +1,6 @@
 namespace Quenvell.Play;
 
-/// <summary>Holds the stick: 0 degrees is up the screen, 90 to the right.</summary>
+/// <summary>Holds the stick in one direction: 0 degrees is up on the screen, 90 is right.</summary>
 internal sealed class SteerStep(double degrees, double seconds) : IPlayStep
 {
     private int _left = (int)(seconds * GameTime.TicksPerSecond);

@@ -1,6 +1,6 @@
 namespace Quenvell.Play;
 
-/// <summary>Presses what can be bought or claimed first in the open window, and scrolls there if it has to.</summary>
+/// <summary>Presses the first thing in the open window that can be bought or claimed, and scrolls to it if necessary.</summary>
 internal sealed class TakeStep() : PressStep("price or reward", Find)
 {
     private static Widget? Find(PlayView view)
@@ -13,7 +13,7 @@ internal sealed class TakeStep() : PressStep("price or reward", Find)
         return ready.Find(view.CanPress) ?? ScrollTo(ready.FirstOrDefault());
     }
 
-    /// <summary>It can be pressed at the next look.</summary>
+    /// <summary>Returns null, since the widget can be pressed only in a later tick.</summary>
     internal static Widget? ScrollTo(Widget? hidden)
     {
         SceneObject? list = hidden;

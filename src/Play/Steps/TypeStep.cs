@@ -1,6 +1,6 @@
 namespace Quenvell.Play;
 
-/// <summary>Writes into the field that has the caret, and ends with Enter.</summary>
+/// <summary>Types into the focused text field and presses Enter.</summary>
 internal sealed class TypeStep(string text) : IPlayStep
 {
     public bool IsDone(Playthrough play)

@@ -1,6 +1,6 @@
 namespace Quenvell.Play;
 
-/// <summary>Waits until something holds, but not for ever.</summary>
+/// <summary>Waits until the condition is met. Fails after the given time.</summary>
 internal sealed class UntilStep(PlayCondition condition, double seconds) : IPlayStep
 {
     private int _left = (int)(seconds * GameTime.TicksPerSecond);

@@ -7,8 +7,7 @@ using static Corvamere.Bake.Shapes;
 namespace Corvamere.Bake;
 
 /// <summary>
-/// What each kind of civilization lives in at first: light things that were put up in an evening, around what burns in their middle. Each has an
-/// outline of its own, since one sees it no larger than a finger nail. About 1 high, its door looks towards -z.
+/// The first home of each kind of civilization. Each has its own outline, since it appears very small. Homes are about 1 high, and their doors face -z.
 /// </summary>
 internal static class Camps
 {
@@ -31,7 +30,7 @@ internal static class Camps
     public static Mesh Make(Func<Vector3, Surface> home) =>
         SolidMesher.Make(home, new Vector3(-0.62f, -0.16f, -0.62f), new Vector3(0.62f, 1.25f, 0.62f), 34, 1);
 
-    /// <summary>A cone of crust, cracked by what glows in it.</summary>
+    /// <summary>A cone of crust with glowing cracks.</summary>
     private static Surface Vent(Vector3 p)
     {
         var wall = Both(Capsule(p, default, new Vector3(0, 0.78f, 0), 0.46f, 0.14f), p.Y - 0.74f, 0.04f);
@@ -56,7 +55,7 @@ internal static class Camps
         }
     }
 
-    /// <summary>It floats on a rope, with a basket below.</summary>
+    /// <summary>A balloon on a rope, with a basket below.</summary>
     private static Surface Bubble(Vector3 p)
     {
         var q = p - new Vector3(0, 0.84f, 0);
@@ -66,7 +65,7 @@ internal static class Camps
             .And(new Surface(Capsule(p, default, new Vector3(0, 0.6f, 0), 0.035f, 0.035f), White, 0.1f));
     }
 
-    /// <summary>They sleep in what they eat from, and close the lid.</summary>
+    /// <summary>A cup with glowing soup and a lid.</summary>
     private static Surface Pitcher(Vector3 p)
     {
         var cup = Both(Capsule(p, new Vector3(0, 0.14f, 0), new Vector3(0, 0.62f, 0), 0.20f, 0.36f), p.Y - 0.62f, 0.05f);
@@ -77,7 +76,7 @@ internal static class Camps
             .And(new Surface(Ellipsoid(lid, new Vector3(0.30f, 0.06f, 0.34f)), Paint(0xE83BFF), 0.4f, 0.6f), 0.04f);
     }
 
-    /// <summary>Two plates of scrap, still hot at the seam.</summary>
+    /// <summary>Two plates of scrap metal that are still hot at the seam.</summary>
     private static Surface Plates(Vector3 p)
     {
         var q = Mirror(p) - new Vector3(0.30f, 0.38f, 0);
@@ -88,7 +87,7 @@ internal static class Camps
             .And(new Surface(Capsule(p, new Vector3(0.20f, 0.5f, 0.20f), new Vector3(0.20f, 1.10f, 0.20f), 0.07f, 0.07f), Paint(0xE0482A), 0.4f));
     }
 
-    /// <summary>A handful of lights on stalks.</summary>
+    /// <summary>Some lights on stalks.</summary>
     private static Surface Sprouts(Vector3 p)
     {
         return Sprout(new Vector3(0, 0.86f, 0.05f), 0.26f).And(Sprout(new Vector3(0.36f, 0.52f, -0.12f), 0.19f))
@@ -99,7 +98,6 @@ internal static class Camps
                 .And(new Surface(Capsule(p, new Vector3(at.X * 0.5f, 0, at.Z * 0.5f), at, 0.05f, 0.04f), White, 0.3f));
     }
 
-    /// <summary>Whoever grows moves into a larger turn of it.</summary>
     private static Surface Snail(Vector3 p)
     {
         var at = new Vector2(p.X, p.Y - 0.44f);
@@ -108,7 +106,7 @@ internal static class Camps
             .And(new Surface(Ellipsoid(p - new Vector3(0.36f, 0.14f, -0.06f), new Vector3(0.22f, 0.22f, 0.24f)), Lamp, 1), 0.03f);
     }
 
-    /// <summary>Wax that hangs from a bough.</summary>
+    /// <summary>A nest of wax that hangs from a branch.</summary>
     private static Surface Nest(Vector3 p)
     {
         var comb = Ellipsoid(p - new Vector3(-0.12f, 0.52f, 0), new Vector3(0.27f, 0.36f, 0.27f)) + 0.02f * MathF.Cos(p.Y * 34);
@@ -119,7 +117,7 @@ internal static class Camps
             .And(new Surface(Capsule(p, new Vector3(-0.12f, 0.8f, 0), new Vector3(-0.12f, 1.06f, 0), 0.03f, 0.03f), Paint(0xE8F2FF), 0.1f));
     }
 
-    /// <summary>A skin of light between two bent poles.</summary>
+    /// <summary>A glowing skin between two bent poles.</summary>
     private static Surface Sail(Vector3 p)
     {
         var at = new Vector3(p.X, p.Z, p.Y - 0.40f);
@@ -129,7 +127,7 @@ internal static class Camps
             .And(new Surface(skin, p.Y > 0.55f ? Paint(0x62F0FF) : Paint(0xB08CFF), 0.8f, 0.8f));
     }
 
-    /// <summary>Half a house for each of the two.</summary>
+    /// <summary>Two halves of a house, one for each species.</summary>
     private static Surface Couple(Vector3 p)
     {
         return Half(new Vector3(-0.20f, 0, 0.04f), 0.34f, 0.78f, White).And(Half(new Vector3(0.24f, 0, -0.06f), 0.28f, 0.54f, Paint(0xFF6FA8)));

@@ -5,7 +5,7 @@ using static Corvamere.Bake.Shapes;
 
 namespace Corvamere.Bake;
 
-/// <summary>The letters of the game's name: bodies like the pilot's suit on a seam of light. Each stands on the ground, 1 high, and looks towards -z.</summary>
+/// <summary>The letters of the game's name, which look like the pilot's suit with a seam of light. Each stands on the ground, is 1 high and faces -z.</summary>
 internal static class Lettering
 {
     private const float Half = 0.118f;
@@ -14,7 +14,7 @@ internal static class Lettering
 
     private static readonly Vector3 Lavender = Paint(0xC3A4FF);
 
-    /// <summary>The middle of each stroke.</summary>
+    /// <summary>The centre line of each stroke.</summary>
     private static readonly Dictionary<char, Stroke[]> Letters = new()
     {
         ['O'] = [new Bow(0.5f, 0.5f, 0.39f, -180, 180)],
@@ -75,7 +75,7 @@ internal static class Lettering
         public override float Distance(Vector2 p) => Capsule(new Vector3(p, 0), new Vector3(FromX, FromY, 0), new Vector3(ToX, ToY, 0), 0, 0);
     }
 
-    /// <summary>A part of a circle, from one angle to the next, in degrees against the clock.</summary>
+    /// <summary>A part of a circle between two angles, in degrees and counterclockwise.</summary>
     private sealed record Bow(float X, float Y, float Radius, float From, float To) : Stroke
     {
         public override float Distance(Vector2 p)

@@ -4,7 +4,7 @@ using static Corvamere.Bake.Shapes;
 
 namespace Corvamere.Bake;
 
-/// <summary>A drifting rock, lumpy and with a few craters, of radius 1.</summary>
+/// <summary>A drifting rock with lumps and a few craters. Its radius is about 1.</summary>
 internal static class Rock
 {
     private static readonly Vector3 Colour = Paint(0x8D86A8);

@@ -1,8 +1,8 @@
 namespace Corvamere.Sounds;
 
 /// <summary>
-/// The "Quite OK Audio" format, as qoaformat.org describes it: frames of 256 slices a channel, slices of 20
-/// samples in 64 bits. A slice holds one of sixteen scales and 3 bits for each sample's miss.
+/// The "Quite OK Audio" format, as described on qoaformat.org: frames of 256 slices per channel, and slices of 20 samples in 64 bits. A slice stores one of
+/// sixteen scales, and 3 bits for the prediction error of each sample.
 /// </summary>
 internal static class QoaFormat
 {
@@ -13,7 +13,7 @@ internal static class QoaFormat
 
     private static readonly double[] Steps = [0.75, -0.75, 2.5, -2.5, 4.5, -4.5, 7, -7];
 
-    /// <summary>The misses that a slice of each scale can say.</summary>
+    /// <summary>The prediction errors that a slice can store, for each scale.</summary>
     public static int[][] MissTable { get; } = [.. Enumerable.Range(1, Scales).Select(scale =>
         Steps.Select(step => (int)Math.Round(Math.Round(Math.Pow(scale, 2.75)) * step, MidpointRounding.AwayFromZero)).ToArray())];
 

@@ -1,18 +1,20 @@
 namespace Corvamere.Sounds;
 
-/// <summary>Guesses the next sample of a channel from the last four and learns from each miss. Reader and writer run the same
-/// one, so that only the misses need storing.</summary>
+/// <summary>
+/// Predicts the next sample of a channel from the last four, and learns from each error. Reader and writer predict in the same way, so that only the errors are
+/// stored.
+/// </summary>
 internal struct QoaPredictor
 {
     private int _s0, _s1, _s2, _s3;
     private int _w0, _w1, _w2, _w3;
 
-    /// <summary>What a sound begins with: the line through the last two samples.</summary>
+    /// <summary>The state at the start of a sound. It continues the line through the last two samples.</summary>
     public static QoaPredictor Fresh => new() { _w2 = -(1 << 13), _w3 = 1 << 14 };
 
     public readonly int Guess => (_s0 * _w0 + _s1 * _w1 + _s2 * _w2 + _s3 * _w3) >> 13;
 
-    /// <summary>The file keeps the weights in 16 bits, and large ones make the guesses swing.</summary>
+    /// <summary>Penalty for large weights. The file stores weights in 16 bits, and large ones make the predictions unstable.</summary>
     public readonly long Strain
     {
         get

@@ -2,7 +2,7 @@ using System.Buffers.Binary;
 
 namespace Corvamere.Sounds;
 
-/// <summary>Unpacks what <see cref="QoaWriter"/> has packed, so that the meter hears what the player hears.</summary>
+/// <summary>Reads the files of <see cref="QoaWriter"/>, so that the measured sound is the one that the player hears.</summary>
 internal static class QoaReader
 {
     public static Sound Unpack(byte[] file)

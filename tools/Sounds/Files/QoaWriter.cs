@@ -2,8 +2,9 @@ using System.Buffers.Binary;
 
 namespace Corvamere.Sounds;
 
-/// <summary>Packs sounds to a fifth of their size. A ring is packed twice in a row and the second round kept: its beginning then
-/// continues its end, and the loop has no tick.</summary>
+/// <summary>
+/// Compresses sounds to a fifth of their size. A ring is compressed twice in a row and the second result is kept, so that the loop doesn't click at its seam.
+/// </summary>
 internal sealed class QoaWriter
 {
     private readonly short[][] _channels;
@@ -64,7 +65,7 @@ internal sealed class QoaWriter
         return frame;
     }
 
-    /// <summary>Tries all scales and keeps the one that comes closest.</summary>
+    /// <summary>Tries all scales and keeps the one with the smallest error.</summary>
     private static ulong Slice(ReadOnlySpan<short> samples, ref QoaPredictor predictor)
     {
         var (best, bestError, bestPredictor) = (0UL, long.MaxValue, predictor);
@@ -91,7 +92,7 @@ internal sealed class QoaWriter
         return best << 3 * (QoaFormat.SliceSamples - samples.Length);
     }
 
-    /// <summary>The table holds each size twice, first above and then below zero.</summary>
+    /// <summary>The table contains each size twice, first positive and then negative.</summary>
     private static int Nearest(int[] misses, int miss)
     {
         var (size, below) = (Math.Abs(miss), miss < 0 ? 1 : 0);

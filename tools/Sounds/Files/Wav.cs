@@ -1,6 +1,6 @@
 namespace Corvamere.Sounds;
 
-/// <summary>Plain files for any player and editor.</summary>
+/// <summary>Writes uncompressed files for any player and editor.</summary>
 internal static class Wav
 {
     public static void Write(string path, Sound sound)

@@ -1,11 +1,11 @@
 namespace Corvamere.Sounds;
 
-/// <summary>How loud a sound seems.</summary>
+/// <summary>Measures how loud a sound appears.</summary>
 internal static class Loudness
 {
     private const double Moment = 0.125, Phrase = 3;
 
-    /// <summary>An effect is as loud as its loudest moment, a long ring as it is on the whole.</summary>
+    /// <summary>Returns the loudest moment of an effect, or the average of a long ring.</summary>
     public static double Of(Sound sound) => sound.IsRing && sound.Seconds > Phrase
         ? 10 * Math.Log10(Over(sound, Moment).Average(db => Math.Pow(10, db / 10)))
         : Loudest(sound);
@@ -14,8 +14,10 @@ internal static class Loudness
 
     public static double Peak(Sound sound) => 20 * Math.Log10(sound.Channels.Max(channel => channel.Max(Math.Abs)));
 
-    /// <summary>Loudness of each stretch of the given length in LUFS, heard as ears do: little of the depths, more of the
-    /// heights. A mono sound comes from both speakers and counts twice.</summary>
+    /// <summary>
+    /// Loudness in LUFS of each stretch with this length in seconds. Frequencies are weighted as people hear them. A mono sound counts twice, since both
+    /// speakers play it.
+    /// </summary>
     public static double[] Over(Sound sound, double stretch)
     {
         var heard = sound.Copy().High(38, 0.5);

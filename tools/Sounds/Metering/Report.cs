@@ -1,11 +1,11 @@
 namespace Corvamere.Sounds;
 
-/// <summary>Measures files against the limits that keep the game pleasant, and prints what it finds.</summary>
+/// <summary>Compares the files with the limits for pleasant sounds, and prints the results.</summary>
 internal static class Report
 {
     private const double HighestPeak = -2, MostOutside = -30, LeastAbove = 3;
 
-    /// <returns>How many files are outside the limits.</returns>
+    /// <returns>The number of files outside the limits.</returns>
     public static int Print(IEnumerable<Take> takes, IEnumerable<Take> music)
     {
         var tracks = music.AsParallel().AsOrdered().Select(track => Spectrum.Fullest(track.Sound)).ToArray();
@@ -30,8 +30,9 @@ internal static class Report
         return (string.Concat(above.Select(db => $"{db,5:0}")), above.All(db => db >= LeastAbove));
     }
 
-    /// <summary>The sharpest edge within five milliseconds of a ring's seam against the sharpest elsewhere, in decibels: above
-    /// 0 it ticks.</summary>
+    /// <summary>
+    /// Compares the sharpest edge within five milliseconds of a ring's seam with the sharpest one elsewhere, in decibels. Above 0 the seam clicks.
+    /// </summary>
     private static (string Text, bool IsGood) SeamOf(Sound ring)
     {
         const int near = Sound.Rate / 200;

@@ -2,12 +2,12 @@ using System.Numerics;
 
 namespace Corvamere.Sounds;
 
-/// <summary>Where the power of a sound lies: in bands a third of an octave wide, from 25 Hz to 20 kHz.</summary>
+/// <summary>Divides the power of a sound into bands of a third of an octave, from 25 Hz to 20 kHz.</summary>
 internal static class Spectrum
 {
     private const int BandCount = 30, DeepBands = 2, HighBands = 3, Short = 1024, Long = 8192;
 
-    /// <summary>The share of power below 40 Hz and above 12 kHz in decibels, and the centre in hertz.</summary>
+    /// <summary>Returns the shares of the power below 40 Hz and above 12 kHz in decibels, and its centre in hertz.</summary>
     public static (double Deep, double High, double Centre) Balance(Sound sound)
     {
         var moments = Moments(sound, Long);
@@ -17,14 +17,14 @@ internal static class Spectrum
             25 * Math.Pow(2, bands.Select((power, band) => power * band).Sum() / all / 3));
     }
 
-    /// <summary>The level that each band of the music exceeds one time in twenty.</summary>
+    /// <summary>Returns the level that each band of the music exceeds for a twentieth of the time.</summary>
     public static double[] Fullest(Sound music)
     {
         var moments = Moments(music, Short);
         return [.. Enumerable.Range(0, BandCount).Select(band => moments.Select(moment => moment[band]).Order().ElementAt(moments.Length * 19 / 20))];
     }
 
-    /// <summary>By how many decibels the clearest band of an effect stands above the music at its fullest and a quiet room.</summary>
+    /// <summary>Returns by how many decibels the clearest band of an effect exceeds loud music and the noise of a quiet room.</summary>
     public static double Above(Sound effect, double[] music)
     {
         const double room = 1e-6;
@@ -58,7 +58,7 @@ internal static class Spectrum
         return bands;
     }
 
-    /// <summary>The fast Fourier transform, in place; the length is a power of two.</summary>
+    /// <summary>The fast Fourier transform, in place. The length must be a power of two.</summary>
     private static void Transform(Complex[] x)
     {
         for (int i = 1, j = 0; i < x.Length; i++)

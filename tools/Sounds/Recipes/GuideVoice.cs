@@ -1,9 +1,9 @@
 namespace Corvamere.Sounds;
 
-/// <summary>The guide's voice: a toy throat that babbles quickly and in key. It says nothing, cheerfully.</summary>
+/// <summary>The guide's voice, which babbles quickly and cheerfully in the key of the music, without words.</summary>
 internal sealed class GuideVoice
 {
-    private static readonly double[][] Mouths = // Where a, e, i, o and u resonate.
+    private static readonly double[][] Mouths = // Resonances of the vowels a, e, i, o and u.
         [[900, 1450, 2900], [600, 2150, 2900], [360, 2600, 3400], [600, 1000, 2800], [400, 850, 2600]];
 
     private static readonly (double Sharpness, double Db)[] Resonances = [(5, 0), (9, -4), (10, -11)];
@@ -33,12 +33,12 @@ internal sealed class GuideVoice
         var voice = throat.Copy().Low(420).Louder(-14);
         foreach (var (n, (sharpness, db)) in Resonances.Index())
             voice.Add(throat.Copy().Band(Slide(s => s.Mouth[n], 0.045), sharpness), db: db);
-        foreach (var (n, syllable) in _line.Index().Where(s => s.Item.IsClosed)) // Lips, teeth and tongue.
+        foreach (var (n, syllable) in _line.Index().Where(s => s.Item.IsClosed)) // Consonants.
             voice.Add(Noise(0.03, Swell(0.006, 0.03), n).Band(1200 + 2800 * _random.NextDouble(), 2), syllable.Start, -12);
         return voice.Low(7000).High(170).Room(0.25, -20);
     }
 
-    /// <summary>The mouth closes before some syllables and never quite between the others.</summary>
+    /// <summary>The mouth closes before some syllables, and only partly before the others.</summary>
     private double Breath(double t)
     {
         var n = At(t);

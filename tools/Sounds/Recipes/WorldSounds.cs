@@ -1,12 +1,12 @@
 namespace Corvamere.Sounds;
 
-/// <summary>What belongs to a place in the world.</summary>
+/// <summary>Sounds of places in the world.</summary>
 internal static class WorldSounds
 {
-    /// <summary>A chord for each of them.</summary>
+    /// <summary>The chord of each take of <see cref="Answer"/>.</summary>
     private static readonly string[] Sleepers = ["D3 A3 D4 F#4", "B3 F#4 B4 D5", "A3 E4 A4 B4", "D3 A3 E4 B4", "F#3 D4 A4 E5"];
 
-    /// <summary>Coils that turn, eighteen passes to the round.</summary>
+    /// <summary>The turning coils of the hadron collider. Eighteen of them pass in each loop.</summary>
     public static Sound Collider()
     {
         const double ring = 7.2;
@@ -14,7 +14,7 @@ internal static class WorldSounds
             .Add(Noise(ring, Turns(0.8, 18, ring, 0.5)).Closed().Band(1500, 2), db: -9).Chorus(8, 0.2).Room(1.5, -10);
     }
 
-    /// <summary>A whirl of light that hums to itself.</summary>
+    /// <summary>A humming whirl of light.</summary>
     public static Sound Singularity()
     {
         const double ring = 10;
@@ -24,7 +24,7 @@ internal static class WorldSounds
         return whirl.Chorus(9, 0.25).Room(3, -6);
     }
 
-    /// <summary>Almost nothing, and very much of it.</summary>
+    /// <summary>A very low and quiet hum.</summary>
     public static Sound BlackHole()
     {
         const double ring = 10;
@@ -33,11 +33,11 @@ internal static class WorldSounds
             .Add(Tone(ring, Whole("E6", ring), Turns(0.9, 7, ring)), db: -28).High(45).Chorus(12, 0.2).Room(4, -8);
     }
 
-    /// <summary>A long string of light, the shorter the higher.</summary>
+    /// <summary>A long string of light. Each take is lower than the one before.</summary>
     public static Sound String(int take) => Glass(Step(4 - take), 1.5, 0.35, 0.004)
         .Add(Tone(1.2, Step(-1 - take), Pluck(1.2, 0.01), Wave.Warm), db: -7).Room(1.8, -9);
 
-    /// <summary>Something large turns over in its sleep and hums, and lights rise from it.</summary>
+    /// <summary>Something large hums in its sleep, and lights rise from it.</summary>
     public static Sound Answer(int take) => Bloom(Sleepers[take], 3.2, 0.7)
         .Add(Sparks(1.8, 9, 2, 10, 31 + take, 0.5), 0.6, -13).Room(3, -7);
 

@@ -10,8 +10,10 @@ internal sealed partial class Sound
 
     public Sound Band(Curve hertz, double q = 1) => Filter(hertz, q, (_, band, _) => band);
 
-    /// <summary>A state-variable filter, which stays calm while its edge moves. A ring runs through it twice, so that it
-    /// enters the first sample in the state in which it leaves the last.</summary>
+    /// <summary>
+    /// A state-variable filter, which stays stable while its frequency changes. A ring passes through it twice, so that the filter starts in the state in which
+    /// it ends.
+    /// </summary>
     private Sound Filter(Curve hertz, double q, Func<double, double, double, double> output) => Each((samples, _) =>
     {
         double first = 0, second = 0, edge = 0, damping = 0;

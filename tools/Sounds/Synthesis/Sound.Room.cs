@@ -2,16 +2,18 @@ namespace Corvamere.Sounds;
 
 internal sealed partial class Sound
 {
-    // Samples that each wall is away; without a common factor the echoes never fall together.
+    // Delays in samples. They have no common factor, so that the echoes never coincide.
     private static readonly int[] Walls = [1433, 1601, 1867, 2053, 2251, 2399, 2617, 2797];
 
     private static readonly int[] Smears = [149, 211, 331, 463];
 
-    /// <summary>A hall of eight delays that feed each other. High notes die first, as in air. A ring is played through it
-    /// twice, so that the end still sounds when the beginning returns.</summary>
-    /// <param name="seconds">Until an echo is 60 dB softer.</param>
-    /// <param name="db">How loud the hall is against the sound.</param>
-    /// <param name="air">Hertz above which the air swallows.</param>
+    /// <summary>
+    /// Adds the echo of a hall, made of eight delays that feed each other. High notes fade first. A ring is played twice, so that its end still echoes in its
+    /// beginning.
+    /// </summary>
+    /// <param name="seconds">Seconds until an echo is 60 dB softer.</param>
+    /// <param name="db">Loudness of the echo relative to the sound.</param>
+    /// <param name="air">Frequency in hertz above which the air absorbs sound.</param>
     public Sound Room(double seconds, double db, double size = 1, double air = 5000)
     {
         var lines = Walls.Select(wall => new float[(int)(wall * size)]).ToArray();
@@ -21,7 +23,7 @@ internal sealed partial class Sound
         var keep = Math.Exp(-Math.Tau * air / Rate);
         if (!IsRing) Grow(Length + (int)(seconds * Rate));
         var late = (int)(0.012 * size * Rate);
-        var input = Copy().High(220).Smear(); // A hall for the depths would be mud.
+        var input = Copy().High(220).Smear(); // Echoes of low notes would sound muddy.
         var wet = Channels.Select(_ => new float[Length]).ToArray();
         for (var pass = IsRing ? 0 : 1; pass < 2; pass++)
         {
@@ -49,7 +51,7 @@ internal sealed partial class Sound
         return Add(new Sound(wet), db: db);
     }
 
-    /// <summary>Turns each click into a short cloud of clicks, so that a hall does not flutter.</summary>
+    /// <summary>Turns each click into a short series of clicks, so that the echo doesn't flutter.</summary>
     private Sound Smear() => Each((samples, channel) =>
     {
         foreach (var delay in Smears)

@@ -1,8 +1,8 @@
 namespace Corvamere.Sounds;
 
 /// <summary>
-/// A piece of sound, mono or stereo. It grows with what is added to it. A ring does not: what runs over its end
-/// goes on at its beginning, in every operation, so a loop has no seam that would have to be hidden.
+/// A mono or stereo sound. It becomes longer when longer sounds are added. A ring keeps its length: in every operation, what runs over its end continues at its
+/// beginning, so that a loop has no audible seam.
 /// </summary>
 internal sealed partial class Sound(params float[][] channels)
 {
@@ -25,15 +25,15 @@ internal sealed partial class Sound(params float[][] channels)
 
     public static double Gain(double decibels) => Math.Pow(10, decibels / 20);
 
-    /// <summary>Joins the end to the beginning. Noise for a ring must be closed before it is filtered, or the seam ticks.</summary>
+    /// <summary>Turns the sound into a ring. Noise must be closed before it is filtered, otherwise the seam clicks.</summary>
     public Sound Closed() => new(Channels) { IsRing = true };
 
     public Sound Copy() => new([.. Channels.Select(channel => (float[])channel.Clone())]) { IsRing = IsRing };
 
     /// <summary>Mixes another sound into this one.</summary>
     /// <param name="at">Seconds from the start.</param>
-    /// <param name="db">Louder or softer by so much.</param>
-    /// <param name="pan">From -1, left, to 1, right.</param>
+    /// <param name="db">Decibels by which the other sound becomes louder or softer.</param>
+    /// <param name="pan">Position from -1 (left) to 1 (right).</param>
     public Sound Add(Sound other, double at = 0, double db = 0, double pan = 0)
     {
         var start = (int)Math.Round(at * Rate);
@@ -58,13 +58,13 @@ internal sealed partial class Sound(params float[][] channels)
 
     public Sound Louder(double db) => Times(Gain(db));
 
-    /// <summary>Rounds the tops off: warmer and denser, never harsh.</summary>
+    /// <summary>Rounds off the peaks, which makes the sound warmer and denser.</summary>
     public Sound Soften(double drive) => Each((samples, _) =>
     {
         for (var i = 0; i < samples.Length; i++) samples[i] = (float)(Math.Tanh(samples[i] * drive) / drive);
     });
 
-    /// <summary>Ends the sound where it can no longer be heard, without a click.</summary>
+    /// <summary>Ends the sound where it becomes inaudible, with a short fade to avoid a click.</summary>
     public Sound Trimmed()
     {
         const double inaudible = 1 / 2000.0, fade = 0.02;

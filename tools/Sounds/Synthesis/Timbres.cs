@@ -1,6 +1,6 @@
 namespace Corvamere.Sounds;
 
-/// <summary>What all recipes are made of.</summary>
+/// <summary>The basic sounds from which all others are made.</summary>
 internal static class Timbres
 {
     public static Sound Tone(double seconds, Curve hertz, Curve loudness, Wave? wave = null, double phase = 0)
@@ -15,24 +15,24 @@ internal static class Timbres
         return Draw(seconds, 0, loudness, (_, _) => random.NextDouble() * 2 - 1);
     }
 
-    /// <summary>The voice of everything that glows: a struck glass bar whose high partials vanish at once.</summary>
+    /// <summary>A struck glass bar whose high partials fade at once. It is used for everything that glows.</summary>
     public static Sound Glass(Curve hertz, double fall, double bright = 0.5, double rise = 0.002) =>
         Tone(fall + rise, hertz, Pluck(fall, rise))
             .Add(Tone(fall * 0.6, hertz * 2, Pluck(fall * 0.55, rise)), db: -22 + 10 * bright)
             .Add(Tone(fall * 0.3, hertz * 2.756, Pluck(fall * 0.28, rise)), db: -26 + 16 * bright)
             .Add(Tone(fall * 0.1, hertz * 5.404, Pluck(fall * 0.09, rise)), db: -32 + 18 * bright);
 
-    /// <summary>The voice of reward and of distance: a bell with a warm body.</summary>
+    /// <summary>A bell with a warm body. It is used for rewards and for distant things.</summary>
     public static Sound Bell(double hertz, double fall, double bright = 0.5) =>
         Modulated(fall, hertz, 2, Pluck(fall * 0.5) * (1.6 * bright), Pluck(fall, 0.004))
             .Add(Modulated(fall * 0.4, hertz, 3.5, Pluck(fall * 0.2) * bright, Pluck(fall * 0.35, 0.003)), db: -14);
 
-    /// <summary>What is touched, closed or stepped on: a tone that drops into its pitch.</summary>
+    /// <summary>A tone that drops to its pitch. It is used for things that are touched, closed or stepped on.</summary>
     public static Sound Knock(string note, double fall) =>
         Tone(fall, Drop(Hz(note) * 1.6, Hz(note), 0.008), Pluck(fall), Wave.Round)
             .Add(Tone(fall / 3, Hz(note) * 3.9, Pluck(fall / 3)), db: -14);
 
-    /// <summary>Success: a soft chord that fades.</summary>
+    /// <summary>A soft chord that fades. It is used for success.</summary>
     public static Sound Bloom(string notes, double fall, double rise)
     {
         var bloom = Sound.Mono;
@@ -48,7 +48,7 @@ internal static class Timbres
         return strum;
     }
 
-    /// <summary>Short high notes of the scale, thrown by chance, that thin out towards the end.</summary>
+    /// <summary>Random short and high notes of the scale, which become rarer towards the end.</summary>
     public static Sound Sparks(double seconds, int count, int low, int high, int seed, double fall = 0.25)
     {
         var random = new Random(seed);
@@ -62,7 +62,7 @@ internal static class Timbres
         return sparks;
     }
 
-    /// <summary>A tone that shakes another one. Whole ratios ring true, broken ones like metal.</summary>
+    /// <summary>A tone that is modulated by another one. Whole ratios sound clear, others metallic.</summary>
     private static Sound Modulated(double seconds, Curve hertz, double ratio, Curve depth, Curve loudness)
     {
         double carrier = 0, modulator = 0;

@@ -123,7 +123,8 @@ public sealed class StructureManager : StructureSavableObject, IInitializable
         foreach (var (resource, amount) in signal.Resources) CollectionUtils.AddValueToResources(structure.Resources, resource, amount);
         structure.IsBuilt = IsCovered(structure, cost);
         SaveFields(forceImmediateWrite: true);
-        Pay(CollectionUtils.GetInvertedValuesDict(signal.Resources));
+        // The wallet looks at the first amount to tell an expense, so one that isn't needed any more must not stand there.
+        Pay(CollectionUtils.GetInvertedValuesDict(signal.Resources.Where(static given => given.Value != 0).ToDictionary()));
         if (structure.IsBuilt) _waits.Start(() => Finish(structure, signal));
     }
 

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>The player hears of the compendium once he has enough to look up.</summary>
+/// <summary>Introduces the compendium when the player has found enough to look up.</summary>
 internal sealed class CompendiumLessons(QuestMediator quests) : ITutorialReason
 {
     public void FindDue(List<TutorialTypeEnum> due)

@@ -1,8 +1,8 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Lets its button open the compendium at a page. Without one it takes that of its window, and hides where there is none. Until the guide has shown
-/// the compendium it hides everywhere.
+/// Makes a button open a page of the compendium, by default the page about its window. The button is hidden if there is none, and until the guide has shown the
+/// compendium.
 /// </summary>
 public sealed class CompendiumLink : SceneComponent
 {
@@ -14,7 +14,7 @@ public sealed class CompendiumLink : SceneComponent
 
     public void Init(CompendiumSO compendium, SignalBus signalBus) => (_compendium, _signalBus) = (compendium, signalBus);
 
-    /// <summary>Leads to another page from now on.</summary>
+    /// <summary>Sets the page that the button opens.</summary>
     public void Turn(CompendiumTypeEnum page)
     {
         CompendiumType = page;
@@ -45,7 +45,7 @@ public sealed class CompendiumLink : SceneComponent
 
     private void Refresh() => Object.Active = _isShownByGuide && CompendiumType != CompendiumTypeEnum.None;
 
-    /// <summary>On top of its window, so that whoever has read the page is back there.</summary>
+    /// <summary>The compendium opens on top of the current window, where the player continues after reading.</summary>
     private void Open() => _signalBus.Fire(new CompendiumWindowSignal
     {
         WindowType = WindowTypeEnum.CompendiumWindow,

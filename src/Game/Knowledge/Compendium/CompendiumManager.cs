@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Remembers which pages were read. One about something that the player has found is news until then.</summary>
+/// <summary>Remembers which pages the player has read. An unread page is news once the player has found its subject.</summary>
 public sealed class CompendiumManager(SaveManager saveManager, PhysicsTableManager finds, EntropyManager entropy)
     : SavableObject(saveManager, SaveFileEnum.Player, SaveKeysEnum.CompendiumManager), IInitializable
 {
@@ -10,7 +10,7 @@ public sealed class CompendiumManager(SaveManager saveManager, PhysicsTableManag
 
     public bool IsNews(CompendiumPage page) => finds.WasFound(page.Resource) && !_readPages.Contains(page.CompendiumType);
 
-    /// <summary>What the page says by now: none gives away a number that the player hasn't rolled yet.</summary>
+    /// <summary>Returns the page as the player may read it now, without a number that they haven't rolled yet.</summary>
     public CompendiumPage Read(CompendiumPage page) =>
         page.BeforeIsFound is { } before && entropy.CountFound(page.VantorNumber, count: 1) == 0 ? before : page;
 

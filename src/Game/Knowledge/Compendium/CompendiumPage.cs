@@ -1,6 +1,6 @@
 namespace Quenvell.Data;
 
-/// <summary>A page of the compendium. Its picture is that of a resource, a formula, a portrait, or else its icon.</summary>
+/// <summary>A page of the compendium. Its picture is the formula, else the portrait, else the icon of the resource, else <see cref="Icon"/>.</summary>
 public sealed class CompendiumPage
 {
     public CompendiumTypeEnum CompendiumType { get; set; }
@@ -15,16 +15,16 @@ public sealed class CompendiumPage
 
     public string Formula { get; set; } = "";
 
-    /// <summary>Its name in the window.</summary>
+    /// <summary>Name of the portrait object in the window.</summary>
     public string Portrait { get; set; } = "";
 
     public string Text { get; set; } = "";
 
     public List<CompendiumTypeEnum> Links { get; set; } = [];
 
-    /// <summary>The one of the six numbers that it gives away.</summary>
+    /// <summary>The one of the six numbers that the page reveals.</summary>
     public VantorNumberEnum VantorNumber { get; set; }
 
-    /// <summary>What it says until the player has found that number.</summary>
+    /// <summary>Shown instead of this page until the player has found <see cref="VantorNumber"/>.</summary>
     public CompendiumPage? BeforeIsFound { get; set; }
 }

@@ -1,15 +1,14 @@
 namespace Quenvell.Data;
 
-/// <summary>All that stands in the compendium.</summary>
 public sealed class CompendiumSO
 {
-    /// <summary>In the order of the list.</summary>
+    /// <summary>The sections in the order in which they are listed.</summary>
     public List<CompendiumSection> CompendiumSections { get; set; } = [];
 
-    /// <summary>The page that tells what a window is about.</summary>
+    /// <summary>The page about each window.</summary>
     public Dictionary<WindowTypeEnum, CompendiumTypeEnum> CompendiumLinks { get; set; } = [];
 
-    /// <summary>In the order of their sections. The first one is seen first.</summary>
+    /// <summary>The pages in the order of their sections. The first page is shown first.</summary>
     public List<CompendiumPage> CompendiumPages { get; set; } = [];
 
     public CompendiumPage? Find(CompendiumTypeEnum page) => CompendiumPages.Find(other => other.CompendiumType == page);

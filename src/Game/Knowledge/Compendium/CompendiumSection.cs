@@ -1,6 +1,6 @@
 namespace Quenvell.Data;
 
-/// <summary>Pages of the compendium that belong together.</summary>
+/// <summary>A heading in the list of pages.</summary>
 public sealed class CompendiumSection
 {
     public CompendiumSectionTypeEnum CompendiumSectionType { get; set; }

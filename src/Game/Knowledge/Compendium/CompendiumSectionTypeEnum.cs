@@ -1,6 +1,5 @@
 namespace Quenvell.Data;
 
-/// <summary>The sections of the compendium.</summary>
 public enum CompendiumSectionTypeEnum
 {
     None = 0,

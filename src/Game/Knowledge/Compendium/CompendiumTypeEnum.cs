@@ -1,6 +1,5 @@
 namespace Quenvell.Data;
 
-/// <summary>The pages of the compendium.</summary>
 public enum CompendiumTypeEnum
 {
     None = 0,

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>The compendium: a list of all pages, and the one that is read. It opens at its first page, or where a link leads.</summary>
+/// <summary>Shows a list of all pages and the text of one. The compendium opens at its first page, or at the page of a link.</summary>
 public sealed class CompendiumWindowController : SceneComponent, IOpenedBy<CompendiumWindowSignal>
 {
     [Content] private readonly Label _note = null!;
@@ -42,7 +42,7 @@ public sealed class CompendiumWindowController : SceneComponent, IOpenedBy<Compe
 
     protected override void Disabled() => _shown = null;
 
-    /// <summary>When there is news, all sections are folded, so that each mark is in sight.</summary>
+    /// <summary>If there is news, all sections are folded, so that the marks on them are visible.</summary>
     private void ShowFirst()
     {
         Show(_compendium.CompendiumPages[0].CompendiumType);
@@ -56,7 +56,7 @@ public sealed class CompendiumWindowController : SceneComponent, IOpenedBy<Compe
 
     private IEnumerable<CompendiumPage> FindNews() => _compendium.CompendiumPages.Where(_manager.IsNews);
 
-    /// <summary>One press after the other leads through all that he hasn't read.</summary>
+    /// <summary>Each press on the button opens the next unread page.</summary>
     private void ShowNews()
     {
         var news = FindNews().Count();
@@ -87,7 +87,7 @@ public sealed class CompendiumWindowController : SceneComponent, IOpenedBy<Compe
         ShowInList(page);
     }
 
-    /// <summary>The section that is read lies open, the others are folded.</summary>
+    /// <summary>Opens the section of the page and folds all others.</summary>
     private void ShowInList(CompendiumPage page)
     {
         var section = _compendium.CompendiumSections.FindIndex(section => section.CompendiumSectionType == page.CompendiumSectionType);

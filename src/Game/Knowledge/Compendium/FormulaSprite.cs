@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>A formula, broken into lines where it would be too small in one. Each further line begins with its sign.</summary>
+/// <summary>A formula, broken into lines if the letters would be too small on one line. Each further line begins with an operator.</summary>
 public sealed class FormulaSprite : Sprite
 {
     private const float HeightOfLine = 1.3f;
@@ -8,12 +8,12 @@ public sealed class FormulaSprite : Sprite
     private const float Largest = 0.3f;
     private const float Legible = 0.135f;
 
-    /// <summary>A formula may reach into the margin that pictures keep.</summary>
+    /// <summary>Size of the formula relative to a normal picture. Formulas may extend into the margin.</summary>
     private const float Reach = 1.45f;
 
     private readonly string[] _lines;
 
-    /// <summary>Of a letter, as a share of the picture.</summary>
+    /// <summary>Size of a letter, as a share of the picture.</summary>
     private readonly float _size;
 
     public FormulaSprite(string text)
@@ -22,7 +22,7 @@ public sealed class FormulaSprite : Sprite
         (_lines, _size) = Enumerable.Range(terms.Max(static term => term.Length), text.Length).Reverse()
             .Select(width => Break(terms, width))
             .Select(static lines => (lines, Size: Math.Min(1 / (lines.Length * HeightOfLine), 1 / (lines.Max(static line => line.Length) * WidthOfLetter))))
-            .MaxBy(static way => Math.Min(way.Size, Legible)); // The widest wins a draw.
+            .MaxBy(static way => Math.Min(way.Size, Legible)); // Of equally good ways, the one with the widest lines.
         _size = Math.Min(_size, Largest);
     }
 

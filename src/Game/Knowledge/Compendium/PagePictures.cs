@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>The pictures of the compendium's pages. Portraits are drawn while their page is the one that was asked for last.</summary>
+/// <summary>Provides the pictures of pages. Only the portrait of the page that was requested last is active.</summary>
 public sealed class PagePictures : SceneComponent
 {
     private AssetsManager _assets = null!;

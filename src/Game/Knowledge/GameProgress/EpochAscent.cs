@@ -1,8 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// The way from an epoch that is full up to the scale that it opens. What the player has earned with it is his when he arrives, so that nothing has to be
-/// fetched first.
+/// Takes the player from a completed epoch to the layer that it opens. The rewards are paid on arrival, so that the player doesn't have to claim them first.
 /// </summary>
 public sealed class EpochAscent(
     GameProgressManager progress, QuestManager quests, QuestRewards rewards, PlayerManager player, SignalBus signalBus, Waits waits, Lifetime lifetime)
@@ -15,7 +14,7 @@ public sealed class EpochAscent(
             new(LayerTypeEnum.Space, QuestTypeEnum.quest_the_first_star, StoryMilestones.OpensSpace, NeedsWholeQuest: false),
     };
 
-    /// <summary>Where the epoch before the present one leads, as long as only its reward has to be taken for that. None otherwise.</summary>
+    /// <summary>The layer to which the previous epoch leads, if only its reward is left to claim. Otherwise None.</summary>
     public LayerTypeEnum Scale =>
         Ways.TryGetValue(progress.CurrentGameProgressLayer - 1, out var way)
         && quests.GetMissionByType(way.Mission) is { IsCompleted: true, IsClaimed: false }
@@ -23,10 +22,10 @@ public sealed class EpochAscent(
             ? way.Scale
             : LayerTypeEnum.None;
 
-    /// <param name="scale">The one that was offered.</param>
-    /// <param name="times">How many times he gets his rewards on arrival; 0 if he has them by then.</param>
-    /// <param name="leave">Leaves the epochs, as soon as nothing is seen of them.</param>
-    /// <returns>Whether the player could go.</returns>
+    /// <param name="scale">The layer that was offered to the player.</param>
+    /// <param name="times">Returns how many times the rewards are paid on arrival, or 0 if they were paid meanwhile.</param>
+    /// <param name="leave">Closes the scene of the epochs. Called when that scene is no longer visible.</param>
+    /// <returns>Whether the journey has started.</returns>
     public async Task<bool> TryRise(LayerTypeEnum scale, Func<int> times, Action leave)
     {
         var (journey, hasLeft, hasArrived) = (lifetime.Part(), false, false);
@@ -45,9 +44,8 @@ public sealed class EpochAscent(
         }
     }
 
-    /// <param name="Scale">Where it leads.</param>
-    /// <param name="Quest">It pays for that.</param>
-    /// <param name="Mission">To fill the epoch.</param>
-    /// <param name="NeedsWholeQuest">The other missions have to be done as well.</param>
+    /// <param name="Quest">The quest with the mission.</param>
+    /// <param name="Mission">The mission to fill the epoch.</param>
+    /// <param name="NeedsWholeQuest">Whether the other missions of the quest must be completed as well.</param>
     private sealed record Way(LayerTypeEnum Scale, QuestTypeEnum Quest, MissionIDTypeEnum Mission, bool NeedsWholeQuest);
 }

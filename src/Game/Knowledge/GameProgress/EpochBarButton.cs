@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Who has poured something into the first epoch needs nobody to show him the history of the universe.</summary>
+/// <summary>The bar that leads to the epochs. A player who has filled a part of the first epoch needs no lesson about it.</summary>
 internal sealed class EpochBarButton(GameProgressManager progress) : ITutorialButton
 {
     public UITypeEnum Type => UITypeEnum.EpochBar;

@@ -1,9 +1,9 @@
 namespace Quenvell.UI;
 
-/// <summary>Shows history as it was when an epoch was full.</summary>
+/// <summary>Shows the funnel as it was when an epoch was completed.</summary>
 public sealed class EpochPortrait : Portrait
 {
-    /// <summary>How much closer it is seen than where the player fills it: the picture is small.</summary>
+    /// <summary>Distance of the camera relative to that in the scene of the epochs, since the picture is small.</summary>
     private const float Closer = 0.8f;
 
     private readonly float[] _filled = new float[FunnelShape.Epochs];
@@ -11,7 +11,7 @@ public sealed class EpochPortrait : Portrait
 
     public EpochPortrait() => (Pitch, Yaw, FieldOfView, Every) = (FunnelCamera.Pitch, 0, FunnelCamera.FieldOfView, 3);
 
-    /// <summary>Counted from 1; before the first one there is only light.</summary>
+    /// <summary>Number of the completed epoch, counted from 1. At 0 there is only light.</summary>
     public float Epoch
     {
         get;

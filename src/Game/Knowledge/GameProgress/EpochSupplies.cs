@@ -1,10 +1,12 @@
 namespace Quenvell.Game;
 
-/// <summary>Where the player gathers what the present epoch still wants.</summary>
+/// <summary>Finds where the player gathers what the current epoch still needs.</summary>
 internal sealed class EpochSupplies(
     GameProgressManager progress, ResourcesMediator resources, PlayerStorageManager storage, FieldPlaces fields, GameECSViewsManager views)
 {
-    /// <summary>The singularity for who carries enough. No special place once he owns all of it, since the epochs are filled from anywhere.</summary>
+    /// <summary>
+    /// Returns the singularity if the player carries enough, and no special place if they own everything, since epochs can be filled from anywhere.
+    /// </summary>
     public MissionPlace Find()
     {
         foreach (var (resource, amount) in progress.GetMissingResources())

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>How the epochs are called, how old the universe was then, and what the player has won when one is full.</summary>
+/// <summary>Name and date of each epoch, and what the player gains by completing it.</summary>
 public static class Epochs
 {
     public static IReadOnlyList<(string Name, string Time, string Icon, CompendiumTypeEnum Page, string Gain)> All { get; } =

@@ -1,6 +1,5 @@
 namespace Quenvell.Data;
 
-/// <summary>The epochs in the order of history.</summary>
 public sealed class GameProgressConfigurationSO
 {
     public List<GameProgressManagerLayerConfigurationSO> LayerConfiguration { get; set; } = [];

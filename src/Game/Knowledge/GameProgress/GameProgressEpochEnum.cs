@@ -1,6 +1,5 @@
 namespace Quenvell;
 
-/// <summary>The steps of the epoch label.</summary>
 public enum GameProgressEpochEnum
 {
     None = 0,

@@ -1,8 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// The funnel of all epochs, and the camera before it. Right after the intro it is only shown for a moment, as a whole, and the
-/// camera dives through its light into the game; later the player sees the epoch that he fills.
+/// Shows the funnel of epochs. After the intro the whole funnel is visible for a few seconds and the camera dives into its light; later it shows the current
+/// epoch.
 /// </summary>
 public sealed class GameProgressFunnelController : DrawnComponent
 {
@@ -22,7 +22,7 @@ public sealed class GameProgressFunnelController : DrawnComponent
     private float _place = FunnelCamera.Whole;
     private double _fullAt = double.NegativeInfinity;
 
-    /// <summary>Seconds after which the first look ends.</summary>
+    /// <summary>Seconds after which the visit after the intro ends.</summary>
     public float SkipOnFirstLaunchTimeout { get; set; } = 5;
 
     /// <summary>Seconds for which the camera stays with an epoch that has just been filled.</summary>

@@ -2,16 +2,16 @@ using static Corvamere.Utils.NumberUtils;
 
 namespace Quenvell.Game;
 
-/// <summary>The button that pours what the player owns into the present epoch for as long as he holds it, with what that still needs.</summary>
+/// <summary>Lets the player fill the current epoch by holding a button, and shows what the epoch still needs.</summary>
 public sealed class GameProgressFunnelUIController : SceneComponent
 {
-    /// <summary>Whoever has poured so often with one press knows that he can hold it.</summary>
+    /// <summary>After this many pours with one press, the hint to hold the button is no longer shown.</summary>
     private const int PoursToLearn = 3;
 
-    /// <summary>The camera goes on behind the letters that celebrate an epoch.</summary>
+    /// <summary>Seconds for which the banner of a completed epoch is shown. The camera already moves on behind it.</summary>
     private const float SecondsToCelebrate = 5;
 
-    /// <summary>Who still presses to pour doesn't mean the button that has come in the place of that one.</summary>
+    /// <summary>Seconds until the reward button can be pressed. It appears in the place of the fill button, which the player may still be pressing.</summary>
     private const double SecondsToNotice = 2.5;
 
     [Content] private readonly Widget _supply = null!;
@@ -48,7 +48,7 @@ public sealed class GameProgressFunnelUIController : SceneComponent
     private int _pours;
     private bool _knowsToHold;
 
-    /// <summary>How often it pours in a second.</summary>
+    /// <summary>Number of pours per second while the button is held.</summary>
     public float ButtonPressFrequency { get; set; } = 5;
 
     private double SecondsOfPress => 1 / ButtonPressFrequency;
@@ -97,7 +97,7 @@ public sealed class GameProgressFunnelUIController : SceneComponent
 
         _timeline.SetFillPercent(_progress.GetCurrentLayerProgress());
         _fillButtonLockIcon.Active = _progress.IsLocked;
-        var isRewardNext = _progress.IsLocked && _quests.IsRewardWaiting(); // What the last epoch has brought him comes first.
+        var isRewardNext = _progress.IsLocked && _quests.IsRewardWaiting(); // The reward for the last epoch comes first.
         if (isRewardNext && !_reward.Active) ShowReward();
         (_reward.Active, _requireElementContainer.Object.Active) = (isRewardNext, !isRewardNext);
         if (isRewardNext) _rewardText.Text = InvitationTo(_ascent.Scale);
@@ -109,7 +109,7 @@ public sealed class GameProgressFunnelUIController : SceneComponent
             : _progress.IsHistoryComplete ? "All of it is yours"
             : _progress.IsBeyondStory ? Epochs.GainOf(GameProgressLayerTypeEnum.StarFormation)
             : _quests.GetQuestTitle(_progress.AwaitedQuest) is { Length: > 0 } quest ? $"The quest \"{quest}\" opens this epoch"
-            : "Opens when you come again"; // Its quest was claimed in the middle of this visit.
+            : "Opens when you come again"; // The quest was claimed during this visit.
         (_fillText.Text, _fillButton.Interactable) =
             _progress.IsLocked ? ("Fill", false)
             : _progress.IsComplete ? ("Max", false)
@@ -159,7 +159,7 @@ public sealed class GameProgressFunnelUIController : SceneComponent
         _signalBus.Fire(new UIFXPlayParticleSignal { Type = UIFXTypeEnum.Confetti, EmitterRect = _timeline.Object });
     }
 
-    /// <summary>A quick click is over before it is seen to be held.</summary>
+    /// <summary>Handles a click that was too short to count as holding the button.</summary>
     private void PourOnce()
     {
         if (_pours == 0) Fill();
@@ -189,7 +189,7 @@ public sealed class GameProgressFunnelUIController : SceneComponent
         foreach (var (resource, amount) in _progress.GetMissingResources().Take(1)) _signalBus.Fire(new ShortageSignal(resource, amount, _fillButton));
     }
 
-    /// <summary>Nobody has to save up for an epoch that nothing opens.</summary>
+    /// <summary>Shows nothing for an epoch that can't be opened.</summary>
     private void ShowRequirements() => _requireElementContainer.Show<IconTextBox, (ResourceTypeEnum Resource, double Amount)>(
         _progress is { IsBeyondStory: true, IsLocked: true } ? [] : _progress.GetMissingResources(),
         (row, missing) =>

@@ -1,6 +1,5 @@
 namespace Quenvell.Data;
 
-/// <summary>The epochs of the universe.</summary>
 public enum GameProgressLayerTypeEnum
 {
     None = 0,

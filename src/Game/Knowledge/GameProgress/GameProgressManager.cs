@@ -1,20 +1,20 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// The player's way through the history of the universe. He fills one epoch after another with what he owns; some wait until
-/// a quest of the story is over.
+/// The player's progress through the history of the universe. They fill one epoch after another with resources. Some epochs are locked until a quest is
+/// claimed.
 /// </summary>
 public sealed class GameProgressManager(
     GameProgressConfigurationSO configuration, ResourcesMediator resources, QuestMediator quests, SignalBus signalBus, Lifetime lifetime,
     SaveManager saveManager, ILogger<GameProgressManager> logger)
     : SavableObject(saveManager, SaveFileEnum.Player, SaveKeysEnum.GameProgressManager), IInitializable
 {
-    /// <summary>Those that quests open. They are all the player can fill.</summary>
+    /// <summary>Number of epochs that the player can fill. Later ones are not opened by any quest.</summary>
     public const int EpochsOfStory = (int)GameProgressLayerTypeEnum.StarFormation;
 
     private const GameProgressLayerTypeEnum Last = GameProgressLayerTypeEnum.Reionization;
 
-    /// <summary>The first epoch is open from the beginning, and no quest opens the last two.</summary>
+    /// <summary>The quest that opens each epoch. The first epoch is always open, and the last two are never opened.</summary>
     private static readonly Dictionary<GameProgressLayerTypeEnum, QuestTypeEnum> OpeningQuests = new()
     {
         [GameProgressLayerTypeEnum.Nucleon] = QuestTypeEnum.quest_automate_introduction,
@@ -29,29 +29,29 @@ public sealed class GameProgressManager(
 
     public GameProgressLayerTypeEnum CurrentGameProgressLayer => _currentLayer;
 
-    /// <summary>The epochs are shown between the intro and the game, and the player only looks on.</summary>
+    /// <summary>Whether the epochs are shown between the intro and the game. The player can't do anything there.</summary>
     public bool FirstTimeAccessed => _firstTimeAccessedFlag;
 
-    /// <summary>The epoch that is being filled waits for a quest.</summary>
+    /// <summary>Whether the current epoch still waits for a quest.</summary>
     public bool IsLocked => _progressDictionary[_currentLayer].IsProgressLocked;
 
-    /// <summary>The epoch that is being filled is later than the story so far; no quest opens it.</summary>
+    /// <summary>Whether the current epoch comes after the last one that the player can fill.</summary>
     public bool IsBeyondStory => (int)_currentLayer > EpochsOfStory;
 
-    /// <summary>Nobody fills the last epochs: they are history when the story is told.</summary>
+    /// <summary>Whether all epochs count as completed. The last epochs can't be filled and are completed together with the story.</summary>
     public bool IsHistoryComplete => IsBeyondStory && quests.IsClaimed(QuestTypeEnum.quest_primordial_civilization);
 
-    /// <summary>The epoch before which the player stands: of those beyond the story none, until all is history.</summary>
+    /// <summary>The epoch that the camera shows. After the last epoch that can be filled it stays there until history is complete.</summary>
     public GameProgressLayerTypeEnum ShownEpoch =>
         !IsBeyondStory ? _currentLayer : IsHistoryComplete ? Last : GameProgressLayerTypeEnum.StarFormation;
 
-    /// <summary>How he reads where he stands.</summary>
+    /// <summary>The player's progress, as shown in the interface.</summary>
     public string ShownName => !IsBeyondStory ? Epochs.NameOf(_currentLayer) : IsHistoryComplete ? "History complete" : "Up to the first stars";
 
-    /// <summary>The quest whose reward opens the epoch that is being filled, or none if it is open already or beyond the story.</summary>
+    /// <summary>The quest that opens the current epoch, or None if the epoch is open or can't be opened.</summary>
     public QuestTypeEnum AwaitedQuest => OpeningQuests.GetValueOrDefault(_currentLayer) is var quest && quests.IsClaimed(quest) ? QuestTypeEnum.None : quest;
 
-    /// <summary>All of history is full.</summary>
+    /// <summary>Whether the last epoch is full.</summary>
     public bool IsComplete => _currentLayer == Last && IsFull(Last);
 
     public bool HasResourcesToFillLayer => GetResourcesToFill().Count > 0;
@@ -59,12 +59,12 @@ public sealed class GameProgressManager(
     public void Initialize()
     {
         LoadFields();
-        _firstTimeAccessedFlag = false; // Whoever broke off the first visit is in the game already.
+        _firstTimeAccessedFlag = false; // A player who left during the visit after the intro starts in the game.
         foreach (var epoch in configuration.LayerConfiguration)
             _progressDictionary.TryAdd(epoch.LayerType, new GameProgressLevelData { IsProgressLocked = true });
-        // A later version of the game may have known more of them.
+        // A save from a later version may contain an epoch that this version doesn't have.
         _currentLayer = (GameProgressLayerTypeEnum)Math.Clamp((int)_currentLayer, (int)GameProgressLayerTypeEnum.Quark, (int)Last);
-        // This version may ask for less than the player has poured in already.
+        // An epoch may need less in this version than in the one that wrote the save.
         while (_currentLayer < Last && IsFull(_currentLayer)) _currentLayer++;
         _progressDictionary[_currentLayer].IsActive = true;
         _progressDictionary[GameProgressLayerTypeEnum.Quark].IsProgressLocked = false;
@@ -74,22 +74,22 @@ public sealed class GameProgressManager(
 
     public void ClearFirstTimeAccessedFlag() => _firstTimeAccessedFlag = false;
 
-    /// <summary>How full an epoch is, up to 1.</summary>
+    /// <summary>Progress of an epoch, from 0 to 1.</summary>
     public float GetProgressPercentByLayer(GameProgressLayerTypeEnum layer)
     {
         if (configuration.GetLayerConfiguration(layer) is not { } epoch) return 0;
-        // A saved game may know another price, and hold more of something than is asked for now.
+        // The save may contain more of a resource than this version needs.
         var packed = epoch.RequiredResources.Sum(needed => Math.Min(needed.Value, PackedIn(layer, needed.Key)));
         return (float)Math.Clamp(packed / epoch.RequiredResources.Values.Sum(), 0, 1);
     }
 
-    /// <summary>How much of an epoch is history, up to 1.</summary>
+    /// <summary>Progress of an epoch as it is displayed, from 0 to 1. All epochs are full once history is complete.</summary>
     public float GetHistory(GameProgressLayerTypeEnum layer) =>
         (int)layer > EpochsOfStory && IsHistoryComplete ? 1 : GetProgressPercentByLayer(layer);
 
     public float GetCurrentLayerProgress() => GetProgressPercentByLayer(_currentLayer);
 
-    /// <summary>What the present epoch still needs, in the order in which it is shown.</summary>
+    /// <summary>What the current epoch still needs, in the order of display.</summary>
     public List<(ResourceTypeEnum Resource, double Amount)> GetMissingResources()
     {
         if (configuration.GetLayerConfiguration(_currentLayer) is not { } epoch) return [];
@@ -98,7 +98,7 @@ public sealed class GameProgressManager(
             .Where(static missing => missing.Item2 > 0)];
     }
 
-    /// <summary>How much the present epoch has of all that it takes, and the player owns.</summary>
+    /// <summary>Progress of the current epoch: what was poured in, what it needs in total, and how much of the rest the player owns.</summary>
     public MissionProgress CountPresent()
     {
         var all = configuration.GetLayerConfiguration(_currentLayer)?.RequiredResources.Values.Sum() ?? 0;
@@ -112,7 +112,7 @@ public sealed class GameProgressManager(
         return new MissionProgress((int)(all - missing), (int)all, (int)owned);
     }
 
-    /// <summary>Locks and unlocks the epochs as the story has come. The player finds them so until he comes again.</summary>
+    /// <summary>Locks or unlocks each epoch by its quest. This happens when the player arrives and holds until their next visit.</summary>
     public void CheckQuestCompletions()
     {
         foreach (var (layer, progress) in _progressDictionary)
@@ -124,7 +124,7 @@ public sealed class GameProgressManager(
         SaveFields(forceImmediateWrite: false);
     }
 
-    /// <summary>Pours in as much as one press takes. What was taken is empty when there is nothing to give, or nothing to fill.</summary>
+    /// <summary>Pours in what one press takes. Returns the resources that were taken, or nothing if there is nothing to give or to fill.</summary>
     public IReadOnlyCollection<ResourceTypeEnum> Fill()
     {
         var taken = GetResourcesToFill();

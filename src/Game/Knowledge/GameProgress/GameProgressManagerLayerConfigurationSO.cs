@@ -1,17 +1,15 @@
 namespace Quenvell.Data;
 
-/// <summary>An epoch and what fills it.</summary>
+/// <summary>An epoch and what it needs.</summary>
 public sealed class GameProgressManagerLayerConfigurationSO : IConfigurationAsset
 {
-    /// <summary>Which epoch it is.</summary>
     public GameProgressLayerTypeEnum LayerType { get; set; }
 
-    /// <summary>What fills it.</summary>
     public Dictionary<ResourceTypeEnum, double> RequiredResources { get; set; } = [];
 
-    /// <summary>What the fill button takes at once.</summary>
+    /// <summary>What one press takes at most.</summary>
     public Dictionary<ResourceTypeEnum, double> ResourcesGivenPerButtonTick { get; set; } = [];
 
-    /// <summary>Resources that are listed first.</summary>
+    /// <summary>Resources that are listed first, in this order.</summary>
     public List<ResourceTypeEnum> ForceDisplayOrder { get; set; } = [];
 }

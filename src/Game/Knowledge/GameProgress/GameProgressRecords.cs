@@ -1,6 +1,5 @@
 namespace Quenvell.Data;
 
-/// <summary>How far an epoch is filled.</summary>
 public sealed class GameProgressLevelData
 {
     public bool IsActive;

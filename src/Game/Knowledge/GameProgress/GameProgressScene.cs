@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>The epochs, in place of the game.</summary>
+/// <summary>The scene of the epochs, which replaces the game while it is shown.</summary>
 public sealed class GameProgressScene(
     EpochAscent ascent, QuestRewards rewards, PlayerManager player, SceneSwitcher scenes, PlayerHolds holds, SignalBus signalBus, Lifetime lifetime)
     : CoveredScene(SceneTypeEnum.GameProgress, InputMapEnum.GameProgress, scenes, holds, signalBus)
@@ -34,11 +34,11 @@ public sealed class GameProgressScene(
         if (_last.RisesTo != LayerTypeEnum.None && await ascent.TryRise(_last.RisesTo, () => _last.TimesRewarded, Close)) return;
         await base.Leave();
         if (_last.TimesRewarded == 0) return;
-        SignalBus.Fire(new TriumphSignal("YOUR REWARD", rewards.Tell(_last.TimesRewarded).Name, "Well earned")); // Unless a whole quest is done with it.
+        SignalBus.Fire(new TriumphSignal("YOUR REWARD", rewards.Tell(_last.TimesRewarded).Name, "Well earned")); // A completed quest replaces this.
         rewards.TakeAll(player.GetPlayerPosition() ?? default, _last.TimesRewarded);
     }
 
-    /// <summary>Who closes the game on the way has all that he was promised.</summary>
+    /// <summary>Pays the promised rewards if the player closes the game during the journey.</summary>
     private void PayAtOnce()
     {
         if (_last.TimesRewarded > 0) rewards.TakeAll(default, _last.TimesRewarded);

@@ -7,10 +7,10 @@ public sealed class GameProgressSceneSignal
 
     public bool AfterIntro;
 
-    /// <summary>How many times the player gets the rewards that wait as soon as he is back.</summary>
+    /// <summary>How many times the waiting rewards are paid when the player is back in the game.</summary>
     public int TimesRewarded;
 
-    /// <summary>He leaves straight for this layer, which the epoch has opened.</summary>
+    /// <summary>The layer to which the player travels from the epochs, or None.</summary>
     public LayerTypeEnum RisesTo = LayerTypeEnum.None;
 }
 

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Shows in the HUD how far history has come, and when the next mission waits there. A press leads to the epochs.</summary>
+/// <summary>Button in the HUD that shows the progress of the epochs and opens them. A mark tells that the next mission waits there.</summary>
 public sealed class TravelToGameProgress : SceneComponent
 {
     private const double SecondsBetweenLooks = 0.5;

@@ -1,9 +1,9 @@
 namespace Quenvell.Game;
 
-/// <summary>Tells beside a cell that has no window yet what it is, and how to find it.</summary>
+/// <summary>Explains a cell that has no window yet: what it is, and how to find it.</summary>
 public sealed class CellNote : ButtonNote
 {
-    /// <summary>Pixels in a tick. Whoever drags the table has read enough.</summary>
+    /// <summary>Pixels per tick. The note is hidden when the player drags the table faster than this.</summary>
     private const float SmallestPull = 3;
 
     [Content] private readonly Label _title = null!;
@@ -15,7 +15,7 @@ public sealed class CellNote : ButtonNote
 
     public void Init(SignalBus signalBus) => _signalBus = signalBus;
 
-    /// <param name="standsAbove">Over the cells there, since those below it have more to show.</param>
+    /// <param name="standsAbove">Whether the note stands above the cell, since the cells below are more important.</param>
     public void Show(string title, string text, Widget cell, bool standsAbove)
     {
         (_title.Text, _text.Text, StandsAbove) = (title, text, standsAbove);

@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>The periodic table.</summary>
 public sealed class MendeleevTableController : PhysicsTableView<ResourceTypeEnum>
 {
-    /// <summary>The two long rows stand a little apart.</summary>
+    /// <summary>Distance between the main table and the two long rows below it.</summary>
     private const float Gap = 0.35f;
 
     private const int RowsAbove = 7;

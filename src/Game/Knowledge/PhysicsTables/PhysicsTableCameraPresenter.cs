@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>The camera over the collection tables. It glides where the player drags it and where something is to be seen.</summary>
+/// <summary>The camera of the collection tables. The player can drag it, and the tables move it to what they show.</summary>
 public sealed class PhysicsTableCameraPresenter : SceneComponent
 {
     private const float UnitsOfPixel = 0.05f;
@@ -8,14 +8,14 @@ public sealed class PhysicsTableCameraPresenter : SceneComponent
     private const float SecondsToRise = 1;
     private const float SmallestMove = 0.01f;
 
-    /// <summary>Pixels in a tick. From afar a hand that trembles as it presses must not take the player closer.</summary>
+    /// <summary>Pixels per tick. From afar, smaller movements are ignored, since the hand may tremble during a click.</summary>
     private const float SmallestPull = 3;
     private const float Depth = 100;
 
-    /// <summary>The height of the picture for which a swipe is measured.</summary>
+    /// <summary>Height of the window for which <see cref="UnitsOfPixel"/> holds.</summary>
     private const float Pixels = 900;
 
-    /// <summary>From the middle of the outermost cells to the side of the picture. The way back has room above.</summary>
+    /// <summary>Distance from the middle of the outermost cells to the edge of the picture. There is more space at the top, for the back button.</summary>
     private static readonly Vector2 Margin = new(0.9f, 1.6f);
 
     private readonly Camera _camera = new() { IsAlone = true, Look = TablePainter.Look };
@@ -25,39 +25,39 @@ public sealed class PhysicsTableCameraPresenter : SceneComponent
     private (Vector3 From, Vector3 To, double Start, double Seconds, Ease Ease) _way;
     private Vector3? _told;
 
-    /// <summary>It sees something else than before.</summary>
+    /// <summary>The visible part of the table has changed.</summary>
     public event Action? CameraMovedEvent;
 
     /// <summary>Half the height of the picture, in cells.</summary>
     public float OrthographicSize { get; set; } = 4;
 
-    /// <summary>What is shown of a large table while nothing is found.</summary>
+    /// <summary>What is visible of a large table while nothing is found.</summary>
     public Vector2 SceneCenter { get; set; }
 
-    /// <summary>How far the player can drag it.</summary>
+    /// <summary>Limits for the position when the player drags the camera.</summary>
     public (Vector2 Min, Vector2 Max) PositionBoundaries { get; set; }
 
     public Vector2 CameraPosition => new(_camera.Position.X, _camera.Position.Y);
 
-    /// <summary>The part of the table that fills the picture.</summary>
+    /// <summary>Size of the visible part of the table, in cells.</summary>
     public Vector2 GetCameraWorldSize => new Vector2(_camera.View.Screen.X / _camera.View.Screen.Y, 1) * _camera.FlatHeight;
 
-    /// <summary>The height of a cell in pixels.</summary>
+    /// <summary>Height of a cell in pixels.</summary>
     public float CellSize => _camera.View.Screen.Y / _camera.FlatHeight;
 
     public void Init(Stage stage, SignalBus signalBus, GameTime time) => (_stage, _signalBus, _time) = (stage, signalBus, time);
 
-    /// <summary>Stays there, until there is something to show or the player drags the table closer.</summary>
+    /// <summary>Places the camera without a movement. It stays there until the table shows something or the player drags it.</summary>
     public void Rest(Vector2 at, float height)
     {
         Place(new Vector3(at, height));
         _camera.Jump();
     }
 
-    /// <summary>Glides back to where the whole table is seen.</summary>
+    /// <summary>Moves away until the whole table is visible.</summary>
     public void Rise(Vector2 to, float height) => Go(new Vector3(to, height), SecondsToRise, Ease.CubicInOut);
 
-    /// <summary>The place nearest to this one from which the picture shows the table and no void beside it.</summary>
+    /// <summary>The nearest position at which no empty space beside the table is visible.</summary>
     public Vector2 KeepToTable(Vector2 place)
     {
         var half = new Vector2(_camera.View.Screen.X / _camera.View.Screen.Y, 1) * OrthographicSize - Margin;
@@ -97,7 +97,7 @@ public sealed class PhysicsTableCameraPresenter : SceneComponent
 
     private void Place(Vector3 place) => (_camera.Position, _camera.FlatHeight) = (new Vector3(place.X, place.Y, -Depth), place.Z);
 
-    /// <summary>The first step comes in this tick: a swipe sets out anew in each.</summary>
+    /// <summary>The movement begins one tick earlier, so that it already has an effect in this tick. A swipe starts a new one in each tick.</summary>
     private void Go(Vector3 to, double seconds, Ease ease) =>
         _way = (new Vector3(CameraPosition, _camera.FlatHeight), to, _time.Elapsed - GameTime.TickSeconds, seconds, ease);
 

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Makes the table that the player has chosen.</summary>
+/// <summary>Creates the table that the player has chosen.</summary>
 public sealed class PhysicsTableController : SceneComponent
 {
     private PhysicsTableManager _tables = null!;

@@ -1,9 +1,9 @@
 namespace Quenvell.Game;
 
-/// <summary>Tells what the pointer does on a collection table: every press drags it, and a click asks what lies there.</summary>
+/// <summary>Reports how the pointer is used on a collection table. A press drags the table, and a click selects what is there.</summary>
 public sealed class PhysicsTableInputController : ITickable, IDisposable
 {
-    /// <summary>Whoever has moved no farther has clicked, however long he took: here a press that stays in its place does nothing else.</summary>
+    /// <summary>A press that moves no farther than this is a click, however long it takes.</summary>
     private const float ClickPixels = 8;
 
     private readonly PhysicsTableMapActions _actions;
@@ -11,7 +11,7 @@ public sealed class PhysicsTableInputController : ITickable, IDisposable
     private readonly SignalBus _signalBus;
     private readonly GameTime _time;
 
-    /// <summary>Used again each tick, so that dragging allocates nothing.</summary>
+    /// <summary>Reused in each tick, so that dragging allocates nothing.</summary>
     private readonly PhysicsTableSwipeSignal _swipe = new();
 
     private (Vector2 Place, long Tick, bool IsDrag)? _press;
@@ -23,7 +23,7 @@ public sealed class PhysicsTableInputController : ITickable, IDisposable
         _actions.Tap.Cancelled += OnTapCancelled;
     }
 
-    /// <summary>A finger comes down anywhere: the way there from the last press is no swipe.</summary>
+    /// <summary>The tick of the press is skipped, since the movement since the last press is no swipe.</summary>
     public void Tick()
     {
         if (_press is not { } press || _time.Tick == press.Tick || _input.IsBlocked || _time.Scale <= 0) return;
@@ -43,7 +43,7 @@ public sealed class PhysicsTableInputController : ITickable, IDisposable
         if (!_input.IsBlocked) _press = (_actions.Pointer.Value, _time.Tick, IsDrag: false);
     }
 
-    /// <summary>Also while the input is blocked, or the table would follow the pointer from then on.</summary>
+    /// <summary>Ends the press even while the input is blocked, otherwise the table would follow the pointer afterwards.</summary>
     private void OnTapCancelled()
     {
         var press = _press;

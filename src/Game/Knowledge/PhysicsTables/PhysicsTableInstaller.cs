@@ -46,7 +46,7 @@ public sealed class PhysicsTableInstaller : IBindsInstaller, IDeclareSignalsInst
         signals.Declare<BosonClaimAllSignal>();
     }
 
-    /// <summary>Only while a table is shown.</summary>
+    /// <summary>Services that exist only while a table is shown.</summary>
     private sealed class SceneInstaller : IBindsInstaller
     {
         public void Binds(Bindings bind)

@@ -1,20 +1,20 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// What the player has found of the elements, isotopes and particles, and which of these finds he has claimed. Claims of elements and isotopes
-/// are paid by whoever takes them, those of particles here.
+/// Keeps which elements, isotopes and particles the player has found and claimed. Rewards for particles are paid here, those for elements and isotopes by the
+/// sender of the claim.
 /// </summary>
 public sealed class PhysicsTableManager : SavableObject, IInitializable
 {
     private const int RewardWithoutParticle = 100;
 
-    /// <summary>There are thousands, so they are read when the player first looks into the atlas.</summary>
+    /// <summary>Read when the player first opens the atlas, since there are thousands of isotopes.</summary>
     private readonly Lazy<IsotopesDetailsSO> _isotopeConfiguration;
 
     private readonly ResourcesMediator _resources;
     private readonly SignalBus _signalBus;
 
-    // The order is that of the finds and claims.
+    // The dictionaries keep the order of the finds and claims.
     [SaveField] private Dictionary<IsotopeTypeEnum, bool> _unlockedIsotopes = [];
     [SaveField] private Dictionary<BosonTypeEnum, bool> _unlockedBosons = [];
     [SaveField] private Dictionary<BosonCategoryEnum, bool> _unlockedBosonsGroup = [];
@@ -56,7 +56,7 @@ public sealed class PhysicsTableManager : SavableObject, IInitializable
 
     public IReadOnlyDictionary<IsotopeTypeEnum, bool> ClaimedIsotopes => _claimedIsotopes;
 
-    /// <summary>The table that is shown.</summary>
+    /// <summary>The table that is shown, or None.</summary>
     public PhysicsTableTypeEnum GetPhysicsTable => _currentTableType;
 
     public void Initialize() => LoadFields();
@@ -79,24 +79,23 @@ public sealed class PhysicsTableManager : SavableObject, IInitializable
 
     public bool PlayerCanClaimBosonGroup(BosonCategoryEnum category) => _unlockedBosonsGroup.ContainsKey(category) && !_claimedBosonGroup.ContainsKey(category);
 
-    /// <summary>What was found once stays so, also when nothing is left of it.</summary>
+    /// <summary>Whether the player has ever had this resource, even if nothing is left of it.</summary>
     public bool WasFound(ResourceTypeEnum resource) => ResourceDiscovery.IsotopeOf(resource) is { } isotope
         ? PlayerOwnsIsotope(isotope)
         : _resources.GetPlayerDiscoveredResources().Contains(resource);
 
-    /// <summary>The universe holds some of it. What comes from nowhere only completes the picture.</summary>
+    /// <summary>Whether the resource exists in the player's universe. The tables also contain others.</summary>
     public bool CanBeFound(ResourceTypeEnum resource) => _resources.GetPlaces(resource).Any();
 
-    /// <summary>By the time that he has chosen a chart they are there.</summary>
+    /// <summary>Reads the isotopes in the background, so that they are ready when the player chooses a table.</summary>
     public void ReadAhead()
     {
         if (!_isotopeConfiguration.IsValueCreated) _ = Waits.Background(() => _isotopeConfiguration.Value);
     }
 
-    /// <summary>What this universe holds and the player has never had.</summary>
+    /// <summary>Resources that exist in this universe and that the player has never had.</summary>
     public IEnumerable<ResourceTypeEnum> FindMissing(ResourceGroupTypeEnum group) => FindFindable(group).Where(resource => !WasFound(resource));
 
-    /// <summary>Whether a find of this table waits to be claimed.</summary>
     public bool HasClaims(PhysicsTableTypeEnum table) => CountClaims(table) > 0;
 
     public int CountFinds(PhysicsTableTypeEnum table) => table switch
@@ -115,7 +114,7 @@ public sealed class PhysicsTableManager : SavableObject, IInitializable
         _ => 0,
     };
 
-    /// <summary>There is nothing left to find on this table, and nothing to claim.</summary>
+    /// <summary>Whether nothing on this table is left to find or to claim.</summary>
     public bool IsComplete(PhysicsTableTypeEnum table) => CountFinds(table) >= CountFindable(table) && !HasClaims(table);
 
     public int CountClaims(PhysicsTableTypeEnum table) => table switch
@@ -126,7 +125,7 @@ public sealed class PhysicsTableManager : SavableObject, IInitializable
         _ => 0,
     };
 
-    /// <summary>How much a group pays: the reward of the particle that stands for it.</summary>
+    /// <summary>The reward for a group, which is that of one of its particles.</summary>
     public int GetResourceValueByBoson(BosonCategoryEnum category) => category switch
     {
         BosonCategoryEnum.Quark => BosonConfiguration.Resources[BosonTypeEnum.Bottom].Reward,
@@ -136,7 +135,7 @@ public sealed class PhysicsTableManager : SavableObject, IInitializable
         _ => RewardWithoutParticle,
     };
 
-    /// <summary>Asked at each change of the wallet, so it allocates nothing.</summary>
+    /// <summary>Called at each change of the wallet, so it allocates nothing.</summary>
     private static int CountNew<T>(Dictionary<T, bool> unlocked, Dictionary<T, bool> claimed) where T : notnull
     {
         var count = 0;
@@ -155,7 +154,7 @@ public sealed class PhysicsTableManager : SavableObject, IInitializable
             Note(_unlockedResources, signal.ResourceType);
     }
 
-    /// <summary>One particle makes its whole group known.</summary>
+    /// <summary>Finding one particle unlocks its whole group.</summary>
     private void OnUnlockBoson(UnlockBosonSignal signal)
     {
         if (PlayerOwnsBoson(signal.BosonType)) return;

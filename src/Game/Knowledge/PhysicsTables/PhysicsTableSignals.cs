@@ -41,20 +41,18 @@ public sealed class ClaimBosonRewardsSignal
     public BosonCategoryEnum BosonType;
 }
 
-/// <summary>The player claims an isotope.</summary>
 public sealed class ClaimIsotopeRewardsSignal
 {
     public IsotopeTypeEnum IsotopeType;
 }
 
-/// <summary>The player drags the table.</summary>
 public sealed class PhysicsTableSwipeSignal
 {
-    /// <summary>In pixels, to the right and up.</summary>
+    /// <summary>Pixels to the right and upwards.</summary>
     public Vector2 Delta;
 }
 
-/// <summary>The player has pressed a point of the screen for a moment.</summary>
+/// <summary>The player has clicked a point of the screen.</summary>
 public sealed class PhysicsTableTapSignal
 {
     public Vector2 Value;
@@ -66,19 +64,17 @@ public sealed class OpenElementInfoSignal
     public Vector2 Place;
 }
 
-/// <summary>A find is being revealed, during which nobody leaves, or that is over.</summary>
+/// <summary>A find is being revealed (false) or was revealed (true). The player can't leave during the reveal.</summary>
 public sealed class RevealParticleInPhysicsTableStateSignal
 {
     public bool State;
 }
 
-/// <summary>Opens the window of an element.</summary>
 public sealed class MendeleevElementDetailsWindowSignal : WindowSignal
 {
     public ResourceTypeEnum ResourceType;
 }
 
-/// <summary>Opens the window of an isotope.</summary>
 public sealed class IsotopeElementDetailsWindowSignal : WindowSignal
 {
     public required IsotopeDetailsSO Element;
@@ -86,13 +82,12 @@ public sealed class IsotopeElementDetailsWindowSignal : WindowSignal
     public IsotopeTypeEnum IsotopeType;
 }
 
-/// <summary>Opens the window of a particle.</summary>
 public sealed class BosonElementDetailsWindowSignal : WindowSignal
 {
     public required BosonConfigurationSO Element;
 }
 
-/// <summary>An element was claimed and paid: the table goes on to the next.</summary>
+/// <summary>An element was claimed and paid, so the table shows the next find.</summary>
 public sealed class MendeleevClaimSignal
 {
     public ResourceTypeEnum ResourceType;

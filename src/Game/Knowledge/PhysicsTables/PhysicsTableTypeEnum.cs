@@ -1,6 +1,5 @@
 namespace Quenvell.Data;
 
-/// <summary>The collection tables.</summary>
 public enum PhysicsTableTypeEnum
 {
     None = 0,

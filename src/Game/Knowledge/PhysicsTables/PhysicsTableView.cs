@@ -1,16 +1,13 @@
 namespace Quenvell.Game;
 
-/// <summary>
-/// A collection table that is shown. What the player has found since his last visit glides into view, lights up, and is then
-/// offered to him in its window; after its claim the next one follows.
-/// </summary>
-/// <typeparam name="TFind">What is found and claimed as one.</typeparam>
+/// <summary>Base of the collection tables. It moves to each new find, reveals it and opens its window. After a claim the next find follows.</summary>
+/// <typeparam name="TFind">The unit in which things are found and claimed.</typeparam>
 public abstract class PhysicsTableView<TFind> : DrawnComponent where TFind : struct, Enum
 {
-    /// <summary>So long the page still turns.</summary>
+    /// <summary>Seconds in which the page still turns and hides the table.</summary>
     private const double SecondsUnseen = 0.15;
 
-    /// <summary>How far a cell swings that has nothing to open, as a share of its size.</summary>
+    /// <summary>How far a pressed cell without a window swings, as a share of its size.</summary>
     private const float Swing = 0.07f;
 
     [Content] private readonly TableTexts _texts = null!;
@@ -25,35 +22,35 @@ public abstract class PhysicsTableView<TFind> : DrawnComponent where TFind : str
     private Lifetime? _reveal;
     private bool _hasAsked;
 
-    /// <summary>Seconds before the camera sets out.</summary>
+    /// <summary>Seconds before the camera moves.</summary>
     public float AnimationTimeWaitOnStart { get; set; } = 1;
 
-    /// <summary>Seconds that it takes to a find.</summary>
+    /// <summary>Seconds in which the camera moves to a find.</summary>
     public float AnimationCameraDoMoveDuration { get; set; } = 0.7f;
 
-    /// <summary>Seconds from then until the find lights up.</summary>
+    /// <summary>Seconds from the start of the movement until the find is revealed.</summary>
     public float AnimationTimeWaitForRevealAnimation { get; set; } = 0.5f;
 
-    /// <summary>Seconds for which it is admired before its window opens.</summary>
+    /// <summary>Seconds from the reveal until the window of the find opens.</summary>
     public float AnimationTimeCameraRevealAnimation { get; set; } = 2;
 
-    /// <summary>How far the player can drag the camera.</summary>
+    /// <summary>Limits for the position when the player drags the camera.</summary>
     public Vector2 MinBounds { get; set; }
 
     public Vector2 MaxBounds { get; set; }
 
-    /// <summary>From there the whole table is seen, and that high is the picture.</summary>
+    /// <summary>Position from which the whole table is visible, with <see cref="OverviewHeight"/> as the height of the picture.</summary>
     public Vector2 Overview { get; set; }
 
     public float OverviewHeight { get; set; }
 
-    /// <summary>Half the height of the picture, in cells, where this table is to be seen from farther away than others.</summary>
+    /// <summary>Half the height of the picture, in cells. 0 keeps the camera's default.</summary>
     public float OrthographicSize { get; set; }
 
-    /// <summary>What is shown to the player need not stand in the middle of the picture.</summary>
+    /// <summary>Whether the camera avoids empty space beside the table, so that a find isn't always in the middle.</summary>
     public bool KeepsToTable { get; set; }
 
-    /// <summary>While there is nothing new, the whole table stays in sight.</summary>
+    /// <summary>Whether the whole table stays visible while nothing is new.</summary>
     public bool RestsAtOverview { get; set; }
 
     protected PhysicsTableManager Tables { get; private set; } = null!;
@@ -62,13 +59,13 @@ public abstract class PhysicsTableView<TFind> : DrawnComponent where TFind : str
 
     protected SignalBus SignalBus { get; private set; } = null!;
 
-    /// <summary>What the player finds next lies above what he has.</summary>
+    /// <summary>Whether the player's next finds are above the earlier ones.</summary>
     protected virtual bool GrowsUpwards => false;
 
-    /// <summary>Those that may be in sight.</summary>
+    /// <summary>The cells that may be visible.</summary>
     protected abstract IReadOnlyList<TableTile> Tiles { get; }
 
-    /// <summary>What a large table shows first while there is nothing new.</summary>
+    /// <summary>What a large table shows first while nothing is new, or null.</summary>
     protected abstract TFind? Entry { get; }
 
     protected Vector2 Origin => new(Object.WorldPosition.X, Object.WorldPosition.Y);
@@ -96,7 +93,7 @@ public abstract class PhysicsTableView<TFind> : DrawnComponent where TFind : str
         CheckIfPlayerMustClaim(SecondsUnseen);
     }
 
-    /// <summary>The player may be led away in the midst of a reveal.</summary>
+    /// <summary>Ends the reveal, since the player can be taken elsewhere during one.</summary>
     protected override void Destroyed()
     {
         Camera.CameraMovedEvent -= OnCameraMoved;
@@ -108,29 +105,29 @@ public abstract class PhysicsTableView<TFind> : DrawnComponent where TFind : str
 
     protected abstract bool CanClaim(TFind find);
 
-    /// <summary>What the player knows at a place of the table, whose origin is (0, 0).</summary>
+    /// <summary>The find at this place that the player has, or null. The place is relative to the table's origin.</summary>
     protected abstract TFind? FindOwned(Vector2 place);
 
     protected abstract IEnumerable<TableTile> TilesOf(TFind find);
 
     protected abstract void ShowWindow(TFind find);
 
-    /// <summary>What there is to say about a cell that the player has not found.</summary>
+    /// <summary>Title and text about a cell that the player hasn't found.</summary>
     protected abstract (string Title, string Text) Tell(TableTile tile);
 
     protected abstract void HideWindow();
 
-    /// <summary>Takes one of many that are claimed at once, and says what it paid.</summary>
+    /// <summary>Claims one of several finds and returns what was paid for it.</summary>
     protected abstract ResourceTypeEnum ClaimWithOthers(TFind find);
 
-    /// <summary>What else claiming all brings.</summary>
+    /// <summary>Pays what the player gets in addition for claiming everything at once.</summary>
     protected virtual void PayForAll(IReadOnlyCollection<ResourceTypeEnum> rewards)
     {
     }
 
     protected virtual void OnCameraMoved() => (_texts.Tiles, _texts.CellSize) = (Tiles, Camera.CellSize);
 
-    /// <summary>It waits to be revealed, and nobody needs to look for it any more.</summary>
+    /// <summary>Queues a find to be revealed, and removes the mark that it is missing.</summary>
     protected void Add(TFind find)
     {
         if (!CanClaim(find) || _waiting.Contains(find)) return;
@@ -138,7 +135,7 @@ public abstract class PhysicsTableView<TFind> : DrawnComponent where TFind : str
         foreach (var tile in TilesOf(find)) tile.IsSought = false;
     }
 
-    /// <summary>The player may have claimed another one than that which was just revealed.</summary>
+    /// <summary>The player may claim another find than the one that was just revealed.</summary>
     protected void OnClaimed(TFind find)
     {
         Discover(find);
@@ -184,7 +181,7 @@ public abstract class PhysicsTableView<TFind> : DrawnComponent where TFind : str
         Explain(tile);
     }
 
-    /// <summary>It shakes its head and says why.</summary>
+    /// <summary>Shakes the cell and explains why it has no window.</summary>
     private void Explain(TableTile tile)
     {
         _tweens.Value(0, 1, Shake.Seconds, part => tile.Shift = Swing * tile.Size * Shake.SwingAt(part), Object.Lifetime).Eased(Ease.Linear);
@@ -197,13 +194,13 @@ public abstract class PhysicsTableView<TFind> : DrawnComponent where TFind : str
         if (_reveal is null && _waiting.Count > 0) _waits.Start(() => Reveal(_waiting[0], unseen + AnimationTimeWaitOnStart));
     }
 
-    /// <summary>Also for who has dragged a small table closer and presses beside its cells.</summary>
+    /// <summary>Returns to the whole table if the table is small. Clicking beside the cells does this too.</summary>
     private void ShowAll()
     {
         if (RestsAtOverview) Camera.Rise(Overview, OverviewHeight);
     }
 
-    /// <summary>After a look at the whole table it comes closer. What the player doesn't have yet says how he gets it.</summary>
+    /// <summary>Moves from the whole table to its entry. If the entry isn't found yet, a note explains how to get it.</summary>
     private async Task ShowEntry()
     {
         await _waits.Seconds(SecondsUnseen + AnimationTimeWaitOnStart, Object.Lifetime);
@@ -229,11 +226,11 @@ public abstract class PhysicsTableView<TFind> : DrawnComponent where TFind : str
         foreach (var tile in TilesOf(find)) tile.RevealedAt = _time.Elapsed;
         SignalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.BuildSphere });
         await _waits.Seconds(AnimationTimeCameraRevealAnimation, Object.Lifetime);
-        if (Tables.GetPhysicsTable != PhysicsTableTypeEnum.None) ShowWindow(find); // Unless he has left the chart meanwhile.
+        if (Tables.GetPhysicsTable != PhysicsTableTypeEnum.None) ShowWindow(find); // The player may have left the table meanwhile.
         EndReveal();
     }
 
-    /// <summary>All that was found as one is in sight then.</summary>
+    /// <summary>Moves the camera to the middle of all cells of the find.</summary>
     private void MoveTo(TFind find)
     {
         var places = TilesOf(find).Select(static tile => tile.Place).ToArray();

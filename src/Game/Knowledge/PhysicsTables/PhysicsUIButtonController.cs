@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Marks its button while a find waits in any collection table.</summary>
+/// <summary>Marks the button while a find in any collection table waits to be claimed.</summary>
 public sealed class PhysicsUIButtonController : SceneComponent
 {
     [Content] private readonly SceneObject _mark = null!;

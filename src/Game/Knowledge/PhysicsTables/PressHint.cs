@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Says what a press does on a collection table, until the player has done it.</summary>
+/// <summary>Explains what a click on a collection table does, until the player has tried it.</summary>
 public sealed class PressHint : SceneComponent
 {
     private const float FadePerSecond = 3;

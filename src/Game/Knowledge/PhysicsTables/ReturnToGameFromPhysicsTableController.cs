@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Leads back to the atlas, where the player came from, except while a find is being revealed.</summary>
+/// <summary>Leads back to the atlas. The button is disabled while a find is being revealed.</summary>
 public sealed class ReturnToGameFromPhysicsTableController : SceneComponent
 {
     private SignalBus _signalBus = null!;
@@ -14,7 +14,7 @@ public sealed class ReturnToGameFromPhysicsTableController : SceneComponent
         _signalBus.Subscribe<RevealParticleInPhysicsTableStateSignal>(signal => button.Interactable = signal.State, Object.Lifetime);
     }
 
-    /// <summary>Leaving closes all windows, so the atlas opens after that.</summary>
+    /// <summary>The atlas opens last, since leaving the table closes all windows.</summary>
     private void Leave()
     {
         _signalBus.Fire(new PhysicsTableSceneSignal { State = false });

@@ -1,9 +1,9 @@
 namespace Quenvell.Game;
 
-/// <summary>Says above a collection table how much of it is found, and celebrates the last find.</summary>
+/// <summary>Shows how much of a collection table is found, and celebrates the last find.</summary>
 public sealed class TableFinds : SceneComponent
 {
-    /// <summary>Until the last window is gone and the camera shows what is complete.</summary>
+    /// <summary>Seconds until the last window is closed and the camera shows the whole table.</summary>
     private const double SecondsToRise = 1;
 
     [Content] private readonly Label _text = null!;
@@ -17,7 +17,7 @@ public sealed class TableFinds : SceneComponent
     private Waits _waits = null!;
     private SignalBus _signalBus = null!;
 
-    /// <summary>What there is to find, which of it, and how the rest is told from what nobody finds. The isotopes have a legend for that.</summary>
+    /// <summary>Words for the text: what can be found, which of it, and how the rest is marked. The isotopes have a legend for that.</summary>
     private (string Things, string Which, string Others) Words => _tables.GetPhysicsTable switch
     {
         PhysicsTableTypeEnum.MendeleevTable => ("elements", "of your universe", ". A ? marks the others"),

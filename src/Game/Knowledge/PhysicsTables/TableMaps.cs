@@ -5,7 +5,7 @@ namespace Quenvell.Game;
 /// <summary>Draws each collection table as a small map of what the player has found.</summary>
 public sealed class TableMaps(ResourcesDetailsSO catalogue, AssetsManager assets, PhysicsTableManager tables)
 {
-    /// <summary>The chart of isotopes is too large for a small picture, so it shows where every player begins.</summary>
+    /// <summary>Limits of the map of isotopes. The whole chart is too large for a small picture, so only the first elements are shown.</summary>
     private const int MostProtons = 8, MostNeutrons = 11;
 
     public IEnumerable<MapCell> Draw(PhysicsTableTypeEnum table) => table switch

@@ -1,9 +1,9 @@
 namespace Quenvell.Game;
 
-/// <summary>Says of each collection table what the player found last, and what he could find next.</summary>
+/// <summary>Tells what the player has found last in each collection table, and what they could find next.</summary>
 public sealed class TableNews(PhysicsTableManager tables, ResourcesMediator resources, BlueprintManager blueprints, CivilizationMediator peoples)
 {
-    /// <summary><see cref="ResourceTypeEnum.None"/> while nothing is found.</summary>
+    /// <summary>The latest find, or <see cref="ResourceTypeEnum.None"/>.</summary>
     public ResourceTypeEnum FindNewest(PhysicsTableTypeEnum table) => table switch
     {
         PhysicsTableTypeEnum.MendeleevTable => tables.UnlockedResources.Keys.LastOrDefault(),
@@ -12,7 +12,7 @@ public sealed class TableNews(PhysicsTableManager tables, ResourcesMediator reso
         _ => ResourceTypeEnum.None,
     };
 
-    /// <summary>Empty when there is nothing left, or nothing that he could do for it.</summary>
+    /// <summary>Tells what the player can do next for this table, or returns an empty text.</summary>
     public string TellNext(PhysicsTableTypeEnum table) => table switch
     {
         _ when tables.CountClaims(table) is > 0 and var claims => claims == 1 ? "A reward waits for you" : $"{claims} rewards wait for you",
@@ -21,10 +21,10 @@ public sealed class TableNews(PhysicsTableManager tables, ResourcesMediator reso
         _ => "",
     };
 
-    /// <summary>One that the player can make and has not found.</summary>
+    /// <summary>An isotope that the player can make and hasn't found, or null.</summary>
     public BlueprintSO? FindNextIsotope() => FindMissingIsotopes().FirstOrDefault(recipe => blueprints.IsBlueprintUnlocked(recipe.Type));
 
-    /// <summary>What somebody waits for comes first.</summary>
+    /// <summary>Elements that a civilization wishes for come first.</summary>
     private string TellNextElement()
     {
         var next = tables.FindMissing(ResourceGroupTypeEnum.Elements).OrderByDescending(element => peoples.FindWho(element) is not null).FirstOrDefault();

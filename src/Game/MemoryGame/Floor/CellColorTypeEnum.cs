@@ -1,6 +1,5 @@
 namespace Quenvell;
 
-/// <summary>The looks of a cell on the memory game's grid.</summary>
 public enum CellColorTypeEnum
 {
     Default = 0,

@@ -1,9 +1,9 @@
 namespace Quenvell.Game;
 
-/// <summary>A cell of the floor: what it is in the game, and since when it looks as it does.</summary>
+/// <summary>A cell of the floor: its role in the game, and the times from which its look is calculated.</summary>
 public sealed class CellController
 {
-    /// <summary>So high stands a cell that shows its number.</summary>
+    /// <summary>Height of a cell that shows its number.</summary>
     public const float RaisedHeight = 0.9f;
 
     private readonly GameTime _time;
@@ -14,14 +14,14 @@ public sealed class CellController
         if (type == CellTypeEnum.StartingPoint) Colour = CellColorTypeEnum.StartingPoint;
     }
 
-    /// <summary>On the grid, from where he stands.</summary>
+    /// <summary>Position on the grid, relative to the pilot's cell.</summary>
     public Vector2Int Place { get; }
 
     public Vector3 Position { get; }
 
     public CellTypeEnum CellType { get; }
 
-    /// <summary>Its place among the cells to tap.</summary>
+    /// <summary>Index among the cells to tap.</summary>
     public int SequenceIndex { get; }
 
     public bool Clickable { get; set; }
@@ -30,36 +30,36 @@ public sealed class CellController
 
     public CellColorTypeEnum Colour { get; private set; }
 
-    /// <summary>Under his feet there is nothing any more.</summary>
+    /// <summary>Whether the cell has broken under the pilot. Broken cells are not drawn.</summary>
     public bool IsBroken { get; set; }
 
-    /// <summary>How much a lesson points at it, from 0 to 1.</summary>
+    /// <summary>How strongly a lesson highlights the cell, from 0 to 1.</summary>
     public float Highlight { get; set; }
 
-    /// <summary>How much it answers the pointer above it, from 0 to 1.</summary>
+    /// <summary>How strongly the cell reacts to the pointer, from 0 to 1.</summary>
     public float Attention { get; set; }
 
     public double BornAt { get; }
 
-    /// <summary>When it became the player's turn.</summary>
+    /// <summary>When the player's turn to tap began.</summary>
     public double WokenAt { get; private set; } = double.PositiveInfinity;
 
     public double LeftAt { get; private set; } = double.PositiveInfinity;
 
     public bool IsRaised { get; private set; }
 
-    /// <summary>When it was raised or lowered.</summary>
+    /// <summary>When the cell was last raised or lowered.</summary>
     public double MovedAt { get; private set; } = double.NegativeInfinity;
 
     public double TappedAt { get; private set; } = double.NegativeInfinity;
 
-    /// <summary>When he came down on it.</summary>
+    /// <summary>When the pilot landed on the cell.</summary>
     public double LandedAt { get; private set; } = double.NegativeInfinity;
 
-    /// <summary>When the whole way was found, and how many cells away its end is.</summary>
+    /// <summary>When the player completed the sequence, and the distance to its last cell, counted in cells.</summary>
     public (double At, float Distance) Cheered { get; private set; } = (double.NegativeInfinity, 0);
 
-    /// <summary>When he came down near it, and how many cells away that was.</summary>
+    /// <summary>When the pilot landed nearby, and the distance to that cell, counted in cells.</summary>
     public (double At, float Distance) Shaken { get; private set; } = (double.NegativeInfinity, 0);
 
     public bool IsAwake => WokenAt <= _time.Elapsed;
@@ -76,7 +76,6 @@ public sealed class CellController
         Raise(false);
     }
 
-    /// <summary>People count from one.</summary>
     public void ShowNumber() => Text = $"{SequenceIndex + 1}";
 
     public void SetCorrectVisualization()

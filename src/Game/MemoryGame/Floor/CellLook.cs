@@ -1,15 +1,15 @@
 namespace Quenvell.Game;
 
-/// <summary>How a cell moves and shines after what has happened to it.</summary>
+/// <summary>Calculates how a cell moves and shines from the times at which something happened to it.</summary>
 public static class CellLook
 {
     private const float SecondsToLeave = 0.3f;
     private const float HighlightedHeight = 2;
 
-    /// <summary>In which a jolt runs from one cell to the next.</summary>
+    /// <summary>Seconds that a jolt takes from one cell to the next.</summary>
     private const float SecondsToNext = 0.04f;
 
-    /// <summary>In which a cheer does, and how long it lifts a cell.</summary>
+    /// <summary>Seconds that a cheering wave takes from one cell to the next.</summary>
     private const float SecondsToCheerNext = 0.055f;
     private const float SecondsToCheer = 0.1f;
     private const float CheeringHeight = 1.2f;
@@ -17,13 +17,13 @@ public static class CellLook
 
     private const float AttentiveHeight = 0.35f;
 
-    /// <summary>How much brighter than its neighbours a cell is under the pointer.</summary>
+    /// <summary>Additional brightness of the cell under the pointer, relative to its neighbours.</summary>
     private const float Attentive = 1.6f;
 
-    /// <summary>By then the light of the way is gone, and nothing else has taken its place.</summary>
+    /// <summary>Seconds before the floor lights up, and seconds that this takes. By then the revealed cells no longer shine.</summary>
     private const float SecondsToWake = 0.3f;
 
-    /// <summary>What is left of a cell's colour while the player only looks.</summary>
+    /// <summary>Brightness of a cell while the player can only look.</summary>
     private const float Asleep = 0.42f;
 
     public static DrawnCell At(CellController cell, double time)
@@ -42,7 +42,7 @@ public static class CellLook
         var light = MathF.Max(MathF.Max(MathF.Max(shown, CheeringLight * cheer), cell.Highlight), MathF.Max(MathF.Exp(-tapped * 4), MathF.Exp(-landed * 3)));
         return new DrawnCell(cell.Position + new Vector3(0, height, 0), cell.Colour, light, size)
         {
-            // All cells wake together and in their own colour, also the one under the pointer: light belongs to the way.
+            // All cells light up together and in their own colour, also the one under the pointer, since a different light marks the way.
             Brightness = float.Lerp(Asleep, 1 + Attentive * cell.Attention, Math.Clamp(Since(cell.WokenAt) / SecondsToWake - 1, 0, 1)),
         };
 
@@ -50,7 +50,7 @@ public static class CellLook
 
         static float Swell(float age) => age * MathF.Exp(1 - age);
 
-        // What never happened is as good as long ago, and what is still to come does not show.
+        // The limits also turn the infinite times of events that never happened into usable numbers.
         float Since(double moment) => (float)Math.Clamp(time - moment, 0, 60);
     }
 }

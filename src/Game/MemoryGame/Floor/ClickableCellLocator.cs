@@ -1,17 +1,16 @@
 namespace Quenvell.MemoryGame;
 
-/// <summary>Finds the cells of the floor that the camera can see, in a strip away from where the pilot stands.</summary>
+/// <summary>Finds the cells that the camera can see, in a diagonal strip that begins at the pilot.</summary>
 public static class ClickableCellLocator
 {
-    /// <summary>However the camera stands, the strip ends somewhere.</summary>
+    /// <summary>Limits the strip if the camera sees cells without end.</summary>
     private const int MostSteps = 60;
 
     private static readonly Vector2Int[] Around = [.. Directions.All, new(0, 2), new(2, 0), new(0, -2), new(-2, 0)];
 
-    /// <param name="view">What the camera sees.</param>
-    /// <param name="toWorld">Where a cell lies.</param>
+    /// <param name="toWorld">Converts a cell to its place in the world.</param>
     /// <param name="endingTileCellSpawnOffset">Steps that stay free below the upper edge of the picture.</param>
-    /// <param name="lastDiagonal">As far as cells may lie.</param>
+    /// <param name="lastDiagonal">The end of the strip.</param>
     public static HashSet<Vector2Int> GetClickableCells(
         in CameraView view, Func<Vector2Int, Vector3> toWorld, int endingTileCellSpawnOffset, out Vector2Int lastDiagonal)
     {

@@ -1,6 +1,5 @@
 namespace Quenvell.MemoryGame;
 
-/// <summary>The eight ways from a cell to its neighbours.</summary>
 public static class Directions
 {
     public static IReadOnlyList<Vector2Int> All { get; } = [new(-1, 1), new(0, 1), new(1, 1), new(1, 0), new(1, -1), new(0, -1), new(-1, -1), new(-1, 0)];

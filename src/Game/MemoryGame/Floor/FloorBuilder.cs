@@ -1,10 +1,10 @@
 namespace Quenvell.MemoryGame;
 
-/// <summary>Lays a floor for the next sequence: its cells, the way between them, and enough around both that nobody can tell which is which.</summary>
+/// <summary>Lays the floor for the next sequence: its cells, the ways between them, and enough wrong cells around both to hide which is which.</summary>
 public sealed class FloorBuilder(
     MemoryGameSo settings, MemoryGameStateModel model, MemoryGameCamera camera, SequenceGenerator generator, ILogger<FloorBuilder> logger)
 {
-    /// <summary>Where he stands there is glass, also before the rest is there.</summary>
+    /// <summary>Lays only the cell under the pilot, which is there before the rest of the floor.</summary>
     public void LayStandingCell() => model.AddCell(default, CellTypeEnum.StartingPoint);
 
     public void LayFloor()

@@ -1,13 +1,13 @@
 namespace Quenvell.MemoryGame;
 
-/// <summary>Chooses the cells to remember: never two steps in the same or a mirrored direction after each other, and the farthest cell last.</summary>
+/// <summary>Chooses the cells to remember. The farthest one is last, and two steps in a row never have the same or a mirrored direction, if possible.</summary>
 public sealed class SequenceGenerator(SeededRandom random)
 {
     private const int MostAttempts = 10_001;
 
-    /// <param name="cells">Those that can be seen.</param>
-    /// <param name="limit">As far as the chosen ones may lie.</param>
-    /// <param name="length">Where fewer cells can be chosen the sequence is shorter, but never empty.</param>
+    /// <param name="cells">The cells that the camera can see.</param>
+    /// <param name="limit">The farthest place on the diagonal up to which cells may be chosen.</param>
+    /// <param name="length">Wanted number of cells. The result is shorter if there are fewer to choose from, but never empty.</param>
     public Vector2Int[] Generate(IEnumerable<Vector2Int> cells, Vector2Int limit, int length)
     {
         Vector2Int[] choice = [.. cells.Where(cell => cell != default && ClickableCellLocator.Beyond(cell, limit) <= 0)];

@@ -1,12 +1,12 @@
 namespace Quenvell.MemoryGame.UI;
 
-/// <summary>Shows the level and the points of a run, with each bonus where it comes from, and what each level pays.</summary>
+/// <summary>Shows the level, the points and the bonuses of a run, and what each level pays.</summary>
 public sealed class MemoryGameUIContainerController : SceneComponent
 {
     private const float RewardScale = 1.4f;
     private const float PrizeScale = 2.6f;
 
-    /// <summary>With so many points to go the record is in reach, and counts down.</summary>
+    /// <summary>With fewer points than this left to the record, the text counts them down.</summary>
     private const int InReach = 15;
 
     [Content] private readonly Widget _container = null!;
@@ -37,7 +37,6 @@ public sealed class MemoryGameUIContainerController : SceneComponent
         _signalBus.Subscribe<MemoryGameUIShowRewardsSignal>(OnShowRewards, Object.Lifetime);
     }
 
-    /// <summary>Who beats his record hears of it at once.</summary>
     private void OnPoints(MemoryGameUIUpdatePointsSignal signal)
     {
         var (points, best, wasRecord) = ((int)signal.Points, _memoryGame.ScoreToBeat, _isRecord);
@@ -51,7 +50,9 @@ public sealed class MemoryGameUIContainerController : SceneComponent
         _signalBus.Fire(new UIFXPlayParticleSignal { Type = UIFXTypeEnum.Confetti, EmitterRect = _pointsText });
     }
 
-    /// <summary>Beside the pilot, where no tile of the next way lies. A prize comes before that, while he is on his way.</summary>
+    /// <summary>
+    /// Rewards appear beside the pilot, where no cell of the next way lies. Prizes have their own place, since they appear while the pilot still jumps.
+    /// </summary>
     private void OnShowRewards(MemoryGameUIShowRewardsSignal signal)
     {
         var (name, scale, place) = signal.IsPrize ? ("Prize ", PrizeScale, _prize) : ("", RewardScale, _rewards);

@@ -1,6 +1,6 @@
 namespace Quenvell.MemoryGame.UI;
 
-/// <summary>Tells what stands around the floor how the run goes.</summary>
+/// <summary>Sends the progress of a run to the widgets around the floor.</summary>
 public sealed class MemoryGameUIController(MemoryGameSo settings, SignalBus signalBus)
 {
     public void SetUIActive(bool isActive) => signalBus.Fire(new MemoryGameUIContainerToggleSignal { State = isActive });

@@ -1,44 +1,41 @@
 namespace Quenvell.MemoryGame.UI;
 
-/// <summary>Shows or hides everything around the floor.</summary>
+/// <summary>Shows or hides all widgets around the floor.</summary>
 public sealed class MemoryGameUIContainerToggleSignal
 {
     public bool State;
 }
 
-/// <summary>The time bar is full again, and the clock is silent.</summary>
+/// <summary>Fills the time bar again and stops the clock.</summary>
 public sealed class MemoryGameUIResetForegroundSignal;
 
-/// <summary>How much of the time has passed.</summary>
+/// <summary>Shows how much of the time has passed.</summary>
 public sealed class MemoryGameUIUpdateTimeSignal
 {
     public float ElapsedTime;
 
     public float Duration;
 
-    /// <summary>The time to look; then follows that to tap, in which the clock is louder.</summary>
+    /// <summary>True in the time for looking. In the time for tapping, which follows, the clock is louder.</summary>
     public bool FirstHalf;
 }
 
-/// <summary>Gives the time bar a colour.</summary>
 public sealed class MemoryGameUIUpdateColorSignal
 {
     public string Color = "";
 }
 
-/// <summary>The player's points have changed.</summary>
 public sealed class MemoryGameUIUpdatePointsSignal
 {
     public float Points;
 }
 
-/// <summary>The player has reached a level.</summary>
 public sealed class MemoryGameUIUpdateLevelSignal
 {
     public int Level;
 }
 
-/// <summary>How many tiles of the way the player has clicked. Without any the way is hidden.</summary>
+/// <summary>Shows how many cells of the way the player has clicked. A count of 0 hides the way.</summary>
 public sealed class MemoryGameUIUpdateWaySignal
 {
     public int Clicked;
@@ -46,12 +43,11 @@ public sealed class MemoryGameUIUpdateWaySignal
     public int Count;
 }
 
-/// <summary>The player was paid for a level.</summary>
 public sealed class MemoryGameUIShowRewardsSignal
 {
     public IReadOnlyDictionary<ResourceTypeEnum, int> Rewards = new Dictionary<ResourceTypeEnum, int>();
 
-    /// <summary>Of a win streak.</summary>
+    /// <summary>Whether the reward is the prize of a win streak.</summary>
     public bool IsPrize;
 }
 
@@ -61,14 +57,13 @@ public sealed class MemoryGameUIWinStreakToggleSignal
     public bool State;
 }
 
-/// <summary>The win streak has grown.</summary>
 public sealed class MemoryGameUIWinStreakUpdateProgressSignal
 {
     public int Level;
 
     public int WinStreakPerLevel;
 
-    /// <summary>So many stars are reached.</summary>
+    /// <summary>Number of stars that are reached.</summary>
     public int WinStreakLevel;
 }
 
@@ -77,11 +72,11 @@ public sealed class MemoryGameUIPreparationTextToggleSignal
 {
     public bool State;
 
-    /// <summary>So many tiles the way has.</summary>
+    /// <summary>Number of cells in the way.</summary>
     public int Count;
 }
 
-/// <summary>Tells the player to go.</summary>
+/// <summary>Shows the text that tells the player to start.</summary>
 public sealed class MemoryGameUIStartTextToggleSignal
 {
     public bool State;

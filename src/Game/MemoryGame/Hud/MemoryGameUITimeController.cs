@@ -2,10 +2,10 @@ using System.Globalization;
 
 namespace Quenvell.MemoryGame.UI;
 
-/// <summary>Shows the time that is left, and lets the clock tick louder the less there is. Where time has no end there is no bar.</summary>
+/// <summary>Shows the remaining time. The clock ticks louder as time runs out. The bar is hidden while the time is unlimited.</summary>
 public sealed class MemoryGameUITimeController : SceneComponent
 {
-    /// <summary>From here on the bar is red.</summary>
+    /// <summary>With less than this share of the time left for tapping, the bar is red.</summary>
     private const float Little = 0.35f;
 
     private static readonly Gradient Hurry = Gradient.Parse("FF9BAB FF3550", CultureInfo.InvariantCulture);
@@ -53,7 +53,7 @@ public sealed class MemoryGameUITimeController : SceneComponent
         ShowSign(isLooking: true);
     }
 
-    /// <summary>What stands beside the bar keeps its place.</summary>
+    /// <summary>Uses transparency, so that the widgets beside the bar keep their places.</summary>
     private void Show(bool isLimited) => ((Widget)Object).Alpha = isLimited ? 1 : 0;
 
     private void ShowSign(bool isLooking) => _timerSign.Sprite = new NamedSprite(isLooking ? "eye" : "clock");

@@ -1,12 +1,12 @@
 namespace Quenvell.MemoryGame.UI;
 
-/// <summary>Tells the player to look: it leaps into sight beside the floor and beats there.</summary>
+/// <summary>Tells the player to remember the cells. The text pops up beside the floor and pulses.</summary>
 public sealed class PreparationTextController : SceneComponent
 {
     private const float Large = 1.3f;
     private const float Beat = 1.08f;
 
-    /// <summary>From here on he has little time to click, unless he saves some.</summary>
+    /// <summary>From this level on, the hint advises to start early, since that leaves more time for clicking.</summary>
     private const int LongWays = 3;
 
     [Content] private readonly Label _title = null!;

@@ -1,6 +1,6 @@
 namespace Quenvell.MemoryGame.UI;
 
-/// <summary>A word that leaps into sight beside the floor when the time to look is over, and is gone again.</summary>
+/// <summary>A text that pops up beside the floor when the time for looking is over, and disappears again.</summary>
 public sealed class StartTextBounceController : SceneComponent
 {
     private const float Large = 1.6f;

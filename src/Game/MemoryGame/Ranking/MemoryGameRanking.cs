@@ -1,6 +1,6 @@
 namespace Quenvell.MemoryGame;
 
-/// <summary>Who plays the memory game how well. Until a leaderboard answers, the player competes with himself.</summary>
+/// <summary>The ranking of the memory game. Until a leaderboard answers, it holds only the player.</summary>
 public sealed class MemoryGameRanking(MemoryGameManager memoryGame, LeaderboardMediator leaderboards)
 {
     public const string Player = "Player";

@@ -1,6 +1,6 @@
 namespace Quenvell.MemoryGame.UI;
 
-/// <summary>Shows the best, or who stands next to the player. Whoever has risen sees himself rise.</summary>
+/// <summary>Shows the best players, or those next to the player. When the player's place has changed, their row glides to the new one.</summary>
 public sealed class MemoryGameRankingWindowController : SceneComponent
 {
     private const double AnimationDuration = 1;
@@ -16,7 +16,7 @@ public sealed class MemoryGameRankingWindowController : SceneComponent
 
     public void Init(MemoryGameRanking ranking, Tweens tweens) => (_ranking, _tweens) = (ranking, tweens);
 
-    /// <summary>Lets a row glide to another place, and those between make room.</summary>
+    /// <summary>Lets a row glide to another index, while the rows between make room.</summary>
     public void AnimateMove(int oldIndex, int newIndex)
     {
         if (oldIndex == newIndex || !IsRow(oldIndex) || !IsRow(newIndex)) return;

@@ -1,6 +1,6 @@
 namespace Quenvell.MemoryGame;
 
-/// <summary>Puts a level and the points within it into one number, so that rankings which know only numbers sort by both.</summary>
+/// <summary>Packs a level and its points into one number, for rankings that can only sort by a single number.</summary>
 public static class RankingPointsPacker
 {
     private const int PointsBits = 20;

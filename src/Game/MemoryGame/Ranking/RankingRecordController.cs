@@ -2,7 +2,6 @@ using System.Globalization;
 
 namespace Quenvell.MemoryGame.UI;
 
-/// <summary>A row of the ranking.</summary>
 public sealed class RankingRecordController : SceneComponent
 {
     [Content] private readonly Label _positionText = null!;

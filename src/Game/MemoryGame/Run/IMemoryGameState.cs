@@ -1,6 +1,6 @@
 namespace Quenvell.MemoryGame;
 
-/// <summary>A state of the memory game. A run comes to most of them again and again.</summary>
+/// <summary>A state of the memory game. A run enters most of them many times.</summary>
 public interface IMemoryGameState
 {
     MemoryGameStateEnum State { get; }
@@ -9,6 +9,6 @@ public interface IMemoryGameState
 
     void OnDisable();
 
-    /// <summary>Each tick while the game is not paused.</summary>
+    /// <summary>Called in each tick while the game is not paused.</summary>
     void OnTick();
 }

@@ -1,14 +1,12 @@
 namespace Quenvell.MemoryGame;
 
-/// <summary>
-/// Looks at the floor in the place of the game's camera, which stays where it is. It begins as far away as that one and dives.
-/// </summary>
+/// <summary>Shows the floor in place of the game's camera, which doesn't move. It starts at the distance of the game's camera and moves down.</summary>
 public sealed class MemoryGameCamera : IInitializable, ITickable, IDisposable
 {
-    /// <summary>Everything on the floor has it.</summary>
+    /// <summary>The layer of all objects on the floor.</summary>
     public const int Layer = 28;
 
-    /// <summary>Width by height. From a narrower picture it keeps away, or the floor would fill that from side to side.</summary>
+    /// <summary>Width divided by height. In a narrower window the camera moves away, or the floor would fill the whole width.</summary>
     private const float Narrowest = 4f / 3;
 
     private readonly Camera _camera = new() { IsAlone = true, Enabled = false, LayerMask = 1u << Layer };
@@ -31,12 +29,12 @@ public sealed class MemoryGameCamera : IInitializable, ITickable, IDisposable
 
     public Vector3 Centre => _rig.Centre;
 
-    /// <summary>0 above the world, 1 above the floor.</summary>
+    /// <summary>0 above the world, 1 at the floor.</summary>
     public float Depth { get; private set; }
 
     public void Initialize() => _stage.Add(_camera);
 
-    /// <summary>Also the window may have changed.</summary>
+    /// <summary>Runs in each tick, since the size of the window may change.</summary>
     public void Tick()
     {
         var screen = _camera.View.Screen;
@@ -53,8 +51,8 @@ public sealed class MemoryGameCamera : IInitializable, ITickable, IDisposable
         _tweens.Value(0, 1, seconds, depth => Depth = depth, _lifetime).Eased(Ease.CubicInOut).WhenDone(arrived);
     }
 
-    /// <summary>To where the floor is seen that begins where the pilot stands now.</summary>
-    /// <param name="lift">Steps by which it lies higher in the picture.</param>
+    /// <summary>Moves to where the camera sees the floor that begins at the pilot's cell.</summary>
+    /// <param name="lift">Steps by which the floor is moved up in the picture.</param>
     public void Move(float seconds, float lift = 0, Action? arrived = null)
     {
         var from = (_rig.Target, Distance: _distance);
@@ -69,7 +67,6 @@ public sealed class MemoryGameCamera : IInitializable, ITickable, IDisposable
         }
     }
 
-    /// <summary>The game is seen again.</summary>
     public void Leave() => _camera.Enabled = false;
 
     public void Dispose() => _stage.Remove(_camera);

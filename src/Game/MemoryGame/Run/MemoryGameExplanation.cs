@@ -1,6 +1,6 @@
 namespace Quenvell.MemoryGame;
 
-/// <summary>The first time a lesson points at the cells. However it ends, the game goes on.</summary>
+/// <summary>Explains the memory game in a lesson that highlights the cells, only once. The game continues however the lesson ends.</summary>
 public sealed class MemoryGameExplanation(
     MemoryGameSo settings, MemoryGameStateModel model, FloorFrame frame, MemoryGameCamera camera, TutorialManager tutorials,
     SignalBus signalBus, Tweens tweens, Waits waits)
@@ -9,8 +9,8 @@ public sealed class MemoryGameExplanation(
 
     public bool IsDue => !tutorials.IsTutorialDone(TutorialTypeEnum.MemoryGameExplanationTutorial);
 
-    /// <param name="visit">As long as the player may look at the cells.</param>
-    /// <param name="ended">All is said.</param>
+    /// <param name="visit">Ends when the player can no longer look at the cells.</param>
+    /// <param name="ended">Called when the explanation is over.</param>
     public void Begin(Lifetime visit, Action ended)
     {
         signalBus.Subscribe<MemoryGameHighlightFirstCellSignal>(() => Highlight([model.CentralCell!], visit), visit);
@@ -22,7 +22,7 @@ public sealed class MemoryGameExplanation(
     private async Task Explain(Lifetime visit, Action ended)
     {
         await WaitForLesson(visit);
-        camera.Move(settings.CameraMovementDuration, frame.FindLift()); // It stays there until the next floor: who is about to press must not miss.
+        camera.Move(settings.CameraMovementDuration, frame.FindLift()); // It stays there until the next floor, so that no cell moves under the pointer.
         signalBus.Fire(new TutorialSignal(TutorialTypeEnum.MemoryGameExplanationTutorial));
         await WaitForLesson(visit);
         EndHighlight();

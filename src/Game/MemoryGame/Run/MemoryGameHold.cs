@@ -1,6 +1,6 @@
 namespace Quenvell.MemoryGame;
 
-/// <summary>What a run takes from the game around it. However it ends, all of that is given back.</summary>
+/// <summary>Hides or blocks parts of the game during a run. However the run ends, all of them are given back.</summary>
 public sealed class MemoryGameHold(PlayerHolds holds, SignalBus signalBus) : IDisposable
 {
     private Lifetime? _run;
@@ -23,7 +23,7 @@ public sealed class MemoryGameHold(PlayerHolds holds, SignalBus signalBus) : IDi
         signalBus.Fire(new ChangeInputMapSignal { InputMap = InputMapEnum.Game });
     }
 
-    /// <summary>Another scene that was shown meanwhile gives the input back to the game when it ends.</summary>
+    /// <summary>A scene that was shown during the run gives the input to the game when it ends, so the run takes it back.</summary>
     private void KeepInput(ChangeInputMapSignal signal)
     {
         if (signal.InputMap == InputMapEnum.Game) Listen();

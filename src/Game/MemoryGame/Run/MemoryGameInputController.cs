@@ -1,8 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>
-/// Finds the cell under a press, and lets the one under the pointer answer once it is the player's turn. While the astronaut jumps, a press hurries him.
-/// </summary>
+/// <summary>Finds the cell under the pointer and reports presses on it. While the pilot jumps, a press speeds up the jumps.</summary>
 public sealed class MemoryGameInputController(
     PlayerActions actions, MemoryGameCamera camera, MemoryGameStateModel model, PlayerCharacterMonoMemoryGameController character, SignalBus signalBus)
     : IInitializable, ITickable, IDisposable

@@ -1,6 +1,5 @@
 namespace Quenvell.MemoryGame;
 
-/// <summary>Why a round of the memory game was lost.</summary>
 public enum MemoryGameLossReasonEnum
 {
     Timeout = 0,

@@ -1,17 +1,17 @@
 namespace Quenvell.MemoryGame;
 
-/// <summary>Who has never scored is given time to understand what is asked of him.</summary>
+/// <summary>Gives more time to players who have never scored, so that they can find out how the game works.</summary>
 public sealed class MemoryGamePatience(MemoryGameManager memoryGame, MemoryGameStateModel model)
 {
     private const int LevelsToLearn = 2;
     private const float PatienceOfFirstRun = 3;
 
-    /// <summary>In the first levels he may look for as long as he likes.</summary>
+    /// <summary>Whether the time for looking is unlimited. This holds for the first levels before the first score.</summary>
     public bool IsEndless => memoryGame.BestScore == 0 && model.Level < LevelsToLearn;
 
-    /// <summary>How many times as long as others he may look after that, so that he learns to hurry before it counts.</summary>
+    /// <summary>Factor for the time to look. It is larger before the first score, so that the player can practise hurrying.</summary>
     public float Factor => memoryGame.BestScore == 0 ? PatienceOfFirstRun : 1;
 
-    /// <summary>How many times as long as others he may search for the tiles: in the first levels he still learns what a way is.</summary>
+    /// <summary>Factor for the time to tap. It is larger in the first levels before the first score.</summary>
     public float TappingFactor => IsEndless ? PatienceOfFirstRun : 1;
 }

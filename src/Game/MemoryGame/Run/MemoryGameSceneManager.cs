@@ -1,6 +1,6 @@
 namespace Quenvell.MemoryGame;
 
-/// <summary>Puts the memory game from one state into the next, as the signals say.</summary>
+/// <summary>Switches between the states of the memory game when a signal asks for it.</summary>
 public sealed class MemoryGameSceneManager(IEnumerable<IMemoryGameState> states, SignalBus signalBus, Lifetime lifetime, GameTime time)
     : IInitializable, ITickable, IDisposable
 {

@@ -1,6 +1,5 @@
 namespace Quenvell.MemoryGame;
 
-/// <summary>The states of the memory game.</summary>
 public enum MemoryGameStateEnum
 {
     Initialize = 0,

@@ -1,32 +1,32 @@
 namespace Quenvell.MemoryGame;
 
-/// <summary>How far a run is, and the floor that it is played on.</summary>
+/// <summary>The progress of a run, and its floor.</summary>
 public sealed class MemoryGameStateModel(GameTime time)
 {
-    /// <summary>From one cell to the next.</summary>
+    /// <summary>Distance between neighbouring cells.</summary>
     public const float GridOffset = 70f / 13;
 
     private readonly Dictionary<Vector2Int, CellController> _positionToCell = [];
 
     public List<CellController> Cells { get; private set; } = [];
 
-    /// <summary>Those of the sequence before, which are on their way out.</summary>
+    /// <summary>Cells of the previous sequence, which are disappearing.</summary>
     public List<CellController> FormerCells { get; private set; } = [];
 
-    /// <summary>The cells to tap, in their order.</summary>
+    /// <summary>The cells to tap, in order.</summary>
     public List<CellController> Sequence { get; } = [];
 
-    /// <summary>Where he stands when a sequence starts.</summary>
+    /// <summary>Where the pilot stands when a sequence starts.</summary>
     public Vector3 WorldStartingPoint { get; set; }
 
     public int CellsToGenerate { get; private set; }
 
-    /// <summary>Sequences that were walked to their end in this run.</summary>
+    /// <summary>Number of sequences that were completed in this run.</summary>
     public int Level { get; set; }
 
     public float Points { get; set; }
 
-    /// <summary>Seconds that he did not need to look: he may tap so much longer.</summary>
+    /// <summary>Seconds left from the time for looking. They are added to the time for tapping.</summary>
     public float BonusTimeFromPreparation { get; set; }
 
     public CellController? IncorrectCellControllerClicked { get; set; }
@@ -34,22 +34,22 @@ public sealed class MemoryGameStateModel(GameTime time)
     public MemoryGameLossReasonEnum LossReason =>
         IncorrectCellControllerClicked is null ? MemoryGameLossReasonEnum.Timeout : MemoryGameLossReasonEnum.WrongCell;
 
-    /// <summary>Cells of the sequence that he has tapped.</summary>
+    /// <summary>Number of cells in the sequence that the player has tapped.</summary>
     public int ClickedCellIndex { get; set; }
 
-    /// <summary>How often he can still be brought back in this run.</summary>
+    /// <summary>Number of revives left in this run.</summary>
     public int MaximumRevives { get; set; }
 
     public Dictionary<ResourceTypeEnum, int> RewardsCollected { get; private set; } = [];
 
-    /// <summary>The cell on which he stands.</summary>
+    /// <summary>The cell on which the pilot stands.</summary>
     public CellController? CentralCell => _positionToCell.GetValueOrDefault(default);
 
     public Vector3 ToWorldPosition(Vector2 cell) => WorldStartingPoint with { Y = 0 } + GridOffset * new Vector3(cell.X, 0, cell.Y);
 
     public Vector3 ToWorldPosition(Vector2Int cell) => ToWorldPosition(new Vector2(cell.X, cell.Y));
 
-    /// <summary>A new cell, or null where there is one.</summary>
+    /// <summary>Returns the new cell, or null if there is already one at this place.</summary>
     public CellController? AddCell(Vector2Int place, CellTypeEnum type, int sequenceIndex = 0)
     {
         if (_positionToCell.ContainsKey(place)) return null;
@@ -60,25 +60,25 @@ public sealed class MemoryGameStateModel(GameTime time)
         return cell;
     }
 
-    /// <summary>Lets cells be tapped or not. The one that he stands on never can be.</summary>
+    /// <summary>Allows or forbids tapping. The cell under the pilot can never be tapped.</summary>
     public void SetUserInput(bool isAllowed)
     {
         foreach (var cell in Cells) cell.Clickable = isAllowed && cell.CellType != CellTypeEnum.StartingPoint;
     }
 
-    /// <summary>Now it is the player's turn.</summary>
+    /// <summary>Lights up the floor when the player's turn to tap begins.</summary>
     public void WakeFloor()
     {
         foreach (var cell in Cells) cell.Wake();
     }
 
-    /// <summary>The player has found the whole way: a wave runs over the floor from its end.</summary>
+    /// <summary>Sends a wave over the floor from the last cell of the completed sequence.</summary>
     public void Cheer()
     {
         foreach (var cell in Cells) cell.Cheer(Vector3.Distance(cell.Position, Sequence[^1].Position) / GridOffset);
     }
 
-    /// <summary>The pilot comes down: that cell of the way lights up, and the glass around it swings.</summary>
+    /// <summary>Lights up the cell on which the pilot lands, if it belongs to the way, and shakes the cells around it.</summary>
     public void Land(Vector3 place)
     {
         foreach (var cell in Cells)
@@ -97,7 +97,7 @@ public sealed class MemoryGameStateModel(GameTime time)
         (IncorrectCellControllerClicked, ClickedCellIndex) = (null, 0);
     }
 
-    /// <summary>Everything as at the start of a run.</summary>
+    /// <summary>Resets everything for a new run.</summary>
     public void Begin(MemoryGameSo settings)
     {
         ClearSequenceData();
@@ -105,7 +105,7 @@ public sealed class MemoryGameStateModel(GameTime time)
         (Level, Points, BonusTimeFromPreparation, RewardsCollected) = (0, 0, 0, []);
     }
 
-    /// <summary>How long the next sequence is: a level that brings one more cell is followed by two that are a little easier.</summary>
+    /// <summary>Length of the next sequence. After each level that adds a cell, the next levels have one cell less.</summary>
     public int GetCellsToGenerate(int maxCells, int increaseCellPerLevel)
     {
         var more = Level / increaseCellPerLevel;

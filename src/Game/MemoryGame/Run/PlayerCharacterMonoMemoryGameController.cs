@@ -1,20 +1,20 @@
 namespace Quenvell.Game;
 
-/// <summary>Lets the pilot jump over the floor from cell to cell, and fall where the glass breaks.</summary>
+/// <summary>Moves the pilot from cell to cell, and lets them fall where the glass breaks.</summary>
 public sealed class PlayerCharacterMonoMemoryGameController(MemoryGameSo settings, Tweens tweens, SignalBus signalBus, GameTime time) : IDisposable
 {
-    /// <summary>The top of a jump, as a part of its length.</summary>
+    /// <summary>Height of a jump, as a share of its length.</summary>
     private const float Arc = 0.2f;
 
-    /// <summary>Each jump is so much shorter than the one before, since a long way becomes a run.</summary>
+    /// <summary>Duration of a jump, relative to the jump before. This keeps long ways short.</summary>
     private const float Quickening = 0.92f;
 
     private const float ShortestJump = 0.5f;
 
-    /// <summary>So much of its time a jump takes when the player can't wait.</summary>
+    /// <summary>Duration of a jump after the player has pressed to hurry, relative to a normal one.</summary>
     private const float Hurried = 0.4f;
 
-    /// <summary>So much higher he jumps to turn over in the air, and so many times as long.</summary>
+    /// <summary>Additional height of a jump with a somersault.</summary>
     private const float SomersaultHeight = 4;
     private const float SomersaultTime = 1.3f;
 
@@ -23,18 +23,17 @@ public sealed class PlayerCharacterMonoMemoryGameController(MemoryGameSo setting
     private double _fallenAt;
     private float _haste = 1;
 
-    /// <summary>What he stands on.</summary>
+    /// <summary>The point on which the pilot stands.</summary>
     public Vector3 CharacterPosition { get; private set; }
 
     public MemoryGameCharacterAnimationStateTypeEnum CharacterAnimationState { get; private set; }
 
-    /// <summary>The two kinds of jump take turns.</summary>
+    /// <summary>Jumps alternate between two kinds.</summary>
     public bool IsJumpTypeA { get; private set; }
 
     /// <summary>How much of the jump has passed, from 0 to 1.</summary>
     public float JumpPart { get; private set; }
 
-    /// <summary>He turns over in the air.</summary>
     public bool IsSomersault { get; private set; }
 
     public float SecondsFallen => (float)(time.Elapsed - _fallenAt);
@@ -46,16 +45,16 @@ public sealed class PlayerCharacterMonoMemoryGameController(MemoryGameSo setting
         (CharacterPosition, CharacterAnimationState) = (place, MemoryGameCharacterAnimationStateTypeEnum.Wait);
     }
 
-    /// <summary>Nothing moves yet.</summary>
+    /// <summary>Adds a jump, which starts with the next call of <see cref="PlayMoves"/>.</summary>
     public void AddMove(Vector3 target) => _moveQueue.Enqueue(target);
 
-    /// <summary>The player can't wait for the next floor: all further jumps of this way are quick ones.</summary>
+    /// <summary>Speeds up all remaining jumps of this way.</summary>
     public void Hurry() => _haste = Hurried;
 
     public void ClearMoves() => _moveQueue.Clear();
 
-    /// <summary>Jumps to all places that were added, also to those that come meanwhile.</summary>
-    /// <param name="isTriumph">With the last jump he is so glad that he turns over.</param>
+    /// <summary>Makes all jumps that were added, also those that are added meanwhile.</summary>
+    /// <param name="isTriumph">Whether the last jump is a somersault.</param>
     public void PlayMoves(Action<Vector3>? landed = null, Action? finished = null, bool isTriumph = false)
     {
         _replay.End();

@@ -1,12 +1,12 @@
 namespace Quenvell.MemoryGame;
 
-/// <summary>Pays what a run earns, and notes it for the end.</summary>
+/// <summary>Pays the rewards of a run, and adds them to its summary.</summary>
 public sealed class RunRewards(MemoryGameSo settings, MemoryGameStateModel model, EconomyMediator economy, StreakRewards streaks, SignalBus signalBus)
 {
-    /// <summary>For the level that was just passed.</summary>
+    /// <summary>Pays the reward for the level that was just passed.</summary>
     public Dictionary<ResourceTypeEnum, int> PayLevel() => Pay(economy.ScaleRewards(settings.Resources, static amount => amount, Math.Max(model.Level, 1)));
 
-    /// <param name="streak">Counted from 1.</param>
+    /// <param name="streak">Number of the win streak, counted from 1.</param>
     public Dictionary<ResourceTypeEnum, int> PayStreak(int streak) => Pay(streaks.Of(streak - 1));
 
     private Dictionary<ResourceTypeEnum, int> Pay(Dictionary<ResourceTypeEnum, int> rewards)

@@ -1,6 +1,6 @@
 namespace Quenvell.MemoryGame;
 
-/// <summary>Lets the player turn tiles until three of a kind are his, and pays them.</summary>
+/// <summary>Lets the player turn tiles until they have found enough of one size, and pays that treasure.</summary>
 public sealed class TreasureGameManager(
     TreasureGameSO settings, EconomyMediator economyMediator, SeededRandom random, SignalBus signalBus, Lifetime lifetime, Waits waits) : IInitializable
 {
@@ -10,7 +10,7 @@ public sealed class TreasureGameManager(
 
     public void Initialize() => signalBus.Subscribe<TreasureGameChangeStateSignal>(OnChangeState, lifetime);
 
-    /// <summary>What the player finds there, or null if there is nothing to turn.</summary>
+    /// <summary>Returns what lies under the tile, or null if it can't be turned.</summary>
     public TreasureGameRewardType? Turn(int tile)
     {
         if (State != TreasureStateEnum.Clicking || !Model.Turn(tile)) return null;
@@ -24,7 +24,7 @@ public sealed class TreasureGameManager(
         return Model.LastClickedReward;
     }
 
-    /// <summary>A small treasure is one of several things; the others are all that is in them. They grow with the player.</summary>
+    /// <summary>A small treasure is one randomly chosen resource of its list, a larger one is the whole list. Amounts grow with the player's level.</summary>
     public Dictionary<ResourceTypeEnum, int> FindPrize(TreasureGameRewardType size)
     {
         var rewards = settings.Rewards[size].Rewards;
@@ -45,7 +45,7 @@ public sealed class TreasureGameManager(
 
     private async Task Pay()
     {
-        // At once: the game may end before its summary.
+        // Pays at once, since the player may close the game before the summary.
         var prize = FindPrize(Model.LastClickedReward);
         signalBus.Fire(ResourcesSignal.Add(prize));
         await waits.Seconds(settings.CloseWindowAfter, lifetime);

@@ -1,6 +1,5 @@
 namespace Quenvell.Data;
 
-/// <summary>The sizes of a treasure.</summary>
 public enum TreasureGameRewardType
 {
     None = 0,

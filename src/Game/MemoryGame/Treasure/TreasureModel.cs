@@ -1,6 +1,6 @@
 namespace Quenvell.Data;
 
-/// <summary>What lies under the tiles of a treasure round, and which of them are turned.</summary>
+/// <summary>The treasures under the tiles of a round, and which tiles are turned.</summary>
 public sealed class TreasureModel(IReadOnlyList<TreasureGameRewardType> tiles)
 {
     private readonly HashSet<int> _turned = [];
@@ -9,7 +9,7 @@ public sealed class TreasureModel(IReadOnlyList<TreasureGameRewardType> tiles)
 
     public TreasureGameRewardType LastClickedReward { get; private set; }
 
-    /// <summary>Puts the sizes under the tiles: first as many of each as there must be, in any order, then whatever comes.</summary>
+    /// <summary>Fills the tiles: first with the required number of each size in random order, then with random sizes.</summary>
     public static TreasureModel Create(TreasureGameSO settings, SeededRandom random)
     {
         var pool = settings.Rewards.SelectMany(static reward => Enumerable.Repeat(reward.Key, Math.Max(0, reward.Value.SpawnQuantity))).ToArray();
@@ -20,7 +20,7 @@ public sealed class TreasureModel(IReadOnlyList<TreasureGameRewardType> tiles)
 
     public int GetResourceTimesClicked(TreasureGameRewardType size) => _turned.Count(tile => tiles[tile] == size);
 
-    /// <summary>False for a tile that is turned already.</summary>
+    /// <summary>Returns false if the tile was already turned.</summary>
     public bool Turn(int tile)
     {
         if (!_turned.Add(tile)) return false;

@@ -1,6 +1,5 @@
 namespace Quenvell.Data;
 
-/// <summary>The states of the treasure round.</summary>
 public enum TreasureStateEnum
 {
     Initialize = 0,

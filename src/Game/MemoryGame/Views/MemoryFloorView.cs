@@ -1,6 +1,5 @@
 namespace Quenvell.Game;
 
-/// <summary>Shows the floor that leads to the memory game.</summary>
 public sealed class MemoryFloorView : StructureView
 {
     private MemoryFloorPainter _painter = null!;

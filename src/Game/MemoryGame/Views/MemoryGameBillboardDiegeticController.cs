@@ -1,19 +1,21 @@
 namespace Quenvell.MemoryGame.UI;
 
-/// <summary>Lets the player in who stands at the memory floor, once he has been shown where it is.</summary>
+/// <summary>The billboard at the memory floor, from which the player enters the memory game. It appears only after the lesson has shown the floor.</summary>
 public sealed class MemoryGameBillboardDiegeticController : QuestBillboardDiegetic
 {
     [Content] private readonly Label _gamesLeft = null!;
+    [Content] private readonly Label _gamesNote = null!;
     [Content] private readonly Button _enterButton = null!;
 
     private MemoryGameManager _memoryGame = null!;
+    private MemoryGameTicketHelper _tickets = null!;
     private TutorialManager _tutorials = null!;
     private WindowsModel _windows = null!;
     private Waits _waits = null!;
     private bool _isThere;
 
-    public void Init(MemoryGameManager memoryGame, TutorialManager tutorials, WindowsModel windows, Waits waits) =>
-        (_memoryGame, _tutorials, _windows, _waits) = (memoryGame, tutorials, windows, waits);
+    public void Init(MemoryGameManager memoryGame, MemoryGameTicketHelper tickets, TutorialManager tutorials, WindowsModel windows, Waits waits) =>
+        (_memoryGame, _tickets, _tutorials, _windows, _waits) = (memoryGame, tickets, tutorials, windows, waits);
 
     protected override void Created()
     {
@@ -40,7 +42,7 @@ public sealed class MemoryGameBillboardDiegeticController : QuestBillboardDieget
         base.OnExit(uid);
     }
 
-    /// <summary>Whoever closes the window without playing still stands at the floor.</summary>
+    /// <summary>Shows the billboard again if the player closes the window without playing.</summary>
     private async Task LetDecide()
     {
         Hide();
@@ -49,7 +51,11 @@ public sealed class MemoryGameBillboardDiegeticController : QuestBillboardDieget
         if (_isThere) Show($"{Structure}");
     }
 
-    private void Refresh() => _gamesLeft.Text = $"{_memoryGame.Tickets}";
+    private void Refresh()
+    {
+        _gamesLeft.Text = $"{_memoryGame.Tickets}";
+        _gamesNote.Text = _memoryGame.Tickets > 0 ? "left to play" : _tickets.TellRefill();
+    }
 
     private void OnToggle(MemoryGameBillboardDiegeticToggleSignal signal)
     {

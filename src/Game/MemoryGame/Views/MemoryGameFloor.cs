@@ -1,30 +1,30 @@
 namespace Quenvell.MemoryGame.UI;
 
-/// <summary>Shows the floor of glass over the deep, with numbers on it.</summary>
+/// <summary>Draws the glass floor, the depth below it and the numbers on the cells.</summary>
 public sealed class MemoryGameFloor : DrawnComponent
 {
     private const float Deep = -75;
 
-    /// <summary>The ground of the world sinks from here, where it has no glass any more.</summary>
+    /// <summary>Height of the ground when the camera starts to move down.</summary>
     private const float Shallow = -4;
 
-    /// <summary>What turns down there, and how much of its light comes up through the glass.</summary>
+    /// <summary>Size of the whirl below the floor, and the strength of its light.</summary>
     private const float Whirl = 120;
     private const float WhirlLight = 0.24f;
 
-    /// <summary>The farther the player comes, the hotter it glows.</summary>
+    /// <summary>The level at which the glow below the floor is hottest.</summary>
     private const float HottestLevel = 25;
     private const float HeatInTick = 0.01f;
 
-    /// <summary>From here on the deep beats like a heart, redder the less time there is.</summary>
+    /// <summary>With less than this share of the time left, the whirl pulses in red.</summary>
     private const float LittleTime = 0.45f;
     private const float BeatsInSecond = 2.2f;
     private static readonly Vector3 Alarm = new(2.6f, 0.3f, 0.5f);
 
-    /// <summary>A new cell is large enough for its number from here on.</summary>
+    /// <summary>Smallest size of a growing cell at which its number is shown.</summary>
     private const float GrownSize = 0.7f;
 
-    /// <summary>His body would hide the number.</summary>
+    /// <summary>Distance to the pilot below which a number is hidden, since the pilot's body would cover a part of it.</summary>
     private const float UnderHim = 2;
 
     private readonly List<(SceneObject Canvas, Label Text)> _texts = [];

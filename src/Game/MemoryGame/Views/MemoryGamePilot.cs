@@ -1,14 +1,13 @@
 namespace Quenvell.MemoryGame.UI;
 
-/// <summary>Shows the pilot on the floor.</summary>
 public sealed class MemoryGamePilot : DrawnComponent
 {
-    /// <summary>He leans into a jump as if he flew that much faster.</summary>
+    /// <summary>Factor for the speed from which the pilot's leaning is calculated.</summary>
     private const float Leaning = 2.2f;
 
     private const float Leap = 12;
 
-    /// <summary>He stands near the edge of his tile that lies before the camera, and hides less of those behind.</summary>
+    /// <summary>The pilot stands near the front edge of the cell, to hide less of the cells behind.</summary>
     private static readonly Vector3 ToFront = new(-0.9f, 0, -0.9f);
 
     private readonly PilotMotion _motion = new();

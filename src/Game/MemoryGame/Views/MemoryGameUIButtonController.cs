@@ -1,6 +1,6 @@
 namespace Quenvell.MemoryGame.UI;
 
-/// <summary>The way to the memory floor from wherever the player is, once it stands. In space there is none.</summary>
+/// <summary>Button that leads to the memory floor once it is built. It is disabled in space.</summary>
 public sealed class MemoryGameUIButtonController : SceneComponent
 {
     private StructureMediator _structures = null!;

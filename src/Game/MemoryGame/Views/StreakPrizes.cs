@@ -1,9 +1,9 @@
 namespace Quenvell.MemoryGame.UI;
 
-/// <summary>A row of what the win streaks pay, and at which levels. A star takes the place of each prize that is won.</summary>
+/// <summary>Shows the prizes of the win streaks and their levels. A star replaces each prize that is won.</summary>
 public sealed class StreakPrizes : SceneComponent
 {
-    /// <summary>The next prize stands out.</summary>
+    /// <summary>Scale of the next prize.</summary>
     private const float NextScale = 1.22f;
 
     private MemoryGameSo _settings = null!;
@@ -14,14 +14,14 @@ public sealed class StreakPrizes : SceneComponent
 
     public void Init(MemoryGameSo settings) => _settings = settings;
 
-    /// <summary>With the stars of a run that has come to this level.</summary>
+    /// <summary>Shows stars for all prizes up to this level.</summary>
     public void Show(int level) => Row.Show<Widget, (ResourceTypeEnum Prize, int Level)>(
         [.. _settings.WinStreakResources.Select((reward, place) => (reward.ResourceType, (place + 1) * _settings.WinStreakPerLevels))],
         (prize, item) =>
         {
             prize.GetInChildren<ResourceIcon>()!.Resource = item.Prize;
             prize.Find<Label>("Level").Text = $"{item.Level}";
-            ((Widget)prize.Find("Star")!).Alpha = level >= item.Level ? 1 : 0; // It has its place before it is won: sparks fly out of it at once.
+            ((Widget)prize.Find("Star")!).Alpha = level >= item.Level ? 1 : 0; // Transparent instead of inactive, since particles need its place at once.
             var (medal, left) = (prize.Find("Medal")!, item.Level - level);
             medal.Active = left > 0;
             medal.Scale = new Vector3(left > 0 && left <= _settings.WinStreakPerLevels ? NextScale : 1);

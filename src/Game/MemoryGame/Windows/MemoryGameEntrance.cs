@@ -1,6 +1,6 @@
 namespace Quenvell.MemoryGame.UI;
 
-/// <summary>A window in which a run can begin. Whoever closes it without one leaves the memory game.</summary>
+/// <summary>A window from which a run can start. Closing it without starting one leaves the memory game.</summary>
 public abstract class MemoryGameEntrance : SceneComponent
 {
     [Content] private readonly TicketPanel _skipItContainer = null!;
@@ -11,7 +11,7 @@ public abstract class MemoryGameEntrance : SceneComponent
 
     protected SignalBus SignalBus { get; private set; } = null!;
 
-    /// <summary>Shows the offer of tickets the first time that there are none.</summary>
+    /// <summary>The lesson about buying tickets, which is shown when the player first has none.</summary>
     protected abstract TutorialTypeEnum RefillLesson { get; }
 
     public void Init(MemoryGameManager memoryGame, SignalBus signalBus) => (MemoryGame, SignalBus) = (memoryGame, signalBus);
@@ -30,7 +30,7 @@ public abstract class MemoryGameEntrance : SceneComponent
         if (!_isPlaying) SignalBus.Fire(new MemoryGameSceneSignal());
     }
 
-    /// <summary>The tickets have changed.</summary>
+    /// <summary>Called when the number of tickets has changed.</summary>
     protected virtual void Refresh() => _skipItContainer.Refresh();
 
     protected void Play()

@@ -1,9 +1,9 @@
 namespace Quenvell.MemoryGame.UI;
 
-/// <summary>Sells the way back up, for a few seconds. Each time in a run it costs more.</summary>
+/// <summary>Offers a revive for a few seconds. The price rises with each revive in a run.</summary>
 public sealed class MemoryGameReviveWindowController : SceneComponent, IOpenedBy<MemoryGameOpenReviveWindowSignal>
 {
-    /// <summary>Until then a press was meant for the next tile, so the button is not ready.</summary>
+    /// <summary>Seconds until the button can be pressed, since an earlier press was probably meant for the next cell.</summary>
     private const float SecondsToNotice = 0.9f;
 
     [Content] private readonly Label _title = null!;
@@ -58,7 +58,7 @@ public sealed class MemoryGameReviveWindowController : SceneComponent, IOpenedBy
         if (_elapsedTime >= SecondsToClose) Close();
     }
 
-    /// <summary>However it closes, without a purchase the run is over.</summary>
+    /// <summary>Ends the run if the window closes without a purchase.</summary>
     protected override void Disabled() => End(MemoryGameStateEnum.Loss);
 
     private void Close() => _signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.MemoryGameReviveWindow });

@@ -1,17 +1,17 @@
 namespace Quenvell.MemoryGame.UI;
 
-/// <summary>Shows what a run has brought, and offers the next one.</summary>
+/// <summary>Shows the results of a run and offers the next one.</summary>
 public sealed class MemoryGameSummaryWindowController : MemoryGameEntrance, IOpenedBy<MemoryGameOpenSummaryWindowSignal>
 {
     private const int FewLevels = 2;
 
-    /// <summary>Who lacks less than this part of his record hears how close he came.</summary>
+    /// <summary>The note mentions a missed record if the player lacks less than the record divided by this number.</summary>
     private const int NearMiss = 3;
 
-    /// <summary>The window has come up by then.</summary>
+    /// <summary>Seconds until the window is fully open.</summary>
     private const double SecondsToCelebration = 0.4;
 
-    /// <summary>Until then a press was meant for the offer to climb back up, which has just run out in the same place.</summary>
+    /// <summary>Seconds until the button can be pressed. An earlier press was probably meant for the offer of a revive, which was in the same place.</summary>
     private const double SecondsToNotice = 0.8;
 
     [Content] private readonly Label _title = null!;
@@ -43,7 +43,7 @@ public sealed class MemoryGameSummaryWindowController : MemoryGameEntrance, IOpe
         _title.Text = _isRecord ? "New record!"
             : signal.Level > FewLevels ? "Well remembered"
             : signal.Level > 0 ? "A good start"
-            : signal.LossReasonEnum.Tell(); // Nobody has told him yet: on the first level there is no way back up.
+            : signal.LossReasonEnum.Tell(); // On the first level no offer of a revive has told the reason.
         _note.Text = _isRecord ? $"{points - best} more than ever before"
             : signal.Rewards.Count > 0 && points <= best && best - points < best / NearMiss ? $"Only {best + 1 - points} more would have been a new record"
             : signal.Rewards.Count > 0 ? "What your levels have paid"
@@ -65,7 +65,7 @@ public sealed class MemoryGameSummaryWindowController : MemoryGameEntrance, IOpe
     {
         _isNoticed = false;
         base.Enabled();
-        // Not before the window is there: a lesson that it interrupts would wait for its end, and talk into the next run.
+        // Starts only when the window is open, since a lesson that the window interrupts would continue in the next run.
         SignalBus.Fire(new TutorialSignal(TutorialTypeEnum.MemoryGameSummaryTutorial));
         _waits.Start(Notice);
         if (_isRecord) _waits.Start(Celebrate);

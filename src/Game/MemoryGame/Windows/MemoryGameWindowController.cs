@@ -1,6 +1,6 @@
 namespace Quenvell.MemoryGame.UI;
 
-/// <summary>Lets the player begin his first run. The floor is loaded meanwhile.</summary>
+/// <summary>Lets the player start a run. The scene of the floor is loaded meanwhile.</summary>
 public sealed class MemoryGameWindowController : MemoryGameEntrance
 {
     [Content] private readonly Label _note = null!;

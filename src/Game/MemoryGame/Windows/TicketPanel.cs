@@ -1,9 +1,10 @@
 namespace Quenvell.MemoryGame.UI;
 
-/// <summary>Offers more tickets to who has none. The first time a lesson shows it.</summary>
+/// <summary>Offers tickets when the player has none. The first time, a lesson explains the offer.</summary>
 public sealed class TicketPanel : SceneComponent
 {
     [Content] private readonly Label _offer = null!;
+    [Content] private readonly Label _note = null!;
     [Content] private readonly PriceButton _buyTicketsButton = null!;
 
     private MemoryGameManager _memoryGame = null!;
@@ -11,7 +12,7 @@ public sealed class TicketPanel : SceneComponent
 
     public void Init(MemoryGameManager memoryGame, MemoryGameTicketHelper tickets) => (_memoryGame, _tickets) = (memoryGame, tickets);
 
-    /// <summary>Shows the panel if there is no ticket, and asks for the lesson when it is due.</summary>
+    /// <summary>Shows the panel if the player has no ticket, and starts the lesson if it wasn't shown yet.</summary>
     public void Open(TutorialTypeEnum lesson, SignalBus signalBus)
     {
         Object.Active = _memoryGame.Tickets < 1;
@@ -19,11 +20,12 @@ public sealed class TicketPanel : SceneComponent
         if (Object.Active && !_tickets.IsTutorialDone) signalBus.Fire(new TutorialSignal(lesson));
     }
 
-    /// <summary>Once it was bought the panel stays, so that nothing moves away from under the pointer.</summary>
+    /// <summary>The panel stays visible after the purchase, so that nothing moves under the pointer.</summary>
     public void Refresh()
     {
         var isOffered = _memoryGame.Tickets < 1;
         _offer.Text = isOffered ? "Three more games" : "Three more games are yours";
+        _note.Text = isOffered ? "Skipits bring new tickets, waiting doesn't" : "One for each game";
         _buyTicketsButton.Object.Active = isOffered;
         _buyTicketsButton.Show(ResourceTypeEnum.Skipits, _tickets.Cost);
     }

@@ -1,9 +1,9 @@
 namespace Quenvell.MemoryGame.UI;
 
-/// <summary>Shows the treasure, which is paid already. The run goes on when the player has seen it.</summary>
+/// <summary>Shows the treasure, which is already paid. The run continues when the window closes.</summary>
 public sealed class TreasureGameSummaryController : SceneComponent, IOpenedBy<MemoryGameTreasureGameSummaryWindowSignal>
 {
-    /// <summary>The window has come up by then.</summary>
+    /// <summary>Seconds until the window is fully open.</summary>
     private const double SecondsToCelebration = 0.3;
 
     [Content] private readonly ItemList _rewardsContainer = null!;

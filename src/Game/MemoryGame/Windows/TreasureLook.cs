@@ -1,6 +1,5 @@
 namespace Quenvell.MemoryGame.UI;
 
-/// <summary>How a size of treasure is called and shown.</summary>
 internal sealed record TreasureLook(string Name, string Sign, string Style, Gradient Tint)
 {
     public static TreasureLook Of(TreasureGameRewardType size) => size switch

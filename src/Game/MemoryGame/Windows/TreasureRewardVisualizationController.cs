@@ -1,6 +1,6 @@
 namespace Quenvell.MemoryGame.UI;
 
-/// <summary>Counts the tiles of one size with lights.</summary>
+/// <summary>Counts the found tiles of one size with lights.</summary>
 public sealed class TreasureRewardVisualizationController : SceneComponent
 {
     private const float AlphaOnStart = 0.28f;

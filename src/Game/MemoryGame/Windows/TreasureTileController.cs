@@ -1,6 +1,6 @@
 namespace Quenvell.MemoryGame.UI;
 
-/// <summary>A tile that breathes until it is turned.</summary>
+/// <summary>A tile of the treasure round. It pulses until it is turned.</summary>
 public sealed class TreasureTileController : SceneComponent
 {
     private const float Breath = 1.04f;
@@ -19,7 +19,7 @@ public sealed class TreasureTileController : SceneComponent
 
     public void Init(Tweens tweens, Styles styles, SeededRandom random) => (_tweens, _styles, _random) = (tweens, styles, random);
 
-    /// <summary>Its back, with what a press does.</summary>
+    /// <summary>Shows the back of the tile.</summary>
     public void Show(Action turn)
     {
         (_listener, _found) = (turn, TreasureGameRewardType.None);
@@ -35,7 +35,7 @@ public sealed class TreasureTileController : SceneComponent
         Turn(size, seconds);
     }
 
-    /// <summary>Three of a size are found: they beat for joy. All others fade, and what the player left unturned shows what it was.</summary>
+    /// <summary>Ends the round. Tiles of the winning size pulse, all others fade, and unturned tiles show what they hold.</summary>
     public void Finish(TreasureGameRewardType won, TreasureGameRewardType size, float after)
     {
         if (_found == won)

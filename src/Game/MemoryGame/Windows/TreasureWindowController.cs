@@ -1,6 +1,6 @@
 namespace Quenvell.MemoryGame.UI;
 
-/// <summary>Shows the tiles of a treasure round and how many of each size are found.</summary>
+/// <summary>Shows the tiles of a treasure round, and how many of each size are found.</summary>
 public sealed class TreasureWindowController : SceneComponent
 {
     [Content] private readonly ItemList _tiles = null!;
@@ -20,7 +20,7 @@ public sealed class TreasureWindowController : SceneComponent
             [.. _settings.Rewards], static (counter, treasure) => counter.Show(treasure.Key, [.. treasure.Value.Rewards.Keys]));
     }
 
-    /// <summary>A round that nobody can finish any more must not hold up the run.</summary>
+    /// <summary>Continues the run if the window closes before the round is finished.</summary>
     protected override void Disabled()
     {
         if (_treasure.State == TreasureStateEnum.Clicking)

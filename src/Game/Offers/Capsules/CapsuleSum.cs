@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>All that several capsules held, the recipes first, until the player takes it.</summary>
+/// <summary>Shows what several capsules held, until the player takes it.</summary>
 public sealed class CapsuleSum : SceneComponent
 {
     private const int MostInRow = 8;
@@ -26,7 +26,7 @@ public sealed class CapsuleSum : SceneComponent
             [.. drops.OfType<ResourceDropRewardData>().GroupBy(static drop => drop.ResourceType).OrderBy(static same => same.Key)],
             static (cell, same) => cell.ShowGain(same.Key, same.Sum(static drop => drop.Count)));
         var (cells, rows) = (_resources.Count, (_resources.Count + MostInRow - 1) / MostInRow);
-        if (rows > 0) ((GridLayout)_resources.Object).Columns = (cells + rows - 1) / rows; // None stands alone in its row.
+        if (rows > 0) ((GridLayout)_resources.Object).Columns = (cells + rows - 1) / rows; // Fills all rows evenly.
         _blueprints.Object.Active = drops.Any(static drop => drop is BlueprintDropRewardData);
         _blueprints.Show<IconTextBox, BlueprintDropRewardData>(
             [.. drops.OfType<BlueprintDropRewardData>()],
@@ -40,7 +40,7 @@ public sealed class CapsuleSum : SceneComponent
         _windows.AddPanel((Widget)Object);
     }
 
-    /// <summary>Each resource flies to its balance.</summary>
+    /// <summary>Each resource flies to its balance in the HUD.</summary>
     private void Take()
     {
         foreach (var cell in _resources.Rows)

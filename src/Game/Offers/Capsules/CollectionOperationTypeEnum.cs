@@ -1,6 +1,5 @@
 namespace Quenvell.Data;
 
-/// <summary>What is done to a collection.</summary>
 public enum CollectionOperationTypeEnum
 {
     None = 0,

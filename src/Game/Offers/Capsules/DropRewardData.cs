@@ -1,17 +1,17 @@
 namespace Quenvell.Data;
 
-/// <summary>Something that flies out of a capsule.</summary>
+/// <summary>A reward that comes out of a capsule.</summary>
 public abstract class BaseDropRewardData
 {
-    /// <summary>The template of what is seen.</summary>
+    /// <summary>Key of the template that shows the reward.</summary>
     public required string VisualPrefab { get; init; }
 
     public abstract string DisplayText { get; }
 
-    /// <summary>What it is, or what the recipe makes.</summary>
+    /// <summary>The resource, or the product of the blueprint.</summary>
     public required ResourceTypeEnum ResourceType { get; init; }
 
-    /// <summary>The colour in which it shines, as #RRGGBB.</summary>
+    /// <summary>Colour of the light of the reward, as #RRGGBB.</summary>
     public required string Light { get; init; }
 
     public abstract SchrodingerCapsuleRewardTypeEnum GetRewardType();
@@ -21,7 +21,7 @@ public sealed class ResourceDropRewardData : BaseDropRewardData
 {
     public required double Count { get; set; }
 
-    /// <summary>Stands below it.</summary>
+    /// <summary>Small text below the name.</summary>
     public string Note { get; init; } = "";
 
     public override string DisplayText =>

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Looks at the capsule alone. Each knock shakes the picture and widens it, until the capsule bursts.</summary>
+/// <summary>Shows only the capsule. Each knock shakes the picture and widens it, until the capsule bursts.</summary>
 public sealed class SchrodingerCameraController : SceneComponent
 {
     private const float FieldOfView = 30;
@@ -14,10 +14,10 @@ public sealed class SchrodingerCameraController : SceneComponent
     private Tween? _kick;
     private float _shake;
 
-    /// <summary>Degrees that each knock widens the picture.</summary>
+    /// <summary>Degrees by which each knock widens the field of view.</summary>
     public float FovKickOnTapToBreak { get; set; } = 0.8f;
 
-    /// <summary>In units of the world.</summary>
+    /// <summary>Strength of the shaking, in world units.</summary>
     public float ShakeKickOnTapToBreak { get; set; } = 0.25f;
 
     public float KickDurationOnTapToBreak { get; set; } = 0.2f;

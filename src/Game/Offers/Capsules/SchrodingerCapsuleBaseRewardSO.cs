@@ -1,14 +1,13 @@
 namespace Quenvell.Data;
 
-/// <summary>What the pools of a capsule's rewards have in common.</summary>
+/// <summary>Base of the pools from which the rewards of capsules are chosen.</summary>
 public abstract class SchrodingerCapsuleBaseRewardSO : IConfigurationAsset
 {
-    /// <summary>The template of the object that the opening shows for a reward.</summary>
+    /// <summary>Key of the template that shows a reward of this pool.</summary>
     public string VisualPrefabPlaceholder { get; set; } = "";
 
-    /// <summary>The colour in which it shines, as #RRGGBB.</summary>
+    /// <summary>Colour of the light of the rewards, as #RRGGBB.</summary>
     public string Light { get; set; } = "#FFFFFF";
 
-    /// <summary>The kind of reward that the pool gives.</summary>
     public virtual SchrodingerCapsuleRewardTypeEnum GetRewardType() => SchrodingerCapsuleRewardTypeEnum.None;
 }

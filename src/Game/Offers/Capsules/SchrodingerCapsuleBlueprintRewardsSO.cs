@@ -1,6 +1,5 @@
 namespace Quenvell.Data;
 
-/// <summary>The blueprints that capsules hold.</summary>
 public sealed class SchrodingerCapsuleBlueprintRewardsSO : SchrodingerCapsuleBaseRewardSO
 {
     public List<BlueprintTypeEnum> AvailableBlueprintList { get; set; } = [];

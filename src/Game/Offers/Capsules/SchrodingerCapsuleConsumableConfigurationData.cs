@@ -1,11 +1,11 @@
 namespace Quenvell.Data;
 
-/// <summary>A capsule and how it is filled.</summary>
+/// <summary>A way to fill a capsule.</summary>
 public sealed class SchrodingerCapsuleConsumableConfigurationData
 {
-    /// <summary>The capsule in the wallet.</summary>
+    /// <summary>The resource that the capsule is in the wallet.</summary>
     public ResourceTypeEnum CapsuleType { get; set; }
 
-    /// <summary>One drop for each entry.</summary>
+    /// <summary>Each entry stands for one reward.</summary>
     public List<SchrodingerCapsuleRewardTypeEnum> RewardList { get; set; } = [];
 }

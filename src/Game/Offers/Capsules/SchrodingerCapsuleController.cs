@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>The capsule on its socket, and above it what has flown out.</summary>
+/// <summary>Shows the capsule on its socket, and the drops that come out of it.</summary>
 public sealed class SchrodingerCapsuleController : DrawnComponent
 {
     private readonly CapsuleMotion _motion = new();
@@ -25,7 +25,7 @@ public sealed class SchrodingerCapsuleController : DrawnComponent
 
     public void Knock() => _motion.Knock(_time.Elapsed);
 
-    /// <summary>Ends when the glass bursts and lets the first drop out.</summary>
+    /// <summary>Ends when the glass has burst and the first drop appears.</summary>
     public async Task Open(BaseDropRewardData first)
     {
         _motion.Open(_time.Elapsed);
@@ -33,7 +33,7 @@ public sealed class SchrodingerCapsuleController : DrawnComponent
         Show(first);
     }
 
-    /// <summary>Ends when the next drop has taken the place of the present one.</summary>
+    /// <summary>Ends when the next drop has replaced the current one.</summary>
     public async Task PlayNext(BaseDropRewardData next)
     {
         _motion.Swap(_time.Elapsed);

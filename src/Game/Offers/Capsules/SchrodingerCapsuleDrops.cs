@@ -1,15 +1,15 @@
 namespace Quenvell.Game;
 
-/// <summary>Draws what a capsule holds: only what the player knows, and recipes that he lacks and could use.</summary>
+/// <summary>Chooses what a capsule holds: resources that the player knows, and blueprints that they lack and can use.</summary>
 public sealed class SchrodingerCapsuleDrops(
     SchrodingerCapsuleConfigurationListSO capsules, SchrodingerCapsuleBlueprintRewardsSO blueprintPool, SchrodingerCapsuleResourceRewardSO resourcePool,
     BlueprintMediator blueprints, ResearchStationManager research, QuestMediator quests, CivilizationMediator peoples, ResourcesMediator wallet,
     EconomyMediator economy, SeededRandom random)
 {
-    /// <summary>Who owns so many times what a capsule holds doesn't notice it.</summary>
+    /// <summary>A player who owns this many times the amount in a capsule would hardly notice it, so other resources are preferred.</summary>
     private const int Plenty = 20;
 
-    /// <summary>In the order in which they are shown; empty for a capsule that nobody has filled.</summary>
+    /// <summary>Returns the rewards in the order of display, or nothing for a capsule without a configuration.</summary>
     public IReadOnlyList<BaseDropRewardData> Draw(ResourceTypeEnum capsule)
     {
         var fillings = capsules.AvailableCapsules.FindAll(filling => filling.CapsuleType == capsule);
@@ -17,7 +17,7 @@ public sealed class SchrodingerCapsuleDrops(
         var drops = new List<BaseDropRewardData>();
         foreach (var drop in random.Pick(fillings).RewardList.Select(DrawOne).OfType<BaseDropRewardData>())
         {
-            // What it holds twice is seen once.
+            // If the capsule holds a resource twice, the amounts are added.
             if (drop is ResourceDropRewardData more && FindSame(more) is { } same) same.Count += more.Count;
             else drops.Add(drop);
         }
@@ -37,8 +37,8 @@ public sealed class SchrodingerCapsuleDrops(
     };
 
     /// <summary>
-    /// What the collider, and later the mixer, cannot begin without comes first. None when there is no other one for the player. What he is finding out
-    /// already is paid for.
+    /// First the blueprint that the collider, or later the mixer, needs to start, then a random useful one, or null. Blueprints in research are already paid
+    /// for and are left out.
     /// </summary>
     private BlueprintSO? NextBlueprint()
     {
@@ -52,7 +52,7 @@ public sealed class SchrodingerCapsuleDrops(
         return useful.Length > 0 ? random.Pick(useful) : null;
     }
 
-    /// <summary>Who has all recipes still finds something for somebody: an element that one of his towns wishes for.</summary>
+    /// <summary>For a player without missing blueprints: an element that one of their civilizations wishes for, or null.</summary>
     private (CivilizationSO People, ResourceTypeEnum Element)? NextWish()
     {
         var wishes = peoples.FindWishes()
@@ -72,7 +72,7 @@ public sealed class SchrodingerCapsuleDrops(
 
     private int CountOf(SchrodingerCapsuleResourceRewardDataEntry entry) => economy.ScaleReward(entry.BaseCount, MathUtils.CeilToNearest100);
 
-    /// <summary>Isotopes are in no list of discoveries; those are known that he has or can make.</summary>
+    /// <summary>Isotopes are not in the list of discoveries. They count as known if the player has them or can make them.</summary>
     private bool IsKnown(ResourceTypeEnum resource) =>
         wallet.GetPlayerDiscoveredResources().Contains(resource) || wallet.CheckIfPlayerHasRequiredResource(resource)
         || (blueprints.FindRecipe(resource) is { } recipe && blueprints.IsBlueprintUnlocked(recipe.Type));

@@ -27,7 +27,7 @@ public sealed class SchrodingerCapsuleInstaller : IBindsInstaller, IDeclareSigna
         signals.Declare<SchrodingerCapsuleOperationSignal>();
     }
 
-    /// <summary>Only while capsules are opened.</summary>
+    /// <summary>Services that exist only while capsules are opened.</summary>
     private sealed class OpeningInstaller : IBindsInstaller
     {
         public void Binds(Bindings bind) => bind.Single<CapsulePainter>();

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Knows the capsules in the wallet. Opening one takes it and pays all that it holds, or does neither.</summary>
+/// <summary>Manages the capsules in the wallet. Opening one removes it and pays its rewards, or does neither.</summary>
 public sealed class SchrodingerCapsuleManager(
     SchrodingerCapsuleConfigurationListSO configuration, ResourcesMediator wallet, SignalBus signalBus, Lifetime lifetime,
     ILogger<SchrodingerCapsuleManager> logger)
@@ -10,10 +10,10 @@ public sealed class SchrodingerCapsuleManager(
         [.. Enum.GetValues<ResourceTypeEnum>().Where(type =>
             $"{type}".StartsWith(configuration.SchrodingerCapsuleResourceSearchKeyword, StringComparison.Ordinal))];
 
-    /// <summary>The kind that the player opens, since he last asked to open one.</summary>
+    /// <summary>The kind of capsule that the player last asked to open.</summary>
     public ResourceTypeEnum CurrentCapsuleType { get; private set; }
 
-    /// <summary>Of all kinds together.</summary>
+    /// <summary>Number of capsules of all kinds.</summary>
     public double Count => _capsuleTypes.Sum(wallet.ReturnResourceValue);
 
     public void Initialize() => signalBus.Subscribe<OpenSchrodingerCapsuleSignal>(OnOpen, lifetime);
@@ -24,11 +24,11 @@ public sealed class SchrodingerCapsuleManager(
         return [new Promise(PromiseKindEnum.Capsule, ResourceTexts.NameOf(capsule), "Until you look, anything can be inside") { Resource = capsule }];
     }
 
-    /// <summary>A kind that the player has, the given one if he can, or <see cref="ResourceTypeEnum.None"/>.</summary>
+    /// <summary>Returns a kind of capsule that the player has, the given one if possible, or <see cref="ResourceTypeEnum.None"/>.</summary>
     public ResourceTypeEnum GetFirstAvailableCapsule(ResourceTypeEnum firstTry = ResourceTypeEnum.None) =>
         IsOwned(firstTry) ? firstTry : _capsuleTypes.FirstOrDefault(IsOwned);
 
-    /// <summary>False, and nothing has happened, when there is no such capsule.</summary>
+    /// <summary>Returns false and changes nothing if the player has no such capsule.</summary>
     public bool TryOpen(ResourceTypeEnum capsule, IReadOnlyList<BaseDropRewardData> drops)
     {
         if (drops.Count == 0 || !_capsuleTypes.Contains(capsule) || !wallet.TryPay(capsule, 1)) return false;

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>The capsules in the HUD, while the player has any. A press opens one.</summary>
+/// <summary>Button that opens a capsule. It is visible while the player has any, and shows their number.</summary>
 public sealed class SchrodingerCapsuleMenuUIController : SceneComponent
 {
     [Content] private readonly Label _countLabel = null!;

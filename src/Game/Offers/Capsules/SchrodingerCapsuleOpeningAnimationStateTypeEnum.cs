@@ -1,6 +1,5 @@
 namespace Quenvell.Data;
 
-/// <summary>The stages of opening a capsule.</summary>
 public enum SchrodingerCapsuleOpeningAnimationStateTypeEnum
 {
     CreateCapsule = 0,

@@ -3,15 +3,14 @@ using static Quenvell.Data.SchrodingerCapsuleOpeningAnimationStateTypeEnum;
 namespace Quenvell.Game;
 
 /// <summary>
-/// Leads through the opening of capsules: some knocks, what was inside one after the other, then the next capsule or the way back.
-/// A capsule is taken and pays all it holds in the moment in which the last knock lands, so the player may leave whenever he likes.
-/// Who has opened one before can have all of them burst at once, and sees in one place what they held.
+/// Controls the opening of capsules: some knocks, then each reward, then the next capsule or the way back. The last knock already pays all rewards, so the
+/// player can leave at any time. Players who have opened one before can open all capsules at once.
 /// </summary>
 public sealed class SchrodingerCapsuleOpeningController : SceneComponent
 {
     private const float SecondsOfKnock = 0.2f;
 
-    /// <summary>A second click that comes at once would take away what nobody has seen yet.</summary>
+    /// <summary>Seconds for which a reward can't be skipped, so that a double click doesn't hide it.</summary>
     private const float SecondsToSee = 0.5f;
 
     private const double SecondsToLand = 0.6;
@@ -46,7 +45,7 @@ public sealed class SchrodingerCapsuleOpeningController : SceneComponent
 
     protected override void Started() => PlayNextSequence();
 
-    /// <summary>Whoever wants to see all of it needn't knock any more.</summary>
+    /// <summary>The remaining knocks happen by themselves when the player opens all capsules.</summary>
     protected override void Updated()
     {
         if (_interface.OpensAll && State == TapToOpen && _time.Elapsed >= _landsAt) OnBackgroundTap();
@@ -99,7 +98,7 @@ public sealed class SchrodingerCapsuleOpeningController : SceneComponent
         await OnDropReveal(first, SecondsToSee);
     }
 
-    /// <summary>The others burst with the one that he sees.</summary>
+    /// <summary>Opens all other capsules too, but only shows the burst of this one.</summary>
     private async Task OpenAll()
     {
         var (capsules, drops) = (1, _dropQueue.ToList());
@@ -136,7 +135,7 @@ public sealed class SchrodingerCapsuleOpeningController : SceneComponent
         await OnDropReveal(next, SecondsToSee - CapsuleMotion.HalfSwap);
     }
 
-    /// <summary>It flies to its balance at once, so that nothing of it is left when the next one comes.</summary>
+    /// <summary>The resource flies to its balance at once, so that the effect is over when the next drop appears.</summary>
     private async Task OnDropReveal(BaseDropRewardData drop, float secondsToSee)
     {
         if (drop is ResourceDropRewardData { ResourceType: var resource }) _interface.Collect(resource);

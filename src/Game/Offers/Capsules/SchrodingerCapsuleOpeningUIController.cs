@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>The words around the capsule. A press anywhere is a knock at it.</summary>
+/// <summary>The texts around the capsule. A click anywhere knocks at it.</summary>
 public sealed class SchrodingerCapsuleOpeningUIController : SceneComponent
 {
     [Content] private readonly Button _backgroundButton = null!;
@@ -20,22 +20,22 @@ public sealed class SchrodingerCapsuleOpeningUIController : SceneComponent
 
     public event Action? TappedOnBackground;
 
-    /// <summary>The player has read what all of them held.</summary>
+    /// <summary>The player has closed the list of all rewards.</summary>
     public event Action? SumTaken;
 
-    /// <summary>The player wants to see at once what is in all of them.</summary>
+    /// <summary>Whether the player wants to open all capsules at once.</summary>
     public bool OpensAll { get; private set; }
 
     public float RewardInfoLabelFadeInOutTime { get; set; } = 0.2f;
 
-    /// <summary>Seconds in which the box with the drops that are left opens and closes.</summary>
+    /// <summary>Seconds in which the box with the number of remaining drops opens or closes.</summary>
     public float OpenCloseDuration { get; set; } = 0.1f;
 
     public void Init(SignalBus signalBus, Tweens tweens) => (_signalBus, _tweens) = (signalBus, tweens);
 
-    /// <summary>As soon as no reward is spoken of any more.</summary>
-    /// <param name="capsules">How many there are, with the one that is to be opened.</param>
-    /// <param name="areKnown">He has opened one before, so that all others may burst at once.</param>
+    /// <summary>Invites the player to click, after the text about the last reward has faded.</summary>
+    /// <param name="capsules">Number of capsules, including the current one.</param>
+    /// <param name="areKnown">Whether the player has opened a capsule before, and can therefore open all at once.</param>
     public void ShowTapToOpenInfo(double capsules, bool areKnown)
     {
         _openAllButton.Active = areKnown && capsules > 1;
@@ -52,7 +52,7 @@ public sealed class SchrodingerCapsuleOpeningUIController : SceneComponent
 
     public void HideDisplayInfo() => ShowText("");
 
-    /// <summary>How many drops are still to be seen; with 0 the box closes.</summary>
+    /// <summary>Shows how many drops are left. With 0 the box closes.</summary>
     public void UpdateCountInfoBox(int count)
     {
         _countLabel.Text = $"{count}";
@@ -61,11 +61,11 @@ public sealed class SchrodingerCapsuleOpeningUIController : SceneComponent
         _count = _tweens.Value(height, goal, Math.Abs(goal - height) * OpenCloseDuration, Open, Object.Lifetime).Eased(Ease.Linear);
     }
 
-    /// <summary>Lets a resource that is seen fly to its balance.</summary>
+    /// <summary>Lets a resource fly from the capsule to its balance in the HUD.</summary>
     public void Collect(ResourceTypeEnum resource) =>
         _signalBus.Fire(new UIFXPlayRewardSignal { Resources = [resource], EmitterRect = _uifxSpawnRect });
 
-    /// <summary>Only its own button closes it, or a press too many would take away what nobody has read.</summary>
+    /// <summary>Clicks on the background are ignored from here on, so that the list can't be closed by accident.</summary>
     public void ShowSum(int capsules, IReadOnlyList<BaseDropRewardData> drops)
     {
         _backgroundButton.Active = false;
@@ -89,7 +89,7 @@ public sealed class SchrodingerCapsuleOpeningUIController : SceneComponent
 
     private void Open(float height) => (_countLeft.Scale, _countLeft.Active) = (new Vector3(1, height, 1), height > 0);
 
-    /// <summary>The old text fades away before the new one comes.</summary>
+    /// <summary>The old text fades out before the new one fades in.</summary>
     private void ShowText(string text, Action? then = null)
     {
         _text?.Stop();

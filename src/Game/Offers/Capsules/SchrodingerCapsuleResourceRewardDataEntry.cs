@@ -1,16 +1,15 @@
 namespace Quenvell.Data;
 
-/// <summary>A resource that a capsule can hold.</summary>
 public sealed class SchrodingerCapsuleResourceRewardDataEntry
 {
     public ResourceTypeEnum ResourceType { get; set; }
 
-    /// <summary>For a player without a level.</summary>
+    /// <summary>Amount for a player without a level.</summary>
     public float BaseCount { get; set; }
 
-    /// <summary>The colour in which it shines, as #RRGGBB.</summary>
+    /// <summary>Colour of the light of the reward, as #RRGGBB.</summary>
     public string Light { get; set; } = "#FFFFFF";
 
-    /// <summary>Shown in place of what all resources have.</summary>
+    /// <summary>Key of the template that shows the resource, if it isn't that of the pool.</summary>
     public string? CustomPrefab { get; set; }
 }

@@ -1,6 +1,5 @@
 namespace Quenvell.Data;
 
-/// <summary>What a capsule can hold.</summary>
 public enum SchrodingerCapsuleRewardTypeEnum
 {
     None = 0,

@@ -1,11 +1,11 @@
 namespace Quenvell.Game;
 
-/// <summary>The opening of capsules, over a game of which only the sky and the balances stay.</summary>
+/// <summary>The scene in which capsules are opened. Only the sky and the balances of the game remain visible.</summary>
 public sealed class SchrodingerCapsuleScene(SceneSwitcher scenes, PlayerHolds holds, SignalBus signalBus, Lifetime lifetime, Waits waits) : IFeatureScene
 {
     private const int MillisecondsToAppear = 100;
 
-    // Layers 5 and 31 stay.
+    // All layers except 5 and 31.
     private const int HiddenLayers = 0x7FFFFFDF;
 
     private const PlayerHoldEnum Held = PlayerHoldEnum.Input | PlayerHoldEnum.Buttons | PlayerHoldEnum.RightMenu
@@ -17,7 +17,7 @@ public sealed class SchrodingerCapsuleScene(SceneSwitcher scenes, PlayerHolds ho
 
     public async Task Enter()
     {
-        _visit = holds.Take(this, Held); // At once, so that nobody dies behind it.
+        _visit = holds.Take(this, Held); // Taken first, so that the pilot can't die behind the scene.
         await scenes.Load(SceneTypeEnum.SchrodingerCapsuleOpening);
         await waits.Milliseconds(MillisecondsToAppear, lifetime);
         signalBus.Fire(new CameraCullingMaskSignal { RemoveLayers = HiddenLayers });

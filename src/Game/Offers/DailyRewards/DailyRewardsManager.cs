@@ -1,8 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// A gift for each day that the player comes, seven in a row; who misses a day begins anew. The day changes at midnight where he is,
-/// whether the game runs or not. A clock that is set back brings no gift again.
+/// Gives a reward for each day on which the player plays, in a series of seven days. The series starts again after a missed day. Days change at local midnight,
+/// and setting the clock back brings no second reward.
 /// </summary>
 public sealed class DailyRewardsManager(
     SaveManager saveManager, FirebaseManager firebaseManager, EconomyMediator economyMediator, SignalBus signalBus, GameTime time, TimeProvider clock)
@@ -15,15 +15,15 @@ public sealed class DailyRewardsManager(
     [SaveField] private DateTime _lastLoginClaimDate;
     [SaveField] private DateTime _behindClaimSince;
 
-    /// <summary>The day that the game counts now. A video that runs over midnight still belongs to the day before.</summary>
+    /// <summary>The current day of this class. It doesn't change during a video, so a video that runs past midnight still counts for the day before.</summary>
     private DateTime _day;
 
-    /// <summary>From 1 to 7.</summary>
+    /// <summary>Counted from 1 to 7.</summary>
     public int GetCurrentDailyRewardDay => _currentPlayerDayReward;
 
     public bool IsRewardClaimed => _isRewardClaimed;
 
-    /// <summary>Seconds.</summary>
+    /// <summary>Seconds until midnight.</summary>
     public int GetTimeLeftToNextReward => clock.SecondsToMidnight();
 
     public void Initialize()
@@ -44,7 +44,7 @@ public sealed class DailyRewardsManager(
         else if (daysSinceClaim == 1 && _isRewardClaimed) SkipDay();
     }
 
-    /// <summary>One gift for each day, and several on the last one. The first grows with the player's level.</summary>
+    /// <summary>Each day has one reward, and the last day has several. The reward of the first day grows with the player's level.</summary>
     public Dictionary<ResourceTypeEnum, double> GetRewards(int day)
     {
         var rewards = firebaseManager.GetJsonObject<Dictionary<ResourceTypeEnum, double>>(
@@ -53,20 +53,20 @@ public sealed class DailyRewardsManager(
             static reward => reward.Key, reward => day == 1 ? economyMediator.ScaleReward(reward.Value, MathUtils.CeilToNearest100) : reward.Value);
     }
 
-    /// <summary>The next gift, for who has taken today's. After the great one of the last day a new row begins too small to come back for.</summary>
+    /// <summary>Announces the next reward once today's is claimed. The reward of the first day is left out, since it is too small.</summary>
     public IEnumerable<Promise> FindPromises()
     {
         var day = DayAfter(_currentPlayerDayReward);
         return _isRewardClaimed && day > 1 && GetRewards(day) is { Count: > 0 } rewards ? [Announce(day, rewards.Last().Key)] : [];
     }
 
-    /// <summary>"3 Skipits" or "10 Tachyons and more": the last of them is the greatest.</summary>
+    /// <summary>Returns "3 Skipits" or "10 Tachyons and more", for example. The last reward is the greatest one.</summary>
     public string TellRewards(int day) => GetRewards(day) is { Count: > 0 } rewards
         ? $"{ResourceTexts.Tell(rewards.Last().Key, rewards.Last().Value)}{(rewards.Count > 1 ? " and more" : "")}"
         : "";
 
-    /// <summary>Pays the gift of this day, if that has not been done.</summary>
-    /// <param name="times">2 after a video.</param>
+    /// <summary>Pays today's reward, unless it is already claimed.</summary>
+    /// <param name="times">2 after a video, otherwise 1.</param>
     public void ClaimDailyRewards(int times)
     {
         if (_isRewardClaimed) return;
@@ -76,7 +76,7 @@ public sealed class DailyRewardsManager(
         SaveFields(forceImmediateWrite: true);
     }
 
-    /// <summary>Brings the next gift at once, for a developer.</summary>
+    /// <summary>Begins the next day of the series.</summary>
     internal void SkipDay() => BeginDay(DayAfter(_currentPlayerDayReward));
 
     private static int DayAfter(int day) => day % DayReset + 1;
@@ -85,8 +85,8 @@ public sealed class DailyRewardsManager(
         new(PromiseKindEnum.Gift, TellRewards(day), $"Your reward for day {day}", GetTimeLeftToNextReward) { Resource = greatest };
 
     /// <summary>
-    /// A claim that lies ahead was made, or is looked at, with a wrong clock. If the next day comes and it still lies ahead, it was made with
-    /// one: then it counts for the day before, so that a clock that once ran ahead costs no gift.
+    /// A claim in the future was made with a wrong clock, or the clock is wrong now. If it is still in the future on the next day, it counts for the day
+    /// before, so that the player loses no reward.
     /// </summary>
     private void DoubtClaim(DateTime today)
     {

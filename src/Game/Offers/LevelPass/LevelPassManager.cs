@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Keeps what the player has got for his levels. Each level-up makes the rewards ready, and each is paid once.</summary>
+/// <summary>Keeps the state of the level pass. Each level-up makes rewards ready, and each reward is paid once.</summary>
 public sealed class LevelPassManager(SaveManager saveManager, LevelPassSO levelPass, ExperienceManager experience, SignalBus signalBus, Lifetime lifetime)
     : SavableObject(saveManager, SaveFileEnum.LevelPass, SaveKeysEnum.LevelPassManager), IInitializable, IWaitingRewards
 {
@@ -17,7 +17,7 @@ public sealed class LevelPassManager(SaveManager saveManager, LevelPassSO levelP
         for (var level = _levelPassDataList.Count + 1; level <= levelPass.LevelPassSOElement.Count; level++)
             _levelPassDataList.Add(new LevelPassData { Level = level });
 
-        // No level-up will come any more to make new levels of the pass ready.
+        // At the highest level there is no further level-up that could make new levels of the pass ready.
         if (experience.IsMaxLevel) MakeReady();
         signalBus.Subscribe<LevelUpSignal>(MakeReady, lifetime);
         signalBus.Subscribe<ClaimLevelPassSignal>(OnClaim, lifetime);
@@ -26,7 +26,7 @@ public sealed class LevelPassManager(SaveManager saveManager, LevelPassSO levelP
     public LevelPassRewardSO? GetReward(int level, bool isPremium) =>
         levelPass.LevelPassSOElement.GetValueOrDefault(level) is { } pay ? isPremium ? pay.PremiumLevelPass : pay.BasicLevelPass : null;
 
-    /// <summary>How much of it the player can claim at once, for nothing.</summary>
+    /// <summary>Amount of this resource in the basic rewards that are ready to be claimed.</summary>
     public double CountReady(ResourceTypeEnum resource) => _levelPassDataList
         .Where(static level => level is { BasicRewardReadyToClaim: true, BasicRewardClaimed: false })
         .Select(level => GetReward(level.Level, isPremium: false)).Where(reward => reward?.ResourceTypeReward == resource)
@@ -60,7 +60,7 @@ public sealed class LevelPassManager(SaveManager saveManager, LevelPassSO levelP
         signalBus.Fire(new BonusResourcesSignal { Resources = new Dictionary<ResourceTypeEnum, double> { [reward.ResourceTypeReward] = reward.RewardValue } });
     }
 
-    /// <summary>False for what is not ready or taken already.</summary>
+    /// <summary>Returns false if the reward is not ready or already claimed.</summary>
     private static bool Take(LevelPassData level, bool isPremium)
     {
         if (isPremium ? !level.PremiumRewardReadyToClaim || level.PremiumRewardClaimed : !level.BasicRewardReadyToClaim || level.BasicRewardClaimed)

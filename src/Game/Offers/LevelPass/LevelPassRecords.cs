@@ -1,6 +1,5 @@
 namespace Quenvell.Data;
 
-/// <summary>What the player has got for a level.</summary>
 public sealed class LevelPassData
 {
     public int Level;

@@ -1,6 +1,5 @@
 namespace Quenvell.Data;
 
-/// <summary>The kinds of level-pass reward.</summary>
 public enum LevelPassRewardTypeEnum
 {
     None = 0,

@@ -1,8 +1,7 @@
 namespace Quenvell.Data;
 
-/// <summary>The level pass.</summary>
 public sealed class LevelPassSO
 {
-    /// <summary>What each level pays, from 1 on without a gap.</summary>
+    /// <summary>The rewards of each level. Levels start at 1 and have no gaps.</summary>
     public Dictionary<int, LevelPassSOElement> LevelPassSOElement { get; set; } = [];
 }

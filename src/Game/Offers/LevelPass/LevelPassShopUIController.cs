@@ -1,9 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>
-/// A way to the level pass. It comes with the first level, and is marked while a reward waits. The ring with the level is always in sight, so the menu button
-/// doesn't call for the same.
-/// </summary>
+/// <summary>Button that opens the level pass. It appears with the first level, and has a mark while a reward waits.</summary>
 public sealed class LevelPassShopUIController : SceneComponent
 {
     [Content] private readonly SceneObject _exclamationMark = null!;

@@ -1,6 +1,5 @@
 namespace Quenvell.Game;
 
-/// <summary>The player takes a reward of the level pass.</summary>
 public sealed class ClaimLevelPassSignal
 {
     public int Level;

@@ -1,8 +1,7 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// All levels of the pass in a row, open at the player's own, or at the first reward that he has not taken. The row stands still while he takes one after
-/// another, and slides on when he leaves it or has taken all that is in sight.
+/// Shows all levels of the pass in a row. After a claim the row stays where it is until the player moves the pointer away or has claimed all visible rewards.
 /// </summary>
 public sealed class LevelPassWindowController : SceneComponent
 {
@@ -30,7 +29,7 @@ public sealed class LevelPassWindowController : SceneComponent
         _levels.ScrollTo(ColumnOf(_experience.CurrentPlayerLevel), glides: false);
         if (FindLeft() is not { } left) return;
         _levels.Reveal(ColumnOf(left.Level), glides: false);
-        _signalBus.Fire(new TutorialSignal(TutorialTypeEnum.LevelPassTutorial)); // It asks him to take what is there.
+        _signalBus.Fire(new TutorialSignal(TutorialTypeEnum.LevelPassTutorial)); // The lesson asks the player to claim a reward.
     }
 
     private void Refresh()
@@ -81,7 +80,7 @@ public sealed class LevelPassWindowController : SceneComponent
         column.Find<ClaimCell>(isPremium ? "Premium" : "Basic").Claim();
     }
 
-    /// <summary>On to what is left, once nobody can be aiming at anything in the row.</summary>
+    /// <summary>Scrolls to the next reward as soon as the player can't be aiming at anything in the row.</summary>
     protected override void Updated()
     {
         if (!_hasClaimed || (_levels.ScreenBox.Contains(_pointer.Position) && IsAnyInSight())) return;
@@ -99,7 +98,7 @@ public sealed class LevelPassWindowController : SceneComponent
         return false;
     }
 
-    /// <summary>The first level with a reward that nobody has taken.</summary>
+    /// <summary>The first level with a reward to claim, or null.</summary>
     private LevelPassData? FindLeft() => _levelPass.LevelPassDataList.FirstOrDefault(static level => CountReady(level) > 0);
 
     private Widget ColumnOf(int level) => (Widget)_prefabContainer.Rows.ElementAt(Math.Clamp(level, 1, _prefabContainer.Count) - 1);

@@ -1,8 +1,8 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// The button of the mailbox, marked while a letter waits to be read or holds a gift. It comes once the player has made nucleons and taken them: a gift is
-/// more than he has gathered by then, and he has to know what it is.
+/// Button that opens the mailbox, with a mark while a letter is unread or holds a gift. It appears once the player has collected nucleons, since earlier a gift
+/// would exceed what they own.
 /// </summary>
 public sealed class InGameMailboxUIController : SceneComponent
 {

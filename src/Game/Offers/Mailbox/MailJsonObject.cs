@@ -2,13 +2,12 @@ using System.Text.Json.Serialization;
 
 namespace Quenvell.Data;
 
-/// <summary>The letters that players get.</summary>
 public sealed class MailJsonObject
 {
     public List<MailItemJsonObject> Mails { get; set; } = [];
 }
 
-/// <summary>A letter and what its button does.</summary>
+/// <summary>A letter and the action of its button.</summary>
 public sealed class MailItemJsonObject
 {
     public string Id { get; set; } = "";
@@ -21,7 +20,7 @@ public sealed class MailItemJsonObject
 
     public CallToActionTypeEnum CallToActionType { get; set; }
 
-    /// <summary>Comes from outside: it is opened only as a web address.</summary>
+    /// <summary>The address comes from outside, so it is opened only if it is a web address.</summary>
     public string? URL { get; set; }
 
     public Dictionary<ResourceTypeEnum, double>? ResourceRewards { get; set; }
@@ -32,7 +31,7 @@ public sealed class MailItemJsonObject
 
     public string? PromoCode { get; set; }
 
-    /// <summary>What lies in it, by what its button does.</summary>
+    /// <summary>The resources in the letter, depending on the action of its button.</summary>
     [JsonIgnore]
     public Dictionary<ResourceTypeEnum, double> Resources => CallToActionType switch
     {
@@ -41,14 +40,14 @@ public sealed class MailItemJsonObject
         _ => [],
     };
 
-    /// <summary>What one may wear, and for how many seconds.</summary>
+    /// <summary>The equipment in the letter, and the seconds for which the player can wear it.</summary>
     [JsonIgnore]
     public Dictionary<EquipmentTypeEnum, double> Equipment => CallToActionType == CallToActionTypeEnum.ClaimItem ? EquipmentRewards ?? [] : [];
 
     [JsonIgnore]
     public bool HasRewards => Resources.Count + Equipment.Count > 0;
 
-    /// <summary>An invitation without an address leads nowhere.</summary>
+    /// <summary>Whether the button of the letter has an action. Letters without one are not shown.</summary>
     [JsonIgnore]
     public bool IsOfUse => CallToActionType switch
     {

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>The letters that there are now, and what the player has done with them. What lies in a letter is paid once.</summary>
+/// <summary>Keeps the current letters and what the player has done with them. The gift in a letter is paid once.</summary>
 public sealed class MailboxManager(
     SaveManager saveManager, FirebaseManager remoteValues, SignalBus signalBus, Lifetime lifetime)
     : SavableObject(saveManager, SaveFileEnum.Mailbox, SaveKeysEnum.MailboxManager), IInitializable
@@ -8,7 +8,7 @@ public sealed class MailboxManager(
     [SaveField] private List<MailData> _mails = [];
     private List<MailItemJsonObject> _letters = [];
 
-    /// <summary>Those that the player has not thrown away.</summary>
+    /// <summary>The letters that the player has not deleted.</summary>
     public IReadOnlyList<MailItemJsonObject> Letters => _letters.FindAll(letter => !Find(letter.Id).IsDeleted);
 
     public bool HasNews => Letters.Any(IsNew);
@@ -22,14 +22,17 @@ public sealed class MailboxManager(
         signalBus.Subscribe<MailRewardsClaimedSignal>(OnClaim, lifetime);
     }
 
-    /// <summary>It waits to be read, or for him to take what lies in it.</summary>
+    /// <summary>Whether the letter is unread or holds a gift.</summary>
     public bool IsNew(MailItemJsonObject letter) => !Find(letter.Id).IsMessageRead || HoldsGift(letter);
 
     public bool HoldsGift(MailItemJsonObject letter) => letter.HasRewards && !IsRewardClaimed(letter.Id);
 
     public bool IsRewardClaimed(string mailId) => Find(mailId).IsRewardClaimed;
 
-    /// <summary>Letters come and go while the game runs; one that comes again is a new one. A list that can't be read changes nothing.</summary>
+    /// <summary>
+    /// Reads the letters, which can change while the game runs. A letter that was removed and comes back counts as new. A list that can't be read changes
+    /// nothing.
+    /// </summary>
     public void ReadMails()
     {
         if (remoteValues.GetJsonObject<MailJsonObject>(FirebaseRemoteConfigKeys.Mails, AreSound) is not { Mails: { } mails }) return;

@@ -6,13 +6,13 @@ public sealed class OpenMailSignal
     public string MailId = "";
 }
 
-/// <summary>The player throws a letter away, with all that is still in it.</summary>
+/// <summary>The player deletes a letter, together with a gift that is still in it.</summary>
 public sealed class DeleteMailSignal
 {
     public string MailId = "";
 }
 
-/// <summary>The player takes what lies in a letter.</summary>
+/// <summary>The player claims the gift in a letter.</summary>
 public sealed class MailRewardsClaimedSignal
 {
     public string MailId = "";

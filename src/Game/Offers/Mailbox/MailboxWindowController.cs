@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>The letters, and beside them the one that is read, with what lies in it or where it leads.</summary>
+/// <summary>Shows the list of letters, and beside it the open letter with its gift or link.</summary>
 public sealed class MailboxWindowController : SceneComponent
 {
     private static readonly NamedSprite Envelope = new("mail");
@@ -63,7 +63,7 @@ public sealed class MailboxWindowController : SceneComponent
         ShowAction();
     }
 
-    /// <summary>The player sees an address before he goes there.</summary>
+    /// <summary>Shows the address of a link, so that the player can read it first.</summary>
     private void ShowAction()
     {
         var letter = _letters.Count > 0 ? _opened : null;
@@ -83,7 +83,7 @@ public sealed class MailboxWindowController : SceneComponent
         ShowDeletion(isAsked: false);
     }
 
-    /// <summary>What still lies in a letter goes with it, so that takes another press. A double one is one.</summary>
+    /// <summary>Deleting a letter with a gift needs a second press. The second click of a double click is ignored.</summary>
     private void Delete()
     {
         if (_opened is not { } letter || _pointer.IsSecondPress) return;

@@ -1,6 +1,6 @@
 namespace Quenvell.Data;
 
-/// <summary>The document of a code. The names in it come from outside and may mean nothing here.</summary>
+/// <summary>The document of a promo code. It comes from outside, so the names in it may be unknown.</summary>
 public sealed class PromoCodeJsonObject
 {
     public string? PromoCodeId { get; set; }
@@ -8,13 +8,12 @@ public sealed class PromoCodeJsonObject
     public PromoCodeRewardsJsonObject? PromoCodeRewards { get; set; }
 }
 
-/// <summary>What a code pays.</summary>
 public sealed class PromoCodeRewardsJsonObject
 {
     public Dictionary<string, double>? Resources { get; set; }
 
     public Dictionary<string, double>? Currencies { get; set; }
 
-    /// <summary>What one may wear, and for how many seconds.</summary>
+    /// <summary>Equipment, and the seconds for which the player can wear it.</summary>
     public Dictionary<string, double>? Items { get; set; }
 }

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Takes a code and says what came of it.</summary>
+/// <summary>Lets the player enter a promo code and shows the result.</summary>
 public sealed class PromoCodeWindowController : SceneComponent
 {
     [Content] private readonly TextField _codeInputField = null!;

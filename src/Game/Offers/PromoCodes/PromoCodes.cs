@@ -1,12 +1,12 @@
 namespace Quenvell.Game;
 
-/// <summary>Codes are documents outside the game. Whoever takes one away gets what it pays, so each pays once in all.</summary>
+/// <summary>Redeems promo codes. Each code is a document outside the game that is removed when it is redeemed, so it pays only once.</summary>
 public sealed class PromoCodes(ICloudDocuments documents, SignalBus signalBus, ILogger<PromoCodes> logger)
 {
     private const string Collection = "promo_codes";
     private const int MostLetters = 32;
 
-    /// <summary>False when there is no such code. Fails when nobody can tell now.</summary>
+    /// <summary>Returns false if there is no such code. Throws if the code can't be checked now.</summary>
     public async Task<bool> Redeem(string text)
     {
         var code = text.Trim().ToUpperInvariant();

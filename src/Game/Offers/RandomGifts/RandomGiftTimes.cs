@@ -1,28 +1,29 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Says when a gift may come. It comes neither into a lesson nor into another scene, nor soon after them, nor before the gravitons: until then it would be
-/// worth more than all that the player can gather.
+/// Decides when a gift may be offered: not during lessons and other scenes or soon after them, not while the player reads at a field or a building, and not
+/// before the gravitons, when it would be worth more than all that the player can gather.
 /// </summary>
-public sealed class RandomGiftTimes(
+internal sealed class RandomGiftTimes(
     RandomRewardedVideoRewardsSO settings, AdManager ads, TimeManager timers, TutorialManager tutorials, FieldAutomation automation, WindowsModel windows,
-    FeatureScenes otherScenes, SignalBus signalBus)
+    PlayerAttention attention, FeatureScenes otherScenes, SignalBus signalBus)
 {
     public const string Timer = "RewardedVideoCounter";
     private const CompletedActionTypeEnum TimerKind = CompletedActionTypeEnum.RandomRewardedVideoCounter;
 
-    /// <summary>After a lesson and the like.</summary>
+    /// <summary>Shortest wait for a gift after a lesson or another interruption.</summary>
     private const double SecondsOfPeace = 30;
 
     private Action _withdraw = null!;
 
-    private bool IsUnwelcome => tutorials.IsTutorialStarted || otherScenes.AreShown || !automation.IsUnlocked(StructureTypeEnum.Graviton)
+    private bool IsUnwelcome => tutorials.IsTutorialStarted || otherScenes.AreShown || attention.IsAtSomething
+        || !automation.IsUnlocked(StructureTypeEnum.Graviton)
         || windows.GetWindow(WindowTypeEnum.PlanetConfigurationWindow) is { IsOpen: true }
         || windows.GetWindow(WindowTypeEnum.GameStatementWindow) is { IsOpen: true };
 
-    /// <param name="offer">It is time for the next one.</param>
-    /// <param name="withdraw">Something else wants the player's eye.</param>
-    /// <param name="lifetime">Of who can show gifts.</param>
+    /// <param name="offer">Called when it is time for the next gift.</param>
+    /// <param name="withdraw">Called when something else needs the player's attention.</param>
+    /// <param name="lifetime">Ends when gifts can no longer be shown.</param>
     public void Begin(Action offer, Action withdraw, Lifetime lifetime)
     {
         _withdraw = withdraw;
@@ -38,7 +39,7 @@ public sealed class RandomGiftTimes(
         On<ExpandAreaSignal>(_ => GiveWay());
         On<TutorialSignal>(_ =>
         {
-            if (tutorials.IsTutorialStarted) GiveWay(); // Many ask for a lesson that is long done.
+            if (tutorials.IsTutorialStarted) GiveWay(); // Many features ask for lessons that are already done.
         });
         On<TutorialCompletionSignal>(_ => GiveWay());
         On<StarExplosionSignal>(_ => GiveWay());
@@ -51,7 +52,7 @@ public sealed class RandomGiftTimes(
         void On<TSignal>(Action<TSignal> react) => signalBus.Subscribe(react, lifetime);
     }
 
-    /// <summary>It may come now. Otherwise the wait for the next one begins.</summary>
+    /// <summary>Returns whether a gift may be offered now. If not, the wait for the next one begins.</summary>
     public bool Admit()
     {
         if (!ads.IsRewardedAdAvailable) CountToNext();
@@ -65,7 +66,7 @@ public sealed class RandomGiftTimes(
         if (timers.GetTimeDataByGUID(Timer) is null) Count(settings.WaitTime);
     }
 
-    /// <summary>The wait goes on, unless it would be over too soon.</summary>
+    /// <summary>Withdraws the gift, and extends the wait for the next one if it would be too short.</summary>
     private void GiveWay()
     {
         _withdraw();

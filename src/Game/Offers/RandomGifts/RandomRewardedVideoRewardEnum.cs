@@ -1,6 +1,5 @@
 namespace Quenvell.Game;
 
-/// <summary>What the random offer of a rewarded video can bring.</summary>
 public enum RandomRewardedVideoRewardEnum
 {
     None = 0,

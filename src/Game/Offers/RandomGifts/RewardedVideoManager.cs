@@ -1,11 +1,11 @@
 namespace Quenvell.Game;
 
-/// <summary>Chooses the gifts that are offered for a video, rather what the player lacks, and pays them.</summary>
+/// <summary>Chooses the gifts that are offered for a video and pays them. Resources that the player lacks are more likely.</summary>
 public sealed class RewardedVideoManager(
     RandomRewardedVideoRewardsSO settings, EconomyMediator economy, ResourcesMediator resources, QuestMediator quests, StoryMilestones milestones,
     SeededRandom random, SignalBus signalBus, ILogger<RewardedVideoManager> logger)
 {
-    /// <summary>The least of what grows with the player.</summary>
+    /// <summary>Smallest amount of a gift that grows with the player's level.</summary>
     private const int LeastReward = 400;
 
     private readonly RandomRewardedVideoRewardSO[] _ordinary = [.. settings.Rewards.Values];
@@ -13,7 +13,7 @@ public sealed class RewardedVideoManager(
     private RandomRewardedVideoRewardSO? _offered;
     private int _offers;
 
-    /// <summary>The next gift, and how much of it.</summary>
+    /// <summary>Chooses the next gift.</summary>
     public (ResourceTypeEnum Resource, int Amount) MakeOffer()
     {
         var isRare = ++_offers >= settings.VirtualCurrencyOccurrenceCounter;
@@ -22,7 +22,7 @@ public sealed class RewardedVideoManager(
         return (_offered.ResourceType, AmountOf(_offered));
     }
 
-    /// <summary>The player has watched the video that he was offered last.</summary>
+    /// <summary>Pays the last offer after the player has watched the video.</summary>
     public void Pay()
     {
         if (_offered is not { } gift) return;

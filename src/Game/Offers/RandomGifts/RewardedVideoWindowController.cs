@@ -1,7 +1,7 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// A small gift for a video: it slides in now and then, waits a few seconds and leaves again. One that had to give way to something else comes again.
+/// Offers a small gift for a video. The offer slides in, waits a few seconds and disappears. If something interrupts it, it comes again later.
 /// </summary>
 public sealed class RewardedVideoWindowController : SceneComponent
 {
@@ -26,7 +26,7 @@ public sealed class RewardedVideoWindowController : SceneComponent
     private int _amount;
     private bool _isOwed;
 
-    public void Init(
+    internal void Init(
         RewardedVideoManager manager, RandomGiftTimes times, RandomRewardedVideoRewardsSO settings, WindowsModel windows, Tweens tweens, GameTime time,
         SignalBus signalBus)
     {
@@ -47,7 +47,7 @@ public sealed class RewardedVideoWindowController : SceneComponent
 
     protected override void Updated()
     {
-        if (_secondsLeft <= 0 || _windows.CoversWorld) return; // Nobody sees it behind a window.
+        if (_secondsLeft <= 0 || _windows.CoversWorld) return; // The time stops while a window hides the offer.
         _secondsLeft -= _time.Delta;
         _timeSlider.Value = _secondsLeft / (_settings.ReactionTime + 1);
         if (_secondsLeft > 0) return;

@@ -1,8 +1,8 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// The shop: what is free now and when there is more. It can be opened where a resource lies. Before there is a shop the player reads where else that comes
-/// from.
+/// Shows what is free in the shop and when there is more. The shop can be opened at a certain resource. Before it is unlocked, the details of the resource open
+/// instead.
 /// </summary>
 public sealed class ShopController : SceneComponent
 {
@@ -50,7 +50,7 @@ public sealed class ShopController : SceneComponent
         select product.Get<ClaimCell>(),
     ];
 
-    /// <summary>The little that there is at first lies on one.</summary>
+    /// <summary>If there are only a few products, all of them are on one shelf.</summary>
     private List<(string Title, ResourceTypeEnum[] Products)> FindShelves()
     {
         var shelves = _products.Shelves.Select(shelf => (shelf.Title, Products: shelf.Products.Where(_products.IsUnlocked).ToArray())).ToList();
@@ -80,7 +80,7 @@ public sealed class ShopController : SceneComponent
         }
 
         _signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.ShopWindow, State = true });
-        // Star cores have their place beside the tachyons.
+        // Star cores are shown beside the tachyons.
         var product = signal.ResourceType == ResourceTypeEnum.StarCore ? ResourceTypeEnum.Tachyon : signal.ResourceType;
         var shelf = FindShelves().FindIndex(shelf => shelf.Products.Contains(product));
         if (shelf > 0) _content.ScrollTo((Widget)_rows.Rows.ElementAt(shelf));

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>What the shop gives away: each of it once, and again when its timer has ended. Story and discoveries bring more into the shop.</summary>
+/// <summary>Gives away the products of the shop. Each one can be claimed again when its timer has ended. Missions and discoveries add more products.</summary>
 public sealed class ShopWindowFreeStuffController(
     ShopOfferItemFreeSO offers, TimeManager timers, EconomyMediator economy, QuestMediator quests, ResourcesMediator wallet, SignalBus signalBus,
     Lifetime lifetime)
@@ -10,7 +10,7 @@ public sealed class ShopWindowFreeStuffController(
 
     public IReadOnlyList<ShopShelf> Shelves => offers.Shelves;
 
-    /// <summary>Something waits to be taken.</summary>
+    /// <summary>Whether any product can be claimed.</summary>
     public bool IsAnyReady => offers.Shelves.SelectMany(static shelf => shelf.Products).Any(product => IsUnlocked(product) && IsReady(product));
 
     public static string TimerOf(ResourceTypeEnum product) => $"{product}_freeStuff";
@@ -33,7 +33,7 @@ public sealed class ShopWindowFreeStuffController(
 
     public bool IsReady(ResourceTypeEnum product) => timers.GetTimeDataByGUIDAndCompletedActionType(TimerOf(product), Timer) is null;
 
-    /// <summary>Matter grows with the player, currencies do not.</summary>
+    /// <summary>Amounts of matter grow with the player's level, those of currencies don't.</summary>
     public int GetProductValue(ResourceTypeEnum product)
     {
         var amount = offers.Resources.GetValueOrDefault(product);

@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Pays for up to five videos until midnight. The next event begins two days after that one, and the first as soon as the player has got so far.
+/// Pays for up to five videos until midnight. The next event begins two days after that. The first event begins when a certain mission is claimed.
 /// </summary>
 public sealed class WatchAdsEventManager(
     SaveManager saveManager, WatchAdsEventDictionarySO settings, QuestMediator quests, TimeManager timeManager, INotificationService notifications,
@@ -10,7 +10,7 @@ public sealed class WatchAdsEventManager(
 {
     public const string Timer = "WatchAdsEventManager";
 
-    /// <summary>The mission that leads to the first event.</summary>
+    /// <summary>The mission that starts the first event.</summary>
     private const MissionIDTypeEnum Opening = MissionIDTypeEnum.Quest003Mission04;
 
     private const int SecondsBetweenEvents = 48 * TimeUtils.SecondsInHour;
@@ -18,7 +18,7 @@ public sealed class WatchAdsEventManager(
     [SaveField] private int _watchedAdsByPlayer;
     [SaveField] private bool _isEventOpen;
 
-    /// <summary>Videos that were paid in this event.</summary>
+    /// <summary>Number of videos that were paid in this event.</summary>
     public int WatchedAdsByPlayer => _watchedAdsByPlayer;
 
     public bool IsEventOpen => _isEventOpen;
@@ -26,7 +26,7 @@ public sealed class WatchAdsEventManager(
     public int SecondsLeft =>
         (int)Math.Max(0, timeManager.RequestTimestampEnd(Timer, CompletedActionTypeEnum.WatchAdsEventEnd) - timeManager.GetDateTimeNowInSeconds);
 
-    /// <summary>What the videos pay, one after another.</summary>
+    /// <summary>What the videos pay, in order.</summary>
     public WatchAdsEventSO Rewards => settings.WatchAdsEventDictionary[ResourceTypeEnum.Tachyon];
 
     private bool HasVideosLeft => _watchedAdsByPlayer < Rewards.Value.Count;
@@ -39,7 +39,7 @@ public sealed class WatchAdsEventManager(
         CalculateAndSetEventWindow();
     }
 
-    /// <summary>Pays for a video. After the fifth there is nothing more until the next event.</summary>
+    /// <summary>Pays for a video. Returns false if the event is closed, which is also the case after the last video.</summary>
     public bool AddSave()
     {
         if (!_isEventOpen || _watchedAdsByPlayer >= Rewards.Value.Count) return false;
@@ -62,7 +62,7 @@ public sealed class WatchAdsEventManager(
         if (signal.Id is CompletedActionTypeEnum.WatchAdsEventEnd or CompletedActionTypeEnum.WatchAdsEventNextStart) CalculateAndSetEventWindow();
     }
 
-    /// <summary>The timers tell whether an event is on, or over, or the next one due.</summary>
+    /// <summary>Derives from the timers whether an event is open, over, or due to begin.</summary>
     private void CalculateAndSetEventWindow()
     {
         if (!quests.IsClaimed(Opening)) return;

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Shows its button while the event is on, with the time that is left. The mark stays until the player has looked once.</summary>
+/// <summary>Button that opens the event, with the remaining time. It is visible only during the event, and has a mark until the first press.</summary>
 public sealed class WatchAdsEventUIController : SceneComponent
 {
     [Content] private readonly Label _text = null!;

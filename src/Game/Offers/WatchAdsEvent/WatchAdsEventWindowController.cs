@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Lets the player watch the videos of the event and shows what each of them pays. It closes with the event.</summary>
+/// <summary>Lets the player watch the videos of the event and shows what each one pays. The window closes when the event ends.</summary>
 public sealed class WatchAdsEventWindowController : SceneComponent
 {
     [Content] private readonly ItemList _rewards = null!;

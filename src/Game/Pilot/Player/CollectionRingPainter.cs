@@ -16,16 +16,17 @@ public sealed class CollectionRingPainter(RenderAssets assets)
     /// <param name="frame">The picture.</param>
     /// <param name="place">Its middle on the ground.</param>
     /// <param name="radius">How far it reaches.</param>
-    /// <param name="flash">How much brighter than ever it shines.</param>
-    public void Draw(Frame frame, Vector3 place, float radius, float flash = 0)
+    /// <param name="light">How brightly it shines.</param>
+    /// <param name="warmth">From 0 to 1: how much light has gathered in it.</param>
+    public void Draw(Frame frame, Vector3 place, float radius, float light = 1, float warmth = 0)
     {
-        var line = new Vector4(LineWidth * (1 + flash), 0, 0, 0);
-        frame.Lay(_ring, Instance.Mark(place + new Vector3(0, 0.2f, 0), radius / 0.955f, Cyan, 0.8f + flash, Dashes, line));
+        var line = new Vector4(LineWidth, warmth, 0, 0);
+        frame.Lay(_ring, Instance.Mark(place + new Vector3(0, 0.2f, 0), radius / 0.955f, Cyan, light, Dashes, line));
     }
 
     /// <summary>The light of something that has just been swallowed; it spreads as it fades.</summary>
     public void DrawGulp(Frame frame, Vector3 place, Vector3 colour, float strength) =>
-        frame.Add(_glow, Mesh.Quad, Instance.Sprite(place, 1.1f + 0.9f * (1 - strength), colour, 0.8f * strength));
+        frame.Add(_glow, Mesh.Quad, Instance.Sprite(place, 1.1f + 0.9f * (1 - strength), colour, 0.45f * strength));
 
     public void DrawBeam(Frame frame, Vector3 from, Vector3 to, Vector3 colour, float strength) =>
         frame.Add(_beam, Mesh.Quad, Instance.Strand(from, to, BeamHalfWidth, colour, colour, strength));

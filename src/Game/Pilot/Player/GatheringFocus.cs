@@ -4,10 +4,10 @@ namespace Quenvell.Game;
 public sealed class GatheringFocus
 {
     /// <summary>So much is left of the light of what is out of his reach, and of what he has no room for.</summary>
-    private const float Calm = 0.7f, Useless = 0.62f;
+    private const float Calm = 0.35f, Useless = 0.35f;
 
     /// <summary>So far outside his reach it is as calm as it gets.</summary>
-    private const float Fading = 50;
+    private const float Fading = 60;
 
     private Vector2 _place;
     private float _reach;

@@ -12,12 +12,12 @@ public sealed class PlayerForceField : DrawnComponent
     private const float HighestReach = 40;
 
     private const float FlashSeconds = 0.28f;
-    private const float RingFlash = 0.15f;
+    private const float RingFlash = 0.2f;
 
     /// <summary>With each catch of a sweep the ring shines more, until it is as bright as it gets; when none comes it cools down.</summary>
-    private const float Warming = 0.035f, CoolingPerSecond = 0.9f, RingGlow = 0.75f;
+    private const float Warming = 0.035f, CoolingPerSecond = 0.9f;
 
-    private const float RingRest = 0.45f;
+    private const float RingRest = 0.6f;
     private const float SecondsToRest = 0.4f;
 
     // The ring swings a little before it rests at its size.
@@ -59,7 +59,7 @@ public sealed class PlayerForceField : DrawnComponent
         var player = Object.DrawnPose(frame.Part).Position;
         if (player.Y > HighestReach) return;
         var flash = (float)Math.Clamp(1 - (frame.Time - _caughtAt) / FlashSeconds, 0, 1);
-        if (_radius > 0.1f) _painter.Draw(frame, player with { Y = 0 }, _radius, RingFlash * flash + RingGlow * _warmth - RingRest * _rest);
+        if (_radius > 0.1f) _painter.Draw(frame, player with { Y = 0 }, _radius, 1 + RingFlash * flash - RingRest * _rest, _warmth);
         if (flash > 0) _painter.DrawGulp(frame, player + CollectAnimationSystem.PlayerStorage + new Vector3(0, 3, 0), _caughtColour, flash);
         var beams = 0;
         foreach (var archetype in _flying)

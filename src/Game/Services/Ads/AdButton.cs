@@ -1,8 +1,7 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Makes its button ask for a rewarded video, and pays once for the one it asked for. Without a video to show it can't be pressed;
-/// it needs no other care.
+/// Makes a button ask for a rewarded video, and raises <see cref="Rewarded"/> when the player has watched it. The button is disabled while there is no video.
 /// </summary>
 public sealed class AdButton : SceneComponent
 {
@@ -16,13 +15,12 @@ public sealed class AdButton : SceneComponent
 
     public AdRequesterEnum Requester { get; set; }
 
-    /// <summary>What the guide announces while he talks: all that the player gets.</summary>
+    /// <summary>What the player gets for the video. It is shown meanwhile.</summary>
     public Func<AdPresent>? Present { get; set; }
 
-    /// <summary>Heard with the reward.</summary>
     public AudioClipTypeEnum RewardSound { get; set; } = AudioClipTypeEnum.CollectRewards;
 
-    /// <summary>Without a connection it can't be pressed.</summary>
+    /// <summary>Whether the button is disabled without an internet connection.</summary>
     public bool NeedsConnection { get; set; }
 
     public void Init(SignalBus signalBus, AdManager ads, InternetCheckerService internet) => (_signalBus, _ads, _internet) = (signalBus, ads, internet);

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Shows rewarded videos on behalf of the features, one at a time, and tells the one that asked when its video was watched.</summary>
+/// <summary>Shows rewarded videos for other features, one at a time, and reports the result with signals.</summary>
 public sealed class AdManager(
     IRewardedAdService service, FirebaseManager firebaseManager, SignalBus signalBus, Waits waits, Lifetime lifetime,
     ILogger<AdManager> logger) : IInitializable
@@ -10,7 +10,7 @@ public sealed class AdManager(
 
     private bool _isLoading;
 
-    /// <summary>A video can be shown now.</summary>
+    /// <summary>Whether a video can be shown now.</summary>
     public bool IsRewardedAdAvailable { get; private set; }
 
     public void Initialize()
@@ -19,7 +19,7 @@ public sealed class AdManager(
         waits.Start(LoadNext);
     }
 
-    /// <summary>Whoever asks is told how it ended.</summary>
+    /// <summary>Every request ends with a signal, so that no requester waits forever.</summary>
     private async Task DisplayAd(DisplayAdSignal signal)
     {
         var (requester, adType) = (signal.AdRequester, signal.AdTypeToDisplay);
@@ -53,7 +53,7 @@ public sealed class AdManager(
         _ => null,
     };
 
-    /// <summary>Tries until there is one, at ever longer intervals.</summary>
+    /// <summary>Tries again with growing pauses until a video is ready.</summary>
     private async Task LoadNext()
     {
         if (_isLoading) return;

@@ -1,8 +1,8 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// The guide calls and tells something out of the compendium. Whoever hangs up at once has not heard it; after a few seconds the player can take his present,
-/// and has all the time he wants to read.
+/// A call from the guide about a topic of the compendium. After a few seconds the player can take the reward, or continue to read. Closing the call earlier
+/// brings no reward.
 /// </summary>
 public sealed class AdPlaceholderController : SceneComponent
 {
@@ -30,7 +30,7 @@ public sealed class AdPlaceholderController : SceneComponent
 
     public void Init(CompendiumSO compendium, TimeProvider clock, Templates templates) => (_compendium, _clock, _templates) = (compendium, clock, templates);
 
-    /// <summary>True once the player has taken the present.</summary>
+    /// <summary>Returns true if the player has taken the reward.</summary>
     public Task<bool> Play(GuideTopic topic, double seconds, AdPresent? present)
     {
         (_seconds, _start) = (seconds, _clock.GetTimestamp());
@@ -48,7 +48,7 @@ public sealed class AdPlaceholderController : SceneComponent
         _takeButton.Clicked += () => _end.TrySetResult(true);
     }
 
-    /// <summary>Game time rests meanwhile.</summary>
+    /// <summary>The call uses the system clock, since game time is paused.</summary>
     protected override void Updated()
     {
         _progress.Value = (float)Heard;

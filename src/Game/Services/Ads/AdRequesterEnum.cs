@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Who asked for a rewarded video and is told of its end.</summary>
+/// <summary>The feature that asked for a rewarded video.</summary>
 public enum AdRequesterEnum
 {
     None = 0,

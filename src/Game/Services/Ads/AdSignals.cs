@@ -1,17 +1,17 @@
 namespace Quenvell.Game;
 
-/// <summary>Shows a video on behalf of a requester.</summary>
+/// <summary>Asks for a video on behalf of a feature.</summary>
 public sealed class DisplayAdSignal
 {
     public AdTypeEnum AdTypeToDisplay;
 
     public AdRequesterEnum AdRequester;
 
-    /// <summary>What the requester will pay.</summary>
+    /// <summary>What the player will get for the video.</summary>
     public AdPresent? Present;
 }
 
-/// <summary>The video was watched; its requester pays.</summary>
+/// <summary>The video was watched, so the requester pays the reward.</summary>
 public sealed class AdCompletedSignal
 {
     public AdTypeEnum CompletedAdType;
@@ -19,17 +19,17 @@ public sealed class AdCompletedSignal
     public AdRequesterEnum AdRequester;
 }
 
-/// <summary>The video is off the screen, watched or not.</summary>
+/// <summary>The video was closed, watched or not.</summary>
 public sealed class AdClosedSignal;
 
-/// <summary>There is no video to show.</summary>
+/// <summary>There is no video to show, or the next one could not be loaded.</summary>
 public sealed class AdLoadFailedSignal
 {
     public AdTypeEnum AdType;
 
-    /// <summary>Who asked for it in vain; none when the next one could not be loaded.</summary>
+    /// <summary>The feature that asked for the video, or None if the next one could not be loaded.</summary>
     public AdRequesterEnum AdRequester;
 }
 
-/// <summary>The player has watched a video that came by itself and was paid for it.</summary>
+/// <summary>The player was paid for a video that was offered at random.</summary>
 public sealed class WatchAdTaskSignal;

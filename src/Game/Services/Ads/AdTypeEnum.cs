@@ -1,6 +1,5 @@
 namespace Quenvell.Game;
 
-/// <summary>The kinds of advertisement.</summary>
 public enum AdTypeEnum
 {
     None = 0,

@@ -1,12 +1,12 @@
 namespace Quenvell.Game;
 
-/// <summary>Whoever has the videos that the game rewards.</summary>
+/// <summary>A source of rewarded videos.</summary>
 public interface IRewardedAdService
 {
-    /// <summary>Gets the next video ready; false when there is none.</summary>
+    /// <summary>Prepares the next video. Returns false if there is none.</summary>
     Task<bool> Load();
 
-    /// <summary>Shows the video that is ready, over a game that rests; true when it was watched to its end.</summary>
-    /// <param name="present">What the player gets for it, if that is known.</param>
+    /// <summary>Pauses the game and shows the prepared video. Returns true if it was watched to its end.</summary>
+    /// <param name="present">What the player gets for the video, or null if this is unknown.</param>
     Task<bool> Show(AdPresent? present);
 }

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Stands in for an ad service: its videos are calls of the guide's, each about something else.</summary>
+/// <summary>Takes the place of an ad service. Its videos are calls from the guide about changing topics.</summary>
 public sealed class TransmissionService(
     Templates templates, Scenes scenes, GameTime time, GuideTopicsSO topics, GameProgressManager progress, SeededRandom random,
     DevicePreferences preferences, TransmissionService.Settings settings) : IRewardedAdService
@@ -23,7 +23,7 @@ public sealed class TransmissionService(
         }
     }
 
-    /// <summary>What he hasn't told yet goes first, also after a restart.</summary>
+    /// <summary>Topics that were told least often come first. The numbers are kept when the game restarts.</summary>
     private GuideTopic NextTopic()
     {
         var epoch = progress.CurrentGameProgressLayer;
@@ -40,12 +40,12 @@ public sealed class TransmissionService(
 
     public sealed class Settings
     {
-        /// <summary>Until the present is there.</summary>
+        /// <summary>Seconds until the player can take the reward.</summary>
         public double Seconds { get; set; } = 3;
 
         public bool IsAvailable { get; set; } = true;
 
-        /// <summary>Lets every transmission end without a reward, to see how the game takes it.</summary>
+        /// <summary>Ends every call without a reward, to test how the game handles this.</summary>
         public bool BreaksOff { get; set; }
     }
 }

@@ -1,8 +1,8 @@
 namespace Quenvell.Data;
 
-/// <summary>Where documents are kept that belong outside the game.</summary>
+/// <summary>Where documents are stored that don't belong to the game's own files.</summary>
 public sealed class CloudDocumentsSO : IConfigurationAsset
 {
-    /// <summary>A whole path, or a folder in the player's settings.</summary>
+    /// <summary>An absolute path, or one relative to the player's settings folder.</summary>
     public string Folder { get; set; } = "documents";
 }

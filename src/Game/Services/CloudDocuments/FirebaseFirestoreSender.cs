@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Quenvell.Game;
 
-/// <summary>Copies all save files into the cloud documents when the player asks for it. Nothing reads them back.</summary>
+/// <summary>Copies all save files to the cloud documents when the player asks for it. The game never reads them back.</summary>
 public sealed class FirebaseFirestoreSender(
     ICloudDocuments documents, SaveManager saveManager, IHost host, SignalBus signalBus, Lifetime lifetime, Waits waits, TimeProvider clock,
     ILogger<FirebaseFirestoreSender> logger) : IInitializable
@@ -19,7 +19,7 @@ public sealed class FirebaseFirestoreSender(
 
     private void OnSaveDataSenderSignal()
     {
-        // As a hash, so that nobody who reads the documents can pass for this installation elsewhere.
+        // The identifier is hashed, so that nobody who reads the documents can pretend to be this installation.
         var owner = Convert.ToHexStringLower(SHA256.HashData(Text.GetBytes(host.Identifier)));
         waits.Start(async () =>
         {
@@ -73,7 +73,7 @@ public sealed class FirebaseFirestoreSender(
 
     private DateTime Now() => clock.GetUtcNow().UtcDateTime;
 
-    // Packed or enciphered files are no text; only chunks carry them as they are.
+    // Compressed or encrypted files are no text. They are uploaded in chunks, which keep their bytes.
     private static string? TextOf(byte[] content)
     {
         try

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Quenvell.Game;
 
-/// <summary>Keeps the documents as JSON files in a folder, which may be one that another program carries elsewhere.</summary>
+/// <summary>Stores the documents as JSON files in a folder, which another program may synchronize.</summary>
 public sealed class FolderDocuments(CloudDocumentsSO configuration, HostFolders folders) : ICloudDocuments
 {
     private static readonly JsonSerializerOptions Options = new() { PropertyNamingPolicy = JsonNamingPolicy.CamelCase, PropertyNameCaseInsensitive = true };
@@ -13,7 +13,7 @@ public sealed class FolderDocuments(CloudDocumentsSO configuration, HostFolders 
     {
         var file = FileOf(path);
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-        // Whoever watches the folder sees whole documents only.
+        // The document is renamed when it is complete, since another program may watch the folder.
         var unfinished = $"{file}.{Guid.NewGuid():N}";
         try
         {
@@ -22,7 +22,7 @@ public sealed class FolderDocuments(CloudDocumentsSO configuration, HostFolders 
         }
         finally
         {
-            File.Delete(unfinished); // A full disk has taken only a part of it.
+            File.Delete(unfinished); // Exists only if writing has failed, for example because the disk is full.
         }
     }
 
@@ -31,7 +31,7 @@ public sealed class FolderDocuments(CloudDocumentsSO configuration, HostFolders 
         var file = FileOf(path);
         if (!File.Exists(file)) return null;
         var document = JsonSerializer.Deserialize<T>(await File.ReadAllBytesAsync(file), Options);
-        // Of two who have read it, only one can move it away.
+        // If two callers have read the document, only one of them can move it.
         var taken = $"{file}.{Guid.NewGuid():N}";
         try
         {
@@ -48,6 +48,6 @@ public sealed class FolderDocuments(CloudDocumentsSO configuration, HostFolders 
 
     private string FileOf(IReadOnlyList<string> path) => Path.Combine([_folder, .. path.Select(NameOf)]) + ".json";
 
-    // A name is never a way to another folder.
+    // Escapes a part of the path, so that it can't lead to another folder.
     private static string NameOf(string part) => Uri.EscapeDataString(part).Replace(".", "%2E", StringComparison.Ordinal);
 }

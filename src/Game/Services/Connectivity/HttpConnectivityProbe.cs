@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Asks a web address for its headers. Without an address every service is on this machine, and always there.</summary>
+/// <summary>Requests the headers of a web address. Without an address, all services are on this machine and always available.</summary>
 public sealed class HttpConnectivityProbe : IConnectivityProbe, IDisposable
 {
     private readonly HttpClient _client = new() { Timeout = TimeSpan.FromSeconds(1) };
@@ -25,7 +25,7 @@ public sealed class HttpConnectivityProbe : IConnectivityProbe, IDisposable
 
     public sealed class Settings
     {
-        /// <summary>An https address that answers quickly, run by whoever runs the game's services. Empty: none are used.</summary>
+        /// <summary>An https address that answers quickly and belongs to the game's services. Empty if there are none.</summary>
         public string Address { get; set; } = "";
     }
 }

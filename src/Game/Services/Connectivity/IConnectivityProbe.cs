@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Asks the network once whether it is there.</summary>
+/// <summary>Checks once whether the network is available.</summary>
 public interface IConnectivityProbe
 {
     Task<bool> Ask();

@@ -1,20 +1,19 @@
 namespace Quenvell.Game;
 
-/// <summary>Keeps one flag that says whether the network is there, and tells when that changes.</summary>
+/// <summary>Checks the network regularly, and sends a signal when its state changes.</summary>
 public sealed class InternetCheckerService(IConnectivityProbe probe, SignalBus signalBus, Waits waits, ILogger<InternetCheckerService> logger) : IDisposable
 {
     private Lifetime? _checking;
 
-    /// <summary>The pause between two probes.</summary>
+    /// <summary>Seconds between two checks.</summary>
     public float CheckIntervalSeconds { get; set; } = 5;
 
-    /// <summary>What the last probe found.</summary>
+    /// <summary>The result of the last check.</summary>
     public bool IsInternetConnection { get; private set; }
 
-    /// <summary>What was told last. The network counts as there until a probe fails.</summary>
+    /// <summary>The state that was reported last. The network counts as available until a check fails.</summary>
     public bool PreviousInternetConnectionState { get; private set; } = true;
 
-    /// <summary>Probes from now on, until it is stopped.</summary>
     public void StartChecking()
     {
         if (_checking is not null) return;

@@ -1,9 +1,9 @@
 namespace Quenvell.Game;
 
-/// <summary>Signs the player in at the start, and again when he wants it.</summary>
+/// <summary>Signs the player in at the start, and later when they ask for it.</summary>
 public sealed class AccountManager(IGameServices services, SignalBus signalBus, Waits waits, Lifetime lifetime, ILogger<AccountManager> logger) : IInitializable
 {
-    /// <summary>The player is signed in.</summary>
+    /// <summary>Whether the player is signed in.</summary>
     public bool IsInitialized { get; private set; }
 
     public void Initialize()

@@ -1,7 +1,7 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// A medal with what the player did for it: a dark shape before, how far he is while he is at it, then bright. A press leads to what he is at.
+/// The medal of an achievement. It is dark at first, then shows the progress, and is bright once achieved. Pressing it during the progress opens the quests.
 /// </summary>
 public sealed class Achievement : SceneComponent
 {
@@ -21,8 +21,8 @@ public sealed class Achievement : SceneComponent
 
     public void Init(SignalBus signalBus, Tweens tweens) => (_signalBus, _tweens) = (signalBus, tweens);
 
-    /// <param name="note">Its day, or how far he is.</param>
-    /// <param name="progress">From 0 to 1, shown while he is at it.</param>
+    /// <param name="note">The day of the achievement, or the progress in words.</param>
+    /// <param name="progress">Progress from 0 to 1. It is shown only in the open state.</param>
     public void Show(string name, GoalStateEnum state, string note, float progress)
     {
         Object.Get<Goal>()!.State = state;

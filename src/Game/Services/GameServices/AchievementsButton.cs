@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Shows the player what he has achieved, as soon as there is something.</summary>
+/// <summary>Button that opens the achievements. It appears with the first claimed quest.</summary>
 public sealed class AchievementsButton : SceneComponent
 {
     private QuestMediator _quests = null!;

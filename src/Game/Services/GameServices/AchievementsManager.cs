@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Each claimed quest is an achievement. Those from before the player signed in follow then.</summary>
+/// <summary>Unlocks an achievement for each claimed quest. Quests that were claimed earlier follow when the player signs in.</summary>
 public sealed class AchievementsManager(
     IGameServices services, AccountManager account, QuestMediator quests, SignalBus signalBus, Lifetime lifetime,
     ILogger<AchievementsManager> logger) : IInitializable

@@ -1,6 +1,6 @@
 namespace Quenvell.Data;
 
-/// <summary>The achievements; the number is that of the quest.</summary>
+/// <summary>The achievements. Each number is that of the quest.</summary>
 public enum AchievementsTypeEnum
 {
     None = 0,

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Quenvell.UI;
 
-/// <summary>What the player has achieved, over whatever is shown: a medal for each quest, then one for each loose end of his universe.</summary>
+/// <summary>Shows the achievements over everything else: a medal for each quest, then one for each loose end of the universe.</summary>
 public sealed class AchievementsView : SceneComponent
 {
     private const string StillToCome = "Still to come";
@@ -46,14 +46,14 @@ public sealed class AchievementsView : SceneComponent
 
     protected override void Destroyed() => _hud.Drawer = null;
 
-    /// <summary>It is one only once the story is told.</summary>
+    /// <summary>Loose ends count as achievements only after the end of the story.</summary>
     private void Show(Achievement medal, LooseEnd end)
     {
         var state = !_quests.IsStoryTold ? GoalStateEnum.Locked : end.IsDone ? GoalStateEnum.Done : end.Done > 0 ? GoalStateEnum.Open : GoalStateEnum.Locked;
         medal.Show(end.Name, state, state == GoalStateEnum.Locked ? StillToCome : $"{end.Done} of {end.All}", end.Part);
     }
 
-    /// <param name="achieved">Null until then.</param>
+    /// <param name="achieved">When the quest was achieved, or null.</param>
     private void Show(Achievement medal, QuestTypeEnum quest, DateTimeOffset? achieved)
     {
         var name = _quests.GetQuestSO(quest)?.QuestTitle ?? "";

@@ -8,7 +8,7 @@ public sealed class GameServicesInstaller : IBindsInstaller, IDeclareSignalsInst
         bind.SingleWithInterfaces<AchievementsManager>();
         bind.Single<LeaderboardMediator>();
         bind.SingleWithInterfaces<LeaderboardManager>();
-        bind.SingleWithInterfaces<AccountManager>(); // After those who wait for the player to be signed in.
+        bind.SingleWithInterfaces<AccountManager>(); // Must come after the services that wait for the sign-in.
         bind.Hud(HudPlaceEnum.Drawer, "GameServices/AchievementsButton.xml", order: 230);
         bind.Debug("Offers", "Sign in", static () => new ManualAccountAuthenticationSignal());
         bind.Debug("Offers", "Achievements", static () => new ShowAchievementsSignal());

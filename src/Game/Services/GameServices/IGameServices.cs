@@ -1,9 +1,9 @@
 namespace Quenvell.Game;
 
-/// <summary>The platform that knows the player and what he has achieved.</summary>
+/// <summary>The platform on which the player signs in and collects achievements.</summary>
 public interface IGameServices
 {
-    /// <param name="asks">It may ask the player for it.</param>
+    /// <param name="asks">Whether the platform may ask the player to sign in.</param>
     Task<bool> SignIn(bool asks);
 
     void UnlockAchievement(AchievementsTypeEnum achievement);

@@ -2,14 +2,14 @@ using System.Globalization;
 
 namespace Quenvell.Game;
 
-/// <summary>Keeps the player's best scores in the memory game while he is signed in, and shows them in its ranking.</summary>
+/// <summary>Keeps the player's best scores in the memory game while they are signed in, and opens the ranking.</summary>
 public sealed class LeaderboardManager(
     SaveManager saveManager, AccountManager account, TimeProvider clock, SignalBus signalBus, Lifetime lifetime)
     : SavableObject(saveManager, SaveFileEnum.Player, SaveKeysEnum.LeaderboardManager), IInitializable
 {
     private const int MostScores = 10;
 
-    /// <summary>The best first.</summary>
+    /// <summary>The best score is first.</summary>
     [SaveField] private List<LeaderboardScore> _listScore = [];
     [SaveField] private LeaderboardSaveData _leaderboardSaveData = new();
 
@@ -22,7 +22,9 @@ public sealed class LeaderboardManager(
         signalBus.Subscribe<ShowLeaderboardsUISignal>(OnShow, lifetime);
     }
 
-    /// <summary>The player's best runs, the best first; none while he is not signed in or has no score. With his newest he stands against the others.</summary>
+    /// <summary>
+    /// The player's best runs, with the best one first. Empty while the player is not signed in or has no score. The newest run is the player's own entry.
+    /// </summary>
     public IReadOnlyList<RankingRecord> GetLeaderboard()
     {
         if (!IsAuthenticated) return [];
@@ -30,7 +32,7 @@ public sealed class LeaderboardManager(
         return [.. _listScore.Select((score, place) => RecordOf(score, place, score == newest))];
     }
 
-    /// <summary>A run by its day. Their ids keep runs with as many points in order.</summary>
+    /// <summary>An entry is named after the day of the run. The ids keep entries with equal points in order.</summary>
     private RankingRecord RecordOf(LeaderboardScore score, int place, bool isNewest) => new(
         isNewest ? MemoryGameRanking.Player : $"{MemoryGameRanking.Player}{place:00}", score.Points, place + 1,
         $"You, {TimeZoneInfo.ConvertTimeFromUtc(score.Time, clock.LocalTimeZone).ToString("d MMM yyyy", CultureInfo.InvariantCulture)}");

@@ -1,15 +1,15 @@
 namespace Quenvell.Data;
 
-/// <summary>Where the player stands.</summary>
+/// <summary>The player's place in the leaderboard.</summary>
 public sealed class LeaderboardSaveData
 {
     public string PlayerID = "";
 
-    /// <summary>From 1; 0 until he has a score.</summary>
+    /// <summary>Counted from 1, or 0 without a score.</summary>
     public int PlayerRank;
 }
 
-/// <summary>What the player has once reached.</summary>
+/// <summary>A score and the time at which the player reached it.</summary>
 public sealed class LeaderboardScore
 {
     public long Points;

@@ -1,6 +1,5 @@
 namespace Quenvell.Data;
 
-/// <summary>The leaderboards.</summary>
 public enum LeaderboardTypeEnum
 {
     None = 0,

@@ -1,8 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>
-/// Keeps achievements in a file of this machine, where they outlive the game in which they were won. Nobody has to sign in.
-/// </summary>
+/// <summary>Stores achievements in a file on this machine, where they stay when the player starts a new game. Signing in always succeeds.</summary>
 public sealed class LocalGameServices : IGameServices
 {
     private readonly SettingsFile _file;

@@ -1,9 +1,9 @@
 namespace Quenvell.Game;
 
-/// <summary>Whoever can reach the player later.</summary>
+/// <summary>A service that reminds the player later.</summary>
 public interface INotificationService
 {
-    /// <summary>Takes the place of the one with the same number.</summary>
+    /// <summary>Schedules a notification and replaces one with the same id.</summary>
     void Schedule(ScheduledNotification notification);
 
     void Cancel(PushNotificationIdEnum id);

@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Notes the reminders in a file of this machine. The game can only tell of them while it runs; then a call to come back is no news any more.
+/// Stores reminders in a file on this machine. They are shown only while the game runs, so those that ask the player to come back are never shown.
 /// </summary>
 public sealed class LocalNotifications(
     HostFolders folders, TimeProvider clock, SignalBus signalBus, ILogger<LocalNotifications> logger) : INotificationService, IInitializable, ITickable
@@ -15,7 +15,7 @@ public sealed class LocalNotifications(
     {
         _scheduled = _file.Read<List<ScheduledNotification>>() ?? [];
 
-        // Nobody was there to see these.
+        // These reminders became due while the game was closed.
         _scheduled.RemoveAll(IsDue);
     }
 

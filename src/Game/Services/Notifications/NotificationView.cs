@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Shows a reminder for a while.</summary>
+/// <summary>Shows a reminder for a few seconds.</summary>
 public sealed class NotificationView : SceneComponent
 {
     private const float SecondsToRead = 7;

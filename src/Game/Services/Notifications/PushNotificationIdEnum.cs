@@ -1,6 +1,5 @@
 namespace Quenvell.Game;
 
-/// <summary>The reminders.</summary>
 public enum PushNotificationIdEnum
 {
     None = 0,

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Hands reminders on, and calls back who stays away: each start of the game puts these calls off.</summary>
+/// <summary>Schedules reminders. Each start of the game postpones those that ask the player to come back.</summary>
 public sealed class PushNotificationManager(
     INotificationService notifications, StoryMilestones milestones, TimeProvider clock, SignalBus signalBus, Lifetime lifetime) : IInitializable
 {

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Reminds the player of something in so many hours, in place of what had the same number.</summary>
+/// <summary>Schedules a reminder in this many hours. It replaces one with the same id.</summary>
 public sealed class PushNotificationSignal
 {
     public string Title = "";
@@ -12,7 +12,7 @@ public sealed class PushNotificationSignal
     public PushNotificationIdEnum Id;
 }
 
-/// <summary>A reminder is due, and the player is there to see it.</summary>
+/// <summary>A reminder is due while the game runs.</summary>
 public sealed class NotificationDueSignal
 {
     public string Title = "";

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>The steps of the player's way that are worth counting.</summary>
+/// <summary>Names of the counted events.</summary>
 public static class FirebaseAnalyticsEventsKeys
 {
     public const string IntroCompletion = "intro_completion";

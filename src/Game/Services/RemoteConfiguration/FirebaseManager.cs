@@ -3,8 +3,8 @@ using System.Text.Json;
 namespace Quenvell.Game;
 
 /// <summary>
-/// Answers the values that may be changed from outside, from the built-in ones where nobody has changed them, and passes
-/// events on. The game starts when it says that the values can be read, whatever the service does.
+/// Provides values that can be changed from outside and have built-in defaults, and passes events on. The game starts after the first fetch, even if that
+/// fails.
 /// </summary>
 public sealed class FirebaseManager(
     IRemoteConfig service, FirebaseRemoteConfigDefaults defaults, IAnalytics analytics, FirebaseManager.Settings settings,
@@ -12,7 +12,7 @@ public sealed class FirebaseManager(
 {
     private const float SecondsBetweenLooks = 1;
 
-    /// <summary>What was read of the values. Some features ask at each look.</summary>
+    /// <summary>Values that were already converted, since some features ask for them often.</summary>
     private readonly Dictionary<(string Key, Type Type), object?> _objects = [];
 
     private Dictionary<string, JsonElement> _values = [];
@@ -21,19 +21,19 @@ public sealed class FirebaseManager(
     private bool _isRemoteConfigFetched;
     private float _sinceLook;
 
-    /// <summary>The first fetch is over, well or badly.</summary>
+    /// <summary>Whether the first fetch is over, successful or not.</summary>
     public bool IsInitialized { get; private set; }
 
     public void Initialize() => waits.Start(async () =>
     {
-        // Everybody who waits for the signal has started by the next tick.
+        // By the next tick, everything that waits for the signal has subscribed.
         await waits.NextTick(lifetime);
         await Fetch();
         IsInitialized = true;
         signalBus.Fire<FirebaseInitializationSignal>();
     });
 
-    /// <summary>Once a second of play: tries again what failed, and looks for changes.</summary>
+    /// <summary>Once per second of play, retries a failed fetch or looks for changes.</summary>
     public void Tick()
     {
         if (!IsInitialized || _isFetching) return;
@@ -48,8 +48,8 @@ public sealed class FirebaseManager(
     public int GetIntValue(string key) => Read(key, RemoteValues.ReadInteger);
 
     /// <summary>
-    /// The value read as a record or a map; null when it is empty. One from outside that is not sound gives way to the built-in one.
-    /// All who ask get the same object, so nobody changes it.
+    /// Returns the value as an object, or null if it is empty. A value from outside that is not sound is replaced by the built-in one. Callers share the object
+    /// and must not change it.
     /// </summary>
     public T? GetJsonObject<T>(string key, Func<T, bool>? isSound = null) where T : class
     {
@@ -63,11 +63,11 @@ public sealed class FirebaseManager(
         }
     }
 
-    /// <summary>A price or a reward.</summary>
+    /// <summary>Returns a price or a reward.</summary>
     public Dictionary<ResourceTypeEnum, double> GetAmounts(string key) =>
         GetJsonObject<Dictionary<ResourceTypeEnum, double>>(key, static amounts => AreSound(amounts)) ?? [];
 
-    /// <summary>Whether one can pay or be paid that.</summary>
+    /// <summary>Whether the amounts are valid for a price or a reward.</summary>
     public static bool AreSound(Dictionary<ResourceTypeEnum, double>? amounts) =>
         amounts?.Values.All(static amount => amount is >= 0 and <= int.MaxValue) ?? true;
 
@@ -86,7 +86,7 @@ public sealed class FirebaseManager(
         }
         catch (Exception exception) when (!lifetime.Ended)
         {
-            // Asked again every second, a service that is away for long would fill the log.
+            // Since the fetch is repeated every second, the same reason is not logged again.
             if (exception.Message != _lastFailure) logger.LogWarning("[Firebase][RemoteConfig] The values were not fetched: {Reason}", exception.Message);
             _lastFailure = exception.Message;
         }
@@ -124,10 +124,10 @@ public sealed class FirebaseManager(
 
     public sealed class Settings
     {
-        /// <summary>How long the game waits for the values before it goes on without them.</summary>
+        /// <summary>Seconds that the game waits for the values before it continues without them.</summary>
         public double SecondsToAnswer { get; set; } = 3;
 
-        /// <summary>Keeps a list of the events on this machine.</summary>
+        /// <summary>Whether events are written to a file on this machine.</summary>
         public bool LogsEvents { get; set; }
     }
 }

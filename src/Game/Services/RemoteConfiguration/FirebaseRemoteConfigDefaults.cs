@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Quenvell.Game;
 
-/// <summary>The values that hold as long as nobody sets others.</summary>
+/// <summary>The built-in values, which hold unless others are set.</summary>
 public sealed class FirebaseRemoteConfigDefaults
 {
     private readonly Dictionary<string, JsonElement> _defaults;
@@ -10,7 +10,7 @@ public sealed class FirebaseRemoteConfigDefaults
     public FirebaseRemoteConfigDefaults(ContentFiles files)
     {
         _defaults = JsonSerializer.Deserialize<Dictionary<string, JsonElement>>(files.Text("RemoteConfiguration/FirebaseRemoteConfigDefaults.json"))!;
-        // Nothing newer than the running game is known.
+        // The latest known version is the running one.
         var version = JsonSerializer.SerializeToElement(ApplicationUtils.Version);
         _defaults.Add(FirebaseRemoteConfigKeys.AndroidGameVersion, version);
         _defaults.Add(FirebaseRemoteConfigKeys.IosGameVersion, version);

@@ -1,9 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>
-/// The keys that code names. The others follow from their kind: the days of the daily rewards, the daily tasks, the quests
-/// and the six numbers.
-/// </summary>
+/// <summary>Keys that are used directly. Others are built from the names of daily rewards, daily tasks, quests and the six numbers.</summary>
 public static class FirebaseRemoteConfigKeys
 {
     public const string AndroidGameVersion = "android_game_version";

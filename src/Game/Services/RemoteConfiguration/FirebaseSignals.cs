@@ -1,10 +1,10 @@
 namespace Quenvell.Game;
 
-/// <summary>Remote values can be read, or are known to be out of reach.</summary>
+/// <summary>The first fetch of the remote values is over, successful or not.</summary>
 public sealed class FirebaseInitializationSignal;
 
 /// <summary>Asks for the save files to be uploaded.</summary>
 public sealed class SaveDataFirestoreSenderSignal;
 
-/// <summary>The upload of the save files is over; complete if all of them arrived.</summary>
+/// <summary>The upload of the save files is over. It is complete if all of them arrived.</summary>
 public readonly record struct SaveDataUploadedSignal(bool IsComplete);

@@ -2,12 +2,12 @@ using System.Text.Json;
 
 namespace Quenvell.Game;
 
-/// <summary>Where values come from that hold over the built-in ones.</summary>
+/// <summary>A source of values that override the built-in ones.</summary>
 public interface IRemoteConfig
 {
-    /// <summary>There is something that the last fetch did not bring.</summary>
+    /// <summary>Whether the values have changed since the last fetch.</summary>
     bool HasNews { get; }
 
-    /// <summary>The values by key. Fails when they can't be had now; the game then asks again.</summary>
+    /// <summary>Returns the values by key. Throws if they are not available now, and the game then tries again.</summary>
     Task<Dictionary<string, JsonElement>> Fetch();
 }

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Writes events into a file that stays on this machine, and only when the configuration wants it.</summary>
+/// <summary>Writes events to a file on this machine, but only if the settings allow it.</summary>
 public sealed class LocalAnalytics(FirebaseManager.Settings settings, HostFolders folders, TimeProvider clock, ILogger<LocalAnalytics> logger) : IAnalytics
 {
     public void LogEvent(string name)

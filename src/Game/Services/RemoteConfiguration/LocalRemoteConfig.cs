@@ -3,7 +3,7 @@ using System.Text.Json;
 
 namespace Quenvell.Game;
 
-/// <summary>Reads the values from a file on this machine, and again when it is saved anew. Without the file there are none.</summary>
+/// <summary>Reads the values from a file on this machine, and again when the file changes. Without the file there are no values.</summary>
 public sealed class LocalRemoteConfig(HostFolders folders, ILogger<LocalRemoteConfig> logger) : IRemoteConfig
 {
     private const int MostBytes = 1 << 20;
@@ -14,7 +14,7 @@ public sealed class LocalRemoteConfig(HostFolders folders, ILogger<LocalRemoteCo
 
     public bool HasNews => File.GetLastWriteTimeUtc(_file) != _read;
 
-    /// <summary>A broken file fails each time, but is read only once.</summary>
+    /// <summary>A broken file makes each call fail, but is read only once.</summary>
     public Task<Dictionary<string, JsonElement>> Fetch()
     {
         if (HasNews) _values = Read();

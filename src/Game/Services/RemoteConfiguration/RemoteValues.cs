@@ -4,7 +4,7 @@ using System.Text.Json.Serialization;
 
 namespace Quenvell.Game;
 
-/// <summary>Turns a value from outside into what a feature asks for.</summary>
+/// <summary>Converts values from outside to the types that features need.</summary>
 internal static class RemoteValues
 {
     private static readonly JsonSerializerOptions Options = new()
@@ -13,7 +13,7 @@ internal static class RemoteValues
         Converters = { new KnownKeysConverter(), new JsonStringEnumConverter() },
     };
 
-    /// <summary>A text stands for the JSON in it, and an empty one for nothing.</summary>
+    /// <summary>A string is read as JSON. An empty string gives the default value.</summary>
     public static T? Read<T>(JsonElement value)
     {
         if (value.ValueKind == JsonValueKind.String && typeof(T) != typeof(string))

@@ -5,11 +5,11 @@ public interface IReviewService
 {
     bool IsAvailable { get; }
 
-    /// <summary>Lets the player rate the game. What went wrong, or nothing.</summary>
+    /// <summary>Lets the player rate the game. Returns what went wrong, or null.</summary>
     Task<string?> Review();
 }
 
-/// <summary>There is no such place.</summary>
+/// <summary>Used when there is no place to rate the game.</summary>
 public sealed class NoReviewService : IReviewService
 {
     public bool IsAvailable => false;

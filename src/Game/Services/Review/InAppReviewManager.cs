@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Asks the player once to rate the game, if there is a place for it.</summary>
+/// <summary>Asks the player to rate the game after a certain lesson, if there is a place for it.</summary>
 public sealed class InAppReviewManager(
     IReviewService service, SignalBus signalBus, Waits waits, Lifetime lifetime, ILogger<InAppReviewManager> logger) : IInitializable
 {

@@ -1,4 +1,3 @@
 namespace Quenvell.Game;
 
-/// <summary>The player wants to rate the game.</summary>
 public sealed class RequestInAppReviewSignal;

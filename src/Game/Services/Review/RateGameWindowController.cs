@@ -1,6 +1,5 @@
 namespace Quenvell.UI;
 
-/// <summary>Lets the player rate the game, or not.</summary>
 public sealed class RateGameWindowController : SceneComponent
 {
     [Content] private readonly Button _rateButton = null!;

@@ -1,6 +1,6 @@
 namespace Quenvell.Play;
 
-/// <summary>"know Carbon12" gives the player a blueprint, "known Carbon12" is 1 when he has it.</summary>
+/// <summary>"know Carbon12" gives the player a blueprint. The number "known Carbon12" is 1 if they have it.</summary>
 internal sealed class BlueprintWords : IPlayWords
 {
     public IPlayStep? Step(ReadOnlySpan<string> words) =>

@@ -1,6 +1,8 @@
 namespace Quenvell.Play;
 
-/// <summary>"choose Carbon12" puts ten portions of a recipe on the open machine; "research CH4" begins to find one out in the open station.</summary>
+/// <summary>
+/// "choose Carbon12" selects ten portions of a recipe in the open machine. "research CH4" starts the research of a blueprint in the open station.
+/// </summary>
 internal sealed class MachineWords : IPlayWords
 {
     private const string TenPortions = "×10";
@@ -40,7 +42,7 @@ internal sealed class MachineWords : IPlayWords
         if (tabs.Selected != tab)
         {
             tabs.Select(tab);
-            return null; // Its rows have no place yet.
+            return null; // The rows of this tab are not laid out yet.
         }
 
         var button =

@@ -1,8 +1,8 @@
 namespace Quenvell.Play;
 
 /// <summary>
-/// "fly to MixerStructure" for scripts, "open MixerStructure" to have its site without the quests before it, and the number
-/// "built MixerStructure", which is 1 when it stands.
+/// "fly to MixerStructure" flies to a building. "open MixerStructure" opens its site without the quests for it. The number "built MixerStructure" is 1 if it is
+/// built.
 /// </summary>
 internal sealed class StructureWords : IPlayWords
 {
@@ -18,7 +18,7 @@ internal sealed class StructureWords : IPlayWords
             ? game => game.Get<StructureManager>().IsStructureBuilt(structure) ? 1 : 0
             : null;
 
-    /// <summary>While one of them is built, all are gone for a moment.</summary>
+    /// <summary>Uses the settings for the place, since the buildings are removed for a moment while one of them is built.</summary>
     private static Vector3? Find(PlayView view, StructureTypeEnum structure) =>
         view.Get<StructureManager>().GetDataFromSave(structure) is not null
         && view.Get<StructureSitesSO>().Sites.GetValueOrDefault(structure) is { } site && site.LayerType == view.Get<GameECSViewsManager>().CurrentLayerType

@@ -3,8 +3,8 @@ using System.Globalization;
 namespace Quenvell.Play;
 
 /// <summary>
-/// "build 3 gravitons" and "build 3 strings" for scripts that want to see what comes later: on the fields nearest to the middle
-/// that have none. "beat" lets all gravitons swallow now. "gravitons", "strings" and "gathered" count what there is.
+/// "build 3 gravitons" and "build 3 strings" use the free fields nearest to the middle. "beat" makes all gravitons collect now. The numbers are "gravitons",
+/// "strings" and "gathered".
 /// </summary>
 internal sealed class GravitonWords : IPlayWords
 {

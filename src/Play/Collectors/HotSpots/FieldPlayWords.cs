@@ -1,11 +1,9 @@
 namespace Quenvell.Play;
 
 /// <summary>
-/// "fly to gravity field", "fly to gluon field": the nearest to the middle. "fly to free gravity field": the nearest without a graviton;
-/// "fly to tended gravity field": with one, but without a string; "fly to plain gravity field": one that is hardly upgraded;
-/// "fly to hungry gluon field", "fly to ripe gluon field": one that waits for the player to feed or empty it; "fly to humble gluon field":
-/// the one that makes least of those with a graviton. "upgrade gluon field Stock" buys a level for the
-/// nearest, "gravity field particles" and "gluon field state" are numbers of it.
+/// "fly to gluon field" or "gravity field" flies to the nearest one. Words before it restrict the choice: free (no graviton), tended (a graviton, but no
+/// string), plain (few upgrades), hungry (can be fed), ripe (can be emptied), humble (lowest production). "upgrade gluon field Stock" buys a level. The numbers
+/// are "gravity field particles" and "gluon field state".
 /// </summary>
 internal sealed class FieldPlayWords : IPlayWords
 {
@@ -60,7 +58,7 @@ internal sealed class FieldPlayWords : IPlayWords
     private static bool IsIn(HotSpotFieldStateEnum state, PlayView view, HotSpotData field) =>
         field.FieldState == state && view.Get<GravitonMediator>().GetGravitonOn(field.OwnerUID) is null;
 
-    /// <summary>Gluon fields with a graviton, those that make least first.</summary>
+    /// <summary>Gluon fields with a graviton, sorted from the lowest production.</summary>
     internal static IEnumerable<HotSpotData> Tended(PlayView view, LayerTypeEnum layer) =>
         In(view.Get<GenericFieldsManager>(), layer, HotSpotFieldTypeEnum.Magnetic)
         .Where(field => view.Get<GravitonMediator>().GetGravitonOn(field.OwnerUID) is not null)

@@ -1,8 +1,8 @@
 namespace Quenvell.Play;
 
 /// <summary>
-/// "enter WhiteDwarf" gives scripts that want to see planets a star that has become one, and flies there. "fly to planet" and
-/// "fly to slot" go on; "enlarge planet" makes the one that he designs a size larger; "planets" counts what was built.
+/// "enter WhiteDwarf" creates a star that has become a white dwarf and flies there. "fly to planet" and "fly to slot" work in its system. "enlarge planet"
+/// selects the next size in the open design. The number "planets" counts those that were built.
 /// </summary>
 internal sealed class PlanetWords : IPlayWords
 {

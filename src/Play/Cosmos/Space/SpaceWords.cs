@@ -1,8 +1,8 @@
 namespace Quenvell.Play;
 
 /// <summary>
-/// "fly to region", "fly to star site" and "fly to star" for scripts: the first there is. "jump to X Z" puts the player to a place at once. The number
-/// "star sites" counts those that wait.
+/// "fly to region", "fly to star site" and "fly to star" fly to the first one. "jump to X Z" moves the player at once. The number "star sites" counts the open
+/// ones.
 /// </summary>
 internal sealed class SpaceWords : IPlayWords
 {

@@ -1,10 +1,9 @@
 namespace Quenvell.Play;
 
 /// <summary>
-/// For scripts that want to see what comes later: "build star" pays the next site, having set up the next region if there is none; "enter star" shows
-/// the newest one from nearby, "enter star UID" another; "age star" ends the stage that it is in. "fly to star UID" finds one of them, "fly to black
-/// hole" the newest. "star" is the stage of the one that is shown, "black hole" is how far the first one has grown and "black hole stars" how many have
-/// ended around it.
+/// "build star" pays the next site, and sets up a region first if there is none. "enter star" shows the newest star, "enter star UID" another, and "age star"
+/// ends its current stage. "fly to star UID" and "fly to black hole" fly there. The numbers are "star" for the stage of the shown star, and "black hole" and
+/// "black hole stars" for the progress of the first black hole.
 /// </summary>
 internal sealed class StarWords : IPlayWords
 {

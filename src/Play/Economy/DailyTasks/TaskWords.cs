@@ -1,6 +1,6 @@
 namespace Quenvell.Play;
 
-/// <summary>"task 18" for scripts: how far the task of the day with this id has come; "tasks" counts those that are paid.</summary>
+/// <summary>The number "task 18" is the progress of the daily task with this id, and "tasks" counts the claimed ones.</summary>
 internal sealed class TaskWords : IPlayWords
 {
     public Func<Application, double>? Number(ReadOnlySpan<string> words)

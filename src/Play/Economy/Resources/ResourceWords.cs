@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Quenvell.Play;
 
-/// <summary>"give 500 Quark" for scripts that want to see what comes later, and "details Quark 900" for who lacks so many.</summary>
+/// <summary>"give 500 Quark" adds a resource. "details Quark 900" opens its window for a player who lacks this amount.</summary>
 internal sealed class ResourceWords : IPlayWords
 {
     public IPlayStep? Step(ReadOnlySpan<string> words)

@@ -1,6 +1,6 @@
 namespace Quenvell.Play;
 
-/// <summary>"debug TEXT": does what the button of that text in the debug menu does.</summary>
+/// <summary>"debug TEXT" runs the action of the debug menu with this text.</summary>
 internal sealed class DebugWords : IPlayWords
 {
     public IPlayStep? Step(ReadOnlySpan<string> words) => words is ["debug", .. var text] ? new DebugStep(string.Join(' ', text.ToArray())) : null;

@@ -1,6 +1,6 @@
 namespace Quenvell.Play;
 
-/// <summary>"read Tachyon" opens the compendium there.</summary>
+/// <summary>"read Tachyon" opens the compendium at this page.</summary>
 internal sealed class CompendiumWords : IPlayWords
 {
     public IPlayStep? Step(ReadOnlySpan<string> words) =>

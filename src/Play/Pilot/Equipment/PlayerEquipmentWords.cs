@@ -1,6 +1,6 @@
 namespace Quenvell.Play;
 
-/// <summary>"bonus" lets a piece of equipment appear now, "fly to bonus" goes there.</summary>
+/// <summary>"bonus" makes a piece of equipment appear now. "fly to bonus" flies there.</summary>
 public sealed class PlayerEquipmentWords : IPlayWords
 {
     public IPlayStep? Step(ReadOnlySpan<string> words) => words switch

@@ -1,6 +1,6 @@
 namespace Quenvell.Play;
 
-/// <summary>"hurt 30" takes health from the player, "health" is what he has left.</summary>
+/// <summary>"hurt 30" takes health from the player. The number "health" is what is left.</summary>
 public sealed class PlayerHealthWords : IPlayWords
 {
     public IPlayStep? Step(ReadOnlySpan<string> words) =>

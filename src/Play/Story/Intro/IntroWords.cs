@@ -1,6 +1,6 @@
 namespace Quenvell.Play;
 
-/// <summary>"begin": sees the intro, if there is one, agrees, and waits until the game can be played.</summary>
+/// <summary>"begin" watches the intro if there is one, accepts the privacy policy, and waits until the game can be played.</summary>
 public sealed class IntroWords : IPlayWords
 {
     private const double PatienceSeconds = 60;

@@ -1,11 +1,13 @@
 namespace Quenvell.Play;
 
 /// <summary>
-/// Plays with nothing but what the game shows: follows each lesson, takes the rewards that wait, and otherwise does what the goal
-/// on the HUD asks for. Where that does not work yet he gathers for a while, and saves for it.
+/// Plays the way the game shows: follows lessons, claims rewards, and otherwise works on the current mission. If nothing can be done for it yet, the step
+/// gathers resources for a while.
 /// </summary>
-/// <param name="seconds">How long he has.</param>
-/// <param name="isSession">He plays for so long, however many quests that is. Otherwise he stops after the first, and has to reach it.</param>
+/// <param name="seconds">Time limit for the quest, or duration of the session.</param>
+/// <param name="isSession">
+/// Whether to play for the whole time. Otherwise the step ends with the first claimed quest, and fails if none is claimed in time.
+/// </param>
 internal sealed class FollowQuestStep(double seconds, bool isSession = false) : IPlayStep
 {
     private const double SecondsForLesson = 90;
@@ -15,7 +17,7 @@ internal sealed class FollowQuestStep(double seconds, bool isSession = false) : 
     private const double SecondsToInvest = 150;
     private const int LooksPerSecond = 5;
 
-    /// <summary>What leads out of a window. Some have to be answered.</summary>
+    /// <summary>Buttons that close a window. Some windows have no close button and need an answer.</summary>
     private static readonly string[] Answers = ["CloseButton", "RespawnPlayerButton", "Button", "ButtonClaim"];
 
     private readonly CasualPlayer _player = new(1);
@@ -36,7 +38,7 @@ internal sealed class FollowQuestStep(double seconds, bool isSession = false) : 
         _claimedBefore ??= claimed;
         if (_left-- <= 0)
             return isSession ? Stop(play) : throw new PlayException($"it takes too long to reach '{OpenMissions(quests).FirstOrDefault()?.MissionTitle}'");
-        if ((claimed > _claimedBefore && !isSession) || claimed == quests.GetQuestDataList().Count) return Stop(play);
+        if (claimed > _claimedBefore && (!isSession || quests.IsStoryTold)) return Stop(play);
 
         if (!_isLearning && play.View.Get<TutorialManager>().IsTutorialStarted) Learn();
         if (_steps.Count == 0 && _left % (GameTime.TicksPerSecond / LooksPerSecond) == 0) Plan(play.View, quests);
@@ -49,7 +51,7 @@ internal sealed class FollowQuestStep(double seconds, bool isSession = false) : 
         .Where(static quest => quest is { Locked: false, Claimed: false }).SelectMany(static quest => quest.MissionDataList)
         .Where(static mission => !mission.IsCompleted).Select(mission => quests.GetMissionFromSO(mission.MissionIDTypeEnum)!);
 
-    /// <summary>Atoms hit back. Nobody flies through them for fun who has little health.</summary>
+    /// <summary>Atoms damage the pilot, so the player avoids them with little health.</summary>
     private static bool IsDangerous(PlayView view) =>
         view.Get<GameECSViewsManager>().CurrentLayerType == LayerTypeEnum.Atom && view.Number("health") < QuestErrands.HealthForAField;
 
@@ -73,7 +75,7 @@ internal sealed class FollowQuestStep(double seconds, bool isSession = false) : 
         }
     }
 
-    /// <summary>Whatever he was about to do, the lesson comes first.</summary>
+    /// <summary>Drops the planned steps, since a lesson comes first.</summary>
     private void Learn()
     {
         _steps.Clear();
@@ -85,10 +87,11 @@ internal sealed class FollowQuestStep(double seconds, bool isSession = false) : 
     {
         if (Answer(view) || Upgrade(view)) return;
         if (quests.IsRewardWaiting) Do(new PressStep("QuestButton"), new WaitStep(0.8));
+        else if (LooseErrands.IsRewardWaiting(view)) Do([.. PlayScript.Steps("press QuestButton; wait 1; take; wait 2")]);
         else if (_gathering-- <= 0) RunErrand(view, quests);
     }
 
-    /// <summary>What the screen asks of him before he can go on.</summary>
+    /// <summary>Handles open windows and scenes that must be finished first.</summary>
     private bool Answer(PlayView view)
     {
         if (view.Get<WindowsModel>().Stack is [.., { Object: var top }]
@@ -106,7 +109,7 @@ internal sealed class FollowQuestStep(double seconds, bool isSession = false) : 
         return true;
     }
 
-    /// <summary>What he has felt the want of himself.</summary>
+    /// <summary>Buys upgrades whose lack the player has noticed during the game.</summary>
     private bool Upgrade(PlayView view)
     {
         if (_wantsLongerAbsences && view.CanBuy(UpgradeTypeEnum.OfflineTimeInMinutes)
@@ -121,25 +124,28 @@ internal sealed class FollowQuestStep(double seconds, bool isSession = false) : 
         return true;
     }
 
-    /// <summary>Sees to himself first, then to the first mission for which he can do something.</summary>
+    /// <summary>Plans the player's own needs first, then the first mission for which something can be done.</summary>
     private void RunErrand(PlayView view, QuestManager quests)
     {
         _gathering = (int)(SecondsToGather * LooksPerSecond);
         var errands = new QuestErrands(view, invests: _left / (int)(SecondsToInvest * GameTime.TicksPerSecond) % 2 == 0);
+        if (quests.IsStoryTold) LooseErrands.OutgrowSuit(view);
         if ((errands.Heal() ?? _marks.Find(view) ?? errands.Treat()) is { } first)
         {
             Do([.. PlayScript.Steps(first)]);
             return;
         }
 
-        var next = Choose(quests).Select(errands.For).FirstOrDefault(static steps => steps.Any()) ?? errands.ForHimself();
+        var next = Choose(quests.IsStoryTold ? LooseErrands.FindOpen(view) : OpenMissions(quests)).Select(errands.For).FirstOrDefault(static steps => steps.Any()) ?? errands.ForHimself();
         foreach (var step in next) Do(step, new WaitStep(0.8));
     }
 
-    /// <summary>The first mission that is open. After some minutes without a success he tries the others too.</summary>
-    private IEnumerable<MissionSO> Choose(QuestManager quests)
+    /// <summary>
+    /// Returns them, beginning with the first one. After some minutes without success, the order begins with the others in turn.
+    /// </summary>
+    private IEnumerable<MissionSO> Choose(IEnumerable<MissionSO> missions)
     {
-        var open = OpenMissions(quests).ToList();
+        var open = missions.ToList();
         if (open.Count != _open) (_open, _lastSuccess) = (open.Count, _left);
         var others = (int)((_lastSuccess - _left) / (SecondsOfPatience * GameTime.TicksPerSecond));
         return open.Skip(others % Math.Max(1, open.Count)).Concat(open);

@@ -1,6 +1,6 @@
 namespace Quenvell.Play;
 
-/// <summary>Goes where the mark on a button calls the player, now and then: to gifts, rewards, letters, finds.</summary>
+/// <summary>Visits places whose buttons have a mark, such as gifts, rewards, letters and finds. Each place has a pause between two visits.</summary>
 internal sealed class MarkErrands
 {
     private const double SecondsBetweenVisits = 600;
@@ -25,7 +25,7 @@ internal sealed class MarkErrands
 
     private readonly double[] _visits = new double[Places.Length];
 
-    /// <summary>What he does there, or null if nothing calls him that he has not just seen to.</summary>
+    /// <summary>Returns the script for the next marked place, or null if there is none or all were just visited.</summary>
     public string? Find(PlayView view)
     {
         var now = view.Get<GameTime>().Elapsed;

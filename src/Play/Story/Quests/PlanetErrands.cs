@@ -1,6 +1,6 @@
 namespace Quenvell.Play;
 
-/// <summary>What a player does for planets and their peoples, as steps of a script. He tries all kinds, the newest to him first.</summary>
+/// <summary>Scripts for planets and their civilizations. The player tries all kinds, beginning with those they have the fewest of.</summary>
 internal sealed class PlanetErrands(PlayView view, bool invests)
 {
     private const int CoresForPeople = 190;
@@ -17,7 +17,7 @@ internal sealed class PlanetErrands(PlayView view, bool invests)
 
     private bool IsMixing => view.Get<Machines>()[StructureTypeEnum.MixerStructure].InProduction is not null;
 
-    /// <summary>On the first free orbit; where there is none, a star has to end first.</summary>
+    /// <summary>Builds a planet on the first free orbit. Without one, a star has to end first.</summary>
     public string BuildPlanet()
     {
         if (FindOrbit() is not { } orbit) return _space.TendStars();
@@ -25,13 +25,15 @@ internal sealed class PlanetErrands(PlayView view, bool invests)
         return designs.Where(CanPay).MinBy(design => CountOf(design.Type)) is { } design ? Build(orbit, design) : _supply.Bring(designs[0].Price, "");
     }
 
-    /// <summary>A planet that brings what he lacks, if he can have it at once.</summary>
+    /// <summary>Builds a planet that produces the resource, or returns null if that isn't possible now.</summary>
     public string? BuildSource(ResourceTypeEnum resource) =>
         FindOrbit() is { } orbit && Designs().FirstOrDefault(design => design.Brings(resource) && CanPay(design)) is { } source
         ? Build(orbit, source)
         : null;
 
-    /// <summary>First those he has not met, if he knows how to make what they breathe. Each wants its own planet, and a builder with some experience.</summary>
+    /// <summary>
+    /// Settles a civilization on a free planet, preferably a new kind for which the player knows the recipe. Without a suitable planet, one is built.
+    /// </summary>
     public string Settle()
     {
         var settlers = FindSettlers();
@@ -42,21 +44,21 @@ internal sealed class PlanetErrands(PlayView view, bool invests)
             next.Price, _space.In(next.Home.ParentUID, $"fly to planet {next.Home.UID}; press ButtonCivilization; wait 0.6; pick {next.Kind.Name}"));
     }
 
-    /// <summary>What he can give, or else what they ask for; where all have enough for today, one more people will want something.</summary>
+    /// <summary>Delivers what a civilization asks for, or gets the resources for it. If there is no request, another civilization is settled.</summary>
     public string Deliver()
     {
         if (FindOrder() is not { } order) return Settle();
-        if (Owned(order) < 1 && IsMixing) return Settle(); // He doesn't stand beside the mixer.
+        if (Owned(order) < 1 && IsMixing) return Settle(); // Avoids waiting for the mixer.
         return _supply.Bring(new Dictionary<ResourceTypeEnum, int> { [order.Task.DeliveryResourceType] = order.Task.Value }, Give(order));
     }
 
-    /// <summary>What they ask for, if he has far more of it than he needs.</summary>
+    /// <summary>Delivers a request if the player has far more than it needs, otherwise returns null.</summary>
     public string? GiveAway() => FindOrder() is { } order && Owned(order) > Plenty ? Give(order) : null;
 
     private string Give((CivilizationData People, CivilizationBasicTaskSO Task) order) =>
         _space.In(order.People.ParentUID, $"fly to planet {order.People.UID}; press ButtonCivilization; wait 0.6; take");
 
-    /// <summary>The order that he can fulfil most often.</summary>
+    /// <summary>The request that the player can fulfil most often, or null.</summary>
     private (CivilizationData People, CivilizationBasicTaskSO Task)? FindOrder()
     {
         var wishes = view.Get<TownWishes>();
@@ -67,7 +69,7 @@ internal sealed class PlanetErrands(PlayView view, bool invests)
     private double Owned((CivilizationData People, CivilizationBasicTaskSO Task) order) =>
         Wallet.ReturnResourceValue(order.Task.DeliveryResourceType) / order.Task.Value;
 
-    /// <summary>Those who would like one of his planets, the least known first.</summary>
+    /// <summary>Civilizations that could live on one of the player's planets. Those with the fewest towns come first.</summary>
     private List<Settlers> FindSettlers()
     {
         var (conditions, peoples) = (view.Get<CivilizationConditions>(), view.Get<CivilizationMediator>());
@@ -90,7 +92,7 @@ internal sealed class PlanetErrands(PlayView view, bool invests)
 
     private int CountOf(StructureTypeEnum kind) => Planets.Count(planet => planet.StructureType == kind);
 
-    /// <summary>Peoples cost star cores too, and are worth more to him than size.</summary>
+    /// <summary>A large planet must leave enough star cores for civilizations, which are more important.</summary>
     private bool CanPay(Design design) =>
         Wallet.CheckIfPlayerHasRequiredResources(design.Price)
         && (!design.IsLarge || Wallet.ReturnResourceValue(ResourceTypeEnum.StarCore) > CoresForPeople + design.Price[ResourceTypeEnum.StarCore]);
@@ -100,7 +102,7 @@ internal sealed class PlanetErrands(PlayView view, bool invests)
         $"fly to slot; press ConfigurationState; wait 0.6; pick {design.Planet.PlanetTitle}; wait 0.6; "
         + $"{(design.IsLarge ? "enlarge planet; " : "")}press BuildButton");
 
-    /// <summary>All that can be built, the large ones first, since orbits are what runs out.</summary>
+    /// <summary>All planets that can be built. Large ones come first, since orbits are scarce.</summary>
     private IEnumerable<Design> Designs() =>
         from isLarge in (bool[])[true, false]
         from kind in view.Get<PlanetsSO>().Planets
@@ -110,7 +112,7 @@ internal sealed class PlanetErrands(PlayView view, bool invests)
     {
         private PlanetElementData Size => Planet.PlanetElementData[IsLarge ? ^1 : 0];
 
-        /// <summary>Each layer has to be within reach.</summary>
+        /// <summary>The highest amount of each resource in any layer, so that the player can pay for every layer.</summary>
         public Dictionary<ResourceTypeEnum, int> Price { get; } = Planet.PlanetElementData[IsLarge ? ^1 : 0].ListResourcesBuild
             .SelectMany(static layer => layer.Resources).GroupBy(static cost => cost.Key)
             .ToDictionary(static costs => costs.Key, static costs => (int)costs.Max(static cost => cost.Value));

@@ -2,7 +2,7 @@ using static Quenvell.Game.ResourceTypeEnum;
 
 namespace Quenvell.Play;
 
-/// <summary>What a player does for each kind of mission, as steps of a script. Nothing where gathering is all it takes.</summary>
+/// <summary>Scripts for each kind of mission. A script is empty if gathering resources is enough.</summary>
 internal sealed class QuestErrands(PlayView view, bool invests)
 {
     public const double HealthForAField = 70;
@@ -16,7 +16,7 @@ internal sealed class QuestErrands(PlayView view, bool invests)
     private readonly SpaceErrands _space = new(view, invests);
     private readonly PlanetErrands _planets = new(view, invests);
 
-    /// <summary>What the next number and the next equation cost.</summary>
+    /// <summary>Tachyons for the next number and the next equation.</summary>
     public double TachyonsForStory => NumberPrice.GetValueOrDefault(Tachyon) + EquationPrice.GetValueOrDefault(Tachyon);
 
     private Dictionary<ResourceTypeEnum, double> NumberPrice
@@ -37,7 +37,7 @@ internal sealed class QuestErrands(PlayView view, bool invests)
         }
     }
 
-    /// <summary>Atoms hit back, so he needs some health to gather what a field has made. Healing has its price.</summary>
+    /// <summary>Heals the player if they have too little health for gathering atoms and can pay for enough healing. Otherwise returns null.</summary>
     public string? Heal()
     {
         var (health, owned) =
@@ -49,7 +49,8 @@ internal sealed class QuestErrands(PlayView view, bool invests)
     }
 
     /// <summary>
-    /// What he treats himself to on the way, since the story needs less than he has: a larger area, a recipe, now and then a planet, a favour, better fields.
+    /// Spends what the story doesn't need: on a larger area, a recipe, sometimes a planet, gifts to civilizations, or better fields. Returns null if there is
+    /// too little.
     /// </summary>
     public string? Treat()
     {
@@ -70,7 +71,7 @@ internal sealed class QuestErrands(PlayView view, bool invests)
         bool Owns(ResourceTypeEnum resource, double price) => view.Get<ResourcesMediator>().ReturnResourceValue(resource) > 2 * price;
     }
 
-    /// <summary>What he does where all that is left of the story has to wait: better fields, or one more people once he knows how.</summary>
+    /// <summary>Used when no mission can be continued: improves fields or settles another civilization.</summary>
     public IEnumerable<IPlayStep> ForHimself() =>
         view.Get<CivilizationMediator>().GetDataFromSave() is [_, ..] ? PlayScript.Steps(invests ? _supply.Improve() : _planets.Settle()) : [];
 
@@ -92,7 +93,7 @@ internal sealed class QuestErrands(PlayView view, bool invests)
         MissionTypeEnum.BlackHoleUpgrade => _space.GrowBlackHole(),
         MissionTypeEnum.CreateStarburstRegion => _space.OpenRegion(),
         MissionTypeEnum.BuildCorrect => Supply(mission.TargetMissionStructureType),
-        MissionTypeEnum.Healing when view.Get<PlayerHealthManager>().IsFullHealth => _supply.Get(Hydrogen), // It hits back.
+        MissionTypeEnum.Healing when view.Get<PlayerHealthManager>().IsFullHealth => _supply.Get(Hydrogen), // It hurts the player.
         MissionTypeEnum.Healing => _supply.In(LayerTypeEnum.Atom, "fly to HealingStructure; wait 5"),
         MissionTypeEnum.UnlockVantor => FindNumber(),
         MissionTypeEnum.ClaimEquation => SolveEquation(),
@@ -110,7 +111,7 @@ internal sealed class QuestErrands(PlayView view, bool invests)
         _ => "",
     };
 
-    /// <summary>Brings what he has, or gets what he has none of.</summary>
+    /// <summary>Brings resources to a building, or gets the first one that is missing.</summary>
     private string Supply(StructureTypeEnum structure)
     {
         if (!view.Get<StructureManager>().IsStructureUnlocked(structure)) return "";

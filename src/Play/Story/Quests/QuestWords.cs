@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Quenvell.Play;
 
 /// <summary>
-/// "follow quest 900": does what the open quest asks for until it is claimed; "follow story 1800" goes on for so long. "quests" counts the claimed ones.
+/// "follow quest 900" works on the open quest until it is claimed. "follow story 1800" plays for that long. The number "quests" counts the claimed ones.
 /// </summary>
 internal sealed class QuestWords : IPlayWords
 {

@@ -2,7 +2,7 @@ using static Quenvell.Game.ResourceTypeEnum;
 
 namespace Quenvell.Play;
 
-/// <summary>What a player does in far space, as steps of a script.</summary>
+/// <summary>Scripts for stars, black holes and regions.</summary>
 internal sealed class SpaceErrands(PlayView view, bool invests)
 {
     private readonly SupplyErrands _supply = new(view, invests);
@@ -11,12 +11,12 @@ internal sealed class SpaceErrands(PlayView view, bool invests)
 
     private SpaceMediator Space => view.Get<SpaceMediator>();
 
-    /// <summary>To unload, if to nothing else. The sector can be seen once it has a black hole.</summary>
+    /// <summary>Leaves the solar system and unloads at the singularity. The sector is accessible only after the first black hole.</summary>
     private string Leave =>
         (view.Get<BlackHoleMediator>().GetDataFromSave() is [_, ..] ? "press ReturnToGalaxyButton; wait 3" : "press PreviousLayerButton; wait 8")
         + "; fly to singularity";
 
-    /// <summary>On a site, or as the first one of a region. A region offers its stars only to who can pay one.</summary>
+    /// <summary>Builds a star on an open site, or the first one of a region. The player must be able to pay it before the region offers it.</summary>
     public string BuildStar()
     {
         var sites = view.Get<StarSites>();
@@ -31,13 +31,11 @@ internal sealed class SpaceErrands(PlayView view, bool invests)
         return _supply.Bring(PriceOf(star), InSector($"fly to region; press StarburstRegionCenterBillboard/Button; press {button}/Button; wait 4"));
     }
 
-    /// <summary>
-    /// Sees to a star that has ended: gathers what lies around its core, and decides. While none has, he builds the next or gathers what it burns.
-    /// </summary>
+    /// <summary>Gathers the remains of a star that has ended and decides what becomes of its core. Without such a star, the next one is built.</summary>
     public string TendStars()
     {
         if (Stars is [{ CurrentStarState: < StarStateEnum.StarCore } first])
-            return view.Get<SpaceWork>().Find(new Errand(MissionTypeEnum.StructureOwning)).MustWait ? "" : In(first.StarUID, "wait 5"); // To see how it ends.
+            return view.Get<SpaceWork>().Find(new Errand(MissionTypeEnum.StructureOwning)).MustWait ? "" : In(first.StarUID, "wait 5"); // Waits for its end.
         var here = Space.GetCurrentSpaceViewType() == SpaceViewTypeEnum.SolarSystem ? Space.GetCurrentSolarSystem() : null;
         var star = Stars.Find(star => star.CurrentStarState == StarStateEnum.StarCore && (here is null || star.StarUID == here));
         if (star is null) return here is not null ? Leave : BuildStar();
@@ -58,7 +56,7 @@ internal sealed class SpaceErrands(PlayView view, bool invests)
             : TendStars();
     }
 
-    /// <summary>Lets the black hole of one more region grow, once enough stars have ended around it.</summary>
+    /// <summary>Grows the black hole of another region once enough stars have ended around it.</summary>
     public string OpenRegion()
     {
         var upgrades = view.Get<BlackHoleUpgrades>();
@@ -68,7 +66,7 @@ internal sealed class SpaceErrands(PlayView view, bool invests)
             : TendStars();
     }
 
-    /// <summary>Does it in a solar system, or goes there first.</summary>
+    /// <summary>Runs the script in this solar system, or travels there first.</summary>
     public string In(string system, string script)
     {
         if (Space.GetCurrentSpaceViewType() != SpaceViewTypeEnum.SolarSystem)
@@ -76,14 +74,17 @@ internal sealed class SpaceErrands(PlayView view, bool invests)
         return Space.GetCurrentSolarSystem() == system ? script : Leave;
     }
 
-    /// <summary>The first stars leave nothing but their core, except the one in the middle. Of what is left of the others he wants some of each kind.</summary>
+    /// <summary>
+    /// The star in the middle of a region becomes a black hole, and the other first stars leave only their core. For later stars the player chooses the rarest
+    /// affordable remnant.
+    /// </summary>
     private StructureTypeEnum ChooseRemnant(StarData star)
     {
         if (view.Get<StarburstRegionMediator>().GetDataFromSave(star.StarUID) is not null) return StructureTypeEnum.BlackHole;
         if (star.StarType == StructureTypeEnum.StarPopulationIII) return StructureTypeEnum.None;
         StructureTypeEnum[] remnants = [StructureTypeEnum.WhiteDwarf, StructureTypeEnum.NeutronStar];
         var rarest = remnants.OrderBy(remnant => Stars.Count(star => star.SupernovaRemnantType == remnant)).ToArray();
-        return Array.Find(rarest, CanPay) is var found and not StructureTypeEnum.None ? found : StructureTypeEnum.NeutronStar; // Nucleons can always be had.
+        return Array.Find(rarest, CanPay) is var found and not StructureTypeEnum.None ? found : StructureTypeEnum.NeutronStar; // It only costs nucleons.
     }
 
     private bool CanPay(StructureTypeEnum remnant) =>

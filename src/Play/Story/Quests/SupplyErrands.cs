@@ -2,9 +2,8 @@ using static Quenvell.Game.ResourceTypeEnum;
 
 namespace Quenvell.Play;
 
-/// <summary>How a player gets what something costs, as steps of a script.</summary>
-/// <param name="view">What he sees.</param>
-/// <param name="invests">He first buys what works for him.</param>
+/// <summary>Scripts for getting what something costs.</summary>
+/// <param name="invests">Whether the player first buys what produces resources by itself.</param>
 internal sealed class SupplyErrands(PlayView view, bool invests)
 {
     public const string OpenCapsule = $"press CapsuleButton; wait 1; {Knock}; {Knock}; {Knock}; wait 1; press ReturnButton; wait 1";
@@ -31,7 +30,7 @@ internal sealed class SupplyErrands(PlayView view, bool invests)
     private IEnumerable<BlueprintSO> Unknown =>
         view.Get<BlueprintManager>().Blueprints.Where(blueprint => !view.Get<BlueprintManager>().IsBlueprintUnlocked(blueprint.Type));
 
-    /// <summary>Gets what is missing of the price, or goes on if nothing is.</summary>
+    /// <summary>Gets the first missing resource of the price, or runs the script if nothing is missing.</summary>
     public string Bring(IEnumerable<KeyValuePair<ResourceTypeEnum, int>> price, string then) => Bring(CollectionUtils.ToAmounts(price), then);
 
     public string Bring(Dictionary<ResourceTypeEnum, double> price, string then)
@@ -39,7 +38,7 @@ internal sealed class SupplyErrands(PlayView view, bool invests)
         var missing = price.FirstOrDefault(cost => Wallet.ReturnResourceValue(cost.Key) < cost.Value).Key;
         return missing == None
             ? then
-            : price.ContainsKey(Quark) ? new SupplyErrands(view, invests: false).Get(missing) : Get(missing); // What he saves he doesn't spend on upgrades.
+            : price.ContainsKey(Quark) ? new SupplyErrands(view, invests: false).Get(missing) : Get(missing); // Saved quarks must not pay for upgrades.
     }
 
     public string Get(ResourceTypeEnum resource) => resource switch
@@ -48,9 +47,9 @@ internal sealed class SupplyErrands(PlayView view, bool invests)
         Nucleon when IsMissing(Quark, SomeRounds) => Get(Quark),
         Nucleon => ExtendIfRich(HotSpotFieldTypeEnum.Magnetic) ?? Invest(LayerTypeEnum.QGP) ?? TendGluons(LayerTypeEnum.QGP, "gather Nucleon 12"),
         Electron => In(LayerTypeEnum.Atom, "play 20"),
-        Tachyon => view.FindParticle(Tachyon) is null ? "" : "gather Tachyon 10; fly to singularity", // All others are gifts.
+        Tachyon => view.FindParticle(Tachyon) is null ? "" : "gather Tachyon 10; fly to singularity", // Other tachyons come only as gifts.
         Hydrogen or Helium when Wallet.ReturnResourceValue(Nucleon) < (Here == LayerTypeEnum.QGP ? SomeLoads : ALoad) =>
-            Get(Nucleon), // Nobody makes the way for a few.
+            Get(Nucleon), // The journey isn't worth it for a few nucleons.
         Hydrogen or Helium =>
             Invest(Output(LayerTypeEnum.QGP) < Output(LayerTypeEnum.Atom) ? LayerTypeEnum.QGP : LayerTypeEnum.Atom)
             ?? TendGluons(LayerTypeEnum.Atom, "gather Hydrogen 12; gather Helium 8"),
@@ -59,17 +58,17 @@ internal sealed class SupplyErrands(PlayView view, bool invests)
         _ => new PlanetErrands(view, invests).BuildSource(resource) ?? new SpaceErrands(view, invests).TendStars(),
     };
 
-    /// <summary>What he does while he has to wait.</summary>
+    /// <summary>Improves the fields while the player has to wait.</summary>
     public string Improve()
     {
         var rich = new SupplyErrands(view, invests: true);
         return rich.Invest(LayerTypeEnum.QGP) ?? rich.Invest(LayerTypeEnum.Atom) ?? Get(Quark);
     }
 
-    /// <summary>He has less than a load, or than it costs.</summary>
+    /// <summary>Whether the player has less than the price, of which at most one load counts.</summary>
     public bool IsMissing(ResourceTypeEnum resource, double price = ALoad) => Wallet.ReturnResourceValue(resource) < Math.Min(price, ALoad);
 
-    /// <summary>Finds out the recipe that costs him least.</summary>
+    /// <summary>Researches the recipe for which the player lacks the least.</summary>
     public string Research(Func<BlueprintSO, bool> isMeant)
     {
         var station = view.Get<ResearchStationManager>();
@@ -79,7 +78,10 @@ internal sealed class SupplyErrands(PlayView view, bool invests)
         return next is null ? "" : Bring(station.CostOf(next, 1), At(station, $"research {next.Type}"));
     }
 
-    /// <summary>The next recipe, if the station is free and he has all that it takes: what a mission asks for, else what peoples breathe.</summary>
+    /// <summary>
+    /// Researches a recipe that the player can pay: the one that the current mission needs, otherwise preferably one for the mixer. Returns null if the station
+    /// is busy.
+    /// </summary>
     public string? FindAffordableResearch()
     {
         var station = view.Get<ResearchStationManager>();
@@ -89,7 +91,7 @@ internal sealed class SupplyErrands(PlayView view, bool invests)
         return next is not null && station.CanPay(next) ? At(station, $"research {next.Type}") : null;
     }
 
-    /// <summary>A string needs a field that has a graviton.</summary>
+    /// <summary>Builds a graviton or a string at a field. A string needs a field with a graviton, so that one may be built first.</summary>
     public string Automate(StructureTypeEnum structure, HotSpotFieldTypeEnum type, LayerTypeEnum layer = LayerTypeEnum.QGP)
     {
         if (Find(layer, type, field => Automation.CanBuild(structure, field)) is not { } field)
@@ -102,21 +104,21 @@ internal sealed class SupplyErrands(PlayView view, bool invests)
     public string In(LayerTypeEnum layer, string script) =>
         Here == layer ? script : Here < layer ? "press NextLayerButton; wait 8" : "press PreviousLayerButton; wait 8";
 
-    /// <summary>Lets the gluon field that makes least of those with a graviton make more, if he can pay it.</summary>
+    /// <summary>Upgrades the gluon field with the lowest production, or returns null if the player can't pay for it.</summary>
     public string? UpgradeField(LayerTypeEnum layer) =>
         FieldPlayWords.Tended(view, layer).FirstOrDefault() is { } humblest
         && view.Get<MagneticFieldUpgrades>().CanBuy(humblest, MagneticFieldsUpgradeTypeEnum.ProductionAmount)
             ? In(layer, "fly to humble gluon field; press BillboardMagnetic/UpgradeButton; press ProductionAmount/CreateButton")
             : null;
 
-    /// <summary>He rather keeps it for what he is about to build.</summary>
+    /// <summary>Whether the resource should be kept for buildings.</summary>
     private bool IsScarce(ResourceTypeEnum resource) => Wallet.ReturnResourceValue(resource) < Plenty;
 
-    /// <summary>Gathers what gluon fields have made, or feeds some that wait. Where all work by themselves he saves for what makes them better.</summary>
+    /// <summary>Gathers the products of gluon fields or feeds them. If all fields work by themselves, the player saves quarks for upgrades.</summary>
     private string TendGluons(LayerTypeEnum layer, string gather)
     {
         const string Feed = "fly to hungry gluon field; press BillboardMagnetic/UnloadButton; ";
-        var home = view.Load * 2 > view.Capacity ? "fly to singularity; " : ""; // Whoever comes with a full load can take nothing along.
+        var home = view.Load * 2 > view.Capacity ? "fly to singularity; " : ""; // A player who arrives with a full storage can't collect anything.
         if (Waits(FieldPlayWords.IsRipe)) return In(layer, $"{home}fly to ripe gluon field; {gather}");
         return Waits(FieldPlayWords.IsHungry) ? In(layer, Feed + Feed + Feed + "fly to singularity") : Get(Quark);
 
@@ -124,7 +126,7 @@ internal sealed class SupplyErrands(PlayView view, bool invests)
             Find(layer, HotSpotFieldTypeEnum.Magnetic, field => IsNearby(field) && isMeant(view, field)) is not null;
     }
 
-    /// <summary>What the gluon fields that work by themselves make at a time. Atoms can't be more than there are nucleons.</summary>
+    /// <summary>Production of the gluon fields that have a graviton. It is compared between the layers, since atoms are made from nucleons.</summary>
     private int Output(LayerTypeEnum layer) => FieldPlayWords.Tended(view, layer).Sum(static field => field.ParticlesCapacity);
 
     private static bool IsNearby(HotSpotData field) => field.WorldPosition.Length() < Nearby;
@@ -132,7 +134,7 @@ internal sealed class SupplyErrands(PlayView view, bool invests)
     private HotSpotData? Find(LayerTypeEnum layer, HotSpotFieldTypeEnum type, Func<HotSpotData, bool> isMeant) =>
         FieldPlayWords.Nearest(view.Get<GenericFieldsManager>(), layer, type, isMeant);
 
-    /// <summary>Lets gluon fields work for him, as soon as he can pay it.</summary>
+    /// <summary>Makes gluon fields work by themselves, or saves for an upgrade. Returns null if there is nothing to buy soon.</summary>
     private string? Invest(LayerTypeEnum layer)
     {
         if (!invests) return null;
@@ -144,10 +146,10 @@ internal sealed class SupplyErrands(PlayView view, bool invests)
             && gluons.QuarkCost(humblest, MagneticFieldsUpgradeTypeEnum.ProductionAmount, level) < view.Capacity * LoadsToSave ? Get(Quark) : null;
     }
 
-    /// <summary>Strings cost hydrogen. Whoever has plenty of it needn't fly for quarks.</summary>
+    /// <summary>Strings cost hydrogen. With plenty of it, this saves the player from gathering quarks.</summary>
     private string? ExtendIfRich(HotSpotFieldTypeEnum type) => IsScarce(Hydrogen) ? null : Extend(LayerTypeEnum.QGP, type);
 
-    /// <summary>Lets one more field work by itself, if he can pay it.</summary>
+    /// <summary>Makes one more field work by itself, or returns null if the player can't pay for it.</summary>
     private string? Extend(LayerTypeEnum layer, HotSpotFieldTypeEnum type)
     {
         if (!Automation.IsUnlocked(StructureTypeEnum.ConveyorBelt)) return null;
@@ -172,7 +174,7 @@ internal sealed class SupplyErrands(PlayView view, bool invests)
             if (Wallet.ReturnResourceValue(SchrodingerCapsuleBlueprint) > 0) return OpenCapsule;
             return view.Get<StructureManager>().IsStructureBuilt(StructureTypeEnum.ResearchStationStructure)
                 ? Research(other => other == blueprint)
-                : At(machine, "wait 1"); // The guide helps there.
+                : At(machine, "wait 1"); // The guide helps the player there.
         }
 
         return machine.InProduction is not null ? Improve() : Bring(blueprint.CostOf(Portions), At(machine, $"choose {blueprint.Type}; press StartButton"));

@@ -1,6 +1,6 @@
 namespace Quenvell.Play;
 
-/// <summary>Does what the running lesson shows: flies where its arrow points, presses what it lights, and listens.</summary>
+/// <summary>Follows the running lesson: flies to its arrow, presses what is highlighted, and continues the dialogue.</summary>
 internal sealed class LearnStep(double seconds, bool mayLeave) : IPlayStep
 {
     private const int TicksBetweenPresses = 30;
@@ -26,7 +26,7 @@ internal sealed class LearnStep(double seconds, bool mayLeave) : IPlayStep
         return false;
     }
 
-    /// <summary>Whoever keeps holding the mouse can't steer.</summary>
+    /// <summary>Holding the mouse button would prevent steering.</summary>
     private static void LetGo(Playthrough play)
     {
         if (play.Pointer != default) play.Point(InputEventKind.PointerUp, play.Pointer);
@@ -37,7 +37,7 @@ internal sealed class LearnStep(double seconds, bool mayLeave) : IPlayStep
         : FirstChoice(view, view.Get<HighlightModel>().Target) ?? view.Get<HighlightModel>().Target ?? FirstAnswer(view)
             ?? view.FindPressable("BackgroundPanel");
 
-    /// <summary>Of a list that is lit as a whole he takes the first that he can have.</summary>
+    /// <summary>In a highlighted list, the first entry that can be pressed is chosen.</summary>
     private static Button? FirstChoice(PlayView view, SceneObject? lit) => lit is null ? null : LitElement.FindChoices(lit).Find(view.CanPress);
 
     private static Widget? FirstAnswer(PlayView view) =>
@@ -48,7 +48,7 @@ internal sealed class LearnStep(double seconds, bool mayLeave) : IPlayStep
         var world = view.Get<World>();
         if (PlaceOf<ReachPointComponentData>(world) is { } point) return point;
 
-        // Who can carry no more goes home before he gathers what the lesson asks for.
+        // With a full storage the player must unload before gathering the particle of the lesson.
         if (PlaceOf<TutorialParticleComponentData>(world) is { } particle) return view.Number("free storage") > 0 ? particle : view.Singularity;
         return view.Get<Canvases>().Shown.FirstOrDefault(static canvas => canvas.Name == "TutorialArrow")?.WorldPosition;
     }

@@ -1,6 +1,6 @@
 namespace Quenvell.Play;
 
-/// <summary>Begins a lesson, also one that is done, as soon as no other runs.</summary>
+/// <summary>Starts a lesson as soon as no other one runs, even if it is already done.</summary>
 internal sealed class TeachStep(TutorialTypeEnum lesson) : IPlayStep
 {
     private int _left = 60 * GameTime.TicksPerSecond;

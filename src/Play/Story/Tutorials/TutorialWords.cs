@@ -3,8 +3,8 @@ using System.Globalization;
 namespace Quenvell.Play;
 
 /// <summary>
-/// "teach FunnelTutorial" begins a lesson; "learn 60" follows the one that runs to its end, "learn 5 or leave" for that long at most;
-/// "lesson FunnelTutorial" is 1 when that one is done, "lessons" counts what runs.
+/// "teach FunnelTutorial" starts a lesson. "learn 60" follows the running lesson to its end, and "learn 5 or leave" for at most this time. The number "lesson
+/// FunnelTutorial" is 1 if the lesson is done, and "lessons" is 1 while one runs.
 /// </summary>
 public sealed class TutorialWords : IPlayWords
 {

@@ -54,6 +54,16 @@ public sealed class StructureSiteTest : IDisposable
         Assert.True(Game.Get<StructureManager>().IsStructureBuilt(Equations));
     }
 
+    [Fact]
+    public void What_is_brought_after_the_rest_is_complete_counts_as_spent()
+    {
+        OpenSite();
+        Give(300, 0);
+        var spent = Game.Listen<SpendResourcesDailyTaskSignal>();
+        Give(50, 60);
+        Assert.Equal(-60, Assert.Single(spent).Resource[ResourceTypeEnum.Nucleon]);
+    }
+
     [Theory]
     [InlineData(2, 0)] // Beyond it.
     [InlineData(1, 300)]

@@ -1,15 +1,15 @@
 namespace Quenvell.Data;
 
-/// <summary>An isotope and its place in the chart. Its figures are texts, shown as they stand; an empty one was never measured.</summary>
+/// <summary>An isotope and its place in the chart. Its values are displayed as they are. Empty ones were never measured.</summary>
 public sealed class IsotopeDetailsSO
 {
-    /// <summary>What its claim pays, in the isotope itself.</summary>
+    /// <summary>Amount of the isotope that is paid for its claim.</summary>
     public int ResourceValue { get; set; } = 100;
 
-    /// <summary>Its neutrons.</summary>
+    /// <summary>Number of neutrons.</summary>
     public int PositionX { get; set; }
 
-    /// <summary>Its protons.</summary>
+    /// <summary>Number of protons.</summary>
     public int PositionY { get; set; }
 
     public string Symbol { get; set; } = "";
@@ -20,7 +20,7 @@ public sealed class IsotopeDetailsSO
 
     public string UnitHalfLife { get; set; } = "";
 
-    /// <summary>Empty for what is stable as well.</summary>
+    /// <summary>Empty if unknown or if the isotope is stable.</summary>
     public string HalfLifeSeconds { get; set; } = "";
 
     public string Abundance { get; set; } = "";

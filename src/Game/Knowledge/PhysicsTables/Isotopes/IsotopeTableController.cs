@@ -2,16 +2,16 @@ using System.Globalization;
 
 namespace Quenvell.Game;
 
-/// <summary>The chart of all isotopes: neutrons to the right, protons upwards. Only those near the camera are shown.</summary>
+/// <summary>The chart of all isotopes, with neutrons to the right and protons upwards. Only cells near the camera are drawn.</summary>
 public sealed class IsotopeTableController : PhysicsTableView<IsotopeTypeEnum>
 {
-    /// <summary>How many times what the camera sees is shown, so that nothing appears at the edge.</summary>
+    /// <summary>Size of the drawn area relative to the visible one, so that no cell appears at the edge.</summary>
     private const float Margin = 1.25f;
 
-    /// <summary>Claimed with the others an isotope pays so much of its element.</summary>
+    /// <summary>Amount of the element that is paid for each isotope when all are claimed at once.</summary>
     private const int RewardWithOthers = 400;
 
-    /// <summary>The steps between the colours of a life, in seconds.</summary>
+    /// <summary>Half-lives in seconds at which the colour changes.</summary>
     private static readonly double[] Lives = [1e-6, 1e-2, 1, 60, 3600, 86_400, 3.16e7, 3.16e11, 3.16e16];
 
     private readonly Dictionary<IsotopeTypeEnum, TableTile> _tiles = [];
@@ -26,7 +26,7 @@ public sealed class IsotopeTableController : PhysicsTableView<IsotopeTypeEnum>
 
     protected override bool GrowsUpwards => true;
 
-    /// <summary>The one that the head of the chart speaks of, else the last one that was claimed.</summary>
+    /// <summary>The isotope that is suggested next, otherwise the last one that was claimed.</summary>
     protected override IsotopeTypeEnum? Entry
     {
         get
@@ -58,7 +58,6 @@ public sealed class IsotopeTableController : PhysicsTableView<IsotopeTypeEnum>
         SignalBus.Subscribe<IsotopeClaimAllSignal>(signal => OnClaimAll(signal.EmitterRect), Object.Lifetime);
     }
 
-    /// <summary>The lower edges belong to what is shown, the upper ones do not.</summary>
     protected override void OnCameraMoved()
     {
         var size = Camera.GetCameraWorldSize * Margin;
@@ -120,7 +119,7 @@ public sealed class IsotopeTableController : PhysicsTableView<IsotopeTypeEnum>
         return element;
     }
 
-    /// <summary>Without an element there are only neutrons.</summary>
+    /// <summary>The element is null for isotopes without protons.</summary>
     private TableTile Make(IsotopeTypeEnum isotope, IsotopeDetailsSO details, ResourceDetailsSO? element, float share)
     {
         var life = TableColours.OfLife(LifeOf(details));

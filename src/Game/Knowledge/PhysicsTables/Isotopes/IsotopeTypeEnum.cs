@@ -1,6 +1,6 @@
 namespace Quenvell.Data;
 
-/// <summary>The nuclides: element, underscore, mass number. The values are saved and run on without a gap.</summary>
+/// <summary>All isotopes, named by element and mass number. The values are saved and have no gaps.</summary>
 public enum IsotopeTypeEnum
 {
     Nitrogen_1 = 1, Nitrogen_4, Nitrogen_6,

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>The colours of isotopes, from those that are gone at once to those that last.</summary>
+/// <summary>Legend for the colours of isotopes, from short-lived to stable.</summary>
 public sealed class LifeScale : Widget
 {
     private const int Steps = 10;

@@ -1,6 +1,5 @@
 namespace Quenvell.Data;
 
-/// <summary>The groups of the particle chart.</summary>
 public enum BosonCategoryEnum
 {
     None = 0,

@@ -1,6 +1,6 @@
 namespace Quenvell.Data;
 
-/// <summary>A particle and its place in the chart, whose rows are counted downwards.</summary>
+/// <summary>A particle and its place in the chart. Rows are counted downwards.</summary>
 public sealed class BosonConfigurationSO
 {
     public int PositionX { get; set; }
@@ -17,14 +17,14 @@ public sealed class BosonConfigurationSO
 
     public string Spin { get; set; } = "";
 
-    /// <summary>What it is, and what the player has to do with it.</summary>
+    /// <summary>Explains what the particle is and what it means for the player.</summary>
     public string About { get; set; } = "";
 
-    /// <summary>It is found and claimed together with all of its group.</summary>
+    /// <summary>The group, all of which is found and claimed together.</summary>
     public BosonCategoryEnum Category { get; set; }
 
     public int Reward { get; set; }
 
-    /// <summary>What the player has of it, if he can have any.</summary>
+    /// <summary>What the player can own of this particle, or None.</summary>
     public ResourceTypeEnum Resource { get; set; }
 }

@@ -1,11 +1,11 @@
 namespace Quenvell.Game;
 
-/// <summary>The particles of physics. They are found and claimed in groups.</summary>
+/// <summary>The chart of particles, which are found and claimed in groups.</summary>
 public sealed class BosonTableController : PhysicsTableView<BosonCategoryEnum>
 {
     private const float CellSize = 2;
 
-    /// <summary>Claiming all brings so much of each reward on top.</summary>
+    /// <summary>Additional amount of each reward when all groups are claimed at once.</summary>
     private const int ExtraForAll = 100;
 
     private readonly Dictionary<BosonTypeEnum, TableTile> _tiles = [];
@@ -14,7 +14,7 @@ public sealed class BosonTableController : PhysicsTableView<BosonCategoryEnum>
 
     protected override IReadOnlyList<TableTile> Tiles => _all;
 
-    /// <summary>The whole chart is in sight anyway.</summary>
+    /// <summary>The whole chart is always visible.</summary>
     protected override BosonCategoryEnum? Entry => null;
 
     private Dictionary<BosonTypeEnum, BosonConfigurationSO> Bosons => Tables.BosonConfiguration.Resources;
@@ -61,7 +61,7 @@ public sealed class BosonTableController : PhysicsTableView<BosonCategoryEnum>
     protected override IEnumerable<TableTile> TilesOf(BosonCategoryEnum find) =>
         _tiles.Where(tile => Bosons[tile.Key].Category == find).Select(static tile => tile.Value);
 
-    /// <summary>Of the particle that was tapped, or else of the first of the group.</summary>
+    /// <summary>Shows the particle that was clicked, otherwise the first of its group.</summary>
     protected override void ShowWindow(BosonCategoryEnum find)
     {
         var boson = Bosons.GetValueOrDefault(_tapped) is { } tapped && tapped.Category == find ? tapped : Bosons.Values.First(boson => boson.Category == find);

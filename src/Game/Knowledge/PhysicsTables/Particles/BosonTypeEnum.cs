@@ -1,6 +1,5 @@
 namespace Quenvell.Data;
 
-/// <summary>The entries of the particle chart.</summary>
 public enum BosonTypeEnum
 {
     None = 0,

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>A particle of physics: its symbol on a tile in the colours of its group.</summary>
+/// <summary>The symbol of a particle on a tile in the colours of its group.</summary>
 public sealed class ParticleTile(string symbol, Gradient group) : Sprite
 {
     public override void Draw(Painter paint, in Box at, Image image)

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>A particle. The reward is that of its group.</summary>
+/// <summary>The window of a particle. Its reward is that of the whole group.</summary>
 public sealed class BosonElementDetailWindow : TableDetailWindow, IOpenedBy<BosonElementDetailsWindowSignal>
 {
     private BosonCategoryEnum _bosonCategory;
@@ -31,7 +31,7 @@ public sealed class BosonElementDetailWindow : TableDetailWindow, IOpenedBy<Boso
         ShowReward(Reward, RewardValue);
     }
 
-    /// <summary>The manager pays the group; a watched video pays the same once more.</summary>
+    /// <summary><see cref="PhysicsTableManager"/> pays the reward once. After a video it is paid once more here.</summary>
     protected override void Pay(int times)
     {
         SignalBus.Fire(new ClaimBosonRewardsSignal { BosonType = _bosonCategory });

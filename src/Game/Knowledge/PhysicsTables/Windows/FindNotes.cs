@@ -1,11 +1,11 @@
 namespace Quenvell.Game;
 
-/// <summary>Says what a find is to the player: how much of it he has, where he gets more, and what that is good for.</summary>
+/// <summary>Tells what a find means for the player: how much they own, where to get more, and what it is used for.</summary>
 public sealed class FindNotes(ResourcesMediator resources, BlueprintMediator blueprints, CivilizationMediator peoples)
 {
     private const int MostPlaces = 2, MostProducts = 3;
 
-    /// <summary>One after another, each with its caption. What there is nothing to say about is left out.</summary>
+    /// <summary>Returns captions and texts in the order of display. Notes without content are left out.</summary>
     public IEnumerable<(string Caption, string Text)> Tell(ResourceTypeEnum find)
     {
         yield return ("You have", NumberUtils.ToShortScale(resources.ReturnResourceValue(find)));

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Quenvell.Game;
 
-/// <summary>An isotope, with all that was measured of its nucleus.</summary>
+/// <summary>The window of an isotope, with all measured values.</summary>
 public sealed class IsotopeElementDetailWindow : TableDetailWindow, IOpenedBy<IsotopeElementDetailsWindowSignal>
 {
     private ResourcesDetailsSO _catalogue = null!;
@@ -56,7 +56,7 @@ public sealed class IsotopeElementDetailWindow : TableDetailWindow, IOpenedBy<Is
 
     protected override void TellTableToClaimAll(Widget origin) => SignalBus.Fire(new IsotopeClaimAllSignal { EmitterRect = origin });
 
-    /// <summary>Two numbers are a value and how sure it is; else the second is a unit or a share.</summary>
+    /// <summary>If both texts are numbers, the second is the uncertainty. Otherwise it is a unit or a share.</summary>
     private static string FormatUncertainty(string value, string uncertainty)
     {
         var culture = CultureInfo.InvariantCulture;

@@ -1,6 +1,5 @@
 namespace Quenvell.Game;
 
-/// <summary>An element.</summary>
 public sealed class MendeleevElementDetailWindow : TableDetailWindow, IOpenedBy<MendeleevElementDetailsWindowSignal>
 {
     private ResourceTypeEnum _resourceType;
@@ -37,6 +36,6 @@ public sealed class MendeleevElementDetailWindow : TableDetailWindow, IOpenedBy<
 
     protected override void TellTableToClaimAll(Widget origin) => SignalBus.Fire(new MendeleevClaimAllSignal { EmitterRect = origin });
 
-    /// <summary>A catalogue may leave a figure out, or say "todo".</summary>
+    /// <summary>The catalogue can leave a value out, or say "todo".</summary>
     private static bool IsKnown(string figure) => figure is not ("" or "todo");
 }

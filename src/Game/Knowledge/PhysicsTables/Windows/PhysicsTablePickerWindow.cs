@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Lets the player choose a collection table, and marks those where something waits for him.</summary>
+/// <summary>Lets the player choose a collection table. Tables with finds to claim are marked.</summary>
 public sealed class PhysicsTablePickerWindow : SceneComponent
 {
     [Content] private readonly Button _buttonMendeleev = null!;

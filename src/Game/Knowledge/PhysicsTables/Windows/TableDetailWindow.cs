@@ -1,17 +1,15 @@
 namespace Quenvell.Game;
 
-/// <summary>
-/// What the windows of all finds have in common: a picture and a name, what is known about it, and its reward while that waits to be claimed.
-/// </summary>
+/// <summary>Base of the windows for finds: picture, name, values, and the reward while it waits to be claimed.</summary>
 public abstract class TableDetailWindow : SceneComponent
 {
-    /// <summary>Few rows are written larger.</summary>
+    /// <summary>Smallest height of a row. Fewer rows are higher and have larger letters.</summary>
     private const float SmallestRow = 40;
 
     private const float LargestRow = 76;
     private const float HeightOfRows = 480;
 
-    /// <summary>What the window has above and below its rows, and what the offer takes in addition.</summary>
+    /// <summary>Height of the window without its rows.</summary>
     private const float Frame = 74;
 
     private const float HeightOfClaim = 146;
@@ -63,14 +61,14 @@ public abstract class TableDetailWindow : SceneComponent
         _buttonClaimAll.Clicked += ClaimAll;
     }
 
-    /// <summary>Nobody pays for all when there is only one.</summary>
+    /// <summary>Claiming everything is offered only if more than one find waits.</summary>
     protected override void Enabled()
     {
         _buttonClaimAll.Object.Active = Tables.CountClaims(Tables.GetPhysicsTable) > 1;
         _buttonClaimAll.Show(ResourceTypeEnum.Tachyon, 1);
     }
 
-    /// <summary>Takes the reward so many times, and tells the table.</summary>
+    /// <summary>Pays the reward this many times.</summary>
     protected abstract void Pay(int times);
 
     protected abstract void TellTable();
@@ -94,7 +92,7 @@ public abstract class TableDetailWindow : SceneComponent
         ((Widget)Object).Height = MathF.Max(SmallestHeight, Frame + rows.Count * height + (CanClaim ? 0 : HeightOfExit)) + (CanClaim ? HeightOfClaim : 0);
     }
 
-    /// <summary>Once it is claimed, the book tells more about it.</summary>
+    /// <summary>After the claim, a link leads to the page of the compendium.</summary>
     protected void ShowReward(ResourceTypeEnum reward, int value)
     {
         _reward = (reward, value);
@@ -103,7 +101,7 @@ public abstract class TableDetailWindow : SceneComponent
         (_rewardIcon.Sprite, _rewardValue.Text, _rewardName.Text) = (Assets.GetIcon(reward), $"{value}", Resources.GetResourceDetails(reward)?.FullName ?? "");
     }
 
-    /// <summary>What it is to the player, beside all that was measured.</summary>
+    /// <summary>Shows the description, and what the find means for the player.</summary>
     protected void Introduce(ResourceTypeEnum find)
     {
         Introduce(Resources.GetResourceDetails(find)?.Description ?? "");

@@ -1,6 +1,6 @@
 namespace Quenvell.MemoryGame.State;
 
-/// <summary>The player taps the cells in their order before the time is over.</summary>
+/// <summary>The player taps the cells in order before the time runs out.</summary>
 public sealed class MemoryGameClickingState(
     MemoryGameSo settings, MemoryGameStateModel model, MemoryGameUIController hud, PlayerCharacterMonoMemoryGameController character,
     MemoryGamePatience patience, SignalBus signalBus, GameTime time) : MemoryGameTappingState(model, character, signalBus)

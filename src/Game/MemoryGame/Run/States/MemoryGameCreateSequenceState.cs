@@ -1,6 +1,6 @@
 namespace Quenvell.MemoryGame.State;
 
-/// <summary>Takes the old floor away and brings the camera to where the next one is laid.</summary>
+/// <summary>Removes the old floor and moves the camera to where the next one is laid.</summary>
 public sealed class MemoryGameCreateSequenceState(
     MemoryGameSo settings, MemoryGameStateModel model, FloorBuilder floor, MemoryGameUIController hud, MemoryGameCamera camera, SignalBus signalBus)
     : MemoryGameState(model, signalBus)
@@ -9,7 +9,7 @@ public sealed class MemoryGameCreateSequenceState(
 
     protected override void Begin()
     {
-        var isThere = Model.Cells.Count <= 1; // The first floor of a run is laid where the camera looks already.
+        var isThere = Model.Cells.Count <= 1; // The camera already looks at the place of a run's first floor.
         hud.UpdateWay(0, 0);
         Model.ClearSequenceData();
         floor.LayStandingCell();

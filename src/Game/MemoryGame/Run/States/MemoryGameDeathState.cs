@@ -1,11 +1,11 @@
 namespace Quenvell.MemoryGame.State;
 
-/// <summary>Shows the right way, and where the pilot went instead.</summary>
+/// <summary>Shows the right way. If the player has tapped a wrong cell, the pilot jumps there and falls.</summary>
 public sealed class MemoryGameDeathState(
     MemoryGameSo settings, MemoryGameStateModel model, MemoryGameUIController hud, PlayerCharacterMonoMemoryGameController character, ShatteredGlass glass,
     SignalBus signalBus, Tweens tweens, GameTime time) : MemoryGameState(model, signalBus)
 {
-    /// <summary>For the rest of the way to be seen before a window covers it.</summary>
+    /// <summary>Seconds for which the right way is visible before a window covers it.</summary>
     private const float SecondsToSee = 1.2f;
 
     public override MemoryGameStateEnum State => MemoryGameStateEnum.Death;

@@ -1,6 +1,6 @@
 namespace Quenvell.MemoryGame.State;
 
-/// <summary>Begins a run: the camera leaves the world and dives to the floor.</summary>
+/// <summary>Begins a run: the camera moves from the world down to the floor.</summary>
 public sealed class MemoryGameInitializeState(
     MemoryGameSo settings, MemoryGameStateModel model, FloorBuilder floor, MemoryGameUIController hud, PlayerCharacterMonoMemoryGameController character,
     MemoryGameCamera camera, MemoryGameHold hold, SignalBus signalBus, Waits waits) : MemoryGameState(model, signalBus)

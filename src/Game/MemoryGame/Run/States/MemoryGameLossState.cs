@@ -1,6 +1,6 @@
 namespace Quenvell.MemoryGame.State;
 
-/// <summary>The run is over: the player has his game back, and sees what he brings home.</summary>
+/// <summary>Ends the run, returns to the world and opens the summary.</summary>
 public sealed class MemoryGameLossState(
     MemoryGameStateModel model, MemoryGameUIController hud, PlayerCharacterMonoMemoryGameController character, MemoryGameCamera camera, MemoryGameHold hold,
     SignalBus signalBus) : MemoryGameState(model, signalBus)

@@ -1,11 +1,11 @@
 namespace Quenvell.MemoryGame.State;
 
-/// <summary>Gives the player time to remember. He may begin earlier, and has the rest for tapping. His first run waits for him at its beginning.</summary>
+/// <summary>Gives the player time to remember the cells. Starting early leaves more time for tapping. In the first run this time is unlimited.</summary>
 public sealed class MemoryGamePreparationState(
     MemoryGameSo settings, MemoryGameStateModel model, MemoryGameUIController hud, PlayerCharacterMonoMemoryGameController character,
     MemoryGamePatience patience, MemoryGameExplanation explanation, SignalBus signalBus, GameTime time) : MemoryGameTappingState(model, character, signalBus)
 {
-    /// <summary>A press beside the way that comes so soon after the lesson was meant for its last words.</summary>
+    /// <summary>For this many seconds after the lesson wrong cells are ignored, since such a press was probably meant to close the lesson.</summary>
     private const double SecondsAfterLesson = 2.5;
 
     private float _duration;

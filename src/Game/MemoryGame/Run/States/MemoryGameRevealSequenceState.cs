@@ -1,6 +1,6 @@
 namespace Quenvell.MemoryGame.State;
 
-/// <summary>Shows the cells to remember, one after another. Who knows enough may begin at once.</summary>
+/// <summary>Shows the cells to remember, one after another. The player may start to tap before all are shown.</summary>
 public sealed class MemoryGameRevealSequenceState(
     MemoryGameSo settings, MemoryGameStateModel model, PlayerCharacterMonoMemoryGameController character, TutorialManager tutorials, SignalBus signalBus,
     Tweens tweens) : MemoryGameTappingState(model, character, signalBus)
@@ -22,7 +22,7 @@ public sealed class MemoryGameRevealSequenceState(
         if (!IsDeaf) ShowHint(true);
     }
 
-    /// <summary>Who still looks on is still told to.</summary>
+    /// <summary>If all cells were shown, the hint stays for the next state.</summary>
     protected override void End()
     {
         if (!_isShown) ShowHint(false);

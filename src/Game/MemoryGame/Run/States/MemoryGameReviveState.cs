@@ -1,8 +1,7 @@
 namespace Quenvell.MemoryGame.State;
 
 /// <summary>
-/// Offers the way back up, as often as the run allows it. Meanwhile the player sees what he owns.
-/// Who falls on his first level has nothing to come back for.
+/// Offers a revive while the run has any left, and shows the HUD so that the player sees what they own. There is no offer on the first level.
 /// </summary>
 public sealed class MemoryGameReviveState(
     MemoryGameStateModel model, PlayerCharacterMonoMemoryGameController character, MemoryGameHold hold, SignalBus signalBus)

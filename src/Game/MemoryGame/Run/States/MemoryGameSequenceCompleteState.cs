@@ -1,6 +1,6 @@
 namespace Quenvell.MemoryGame.State;
 
-/// <summary>The pilot walks the way that the player remembered, and is paid for it.</summary>
+/// <summary>Pays for the completed level while the pilot jumps along the way.</summary>
 public sealed class MemoryGameSequenceCompleteState(
     MemoryGameSo settings, MemoryGameStateModel model, MemoryGameUIController hud, PlayerCharacterMonoMemoryGameController character,
     RunRewards pay, TreasureGameSO treasure, SignalBus signalBus, Waits waits, Lifetime lifetime) : MemoryGameState(model, signalBus)
@@ -21,7 +21,7 @@ public sealed class MemoryGameSequenceCompleteState(
         CountStreak();
     }
 
-    /// <summary>A prize is seen while the pilot jumps: then the player has nothing to remember.</summary>
+    /// <summary>The prize appears while the pilot jumps, when the player has nothing to remember.</summary>
     private void CountStreak()
     {
         var (streak, rest) = Math.DivRem(Model.Level, settings.WinStreakPerLevels);
@@ -46,7 +46,7 @@ public sealed class MemoryGameSequenceCompleteState(
         ChangeTo(Model.Level % treasure.StartGameEveryLevel == 0 ? MemoryGameStateEnum.TreasureGame : MemoryGameStateEnum.CreateSequence);
     }
 
-    /// <summary>It goes on while the next floor is laid.</summary>
+    /// <summary>Continues while the next floor is laid.</summary>
     private async Task ShowRewards(Vector3 place)
     {
         await waits.Milliseconds(settings.DelayResourceBurst, lifetime);

@@ -1,6 +1,6 @@
 namespace Quenvell.MemoryGame.State;
 
-/// <summary>What it has begun ends with it. A state that asks for the next one has been left when that call returns.</summary>
+/// <summary>Base of the states. <see cref="ChangeTo"/> leaves this state before it returns.</summary>
 public abstract class MemoryGameState(MemoryGameStateModel model, SignalBus signalBus) : IMemoryGameState
 {
     public abstract MemoryGameStateEnum State { get; }
@@ -9,7 +9,7 @@ public abstract class MemoryGameState(MemoryGameStateModel model, SignalBus sign
 
     protected SignalBus SignalBus => signalBus;
 
-    /// <summary>A new one each time that the run comes here.</summary>
+    /// <summary>Lasts until the state is left. Each visit has a new one.</summary>
     protected Lifetime WhileCurrent { get; private set; } = new();
 
     public void OnEnable()
@@ -39,6 +39,5 @@ public abstract class MemoryGameState(MemoryGameStateModel model, SignalBus sign
 
     protected void Play(AudioClipTypeEnum sound) => signalBus.Fire(new AudioPlayerSignal { AudioClipType = sound });
 
-    /// <summary>Wherever that is in the picture.</summary>
     protected void PlayEffect(UIFXTypeEnum effect, Vector3 place) => signalBus.Fire(new UIFXPlayParticleSignal { Type = effect, Place = place });
 }

@@ -4,18 +4,18 @@ namespace Quenvell.MemoryGame.State;
 public abstract class MemoryGameTappingState(MemoryGameStateModel model, PlayerCharacterMonoMemoryGameController character, SignalBus signalBus)
     : MemoryGameState(model, signalBus)
 {
-    /// <summary>Taps mean nothing for the moment.</summary>
+    /// <summary>Whether all taps are ignored.</summary>
     protected virtual bool IsDeaf => false;
 
-    /// <summary>A wrong tap means nothing for the moment.</summary>
+    /// <summary>Whether wrong taps are ignored.</summary>
     protected virtual bool Forgives => false;
 
     protected override void Begin() => SignalBus.Subscribe<CellTapSignal>(OnCellTap, WhileCurrent);
 
-    /// <summary>The cell was the next one, and is noted as such.</summary>
+    /// <summary>Called after the player has tapped the next cell of the sequence.</summary>
     protected abstract void OnCorrectCell();
 
-    /// <summary>Whether the player is told to look.</summary>
+    /// <summary>Shows or hides the hint to remember the cells.</summary>
     protected void ShowHint(bool isShown) =>
         SignalBus.Fire(new MemoryGameUIPreparationTextToggleSignal { State = isShown, Count = Model.Sequence.Count });
 
@@ -24,7 +24,7 @@ public abstract class MemoryGameTappingState(MemoryGameStateModel model, PlayerC
         foreach (var cell in Model.Sequence.Skip(Model.ClickedCellIndex)) cell.Hide();
     }
 
-    /// <summary>Who was quick gets the seconds that are left as points. He reads by how much the whole points grow that he sees.</summary>
+    /// <summary>Adds the remaining seconds to the points. The text shows by how much the displayed whole number grows.</summary>
     protected void PayBonus(float seconds)
     {
         var before = (int)Model.Points;

@@ -1,6 +1,6 @@
 namespace Quenvell.MemoryGame.State;
 
-/// <summary>Waits until the player has found his treasure.</summary>
+/// <summary>Waits until the player has found the treasure.</summary>
 public sealed class MemoryGameTreasureGameState(MemoryGameStateModel model, MemoryGameUIController hud, SignalBus signalBus) : MemoryGameState(model, signalBus)
 {
     public override MemoryGameStateEnum State => MemoryGameStateEnum.TreasureGame;
@@ -14,7 +14,7 @@ public sealed class MemoryGameTreasureGameState(MemoryGameStateModel model, Memo
 
     protected override void End() => hud.SetUIActive(true);
 
-    /// <summary>It is paid already, and counts among what the run has brought.</summary>
+    /// <summary>Adds the treasure to the summary of the run. It is already paid.</summary>
     private void NoteTreasure(MemoryGameTreasureGameSummaryWindowSignal signal)
     {
         foreach (var (resource, amount) in signal.Rewards) Model.AddReward(resource, amount);

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Two buttons that take today's reward: one as it is, the other twice, after a video.</summary>
+/// <summary>Two buttons that claim today's reward, either once or twice after a video.</summary>
 public sealed class DailyRewardClaim : SceneComponent
 {
     [Content] private readonly Button _button = null!;
@@ -19,7 +19,7 @@ public sealed class DailyRewardClaim : SceneComponent
         _adButton.Rewarded += () => Claim(2);
     }
 
-    /// <param name="times">2 after a video.</param>
+    /// <param name="times">2 after a video, otherwise 1.</param>
     private void Claim(int times)
     {
         var resources = _dailyRewards.GetRewards(_dailyRewards.GetCurrentDailyRewardDay).Keys;

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Marks its button: today's gift waits, or is taken.</summary>
+/// <summary>Shows on a button whether today's reward is claimed.</summary>
 public sealed class DailyRewardWindowCalendarController : SceneComponent
 {
     [Content] private readonly SceneObject _exclamationMark = null!;

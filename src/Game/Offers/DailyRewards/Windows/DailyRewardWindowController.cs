@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>The gifts of seven days, of which today's can be taken.</summary>
+/// <summary>Shows the rewards of seven days and lets the player claim today's.</summary>
 public sealed class DailyRewardWindowController : SceneComponent
 {
     private const int LastDay = 7;

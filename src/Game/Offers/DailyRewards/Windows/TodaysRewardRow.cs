@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Tells what today's login reward is, as long as it is not taken, also before the player knows where he finds it.</summary>
+/// <summary>Shows today's reward until it is claimed.</summary>
 public sealed class TodaysRewardRow : SceneComponent
 {
     [Content] private readonly Label _note = null!;

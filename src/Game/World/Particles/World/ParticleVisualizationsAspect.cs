@@ -75,6 +75,15 @@ public sealed class ParticleVisualizationsAspect
             ? _quarks[((int)(ParticleDrifts.At(place) * _quarks.Length) + shade) % _quarks.Length].ParticleType
             : particle.ParticleType;
 
+    /// <summary>
+    /// As what a particle is seen that belongs to a field at a place: all there have one colour, which is cool, as the ground of fields is warm, and
+    /// not that of what swims by.
+    /// </summary>
+    public ParticleTypeEnum GetFieldLook(in ParticleVisualizationBufferElementData particle, Vector3 place) =>
+        particle.ResourceType != ResourceTypeEnum.Quark ? particle.ParticleType
+        : GetLook(particle, place, 0) == ParticleTypeEnum.QuarkBlue ? ParticleTypeEnum.QuarkGreen
+        : ParticleTypeEnum.QuarkBlue;
+
     public Quaternion GenerateRandomSpawnRotation() => Quaternion.CreateFromAxisAngle(Vector3.UnitX, Random.Part() * MathF.Tau);
 
     /// <summary>Around 1.</summary>
