@@ -118,8 +118,8 @@ public sealed class WaysidePainter(
         light *= Math.Clamp((WayToSight(before) - GalaxyClearOfSights) / GalaxyFading, 0, 1); // It would shine through them.
         if (light <= 0) return;
         var (sin, cos) = MathF.SinCos(SeededRandom.Own(own + 6) * MathF.Tau);
-        var lean = 0.4f + 1.1f * SeededRandom.Own(own + 5);
-        var axis = Vector3.Normalize(new Vector3(sin * lean, 1, cos * lean));
+        var lean = 0.4f + 0.9f * SeededRandom.Own(own + 5); // Never so far that one sees between its shells.
+        var axis = Vector3.Normalize((frame.View.Right * sin + frame.View.Up * cos) * lean - frame.View.Forward);
         galaxies.Draw(frame, at, radius, axis, SeededRandom.Own(own + 7), Vector3.Lerp(Cold, NebulaPainter.Starlight, 0.2f), light);
     }
 
