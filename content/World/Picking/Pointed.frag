@@ -1,4 +1,4 @@
-// Four brackets around what a click would lead to: closed rings are the bounds of things.
+// Four brackets around what is meant, by the pointer or by an open card: closed rings are the bounds of things.
 #include "Rendering/Mark.glsl"
 
 void main()

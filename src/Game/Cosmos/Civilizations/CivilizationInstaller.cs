@@ -14,6 +14,7 @@ public sealed class CivilizationInstaller : IBindsInstaller, IDeclareSignalsInst
         bind.Single<HomelessPeoples>();
         bind.SingleWithInterfaces<Newcomers>();
         bind.Single<TownWishes>();
+        bind.Single<WishSources>();
         bind.SingleWithInterfaces<TownPromises>();
         bind.Single<TownStages>();
         bind.Single<TownIncome>();

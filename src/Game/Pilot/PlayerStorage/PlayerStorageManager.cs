@@ -60,8 +60,8 @@ public sealed class PlayerStorageManager(
     /// <summary>1 is full.</summary>
     public float CurrentStorageCapacityRatio => (float)ParticlesInPlayerStorageCount / PlayerStorageCapacity;
 
-    /// <summary>The gauge rests when nothing has come in for a while and there is room.</summary>
-    public bool IsWorthShowing => FreeSpace == 0 || HasOnlyKeptRoom || time.Elapsed - _changedAt < SecondsToShow;
+    /// <summary>Something has come in a moment ago.</summary>
+    public bool IsGrowing => time.Elapsed - _changedAt < SecondsToShow;
 
     public void Initialize()
     {

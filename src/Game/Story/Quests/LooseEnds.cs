@@ -47,7 +47,10 @@ public sealed class LooseEnds(LooseEndProgress progress, QuestsSO configuration,
         signalBus.Fire(ResourcesSignal.Add(reward.Resources));
         signalBus.Fire(new ExperienceSignal { Experience = reward.Experience });
         var (all, left) = (FindAll().Count, CountLeft());
-        signalBus.Fire(new TriumphSignal($"{all - left} OF {all}", left == 0 ? "No loose end is left" : "A loose end tied", end.Outcome));
+        signalBus.Fire(new TriumphSignal($"{all - left} OF {all}", left == 0 ? "No loose end is left" : "A loose end tied", end.Outcome)
+        {
+            Reward = CollectionUtils.ToAmounts(reward.Resources),
+        });
         if (left == 0) signalBus.Fire<LooseEndsTiedSignal>();
     }
 
@@ -64,5 +67,5 @@ public sealed class LooseEnds(LooseEndProgress progress, QuestsSO configuration,
     /// <summary>The player wants to go there, and isn't done with it.</summary>
     public bool IsChosen(LooseEnd end) => end.Paid == quests.FollowedEnd && !end.IsDone;
 
-    private static LooseEnd Nothing(string name) => new(GameManagerSavableFlagKeysEnum.None, name, static () => "", "", "", 1, 1);
+    private static LooseEnd Nothing(string name) => new LooseEnd(GameManagerSavableFlagKeysEnum.None, name, static () => "", "", "", static () => (1, 1)).Recount();
 }

@@ -85,11 +85,11 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
 
     /// <summary>It waits for the player, who does well to grant it.</summary>
     private bool IsGood(int index) => !TownWishes.IsGranted(_civilization!, index)
-        && _wishes.Get(_civilization!, index) is { } order && _trades.IsOne(order, _sought);
+        && _wishes.Get(_civilization!, index) is { } order && _trades.IsOne(order, _sought, _civilization);
 
     /// <summary>All that the player does well to grant, as far as his goods reach.</summary>
     private List<int> FindGood() =>
-        [.. _wishes.FindPayable(_order.Where(IsGood).Select(index => (index, _wishes.Get(_civilization!, index)!))).Select(static wish => wish.Index)];
+        [.. _wishes.FindPayable(_order.Where(IsGood).Select(index => (index, _wishes.Get(_civilization!, index)!)), []).Select(static wish => wish.Index)];
 
     /// <summary>As many as the button says, and only to whom the player has promised them, also if he looks at others meanwhile.</summary>
     private IEnumerable<Action> FindDeliveries()

@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>Where the arrow before the player shall lead: to where a lesson wants him, else to where the signpost leads him, else back to the middle.</summary>
 public sealed class PlayerArrowAim(
     PlayerStorageManager storage, GuidedWay guidedWay, TutorialManager tutorials, Limelight limelight, HighlightModel highlight, OpenBillboards billboards,
-    Scenes scenes)
+    QuestMediator quests, Scenes scenes)
 {
     /// <summary>Where a lesson wants him.</summary>
     public Vector3? Wanted { get; set; }
@@ -28,6 +28,6 @@ public sealed class PlayerArrowAim(
         || (limelight.IsFree && !highlight.IsOn && (IsUrgent || !tutorials.IsTutorialStarted) && !IsNeedless
             && !scenes.IsLoaded(nameof(SceneTypeEnum.LoadingScreen)));
 
-    /// <summary>A billboard tells of its goal already, or would half hide the faint way home.</summary>
-    private bool IsNeedless => IsGuided ? guidedWay.IsReached : IsFaint && billboards.AreAnyOpen;
+    /// <summary>A billboard tells of its goal already, or would half hide the faint way home, which nobody looks for while a reward waits, either.</summary>
+    private bool IsNeedless => IsGuided ? guidedWay.IsReached : IsFaint && (billboards.AreAnyOpen || quests.IsRewardWaiting());
 }
