@@ -1,4 +1,4 @@
-// A line of light around what a click would lead to.
+// A ring of light around the goal of a click.
 #include "Rendering/Mark.glsl"
 
 void main()
