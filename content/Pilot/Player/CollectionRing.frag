@@ -1,4 +1,4 @@
-// A fine ring with dashes that wander along its inside, and a soft inner edge. phase: how many dashes; free.x: width in units.
+// A thin ring with moving dashes and a soft light on its inner side. phase: number of dashes; free.x: line width in world units.
 #include "Rendering/Mark.glsl"
 
 void main()
