@@ -44,9 +44,7 @@ public sealed class CameraController : SceneComponent
         _model.FlightRequested -= Fly;
     }
 
-    /// <summary>
-    /// The ground is drawn lower than it is, the more so the further away. This raises the ray by the same height, so that it meets what the player sees.
-    /// </summary>
+    /// <summary>Heavy objects pull the visible ground down. The ray is raised by the same height, so that it hits what the player sees there.</summary>
     private Ray? Ray(Vector2 position)
     {
         var (view, ray) = (_camera.View, _camera.View.Ray(position));

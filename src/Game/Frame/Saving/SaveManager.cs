@@ -68,7 +68,7 @@ public sealed class SaveManager : ITickStep, IDisposable
     public object? LoadValue(SaveFileEnum saveFile, string key, Type type) =>
         _store.TryGet(Names[saveFile], key, type, out var value) ? value : null;
 
-    /// <summary>Writes all changes and waits for the disk. Returns false if that failed.</summary>
+    /// <summary>Writes all changes and waits for the disk. Returns false if that failed. Does nothing while saving is halted.</summary>
     public bool SaveNow() => IsSavingHalted || _store.SaveAndWait();
 
     /// <summary>Deletes the saved game and stops all saving, so that the next start begins a new game.</summary>

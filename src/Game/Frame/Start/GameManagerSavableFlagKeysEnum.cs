@@ -13,7 +13,7 @@ public enum GameManagerSavableFlagKeysEnum
     /// <summary>The story is complete, but the player has not yet seen the whole ending.</summary>
     IsEndingDue = 6,
 
-    /// <summary>The names with "WasPaidFor" are goals that remain after the story. Each is rewarded once.</summary>
+    /// <summary>Each "WasPaidFor" flag belongs to a goal that remains after the story. The flag is set when its reward is paid.</summary>
     WasPaidForPeoples = 7,
     WasPaidForBlueprints = 8,
     WasPaidForBlackHoles = 9,

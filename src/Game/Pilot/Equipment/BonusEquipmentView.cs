@@ -6,7 +6,7 @@ public sealed class BonusEquipmentView : DrawnComponent
     /// <summary>Distance between the mark and the end of the flight, as a share of the mark's radius. The pilot then hides neither.</summary>
     internal const float Before = 1.2f;
 
-    /// <summary>Moves the label towards the camera.</summary>
+    /// <summary>Offset of the label, which is nearer to the camera than the mark.</summary>
     private static readonly Vector3 ToLabel = new(-11, 0.3f, -11);
 
     [Content] private readonly SceneObject _label = null!;

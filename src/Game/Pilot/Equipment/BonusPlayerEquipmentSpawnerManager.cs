@@ -1,8 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Makes equipment appear in the quantum layers from time to time, and also after the first storage upgrade, when longer flights begin. It changes its place
-/// with each layer and stays until the player takes it.
+/// Makes equipment appear in the quantum layers from time to time, and also after the first storage upgrade, when longer flights begin. Equipment stays until
+/// the player takes it, but moves to another place whenever the layer changes.
 /// </summary>
 public sealed class BonusPlayerEquipmentSpawnerManager(
     BonusEquipmentDraw draw, PlayerEquipmentManager equipment, UpgradesManager upgrades, GameECSViewsManager views, ECSManagerSystem world,

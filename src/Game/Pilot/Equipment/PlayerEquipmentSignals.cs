@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Gives, removes, puts on or takes off equipment.</summary>
+/// <summary>Gives, removes or puts on equipment.</summary>
 public sealed class PlayerEquipmentOperationSignal
 {
     public PlayerEquipmentOperationTypeEnum PlayerEquipmentOperationType;

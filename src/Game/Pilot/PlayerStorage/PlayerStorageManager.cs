@@ -42,7 +42,7 @@ public sealed class PlayerStorageManager(
     /// <summary>Whether all remaining space is kept for one resource.</summary>
     public bool HasOnlyKeptRoom => FreeSpace is > 0 and var free && free <= _kept.Amount;
 
-    /// <summary>Whether there is still enough space for the resource that needs it.</summary>
+    /// <summary>Whether all of the space that is kept for a resource is still free.</summary>
     public bool HasKeptRoom => _kept.Amount > 0 && FreeSpace >= _kept.Amount;
 
     /// <summary>Share of the whole storage that is empty and kept for one resource.</summary>

@@ -1,8 +1,8 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Marks the button of a window that sells an affordable upgrade. Upgrades are ignored before the first building, when they would use up quarks that the player
-/// needs for the next step, and after the player has seen them without buying.
+/// Marks the button of a window that sells an affordable upgrade. There is no mark before the first building, for upgrades that would use up savings for the
+/// next step, and for those that the player has already seen.
 /// </summary>
 public sealed class UpgradesMark : SceneComponent
 {

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>A wave of light over the ground that starts where the world has changed. Particles jump as it passes, and may only appear then.</summary>
+/// <summary>A wave of light over the ground that starts where the world has changed. Particles jump as the wave passes, and hidden objects appear.</summary>
 public sealed class GroundWave(WavePainter waves)
 {
     private const float Radius = 260;

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>The wave from the middle of a layer behind which its objects appear.</summary>
+/// <summary>A wave that runs outwards from the middle of a layer. The objects of the layer appear behind it.</summary>
 public static class Emergence
 {
     /// <summary>Distance and duration of the wave.</summary>

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>A wonder in the distance that brightens while the pilot is over it.</summary>
+/// <summary>A wonder, which brightens while the pilot is over it.</summary>
 /// <param name="looks">How the wonder looks without a visitor.</param>
 public sealed class Wonder(DrawnWonder looks)
 {

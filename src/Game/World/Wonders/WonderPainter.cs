@@ -47,7 +47,7 @@ public sealed class WonderPainter(RenderAssets assets)
         if (looks.Awake > 0) DrawRisen(frame, looks, mouth);
     }
 
-    /// <summary>Returns the point on the ground behind which the camera sees a place below.</summary>
+    /// <summary>Returns the point on the ground through which the camera sees a place below.</summary>
     private static Vector3 OnGround(CameraView view, Vector3 below) =>
         new Ray(view.Position, Vector3.Normalize(below - view.Position)).AtHeight(0) ?? below;
 

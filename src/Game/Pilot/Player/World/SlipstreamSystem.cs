@@ -1,8 +1,8 @@
 namespace Quenvell.Game.ECS;
 
 /// <summary>
-/// Pulls free particles nearby towards the flying player, the more the faster the flight. Particles that the player misses return to their place. A flight
-/// along a stream therefore collects nearly all of it.
+/// Pulls free particles towards the flying player, and more strongly at higher speed. Particles that the player misses return to their place. A flight along a
+/// stream therefore collects nearly all of it.
 /// </summary>
 [RunsIn(SystemGroup.FixedStep), After<StreamSystem>, After<DanceSystem>, Before<HotSpotParticleVelocityRestrictionSystem>]
 [Before<GravitonParticleMovementRestrictionSystem>, Before<ParticleVelocityClampSystem>, Requires<PlayerCharacterComponentData>]
