@@ -1,4 +1,5 @@
-// A thin ring with moving dashes and a soft light on its inner side. phase: number of dashes; free.x: line width in world units.
+// A thin ring with moving dashes and a soft light on its inner side. Only these become brighter with each collected particle, since a brighter line
+// would distract from the particles. phase: number of dashes; free: line width in world units, warmth from 0 to 1.
 #include "Rendering/Mark.glsl"
 
 void main()
@@ -8,5 +9,7 @@ void main()
     float inner = smoothstep(0.45, 0.955, r) * inside;
     float outline = ring(r, 0.955, free.x);
     float dashes = ring(r, 0.955 - free.x * 5.5 / radius, free.x * 0.7) * smoothstep(0.30 + soft, 0.30 - soft, dash);
-    o = vec4(colour * (outline * 1.15 + dashes * 0.6 + inner * inner * 0.035 + 0.008 * inside) * strength, (outline + dashes * 0.5) * 0.3 * strength);
+    float warmth = free.y;
+    vec3 c = colour * (outline * 0.55 + dashes * mix(0.4, 1.0, warmth) + inner * inner * mix(0.03, 0.07, warmth) + 0.008 * inside);
+    o = vec4(c * strength, (outline + dashes * 0.5) * 0.3 * strength);
 }

@@ -1,8 +1,9 @@
-// A ring of light around the goal of a click.
+// Four arcs around the goal of a click. They are not a closed ring, because such rings show the borders of objects.
 #include "Rendering/Mark.glsl"
 
 void main()
 {
-    float r = length(q), line = ring(r, 0.96, 0.28), inner = smoothstep(0.7, 0.96, r) * step(r, 0.96);
+    float r = length(q), bracket = smoothstep(0.30, 0.28, abs(fract(turn() * 4.0 + 0.5) - 0.5));
+    float line = ring(r, 0.96, 0.28) * bracket, inner = smoothstep(0.7, 0.96, r) * step(r, 0.96);
     o = strength * vec4(colour * (line + 0.12 * inner * inner), 0.6 * line);
 }

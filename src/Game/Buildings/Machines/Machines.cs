@@ -19,6 +19,10 @@ public sealed class Machines(HadronColliderManager collider, MixerManager mixer,
         foreach (var machine in _all) if (machine.InProduction is { } work) yield return (machine, work);
     }
 
+    /// <summary>The one that makes this now.</summary>
+    public BlueprintMachine? FindMaker(ResourceTypeEnum product) =>
+        _all.Find(product, static (machine, product) => machine is ProducingMachine && machine.InProduction?.MainProduct == product);
+
     /// <summary>"Without work: Hadron collider, DirizoZud". Nothing while all work that could.</summary>
     public string TellIdle() =>
         FindIdle().ToList() is { Count: > 0 } idle ? $"Without work: {string.Join(", ", idle.Select(static idle => idle.Machine.Name))}" : "";

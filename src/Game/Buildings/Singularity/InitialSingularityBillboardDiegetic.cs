@@ -16,7 +16,7 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
     [Content] private readonly Label _currentScaleLayer = null!;
     [Content] private readonly Button _blackHoleUpgradesButton = null!;
     [Content] private readonly Widget _growthMark = null!;
-    [Content] private readonly Label _grownNote = null!;
+    [Content] private readonly Label _growthNote = null!;
     [Content] private readonly Button _starburstWindowButton = null!;
     [Content] private readonly TravelButton _layerUpButton = null!;
     [Content] private readonly TravelButton _layerDownButton = null!;
@@ -67,14 +67,17 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
     {
         var blackHole = BlackHole;
         _blackHoleUpgradesButton.Active = blackHole is { BlackHoleState: < BlackHoleStateEnum.CentralBlackHole };
-        _grownNote.Active = _starburstWindowButton.Active = blackHole is { BlackHoleState: BlackHoleStateEnum.CentralBlackHole };
-        _grownNote.Text = "Fully grown. " + (!_growth.AreAllGrown ? "Others farther out are still hungry."
-            : _milestones.AreRegionsOpen ? "Now it feeds you."
-            : "Others come with the star formation epoch.");
+        _starburstWindowButton.Active = blackHole is { BlackHoleState: BlackHoleStateEnum.CentralBlackHole };
+        _growthNote.Active = blackHole is not null;
+        if (blackHole is not null) _growthNote.Text = _growth.IsGrown(blackHole) ? $"Fully grown. {TellOthers()}" : _growth.TellNext(blackHole);
         _currentScaleLayer.Text = TravelButton.ScaleName(_views.CurrentLayerType);
         _layerUpButton.Show(_views.CurrentLayerType + 1, _milestones.IsOpen(_views.CurrentLayerType + 1));
         _layerDownButton.Show(_views.CurrentLayerType - 1, isUnlocked: true);
     }
+
+    private string TellOthers() => !_growth.AreAllGrown ? "Others farther out are still hungry."
+        : _milestones.AreRegionsOpen ? "Now it feeds you."
+        : "Regions far out sleep until the star formation epoch is full.";
 
     /// <summary>In space he is as large as it is.</summary>
     protected override void Updated()

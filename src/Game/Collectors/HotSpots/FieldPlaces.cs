@@ -158,7 +158,7 @@ public sealed class FieldPlaces(
             && (food == destination.Place?.Position || (visited.Current is { IsHungry: true } here && here.Place == food));
         if (seconds <= ShortWait && !isFeeding) return place with { Wait = wait, FirstStep = "This field is nearly done" };
         if (other is not { } work || work.Layer != layer) return place.After(wait);
-        return work.FirstStep is null ? work : work with { FirstStep = "Feed another gluon field" };
+        return work with { Wait = wait, FirstStep = work.FirstStep is null ? null : "Feed another gluon field" };
     }
 
     /// <summary>Null while none is at work.</summary>

@@ -31,6 +31,19 @@ public sealed class BlackHoleUpgrades(
         : StarsNeeded - blackHole.Progress is > 0 and var left ? $"{left} more {(left == 1 ? "star" : "stars")}, and the black hole can grow"
         : "Enough stars for the black hole";
 
+    /// <summary>What lets it grow next, and what comes of that.</summary>
+    public string TellNext(BlackHoleData blackHole)
+    {
+        if (IsLocked(blackHole)) return "It grows when your quests come to it.";
+        if (!HasEnoughStars(blackHole)) return $"{TellNeed(blackHole)}.";
+        List<string> missing =
+        [
+            .. GetPrice(blackHole).Where(cost => wallet.ReturnResourceValue(cost.Key) < cost.Value).Select(static cost => ResourceTexts.NameOf(cost.Key, cost.Value)),
+        ];
+        var outcome = IsLastStep(blackHole) ? "a starburst region begins" : "new star sites open";
+        return missing.Count == 0 ? $"Let it grow, and {outcome}." : $"More {StringUtils.ToEnumeration(missing, missing.Count)}, and {outcome}.";
+    }
+
     /// <summary>The player can pay for it too.</summary>
     public bool CanGrow(BlackHoleData blackHole) => HasEnoughStars(blackHole) && wallet.CheckIfPlayerHasRequiredResources(GetPrice(blackHole));
 

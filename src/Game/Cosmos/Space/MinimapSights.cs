@@ -1,7 +1,8 @@
 namespace Quenvell.UI;
 
 /// <summary>Knows what a map of space shows: the regions of the sector, or the planets of the system in which the player is.</summary>
-public sealed class MinimapSights(SpaceMediator space, StarburstRegionMediator regions, StarMediator stars, PlanetMediator planets)
+public sealed class MinimapSights(
+    SpaceMediator space, StarburstRegionMediator regions, SleepingRegions sleeping, StarMediator stars, PlanetMediator planets)
 {
     /// <summary>Of a sector, from its middle.</summary>
     private const float SectorReach = 11_000;
@@ -19,6 +20,7 @@ public sealed class MinimapSights(SpaceMediator space, StarburstRegionMediator r
         if (space.GetCurrentSolarSystem() is { } system && stars.GetDataFromSave(system) is { } star)
             return (star.StarPosition, AddSystem(star, found) / Filling);
         foreach (var region in regions.GetDataFromSave()) found.Add(DotOf(region));
+        foreach (var place in sleeping.Find()) found.Add(new MinimapDot(place, new NamedSprite("galaxy"), 16, Palette.Muted, "asleep"));
         return (Vector3.Zero, SectorReach);
     }
 

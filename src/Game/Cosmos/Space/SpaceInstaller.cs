@@ -11,6 +11,7 @@ public sealed class SpaceInstaller : IBindsInstaller, IDeclareSignalsInstaller
     public void Binds(Bindings bind)
     {
         bind.Settings<SpaceSO>("GalaxySectors/SpaceSO");
+        bind.Settings<StarClusterParticleSettings>("Space/StarCluster");
         bind.Single<SpaceMediator>();
         bind.Single<SpaceAdapter>();
         bind.SingleWithInterfaces<SpaceObjectsSystem>();
@@ -40,6 +41,8 @@ public sealed class SpaceInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<StardustPainter>();
         bind.Single<RegionLights>();
         bind.Single<NebulaPainter>();
+        bind.Single<StarClusterStarsMono>();
+        bind.Single<GalaxyVisualizationController>();
         bind.Single<WaysidePainter>();
         bind.Single<SpaceEdgePainter>();
         bind.Single<GravityWellPainter>();

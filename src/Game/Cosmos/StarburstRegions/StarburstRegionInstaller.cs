@@ -8,6 +8,8 @@ public sealed class StarburstRegionInstaller : IBindsInstaller, IDeclareSignalsI
         bind.Single<StarburstRegionMediator>();
         bind.SingleWithInterfaces<StarburstRegionManager>();
         bind.SingleWithInterfaces<StarburstRegionOpenings>();
+        bind.Single<SleepingRegions>();
+        bind.Single<SleepingRegionPainter>();
         bind.Single<StarburstClusterPainter>();
         bind.Single<StarStreamPainter>();
         bind.Single<ConstellationPainter>();

@@ -5,11 +5,16 @@ public sealed class StarburstRegionLabels : SceneComponent
 {
     private const float BelowCentre = 1.15f * StarburstClusterPainter.CentreRadius;
     private const float BelowRegion = 0.8f * StarburstClusterPainter.Radius;
+    private const float BelowSleeping = 0.8f * SleepingRegionPainter.Radius;
+
+    /// <summary>What the player reads there is what he can do about it.</summary>
+    private const string Sleeping = "Sleeps until the star formation epoch is full";
 
     [Content] private readonly ItemList _labels = null!;
 
     private GalaxySectorController _sector = null!;
     private StarburstRegionManager _regions = null!;
+    private SleepingRegions _sleeping = null!;
     private BlackHoleMediator _blackHoles = null!;
     private BlackHoleUpgrades _upgrades = null!;
     private WindowsModel _windows = null!;
@@ -18,9 +23,9 @@ public sealed class StarburstRegionLabels : SceneComponent
     private bool _isOld = true;
 
     public void Init(
-        GalaxySectorController sector, StarburstRegionManager regions, BlackHoleMediator blackHoles, BlackHoleUpgrades upgrades, WindowsModel windows,
-        SignalBus signalBus) =>
-        (_sector, _regions, _blackHoles, _upgrades, _windows, _signalBus) = (sector, regions, blackHoles, upgrades, windows, signalBus);
+        GalaxySectorController sector, StarburstRegionManager regions, SleepingRegions sleeping, BlackHoleMediator blackHoles, BlackHoleUpgrades upgrades,
+        WindowsModel windows, SignalBus signalBus) =>
+        (_sector, _regions, _sleeping, _blackHoles, _upgrades, _windows, _signalBus) = (sector, regions, sleeping, blackHoles, upgrades, windows, signalBus);
 
     protected override void Created() => _signalBus.Subscribe<ReloadStarburstDiegeticSignal>(() => _isOld = true, Object.Lifetime);
 
@@ -29,21 +34,24 @@ public sealed class StarburstRegionLabels : SceneComponent
         ((Widget)Object).Alpha = _windows.CoversWorld ? 0 : 1;
         if (!_isOld && _isShown == _sector.IsActive) return;
         (_isOld, _isShown) = (false, _sector.IsActive);
-        _labels.Show<SceneObject, StarburstRegionData>(_sector.IsActive ? [.. _regions.GetDataFromSave().Where(HasLabel)] : [], (label, region) =>
+        List<Sign> signs = _sector.IsActive
+            ? [.. _regions.GetDataFromSave().Where(HasLabel).Select(SignOf), .. _sleeping.Find().Select(static place => new Sign(Sleeping, place, BelowSleeping))]
+            : [];
+        _labels.Show<SceneObject, Sign>(signs, static (label, sign) =>
         {
-            var isCentre = region.StarburstRegionState == StarburstRegionStateEnum.Center;
-            label.Find("Icon")!.Active = isCentre;
-            label.Find<Label>("Name").Text = region.StarburstRegionState switch
-            {
-                StarburstRegionStateEnum.Center => "Free region",
-                StarburstRegionStateEnum.ConfigurationDone => NameOf(_blackHoles.GetDataFromSave(region.UID)!),
-                _ => "Starburst region",
-            };
-            SignFlight.Lead(label, region.WorldPosition);
-            label.Get<Pin>()!.Point =
-                region.WorldPosition + StructurePlace.Before(region.StarburstRegionState < StarburstRegionStateEnum.Small ? BelowCentre : BelowRegion);
+            label.Find("Icon")!.Active = sign.IsFree;
+            label.Find<Label>("Name").Text = sign.Name;
+            SignFlight.Lead(label, sign.Place);
+            label.Get<Pin>()!.Point = sign.Place + StructurePlace.Before(sign.Below);
         });
     }
+
+    private Sign SignOf(StarburstRegionData region) => region.StarburstRegionState switch
+    {
+        StarburstRegionStateEnum.Center => new Sign("Free region", region.WorldPosition, BelowCentre, IsFree: true),
+        StarburstRegionStateEnum.ConfigurationDone => new Sign(NameOf(_blackHoles.GetDataFromSave(region.UID)!), region.WorldPosition, BelowCentre),
+        _ => new Sign("Starburst region", region.WorldPosition, BelowRegion),
+    };
 
     /// <summary>One reads from afar what it still needs.</summary>
     private string NameOf(BlackHoleData blackHole) =>
@@ -57,4 +65,10 @@ public sealed class StarburstRegionLabels : SceneComponent
         StarburstRegionStateEnum.ConfigurationDone => region.WorldPosition != Vector3.Zero && _blackHoles.GetDataFromSave(region.UID) is not null,
         _ => region.WorldPosition != Vector3.Zero,
     };
+
+    /// <param name="Name">What it says.</param>
+    /// <param name="Place">The middle of the region.</param>
+    /// <param name="Below">So far below that it stands.</param>
+    /// <param name="IsFree">The player can set the region up.</param>
+    private readonly record struct Sign(string Name, Vector3 Place, float Below, bool IsFree = false);
 }

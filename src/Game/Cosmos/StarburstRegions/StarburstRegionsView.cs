@@ -1,8 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Shows the regions of a sector: calm knots of gas that wait, and clouds in which stars are born. Those that are finished have a constellation, and
-/// streams of stars between them.
+/// Shows the regions of a sector: those that sleep, calm knots of gas that wait, and clouds in which stars are born. Those that are finished have a
+/// constellation, and streams of stars between them.
 /// </summary>
 public sealed class StarburstRegionsView : DrawnComponent
 {
@@ -20,23 +20,26 @@ public sealed class StarburstRegionsView : DrawnComponent
     private GalaxySectorController _sector = null!;
     private StarburstRegionManager _regions = null!;
     private StarMediator _stars = null!;
+    private SleepingRegions _sleeping = null!;
     private StarburstClusterPainter _painter = null!;
+    private SleepingRegionPainter _sleepers = null!;
     private StarStreamPainter _streams = null!;
     private ConstellationPainter _constellations = null!;
     private SignalBus _signalBus = null!;
     private Newcomer _newest = null!;
 
     public void Init(
-        GalaxySectorController sector, StarburstRegionManager regions, StarMediator stars, StarburstClusterPainter painter, StarStreamPainter streams,
-        ConstellationPainter constellations, SignalBus signalBus, GameTime time)
+        GalaxySectorController sector, StarburstRegionManager regions, SleepingRegions sleeping, StarMediator stars, StarburstClusterPainter painter,
+        SleepingRegionPainter sleepers, StarStreamPainter streams, ConstellationPainter constellations, SignalBus signalBus, GameTime time)
     {
-        (_sector, _regions, _stars, _signalBus, _newest) = (sector, regions, stars, signalBus, new Newcomer(time));
-        (_painter, _streams, _constellations) = (painter, streams, constellations);
+        (_sector, _regions, _sleeping, _stars, _signalBus, _newest) = (sector, regions, sleeping, stars, signalBus, new Newcomer(time));
+        (_painter, _sleepers, _streams, _constellations) = (painter, sleepers, streams, constellations);
     }
 
     public override void Draw(Frame frame)
     {
         if (_sector.SeenSector is not { } sector) return;
+        if (sector == GalaxySectorData.FirstUID) foreach (var place in _sleeping.Find()) _sleepers.Draw(frame, place);
         var regions = _regions.GetDataFromSave();
         for (var i = 0; i < regions.Count; i++)
         {

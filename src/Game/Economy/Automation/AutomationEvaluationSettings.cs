@@ -6,9 +6,6 @@ public readonly record struct AutomationEvaluationSettings
     /// <summary>Seconds.</summary>
     public float EvaluationDuration { get; init; }
 
-    /// <summary>Seconds, before a boost of the field made them more.</summary>
-    public float EvaluationUnscaledDuration { get; init; }
-
     /// <summary>So many cycles, whatever the time; 0 reckons them.</summary>
     public int OverWriteEvaluatedCyclesCount { get; init; }
 

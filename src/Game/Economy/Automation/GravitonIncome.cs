@@ -10,7 +10,6 @@ public sealed class GravitonIncome(
         if (fields.GetHotSpotDataByGUID(graviton.ParentUID).HotSpot is not { } field)
             return new AutomationGravitonEvaluationReturnData { OfflineReference = graviton };
         var isAway = settings.AutomationType == AutomationTypeEnum.Offline;
-        settings = settings with { EvaluationUnscaledDuration = settings.EvaluationDuration };
         if (isAway) settings = settings with { EvaluationDuration = settings.EvaluationDuration + BoostedSeconds(field.OwnerUID) };
         var (cycles, amount) = fields.GetMagneticFieldDataByGUID(field.OwnerUID) is { } gluons
             ? OnGluonField(graviton, field, gluons, settings)
@@ -25,7 +24,7 @@ public sealed class GravitonIncome(
             FullInventoriesCost = field.FieldType == HotSpotFieldTypeEnum.Magnetic ? cycles : 0,
             ConveyorTravelTime = graviton.WorldPosition.Length() / belts.BaseConveyorSpeed,
         };
-        if (isAway) ScaleForAbsence(income, settings.EvaluationUnscaledDuration);
+        if (isAway) ScaleForAbsence(income);
         return income;
     }
 
@@ -80,25 +79,17 @@ public sealed class GravitonIncome(
         return (production, required);
     }
 
-    /// <summary>By so much a booster of the field lengthened the time since the player left.</summary>
+    /// <summary>By so much a boost of the field lengthened the time since the player left.</summary>
     private float BoostedSeconds(string field)
     {
         if (!timers.TryGetBoostTimeDataByUid(field, out var boost) || boost.EndTimeBoost < timers.LastApplicationQuitTime) return 0;
         var seconds = Math.Min(boost.EndTimeBoost, timers.GetDateTimeNowInSeconds) - Math.Max(boost.StartTimeBoost, timers.LastApplicationQuitTime);
-        return (float)Math.Max(0, seconds * boost.BoostValue);
+        return (float)Math.Max(0, seconds * (boost.BoostValue - 1));
     }
 
-    private void ScaleForAbsence(AutomationGravitonEvaluationReturnData income, float seconds)
+    private void ScaleForAbsence(AutomationGravitonEvaluationReturnData income)
     {
         var factor = gravitons.GetUpgradeValue(income.OfflineReference!, GravitonUpgradeTypeEnum.OfflineCollectionAmountMultiplier) / 100;
-        if (timers.GetGlobalBoostTimeValue is { IsActive: true } boost && seconds > 0)
-        {
-            var now = timers.GetDateTimeNowInSeconds;
-            var boosted = Math.Min(now, boost.EndTimeBoost) - Math.Max(boost.StartTimeBoost, now - seconds);
-            CollectionUtils.MultiplyDictionaryValues(income.ProductionResources, factor + Math.Max(1, (boost.BoostValue - 1) * boosted / seconds + 1));
-            return;
-        }
-
         CollectionUtils.MultiplyDictionaryValues(income.ProductionResources, factor);
         CollectionUtils.MultiplyDictionaryValues(income.RequiredResources, factor);
     }

@@ -46,6 +46,7 @@ public sealed class BoostTimeController(SaveManager saveManager, TimeProvider cl
         else if (kind == CompletedActionTypeEnum.BoostTime) TryGetBoostTimeDataByUid(uid, out boost);
         if (boost is null) return;
         boost.IsActive = false;
+        boost.EndTimeBoost = Math.Min(boost.EndTimeBoost, clock.UnixSeconds());
         SaveFields(forceImmediateWrite: false);
     }
 

@@ -17,9 +17,24 @@ public sealed class GlobalBoosters(TimeManager timeManager, ResourcesMediator re
 
     public int Factor => Running is { } running ? Factors[running] : 1;
 
+    /// <summary>What it was at a moment of the player's last absence, in Unix seconds.</summary>
+    public double FactorAt(double moment) =>
+        timeManager.GetGlobalBoostTimeValue is var booster && moment >= booster.StartTimeBoost && moment <= booster.EndTimeBoost ? booster.BoostValue : 1;
+
+    /// <summary>What it was on average for so many seconds since a moment. A booster that has ended meanwhile counts for its part of them.</summary>
+    public double MeanFactor(double since, double seconds)
+    {
+        var booster = timeManager.GetGlobalBoostTimeValue;
+        var boosted = Math.Min(booster.EndTimeBoost, since + seconds) - Math.Max(booster.StartTimeBoost, since);
+        return boosted > 0 ? 1 + (booster.BoostValue - 1) * boosted / seconds : 1;
+    }
+
     /// <summary>Expenses and special resources, such as currencies, stay as they are.</summary>
-    public double Boost(ResourceTypeEnum resource, double amount) =>
-        amount > 0 && catalogue.Resources.GetValueOrDefault(resource)?.ResourceGroupType != ResourceGroupTypeEnum.Specials ? amount * Factor : amount;
+    public double Boost(ResourceTypeEnum resource, double amount) => IsBoosted(resource, amount) ? amount * Factor : amount;
+
+    /// <summary>The same with the factor of another time.</summary>
+    public Dictionary<ResourceTypeEnum, int> Boost(IReadOnlyDictionary<ResourceTypeEnum, int> amounts, double factor) =>
+        amounts.ToDictionary(static pair => pair.Key, pair => IsBoosted(pair.Key, pair.Value) ? int.CreateSaturating(pair.Value * factor) : pair.Value);
 
     /// <summary>Spends one of the player's boosters, which then runs in place of another one.</summary>
     public bool TryStart(ResourceTypeEnum booster, double seconds)
@@ -29,4 +44,7 @@ public sealed class GlobalBoosters(TimeManager timeManager, ResourcesMediator re
         signalBus.Fire(new RegisterTimeSignal { UID = $"{booster}", Id = CompletedActionTypeEnum.Boost, Duration = seconds });
         return true;
     }
+
+    private bool IsBoosted(ResourceTypeEnum resource, double amount) =>
+        amount > 0 && catalogue.Resources.GetValueOrDefault(resource)?.ResourceGroupType != ResourceGroupTypeEnum.Specials;
 }

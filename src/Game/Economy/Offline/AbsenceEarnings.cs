@@ -1,7 +1,9 @@
 namespace Quenvell.Game;
 
 /// <summary>Pays all that worked for the player in his absence.</summary>
-public sealed class AbsenceEarnings(AutomationMediator automation, GravitonAbsence gravitons, ProducerAbsence producers, GenericFieldsManager fields)
+public sealed class AbsenceEarnings(
+    AutomationMediator automation, GravitonAbsence gravitons, ProducerAbsence producers, GenericFieldsManager fields, GlobalBoosters boosters,
+    TimeManager timers)
 {
     /// <param name="away">Seconds of the absence, of which only some may count.</param>
     /// <param name="ready">What was done meanwhile.</param>
@@ -10,7 +12,7 @@ public sealed class AbsenceEarnings(AutomationMediator automation, GravitonAbsen
     {
         var evaluation = automation.EvaluateAutomationIncome(away, AutomationTypeEnum.Offline, ignoreMaxEvaluatedTime: false);
         var tachyons = fields.GetHotSpotDataArray().Count(static field => field.HotSpot.IsTachyonSpawned);
-        var haul = gravitons.Pay(evaluation);
+        var haul = gravitons.Pay(evaluation, boosters.MeanFactor(timers.GetDateTimeNowInSeconds - away, evaluation.TotalEvaluatedTime));
         var news = new OpenOfflineRewardsWindowSignal
         {
             WindowType = WindowTypeEnum.OfflineRewardsWindow,

@@ -1,9 +1,11 @@
 namespace Quenvell.Game;
 
 /// <summary>Pays what gravitons gathered in the player's absence: home over their cosmic strings, or into their storages.</summary>
-public sealed class GravitonAbsence(ResourcesMediator resources, MagneticFieldsMediator gluonFields, SignalBus signalBus)
+public sealed class GravitonAbsence(ResourcesMediator resources, MagneticFieldsMediator gluonFields, GlobalBoosters boosters, SignalBus signalBus)
 {
-    public GravitonHaul Pay(AutomationIncomeEvaluationReturnData evaluation)
+    /// <param name="evaluation">What they would bring without boosters.</param>
+    /// <param name="boost">What comes home is multiplied by it. A storage's content is when the player brings it home.</param>
+    public GravitonHaul Pay(AutomationIncomeEvaluationReturnData evaluation, double boost)
     {
         var (income, storages, room) = (new Dictionary<ResourceTypeEnum, int>(), new Dictionary<ResourceTypeEnum, int>(), 0);
         if (evaluation.EvaluatedGravitons.Count == 0) return new GravitonHaul(income, storages, AreStoragesFull: false, []);
@@ -18,15 +20,24 @@ public sealed class GravitonAbsence(ResourcesMediator resources, MagneticFieldsM
             if (!hasString) room += graviton.StorageCapacity - gain.Values.Sum();
         }
 
-        ResourceTypeEnum[] missing =
-        [
-            OfflineConversions.ConvertQuarks(income, resources.ReturnResourceValue(ResourceTypeEnum.Quark)),
-            OfflineConversions.ConvertAtoms(
-                income, resources.ReturnResourceValue(ResourceTypeEnum.Nucleon), resources.ReturnResourceValue(ResourceTypeEnum.Electron)),
-        ];
+        var missing = Convert(income, boost);
         signalBus.Fire(OfflineManager.Payment(income));
         return new GravitonHaul(
             income, storages, storages.Count > 0 && room <= 0, Array.FindAll(missing, static resource => resource != ResourceTypeEnum.None));
+    }
+
+    /// <summary>Takes off what the income was made of, and adds what a booster brings. That costs nothing, as while the player is there.</summary>
+    /// <returns>What there was too little of.</returns>
+    private ResourceTypeEnum[] Convert(Dictionary<ResourceTypeEnum, int> income, double boost)
+    {
+        var made = new Dictionary<ResourceTypeEnum, int>(income);
+        var missingForNucleons = OfflineConversions.ConvertQuarks(income, resources.ReturnResourceValue(ResourceTypeEnum.Quark));
+        made[ResourceTypeEnum.Nucleon] = income[ResourceTypeEnum.Nucleon];
+        var missingForAtoms = OfflineConversions.ConvertAtoms(
+            income, resources.ReturnResourceValue(ResourceTypeEnum.Nucleon), resources.ReturnResourceValue(ResourceTypeEnum.Electron));
+        foreach (var atom in (ResourceTypeEnum[])[ResourceTypeEnum.Hydrogen, ResourceTypeEnum.Helium]) made[atom] = income[atom];
+        CollectionUtils.ConcatDictionariesWithNonUniqueKeys(income, [CollectionUtils.SubDictionaryByKeys(boosters.Boost(made, boost), made)]);
+        return [missingForNucleons, missingForAtoms];
     }
 
     /// <summary>Each kind gets its share of the room, also at the expense of what lay there before.</summary>

@@ -17,22 +17,23 @@ public sealed class ProducerAbsence(
     private Dictionary<ResourceTypeEnum, int> Pay(IProducers feature, double away, double most)
     {
         var (paid, ended) = (new Dictionary<ResourceTypeEnum, int>(), new Dictionary<ResourceTypeEnum, int>());
+        var left = timers.GetDateTimeNowInSeconds - away;
         // What one has spent the next can't spend again.
         var balances = new Dictionary<ResourceTypeEnum, double>(resources.GetPlayerResources());
         foreach (var cycle in feature.GetCycles().ToList())
         {
             if (timers.GetTimeDataByGUIDAndCompletedActionType(cycle.UID, feature.CycleTimer) is not null) continue;
             var restOfLatest = FindRestOfLatest(feature, cycle, away);
-            if (restOfLatest >= 0) Add(ended, cycle.Yield, 1);
+            var begin = left + (restOfLatest ?? 0);
+            if (restOfLatest >= 0) Add(ended, boosters.Boost(cycle.Yield, boosters.FactorAt(begin)));
             var span = Math.Min(Math.Min(away, most) - (restOfLatest ?? 0), most);
             if (span < 0 || CatchUp(feature, cycle, span, balances) is not (> 0 and var cycles)) continue;
-            Add(paid, cycle.Yield, cycles);
-            Add(paid, cycle.Cost, -cycles);
+            Add(paid, boosters.Boost(Times(cycle.Yield, cycles), boosters.MeanFactor(begin, span)));
+            Add(paid, Times(cycle.Cost, -cycles));
         }
 
-        paid = Boosted(paid);
         signalBus.Fire(OfflineManager.Payment(paid));
-        return CollectionUtils.AddDictionaryByKeys(paid, Boosted(ended));
+        return CollectionUtils.AddDictionaryByKeys(paid, ended);
     }
 
     /// <summary>
@@ -69,10 +70,9 @@ public sealed class ProducerAbsence(
         return cycles;
     }
 
-    private static void Add(Dictionary<ResourceTypeEnum, int> sum, IReadOnlyDictionary<ResourceTypeEnum, int> resources, int times) =>
-        CollectionUtils.ConcatDictionariesWithNonUniqueKeys(
-            sum, [CollectionUtils.MultiplyDictionaryValues(new Dictionary<ResourceTypeEnum, int>(resources), times)]);
+    private static Dictionary<ResourceTypeEnum, int> Times(IReadOnlyDictionary<ResourceTypeEnum, int> resources, int times) =>
+        CollectionUtils.MultiplyDictionaryValues(new Dictionary<ResourceTypeEnum, int>(resources), times);
 
-    private Dictionary<ResourceTypeEnum, int> Boosted(Dictionary<ResourceTypeEnum, int> amounts) =>
-        amounts.ToDictionary(static pair => pair.Key, pair => int.CreateSaturating(boosters.Boost(pair.Key, pair.Value)));
+    private static void Add(Dictionary<ResourceTypeEnum, int> sum, Dictionary<ResourceTypeEnum, int> amounts) =>
+        CollectionUtils.ConcatDictionariesWithNonUniqueKeys(sum, [amounts]);
 }

@@ -5,7 +5,8 @@ namespace Quenvell.Game;
 /// timer ends. The next one begins as soon as the wallet has the price.
 /// </summary>
 public sealed class OffscreenManager(
-    IEnumerable<IProducers> producers, OfflineMediator offline, ResourcesMediator resources, TimeManager timers, SignalBus signalBus, Lifetime lifetime)
+    IEnumerable<IProducers> producers, OfflineMediator offline, ResourcesMediator resources, GlobalBoosters boosters, TimeManager timers,
+    SignalBus signalBus, Lifetime lifetime)
     : IInitializable, ITickable
 {
     private bool _hasWalletChanged = true;
@@ -36,7 +37,7 @@ public sealed class OffscreenManager(
         foreach (var feature in producers)
         {
             if (feature.CycleTimer != signal.Id || feature.GetCycles().FirstOrDefault(cycle => cycle.UID == signal.GUID) is not { } cycle) continue;
-            signalBus.Fire(ResourcesSignal.Add(new Dictionary<ResourceTypeEnum, int>(cycle.Yield)));
+            signalBus.Fire(OfflineManager.Payment(boosters.Boost(cycle.Yield, boosters.FactorAt(signal.Ended))));
         }
     }
 }

@@ -65,6 +65,7 @@ namespace Quenvell.Game;
 [JsonSerializable(typeof(ShopOfferItemFreeSO))]
 [JsonSerializable(typeof(SocialMediaLinksSO))]
 [JsonSerializable(typeof(SpaceSO))]
+[JsonSerializable(typeof(StarClusterParticleSettings))]
 [JsonSerializable(typeof(StarConfigurationsSO))]
 [JsonSerializable(typeof(StarLooks))]
 [JsonSerializable(typeof(StarNamesSO))]

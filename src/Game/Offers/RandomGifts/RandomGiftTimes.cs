@@ -1,12 +1,12 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Decides when a gift may be offered: not during lessons and other scenes or soon after them, and not before the gravitons, when it would be worth more than
-/// all that the player can gather.
+/// Decides when a gift may be offered: not during lessons and other scenes or soon after them, not while the player reads at a field or a building, and not
+/// before the gravitons, when it would be worth more than all that the player can gather.
 /// </summary>
-public sealed class RandomGiftTimes(
+internal sealed class RandomGiftTimes(
     RandomRewardedVideoRewardsSO settings, AdManager ads, TimeManager timers, TutorialManager tutorials, FieldAutomation automation, WindowsModel windows,
-    FeatureScenes otherScenes, SignalBus signalBus)
+    PlayerAttention attention, FeatureScenes otherScenes, SignalBus signalBus)
 {
     public const string Timer = "RewardedVideoCounter";
     private const CompletedActionTypeEnum TimerKind = CompletedActionTypeEnum.RandomRewardedVideoCounter;
@@ -16,7 +16,8 @@ public sealed class RandomGiftTimes(
 
     private Action _withdraw = null!;
 
-    private bool IsUnwelcome => tutorials.IsTutorialStarted || otherScenes.AreShown || !automation.IsUnlocked(StructureTypeEnum.Graviton)
+    private bool IsUnwelcome => tutorials.IsTutorialStarted || otherScenes.AreShown || attention.IsAtSomething
+        || !automation.IsUnlocked(StructureTypeEnum.Graviton)
         || windows.GetWindow(WindowTypeEnum.PlanetConfigurationWindow) is { IsOpen: true }
         || windows.GetWindow(WindowTypeEnum.GameStatementWindow) is { IsOpen: true };
 

@@ -26,7 +26,7 @@ public sealed class RewardedVideoWindowController : SceneComponent
     private int _amount;
     private bool _isOwed;
 
-    public void Init(
+    internal void Init(
         RewardedVideoManager manager, RandomGiftTimes times, RandomRewardedVideoRewardsSO settings, WindowsModel windows, Tweens tweens, GameTime time,
         SignalBus signalBus)
     {

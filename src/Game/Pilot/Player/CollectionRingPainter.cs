@@ -14,16 +14,17 @@ public sealed class CollectionRingPainter(RenderAssets assets)
     private readonly Material _glow = assets.Material("Particles/Glow");
 
     /// <param name="place">Middle on the ground.</param>
-    /// <param name="flash">Additional brightness.</param>
-    public void Draw(Frame frame, Vector3 place, float radius, float flash = 0)
+    /// <param name="light">Brightness of the whole ring.</param>
+    /// <param name="warmth">Additional light of the dashes and of the inner edge, from 0 to 1.</param>
+    public void Draw(Frame frame, Vector3 place, float radius, float light = 1, float warmth = 0)
     {
-        var line = new Vector4(LineWidth * (1 + flash), 0, 0, 0);
-        frame.Lay(_ring, Instance.Mark(place + new Vector3(0, 0.2f, 0), radius / 0.955f, Cyan, 0.8f + flash, Dashes, line));
+        var line = new Vector4(LineWidth, warmth, 0, 0);
+        frame.Lay(_ring, Instance.Mark(place + new Vector3(0, 0.2f, 0), radius / 0.955f, Cyan, light, Dashes, line));
     }
 
     /// <summary>Draws the light of a particle that has just been collected. It grows while it fades.</summary>
     public void DrawGulp(Frame frame, Vector3 place, Vector3 colour, float strength) =>
-        frame.Add(_glow, Mesh.Quad, Instance.Sprite(place, 1.1f + 0.9f * (1 - strength), colour, 0.8f * strength));
+        frame.Add(_glow, Mesh.Quad, Instance.Sprite(place, 1.1f + 0.9f * (1 - strength), colour, 0.45f * strength));
 
     public void DrawBeam(Frame frame, Vector3 from, Vector3 to, Vector3 colour, float strength) =>
         frame.Add(_beam, Mesh.Quad, Instance.Strand(from, to, BeamHalfWidth, colour, colour, strength));

@@ -4,10 +4,10 @@ namespace Quenvell.Game;
 public sealed class GatheringFocus
 {
     /// <summary>Brightness of particles out of reach, and of those for which there is no room.</summary>
-    private const float Calm = 0.7f, Useless = 0.62f;
+    private const float Calm = 0.35f, Useless = 0.35f;
 
     /// <summary>Distance outside the reach at which particles have their lowest brightness.</summary>
-    private const float Fading = 50;
+    private const float Fading = 60;
 
     private Vector2 _place;
     private float _reach;

@@ -12,12 +12,12 @@ public sealed class PlayerForceField : DrawnComponent
     private const float HighestReach = 40;
 
     private const float FlashSeconds = 0.28f;
-    private const float RingFlash = 0.15f;
+    private const float RingFlash = 0.2f;
 
     /// <summary>The ring becomes brighter with each collected particle and slowly loses this brightness again.</summary>
-    private const float Warming = 0.035f, CoolingPerSecond = 0.9f, RingGlow = 0.75f;
+    private const float Warming = 0.035f, CoolingPerSecond = 0.9f;
 
-    private const float RingRest = 0.45f;
+    private const float RingRest = 0.6f;
     private const float SecondsToRest = 0.4f;
 
     // Values of a spring: the ring overshoots a little when it changes its size.
@@ -59,7 +59,7 @@ public sealed class PlayerForceField : DrawnComponent
         var player = Object.DrawnPose(frame.Part).Position;
         if (player.Y > HighestReach) return;
         var flash = (float)Math.Clamp(1 - (frame.Time - _caughtAt) / FlashSeconds, 0, 1);
-        if (_radius > 0.1f) _painter.Draw(frame, player with { Y = 0 }, _radius, RingFlash * flash + RingGlow * _warmth - RingRest * _rest);
+        if (_radius > 0.1f) _painter.Draw(frame, player with { Y = 0 }, _radius, 1 + RingFlash * flash - RingRest * _rest, _warmth);
         if (flash > 0) _painter.DrawGulp(frame, player + CollectAnimationSystem.PlayerStorage + new Vector3(0, 3, 0), _caughtColour, flash);
         var beams = 0;
         foreach (var archetype in _flying)

@@ -59,8 +59,8 @@ public sealed class PlayerStorageManager(
     /// <summary>Used share of the storage, from 0 to 1.</summary>
     public float CurrentStorageCapacityRatio => (float)ParticlesInPlayerStorageCount / PlayerStorageCapacity;
 
-    /// <summary>Whether the gauge is worth showing: the storage has changed recently, or nothing more can be collected.</summary>
-    public bool IsWorthShowing => FreeSpace == 0 || HasOnlyKeptRoom || time.Elapsed - _changedAt < SecondsToShow;
+    /// <summary>Whether particles have been added in the last few seconds.</summary>
+    public bool IsGrowing => time.Elapsed - _changedAt < SecondsToShow;
 
     public void Initialize()
     {

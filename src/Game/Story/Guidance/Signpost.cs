@@ -32,8 +32,11 @@ public sealed class Signpost : SceneComponent
     /// <summary>Where it would have to stand farther aside, it would no longer belong to its goal, and stands beside the arrow.</summary>
     private const float NearGoal = 60, FarFromGoal = 120;
 
-    /// <summary>From the middle of the arrow.</summary>
-    private const float BeyondArrow = 80;
+    /// <summary>Over the middle of the arrow, or below one that points down: beyond it, it would be taken for the name of what it leads past.</summary>
+    private const float FromArrow = 80;
+
+    /// <summary>From here on the arrow points down; 1 is straight down.</summary>
+    private const float Downwards = 0.4f;
 
     /// <summary>So far apart are two goals, while a planet moves on by less. As a share of the camera's height.</summary>
     private const float Apart = 0.1f;
@@ -152,7 +155,7 @@ public sealed class Signpost : SceneComponent
         _isOverGoal = _isInSight && (mark is null || _stand.HasRoom(over, view.Screen, _isOverGoal ? FarFromGoal : NearGoal));
         var arrow = _isOverGoal ? null : mark;
         var sign = _isOverGoal ? over
-            : arrow is { } beside ? OnCanvas(beside, view) + way * BeyondArrow
+            : arrow is { } beside ? OnCanvas(beside, view) + new Vector2(0, way.Y > Downwards ? FromArrow : -FromArrow)
             : SignPlaces.AtEdge(way, view.Screen);
         var stand = _stand.MoveTo(sign, view.Screen, _isOverGoal ? 0 : arrow is not null ? PatienceBesideArrow : Patience);
         _arrow.Active = arrow is null;

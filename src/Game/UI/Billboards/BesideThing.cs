@@ -15,7 +15,7 @@ internal static class BesideThing
     /// <summary>How much worse it is to lie on what makes room for nobody.</summary>
     private const float Fixed = 10;
 
-    /// <summary>To lead across the player: as much as to stand at any other side.</summary>
+    /// <summary>To lead across the player or his arrow: as much as to stand at any other side.</summary>
     private const float Across = 0.3f;
 
     private static readonly Vector2[] Sides = [new(1, 0), new(-1, 0), new(0, -1), new(0, 1)];
@@ -28,7 +28,7 @@ internal static class BesideThing
     /// <param name="size">Of the card.</param>
     /// <param name="gap">Between both.</param>
     /// <param name="now">Where it stands already.</param>
-    /// <param name="leadsAcross">Whether its line would lie on the player from there.</param>
+    /// <param name="leadsAcross">Whether its line would lie on the player or his arrow from there.</param>
     public static Box Find(
         List<Box> taken, int fixedOnes, in Box area, in Box thing, Vector2 size, float gap, in Box? now, Predicate<Box>? leadsAcross = null)
     {

@@ -109,12 +109,6 @@ public abstract class BillboardDiegetic : SceneComponent
 
     protected bool IsOutOfSight(Vector3 place) => _stage.Main is { } camera && !camera.View.Sees(place, 0);
 
-    /// <summary>Goes where the object wants it now, for one that something is built on meanwhile.</summary>
-    protected void Follow()
-    {
-        if (FindPlace(UID) is { } place) _pin.Point = place;
-    }
-
     private void OnProximity(GameEntityProximityDetectionSignal signal)
     {
         if (!Kind.Contains(signal.GameEntityType)) return;

@@ -110,7 +110,7 @@ public sealed class SignRoom(
     /// <summary>Where a card hides least beside what it tells of. All in pixels.</summary>
     /// <param name="size">Of the card.</param>
     /// <param name="setting">What it stands beside.</param>
-    /// <param name="thing">What it tells of there: its line leads to that, not across the player.</param>
+    /// <param name="thing">What it tells of there: its line leads to that, not across the player or his arrow.</param>
     /// <param name="about">The place of that.</param>
     /// <param name="now">Where it stands already, if it does.</param>
     public Box FindStand(Vector2 size, in Box setting, in Box thing, Vector3 about, in Box? now)
@@ -120,9 +120,14 @@ public sealed class SignRoom(
         things.AddFields(_taken, Room, about);
         things.AddBuildings(_taken, Room, about, areBuilt: true);
         things.AddWorlds(_taken, Room, about);
-        var (goal, pilot, scale) = (thing, player.WithLoad, Scale);
-        return BesideThing.Find(
-            _taken, _fixed.Count, FreeArea, setting, size, Joint * scale, now, card => CardLine.Between(card, goal, scale).Crosses(pilot));
+        var (goal, pilot, mark, scale) = (thing, player.WithLoad, Arrow ?? default, Scale);
+        return BesideThing.Find(_taken, _fixed.Count, FreeArea, setting, size, Joint * scale, now, LeadsAcross);
+
+        bool LeadsAcross(Box card)
+        {
+            var line = CardLine.Between(card, goal, scale);
+            return line.Crosses(pilot) || line.Crosses(mark);
+        }
     }
 
     /// <summary>

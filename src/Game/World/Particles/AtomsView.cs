@@ -13,8 +13,8 @@ public sealed class AtomsView : DrawnComponent
     /// <summary>Factor on the radius, since the light of the outermost orbit is wider than the orbit.</summary>
     private const float Rim = 1.08f;
 
-    /// <summary>Both values are low, so that players don't try to collect the nuclei.</summary>
-    private const float Strength = 0.4f, LeastLight = 0.25f;
+    /// <summary>The values are low, so that players don't try to collect the nuclei.</summary>
+    private const float Strength = 0.26f, LeastLight = 0.15f, MostLight = 0.6f;
 
     private static readonly Vector3 Way = Light.FromColour(Palette.Violet), Warmth = new(1.0f, 0.42f, 0.16f);
 
@@ -39,7 +39,7 @@ public sealed class AtomsView : DrawnComponent
             var (place, radius) = (middle with { Y = Height }, atom.Reach * Rim);
             if (!frame.View.Sees(place, radius)) continue;
             frame.Add(_ways, Mesh.Quad, Instance.Mark(place, radius, Way, Strength, 0, new Vector4(atom.Shells, atom.Left, atom.Reach, 0)));
-            frame.Add(_glow, Mesh.Quad, Instance.Sprite(place, Nucleus, Warmth, Math.Min(1, LeastLight + atom.Left / 10f)));
+            frame.Add(_glow, Mesh.Quad, Instance.Sprite(place, Nucleus, Warmth, Math.Min(MostLight, LeastLight + atom.Left / 16f)));
         }
     }
 

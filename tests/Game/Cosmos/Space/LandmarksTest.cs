@@ -14,12 +14,20 @@ public sealed class LandmarksTest : IDisposable
         var star = _player.Game.Get<StarMediator>().GetDataFromSave("star")!;
         var hole = new BlackHoleData { UID = "hole", WorldPosition = new Vector3(0, 0, 9000) };
         _player.Game.Get<BlackHoleManager>().GetDataFromSave().Add(hole);
-        Assert.Equal([null, hole.WorldPosition, null], Find(new Vector3(100, 0, -5000)));
-        Assert.Equal([null, hole.WorldPosition, star.StarPosition], Find(new Vector3(0, 0, 5000))); // Between them.
+        Assert.Equal([null, hole.WorldPosition, null, null], Find(new Vector3(100, 0, -5000)));
+        Assert.Equal([null, hole.WorldPosition, star.StarPosition, null], Find(new Vector3(0, 0, 5000))); // Between them.
 
         _player.Enter("star");
         _player.Game.Play(2);
-        Assert.Equal([null, null, star.StarPosition], Find(star.StarPosition + Vector3.UnitX));
+        Assert.Equal([null, null, star.StarPosition, null], Find(star.StarPosition + Vector3.UnitX));
+    }
+
+    [Fact]
+    public void Once_a_black_hole_has_grown_the_next_sleeping_region_calls_him()
+    {
+        var hole = new BlackHoleData { UID = "hole", BlackHoleState = BlackHoleStateEnum.SupermassiveBlackHole };
+        _player.Game.Get<BlackHoleManager>().GetDataFromSave().Add(hole);
+        Assert.Equal([null, hole.WorldPosition, null, new Vector3(5303, 0, 5303)], Find(new Vector3(900, 0, 800)));
     }
 
     private Vector3?[] Find(Vector3 from) =>

@@ -17,6 +17,7 @@ public sealed class StarburstRegionTest : IDisposable
         Make(steps: 1);
         Assert.Empty(Regions.GetCycles());
         Assert.Single(Regions.GetDataFromSave());
+        Assert.Equal(4, Game.Get<SleepingRegions>().Find().Count);
 
         Grow();
         var cycle = Assert.Single(Regions.GetCycles());
@@ -24,6 +25,7 @@ public sealed class StarburstRegionTest : IDisposable
         Assert.True(Game.Get<TimeManager>().RequestTimestampEnd(cycle.UID, Regions.CycleTimer) > 0);
         Assert.Equal([0, 1, 2, 3, 4], Regions.GetDataFromSave().Select(static region => region.Area));
         Assert.Equal(4, _player.Count(GameEntityTypeEnum.StarburstRegionCenter));
+        Assert.Empty(Game.Get<SleepingRegions>().Find());
 
         Make(steps: 1);
         _player.Restart();

@@ -25,7 +25,7 @@ public sealed class PlayerArrowTest
     }
 
     [Fact]
-    public void It_lies_beyond_the_singularity_that_it_leads_past_and_rests_at_the_card_of_its_goal_and_under_others()
+    public void It_lies_beyond_the_singularity_that_it_leads_past_and_rests_at_the_card_of_its_goal()
     {
         using var player = new PlayerInWorld(BegunStory.NewGame([QuestTypeEnum.quest_halvik_vantor_six_number], MissionIDTypeEnum.Quest002Mission01));
         var game = player.Game;
@@ -43,18 +43,6 @@ public sealed class PlayerArrowTest
         game.Play(2);
         Assert.True(game.Get<OpenBillboards>().AreAnyOpen);
         Assert.Null(mark.Place);
-
-        // It turns to where the player aims at a button, so that the card stays until he has pressed that.
-        var (card, view) = (game.Get<OpenBillboards>().Boxes[0].Centre, game.Get<Stage>().Main!.View);
-        game.Host.Give(new InputEvent(InputEventKind.PointerMove, Position: card));
-        game.Tick(2);
-        var way = view.Ray(card).AtHeight(0)!.Value - player.Place;
-        game.Fire(new SetPlayerArrowDirectionSignal { IsCustomDirection = true, TargetPoint = player.Place + 5 * way });
-        game.Play(1);
-        Assert.True(game.Get<SignRoom>().IsArrowCovered);
-        game.Host.Give(new InputEvent(InputEventKind.PointerMove, Position: default));
-        game.Play(1);
-        Assert.False(game.Get<SignRoom>().IsArrowCovered);
     }
 
     private static float Flat(Vector3 one, Vector3 other) => Vector3.Distance(one with { Y = 0 }, other with { Y = 0 });

@@ -310,7 +310,7 @@ public sealed class MissionGoalsTest
         game.Pay(ResourceTypeEnum.Quark, -game.Owned(ResourceTypeEnum.Quark));
         Assert.Equal("Get more Quarks", GoalIn(game).Name);
         var errand = new Errand(MissionTypeEnum.MagneticFieldProduction, Resource: ResourceTypeEnum.Nucleon);
-        Assert.Equal("", game.Get<ErrandTexts>().TellWait(errand)); // He is led elsewhere.
+        Assert.StartsWith("Nucleons in ", game.Get<ErrandTexts>().TellWait(errand), StringComparison.Ordinal); // Though he is led elsewhere.
         game.Pay(ResourceTypeEnum.Quark, 100);
         Assert.Equal(goal.Place, GoalIn(game).Place);
         game.Play(40);

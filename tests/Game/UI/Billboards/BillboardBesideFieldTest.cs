@@ -96,21 +96,28 @@ public sealed class BillboardBesideFieldTest
     }
 
     [Fact]
-    public void The_arrow_can_turn_to_any_side_of_the_player_and_no_card_lies_on_it()
+    public void A_card_keeps_its_place_wherever_the_arrow_turns_and_whatever_is_built_on_its_field()
     {
         using var world = new FieldsInWorld();
         var game = world.Game;
         game.Load(SceneTypeEnum.UI);
-        var field = world.Field(HotSpotFieldTypeEnum.Gravity).Place;
+        var field = world.Field(HotSpotFieldTypeEnum.Gravity);
+        var card = (Widget)game.Scene(SceneTypeEnum.UI).GetInChildren<SimplifiedBillboardGravityController>()!.Object;
         world.FlyTo(field);
         game.Play(1);
+        var place = card.ScreenBox;
         for (var way = 0; way < 8; way++)
         {
             var (sin, cos) = MathF.SinCos(way * MathF.PI / 4);
-            game.Fire(new SetPlayerArrowDirectionSignal { IsCustomDirection = true, TargetPoint = field + new Vector3(100 * cos, 0, 100 * sin) });
+            game.Fire(new SetPlayerArrowDirectionSignal { IsCustomDirection = true, TargetPoint = field.Place + new Vector3(100 * cos, 0, 100 * sin) });
             game.Play(1);
             Assert.NotNull(game.Get<PlayerArrowMark>().Place);
             Assert.False(game.Get<OpenBillboards>().Cover(game.Get<SignRoom>().Arrow!.Value));
+            Assert.Equal(place, card.ScreenBox);
         }
+
+        game.Do(() => game.Get<FieldAutomation>().Place(StructureTypeEnum.Graviton, field));
+        game.Play(0.1);
+        Assert.InRange(Vector2.Distance(new Vector2(place.X, place.Bottom), new Vector2(card.ScreenBox.X, card.ScreenBox.Bottom)), 0, 2);
     }
 }

@@ -1,26 +1,33 @@
 namespace Quenvell.UI;
 
-/// <summary>How much of a resource a building site still needs. It counts down as something is delivered. A press tells where there is more.</summary>
+/// <summary>
+/// How much of a resource a building site still needs, and when a machine has made more of it. It counts down as something is delivered. A press tells where
+/// there is more.
+/// </summary>
 public sealed class MissingResource : SceneComponent
 {
     private const double Seconds = 1;
 
     [Content] private readonly ResourceIcon _icon = null!;
     [Content] private readonly Label _text = null!;
+    [Content] private readonly Widget _made = null!;
+    [Content] private readonly TimerText _madeIn = null!;
 
     private ResourcesMediator _wallet = null!;
+    private Machines _machines = null!;
     private Tweens _tweens = null!;
     private Tween? _counting;
+    private BlueprintMachine? _maker;
     private double _shown;
     private double _owned;
 
-    /// <summary>It turns red when the player has nothing more of it.</summary>
+    /// <summary>It turns red when the player has nothing more of it, and none is being made.</summary>
     public bool Warns { get; set; }
 
     /// <summary>Before it stands how much the player has, for what he reads nowhere else.</summary>
     public bool TellsOwned { get; set; }
 
-    public void Init(ResourcesMediator wallet, Tweens tweens) => (_wallet, _tweens) = (wallet, tweens);
+    public void Init(ResourcesMediator wallet, Machines machines, Tweens tweens) => (_wallet, _machines, _tweens) = (wallet, machines, tweens);
 
     public void Show(ResourceTypeEnum resource, int amount)
     {
@@ -42,8 +49,17 @@ public sealed class MissingResource : SceneComponent
     protected override void Updated()
     {
         var owned = _wallet.ReturnResourceValue(_icon.Resource);
-        _text.Colour = Warns && _shown > 0 && owned < 1 ? Palette.Red : Palette.Text;
-        if (TellsOwned && owned != _owned) Write(_shown);
+        var maker = owned < _shown ? _machines.FindMaker(_icon.Resource) : null;
+        _text.Colour = Warns && _shown > 0 && owned < 1 && maker is null ? Palette.Red : Palette.Text;
+        if (maker != _maker) ShowMaker(maker);
+        else if (TellsOwned && owned != _owned) Write(_shown);
+    }
+
+    private void ShowMaker(BlueprintMachine? maker)
+    {
+        (_maker, _made.Active) = (maker, maker is not null);
+        if (maker is not null) _madeIn.Show($"{maker.Structure}", maker.Timer);
+        Write(_shown);
     }
 
     private void Write(double amount)
@@ -51,7 +67,7 @@ public sealed class MissingResource : SceneComponent
         (_shown, _owned) = (amount, _wallet.ReturnResourceValue(_icon.Resource));
         var price = NumberUtils.ToShortScale(amount);
         _text.Text = TellsOwned && amount > 0
-            ? $"<small><color={(_owned < amount ? "Red" : "Green")}>{NumberUtils.ToShortScale(_owned)}</color> / </small>{price}"
+            ? $"<small><color={(_owned >= amount ? "Green" : _maker is null ? "Red" : "Text")}>{NumberUtils.ToShortScale(_owned)}</color> / </small>{price}"
             : price;
     }
 }

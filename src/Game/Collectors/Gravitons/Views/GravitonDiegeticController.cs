@@ -17,6 +17,7 @@ public sealed class GravitonDiegeticController : SceneComponent
 
     [Content] private readonly RingGauge _fillBar = null!;
     [Content] private readonly GenericStorageVisualizationController _storage = null!;
+    [Content] private readonly Widget _full = null!;
     [Content] private readonly Widget _untilBeat = null!;
     [Content] private readonly NumberText _secondsLeft = null!;
     [Content] private readonly Widget _hungry = null!;
@@ -61,6 +62,7 @@ public sealed class GravitonDiegeticController : SceneComponent
         var isEmpty = !_sentHome.Active && _filled == 0;
         (_untilBeat.Active, _hungry.Active) = (isEmpty && !IsFieldHungry, isEmpty && IsFieldHungry);
         _storage.Object.Active = !_sentHome.Active && !isEmpty;
+        _full.Active = _storage.Object.Active && _filled >= 1;
         if (_untilBeat.Active) _secondsLeft.Show(_cycle.SecondsLeft(_graviton));
         var distance = _player.GetPlayerPosition() is { } player ? Vector3.Distance(player with { Y = 0 }, _graviton.WorldPosition) : Far;
         var besideHud = _shade.AlphaAt(Object.WorldPosition + new Vector3(0, Middle, 0), new Vector2(HalfSize));

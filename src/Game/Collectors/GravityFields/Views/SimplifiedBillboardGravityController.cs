@@ -11,14 +11,12 @@ public sealed class SimplifiedBillboardGravityController : FieldBillboard
     [Content] private readonly FieldActions _actions = null!;
 
     private GenericFieldsManager _fields = null!;
-    private GravitonMediator _mediator = null!;
     private AssetsManager _assets = null!;
     private HotSpotData? _field;
 
-    public void Init(GenericFieldsManager fields, GravitonMediator mediator, AssetsManager assets) =>
-        (_fields, _mediator, _assets) = (fields, mediator, assets);
+    public void Init(GenericFieldsManager fields, AssetsManager assets) => (_fields, _assets) = (fields, assets);
 
-    protected override Vector3? FindPlace(string uid) => _fields.GetHotSpotDataByGUID(uid).HotSpot is { } field ? _mediator.GetTop(field) : null;
+    protected override Vector3? FindPlace(string uid) => _fields.GetHotSpotDataByGUID(uid).HotSpot?.Place;
 
     protected override void Enabled()
     {

@@ -8,6 +8,7 @@ public sealed class FieldActions : SceneComponent
     [Content] private readonly Widget _boosted = null!;
     [Content] private readonly TimerText _boostLeft = null!;
     [Content] private readonly Button _openButton = null!;
+    [Content] private readonly Image _openIcon = null!;
     [Content] private readonly Label _openText = null!;
     [Content] private readonly Button _upgradeButton = null!;
     [Content] private readonly Widget _gravitonLock = null!;
@@ -21,6 +22,7 @@ public sealed class FieldActions : SceneComponent
     private FieldBargains _bargains = null!;
     private FieldAutomation _automation = null!;
     private ResourcesMediator _wallet = null!;
+    private Styles _styles = null!;
     private SignalBus _signalBus = null!;
     private HotSpotData? _field;
 
@@ -29,10 +31,11 @@ public sealed class FieldActions : SceneComponent
         _wallet.ReturnResourceValue(ResourceTypeEnum.Tachyon) > 0 || _wallet.GetPlayerDiscoveredResources().Contains(ResourceTypeEnum.Electron);
 
     public void Init(
-        FieldBooster booster, FieldMission mission, FieldBargains bargains, FieldAutomation automation, ResourcesMediator wallet, SignalBus signalBus)
+        FieldBooster booster, FieldMission mission, FieldBargains bargains, FieldAutomation automation, ResourcesMediator wallet, Styles styles,
+        SignalBus signalBus)
     {
         (_booster, _mission, _bargains, _automation) = (booster, mission, bargains, automation);
-        (_wallet, _signalBus) = (wallet, signalBus);
+        (_wallet, _styles, _signalBus) = (wallet, styles, signalBus);
     }
 
     public void Show(HotSpotData field)
@@ -74,21 +77,30 @@ public sealed class FieldActions : SceneComponent
     {
         var isOpen = _automation.IsUnlocked(StructureTypeEnum.Graviton) || _automation.IsBuilt(StructureTypeEnum.Graviton, field);
         _openButton.Interactable = isOpen;
-        _openButton.Find("Icon")!.Active = isOpen;
+        _openIcon.Active = isOpen;
         _gravitonLock.Active = !isOpen;
         _openButton.Get<Refusal>()!.Reason = isOpen ? "" : $"After \"{_automation.GetOpening(StructureTypeEnum.Graviton)}\"";
     }
 
-    /// <summary>Names the button after the helper that it builds next, and marks one of both buttons: for the mission, or else for a bargain.</summary>
+    /// <summary>
+    /// Names the button after the helper that it builds next, or after all of them once none is missing, and marks one of both buttons: for the mission, or
+    /// else for a bargain.
+    /// </summary>
     private void ShowMarks()
     {
         if (_field is null) return;
-        _openText.Text = _automation.CanBuild(StructureTypeEnum.ConveyorBelt, _field) ? "String" : "Graviton";
+        (_openText.Text, _openIcon.Sprite) = !_automation.IsBuilt(StructureTypeEnum.Graviton, _field) ? ("Graviton", new NamedSprite("magnet"))
+            : _automation.CanBuild(StructureTypeEnum.ConveyorBelt, _field) ? ("String", new NamedSprite("string"))
+            : ("Helpers", new NamedSprite("gear"));
         (_gravitonStep.Active, _upgradeStep.Active) = _mission.FindAt(_field);
+        Dress(_openButton, _gravitonStep.Active);
+        Dress(_upgradeButton, _upgradeStep.Active);
         var isAsked = _gravitonStep.Active || _upgradeStep.Active;
         _gravitonMark.Active = !isAsked && _bargains.IsGravitonOne(_field);
         _upgradeMark.Active = !isAsked && !_gravitonMark.Active && _bargains.IsFieldOne(_field);
     }
+
+    private void Dress(Button button, bool isAsked) => _styles.Apply(button, isAsked ? "button.action.wanted" : "button.action");
 
     private void OpenAutomation() => _signalBus.Fire(new AutomateStructureWindowSignal
     {

@@ -6,22 +6,27 @@ public abstract class FieldBillboard : BillboardDiegetic
     private const double SecondsToSwell = 0.4;
     private const float Swelling = 0.08f;
 
+    /// <summary>Around a field, for the player's arrow: whichever way that turns, the card can stay where it is.</summary>
+    private const float ArrowRoom = 9;
+
     private Tweens _tweens = null!;
+    private GravitonMediator _gravitons = null!;
     private (string UID, int State)? _before;
-    private float _radius;
+    private HotSpotData? _visited;
 
     public HotSpotFieldTypeEnum FieldType { get; set; }
 
-    public void Init(Tweens tweens) => _tweens = tweens;
+    public void Init(Tweens tweens, GravitonMediator gravitons) => (_tweens, _gravitons) = (tweens, gravitons);
 
-    protected override Box FindThing(ThingsOnScreen things, Vector3 place) => things.Standing(place, _radius);
+    protected override Box FindThing(ThingsOnScreen things, Vector3 place) => FindAround(things, 0);
+
+    protected override Box FindSetting(ThingsOnScreen things, Vector3 place) => FindAround(things, ArrowRoom);
 
     protected override void Listen() => SignalBus.Subscribe<FieldVisitSignal>(OnVisit, Object.Lifetime);
 
     /// <summary>When the field does something else than before, the billboard swells once, since other rows are there all at once.</summary>
     protected void Follow(int state)
     {
-        Follow();
         if (_before is { } before && before.UID == UID && before.State != state)
             _tweens.Value(0, MathF.PI, 2 * SecondsToSwell, turn => Object.Scale = new Vector3(1 + Swelling * MathF.Sin(turn)), WhileEnabled);
 
@@ -32,12 +37,16 @@ public abstract class FieldBillboard : BillboardDiegetic
     protected static string TellNew(ResourceTypeEnum[] products) =>
         products.Length > 1 ? "new atoms" : $"new {ResourceTexts.NameOf(products[0]).ToLowerInvariant()}s";
 
+    /// <summary>The field with its graviton. The card itself hangs on the ground, and doesn't jump when one is built.</summary>
+    private Box FindAround(ThingsOnScreen things, float room) =>
+        _visited is { } field ? things.Standing(_gravitons.GetTop(field), field.Radius + room) : default;
+
     private void OnVisit(FieldVisitSignal signal)
     {
         (Object.Scale, _before) = (Vector3.One, null);
         if (signal.HotSpotData is { } field && field.FieldType == FieldType)
         {
-            _radius = field.Radius;
+            _visited = field;
             Show(field.OwnerUID);
         }
         else

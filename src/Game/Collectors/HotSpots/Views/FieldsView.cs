@@ -87,7 +87,7 @@ public sealed class FieldsView : DrawnComponent
 
     private Vector4 Gravity(HotSpotData field) => new(
         Math.Min(1, (float)field.ParticlesRemainToCollect / field.ParticlesCapacity),
-        field.ParticlesRemainToCollect > 0 ? 0 : Passed(field, CompletedActionTypeEnum.GravityFieldRespawnParticles),
+        Clock(field, CompletedActionTypeEnum.GravityFieldRespawnParticles),
         MathF.Sqrt(Math.Min(1, (field.SpawnAmountLevel + field.RespawnTimeLevel) / (float)MostLevels)),
         field.AppliedBoosterIndex);
 
@@ -95,10 +95,13 @@ public sealed class FieldsView : DrawnComponent
     {
         var isWorking = field.FieldState == HotSpotFieldStateEnum.Production;
         var fill = _records.GetMagneticFieldDataByGUID(field.OwnerUID)?.GetFill(field, _layer.CurrentLayerType) ?? 0;
-        var passed = isWorking ? Passed(field, CompletedActionTypeEnum.MagneticFieldSpawnParticles) : 0;
-        return new Vector4(fill, passed, isWorking ? 1 : 0, field.AppliedBoosterIndex);
+        var clock = isWorking || field.ParticlesRemainToCollect > 0 ? Clock(field, CompletedActionTypeEnum.MagneticFieldSpawnParticles) : 0;
+        return new Vector4(fill, clock, isWorking ? 1 : 0, field.AppliedBoosterIndex);
     }
 
-    private float Passed(HotSpotData field, CompletedActionTypeEnum timer) =>
-        Math.Clamp((float)_timers.RequestCurrentDurationRatio(field.OwnerUID, timer), 0, 1);
+    /// <summary>1 when there is something to collect. Where a graviton does that nobody needs to look at it.</summary>
+    private float Clock(HotSpotData field, CompletedActionTypeEnum timer) =>
+        _mediator.GetGravitonOn(field.OwnerUID) is not null ? 0
+        : field.ParticlesRemainToCollect > 0 ? 1
+        : Math.Clamp((float)_timers.RequestCurrentDurationRatio(field.OwnerUID, timer), 0, 1);
 }

@@ -53,7 +53,7 @@ public sealed class BillboardMagneticController : FieldBillboard
     }
 
     protected override Vector3? FindPlace(string uid) =>
-        _magneticFields.IsUnlocked && _fields.GetHotSpotDataByGUID(uid).HotSpot is { } field ? _mediator.GetTop(field) : null;
+        _magneticFields.IsUnlocked ? _fields.GetHotSpotDataByGUID(uid).HotSpot?.Place : null;
 
     protected override void Created()
     {
@@ -123,7 +123,7 @@ public sealed class BillboardMagneticController : FieldBillboard
         _stock.Active = all > 0;
         if (_shownStock == (full, all)) return;
         _shownStock = (full, all);
-        _stock.Text = $"Stock: {full} of {MagneticFieldUpgrades.AsLoads(all)}";
+        _stock.Text = $"{full} of {all} in stock";
     }
 
     /// <summary>What the field takes is seen to fly there from the balance, or to its stock while it works.</summary>

@@ -6,4 +6,7 @@ public enum LandmarkEnum
     People,
     BlackHole,
     Star,
+
+    /// <summary>One that still sleeps, for who has seen his first black hole grow.</summary>
+    Region,
 }

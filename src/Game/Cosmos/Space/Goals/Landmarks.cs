@@ -1,10 +1,12 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Knows by what the player finds back when it is out of sight: the star of the system that he is in, or the next star, people and black hole of a sector.
+/// Knows by what the player finds his way to what is out of sight: the star of the system that he is in, or the next star, people, black hole and sleeping
+/// region of a sector.
 /// </summary>
 public sealed class Landmarks(
-    GalaxySectorController sector, SolarSystemController systems, StarMediator stars, BlackHoleMediator blackHoles, CivilizationMediator civilizations)
+    GalaxySectorController sector, SolarSystemController systems, StarMediator stars, BlackHoleMediator blackHoles, CivilizationMediator civilizations,
+    SleepingRegions sleeping)
 {
     /// <summary>What lies closer together than this, as the cosine of the angle that the player sees between them, shares one sign.</summary>
     private const float SameWay = 0.9f;
@@ -43,6 +45,10 @@ public sealed class Landmarks(
             case LandmarkEnum.BlackHole:
                 foreach (var hole in blackHoles.GetDataFromSave())
                     if (IsNearer(hole.WorldPosition)) nearest = SpaceGoalFinder.GoalAt(hole.WorldPosition, SpaceGoalEnum.BlackHole);
+                break;
+            case LandmarkEnum.Region:
+                if (!blackHoles.GetDataFromSave().Exists(static hole => hole.BlackHoleState > BlackHoleStateEnum.BlackHole)) break;
+                foreach (var place in sleeping.Find()) if (IsNearer(place)) nearest = new WayGoal("Sleeping region", "galaxy", place);
                 break;
             default:
                 foreach (var star in stars.GetDataFromSave()) if (IsNearer(star.StarPosition)) nearest = Of(star);

@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>The light of the regions in a sector, which falls on all around and shows from afar where they are.</summary>
-public sealed class RegionLights(StarburstRegionMediator regions, Stage stage)
+public sealed class RegionLights(StarburstRegionMediator regions, SleepingRegions sleeping, Stage stage)
 {
     /// <summary>As many as the sky can show.</summary>
     private const int Most = 8;
@@ -14,6 +14,8 @@ public sealed class RegionLights(StarburstRegionMediator regions, Stage stage)
 
     /// <summary>Of a region that waits to be set up.</summary>
     private const float Weak = 0.5f;
+
+    private const float Asleep = 0.2f;
 
     private static readonly Vector3 Waiting = Light.FromColour(0x5A6CFF);
 
@@ -30,6 +32,13 @@ public sealed class RegionLights(StarburstRegionMediator regions, Stage stage)
             var colour = isWaiting ? Waiting * Weak : StarburstClusterPainter.ColoursOf(all[i].StructureType, place).Inner;
             _shown[2 * i] = new Vector4(place.X, place.Z, isFinished ? FinishedReach : Reach, 0);
             _shown[2 * i + 1] = new Vector4(colour * Strength, isFinished ? 1 : 0);
+        }
+
+        var sleepers = sleeping.Find();
+        for (var i = 0; i < sleepers.Count && all.Count + i < Most; i++)
+        {
+            _shown[2 * (all.Count + i)] = new Vector4(sleepers[i].X, sleepers[i].Z, Reach, 0);
+            _shown[2 * (all.Count + i) + 1] = new Vector4(Waiting * (Asleep * Strength), 0);
         }
 
         stage.Values.Set("_RegionLights", _shown);

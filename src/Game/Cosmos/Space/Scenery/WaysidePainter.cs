@@ -1,10 +1,11 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Draws what the player passes on his way over a sector: nebulae with their young stars, clusters of old ones, shells that stars have thrown off, pulsars,
+/// Draws what the player passes on his way over a sector: nebulae with their young stars, clusters of others, shells that stars have thrown off, pulsars,
 /// comets, and other galaxies far below. What is near to a region takes on its colour, so that he can steer by eye.
 /// </summary>
-public sealed class WaysidePainter(RenderAssets assets, NebulaPainter nebulae, DustCloudPainter shells, WondersSO wonders)
+public sealed class WaysidePainter(
+    RenderAssets assets, NebulaPainter nebulae, StarClusterStarsMono clusters, DustCloudPainter shells, GalaxyVisualizationController galaxies, WondersSO wonders)
 {
     /// <summary>There is one thing in each square of this size.</summary>
     private const float Square = 1900;
@@ -21,14 +22,11 @@ public sealed class WaysidePainter(RenderAssets assets, NebulaPainter nebulae, D
     private const float GalaxyDepth = 5000;
     private const float GalaxySquare = 6500;
 
-    private const int OldStars = 110;
-
     private static readonly Vector3 Cold = Light.FromColour(0x6E8CFF);
     private static readonly Vector3 Gold = Light.FromColour(0xFFC98A);
 
     private readonly Material _star = assets.Material("Stars/FarStar");
     private readonly Material _glow = assets.Material("Particles/Glow");
-    private readonly Material _galaxy = assets.Material("Space/FarGalaxy");
     private readonly Material _tail = assets.Material("BlackHoles/Debris");
 
     /// <param name="frame">The picture.</param>
@@ -61,34 +59,26 @@ public sealed class WaysidePainter(RenderAssets assets, NebulaPainter nebulae, D
 
     private void DrawThing(Frame frame, int own, Vector3 place, Vector3 region, Vector3 colour, float share, float light)
     {
-        switch (own & 3)
+        switch (own & 3, SeededRandom.Own(own + 8) < 0.5f)
         {
-            case 0 or 2: nebulae.Draw(frame, own, place with { Y = -700 }, 620 + 260 * SeededRandom.Own(own + 4), colour, share, light); break;
-            case 1 when SeededRandom.Own(own + 8) < 0.5f: DrawShell(frame, place with { Y = -500 }, light); break;
-            case 1: DrawCluster(frame, own, place with { Y = -500 }, light); break;
-            case 3 when SeededRandom.Own(own + 8) < 0.5f: DrawPulsar(frame, own, place with { Y = -400 }, light); break;
-            default: DrawComet(frame, own, place, region, Vector3.Lerp(Cold, colour, share), light); break;
+            case (0, _) or (2, true):
+                nebulae.Draw(frame, own, place with { Y = -700 }, 620 + 260 * SeededRandom.Own(own + 4), colour, share, light);
+                break;
+            case (1, true): DrawShell(frame, place with { Y = -500 }, light); break;
+            case (3, true): DrawPulsar(frame, own, place with { Y = -400 }, light); break;
+            case (3, false): DrawComet(frame, own, place, region, Vector3.Lerp(Cold, colour, share), light); break;
+            default: DrawCluster(frame, own, place with { Y = -500 }, light); break;
         }
     }
 
+    /// <summary>Old ones are golden, young ones blue.</summary>
     private void DrawCluster(Frame frame, int own, Vector3 place, float light)
     {
-        const float radius = 330;
+        const float radius = 380;
         if (!frame.View.Sees(place, radius)) return;
-        frame.Add(_glow, Mesh.Quad, Instance.Sprite(place, radius * 0.34f, Gold, 0.30f * light));
-        for (var i = 0; i < OldStars; i++)
-        {
-            var (far, turn, up) = (SeededRandom.Own(own + i + 10), SeededRandom.Own(own + i + 210) * MathF.Tau, SeededRandom.Own(own + i + 410) * 2 - 1);
-            var (sin, cos) = MathF.SinCos(turn);
-            var flat = MathF.Sqrt(1 - up * up);
-            var size = 3.2f + 8 * MathF.Pow(SeededRandom.Own(own + i + 610), 5);
-            var at = place + new Vector3(cos * flat, up, sin * flat) * (radius * far * far);
-            frame.Add(
-                _star, Mesh.Quad,
-                Instance.Sprite(
-                    at, size, Vector3.Lerp(Gold, i % 5 == 0 ? Cold : NebulaPainter.Starlight, 0.5f * far),
-                    0.8f * light, far * 40, new Vector4(size > 7 ? 0.8f : 0.15f, 0, 0, 0)));
-        }
+        var (middle, edge) = SeededRandom.Own(own + 10) < 0.5f ? (Gold, NebulaPainter.Starlight) : (NebulaPainter.Starlight, Cold);
+        frame.Add(_glow, Mesh.Quad, Instance.Sprite(place, radius * 0.34f, middle, 0.30f * light));
+        clusters.Draw(frame, place, radius, SeededRandom.Own(own + 11) * MathF.Tau, middle, edge, light);
     }
 
     /// <summary>What an old star has breathed out. No light is left in its middle, or the player would take it for the core of one of his own.</summary>
@@ -120,10 +110,12 @@ public sealed class WaysidePainter(RenderAssets assets, NebulaPainter nebulae, D
     {
         // Deeper down along the line of sight, so that it keeps its place in the picture.
         var at = place + frame.View.Forward * (GalaxyDepth / -frame.View.Forward.Y);
-        var radius = 480 + 420 * SeededRandom.Own(own + 4);
+        var radius = 750 + 900 * MathF.Pow(SeededRandom.Own(own + 4), 3);
         if (!frame.View.Sees(at, radius)) return;
-        var look = new Vector4(0.30f + 0.45f * SeededRandom.Own(own + 5), SeededRandom.Own(own + 6) * MathF.Tau, SeededRandom.Own(own + 7), 0);
-        frame.Add(_galaxy, Mesh.Quad, Instance.Sprite(at, radius, Vector3.Lerp(Cold, NebulaPainter.Starlight, 0.2f), 0.8f * light, 0, look));
+        var (sin, cos) = MathF.SinCos(SeededRandom.Own(own + 6) * MathF.Tau);
+        var lean = 0.4f + 1.1f * SeededRandom.Own(own + 5);
+        var axis = Vector3.Normalize(new Vector3(sin * lean, 1, cos * lean));
+        galaxies.Draw(frame, at, radius, axis, SeededRandom.Own(own + 7), Vector3.Lerp(Cold, NebulaPainter.Starlight, 0.2f), light);
     }
 
     /// <summary>It goes round its place in some minutes. Its tail is blown away from the region.</summary>

@@ -73,6 +73,15 @@ public sealed class ParticleVisualizationsAspect
             ? _quarks[((int)(ParticleDrifts.At(place) * _quarks.Length) + shade) % _quarks.Length].ParticleType
             : particle.ParticleType;
 
+    /// <summary>
+    /// Returns the kind of particle that is shown in a field at this place. All particles of a field have the same cool colour, which contrasts with its warm
+    /// ground and with passing particles.
+    /// </summary>
+    public ParticleTypeEnum GetFieldLook(in ParticleVisualizationBufferElementData particle, Vector3 place) =>
+        particle.ResourceType != ResourceTypeEnum.Quark ? particle.ParticleType
+        : GetLook(particle, place, 0) == ParticleTypeEnum.QuarkBlue ? ParticleTypeEnum.QuarkGreen
+        : ParticleTypeEnum.QuarkBlue;
+
     public Quaternion GenerateRandomSpawnRotation() => Quaternion.CreateFromAxisAngle(Vector3.UnitX, Random.Part() * MathF.Tau);
 
     /// <summary>Returns a random scale around 1.</summary>

@@ -1,0 +1,32 @@
+namespace Quenvell.Game;
+
+/// <summary>A star of a cluster. Its object serves the next one when it has gone out.</summary>
+public sealed class StarClusterParticle
+{
+    public bool Active { get; private set; }
+
+    /// <summary>Seconds, if it is mortal.</summary>
+    public float Lifetime { get; private set; }
+
+    public bool Mortal => Lifetime > 0;
+
+    public float Elapsed { get; private set; }
+
+    public Vector3 Position { get; private set; }
+
+    public Vector3 Velocity { get; private set; }
+
+    public float InitialSize { get; private set; }
+
+    public void Begin(float lifetime, Vector3 velocity, Vector3 position, float size) =>
+        (Active, Lifetime, Elapsed, Velocity, Position, InitialSize) = (true, lifetime, 0, velocity, position, size);
+
+    public void Step(float seconds)
+    {
+        if (!Active) return;
+        Position += Velocity * seconds;
+        if (!Mortal) return;
+        Elapsed += seconds;
+        Active = Elapsed <= Lifetime;
+    }
+}

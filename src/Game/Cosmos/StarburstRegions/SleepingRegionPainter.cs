@@ -1,0 +1,60 @@
+namespace Quenvell.Game;
+
+/// <summary>
+/// Draws a region that sleeps until the story comes to it: clouds of cold gas on two arms, through which a faint light wanders outwards like a breath. It
+/// stirs when the player comes near.
+/// </summary>
+public sealed class SleepingRegionPainter(RenderAssets assets)
+{
+    public const float Radius = 430;
+
+    private const int Clouds = 84;
+
+    /// <summary>Just over half a turn from one to the next: they lie on two arms.</summary>
+    private const float TurnToNext = MathF.PI + 0.055f;
+
+    /// <summary>The pattern in the gas repeats after so many units.</summary>
+    private const float Grain = 1300;
+
+    private const float TurnsPerSecond = 0.004f;
+    private const float SecondsToBreathe = 9;
+
+    /// <summary>From here on it notices him.</summary>
+    private const float Notice = 1500;
+
+    private static readonly Vector3 Inner = Light.FromColour(0x6AC0FF), Outer = Light.FromColour(0x6A3CF0);
+
+    private static readonly Vector3[] Spiral = Wind();
+
+    private readonly Material _gas = assets.Material("StarburstRegions/SleepingGas");
+    private readonly Material _star = assets.Material("Stars/FarStar");
+
+    /// <param name="frame">The picture.</param>
+    /// <param name="place">Its middle.</param>
+    public void Draw(Frame frame, Vector3 place)
+    {
+        if (!frame.View.Sees(place, Radius)) return;
+        var time = (float)(frame.Time % 86_400);
+        var middle = new Ray(frame.View.Position, frame.View.Forward).AtHeight(0) ?? place;
+        var stirred = Math.Clamp(1 - Vector3.Distance(middle, place) / Notice, 0, 1);
+        var (sin, cos) = MathF.SinCos(time * TurnsPerSecond * MathF.Tau);
+        for (var i = 0; i < Clouds; i++)
+        {
+            var (far, own, at) = (i / (float)Clouds, SeededRandom.Own(i + 40), Spiral[i]);
+            var there = place + new Vector3(at.X * cos - at.Z * sin, (own - 0.5f) * 60, at.X * sin + at.Z * cos);
+            var breath = 0.5f + 0.5f * MathF.Cos(MathF.Tau * (time / SecondsToBreathe - far));
+            var light = (0.22f + (0.20f + 0.5f * stirred) * breath * breath) * (1 - 0.75f * far * far);
+            var colour = Vector3.Lerp(Inner, Outer, Math.Min(1, 1.5f * far));
+            var size = 60 + 75 * far + 40 * own;
+            var look = new Vector4(Vector3.Dot(there, frame.View.Right), Vector3.Dot(there, frame.View.Up), size, 0) / Grain;
+            frame.Add(_gas, Mesh.Quad, Instance.Sprite(there, size, colour, light, 0, look));
+            if (i % 3 == 0) frame.Add(_star, Mesh.Quad, Instance.Sprite(there, 3 + 6 * own * own, colour, 0.3f + 0.9f * breath * light, own * 40));
+        }
+    }
+
+    private static Vector3[] Wind()
+    {
+        const float step = Radius * MathF.Tau / Clouds;
+        return NebulaSpawner.Spawn(Clouds, step / TurnToNext, step);
+    }
+}

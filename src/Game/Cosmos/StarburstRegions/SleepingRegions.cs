@@ -1,0 +1,21 @@
+namespace Quenvell.Game;
+
+/// <summary>The places of the first sector where regions open later in the story. The player can already see them.</summary>
+public sealed class SleepingRegions(StarburstRegionMediator regions, GalaxySectorController sectors)
+{
+    private readonly List<Vector3> _places = [];
+
+    /// <summary>The same list each time, as it is now.</summary>
+    public List<Vector3> Find()
+    {
+        _places.Clear();
+        var areas = sectors.GetAreas(GalaxySectorData.FirstUID);
+        for (var area = 1; area < areas.Count; area++)
+        {
+            if (regions.GetDataFromSave().Find(area, static (region, area) => region.Area == area && region.ParentUID == GalaxySectorData.FirstUID) is null)
+                _places.Add(areas[area].BlackHoleSpawnPoint.SpawnPoint);
+        }
+
+        return _places;
+    }
+}

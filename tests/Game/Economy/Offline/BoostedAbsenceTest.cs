@@ -1,0 +1,66 @@
+using static Quenvell.Game.ResourceTypeEnum;
+
+namespace Quenvell.Tests;
+
+/// <summary>A booster multiplies what came in while it ran, also if the player was away and it ended meanwhile.</summary>
+public sealed class BoostedAbsenceTest : IDisposable
+{
+    private readonly PlayedMills _played = new(new Mill("mill", 60));
+
+    private PlayedGame Game => _played.Game;
+
+    public void Dispose() => _played.Dispose();
+
+    /// <summary>A graviton brings 20 quarks every 90 s, and a quarter of that while nobody is there; a mill makes an iron each minute.</summary>
+    [Theory]
+    [InlineData(5, 1, 600, 15, 5)]
+    [InlineData(5, 2, 600, 30, 10)]
+    [InlineData(5, 10, 120, 69, 23)]
+    [InlineData(60, 2, 600, 233, 70)]
+    [InlineData(60, 10, 120, 260, 78)]
+    [InlineData(60, 4, 3600, 800, 240)]
+    // Three hours count.
+    [InlineData(720, 2, 600, 633, 190)]
+    [InlineData(720, 10, 120, 660, 198)]
+    public void Each_absence_brings_more_for_as_long_as_the_booster_ran(double minutes, int factor, double seconds, int quarks, int iron)
+    {
+        Automate(HotSpotFieldTypeEnum.Gravity);
+        var rates = Game.Get<OfflineMediator>().EvaluateOfflineNetGlobal();
+        Boost(factor, seconds);
+        Assert.Equal(rates, Game.Get<OfflineMediator>().EvaluateOfflineNetGlobal());
+
+        _played.Away(minutes * 60);
+        Assert.Equal((quarks, iron), (Game.Owned(Quark), Game.Owned(Iron)));
+    }
+
+    [Fact]
+    public void What_the_work_uses_up_stays_as_it_is()
+    {
+        Automate(HotSpotFieldTypeEnum.Magnetic);
+        Game.Pay(Quark, 1000);
+        Boost(4, 3600);
+        _played.Away(3600);
+        var used = 1000 - Game.Owned(Quark);
+        Assert.True(used > 0);
+        Assert.Equal(4 * used, Game.Owned(Nucleon));
+    }
+
+    [Fact]
+    public void One_that_was_cancelled_before_counts_for_nothing()
+    {
+        Boost(10, 600);
+        Game.Fire(new RemoveTimeSignal { GUID = nameof(Boost10), CompletedActionTypeID = CompletedActionTypeEnum.Boost });
+        _played.Away(600);
+        Assert.Equal(10, Game.Owned(Iron));
+    }
+
+    private void Automate(HotSpotFieldTypeEnum type)
+    {
+        var field = Game.Get<GenericFieldsManager>().GetHotSpotWithNeighbours(default, LayerTypeEnum.QGP).First(field => field.FieldType == type);
+        foreach (var structure in (StructureTypeEnum[])[StructureTypeEnum.Graviton, StructureTypeEnum.ConveyorBelt])
+            Game.Do(() => Game.Get<FieldAutomation>().Place(structure, field));
+    }
+
+    private void Boost(int factor, double seconds) =>
+        Game.Fire(new RegisterTimeSignal { UID = $"Boost{factor}", Id = CompletedActionTypeEnum.Boost, Duration = seconds });
+}
