@@ -18,8 +18,8 @@ void main()
     float arms = 0.5 + 0.5 * cos(around * 12.5663706 + depth * 3.9 + (wide.b - 0.5) * 1.8);
     float soft = (1.0 - r) * (1.0 - r), fall = exp2(-r / max(halfway, 0.03)), lane = smoothstep(0.62, 0.34, fine.b) * smoothstep(0.06, 0.2, r);
     float gas = (0.05 + arms * arms * (0.25 + 1.5 * fine.r * fine.r)) * (1.0 - 0.8 * lane);
-    vec3 c = light.rgb * fall * gas * 1.5 + vec3(1.0, 0.25, 0.42) * fall * arms * smoothstep(0.60, 0.9, fine.r) * 0.8;
-    c += vec3(1.0, 0.70, 0.40) * (exp(-r * r * 90.0) * 0.45 + exp(-r * 13.0) * 0.12);
+    vec3 c = light.rgb * fall * gas * smoothstep(0.0, 0.16, r) * 1.5 + vec3(1.0, 0.25, 0.42) * fall * arms * smoothstep(0.60, 0.9, fine.r) * 0.8;
+    c += vec3(1.0, 0.70, 0.40) * (exp(-r * r * 130.0) * 0.30 + exp(-r * 12.0) * 0.10);
 
     float turn = starTurn + turned;
     vec2 at = mat2(cos(turn), -sin(turn), sin(turn), cos(turn)) * p;

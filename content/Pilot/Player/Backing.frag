@@ -4,5 +4,5 @@
 void main()
 {
     float k = sat(1.0 - length(q));
-    o = vec4(colour * k * (1.0 - k) * glow, k * k * (3.0 - 2.0 * k) * 0.62 * glow);
+    o = vec4(colour * k * (1.0 - k) * glow, k * k * (3.0 - 2.0 * k) * 0.72 * glow);
 }

@@ -10,6 +10,7 @@ void main()
     float outline = ring(r, 0.955, free.x);
     float dashes = ring(r, 0.955 - free.x * 5.5 / radius, free.x * 0.7) * smoothstep(0.30 + soft, 0.30 - soft, dash);
     float warmth = free.y;
-    vec3 c = colour * (outline * 0.55 + dashes * mix(0.4, 1.0, warmth) + inner * inner * mix(0.03, 0.07, warmth) + 0.008 * inside);
-    o = vec4(c * strength, (outline + dashes * 0.5) * 0.3 * strength);
+    vec3 c = colour * (outline * 0.42 + dashes * mix(0.35, 0.9, warmth) + inner * inner * mix(0.03, 0.06, warmth));
+    float calm = 0.34 * smoothstep(0.95, 0.25, r); // Darkens the ground, so that the pilot and the particles stand out.
+    o = vec4(c * strength, max(calm, (outline + dashes * 0.5) * 0.3 * strength));
 }

@@ -1,4 +1,4 @@
-// Four arcs around the goal of a click. They are not a closed ring, because such rings show the borders of objects.
+// Four arcs around the object of the pointer or of an open card. They are not a closed ring, because such rings show the borders of objects.
 #include "Rendering/Mark.glsl"
 
 void main()

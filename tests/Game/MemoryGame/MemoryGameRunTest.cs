@@ -30,7 +30,7 @@ public sealed class MemoryGameRunTest
         run.WaitFor(MemoryGameStateEnum.Revive);
         game.Play(0.5);
         Assert.True(run.IsOpen(WindowTypeEnum.MemoryGameReviveWindow));
-        game.Play(5);
+        game.Play(10);
         Assert.True(run.IsOpen(WindowTypeEnum.MemoryGameSummaryWindow));
         Assert.Equal(((int)run.Model.Points, 2), (run.Memory.BestScore, run.Memory.BestLevel));
         Assert.Equal(2, game.Get<LeaderboardMediator>().GetLeaderboard().Count); // This run and the one before.

@@ -9,16 +9,13 @@ public sealed class EntropyStructureView : StructureView
     private const double SecondsToReturn = 0.6;
     private const double SecondsToOrder = 0.5;
 
-    /// <summary>A number changes the world, which the camera draws back to see.</summary>
-    private const float DrawnBack = 1.6f, SecondsToDrawBack = 1.4f;
-
     [Content] private readonly VantorNumberReveal _number = null!;
 
     private EntropyStructurePainter _painter = null!;
     private EntropyManager _entropy = null!;
     private EntropySO _settings = null!;
     private GroundWave _wave = null!;
-    private CameraManager _camera = null!;
+    private WideView _view = null!;
     private PlayerHolds _holds = null!;
     private Limelight _limelight = null!;
     private SignalBus _signalBus = null!;
@@ -30,7 +27,6 @@ public sealed class EntropyStructureView : StructureView
     private Lifetime _throw = new();
     private bool _isFirst;
     private bool _hasRisen;
-    private float _distance;
 
     protected override (float From, float To, float Aside)? Hidden => (-3, 24, 11);
 
@@ -39,10 +35,10 @@ public sealed class EntropyStructureView : StructureView
         : EntropyStructurePainter.Lamp(Place);
 
     public void Init(
-        EntropyStructurePainter painter, EntropyManager entropy, EntropySO settings, GroundWave wave, CameraManager camera, PlayerHolds holds,
+        EntropyStructurePainter painter, EntropyManager entropy, EntropySO settings, GroundWave wave, WideView view, PlayerHolds holds,
         Limelight limelight, SignalBus signalBus, Tweens tweens, GameTime time)
     {
-        (_painter, _entropy, _settings, _wave, _camera) = (painter, entropy, settings, wave, camera);
+        (_painter, _entropy, _settings, _wave, _view) = (painter, entropy, settings, wave, view);
         (_holds, _limelight, _signalBus, _tweens, _time) = (holds, limelight, signalBus, tweens, time);
     }
 
@@ -68,7 +64,7 @@ public sealed class EntropyStructureView : StructureView
         base.Updated();
         _number.Object.Active = IsBuilt && _dice is { IsRolling: true, SecondsAtRest: > 0 };
         if (!_number.Object.Active) return;
-        _number.Show(_dice.Dice, _dice.SecondsAtRest, _dice.SecondsToRead, _camera.PresentDistance / _distance);
+        _number.Show(_dice.Dice, _dice.SecondsAtRest, _dice.SecondsToRead, _view.Scale);
         if (_hasRisen || _dice.SecondsAtRest < VantorNumberReveal.RiseSeconds) return;
         Change();
         _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.BuildSphere });
@@ -78,7 +74,7 @@ public sealed class EntropyStructureView : StructureView
     {
         var number = _settings.Numbers.Find(known => known.VantorNumberEnum == signal.VantorNumber)!;
         _number.Say(number);
-        (_hasRisen, _distance) = (false, _camera.CameraDistance);
+        _hasRisen = false;
         _throw.End();
         _throw = Object.Lifetime.Part();
         _limelight.Take(_throw);
@@ -111,26 +107,14 @@ public sealed class EntropyStructureView : StructureView
     {
         _hasRisen = true;
         _wave.Begin(Place + _dice.Dice, _time.Elapsed);
-        Zoom(DrawnBack);
-    }
-
-    private void Zoom(float part)
-    {
-        if (!IsThere) return; // Another layer is seen from its own distance.
-        _signalBus.Fire(new ZoomSignal
-        {
-            StartValue = _camera.CameraDistance,
-            EndValue = _distance * part,
-            Duration = SecondsToDrawBack,
-            Ease = Ease.CubicOut,
-        });
+        if (IsThere) _view.Open();
     }
 
     private void GiveBack()
     {
         if (!_hasRisen) Change();
         _throw.End();
-        Zoom(1);
+        _view.Close();
         if (!_isFirst) return;
         _isFirst = false;
         _signalBus.Fire(new OpenVantorWindowAfterClaimedSignal

@@ -5,23 +5,19 @@ public sealed class VantorWindowController : SceneComponent, IOpenedBy<OpenVanto
 {
     private static readonly string[] Places = ["first", "second", "third", "fourth", "fifth", "sixth"];
 
-    /// <summary>For who has just found a number and sees where it belongs. Then the world lies open, unless he can have the next one.</summary>
-    private const double SecondsToLook = 3.5;
-
     [Content] private readonly ItemList _numbers = null!;
 
     private EntropyManager _entropy = null!;
     private EntropySO _settings = null!;
     private ErrandTexts _texts = null!;
     private SignalBus _signalBus = null!;
-    private Waits _waits = null!;
     private int _justFound;
 
     /// <summary>It alone says which quest it waits for: those after it wait even longer.</summary>
     private VantorNumberSO? _firstClosed;
 
-    public void Init(EntropyManager entropy, EntropySO settings, ErrandTexts texts, SignalBus signalBus, Waits waits) =>
-        (_entropy, _settings, _texts, _signalBus, _waits) = (entropy, settings, texts, signalBus, waits);
+    public void Init(EntropyManager entropy, EntropySO settings, ErrandTexts texts, SignalBus signalBus) =>
+        (_entropy, _settings, _texts, _signalBus) = (entropy, settings, texts, signalBus);
 
     public void Open(OpenVantorWindowAfterClaimedSignal signal) => _justFound = signal.VantorNumberEnum - 1;
 
@@ -29,15 +25,8 @@ public sealed class VantorWindowController : SceneComponent, IOpenedBy<OpenVanto
     {
         _signalBus.Subscribe<UpdateResourceViewsSignal>(Refresh, WhileEnabled);
         Refresh();
-        if (_justFound > 0) _waits.Start(() => ShowFound(_justFound));
+        if (_justFound > 0) _numbers.Rows.ElementAt(_justFound - 1).Get<StepRow>()!.Celebrate();
         _justFound = 0;
-    }
-
-    private async Task ShowFound(int number)
-    {
-        _numbers.Rows.ElementAt(number - 1).Get<StepRow>()!.Celebrate();
-        await _waits.Seconds(SecondsToLook, WhileEnabled);
-        if (!_entropy.CanClaim()) _signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.VantorWindow });
     }
 
     private void Refresh()

@@ -49,7 +49,7 @@ public sealed class EquationManager(
 
     public EquationDescriptionSO? GetDescription(string id) => settings.Equations.Find(known => known.Id == id);
 
-    /// <summary>What the player has of it once it is solved, after "Solve it, and" or "Now"; null if it only has a meaning.</summary>
+    /// <summary>What the player has of it once it is solved, after "Now"; null if nothing but the law.</summary>
     public string? TellGain(EquationDescriptionSO equation)
     {
         if (equation.Allows.Length > 0) return $"you can {equation.Allows}";

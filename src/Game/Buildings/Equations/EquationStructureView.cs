@@ -1,12 +1,21 @@
 namespace Quenvell.Game;
 
-/// <summary>Shows the equation structure. Its scales are out of balance as long as an equation waits.</summary>
+/// <summary>
+/// Shows the equation structure. Its scales are out of balance as long as an equation waits. What is solved holds from then on, which the player sees all
+/// around him, before it drives what drifts there into his arms.
+/// </summary>
 public sealed class EquationStructureView : StructureView
 {
     private const double SecondsToWrite = 0.4;
     private const double SecondsToBalance = 1.4;
 
-    private const double SecondsToRead = 5.5;
+    private const double SecondsToRead = 8.4;
+
+    /// <summary>From the moment in which it holds until all comes to him.</summary>
+    private const double SecondsToSee = 4.6;
+
+    private const float Call = 90;
+    private const double SecondsOfCall = 2;
 
     [Content] private readonly SolvedEquation _solved = null!;
     [Content] private readonly Widget _chalk = null!;
@@ -14,9 +23,14 @@ public sealed class EquationStructureView : StructureView
     private EquationStructurePainter _painter = null!;
     private EquationManager _equations = null!;
     private GroundWave _wave = null!;
+    private Demonstration _demonstration = null!;
+    private SlipstreamSystem _slipstream = null!;
+    private WideView _view = null!;
+    private PlayerHolds _holds = null!;
     private GameTime _time = null!;
     private SignalBus _signalBus = null!;
     private Tweens _tweens = null!;
+    private Waits _waits = null!;
     private float _claimed;
     private float _balance;
     private bool _isBalanced;
@@ -27,8 +41,13 @@ public sealed class EquationStructureView : StructureView
 
     private int Claimed => _equations.EquationDataList.Count(static equation => equation.IsClaimed);
 
-    public void Init(EquationStructurePainter painter, EquationManager equations, GroundWave wave, GameTime time, SignalBus signalBus, Tweens tweens) =>
-        (_painter, _equations, _wave, _time, _signalBus, _tweens) = (painter, equations, wave, time, signalBus, tweens);
+    public void Init(
+        EquationStructurePainter painter, EquationManager equations, GroundWave wave, Demonstration demonstration, SlipstreamSystem slipstream, WideView view,
+        PlayerHolds holds, GameTime time, SignalBus signalBus, Tweens tweens, Waits waits)
+    {
+        (_painter, _equations, _wave, _demonstration, _slipstream, _view) = (painter, equations, wave, demonstration, slipstream, view);
+        (_holds, _time, _signalBus, _tweens, _waits) = (holds, time, signalBus, tweens, waits);
+    }
 
     protected override void DrawSite(Frame frame, in DrawnSite site) => _painter.DrawSite(frame, site);
 
@@ -55,9 +74,24 @@ public sealed class EquationStructureView : StructureView
     {
         _tweens.Value(_claimed, Claimed, SecondsToWrite, claimed => _claimed = claimed, Object.Lifetime).After(SecondsToRead - SecondsToWrite);
         Weigh();
+        if (IsBuilt && _equations.GetDescription(signal.Id) is { } equation) _waits.Start(() => Prove(equation));
+    }
+
+    private async Task Prove(EquationDescriptionSO equation)
+    {
+        var moment = Object.Lifetime.Part();
         Present(SecondsToRead);
-        if (_equations.GetDescription(signal.Id) is { } equation) _solved.Show(equation, _equations.TellGain(equation), SecondsToRead);
-        _wave.Begin(Place, _time.Elapsed + SolvedEquation.SecondsToWrite); // The world has one law more, and shows it.
+        _holds.Take(this, PlayerHoldEnum.Hud, moment);
+        _solved.Show(equation, _equations.TellGain(equation), SecondsToRead);
+        _view.Open();
+        await _waits.Seconds(SolvedEquation.SecondsToWrite, moment);
+        _wave.Begin(Place, _time.Elapsed);
+        _demonstration.Begin(equation.Shows, Place, _time.Elapsed);
+        _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.BuildSphere });
+        await _waits.Seconds(SecondsToSee, moment);
+        _view.Close();
+        moment.End();
+        _slipstream.Call(Call, SecondsOfCall);
     }
 
     /// <summary>The scales swing until they rest, and are heard then.</summary>

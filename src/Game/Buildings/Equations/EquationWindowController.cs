@@ -42,5 +42,5 @@ public sealed class EquationWindowController : SceneComponent
         else row.Show(place, title, TellGain(known), _manager.CanClaim() ? GoalStateEnum.Ready : GoalStateEnum.Open, _manager.GetCost(equation));
     }
 
-    private string TellGain(EquationDescriptionSO known) => _manager.TellGain(known) is { } gain ? $"Solve it, and {gain}" : known.Description;
+    private static string TellGain(EquationDescriptionSO known) => $"Solve it, and {(known.Allows.Length > 0 ? $"you can {known.Allows}" : known.Law)}";
 }

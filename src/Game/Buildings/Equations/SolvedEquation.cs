@@ -1,43 +1,48 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// What has just been solved: chalk writes it large over the board, what it means and what it allows follows below, and it sinks into its line.
+/// What has just been solved: a blackboard grows out of the structure, chalk writes the equation on it, and once it holds everywhere also what it says
+/// and what the player has of it. Then the board sinks back.
 /// </summary>
 public sealed class SolvedEquation : SceneComponent
 {
-    /// <summary>Until the chalk rests.</summary>
-    public const float SecondsToWrite = 1.3f;
+    /// <summary>Until the chalk rests. From then on the equation holds.</summary>
+    public const float SecondsToWrite = 1.7f;
 
-    private const float SecondsToFade = 0.4f;
+    private const float SecondsToGrow = 0.45f, SecondsToFade = 0.4f;
 
-    /// <summary>Down to where its line is on the board, and as small.</summary>
-    private const float WayToLine = 130, LineSize = 0.35f;
+    /// <summary>Down to the structure's own board, and as small.</summary>
+    private const float WayToBoard = 230, SizeOfBoard = 0.2f;
 
-    /// <summary>So much room is between what the HUD has on both sides.</summary>
-    private const float Widest = 780;
+    private const float LetterHeight = 100, Widest = 1080;
 
+    [Content] private readonly Panel _board = null!;
     [Content] private readonly ChalkLine _formula = null!;
     [Content] private readonly Label _text = null!;
-    [Content] private readonly Label _meaning = null!;
+    [Content] private readonly Widget _meaning = null!;
+    [Content] private readonly Label _law = null!;
     [Content] private readonly Label _gain = null!;
-    [Content] private readonly Widget _plate = null!;
 
     private GameTime _time = null!;
+    private WideView _view = null!;
     private double _start;
     private double _seconds;
 
-    public void Init(GameTime time) => _time = time;
+    public void Init(GameTime time, WideView view) => (_time, _view) = (time, view);
 
-    /// <param name="equation">Only the first sentence of its description is told: there is no time for more.</param>
+    /// <param name="equation">Says what holds from now on.</param>
     /// <param name="gain">What the player has of it, if anything.</param>
     /// <param name="seconds">Until it is gone.</param>
     public void Show(EquationDescriptionSO equation, string? gain, double seconds)
     {
-        (_text.Text, _meaning.Text) = (equation.Formula, equation.Description[..(equation.Description.IndexOf('.') + 1)]);
+        (_text.Text, _text.FontSize) = (equation.Formula, LetterHeight);
+        _law.Text = $"From now on, {equation.Law}";
         _gain.Text = $"Now {gain}";
         _gain.Active = gain is not null;
         (_start, _seconds) = (_time.Elapsed, seconds);
         Object.Active = true;
+        ((Widget)Object).RebuildNow();
+        _text.FontSize *= MathF.Min(1, Widest / _text.TextSize.X);
         Updated();
     }
 
@@ -45,11 +50,13 @@ public sealed class SolvedEquation : SceneComponent
     {
         var (age, left) = ((float)(_time.Elapsed - _start), (float)(_start + _seconds - _time.Elapsed));
         if (left <= 0) Object.Active = false;
-        var sinks = Ease.CubicIn.At(Math.Clamp(1 - left / SecondsToFade, 0, 1));
-        _formula.Written = Math.Clamp(age / SecondsToWrite, 0, 1);
-        var size = MathF.Min(1, Widest / _formula.Area.Width) * float.Lerp(1, LineSize, sinks);
-        (_formula.Alpha, _formula.Scale, _formula.Position) = (1 - sinks, new Vector3(size), new Vector3(0, WayToLine * sinks, 0));
-        _plate.Alpha = Math.Clamp((age - SecondsToWrite) / SecondsToFade, 0, 1) * (1 - sinks);
+        ((Widget)Object).Scale = new Vector3(_view.Scale);
+        var (grown, sinks) = (Ease.BackOut.At(Math.Clamp(age / SecondsToGrow, 0, 1)), Ease.CubicIn.At(Math.Clamp(1 - left / SecondsToFade, 0, 1)));
+        var there = grown * (1 - sinks);
+        (_board.Alpha, _board.Scale) = (Math.Clamp(4 * there, 0, 1), new Vector3(float.Lerp(SizeOfBoard, 1, there)));
+        _board.Position = new Vector3(0, WayToBoard * (1 - there), 0);
+        _formula.Written = Math.Clamp((age - SecondsToGrow) / (SecondsToWrite - SecondsToGrow), 0, 1);
+        _meaning.Alpha = Math.Clamp((age - SecondsToWrite) / SecondsToFade, 0, 1);
     }
 }
 

@@ -36,10 +36,8 @@ public sealed class BlackHoleUpgrades(
     {
         if (IsLocked(blackHole)) return "It grows when your quests come to it.";
         if (!HasEnoughStars(blackHole)) return $"{TellNeed(blackHole)}.";
-        List<string> missing =
-        [
-            .. GetPrice(blackHole).Where(cost => wallet.ReturnResourceValue(cost.Key) < cost.Value).Select(static cost => ResourceTexts.NameOf(cost.Key, cost.Value)),
-        ];
+        var price = GetPrice(blackHole).Where(cost => wallet.ReturnResourceValue(cost.Key) < cost.Value);
+        List<string> missing = [.. price.Select(static cost => ResourceTexts.NameOf(cost.Key, cost.Value))];
         var outcome = IsLastStep(blackHole) ? "a starburst region begins" : "new star sites open";
         return missing.Count == 0 ? $"Let it grow, and {outcome}." : $"More {StringUtils.ToEnumeration(missing, missing.Count)}, and {outcome}.";
     }

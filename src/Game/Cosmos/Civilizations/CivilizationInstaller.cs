@@ -14,6 +14,7 @@ public sealed class CivilizationInstaller : IBindsInstaller, IDeclareSignalsInst
         bind.Single<HomelessPeoples>();
         bind.SingleWithInterfaces<Newcomers>();
         bind.Single<TownWishes>();
+        bind.Single<WishSources>();
         bind.SingleWithInterfaces<TownPromises>();
         bind.Single<TownStages>();
         bind.Single<TownIncome>();
@@ -24,6 +25,7 @@ public sealed class CivilizationInstaller : IBindsInstaller, IDeclareSignalsInst
         bind.Single<ShipPainter>();
         bind.Single<TrafficPainter>();
         bind.Single<FireworksPainter>();
+        bind.Single<TownGiftPainter>();
         bind.World("Civilizations/TradeRoutes.xml");
         bind.Window<CivilizationConfigurationWindowSignal>("Civilizations/CivilizationConfigurationWindow.xml");
         bind.Window<CivilizationDetailsWindowSignal>("Civilizations/CivilizationDetailsWindow.xml");

@@ -19,21 +19,8 @@ public sealed class SettlingAdvice(
             : new($"They would rather live on {home}", () => wayToPlanet.Take(better));
     }
 
-    /// <summary>How he gets the first thing that they ask for and he doesn't have.</summary>
-    private SettlingStep? FindGift(CivilizationSO kind)
-    {
-        foreach (var (resource, amount) in UnmetPeoples.PriceOf(kind))
-        {
-            var missing = amount - wallet.ReturnResourceValue(resource);
-            if (missing <= 0) continue;
-            return FindSource(resource, (int)Math.Ceiling(missing)) ?? new(shortages.TellOffer(resource) ?? shortages.TellInShort(resource, missing));
-        }
-
-        return null;
-    }
-
-    /// <summary>Of what machines make.</summary>
-    private SettlingStep? FindSource(ResourceTypeEnum resource, int missing)
+    /// <summary>How he gets what machines make. Null for all else.</summary>
+    public SettlingStep? FindMaking(ResourceTypeEnum resource, int missing)
     {
         if (blueprints.FindRecipe(resource) is not { } recipe) return null;
         var isKnown = blueprints.IsBlueprintUnlocked(recipe.Type);
@@ -41,6 +28,19 @@ public sealed class SettlingAdvice(
         if (machine.InProduction is not null) return new(machine.TellTime());
         var text = isKnown ? $"Make {recipe.DisplayName} in the {machine.Name}" : $"Research {recipe.DisplayName} first";
         return machine.IsFree ? new(text, () => wayToMachine.Take(machine, resource, missing)) : new(text);
+    }
+
+    /// <summary>How he gets the first thing that they ask for and he doesn't have.</summary>
+    private SettlingStep? FindGift(CivilizationSO kind)
+    {
+        foreach (var (resource, amount) in UnmetPeoples.PriceOf(kind))
+        {
+            var missing = amount - wallet.ReturnResourceValue(resource);
+            if (missing <= 0) continue;
+            return FindMaking(resource, (int)Math.Ceiling(missing)) ?? new(shortages.TellOffer(resource) ?? shortages.TellInShort(resource, missing));
+        }
+
+        return null;
     }
 }
 

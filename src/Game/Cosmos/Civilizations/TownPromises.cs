@@ -7,23 +7,21 @@ namespace Quenvell.Game;
 public sealed class TownPromises(CivilizationManager towns, TownWishes wishes, TownStages stages, PlanetManager planets, TimeManager timers) : IPromises
 {
     public IEnumerable<Promise> FindPromises() =>
-        towns.GetDataFromSave().Select(AnnounceOpen).OfType<Promise>()
+        wishes.FindTogether().Select(town => AnnounceOpen(town.Town, town.Wishes)).OfType<Promise>()
             .Concat(towns.GetDataFromSave().Select(Announce).Where(static promise => promise.SecondsLeft > 0));
 
-    private Promise? AnnounceOpen(CivilizationData town)
+    private Promise? AnnounceOpen(CivilizationData town, List<CivilizationBasicTaskSO> grantable)
     {
-        var open = wishes.FindOpen(town).Where(wishes.CanSpare).ToList();
-        if (open.Count == 0 || planets.GetDataFromSave(town.UID) is not { } planet) return null;
-        var wish = open.MaxBy(static wish => wish.RewardType == ResourceTypeEnum.Tachyon)!;
+        if (planets.GetDataFromSave(town.UID) is not { } planet) return null;
+        var wish = grantable.MaxBy(static wish => wish.RewardType == ResourceTypeEnum.Tachyon)!;
         var promise = new Promise(
             PromiseKindEnum.Wish, towns.NameOf(town),
             $"{ResourceTexts.Tell(wish.RewardType, wish.RewardValue)} for {ResourceTexts.Tell(wish.DeliveryResourceType, wish.Value)}")
         {
             Planet = planet, People = town.CivilizationType, Growth = stages.GrowthOf(town),
         };
-        var grantable = wishes.CountGrantable(town);
-        var deliveries = TownStages.DeliveriesTo(town) + grantable;
-        return stages.TellGrown(town, grantable) is not { Length: > 0 } grown ? promise : promise with
+        var deliveries = TownStages.DeliveriesTo(town) + grantable.Count;
+        return stages.TellGrown(town, grantable.Count) is not { Length: > 0 } grown ? promise : promise with
         {
             Kind = PromiseKindEnum.Town,
             Name = $"{char.ToUpperInvariant(grown[0])}{grown[1..]} on {planets.GetFullName(planet)}",

@@ -51,12 +51,28 @@ public sealed class TownWishes(
     }
 
     /// <summary>How many of its wishes the player could grant now, one after another.</summary>
-    public int CountGrantable(CivilizationData town) => FindPayable(FindOpen(town).OrderBy(static wish => wish.Value).Index()).Count();
+    public int CountGrantable(CivilizationData town) => FindGrantable(town, []).Count;
 
-    /// <summary>Those that the player's goods reach for, when he grants them in this order.</summary>
-    public IEnumerable<(int Index, CivilizationBasicTaskSO Wish)> FindPayable(IEnumerable<(int Index, CivilizationBasicTaskSO Wish)> wishes)
+    /// <summary>
+    /// What the player could grant to all towns that wait for something. Nothing that he has is promised twice: it goes first to who becomes more with it,
+    /// then to who has come furthest.
+    /// </summary>
+    public IReadOnlyList<(CivilizationData Town, List<CivilizationBasicTaskSO> Wishes)> FindTogether()
     {
         var given = new Dictionary<ResourceTypeEnum, int>();
+        var waiting =
+            from town in towns.GetDataFromSave()
+            orderby stages.TellGrown(town, CountGrantable(town)).Length > 0 descending, stages.GrowthOf(town) descending
+            select (town, FindGrantable(town, given));
+        return [.. waiting.Where(static town => town.Item2.Count > 0)];
+    }
+
+    /// <summary>Those that the player's goods reach for, when he grants them in this order.</summary>
+    /// <param name="wishes">What is asked for.</param>
+    /// <param name="given">What he has given away by then.</param>
+    public IEnumerable<(int Index, CivilizationBasicTaskSO Wish)> FindPayable(
+        IEnumerable<(int Index, CivilizationBasicTaskSO Wish)> wishes, Dictionary<ResourceTypeEnum, int> given)
+    {
         foreach (var (index, wish) in wishes)
         {
             var amount = given.GetValueOrDefault(wish.DeliveryResourceType) + wish.Value;
@@ -65,10 +81,6 @@ public sealed class TownWishes(
             yield return (index, wish);
         }
     }
-
-    /// <summary>"a wish that you can grant" or "3 wishes that you can grant".</summary>
-    public string TellGrantable(CivilizationData town) =>
-        CountGrantable(town) is > 1 and var wishes ? $"{wishes} wishes that you can grant" : "a wish that you can grant";
 
     /// <summary>Who has the most wishes for him, of all but one.</summary>
     public CivilizationData? FindAsking(CivilizationData? except) =>
@@ -128,6 +140,9 @@ public sealed class TownWishes(
         if (stages.HasRisen(town)) signalBus.Fire(ResourcesSignal.Add(stages.GiftOf(town)));
         signalBus.Fire(new RequiredCivilizationTaskSignal { UID = uid, Index = index });
     }
+
+    private List<CivilizationBasicTaskSO> FindGrantable(CivilizationData town, Dictionary<ResourceTypeEnum, int> given) =>
+        [.. FindPayable(FindOpen(town).OrderBy(static wish => wish.Value).Index(), given).Select(static payable => payable.Wish)];
 
     private CivilizationBasicTaskSO? GetAfter(int times, CivilizationData town, int index)
     {

@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>Draws a planet of a solar system on its way, and who lives there.</summary>
 public sealed class SettledPlanetPainter(
     StarMediator stars, PlanetManager planets, CivilizationMediator civilizations, PlanetPainter painter, OrbitPainter orbits, SettlementPainter settlements,
-    StarPainter starPainter, TownStages stages, Celebrations celebrations, FireworksPainter fireworks)
+    StarPainter starPainter, TownStages stages, Celebrations celebrations, FireworksPainter fireworks, TownGiftPainter gifts)
 {
     /// <summary>A planet that is being built is hot, and its way is dim.</summary>
     private const float UnfinishedOrbit = 0.45f;
@@ -32,8 +32,9 @@ public sealed class SettledPlanetPainter(
         var growth = celebrations.Feast.GrowthOf(civilization.UID, stages.GrowthOf(civilization));
         DrawPlanet(frame, planet, place, settled * settlements.LampsOf(civilization.CivilizationType, growth));
         settlements.Draw(frame, place, planet.PlanetRadius, civilization.CivilizationType, growth, settled);
-        if (celebrations.Feast.SecondsAt(civilization.UID) is { } seconds)
-            fireworks.Draw(frame, place, planet.PlanetRadius, civilization.CivilizationType, seconds, celebrations.Feast.IsGreat);
+        if (celebrations.Feast.SecondsAt(civilization.UID) is not { } seconds) return;
+        fireworks.Draw(frame, place, planet.PlanetRadius, civilization.CivilizationType, seconds, celebrations.Feast.IsGreat);
+        if (stages.HasRisen(civilization) && stages.GiftOf(civilization).Count > 0) gifts.Draw(frame, place, planet.PlanetRadius, seconds);
     }
 
     /// <summary>What its star casts on it.</summary>

@@ -2,7 +2,8 @@ namespace Quenvell.Game;
 
 /// <summary>Keeps the solar systems, and is the view of one of them: its star from nearby, with all that circles it.</summary>
 public sealed class SolarSystemController(
-    SaveManager saveManager, SpaceAdapter world, StarMediator stars, CameraModel camera, Stage stage, SignalBus signalBus, Lifetime lifetime)
+    SaveManager saveManager, SpaceAdapter world, StarMediator stars, SystemSight sight, CameraModel camera, Stage stage, SignalBus signalBus,
+    Lifetime lifetime)
     : SolarSystemSavableObject(saveManager), ISpaceController, IInitializable
 {
     private const float SecondsToApproach = 1;
@@ -36,7 +37,7 @@ public sealed class SolarSystemController(
     {
         CurrentSolarSystem = guid;
         if (!IsActive) _cameFrom = camera.InvokeCameraFollowPositionRequested();
-        if (GetDataFromSave(guid) is { } system) camera.InvokeSetCameraPosition(system.Position + Beside, SecondsToApproach);
+        if (GetDataFromSave(guid) is { } system) camera.InvokeSetCameraPosition(system.Position + sight.FindMiddle(guid), SecondsToApproach);
     }
 
     public void Show(string guid, Vector2Int tilePosition)

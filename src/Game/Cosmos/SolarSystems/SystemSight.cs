@@ -9,6 +9,14 @@ public sealed class SystemSight(PlanetMediator planets)
     /// <summary>From farther away his outer planets would fit in, but none would be worth a look.</summary>
     private const float Farthest = 600;
 
+    /// <summary>Of how much farther away it is: so far up the middle of the picture lies, or the planets behind the star would be under the counters.</summary>
+    private const float Rise = 0.13f;
+
+    private static readonly Vector3 UpThePicture = Vector3.Normalize(new Vector3(1, 0, 1));
+
+    /// <summary>What the player sees in the middle when he comes to a star, from there.</summary>
+    public Vector3 FindMiddle(string star) => SolarSystemController.Beside + UpThePicture * (Rise * FindFarther(star));
+
     /// <summary>How much farther than usual the camera stands.</summary>
     public float FindFarther(string star)
     {

@@ -10,6 +10,7 @@ public sealed class CameraInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<CameraComponentData>();
         bind.Single<FlyingMediator>();
         bind.SingleWithInterfaces<CameraManager>();
+        bind.Single<WideView>();
         bind.SingleWithInterfaces<CameraAdapterSignalHandler>();
         bind.SingleWithInterfaces<CameraOrientationSystem>();
     }

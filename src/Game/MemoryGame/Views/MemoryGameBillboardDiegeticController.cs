@@ -4,16 +4,18 @@ namespace Quenvell.MemoryGame.UI;
 public sealed class MemoryGameBillboardDiegeticController : QuestBillboardDiegetic
 {
     [Content] private readonly Label _gamesLeft = null!;
+    [Content] private readonly Label _gamesNote = null!;
     [Content] private readonly Button _enterButton = null!;
 
     private MemoryGameManager _memoryGame = null!;
+    private MemoryGameTicketHelper _tickets = null!;
     private TutorialManager _tutorials = null!;
     private WindowsModel _windows = null!;
     private Waits _waits = null!;
     private bool _isThere;
 
-    public void Init(MemoryGameManager memoryGame, TutorialManager tutorials, WindowsModel windows, Waits waits) =>
-        (_memoryGame, _tutorials, _windows, _waits) = (memoryGame, tutorials, windows, waits);
+    public void Init(MemoryGameManager memoryGame, MemoryGameTicketHelper tickets, TutorialManager tutorials, WindowsModel windows, Waits waits) =>
+        (_memoryGame, _tickets, _tutorials, _windows, _waits) = (memoryGame, tickets, tutorials, windows, waits);
 
     protected override void Created()
     {
@@ -49,7 +51,11 @@ public sealed class MemoryGameBillboardDiegeticController : QuestBillboardDieget
         if (_isThere) Show($"{Structure}");
     }
 
-    private void Refresh() => _gamesLeft.Text = $"{_memoryGame.Tickets}";
+    private void Refresh()
+    {
+        _gamesLeft.Text = $"{_memoryGame.Tickets}";
+        _gamesNote.Text = _memoryGame.Tickets > 0 ? "left to play" : _tickets.TellRefill();
+    }
 
     private void OnToggle(MemoryGameBillboardDiegeticToggleSignal signal)
     {

@@ -26,7 +26,9 @@ public sealed class GatheringFocus
     {
         if (_reach <= 0) return 1;
         var away = (Vector2.Distance(new Vector2(place.X, place.Z), _place) - _reach) / Fading;
-        var room = _kept != ResourceTypeEnum.None && resource == _kept ? 1 : _room;
-        return float.Lerp(Useless, float.Lerp(1, Calm, Ease.Smooth.At(Math.Clamp(away, 0, 1))), room);
+        return float.Lerp(Useless, float.Lerp(1, Calm, Ease.Smooth.At(Math.Clamp(away, 0, 1))), RoomFor(resource));
     }
+
+    /// <summary>Returns 1 if the player can carry more of the resource, 0 if not, and values between them during the change.</summary>
+    public float RoomFor(ResourceTypeEnum resource) => _kept != ResourceTypeEnum.None && resource == _kept ? 1 : _room;
 }

@@ -10,7 +10,7 @@ public sealed class UICharacterSpeechWindowController : SceneComponent
     private const string DialogueMute = "DialogueMute";
 
     /// <summary>Somebody who flies reads with half an eye.</summary>
-    private const float SecondsToLookUp = 3, SecondsForLetter = 0.08f;
+    private const float SecondsToLookUp = 2, SecondsForLetter = 0.06f;
 
     [Content] private readonly Button _backgroundPanel = null!;
     [Content] private readonly Button _muteButton = null!;

@@ -73,8 +73,8 @@ public sealed class NextWork(
             : errand;
 
     /// <summary>
-    /// What the quest button names, which may need no journey. Only what the player has chosen, and what a people still wants that is nearly ready to come, go
-    /// before what else waits in space.
+    /// What the quest button names, which may need no journey. Only what the player has chosen, and what a people still wants that is nearly ready to come,
+    /// such as its planet, go before what else waits in space.
     /// </summary>
     private Errand? FindErrand(LayerTypeEnum layer)
     {
@@ -82,7 +82,7 @@ public sealed class NextWork(
         var end = ends.Find();
         var errand = end.IsNone ? pastimes.Find() : end.Errand;
         if (ends.IsChosen(end)) return errand;
-        if (layer != LayerTypeEnum.Space || errand is { Kind: MissionTypeEnum.CreateCivilization } or { IsForPay: true }) return errand;
+        if (layer != LayerTypeEnum.Space || errand is { Kind: MissionTypeEnum.CreateCivilization } or { IsForPay: true } or { Guest: not null }) return errand;
         return space.HasWork ? null : errand;
     }
 }

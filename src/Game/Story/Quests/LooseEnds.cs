@@ -47,7 +47,10 @@ public sealed class LooseEnds(LooseEndProgress progress, QuestsSO configuration,
         signalBus.Fire(ResourcesSignal.Add(reward.Resources));
         signalBus.Fire(new ExperienceSignal { Experience = reward.Experience });
         var (all, left) = (FindAll().Count, CountLeft());
-        signalBus.Fire(new TriumphSignal($"{all - left} OF {all}", left == 0 ? "No loose end is left" : "A loose end tied", end.Outcome));
+        signalBus.Fire(new TriumphSignal($"{all - left} OF {all}", left == 0 ? "No loose end is left" : "A loose end tied", end.Outcome)
+        {
+            Reward = CollectionUtils.ToAmounts(reward.Resources),
+        });
         if (left == 0) signalBus.Fire<LooseEndsTiedSignal>();
     }
 

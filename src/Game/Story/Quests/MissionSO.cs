@@ -15,6 +15,9 @@ public sealed class MissionSO : IConfigurationAsset
     /// <summary>What the player has to do, in a few plain words.</summary>
     public string MissionTitle { get; set; } = "";
 
+    /// <summary>In place of the title while its reward waits, if what was done still needs its time to look like it.</summary>
+    public string? TitleWhenDone { get; set; }
+
     /// <summary>Progress and goal take the place of each star.</summary>
     public string MissionDescription { get; set; } = "";
 

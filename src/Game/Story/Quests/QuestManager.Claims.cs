@@ -50,11 +50,12 @@ public sealed partial class QuestManager
         Save(forceImmediateWrite: true);
     }
 
-    private void QuestClaimed(QuestData quest)
+    private void QuestClaimed(QuestData quest, int times)
     {
         if (quest is not { Completed: true, Claimed: false }) return;
         quest.Claimed = true;
-        _signalBus.Fire(new QuestFinishSignal { QuestType = quest.QuestTypeEnum });
+        var reward = GetRewardFromFirebase(quest.QuestTypeEnum).ToDictionary(static part => part.Key, part => part.Value * times);
+        _signalBus.Fire(new QuestFinishSignal { QuestType = quest.QuestTypeEnum, Reward = reward });
         if (GetQuestSO(quest.QuestTypeEnum)?.TutorialType is { } tutorial and not TutorialTypeEnum.None)
             _signalBus.Fire(new TutorialSignal(tutorial) { IsAfterClaim = true });
         UnlockNextQuest();

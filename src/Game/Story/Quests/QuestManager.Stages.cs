@@ -17,10 +17,11 @@ public sealed partial class QuestManager
 
     /// <summary>The quest, or one of its missions, has something for the player to take.</summary>
     public bool HasReward(QuestData quest) =>
-        quest is { Locked: false, Claimed: false } && (quest.Completed || quest.MissionDataList.Exists(HasReward));
+        quest is { Locked: false, Claimed: false }
+        && (quest.Completed || quest.MissionDataList.Find(this, static (mission, all) => all.HasReward(mission)) is not null);
 
     /// <summary>A reward waits, be it that of a mission or of a whole quest.</summary>
-    public bool IsRewardWaiting => GetQuestDataList().Exists(HasReward);
+    public bool IsRewardWaiting => GetQuestDataList().Find(this, static (quest, all) => all.HasReward(quest)) is not null;
 
     /// <summary>The reward of a mission waits, not only that of a whole quest.</summary>
     public bool IsMissionNotClaimed() =>
@@ -68,9 +69,11 @@ public sealed partial class QuestManager
         if (!HasReward(mission) || FindStage(mission) is not { } stage) return false;
         mission.StagesClaimed++;
         Save(forceImmediateWrite: true);
-        _signalBus.Fire(ResourcesSignal.Add(stage.Reward.Resources.ToDictionary(static reward => reward.Key, reward => reward.Value * times)));
+        var reward = stage.Reward.Resources.ToDictionary(static reward => reward.Key, reward => reward.Value * times);
+        _signalBus.Fire(ResourcesSignal.Add(reward));
         _signalBus.Fire(new ExperienceSignal { Experience = stage.Reward.Experience * times });
-        _signalBus.Fire(new TriumphSignal($"{stage.Value} OF {GetMissionFromSO(mission.MissionIDTypeEnum)!.TargetMissionValue}", stage.Title, stage.Brings));
+        var all = GetMissionFromSO(mission.MissionIDTypeEnum)!.TargetMissionValue;
+        _signalBus.Fire(new TriumphSignal($"{stage.Value} OF {all}", stage.Title, stage.Brings) { Reward = CollectionUtils.ToAmounts(reward) });
         return true;
     }
 

@@ -33,7 +33,7 @@ public sealed partial class QuestManager : QuestSavableObject, IInitializable, I
         InitializeSave();
         BeginFirstMissionAgain();
         _signalBus.Subscribe<MissionEndSignal>(OnMissionEndSignal, _lifetime);
-        _signalBus.Subscribe<QuestClaimedSignal>(signal => QuestClaimed(signal.QuestData), _lifetime);
+        _signalBus.Subscribe<QuestClaimedSignal>(signal => QuestClaimed(signal.QuestData, signal.Times), _lifetime);
         _signalBus.Subscribe<QuestInitializerSignal>(QuestReload, _lifetime);
         _signalBus.Subscribe<QuestProgressSignal>(QuestReload, _lifetime);
         _signalBus.Subscribe<DebugQuestCompleteSignal>(OnDebugQuestComplete, _lifetime);

@@ -1,19 +1,27 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// The quest that the player has finished, and the one that it opens, or what else he has brought to an end. After the last quest the story has its own end.
+/// The quest that the player has finished, what it pays, and the one that it opens, or what else he has brought to an end. After the last quest the story has
+/// its own end.
 /// </summary>
 public sealed class QuestMoment : GoldenMoment
 {
+    /// <summary>Longer if there is a reward to look at, which then flies to the balances.</summary>
+    private const float SecondsToSeeReward = 3.4f, SecondsToFly = 1.9f;
+
     [Content] private readonly Label _caption = null!;
     [Content] private readonly Label _title = null!;
     [Content] private readonly Label _next = null!;
+    [Content] private readonly Amounts _reward = null!;
 
     private QuestManager _quests = null!;
     private SignalBus _signalBus = null!;
+    private Waits _waits = null!;
     private TriumphSignal _triumph = null!;
 
-    public void Init(QuestManager quests, SignalBus signalBus) => (_quests, _signalBus) = (quests, signalBus);
+    protected override float SecondsToSee => _triumph.Reward.Count > 0 ? SecondsToSeeReward : base.SecondsToSee;
+
+    public void Init(QuestManager quests, SignalBus signalBus, Waits waits) => (_quests, _signalBus, _waits) = (quests, signalBus, waits);
 
     protected override void Created()
     {
@@ -22,12 +30,24 @@ public sealed class QuestMoment : GoldenMoment
         _signalBus.Subscribe<TriumphSignal>(OnTriumph, Object.Lifetime);
     }
 
-    protected override void Write() => (_caption.Text, _title.Text, _next.Text) = _triumph;
+    protected override void Write()
+    {
+        (_caption.Text, _title.Text, _next.Text) = _triumph;
+        _reward.Object.Active = _triumph.Reward.Count > 0;
+        _reward.Show(_triumph.Reward, "+");
+        if (_reward.Object.Active) _waits.Start(Pay);
+    }
+
+    private async Task Pay()
+    {
+        await _waits.Seconds(SecondsToFly, Object.Lifetime);
+        if (_reward.Object.ActiveInTree) _signalBus.Fire(new UIFXPlayRewardSignal { Resources = [.. _triumph.Reward.Keys], EmitterRect = (Widget)_reward.Object });
+    }
 
     private void OnQuestFinish(QuestFinishSignal signal)
     {
         if (_quests.GetQuestDataList().Find(static quest => !quest.Claimed) is not { } next) return;
-        _triumph = new TriumphSignal("QUEST DONE", TitleOf(signal.QuestType), $"Next: {TitleOf(next.QuestTypeEnum)}");
+        _triumph = new TriumphSignal("QUEST DONE", TitleOf(signal.QuestType), $"Next: {TitleOf(next.QuestTypeEnum)}") { Reward = signal.Reward };
         CelebrateFirst();
     }
 

@@ -54,20 +54,24 @@ public sealed class QuestRewards(QuestManager quests, StoryMilestones milestones
         if (mission is not null) return Take(quest.QuestID, mission, times);
         if (quest.Claimed) return [];
         var rewards = quests.GetRewardFromFirebase(quest.QuestTypeEnum);
-        signalBus.Fire(new QuestClaimedSignal { QuestData = quest });
+        signalBus.Fire(new QuestClaimedSignal { QuestData = quest, Times = times });
         foreach (var (resource, amount) in rewards) signalBus.Fire(ResourceSignal.Add(resource, amount * times));
         return rewards.Keys;
     }
 
     /// <summary>One after another, since the last mission brings the reward of its quest. What that opens may pay at once: a moment of its own.</summary>
-    /// <returns>What they paid besides experience, or null if there was none.</returns>
+    /// <returns>What the missions paid besides experience, or null if there was no reward. That of a quest has its golden moment.</returns>
     private HashSet<ResourceTypeEnum>? TakeAll(int times)
     {
         var open = FindAllWaiting().Select(static reward => reward.Quest).ToHashSet();
         if (open.Count == 0) return null;
         HashSet<ResourceTypeEnum> paid = [];
         while (FindAllWaiting().Where(reward => open.Contains(reward.Quest)).Take(1).ToArray() is [var (quest, mission)])
-            paid.UnionWith(Take(quest, mission, times));
+        {
+            var kinds = Take(quest, mission, times);
+            if (mission is not null) paid.UnionWith(kinds);
+        }
+
         signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.CollectRewards });
         return paid;
     }

@@ -34,19 +34,29 @@ public sealed class QuestCompletedSignal
 public sealed class QuestClaimedSignal
 {
     public required QuestData QuestData;
+
+    /// <summary>2 if he has it doubled.</summary>
+    public int Times = 1;
 }
 
 /// <summary>A quest was claimed.</summary>
 public sealed class QuestFinishSignal
 {
     public QuestTypeEnum QuestType;
+
+    /// <summary>What the player has got for it.</summary>
+    public IReadOnlyDictionary<ResourceTypeEnum, double> Reward = new Dictionary<ResourceTypeEnum, double>();
 }
 
 /// <summary>Something else is done that deserves a golden moment.</summary>
 /// <param name="Caption">What has happened, in two or three words.</param>
 /// <param name="Title">What is done.</param>
 /// <param name="Next">What comes after it.</param>
-public sealed record TriumphSignal(string Caption, string Title, string Next);
+public sealed record TriumphSignal(string Caption, string Title, string Next)
+{
+    /// <summary>What it has brought, which flies to the balances from there.</summary>
+    public IReadOnlyDictionary<ResourceTypeEnum, double> Reward { get; init; } = new Dictionary<ResourceTypeEnum, double>();
+}
 
 /// <summary>Nothing is left to do of what a universe has in store after its story.</summary>
 public sealed class LooseEndsTiedSignal;

@@ -12,7 +12,7 @@ public sealed class TutorialStepSO : IConfigurationAsset
     /// <summary>The button that the player learns to use by it. Who has used that already is spared the step.</summary>
     public UITypeEnum Teaches { get; set; }
 
-    /// <summary>Who has completed this mission has done the step in his own way, and it ends also while it waits for him.</summary>
+    /// <summary>Who has completed this mission has done the step in his own way, and it ends also while it waits for him or speaks.</summary>
     public MissionIDTypeEnum TaughtMission { get; set; }
 
     /// <summary>Who has heard this once was past the step when he left. Its own step keeps it with <see cref="IsSave"/>.</summary>

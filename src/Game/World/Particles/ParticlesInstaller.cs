@@ -20,5 +20,6 @@ public sealed class ParticlesInstaller : IBindsInstaller
         bind.SingleWithInterfaces<ParticleCollectSystem>();
         bind.SingleWithInterfaces<ParticleDestroyerSystem>();
         bind.Single<ParticlePainter>();
+        bind.Single<Demonstration>();
     }
 }

@@ -38,7 +38,7 @@ internal sealed class FollowQuestStep(double seconds, bool isSession = false) : 
         _claimedBefore ??= claimed;
         if (_left-- <= 0)
             return isSession ? Stop(play) : throw new PlayException($"it takes too long to reach '{OpenMissions(quests).FirstOrDefault()?.MissionTitle}'");
-        if ((claimed > _claimedBefore && !isSession) || claimed == quests.GetQuestDataList().Count) return Stop(play);
+        if (claimed > _claimedBefore && (!isSession || quests.IsStoryTold)) return Stop(play);
 
         if (!_isLearning && play.View.Get<TutorialManager>().IsTutorialStarted) Learn();
         if (_steps.Count == 0 && _left % (GameTime.TicksPerSecond / LooksPerSecond) == 0) Plan(play.View, quests);
@@ -87,6 +87,7 @@ internal sealed class FollowQuestStep(double seconds, bool isSession = false) : 
     {
         if (Answer(view) || Upgrade(view)) return;
         if (quests.IsRewardWaiting) Do(new PressStep("QuestButton"), new WaitStep(0.8));
+        else if (LooseErrands.IsRewardWaiting(view)) Do([.. PlayScript.Steps("press QuestButton; wait 1; take; wait 2")]);
         else if (_gathering-- <= 0) RunErrand(view, quests);
     }
 
@@ -128,22 +129,23 @@ internal sealed class FollowQuestStep(double seconds, bool isSession = false) : 
     {
         _gathering = (int)(SecondsToGather * LooksPerSecond);
         var errands = new QuestErrands(view, invests: _left / (int)(SecondsToInvest * GameTime.TicksPerSecond) % 2 == 0);
+        if (quests.IsStoryTold) LooseErrands.OutgrowSuit(view);
         if ((errands.Heal() ?? _marks.Find(view) ?? errands.Treat()) is { } first)
         {
             Do([.. PlayScript.Steps(first)]);
             return;
         }
 
-        var next = Choose(quests).Select(errands.For).FirstOrDefault(static steps => steps.Any()) ?? errands.ForHimself();
+        var next = Choose(quests.IsStoryTold ? LooseErrands.FindOpen(view) : OpenMissions(quests)).Select(errands.For).FirstOrDefault(static steps => steps.Any()) ?? errands.ForHimself();
         foreach (var step in next) Do(step, new WaitStep(0.8));
     }
 
     /// <summary>
-    /// Returns the open missions, beginning with the first one. After some minutes without success, the order begins with the others in turn.
+    /// Returns them, beginning with the first one. After some minutes without success, the order begins with the others in turn.
     /// </summary>
-    private IEnumerable<MissionSO> Choose(QuestManager quests)
+    private IEnumerable<MissionSO> Choose(IEnumerable<MissionSO> missions)
     {
-        var open = OpenMissions(quests).ToList();
+        var open = missions.ToList();
         if (open.Count != _open) (_open, _lastSuccess) = (open.Count, _left);
         var others = (int)((_lastSuccess - _left) / (SecondsOfPatience * GameTime.TicksPerSecond));
         return open.Skip(others % Math.Max(1, open.Count)).Concat(open);

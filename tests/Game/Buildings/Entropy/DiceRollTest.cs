@@ -18,7 +18,7 @@ public sealed class DiceRollTest : IDisposable
     public void Dispose() => _interface.Dispose();
 
     [Fact]
-    public void The_first_throw_is_to_be_seen_and_leads_back_to_the_numbers_and_then_to_the_world()
+    public void The_first_throw_is_to_be_seen_and_leads_back_to_the_numbers()
     {
         Find(1);
         Assert.True(_dice.IsRolling && IsHeld);
@@ -26,22 +26,14 @@ public sealed class DiceRollTest : IDisposable
         Assert.True(_dice.SecondsAtRest > 1);
         Assert.True(_interface.IsOpen(WindowTypeEnum.VantorWindow));
         Game.Play(4);
-        Assert.False(_dice.IsRolling || _interface.IsOpen(WindowTypeEnum.VantorWindow));
+        Assert.False(_dice.IsRolling);
+        Assert.True(_interface.IsOpen(WindowTypeEnum.VantorWindow)); // He reads as long as he likes.
+        _interface.Signal(new CloseAllWindowsSignal());
 
         Find(2);
         Assert.True(_dice.IsRolling && !IsHeld && Game.Get<PlayerHolds>().IsHeld(PlayerHoldEnum.Hud)); // Nothing lies over the number.
         Game.Play(11);
         Assert.False(_interface.IsOpen(WindowTypeEnum.VantorWindow) || Game.Get<PlayerHolds>().IsHeld(PlayerHoldEnum.Hud));
-    }
-
-    [Fact]
-    public void Who_can_have_the_next_number_keeps_them_in_sight()
-    {
-        Find(1);
-        PayForNext();
-        Game.PlayUntil(() => !IsHeld, mostTicks: 11 * GameTime.TicksPerSecond);
-        Game.Play(4);
-        Assert.True(_interface.IsOpen(WindowTypeEnum.VantorWindow));
     }
 
     [Theory]
@@ -61,13 +53,8 @@ public sealed class DiceRollTest : IDisposable
 
     private void Find(int number)
     {
-        PayForNext();
+        foreach (var (resource, amount) in Game.Get<EntropyManager>().NextCost) Game.Pay(resource, amount);
         Game.Do(Game.Get<EntropyManager>().Claim);
         Assert.Equal(number + 1, Game.Get<EntropyManager>().VantorPlayerNumber);
-    }
-
-    private void PayForNext()
-    {
-        foreach (var (resource, amount) in Game.Get<EntropyManager>().NextCost) Game.Pay(resource, amount);
     }
 }

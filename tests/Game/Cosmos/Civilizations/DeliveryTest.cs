@@ -84,6 +84,33 @@ public sealed class DeliveryTest : IDisposable
         Assert.Equal(promised, Assert.Single(Game.Get<Promises>().FindKept([]), static promise => promise.IsFromTown).Kind);
     }
 
+    [Theory]
+    [InlineData(40_000, 1)] // Each of the towns asks for 30,000.
+    [InlineData(70_000, 2)]
+    public void What_two_towns_wish_for_is_promised_as_often_as_the_player_can_give_it(int hydrogen, int promised)
+    {
+        _player.Settle();
+        _player.Settle();
+        Game.Pay(Hydrogen, hydrogen);
+        Assert.Equal(promised, Game.Get<Promises>().FindKept([]).Count(static promise => promise.IsFromTown));
+    }
+
+    [Fact]
+    public void A_wish_that_would_take_days_leads_to_where_a_planet_can_be_built_for_it()
+    {
+        var town = _player.Settle();
+        Game.Pay(Nucleon, 100_000);
+        Game.Pay(Silicon, 1_000);
+        Game.Pay(Oxygen, 1_000);
+        var window = _player.Open(new CivilizationDetailsWindowSignal { WindowType = WindowTypeEnum.CivilizationDetailsWindow, UID = town.UID });
+        var wish = window.GetAllInChildren<TaskRow>().First(static row => row.Object.Find<Label>("Title").Text == "A stove for everyone").Object;
+        Assert.EndsWith("build a Ferrum Core</color>", wish.Find<Label>("Description").Text, StringComparison.Ordinal);
+        _player.Press(wish.Find<Button>("GoButton"));
+        Game.Play(15);
+        var orbit = Game.Get<PlanetMediator>().GetPlanetSlotPosition(_player.Slot!.UID)!.Value;
+        Assert.InRange(Vector3.Distance(orbit, Game.Get<PlayerManager>().GetPlayerPosition()!.Value), 0, 20);
+    }
+
     [Fact]
     public void Who_is_told_of_a_town_that_waits_for_him_is_led_to_its_wishes()
     {

@@ -12,15 +12,15 @@ public sealed class SceneryTest
     public void A_spiral_grows_by_the_same_width_with_each_turn()
     {
         Assert.Equal(15.76f, NebulaSpawner.Spawn()[^1].Length(), 0.01f);
-        Assert.Equal(new Vector3(3, 0, 0), NebulaSpawner.Spawn(9, radiusGainPerRevolution: 3, instanceDistance: 3 * MathF.Tau / 8)[^1], static (expected, actual) =>
-            Vector3.Distance(expected, actual) < 0.001f);
+        var turn = NebulaSpawner.Spawn(9, radiusGainPerRevolution: 3, instanceDistance: 3 * MathF.Tau / 8);
+        Assert.Equal(0, Vector3.Distance(new Vector3(3, 0, 0), turn[^1]), 0.001f);
     }
 
     [Fact]
     public void In_a_full_cluster_each_new_star_takes_the_place_of_the_oldest()
     {
         using var game = new PlayedGame();
-        var settings = new StarClusterParticleSettings { BufferSize = 10, SpawnRate = 4, MinParticleSize = 1, MaxParticleSize = 2, MaxStartPosition = Vector3.One };
+        var settings = new StarClusterParticleSettings { BufferSize = 10, SpawnRate = 4, MaxStartPosition = Vector3.One };
         var cluster = new StarClusterStarsMono(settings, game.Get<RenderAssets>());
         cluster.Step(2.5f);
         List<Vector3> first = [.. cluster.Particles.Select(static star => star.Position)];

@@ -13,7 +13,8 @@ public sealed class QuestMomentTest
         Assert.Equal(
             (true, "The six numbers", "Next: Chalk and gluons"),
             (banner.Active, banner.Find<Label>("Title").Text, banner.Find<Label>("Next").Text));
-        game.Play(3);
+        Assert.Equal("+1.5k", banner.Find<Label>("Text").Text);
+        game.Play(5);
         foreach (var quest in quests) quest.Claimed = true;
         Finish(quests[^1]);
         Assert.False(banner.Active);
@@ -22,7 +23,11 @@ public sealed class QuestMomentTest
         {
             shown.Open(WindowTypeEnum.QuestWindow);
             quest.Claimed = true;
-            game.Fire(new QuestFinishSignal { QuestType = quest.QuestTypeEnum });
+            game.Fire(new QuestFinishSignal
+            {
+                QuestType = quest.QuestTypeEnum,
+                Reward = new Dictionary<ResourceTypeEnum, double> { [ResourceTypeEnum.Hydrogen] = 1500 },
+            });
             game.Play(2);
             shown.Signal(new CloseAllWindowsSignal());
             game.Play(0.5);

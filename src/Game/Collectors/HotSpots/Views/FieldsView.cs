@@ -8,6 +8,9 @@ public sealed class FieldsView : DrawnComponent
     /// <summary>A field that a graviton tends wants nothing from the player.</summary>
     private const float Tended = 0.55f;
 
+    /// <summary>One that holds something while the player can carry no more.</summary>
+    private const float Patient = 0.6f;
+
     /// <summary>A gluon field before the player can use it, and how brightly it awakes.</summary>
     private const float Asleep = 0.22f, Awaking = 2.2f;
 
@@ -32,14 +35,15 @@ public sealed class FieldsView : DrawnComponent
     private double _emptyAt;
     private GravityFieldPainter _gravity = null!;
     private MagneticFieldPainter _magnetic = null!;
+    private GatheringFocus _focus = null!;
 
     public void Init(
         World world, GenericFieldsManager records, GravitonMediator mediator, MagneticFieldsMediator gluons, RecordsComponentData layer, TimeManager timers,
-        GameTime time, GroundWave wave, GravityFieldPainter gravity, MagneticFieldPainter magnetic)
+        GameTime time, GroundWave wave, GravityFieldPainter gravity, MagneticFieldPainter magnetic, GatheringFocus focus)
     {
         _fields = world.Query<FieldComponentData>();
         (_records, _mediator, _gluons, _layer, _timers) = (records, mediator, gluons, layer, timers);
-        (_time, _wave, _gravity, _magnetic) = (time, wave, gravity, magnetic);
+        (_time, _wave, _gravity, _magnetic, _focus) = (time, wave, gravity, magnetic, focus);
     }
 
     public override void Draw(Frame frame)
@@ -52,7 +56,7 @@ public sealed class FieldsView : DrawnComponent
             {
                 var hotSpot = fields[i].HotSpot;
                 var shown = _shown.GetValueOrDefault(hotSpot.OwnerUID);
-                var (place, light) = (hotSpot.Place, _mediator.GetGravitonOn(hotSpot.OwnerUID) is null ? 1 : Tended);
+                var (place, light) = (hotSpot.Place, _mediator.GetGravitonOn(hotSpot.OwnerUID) is null ? Call(hotSpot) : Tended);
                 var radius = hotSpot.Radius * Emergence.SizeAt(place, frame.Time - _emptyAt);
                 if (radius <= 0) continue;
                 if (hotSpot.FieldType == HotSpotFieldTypeEnum.Gravity) _gravity.Draw(frame, place, radius, shown, hotSpot.Form, light);
@@ -76,6 +80,12 @@ public sealed class FieldsView : DrawnComponent
                 _shown[field.HotSpot.OwnerUID] = next with { Y = now.Y < before.Y ? now.Y : next.Y };
             }
         }
+    }
+
+    private float Call(HotSpotData field)
+    {
+        var products = HotSpotResourceUtils.GetProductionResourcesBasedOnFieldAndLayerTypes(_layer.CurrentLayerType, field.FieldType);
+        return field.ParticlesRemainToCollect > 0 && products.Length > 0 ? float.Lerp(Patient, 1, _focus.RoomFor(products[0])) : 1;
     }
 
     /// <summary>The first number opens them: each shines as soon as its wave has come.</summary>

@@ -1,25 +1,25 @@
 namespace Quenvell.Game;
 
-/// <summary>Lights the rim of the field whose card is open, so that it isn't taken for that of the next one.</summary>
+/// <summary>Marks the field whose card is open, so that it isn't taken for that of the next one.</summary>
 public sealed class SpeakingField : DrawnComponent
 {
-    private const float PerSecond = 5, Strength = 0.45f;
+    private const float PerSecond = 5, Gap = 1.5f;
 
     private static readonly Vector3 Colour = Light.FromColour(0xC3B8FF);
 
     private Query _fields = null!;
     private OpenBillboards _cards = null!;
-    private StructureFootPainter _rings = null!;
+    private Material _mark = null!;
     private GameTime _time = null!;
     private HotSpotData? _field;
     private float _light;
 
-    public void Init(World world, OpenBillboards cards, StructureFootPainter rings, GameTime time) =>
-        (_fields, _cards, _rings, _time) = (world.Query<FieldComponentData>(), cards, rings, time);
+    public void Init(World world, OpenBillboards cards, RenderAssets assets, GameTime time) =>
+        (_fields, _cards, _mark, _time) = (world.Query<FieldComponentData>(), cards, assets.Material("Picking/Pointed"), time);
 
     public override void Draw(Frame frame)
     {
-        if (_field is not null && _light > 0) _rings.DrawRing(frame, _field.Place with { Y = 0.1f }, _field.Radius, Colour, Strength * _light);
+        if (_field is not null && _light > 0) frame.Lay(_mark, Instance.Mark(_field.Place with { Y = 0.1f }, _field.Radius + Gap, Colour, _light));
     }
 
     protected override void Updated()

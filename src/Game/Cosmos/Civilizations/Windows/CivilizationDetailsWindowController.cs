@@ -89,7 +89,7 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
 
     /// <summary>All that the player does well to grant, as far as his goods reach.</summary>
     private List<int> FindGood() =>
-        [.. _wishes.FindPayable(_order.Where(IsGood).Select(index => (index, _wishes.Get(_civilization!, index)!))).Select(static wish => wish.Index)];
+        [.. _wishes.FindPayable(_order.Where(IsGood).Select(index => (index, _wishes.Get(_civilization!, index)!)), []).Select(static wish => wish.Index)];
 
     /// <summary>As many as the button says, and only to whom the player has promised them, also if he looks at others meanwhile.</summary>
     private IEnumerable<Action> FindDeliveries()

@@ -14,11 +14,15 @@ public sealed class RequiredCivilizationTaskPrefabController : SceneComponent
     private GoodTrades _trades = null!;
     private ResourcesMediator _resources = null!;
     private ShortageAdvice _advice = null!;
+    private WishSources _sources = null!;
     private SignalBus _signalBus = null!;
     private double _missing;
 
-    public void Init(TownWishes wishes, GoodTrades trades, ResourcesMediator resources, ShortageAdvice advice, SignalBus signalBus) =>
-        (_wishes, _trades, _resources, _advice, _signalBus) = (wishes, trades, resources, advice, signalBus);
+    public void Init(
+        TownWishes wishes, GoodTrades trades, ResourcesMediator resources, ShortageAdvice advice, WishSources sources, SignalBus signalBus)
+    {
+        (_wishes, _trades, _resources, _advice, _sources, _signalBus) = (wishes, trades, resources, advice, sources, signalBus);
+    }
 
     /// <param name="civilization">Who asks for it.</param>
     /// <param name="task">What it is.</param>
@@ -28,9 +32,11 @@ public sealed class RequiredCivilizationTaskPrefabController : SceneComponent
     {
         var row = Object.Get<TaskRow>()!;
         var (owned, isDelivered) = (_resources.ReturnResourceValue(task.DeliveryResourceType), TownWishes.IsGranted(civilization, index));
+        (_target.Resource, _missing) = (task.DeliveryResourceType, isDelivered ? 0 : task.Value - owned);
+        var source = _missing > 0 ? _sources.Find(civilization, _target.Resource, _missing) : null;
         var isNeeded = owned >= task.Value && !_wishes.CanSpare(task);
         var note = isDelivered ? $"Completed. {task.Thanks}" : isNeeded ? "<color=Gold>You need it yourself for a mission.</color>"
-            : owned < task.Value ? $"{task.Description}\n<color=Gold>{_advice.TellInShort(task.DeliveryResourceType, task.Value - owned)}</color>"
+            : _missing > 0 ? $"{task.Description}\n<color=Gold>{source?.Text ?? _advice.TellInShort(_target.Resource, _missing)}</color>"
             : task.Description;
         row.Show(task.Title, note, "crate", owned, task.Value);
         row.ShowTrade(task.DeliveryResourceType, task.Value, task.RewardType, task.RewardValue);
@@ -38,9 +44,16 @@ public sealed class RequiredCivilizationTaskPrefabController : SceneComponent
         row.SetTempting(_trades.IsOne(task, sought));
         row.IsMarked = !isDelivered && _trades.Helps(task, sought);
         row.Claimed = () => _wishes.Grant(civilization.UID, index);
-        (_target.Resource, _missing) = (task.DeliveryResourceType, task.Value - owned);
+        row.Chosen = source?.Go is { } journey ? () => LeaveFor(journey) : null;
+        row.IsFollowed = false;
         (_waiting.Active, _trade.Active, _progressText.Active) = (isDelivered, !isDelivered, !isDelivered);
         _timeText.Show(CivilizationManager.TaskTimer(civilization.UID, index), CompletedActionTypeEnum.CivilizationBasicTask);
+    }
+
+    private void LeaveFor(Action journey)
+    {
+        _signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.CivilizationDetailsWindow });
+        journey();
     }
 
     protected override void Created()

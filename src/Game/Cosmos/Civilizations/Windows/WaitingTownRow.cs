@@ -10,22 +10,22 @@ public sealed class WaitingTownRow : SceneComponent
     private CivilizationManager _civilizations = null!;
     private TownStages _stages = null!;
     private PlanetManager _planets = null!;
-    private TownWishes _wishes = null!;
     private WayToPlanet _way = null!;
     private CivilizationData? _people;
     private Action<Action>? _leave;
 
-    public void Init(CivilizationManager civilizations, TownStages stages, PlanetManager planets, TownWishes wishes, WayToPlanet way) =>
-        (_civilizations, _stages, _planets, _wishes, _way) = (civilizations, stages, planets, wishes, way);
+    public void Init(CivilizationManager civilizations, TownStages stages, PlanetManager planets, WayToPlanet way) =>
+        (_civilizations, _stages, _planets, _way) = (civilizations, stages, planets, way);
 
     /// <param name="people">Who lives there.</param>
+    /// <param name="grantable">How many of their wishes the player can grant.</param>
     /// <param name="leave">Closes the window, then sets out.</param>
-    public void Show(CivilizationData people, Action<Action> leave)
+    public void Show(CivilizationData people, int grantable, Action<Action> leave)
     {
         (_people, _leave) = (people, leave);
         _name.Text = $"{_stages.StageOf(people).Name} of the {_civilizations.NameOf(people)}";
-        var grown = _stages.TellGrown(people, _wishes.CountGrantable(people));
-        var wishes = _wishes.TellGrantable(people) + (grown.Length > 0 ? $", enough for {grown}" : "");
+        var grown = _stages.TellGrown(people, grantable);
+        var wishes = (grantable > 1 ? $"{grantable} wishes" : "a wish") + " that you can grant" + (grown.Length > 0 ? $", enough for {grown}" : "");
         _note.Text = _planets.GetDataFromSave(people.UID) is { } planet ? $"{_planets.GetFullName(planet)}: {wishes}" : wishes;
     }
 

@@ -1,6 +1,8 @@
 namespace Quenvell.Game;
 
-/// <summary>Draws a galaxy as one sees it from outside: thin shells of stars and gas, one over the other, so that it has a thickness for who flies past.</summary>
+/// <summary>
+/// Draws a galaxy as one sees it from outside: thin shells of stars and gas, one over the other, so that it has a thickness for who flies past.
+/// </summary>
 public sealed class GalaxyVisualizationController(RenderAssets assets)
 {
     private const int NumShells = 5;

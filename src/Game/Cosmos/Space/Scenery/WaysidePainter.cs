@@ -5,7 +5,8 @@ namespace Quenvell.Game;
 /// comets, and other galaxies far below. What is near to a region takes on its colour, so that he can steer by eye.
 /// </summary>
 public sealed class WaysidePainter(
-    RenderAssets assets, NebulaPainter nebulae, StarClusterStarsMono clusters, DustCloudPainter shells, GalaxyVisualizationController galaxies, WondersSO wonders)
+    RenderAssets assets, NebulaPainter nebulae, StarClusterStarsMono clusters, DustCloudPainter shells, GalaxyVisualizationController galaxies,
+    WondersSO wonders)
 {
     /// <summary>There is one thing in each square of this size.</summary>
     private const float Square = 1900;
@@ -111,7 +112,9 @@ public sealed class WaysidePainter(
         // Deeper down along the line of sight, so that it keeps its place in the picture.
         var at = place + frame.View.Forward * (GalaxyDepth / -frame.View.Forward.Y);
         var radius = 750 + 900 * MathF.Pow(SeededRandom.Own(own + 4), 3);
-        if (!frame.View.Sees(at, radius)) return;
+        if (!frame.View.Sees(at, radius) || new Ray(frame.View.Position, at - frame.View.Position).AtHeight(0) is not { } before) return;
+        light *= Math.Clamp((WayToSight(before) - ClearOfSights) / Fading, 0, 1); // It would shine through them.
+        if (light <= 0) return;
         var (sin, cos) = MathF.SinCos(SeededRandom.Own(own + 6) * MathF.Tau);
         var lean = 0.4f + 1.1f * SeededRandom.Own(own + 5);
         var axis = Vector3.Normalize(new Vector3(sin * lean, 1, cos * lean));

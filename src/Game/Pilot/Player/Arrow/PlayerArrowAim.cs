@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>Chooses the goal of the arrow beside the pilot. A lesson comes first, then the guide's next goal, then the middle of the world.</summary>
 public sealed class PlayerArrowAim(
     PlayerStorageManager storage, GuidedWay guidedWay, TutorialManager tutorials, Limelight limelight, HighlightModel highlight, OpenBillboards billboards,
-    Scenes scenes)
+    QuestMediator quests, Scenes scenes)
 {
     /// <summary>The goal of a lesson, or null.</summary>
     public Vector3? Wanted { get; set; }
@@ -30,6 +30,8 @@ public sealed class PlayerArrowAim(
         || (limelight.IsFree && !highlight.IsOn && (IsUrgent || !tutorials.IsTutorialStarted) && !IsNeedless
             && !scenes.IsLoaded(nameof(SceneTypeEnum.LoadingScreen)));
 
-    /// <summary>Whether a billboard already shows the goal, or would partly hide the faint arrow.</summary>
-    private bool IsNeedless => IsGuided ? guidedWay.IsReached : IsFaint && billboards.AreAnyOpen;
+    /// <summary>
+    /// Whether the arrow has no use now. The guide's goal may already be reached, and the faint arrow disappears behind open billboards and while a reward waits.
+    /// </summary>
+    private bool IsNeedless => IsGuided ? guidedWay.IsReached : IsFaint && (billboards.AreAnyOpen || quests.IsRewardWaiting());
 }

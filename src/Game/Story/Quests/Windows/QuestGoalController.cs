@@ -135,7 +135,8 @@ public sealed class QuestGoalController : SceneComponent
         }
 
         var mission = _questManager.GetMissionFromSO(data.MissionIDTypeEnum)!;
-        if (_questManager.HasReward(data)) return new Shown(_questManager.FindStage(data)?.Title ?? mission.MissionTitle, 1, 1, IsReached: true);
+        if (_questManager.HasReward(data))
+            return new Shown(_questManager.FindStage(data)?.Title ?? mission.TitleWhenDone ?? mission.MissionTitle, 1, 1, IsReached: true);
         var progress = _texts.TellProgress(data, mission);
         var needsRoom = MissionGoals.MakesRoom(_way.Goal); // The signpost says so, and here he reads how far he is.
         var (note, begin) = FindNote(mission.Errand, needsRoom ? static _ => "" : TellNote);

@@ -9,24 +9,19 @@ public sealed class WaitingWork : SceneComponent
     [Content] private readonly ItemList _towns = null!;
     [Content] private readonly ItemList _idle = null!;
 
-    private CivilizationManager _civilizations = null!;
     private TownWishes _wishes = null!;
     private UsefulWork _work = null!;
 
-    public void Init(CivilizationManager civilizations, TownWishes wishes, UsefulWork work) =>
-        (_civilizations, _wishes, _work) = (civilizations, wishes, work);
+    public void Init(TownWishes wishes, UsefulWork work) => (_wishes, _work) = (wishes, work);
 
     /// <param name="leave">Closes the window, then sets out to one of them.</param>
     /// <param name="finds">What has no other place in the window.</param>
     public void Show(Action<Action> leave, IEnumerable<Promise> finds)
     {
         _finds.Show<KeptPromise, Promise>([.. finds.Take(MostFinds)], (row, find) => row.Show(find, leave));
-        _towns.Show<WaitingTownRow, CivilizationData>(
-            [
-                .. _civilizations.GetDataFromSave().Where(_wishes.CanGrant)
-                    .OrderByDescending(_wishes.CountGrantable).Take(MostTowns),
-            ],
-            (row, people) => row.Show(people, leave));
+        _towns.Show<WaitingTownRow, (CivilizationData People, List<CivilizationBasicTaskSO> Wishes)>(
+            [.. _wishes.FindTogether().OrderByDescending(static town => town.Wishes.Count).Take(MostTowns)],
+            (row, town) => row.Show(town.People, town.Wishes.Count, leave));
         _idle.Show<IdleMachineRow, IdleWork>(_work.Find() is { } idle ? [idle] : [], (row, idle) => row.Show(idle, leave));
         foreach (var list in (ItemList[])[_finds, _towns, _idle]) list.Object.Active = list.Count > 0;
         Object.Active = _finds.Count + _towns.Count + _idle.Count > 0;

@@ -96,9 +96,16 @@ internal sealed class TutorialCourse(
 
     private void OnMissionComplete()
     {
-        if (Run is not { HasBegun: true, Step.IsWaitingForAction: true } run || readiness.MakesSense(run.Step)) return;
-        steps.EndTask();
-        NextStep(run);
+        if (Run is not { HasBegun: true } run || readiness.MakesSense(run.Step)) return;
+        if (run.IsTalking)
+        {
+            words.EndTalk(run);
+        }
+        else if (run.Step.IsWaitingForAction)
+        {
+            steps.EndTask();
+            NextStep(run);
+        }
     }
 
     /// <summary>After a dialogue its step goes on with what it highlights; behind the last one nothing follows.</summary>

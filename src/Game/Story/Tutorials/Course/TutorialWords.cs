@@ -52,6 +52,13 @@ internal sealed class TutorialWords(TutorialHold hold, ConversationInput convers
         EndTalk(run);
     }
 
+    /// <summary>What he still says of the step isn't needed any more.</summary>
+    public void EndTalk(TutorialRun run)
+    {
+        if (!run.HasSpoken || !conversation.IsTalking) return;
+        signalBus.Fire(new UICharacterConversationSignal { ModifyConversationState = ModifyConversationStateEnum.EndConversation });
+    }
+
     private static HighlightElementSignal HighlightOf(TutorialRun run, bool isHighlighted) => new()
     {
         UIElementToHighlight = run.Highlighted,
@@ -63,10 +70,4 @@ internal sealed class TutorialWords(TutorialHold hold, ConversationInput convers
         HighlightPosition = run.Step.HighlightPosition,
         PointHandVisibility = run.Step.PointHandVisibility,
     };
-
-    private void EndTalk(TutorialRun run)
-    {
-        if (!run.HasSpoken || !conversation.IsTalking) return;
-        signalBus.Fire(new UICharacterConversationSignal { ModifyConversationState = ModifyConversationStateEnum.EndConversation });
-    }
 }
