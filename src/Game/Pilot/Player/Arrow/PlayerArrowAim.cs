@@ -31,7 +31,7 @@ public sealed class PlayerArrowAim(
             && !scenes.IsLoaded(nameof(SceneTypeEnum.LoadingScreen)));
 
     /// <summary>
-    /// Whether the arrow has no use now. The guide's goal may already be reached, and the faint arrow disappears behind open billboards and while a reward waits.
+    /// Whether the arrow has no use now: the guide's goal is reached, or the faint arrow would distract from a billboard or a waiting reward.
     /// </summary>
     private bool IsNeedless => IsGuided ? guidedWay.IsReached : IsFaint && (billboards.AreAnyOpen || quests.IsRewardWaiting());
 }
