@@ -82,9 +82,10 @@ public sealed class TownWishes(
         }
     }
 
-    /// <summary>Who has the most wishes for him, of all but one.</summary>
+    /// <summary>Who has the most wishes for him, of all but one. First come those whose people has no metropolis yet.</summary>
     public CivilizationData? FindAsking(CivilizationData? except) =>
-        towns.GetDataFromSave().Where(town => town != except && CanGrant(town)).MaxBy(CountGrantable);
+        towns.GetDataFromSave().Where(town => town != except && CanGrant(town))
+            .MaxBy(town => (!stages.HasMetropolis(town.CivilizationType), CountGrantable(town)));
 
     /// <summary>The player has it and doesn't need it himself.</summary>
     public bool CanSpare(CivilizationBasicTaskSO wish) => CanSpare(wish.DeliveryResourceType, wish.Value);

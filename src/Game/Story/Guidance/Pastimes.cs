@@ -4,13 +4,20 @@ namespace Quenvell.Game;
 /// What can be done while missions only wait: an order to deliver, a black hole to feed, a machine that stands idle, a star to tend, a graviton to reward.
 /// </summary>
 public sealed class Pastimes(
-    CivilizationManager civilizations, TownWishes wishes, CivilizationsSO peoples, BlackHoleMediator blackHoles, BlackHoleUpgrades growth,
+    CivilizationManager civilizations, TownWishes wishes, TownStages stages, CivilizationsSO peoples, BlackHoleMediator blackHoles, BlackHoleUpgrades growth,
     Machines machines, SpaceGoals space, FieldBargains bargains)
 {
     /// <summary>Null if there is nothing.</summary>
     public Errand? Find()
     {
-        if (civilizations.GetDataFromSave().Exists(wishes.CanGrant)) return new Errand(MissionTypeEnum.CivilizationTask, "Delivery");
+        if (civilizations.GetDataFromSave().FindAll(wishes.CanGrant) is [_, ..] waiting)
+        {
+            return new Errand(MissionTypeEnum.CivilizationTask, "Delivery")
+            {
+                IsForMetropolis = waiting.Exists(town => !stages.HasMetropolis(town.CivilizationType)), // The others have all that they can become.
+            };
+        }
+
         if (CanGrow()) return new Errand(MissionTypeEnum.BlackHoleUpgrade, "Black hole");
         foreach (var (machine, work) in machines.FindIdle()) return new Errand(MissionTypeEnum.ResourceType, $"{machine.Name} is idle", work.MainProduct);
         if (space.IsStarWaiting) return new Errand(MissionTypeEnum.CollectStarCore, "A star waits") { Place = new MissionPlace(LayerTypeEnum.Space, default) };

@@ -87,7 +87,7 @@ internal sealed class FollowQuestStep(double seconds, bool isSession = false) : 
     {
         if (Answer(view) || Upgrade(view)) return;
         if (quests.IsRewardWaiting) Do(new PressStep("QuestButton"), new WaitStep(0.8));
-        else if (LooseErrands.IsRewardWaiting(view)) Do([.. PlayScript.Steps("press QuestButton; wait 1; take; wait 2")]);
+        else if (LooseErrands.IsExpected(view)) Do([.. PlayScript.Steps("press QuestButton; wait 1; take; wait 2")]);
         else if (_gathering-- <= 0) RunErrand(view, quests);
     }
 

@@ -149,6 +149,21 @@ public sealed class DeliveryTest : IDisposable
         Assert.Equal(isGood, Game.Get<GoodTrades>().IsOne(order));
     }
 
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(20, false)] // It is a metropolis.
+    public void When_the_story_is_told_each_wish_is_good_that_leads_to_a_metropolis(int deliveries, bool isGood)
+    {
+        using var game = new PlayedGame(new TestBindings(static bind => bind.Given(new NewGameSO { ClaimedQuests = [.. Enum.GetValues<QuestTypeEnum>()] })));
+        game.Fire(new CreateCivilizationSignal { UID = "planet", CivilizationType = CivilizationTypeEnum.SulfuricThermobionts });
+        var town = game.Get<CivilizationManager>().GetDataFromSave()[0];
+        town.DeliveryCount = deliveries;
+        game.Pay(Iron, 100);
+        game.Pay(StarCore, 10_000);
+        var order = new CivilizationBasicTaskSO { DeliveryResourceType = Iron, Value = 90, RewardType = StarCore, RewardValue = 1 };
+        Assert.Equal(isGood, game.Get<GoodTrades>().IsOne(order, town: town));
+    }
+
     [Fact]
     public void What_is_asked_for_again_comes_with_a_new_story_and_is_worth_more()
     {

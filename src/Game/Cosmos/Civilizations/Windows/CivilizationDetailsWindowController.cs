@@ -85,7 +85,7 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
 
     /// <summary>It waits for the player, who does well to grant it.</summary>
     private bool IsGood(int index) => !TownWishes.IsGranted(_civilization!, index)
-        && _wishes.Get(_civilization!, index) is { } order && _trades.IsOne(order, _sought);
+        && _wishes.Get(_civilization!, index) is { } order && _trades.IsOne(order, _sought, _civilization);
 
     /// <summary>All that the player does well to grant, as far as his goods reach.</summary>
     private List<int> FindGood() =>

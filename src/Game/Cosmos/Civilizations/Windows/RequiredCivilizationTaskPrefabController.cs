@@ -41,7 +41,7 @@ public sealed class RequiredCivilizationTaskPrefabController : SceneComponent
         row.Show(task.Title, note, "crate", owned, task.Value);
         row.ShowTrade(task.DeliveryResourceType, task.Value, task.RewardType, task.RewardValue);
         row.SetState(isDelivered ? GoalStateEnum.Done : owned >= task.Value ? GoalStateEnum.Ready : GoalStateEnum.Open, hasVideo: false);
-        row.SetTempting(_trades.IsOne(task, sought));
+        row.SetTempting(_trades.IsOne(task, sought, civilization));
         row.IsMarked = !isDelivered && _trades.Helps(task, sought);
         row.Claimed = () => _wishes.Grant(civilization.UID, index);
         row.Chosen = source?.Go is { } journey ? () => LeaveFor(journey) : null;
