@@ -1,4 +1,4 @@
-// Four brackets around what is meant, by the pointer or by an open card: closed rings are the bounds of things.
+// Four arcs around the object of the pointer or of an open card. They are not a closed ring, because such rings show the borders of objects.
 #include "Rendering/Mark.glsl"
 
 void main()
