@@ -57,7 +57,7 @@ internal static partial class Signs
     };
 
     private static float Strand(Vector2 p) =>
-        Path(p, 0.1f, [.. Enumerable.Range(0, 13).SelectMany(i => new[] { -0.78f + i * 0.13f, MathF.Sin(i * MathF.PI / 6) * 0.4f })]);
+        Path(p, 0.09f, [.. Enumerable.Range(0, 19).SelectMany(i => new[] { -0.81f + i * 0.09f, MathF.Cos(i * MathF.PI / 6) * 0.34f })]);
 
     private static float[] StarCorner(int i)
     {

@@ -18,11 +18,15 @@ public sealed class PaceMeter
     /// <summary>Milliseconds that the game needs for a tick.</summary>
     public double TickTime { get; private set; }
 
+    /// <summary>The same for the last tick alone.</summary>
+    public double LastTickTime { get; private set; }
+
     public void Measure(Action tick)
     {
         var start = Stopwatch.GetTimestamp();
         tick();
-        _ticking += Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+        LastTickTime = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+        _ticking += LastTickTime;
         _ticks++;
     }
 

@@ -6,11 +6,13 @@ namespace Corvamere.Engine;
 
 /// <summary>
 /// Hears each press and release of the left mouse button from the system, and each notch of the wheel, also those that come while a slow picture is drawn.
-/// Must be held as long as the window is open: Windows knows only the address of what it calls. It listens until the program ends.
+/// Must be held as long as the window is open: Windows knows only the address of what it calls.
 /// </summary>
 internal sealed unsafe partial class SystemMouse(ButtonHistory history, WheelHistory wheel)
 {
     private const int LeftButton = 1, WheelUp = 4, WheelDown = 5;
+
+    private const int Press = 15, Release = 16;
 
     private WindowProcedure? _hear;
     private nint _next;
@@ -21,7 +23,8 @@ internal sealed unsafe partial class SystemMouse(ButtonHistory history, WheelHis
     public void Start()
     {
         if (OperatingSystem.IsWindows()) HearWindow((nint)Raylib.GetWindowHandle());
-        else if (OperatingSystem.IsLinux()) new Thread(WatchX) { IsBackground = true, Name = "Mouse" }.Start();
+        else if (OperatingSystem.IsLinux() && ConnectToX() is var display and not 0)
+            new Thread(() => Listen(display)) { IsBackground = true, Name = "Mouse" }.Start();
     }
 
     /// <summary>Where in the window that is, as the window library counts it.</summary>
@@ -43,46 +46,56 @@ internal sealed unsafe partial class SystemMouse(ButtonHistory history, WheelHis
         _next = SetWindowLongPtr(window, procedure, Marshal.GetFunctionPointerForDelegate(_hear));
     }
 
-    private void WatchX()
+    /// <summary>
+    /// A connection of its own, or 0. The system's input library forgets what it knows with the last connection that closes, without a look at other threads
+    /// that join meanwhile. So this one is made by the thread of the window, and stays open until the program ends.
+    /// </summary>
+    private static nint ConnectToX()
     {
-        const int everyPointer = 1, press = 15, release = 16, genericEvent = 35;
+        const int everyPointer = 1;
         try
         {
             var display = XOpenDisplay(0);
             var (major, minor) = (2, 2); // Older versions say nothing while a button is held.
-            if (display == 0) return;
+            if (display == 0) return 0;
             if (XIQueryVersion(display, ref major, ref minor) != 0)
             {
                 _ = XCloseDisplay(display);
-                return;
+                return 0;
             }
 
             var bits = stackalloc byte[4];
-            bits[press / 8] |= 1 << press % 8;
-            bits[release / 8] |= 1 << release % 8;
+            bits[Press / 8] |= 1 << Press % 8;
+            bits[Release / 8] |= 1 << Release % 8;
             var mask = new EventMask { Device = everyPointer, Length = 4, Bits = bits };
             _ = XISelectEvents(display, XDefaultRootWindow(display), &mask, 1);
-            var message = stackalloc Event[4];
-            while (true)
-            {
-                _ = XNextEvent(display, message);
-                if (message->Type != genericEvent || XGetEventData(display, message) == 0) continue;
-                if (message->Data->Button == LeftButton)
-                {
-                    _ = XQueryPointer(display, XDefaultRootWindow(display), out _, out _, out var x, out var y, out _, out _, out _);
-                    Note(message->Kind == press, x, y);
-                }
-                else if (message->Kind == press && message->Data->Button is (WheelUp or WheelDown))
-                {
-                    wheel.Note(message->Data->Button == WheelUp ? 1 : -1, Stopwatch.GetTimestamp());
-                }
-
-                XFreeEventData(display, message);
-            }
+            return display;
         }
         catch (Exception exception) when (exception is DllNotFoundException or EntryPointNotFoundException)
         {
-            // Then only clicks that last for a picture are heard.
+            return 0; // Then only clicks that last for a picture are heard.
+        }
+    }
+
+    private void Listen(nint display)
+    {
+        const int genericEvent = 35;
+        var message = stackalloc Event[4];
+        while (true)
+        {
+            _ = XNextEvent(display, message);
+            if (message->Type != genericEvent || XGetEventData(display, message) == 0) continue;
+            if (message->Data->Button == LeftButton)
+            {
+                _ = XQueryPointer(display, XDefaultRootWindow(display), out _, out _, out var x, out var y, out _, out _, out _);
+                Note(message->Kind == Press, x, y);
+            }
+            else if (message->Kind == Press && message->Data->Button is (WheelUp or WheelDown))
+            {
+                wheel.Note(message->Data->Button == WheelUp ? 1 : -1, Stopwatch.GetTimestamp());
+            }
+
+            XFreeEventData(display, message);
         }
     }
 

@@ -2,16 +2,17 @@ namespace Quenvell.Game;
 
 /// <summary>What a load is worth: takes it from the wallet, and unloads it there or in a graviton's field.</summary>
 public sealed class ConveyorBeltCargo(
-    LayersModel layers, GravitonManager gravitons, MagneticFieldsMediator fields, ResourcesMediator resources, SignalBus signalBus,
-    ILogger<ConveyorBeltCargo> logger)
+    LayersModel layers, GravitonManager gravitons, MagneticFieldsMediator fields, ResourcesMediator resources, GlobalBoosters boosters,
+    SignalBus signalBus, ILogger<ConveyorBeltCargo> logger)
 {
     public bool IsKnown(ParticleTypeEnum particle) => layers.ResourceTypeByParticleTypeLookup.ContainsKey(particle);
 
     /// <summary>Takes it from the wallet, if all of it is there.</summary>
     public bool TryTake(ParticleTypeEnum[] particles) => resources.TryPay(Count(particles));
 
-    public void BringHome(ParticleTypeEnum[] particles) =>
-        signalBus.Fire(ResourcesSignal.Add(Count(particles)));
+    /// <param name="particles">What it is.</param>
+    /// <param name="arrival">In Unix seconds. It may have been while nobody played.</param>
+    public void BringHome(ParticleTypeEnum[] particles, double arrival) => boosters.Pay(Count(particles), arrival);
 
     /// <summary>What the field does not take goes back to the wallet, without a booster's gain.</summary>
     public void Feed(string gravitonUid, ParticleTypeEnum[] particles)

@@ -90,6 +90,6 @@ public sealed class ConveyorBeltManager(
         if (signal.Id != CompletedActionTypeEnum.ConveyorBeltDelivery || !signal.GUID.StartsWith(TimerName, StringComparison.Ordinal)) return;
         if (!int.TryParse(signal.GUID.AsSpan(TimerName.Length), CultureInfo.InvariantCulture, out var id) || TakeResourcesPacket(id) is not { } packet) return;
         if (packet.IsPullRequest) cargo.Feed(packet.ReceiverUID, packet.Particles);
-        else cargo.BringHome(packet.Particles);
+        else cargo.BringHome(packet.Particles, signal.Ended);
     }
 }

@@ -13,6 +13,8 @@ public sealed class ConveyorInstaller : IBindsInstaller, IDeclareSignalsInstalle
         bind.Single<CosmicStringPainter>();
         bind.Mission<CreateCosmicStringSignal, ConveyorBeltManager>(MissionTypeEnum.CosmicStringOwning, static (_, belts) => belts.ConveyorBeltDataList.Count);
         bind.MissionPlace<FieldPlaces>(MissionTypeEnum.CosmicStringOwning, static (_, fields) => fields.FindFree(StructureTypeEnum.ConveyorBelt));
+        bind.Mission<UpgradeConveyorBeltSignal>(MissionTypeEnum.UpgradeConveyorBelt);
+        bind.Debug("Progress", "Upgrade a string", static () => new UpgradeConveyorBeltSignal());
         bind.World("ConveyorBelts/ConveyorBelts.xml");
     }
 
@@ -22,5 +24,6 @@ public sealed class ConveyorInstaller : IBindsInstaller, IDeclareSignalsInstalle
         signals.Declare<CreateConveyorBeltSignal>();
         signals.Declare<AttachConveyorBeltToGravitonSignal>();
         signals.Declare<ConveyorBeltOperationSignal>();
+        signals.Declare<UpgradeConveyorBeltSignal>(optional: true);
     }
 }

@@ -32,3 +32,6 @@ public sealed class ConveyorBeltOperationSignal
 
     public ParticleTypeEnum[] Particles = [];
 }
+
+/// <summary>Takes missions forward that ask for better conveyor belts. Only developers send it so far: no belt can be improved.</summary>
+public sealed class UpgradeConveyorBeltSignal;

@@ -14,7 +14,7 @@ public sealed class GravitonIncome(
         var (cycles, amount) = fields.GetMagneticFieldDataByGUID(field.OwnerUID) is { } gluons
             ? OnGluonField(graviton, field, gluons, settings)
             : OnGravityField(graviton, field, settings);
-        var (production, required) = Resources(graviton.ActiveLayer, field.FieldType, amount);
+        var (production, required) = Resources(graviton.ActiveLayer, field.FieldType, amount, isAway);
         var income = new AutomationGravitonEvaluationReturnData
         {
             OfflineReference = graviton,
@@ -61,12 +61,16 @@ public sealed class GravitonIncome(
 
     private static float ValueAt(IUpgradeLevels levels, int level) => levels.ValueAt(level);
 
-    /// <summary>What a field gives and takes for so many particles. Atoms share them by how often each kind comes.</summary>
+    /// <summary>
+    /// What a field gives and takes for so many particles. Atoms share them by how often each kind comes. As many particles go into a field as come out,
+    /// so two atoms take a nucleon and an electron; in an absence each of them does (<see cref="OfflineConversions"/>).
+    /// </summary>
     private (Dictionary<ResourceTypeEnum, int> Production, Dictionary<ResourceTypeEnum, int> Required) Resources(
-        LayerTypeEnum layer, HotSpotFieldTypeEnum field, int amount)
+        LayerTypeEnum layer, HotSpotFieldTypeEnum field, int amount, bool isAway)
     {
         var production = HotSpotResourceUtils.GetProductionResourcesBasedOnFieldAndLayerTypes(layer, field).ToDictionary(static kind => kind, _ => amount);
-        var required = HotSpotResourceUtils.GetRequiredResourcesBasedOnFieldAndLayerTypes(layer, field).ToDictionary(static kind => kind, _ => amount);
+        var supplies = HotSpotResourceUtils.GetRequiredResourcesBasedOnFieldAndLayerTypes(layer, field);
+        var required = supplies.ToDictionary(static kind => kind, _ => isAway ? amount : amount / supplies.Length);
         if (production.Count > 1)
         {
             var weights = layers.Layers.First(shown => shown.LayerType == layer).Particles

@@ -69,7 +69,7 @@ public sealed class BoostTimeController(SaveManager saveManager, TimeProvider cl
         var left = timer.TimestampEnd - now;
         // A boost that seems to begin in the future is over: the clock was set back since.
         var boosted = boost.StartTimeBoost > now ? 0 : Math.Max(0, boost.EndTimeBoost - now);
-        var shortened = boosted > left ? left / boost.BoostValue : left - boosted + boosted / boost.BoostValue;
+        var shortened = Math.Max(left / boost.BoostValue, left - boosted * (boost.BoostValue - 1));
         timer.TimestampEnd = now + Math.Max(1, shortened);
         timer.IsModified = true;
     }

@@ -17,7 +17,7 @@ public sealed class GlobalBoosters(TimeManager timeManager, ResourcesMediator re
 
     public int Factor => Running is { } running ? Factors[running] : 1;
 
-    /// <summary>What it was at a moment of the player's last absence, in Unix seconds.</summary>
+    /// <summary>What it was at a moment of the player's last absence, or is now. In Unix seconds.</summary>
     public double FactorAt(double moment) =>
         timeManager.GetGlobalBoostTimeValue is var booster && moment >= booster.StartTimeBoost && moment <= booster.EndTimeBoost ? booster.BoostValue : 1;
 
@@ -35,6 +35,9 @@ public sealed class GlobalBoosters(TimeManager timeManager, ResourcesMediator re
     /// <summary>The same with the factor of another time.</summary>
     public Dictionary<ResourceTypeEnum, int> Boost(IReadOnlyDictionary<ResourceTypeEnum, int> amounts, double factor) =>
         amounts.ToDictionary(static pair => pair.Key, pair => IsBoosted(pair.Key, pair.Value) ? int.CreateSaturating(pair.Value * factor) : pair.Value);
+
+    /// <summary>Pays what came in at a moment of the player's last absence, or now.</summary>
+    public void Pay(IReadOnlyDictionary<ResourceTypeEnum, int> gain, double moment) => signalBus.Fire(OfflineManager.Payment(Boost(gain, FactorAt(moment))));
 
     /// <summary>Spends one of the player's boosters, which then runs in place of another one.</summary>
     public bool TryStart(ResourceTypeEnum booster, double seconds)

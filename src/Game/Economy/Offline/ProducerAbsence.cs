@@ -24,11 +24,11 @@ public sealed class ProducerAbsence(
         {
             if (timers.GetTimeDataByGUIDAndCompletedActionType(cycle.UID, feature.CycleTimer) is not null) continue;
             var restOfLatest = FindRestOfLatest(feature, cycle, away);
-            var begin = left + (restOfLatest ?? 0);
-            if (restOfLatest >= 0) Add(ended, boosters.Boost(cycle.Yield, boosters.FactorAt(begin)));
-            var span = Math.Min(Math.Min(away, most) - (restOfLatest ?? 0), most);
+            var rest = Math.Max(0, restOfLatest ?? 0);
+            if (restOfLatest >= 0) Add(ended, boosters.Boost(cycle.Yield, boosters.FactorAt(left + rest)));
+            var span = Math.Min(away, most) - rest;
             if (span < 0 || CatchUp(feature, cycle, span, balances) is not (> 0 and var cycles)) continue;
-            Add(paid, boosters.Boost(Times(cycle.Yield, cycles), boosters.MeanFactor(begin, span)));
+            Add(paid, boosters.Boost(Times(cycle.Yield, cycles), boosters.MeanFactor(left + rest, span)));
             Add(paid, Times(cycle.Cost, -cycles));
         }
 

@@ -29,6 +29,7 @@ public sealed class OffscreenGravitons(
         signalBus.Fire(new RegisterTimeSignal
         {
             UID = graviton.UID,
+            ParentUID = graviton.ParentUID,
             Id = CompletedActionTypeEnum.GravitonOffscreenUpdate,
             Duration = Math.Max(
                 gravitons.GetUpgradeValue(graviton, GravitonUpgradeTypeEnum.CollectionSpeed),
@@ -69,6 +70,6 @@ public sealed class OffscreenGravitons(
         }
 
         var supplies = HotSpotResourceUtils.GetRequiredResourcesBasedOnFieldAndLayerTypes(layer, field.FieldType);
-        if (count > 0) fieldsMediator.Feed(uid, supplies.ToDictionary(static resource => resource, _ => count));
+        if (count > 0) fieldsMediator.Feed(uid, supplies.ToDictionary(static resource => resource, _ => count / supplies.Length));
     }
 }

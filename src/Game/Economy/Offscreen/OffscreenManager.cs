@@ -37,7 +37,7 @@ public sealed class OffscreenManager(
         foreach (var feature in producers)
         {
             if (feature.CycleTimer != signal.Id || feature.GetCycles().FirstOrDefault(cycle => cycle.UID == signal.GUID) is not { } cycle) continue;
-            signalBus.Fire(OfflineManager.Payment(boosters.Boost(cycle.Yield, boosters.FactorAt(signal.Ended))));
+            boosters.Pay(cycle.Yield, signal.Ended);
         }
     }
 }

@@ -19,6 +19,7 @@ public sealed class DebugInstaller : IBindsInstaller
     {
         bind.Single<DebugActions>();
         bind.Single<DebugChecklistManager>();
+        bind.SingleWithInterfaces<PerformanceMonitor>();
         bind.Window("Debugging/DebugResourceWindow.xml");
         AddResources(bind);
         AddProgress(bind);

@@ -18,8 +18,12 @@ public sealed class UpgradesManager(SaveManager saveManager, SignalBus signalBus
     public IUpgradeLevels Levels(UpgradeTypeEnum upgrade) => configuration.Upgrades[upgrade];
 
     /// <summary>Of all upgrades together.</summary>
-    public (int Owned, int All) CountLevels() =>
-        (configuration.Upgrades.Keys.Sum(GetUpgradeLevel), configuration.Upgrades.Keys.Sum(upgrade => Levels(upgrade).HighestLevel));
+    public (int Owned, int All) CountLevels()
+    {
+        var (owned, all) = (0, 0);
+        foreach (var (upgrade, _) in configuration.Upgrades) (owned, all) = (owned + GetUpgradeLevel(upgrade), all + Levels(upgrade).HighestLevel);
+        return (owned, all);
+    }
 
     public bool CanBuy(UpgradeTypeEnum upgrade) =>
         sale.CanBuy(Levels(upgrade), GetUpgradeLevel(upgrade), Levels(upgrade).QuarkCostAfter(GetUpgradeLevel(upgrade)));

@@ -32,7 +32,7 @@ public sealed class Signpost : SceneComponent
     /// <summary>Where it would have to stand farther aside, it would no longer belong to its goal, and stands beside the arrow.</summary>
     private const float NearGoal = 60, FarFromGoal = 120;
 
-    /// <summary>Over the middle of the arrow, or below one that points down: beyond it, it would be taken for the name of what it leads past.</summary>
+    /// <summary>From the middle of the arrow.</summary>
     private const float FromArrow = 80;
 
     /// <summary>From here on the arrow points down; 1 is straight down.</summary>
@@ -155,11 +155,18 @@ public sealed class Signpost : SceneComponent
         _isOverGoal = _isInSight && (mark is null || _stand.HasRoom(over, view.Screen, _isOverGoal ? FarFromGoal : NearGoal));
         var arrow = _isOverGoal ? null : mark;
         var sign = _isOverGoal ? over
-            : arrow is { } beside ? OnCanvas(beside, view) + new Vector2(0, way.Y > Downwards ? FromArrow : -FromArrow)
+            : arrow is { } beside ? FindBesideArrow(OnCanvas(beside, view), way, view)
             : SignPlaces.AtEdge(way, view.Screen);
         var stand = _stand.MoveTo(sign, view.Screen, _isOverGoal ? 0 : arrow is not null ? PatienceBesideArrow : Patience);
         _arrow.Active = arrow is null;
         _arrow.Rotation = SignPlaces.TurnTo(_isOverGoal ? (offset - stand).Direction() : way);
+    }
+
+    /// <summary>Beyond the arrow, unless that leads to the singularity or past it: there the sign would be taken for its name, and stands over or below.</summary>
+    private static Vector2 FindBesideArrow(Vector2 arrow, Vector2 way, in CameraView view)
+    {
+        var leadsAway = Vector2.Dot(way, arrow - OnCanvas(Vector3.Zero, view)) > 0;
+        return arrow + FromArrow * (leadsAway ? way : new Vector2(0, way.Y > Downwards ? 1 : -1));
     }
 
     /// <summary>How long he flies to what he doesn't see yet.</summary>

@@ -53,10 +53,10 @@ internal sealed class WayChoice(
         _middle = middle;
         var subject = work.Subject;
         // By now something else may come first for the same mission, and whoever has asked for the way wants to go there.
-        var still = subject == _subject && !guidedWay.IsAskedFor && last is { Leave: null } old ? space.FindAgain(old) : null;
+        var mayStay = subject == _subject && !guidedWay.IsAskedFor;
         _subject = subject;
         var goals = FindAll();
-        var kept = FindAgain(goals, last) ?? still;
+        var kept = FindAgain(goals, last) ?? (mayStay && last is { Leave: null } old ? space.FindAgain(old) : null);
         var wasReached = last == _reached; // Planets move on meanwhile.
         _reached = kept is not null && (wasReached || (isThere && rests)) ? kept : FindAgain(goals, _reached) ?? _reached;
         if (kept is not { } goal || (goal == _reached && Vector3.Distance(goal.Place, middle) > Left * height))

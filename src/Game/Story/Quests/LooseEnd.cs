@@ -6,11 +6,14 @@ namespace Quenvell.Game;
 /// <param name="Describe">Tells how.</param>
 /// <param name="Outcome">What is so once it is done.</param>
 /// <param name="Sign">Its picture.</param>
-/// <param name="Done">How much of it is.</param>
-/// <param name="All">How much there is.</param>
+/// <param name="Count">How much of it is done, and how much there is.</param>
 public sealed record LooseEnd(
-    GameManagerSavableFlagKeysEnum Paid, string Name, Func<string> Describe, string Outcome, string Sign, int Done, int All)
+    GameManagerSavableFlagKeysEnum Paid, string Name, Func<string> Describe, string Outcome, string Sign, Func<(int Done, int All)> Count)
 {
+    public int Done { get; private init; }
+
+    public int All { get; private init; }
+
     /// <summary>What leads there. None for what is done anywhere.</summary>
     public Func<Errand>? FindErrand { get; init; }
 
@@ -36,4 +39,7 @@ public sealed record LooseEnd(
 
     /// <summary>All loose ends are tied, and it only says so.</summary>
     public bool IsNone => Paid == GameManagerSavableFlagKeysEnum.None;
+
+    /// <summary>The same as it stands now.</summary>
+    public LooseEnd Recount() => Count() is var (done, all) && (done != Done || all != All) ? this with { Done = done, All = all } : this;
 }

@@ -12,11 +12,21 @@ public sealed class LooseEndProgress(
     private const string Metropolises = "Raise metropolises";
     private const int MostNamed = 3;
 
-    public IReadOnlyList<LooseEnd> FindAll() =>
+    private LooseEnd[]? _all;
+
+    /// <summary>The way asks for them all the time, so only what has changed is made anew.</summary>
+    public IReadOnlyList<LooseEnd> FindAll()
+    {
+        _all ??= MakeAll();
+        for (var i = 0; i < _all.Length; i++) _all[i] = _all[i].Recount();
+        return _all;
+    }
+
+    private LooseEnd[] MakeAll() =>
     [
         new(
             GameManagerSavableFlagKeysEnum.WasPaidForPeoples, Peoples, TellWanted, "All ten live under your stars.", "people",
-            civilizations.CountPeoples(), civilizations.GetCivilizationSettings().Count)
+            () => (civilizations.CountPeoples(), civilizations.GetCivilizationSettings().Count))
         {
             FindErrand = () => errands.Find() ?? errands.FindBuilding() ?? new Errand(MissionTypeEnum.CreateCivilization),
             FindPicture = ShowWanted,
@@ -30,17 +40,23 @@ public sealed class LooseEndProgress(
             GameManagerSavableFlagKeysEnum.WasPaidForBlackHoles, BlackHoles,
             TellNextBlackHole,
             "The whole galaxy works for you.", "galaxy",
-            blackHoles.GetDataFromSave().Count(growth.IsGrown), sectors.GetAreas(GalaxySectorData.FirstUID).Count)
+            () => (blackHoles.GetDataFromSave().Count(growth.IsGrown), sectors.GetAreas(GalaxySectorData.FirstUID).Count))
         {
             FindErrand = static () => new Errand(MissionTypeEnum.CreateStarburstRegion, BlackHoles),
             FindPicture = static () => new Promise(PromiseKindEnum.BlackHole, "", ""),
         },
-        Suit(),
+        new(
+            GameManagerSavableFlagKeysEnum.WasPaidForSuit, "Outgrow the suit",
+            static () => "Every upgrade has a last level. Nobody has seen all of them.",
+            "You have seen every last level. The suit is proud.", "rocket", upgrades.CountLevels)
+        {
+            Window = WindowTypeEnum.UpgradesWindow,
+        },
         new(
             GameManagerSavableFlagKeysEnum.WasPaidForMetropolises, Metropolises,
             TellNextMetropolis,
             "Every people has a city that glows in the dark.", "crown",
-            civilizations.GetCivilizationSettings().Keys.Count(stages.HasMetropolis), civilizations.GetCivilizationSettings().Count)
+            () => (civilizations.GetCivilizationSettings().Keys.Count(stages.HasMetropolis), civilizations.GetCivilizationSettings().Count))
         {
             FindErrand = static () => new Errand(MissionTypeEnum.CivilizationTask, Metropolises) { IsForMetropolis = true },
             FindPicture = ShowNextMetropolis,
@@ -55,27 +71,12 @@ public sealed class LooseEndProgress(
     private IEnumerable<BlueprintSO> FindSecrets(bool isIsotope) =>
         blueprints.Blueprints.Where(recipe => recipe.IsIsotope == isIsotope && !blueprints.IsBlueprintUnlocked(recipe.Type));
 
-    private LooseEnd Recipes(GameManagerSavableFlagKeysEnum paid, string name, string outcome, string sign, bool isIsotope)
-    {
-        var (found, all) = blueprints.CountFound(isIsotope);
-        return new LooseEnd(paid, name, () => TellSecrets(isIsotope), outcome, sign, found, all)
+    private LooseEnd Recipes(GameManagerSavableFlagKeysEnum paid, string name, string outcome, string sign, bool isIsotope) =>
+        new(paid, name, () => TellSecrets(isIsotope), outcome, sign, () => blueprints.CountFound(isIsotope))
         {
             FindErrand = () => products.FindResearch(isIsotope) ?? new Errand(MissionTypeEnum.ResearchBlueprint, name),
             FindPicture = () => new Promise(PromiseKindEnum.Recipe, "", "") { Resource = FindSecrets(isIsotope).First().MainProduct },
         };
-    }
-
-    private LooseEnd Suit()
-    {
-        var (owned, all) = upgrades.CountLevels();
-        return new LooseEnd(
-            GameManagerSavableFlagKeysEnum.WasPaidForSuit, "Outgrow the suit",
-            static () => "Every upgrade has a last level. Nobody has seen all of them.",
-            "You have seen every last level. The suit is proud.", "rocket", owned, all)
-        {
-            Window = WindowTypeEnum.UpgradesWindow,
-        };
-    }
 
     private Promise? ShowWanted() => errands.Wanted is { } guest && unmet.FindHome(guest) is { } home
         ? new Promise(PromiseKindEnum.People, "", "")

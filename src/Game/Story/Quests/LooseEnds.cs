@@ -67,5 +67,5 @@ public sealed class LooseEnds(LooseEndProgress progress, QuestsSO configuration,
     /// <summary>The player wants to go there, and isn't done with it.</summary>
     public bool IsChosen(LooseEnd end) => end.Paid == quests.FollowedEnd && !end.IsDone;
 
-    private static LooseEnd Nothing(string name) => new(GameManagerSavableFlagKeysEnum.None, name, static () => "", "", "", 1, 1);
+    private static LooseEnd Nothing(string name) => new LooseEnd(GameManagerSavableFlagKeysEnum.None, name, static () => "", "", "", static () => (1, 1)).Recount();
 }

@@ -26,18 +26,26 @@ public sealed class ThingsOnScreen(World world, Stage stage)
         return new Box(place.X - Breadth * radius, place.Y - Height * radius, 2 * Breadth * radius, (1 + Height) * radius);
     }
 
-    /// <summary>Fields that one could take for the one at a place, with so much room around each.</summary>
+    /// <summary>Fields and the singularity among them, which one could take for the thing at a place, with so much room around each.</summary>
     internal void AddFields(List<Box> taken, float gap, Vector3? own)
     {
         if (stage.Main is not { } camera) return;
+        var isInLayer = false;
         foreach (var archetype in _fields)
         {
             foreach (var field in archetype.Span<FieldComponentData>())
             {
-                var (place, radius) = (field.HotSpot.Place, FieldCore * field.HotSpot.Radius);
-                var isOwn = own is { } about && Vector3.Distance(place, about with { Y = place.Y }) < field.HotSpot.Radius;
-                if (!isOwn && camera.View.Sees(place, radius)) Add(taken, gap, CircleAt(place, radius, camera.View));
+                isInLayer = true;
+                AddCircle(field.HotSpot.Place, FieldCore * field.HotSpot.Radius, field.HotSpot.Radius);
             }
+        }
+
+        if (isInLayer) AddCircle(Vector3.Zero, PlayerArrowRoom.Rim, PlayerArrowRoom.Rim);
+
+        void AddCircle(Vector3 place, float core, float radius)
+        {
+            var isOwn = own is { } about && Vector3.Distance(place, about with { Y = place.Y }) < radius;
+            if (!isOwn && camera.View.Sees(place, core)) Add(taken, gap, CircleAt(place, core, camera.View));
         }
     }
 

@@ -9,10 +9,12 @@ public sealed class UIFXReactions : SceneComponent
     private HudBalances _balances = null!;
     private UIManager _uiManager = null!;
     private SignalBus _signalBus = null!;
+    private GameTime _time = null!;
     private ILogger<UIFXReactions> _logger = null!;
+    private double? _experienceGained;
 
-    public void Init(HudBalances balances, UIManager uiManager, SignalBus signalBus, ILogger<UIFXReactions> logger) =>
-        (_balances, _uiManager, _signalBus, _logger) = (balances, uiManager, signalBus, logger);
+    public void Init(HudBalances balances, UIManager uiManager, SignalBus signalBus, GameTime time, ILogger<UIFXReactions> logger) =>
+        (_balances, _uiManager, _signalBus, _time, _logger) = (balances, uiManager, signalBus, time, logger);
 
     protected override void Created()
     {
@@ -21,6 +23,7 @@ public sealed class UIFXReactions : SceneComponent
         _signalBus.Subscribe<PlayerStorageUnloadSignal>(OnUnload, Object.Lifetime);
         _signalBus.Subscribe<MissionCompleteSignal>(OnMissionComplete, Object.Lifetime);
         _signalBus.Subscribe<StarExplosionParticleAutoCollectUIFXSignal>(OnStarExplosion, Object.Lifetime);
+        _signalBus.Subscribe<ExperienceSignal>(() => _experienceGained = _time.Elapsed, Object.Lifetime);
         _signalBus.Subscribe<UIFXPlayRewardSignal>(OnReward, Object.Lifetime);
         _signalBus.Subscribe<StructureBuildSignal>(OnStructureBuild, Object.Lifetime);
         _signalBus.Subscribe<StructureCreationSignal>(OnStructureCreation, Object.Lifetime);
@@ -41,6 +44,12 @@ public sealed class UIFXReactions : SceneComponent
             if (signal.EmitterRect is { } widget) _effects.PlayResource(resource, widget, goal);
             else _effects.PlayResource(resource, signal.Place, goal);
         }
+
+        // Experience that came with the reward flies along, once for all that is claimed with one press.
+        if (_experienceGained != _time.Elapsed || _uiManager.GetUIReference(UITypeEnum.ExpBar) is not Widget { ActiveInTree: true } level) return;
+        _experienceGained = null;
+        if (signal.EmitterRect is { } origin) _effects.PlayFX(UIFXTypeEnum.ExperienceBurst, origin, level);
+        else _effects.PlayFX(UIFXTypeEnum.ExperienceBurst, signal.Place, level);
     }
 
     private void OnStructureBuild(StructureBuildSignal signal) => _effects.PlayFX(UIFXTypeEnum.BuildSphere, signal.WorldPosition);

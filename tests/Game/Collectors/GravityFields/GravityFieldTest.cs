@@ -184,7 +184,7 @@ public sealed class GravityFieldTest : IDisposable
         Game.Pay(ResourceTypeEnum.Tachyon, 2);
         Game.Do(() => Game.Get<FieldBooster>().Boost(field));
         Game.Do(() => Game.Get<FieldBooster>().Boost(field));
-        Assert.Equal((1, 55), (Game.Owned(ResourceTypeEnum.Tachyon), _world.Duration(field, GravityFieldRespawnParticles)));
+        Assert.Equal((1, 42.5), (Game.Owned(ResourceTypeEnum.Tachyon), _world.Duration(field, GravityFieldRespawnParticles)));
         _world.LetPass(61);
         Assert.Equal(0, field.AppliedBoosterIndex);
     }

@@ -29,7 +29,7 @@ public sealed class AutomationIncomeTest : IDisposable
 
         // Two storages of fifteen: three parts of hydrogen to one of helium.
         Assert.Equal((22, 7), (income.ProductionResources[Hydrogen], income.ProductionResources[Helium]));
-        Assert.Equal((30, 30, 1), (income.RequiredResources[Electron], income.RequiredResources[Nucleon], income.FullInventoriesCost));
+        Assert.Equal((15, 15, 1), (income.RequiredResources[Electron], income.RequiredResources[Nucleon], income.FullInventoriesCost));
     }
 
     [Fact]

@@ -46,6 +46,22 @@ public sealed class BoostedAbsenceTest : IDisposable
     }
 
     [Fact]
+    public void A_load_that_was_on_its_way_home_arrived_while_it_ran()
+    {
+        Automate(HotSpotFieldTypeEnum.Gravity);
+        Boost(10, 60);
+        Game.Fire(new ConveyorBeltOperationSignal
+        {
+            ConveyorOwnerUID = Game.Get<GravitonManager>().GravitonDataList[0].UID,
+            OperationType = ConveyorOperationTypeEnum.PushResources,
+            OperationTimestamp = Game.Host.Clock.GetUtcNow().UtcDateTime,
+            Particles = [ParticleTypeEnum.QuarkRed, ParticleTypeEnum.QuarkBlue],
+        });
+        _played.Away(110);
+        Assert.Equal(20, Game.Owned(Quark));
+    }
+
+    [Fact]
     public void One_that_was_cancelled_before_counts_for_nothing()
     {
         Boost(10, 600);

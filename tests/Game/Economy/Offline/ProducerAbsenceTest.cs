@@ -44,6 +44,18 @@ public sealed class ProducerAbsenceTest
     }
 
     [Fact]
+    public void Who_stood_idle_before_is_not_paid_for_that()
+    {
+        using var played = new PlayedMills(new Mill("mill", 60, Hydrogen, 10));
+        played.Own(10);
+        played.Game.Tick(3);
+        played.Game.LetPass(TimeSpan.FromHours(1));
+        played.Own(1000);
+        played.Away(600);
+        Assert.Equal(11, played.Game.Owned(Iron));
+    }
+
+    [Fact]
     public void Two_can_t_spend_the_same_money()
     {
         using var played = new PlayedMills(new Mill("first", 60, Hydrogen, 10), new Mill("second", 60, Hydrogen, 10));

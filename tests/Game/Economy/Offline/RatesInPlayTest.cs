@@ -15,8 +15,9 @@ public sealed class RatesInPlayTest
     {
         using var game = PlayedGame.FromTitle();
         foreach (var resource in (ResourceTypeEnum[])[Quark, Nucleon, Electron]) game.Pay(resource, 100_000);
+        if (fields != LayerTypeEnum.QGP) game.Fire(GameECSViewSignal.For(fields));
         Automate(game, fields);
-        if (player != LayerTypeEnum.QGP) game.Fire(GameECSViewSignal.For(player));
+        if (player != fields) game.Fire(GameECSViewSignal.For(player));
         game.Play(300);
 
         var rates = game.Get<OfflineMediator>().EvaluateOnlineNetGlobal();

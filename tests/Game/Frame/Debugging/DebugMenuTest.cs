@@ -66,6 +66,30 @@ public sealed class DebugMenuTest : IDisposable
     }
 
     [Fact]
+    public void Ticks_can_be_logged_and_physics_slowed_down()
+    {
+        var file = Path.Combine(Game.Host.Folders.Saves, "performance-log.txt");
+        Game.Load(SceneTypeEnum.DebugUI);
+        Game.Scene(SceneTypeEnum.DebugUI).Find("Figures")!.Active = true;
+        Click<PerformanceLogButton>();
+        Click<PerformanceLogButton>();
+        var lines = File.ReadAllLines(file);
+        Assert.Equal(("(frame time millis), (total time millis)", 11), (lines[0], lines.Length));
+
+        var physics = Game.Get<FixedStep>();
+        Click<Toggle60upsButton>();
+        Assert.Equal(1 / 30f, physics.Seconds);
+        Click<Toggle60upsButton>();
+        Assert.Equal(1 / 60f, physics.Seconds);
+
+        void Click<T>() where T : SceneComponent
+        {
+            ((Button)Game.Scene(SceneTypeEnum.DebugUI).GetInChildren<T>()!.Object).Click();
+            Game.Tick(10);
+        }
+    }
+
+    [Fact]
     public void The_checklist_ticks_itself_off()
     {
         Game.Load(SceneTypeEnum.DebugUI);

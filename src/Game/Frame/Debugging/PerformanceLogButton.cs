@@ -1,0 +1,15 @@
+namespace Quenvell.UI;
+
+/// <summary>Switches the <see cref="PerformanceMonitor"/>.</summary>
+public sealed class PerformanceLogButton : SceneComponent
+{
+    [Content] private readonly Label _text = null!;
+
+    private PerformanceMonitor _monitor = null!;
+
+    public void Init(PerformanceMonitor monitor) => _monitor = monitor;
+
+    protected override void Created() => ((Button)Object).Clicked += _monitor.Switch;
+
+    protected override void Updated() => _text.Text = _monitor.IsOn ? "Log ticks: true" : "Log ticks: false";
+}

@@ -1,0 +1,31 @@
+namespace Quenvell.UI;
+
+/// <summary>Moves drifting things in every tick or only in every other one, to show how they fare on a machine that keeps up with no more.</summary>
+public sealed class Toggle60upsButton : SceneComponent
+{
+    private const float LongestOf60 = 0.017f;
+
+    [Content] private readonly Label _text = null!;
+
+    private FixedStep _physics = null!;
+    private ILogger<Toggle60upsButton> _logger = null!;
+
+    private bool IsLocked => _physics.Seconds <= LongestOf60;
+
+    public void Init(FixedStep physics, ILogger<Toggle60upsButton> logger) => (_physics, _logger) = (physics, logger);
+
+    protected override void Created()
+    {
+        ((Button)Object).Clicked += SwitchLock;
+        UpdateText();
+    }
+
+    private void SwitchLock()
+    {
+        _logger.LogInformation("Lock {WasLocked}", IsLocked);
+        _physics.Seconds = IsLocked ? 2 * GameTime.TickSeconds : GameTime.TickSeconds;
+        UpdateText();
+    }
+
+    private void UpdateText() => _text.Text = $"<sub>PhysTimestep is</sub> {(IsLocked ? "forced 60ups" : "30ups or less")}";
+}
