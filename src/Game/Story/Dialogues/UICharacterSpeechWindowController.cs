@@ -84,6 +84,7 @@ public sealed class UICharacterSpeechWindowController : SceneComponent
         {
             if (!_holdsPlayer) _messages.Clear(); // What he was about to say on the way is out of date.
             _holdsPlayer = _backgroundPanel.CatchesPointer = _backgroundPanel.Get<PressedByKeys>()!.TakesEscape = signal.BlockInput;
+            _backgroundPanel.GivesHeldPress = !signal.BlockInput; // He could do nothing else with it, and a slow picture makes a short press long.
             _view.Stand(signal.BlockInput);
             _explained = _windows.GetWindow(signal.Explained) is { IsOpen: true } window ? window : null;
         }
