@@ -1,10 +1,10 @@
-// Colours are linear light. What is soft is premultiplied: alpha is what it covers, the rest of its colour is added.
+// Colours are linear and premultiplied: alpha is the share of the background that is covered. With alpha 0 the colour is only added.
 
 float sat(float x) { return clamp(x, 0.0, 1.0); }
 
 vec3 linear(vec3 c) { return c * c * (c * 0.305306 + 0.682171) + c * 0.012523; }
 
-// The colour that Light.Pack has put into one number.
+// Unpacks a colour that Light.Pack has stored in one number.
 vec3 unpacked(float c) { return fract(floor(c / vec3(65536.0, 256.0, 1.0)) / 256.0) * 1.0039216; }
 
 vec4 over(vec4 front, vec4 back) { return front + back * (1.0 - front.a); }

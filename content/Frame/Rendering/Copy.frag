@@ -1,4 +1,4 @@
-// Shows a finished picture in another size.
+// Scales a finished picture to another size.
 in vec2 uv;
 out vec4 o;
 uniform sampler2D scene;

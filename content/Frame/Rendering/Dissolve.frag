@@ -1,4 +1,4 @@
-// An earlier picture that fades into the present one.
+// Fades from an earlier picture to the current one.
 in vec2 uv;
 out vec4 o;
 uniform sampler2D scene;

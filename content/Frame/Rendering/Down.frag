@@ -1,4 +1,4 @@
-// Shrinks the picture. The first time it takes squares of 4 by 4 pixels, and only what is brighter than the threshold stays; then it halves.
+// Shrinks the picture. The first pass has a threshold, keeps only brighter light and shrinks to a quarter. Later passes shrink to a half.
 #include "Rendering/Common.glsl"
 in vec2 uv;
 out vec4 o;

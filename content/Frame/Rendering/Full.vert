@@ -1,4 +1,4 @@
-// One triangle that covers the picture.
+// A single triangle that covers the whole picture.
 layout(location = 0) in vec2 position;
 out vec2 uv;
 

@@ -1,4 +1,4 @@
-// From light to the colours of a display. Alpha carries the brightness, by which edges are found.
+// Converts light to display colours. Alpha contains the brightness, which is used to find edges.
 #include "Rendering/Common.glsl"
 in vec2 uv;
 out vec4 o;
@@ -6,7 +6,7 @@ uniform sampler2D scene, glow;
 uniform float bloom, blur, exposure, vignette, brightness, time;
 uniform vec3 shadow;
 
-// What is darker than nothing, such as the shadow of a black hole, stays black in the glow around it.
+// Negative light, such as the shadow of a black hole, stays black even with glow around it.
 vec3 film(vec3 x)
 {
     x = max(x, 0.0);

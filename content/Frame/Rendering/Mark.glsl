@@ -6,17 +6,17 @@ flat in vec4 free;
 out vec4 o;
 uniform float time;
 
-// Around the mark, from 0 to 1.
+// The angle around the mark, from 0 to 1.
 float turn() { return atan(q.y, q.x) / 6.2831853 + 0.5; }
 
-// A sharp circle, so many units wide.
+// A sharp circle. The width is in world units.
 float ring(float r, float at, float width)
 {
     float soft = fwidth(r), half_ = width / radius;
     return smoothstep(half_ + soft, half_, abs(r - at));
 }
 
-// How far it is to a part of a circle that runs clockwise from the left. The light of such an arc goes out softly beyond its ends, too.
+// Distance to an arc that runs clockwise from the left. Beyond the ends it is the distance to them, so that the light of the arc fades softly.
 float toArc(float r, float at, float share)
 {
     float end = (0.5 - share) * 6.2831853;

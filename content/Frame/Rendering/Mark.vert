@@ -1,4 +1,4 @@
-// Something that lies on the ground. a: centre, radius; b: colour, strength; c: phase; d: free.
+// A flat mark on the ground. a: centre, radius; b: colour, strength; c: phase; d: free for each material.
 #include "Rendering/View.glsl"
 #pragma lowered mark
 layout(location = 0) in vec3 position;
@@ -7,7 +7,7 @@ layout(location = 5) in vec4 b;
 layout(location = 6) in vec4 c;
 layout(location = 7) in vec4 d;
 
-out vec2 q; // -1 to 1, x to the right of y
+out vec2 q; // from -1 to 1, x to the right of y
 flat out vec3 colour;
 flat out float strength, phase, radius;
 flat out vec4 free;

@@ -1,4 +1,4 @@
-// Noise in space, for surfaces that turn. On the ground the noise texture is cheaper.
+// Three-dimensional noise for rotating surfaces. The noise texture is faster for flat ones.
 
 float hash3(vec3 p)
 {

@@ -1,4 +1,4 @@
-// Where a point of the world appears. Counted from the eye it is exact also far out, where surfaces would otherwise fight for one place.
+// Converts positions to the picture. They are relative to the camera, which keeps enough precision far from the middle of the world.
 uniform mat4 viewProjection;
 uniform vec3 eye;
 

@@ -1,4 +1,4 @@
-// A band between two points that shows its side to the camera. a: start, half width; b: colour there, strength; c: colour at the end, phase; d: way to the end.
+// A band between two points that faces the camera. a: start, half width; b: start colour, strength; c: end colour, phase; d: vector to the end.
 #include "Rendering/View.glsl"
 #pragma lowered strand
 layout(location = 0) in vec3 position;

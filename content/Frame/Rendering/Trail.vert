@@ -1,4 +1,4 @@
-// One piece of a ribbon that shows its face to the camera. a: start, half width; b: end, half width; c: direction at the start, strength; d: at the end.
+// One piece of a ribbon that faces the camera. a: start, half width; b: end, half width; c: direction and strength at the start; d: the same at the end.
 #include "Rendering/View.glsl"
 #pragma lowered ends
 layout(location = 0) in vec3 position;

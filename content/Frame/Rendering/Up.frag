@@ -1,4 +1,4 @@
-// Adds a smaller, softer picture of the glow to the next larger one.
+// Adds a smaller, softer image of the glow to the next larger one.
 in vec2 uv;
 out vec4 o;
 uniform sampler2D scene, glow;

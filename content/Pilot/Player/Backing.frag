@@ -1,4 +1,4 @@
-// A soft dark behind the pilot, so that he stands out from whatever is there.
+// A soft dark area behind the pilot, which makes the outline clearer.
 #include "Rendering/Sprite.glsl"
 
 void main()

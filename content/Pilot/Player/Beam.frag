@@ -1,4 +1,4 @@
-// A thin bright line in a faint sheath.
+// A thin bright line with a faint glow.
 #include "Rendering/Strand.glsl"
 
 void main()

@@ -1,4 +1,4 @@
-// A thruster's exhaust. a: nozzle, length; b: colour, strength; c: phase; d: where it points.
+// The flame of a thruster. a: nozzle, length; b: colour, strength; c: phase; d: direction.
 #include "Rendering/View.glsl"
 #pragma lowered point
 layout(location = 0) in vec3 position;

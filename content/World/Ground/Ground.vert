@@ -1,42 +1,42 @@
-// The plane under everything. What changes slowly over it is worked out at the corners of a fine grid.
+// The ground. Everything that changes slowly across it is calculated at the vertices of a fine grid.
 #include "Rendering/Common.glsl"
 #include "Rendering/View.glsl"
 #include "Ground/Sights.glsl"
 #include "Ground/Lands.glsl"
 layout(location = 0) in vec3 position;
-layout(location = 4) in vec4 a; // centre, half its size
-uniform vec4 lights[8];       // place, reach
+layout(location = 4) in vec4 a; // centre, half the size
+uniform vec4 lights[8];       // position, reach
 uniform vec4 lightColours[8];
 uniform float time;
-uniform vec4 wake[8];         // where something passed: x, z; how far it pushes the plasma; how much it heats it
+uniform vec4 wake[8];         // traces of moving objects: x, z, push, heat
 uniform sampler2D noise;
-uniform sampler2D _HeatMapMain; // how hot the layer is around the player
-uniform vec2 _WorldSize, _WorldCenter; // how far that reaches, and from where
+uniform sampler2D _HeatMapMain; // heat of the layer around the player
+uniform vec2 _WorldSize, _WorldCenter; // size and corner of the heat map
 uniform vec3 warmColour;
 uniform vec2 haze;
 uniform vec4 _PlayerWorldPosition;
-uniform vec4 _Sleep; // 1 while the plasma sleeps; how far around the middle it has been woken
+uniform vec4 _Sleep; // 1 while the plasma is inactive; radius around the middle in which it is already active
 const float wakeReach = 15.0;
-const vec2 start = vec2(55.0, 12.0); // the game begins where the plasma is lively
-const float softness = 12.0; // heat narrower than the ground's pieces would show their corners
-const float depth = 9.8; // how far below the glass the plasma lies
-const vec2 lit = vec2(0.0, 1.0); // the lamp of the solids shines from there
+const vec2 start = vec2(55.0, 12.0); // offset of the noise, so that the game begins at a lively place
+const float softness = 12.0; // smooths the heat, which would otherwise show the cells of the grid
+const float depth = 9.8; // depth of the plasma below the glass
+const vec2 lit = vec2(0.0, 1.0); // direction to the main lamp
 
 out vec3 place;
-out vec2 below; // where the eye meets the plasma
-out vec2 wide;  // its slowest noise
-flat out vec2 flow; // how far the next one has moved
+out vec2 below; // the point of the plasma that is visible here
+out vec2 wide;  // the slowest noise
+flat out vec2 flow; // movement of the faster noise
 out vec3 light;
 out vec3 stir; // push in x and z, heat
-out vec2 near;  // 1 where the player is: close around him, far around him
-out vec2 grain;  // where the noise of a sight is read
-out vec4 sight;  // its light, and how much of the plasma it covers
-out vec3 low, middle, hot, core; // colours of the land
-// Its shade where it slopes, how much of it the haze hides, how coarse the noise is read (from afar it would flicker), and how much light runs
-// through its seams.
+out vec2 near;  // closeness to the player from 0 to 1: for a small and for a large radius
+out vec2 grain;  // where a landmark's noise is read
+out vec4 sight;  // light of a landmark, share of plasma that it covers
+out vec3 low, middle, hot, core; // colours of the region
+// Shade on slopes, share that is hidden by haze, mip level of the noise (distant noise would flicker otherwise),
+// and amount of light in the seams.
 out vec4 state;
 
-// The plasma shines by itself: here cooler, there hotter, in clouds far wider than the picture.
+// The plasma's own light, which changes across distances much wider than the picture.
 vec3 shine(vec2 p, Land land)
 {
     float warm = 0.5 + 0.5 * sin(p.x * 0.021 + 1.9 * sin(p.y * 0.013 + time * 0.021) + time * 0.035);
@@ -46,7 +46,7 @@ vec3 shine(vec2 p, Land land)
 
 float heatAt(vec2 at) { return smoothstep(0.70, 0.95, textureLod(_HeatMapMain, at, 0.0).r); }
 
-// Warmth gathers where fields are. Around the singularity it is cold.
+// Additional light around fields. There is none near the singularity.
 vec3 warmth(vec2 p)
 {
     vec2 at = (p - _WorldCenter) / max(_WorldSize, 1.0), edge = smoothstep(0.0, 0.08, at) * smoothstep(1.0, 0.92, at);
@@ -55,10 +55,10 @@ vec3 warmth(vec2 p)
     return warmColour * 2.0 * heat * edge.x * edge.y * smoothstep(45.0, 90.0, length(p)) * step(1.0, _WorldSize.x);
 }
 
-// The plasma moves, but in circles: what is lively stays so, and players know each place again.
+// The plasma moves only in small circles, so that players can recognise places.
 vec2 circling(float radius, float pace) { return radius * vec2(sin(time * pace), cos(time * pace) - 1.0); }
 
-// Pale and still, as on a plan.
+// Makes the plasma pale and blue while it is inactive.
 vec3 asleep(vec3 colour, float much) { return mix(colour, dot(colour, vec3(0.3, 0.4, 0.3)) * vec3(0.20, 0.36, 1.15), much); }
 
 void main()
@@ -78,7 +78,7 @@ void main()
         core = asleep(core, much);
     }
 
-    // What is far from the player rests, and he stands out from what is below him.
+    // The ground is darker far from the player, and also directly below, where the pilot must stand out.
     vec2 away = place.xz - _PlayerWorldPosition.xz;
     near = exp(-dot(away, away) / vec2(882.0, 9000.0));
     float calm = place.y > -1.0 ? mix(0.42, 0.76, near.y) * (1.0 - 0.25 * near.x) : 1.0;
@@ -100,7 +100,7 @@ void main()
         stir += vec3(way * wake[i].z, wake[i].w) * k;
     }
 
-    stir.z = min(stir.z, 0.16); // where a wake meets itself it must not burn
+    stir.z = min(stir.z, 0.16); // overlapping traces must not become too bright
     if (land.share.x > 0.0) light += land.hot * swellAt(place.xz, time) * land.share.x * 0.25;
     if (land.share.y > 0.0)
     {

@@ -1,15 +1,15 @@
-// Around the middle the plasma has lands, each with its colours and its way to be alive: a calm one with a long swell, a stormy one with
-// lightning in its depths, and a woven one through whose seams light runs. The farther out, the wider they are. Between them it is as at home.
+// The regions of the ground, each with its own colours and movement: a calm one with long waves, a stormy one with lightning
+// below, and a woven one with light in its seams. They are larger further out. Between them is the same ground as in the middle.
 uniform vec3 lowColour, middleColour, hotColour, coreColour;
 uniform vec3 calmLow, calmMiddle, calmHot, stormLow, stormMiddle, stormHot, wovenLow, wovenMiddle, wovenHot;
 
 struct Land
 {
     vec3 low, middle, hot, core;
-    vec3 share; // how much of it is calm, stormy and woven
+    vec3 share; // shares of calm, stormy and woven ground
 };
 
-// GroundLands.cs knows them as well, for the light that they cast up.
+// Lands.cs contains the same formula.
 Land landAt(vec2 p)
 {
     p += 24.0 * sin(p.yx * 0.017 + vec2(0.0, 1.7));
@@ -30,7 +30,7 @@ float swellAt(vec2 p, float time)
     return wave * wave * wave;
 }
 
-// It flares up somewhere in the clouds below, and fades away.
+// Lightning that flashes at random places and fades.
 float lightningAt(vec2 p, float time)
 {
     const float size = 90.0;

@@ -1,16 +1,16 @@
-// Large, calm sights in the ground that always stay where they are, so that one knows the way: rivers that run across the picture, and
-// between them a whirl, a dark eye or a knot in each square, never two alike side by side.
+// Large landmarks in the ground, which help players to find their way. Rivers run across the picture. Between them, each square has
+// a whirl, a dark eye or a knot, and never the same as its neighbours.
 uniform vec3 riverColour, whirlColour, eyeColour, knotColour;
 
 struct Sight
 {
-    vec2 grain;  // where its noise is read
+    vec2 grain;  // where the noise is read
     vec3 colour;
-    float cover; // how much of the plasma it hides
+    float cover; // share of plasma that is hidden
 };
 
 const vec2 square = vec2(220.0, 270.0);
-const float bank = 84.0; // the first river passes so far behind the singularity
+const float bank = 84.0; // distance of the first river from the singularity
 const float width = 30.0, reach = 70.0;
 
 float dome(float x)
@@ -21,7 +21,7 @@ float dome(float x)
 
 Sight sightAt(vec2 p, float time)
 {
-    vec2 q = vec2(p.x - p.y, p.x + p.y) * 0.70711 - vec2(0.0, bank); // along the picture
+    vec2 q = vec2(p.x - p.y, p.x + p.y) * 0.70711 - vec2(0.0, bank); // parallel to the picture
     float across = q.y - round(q.y / (square.y * 3.0)) * square.y * 3.0 - 12.0 * sin(q.x * 0.021) - 4.0 * sin(q.x * 0.043 + 1.0);
     vec2 cell = floor(q / square), way = q - (cell + vec2(0.5, 0.58)) * square;
     way.x -= 22.0 * sin(cell.y * 2.7 + cell.x * 1.3);

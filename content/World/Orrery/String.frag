@@ -5,7 +5,7 @@ flat in vec3 marks;
 out vec4 o;
 uniform float time;
 
-// Pixels along the string to the nearest of so many.
+// Distance in pixels along the ring to the nearest of so many evenly spaced marks. Negative on one side.
 float beside(float count, float turned) { return (abs(fract(q.x * count - turned) - 0.5) - 0.5) * marks.z / count; }
 
 void main()

@@ -1,8 +1,8 @@
-// A string of light around a middle, which clings to the pilot as he flies over it, and swings on behind him.
-// a: middle, radius; b: colour, strength; c: how it slopes in x and z, its pearls, its notches; d: where it was plucked, as a way from the middle, seconds since then, how hard.
+// A ring of light that bends towards the pilot and swings after the pilot has flown over it.
+// a: middle, radius; b: colour, strength; c: slope in x and z, pearls, notches; d: direction of the last touch, seconds since it, its strength.
 #include "Rendering/View.glsl"
-layout(location = 0) in vec3 position; // its way from the middle; the side of the string
-layout(location = 2) in vec2 surface;  // how far around
+layout(location = 0) in vec3 position; // direction from the middle; side of the ring
+layout(location = 2) in vec2 surface;  // angle from 0 to 1
 layout(location = 4) in vec4 a;
 layout(location = 5) in vec4 b;
 layout(location = 6) in vec4 c;
@@ -10,11 +10,11 @@ layout(location = 7) in vec4 d;
 uniform vec3 cameraForward;
 uniform vec4 _PlayerWorldPosition;
 uniform float time;
-const float halfWidth = 9.0; // in pixels of a picture 900 high
+const float halfWidth = 9.0; // in pixels, for a picture with a height of 900
 
-out vec2 q; // how far around; pixels beside the string
+out vec2 q; // angle from 0 to 1; distance from the ring in pixels
 out vec3 light;
-flat out vec3 marks; // pearls, notches, pixels around it
+flat out vec3 marks; // number of pearls, number of notches, length of the ring in pixels
 
 void main()
 {

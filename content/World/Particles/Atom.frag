@@ -1,4 +1,4 @@
-// The ways of electrons around their nucleus. free: how many shells it has, how many electrons are left, and how far they reach.
+// The orbits of electrons around their nucleus. free: number of shells, number of remaining electrons, outer radius.
 #include "Rendering/Mark.glsl"
 
 void main()

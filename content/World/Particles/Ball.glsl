@@ -1,6 +1,6 @@
 #include "Rendering/Sprite.glsl"
 
-// A glossy ball at a place of the picture, with a soft edge.
+// A glossy ball with a soft edge.
 vec4 ball(vec2 p, float size, vec3 paint, float gloss)
 {
     vec2 at = p / size;

@@ -1,4 +1,4 @@
-// Light without a body.
+// A soft glow.
 #include "Rendering/Sprite.glsl"
 
 void main()

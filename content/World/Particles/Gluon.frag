@@ -1,4 +1,4 @@
-// Two thin coils in counter-phase.
+// Two thin spirals in opposite phases.
 #include "Rendering/Strand.glsl"
 
 float coil(float shift)

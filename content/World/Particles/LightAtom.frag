@@ -1,4 +1,4 @@
-// A nucleus in a clear shell with a circling electron. free.x: balls in the nucleus.
+// A nucleus in a transparent shell with a circling electron. free.x: number of balls in the nucleus.
 #include "Particles/Ball.glsl"
 
 void main()

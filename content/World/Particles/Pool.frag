@@ -1,4 +1,4 @@
-// Light that falls on the ground. It ends where it would be too faint to be seen, since there are many of these.
+// Light of a particle on the ground. It ends where it becomes too faint to see, because many of them are drawn.
 #include "Rendering/Mark.glsl"
 
 void main()

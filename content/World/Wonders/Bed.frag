@@ -1,4 +1,4 @@
-// The stone from which something grows in the deep, with light in its cracks. colour: of that light; free: where its noise is read, and its middle.
+// The ground below a wonder, with light in its cracks. colour: colour of the light; free: where the noise is read, and the middle.
 #include "Rendering/Mark.glsl"
 #include "Wonders/Glass.glsl"
 

@@ -1,9 +1,9 @@
-// What lies in the deep is seen through the glass: the deeper, the more of the plasma drifts before it, and the seams of the plates run over it.
+// Draws wonders as seen through the glass of the ground. Deeper parts are hidden by more plasma, and the seams of the plates are in front.
 uniform sampler2D noise;
 uniform vec3 mistColour, seamColour;
-uniform vec4 _PlayableAreaBorder; // its middle and radius
+uniform vec4 _PlayableAreaBorder; // middle and radius
 uniform vec4 _PlayerWorldPosition;
-const float tile = 8.75; // as wide as the plates of the ground
+const float tile = 8.75; // size of the glass plates, as in Plasma.frag
 
 float seam(vec2 p)
 {
@@ -12,7 +12,7 @@ float seam(vec2 p)
     return (1.0 - smoothstep(0.05, 0.05 + pixel * 1.4, (0.5 - max(inside.x, inside.y)) * tile)) * (1.0 - smoothstep(0.06, 0.22, pixel / tile * 2.0));
 }
 
-// The border lights the glass at its foot, and most where the player is.
+// The light of the border on the glass. It is strongest near the player.
 vec3 lightOfBorder(vec2 p)
 {
     float far = abs(distance(p, _PlayableAreaBorder.xz) - _PlayableAreaBorder.w);
@@ -22,7 +22,7 @@ vec3 lightOfBorder(vec2 p)
     return vec3(0.10, 0.62, 1.0) * (narrow * narrow * narrow * halo + 0.28 * halo) * (0.35 + 0.65 * exp(-dot(away, away) / 9000.0));
 }
 
-// From afar a sight is calmer and paler than what one can gather or fly to. It wakes as the player comes.
+// Makes distant wonders pale and dark, so that they don't distract from things that the player can use.
 vec3 awake(vec3 c, vec2 p)
 {
     vec2 away = p - _PlayerWorldPosition.xz;
@@ -31,14 +31,14 @@ vec3 awake(vec3 c, vec2 p)
     return mix(vec3(dot(c, vec3(0.3, 0.4, 0.3))), c, 0.65 + 0.35 * near) * (0.45 + 0.45 * near);
 }
 
-// Where the way to the eye goes through the glass.
+// The point of the glass through which the camera sees a place.
 vec2 onGlass(vec3 place, vec3 eye)
 {
     vec3 way = place - eye;
     return eye.xz - way.xz * eye.y / way.y;
 }
 
-// shown: 0 while it is nothing but mist.
+// shown: visibility from 0 to 1. At 0 there is only mist.
 vec3 throughGlass(vec3 c, vec3 place, vec3 eye, float time, float shown)
 {
     vec2 p = onGlass(place, eye), drift = textureLod(noise, p * 0.0042 + time * vec2(0.003, -0.002), 0.0).rg;

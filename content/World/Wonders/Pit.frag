@@ -1,4 +1,4 @@
-// A clearing in the plasma, through which one sees into the deep. colour: of what shines down there; free: where its noise is read, and its middle.
+// A hole in the plasma that makes a wonder below visible. colour: light from below; free: where the noise is read, and the middle.
 #include "Rendering/Mark.glsl"
 #include "Wonders/Glass.glsl"
 uniform vec3 deepColour;

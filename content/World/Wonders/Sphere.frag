@@ -1,4 +1,4 @@
-// A thin skin around a heart of light. phase: time; extra: how far it has breathed in, from 0 to 1.
+// A thin skin around a bright core. phase: time; extra: expansion from 0 to 1.
 #include "Rendering/Sprite.glsl"
 uniform sampler2D noise;
 uniform vec3 skinColour;
@@ -12,7 +12,7 @@ void main()
     vec2 cells = textureLod(noise, around, 1.0).rg, inner = textureLod(noise, q * 0.13 - turn, 1.0).rg;
     float edge = 1.0 - n.z, vein = smoothstep(0.45, 0.95, cells.g), heart = exp(-r * r * mix(11.0, 6.0, extra));
 
-    // As on a soap bubble each thickness of the skin has a colour, and a window of light is mirrored twice in it.
+    // Like a soap bubble, the skin has colours that depend on its thickness, and two reflections of a light.
     vec3 film = 0.5 + 0.5 * cos(6.2831853 * (edge * 1.3 + cells.r * 0.9 + phase * 0.015 + vec3(0.0, 0.33, 0.67)));
     vec3 c = mix(skinColour, film * film, 0.45) * (pow(edge, 2.2) * 0.95 + 0.05 * edge + 0.012) + skinColour * vein * vein * (0.08 + 0.35 * edge);
     float facing = dot(q, vec2(-0.64, 0.77)) / max(r, 0.01), bow = (r - 0.86) * 16.0, low = (r - 0.90) * 22.0;

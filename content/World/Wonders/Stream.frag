@@ -1,7 +1,7 @@
-// Light that streams over a surface. finish: around or along it, and how far down or up; glow: how much of it is shown.
+// Light that streams over a surface. finish: position around or along the surface, and depth; glow: visibility from 0 to 1.
 #include "Rendering/Solid.glsl"
 #include "Wonders/Glass.glsl"
-uniform vec2 grain, flow;  // how fine it is, and how fast it goes
+uniform vec2 grain, flow;  // density and speed of the streams
 uniform vec3 topColour;
 
 void main()

@@ -1,11 +1,11 @@
-// A string of dark glass, with light that runs through it. paint: its colour; finish: how far along it is; glow: how much of it is shown.
+// A string of dark glass with light running through it. paint: colour; finish: position along the string; glow: visibility from 0 to 1.
 #include "Rendering/Solid.glsl"
 #include "Wonders/Glass.glsl"
-uniform float pulses, speed, depth; // depth: there it is lost in the dark
+uniform float pulses, speed, depth; // depth: where the string disappears in the dark
 
 void main()
 {
-    // It comes out of the mist piece by piece.
+    // The string appears piece by piece.
     if (glow < 0.3 && glow < 0.3 * textureLod(noise, place.xz * 0.011 + place.y * 0.007, 0.0).r) discard;
     vec3 n = normalize(facing), v = normalize(eye - place);
     float edge = 1.0 - sat(abs(dot(n, v))), lit = sat(dot(n, lamp) * 0.6 + 0.4);

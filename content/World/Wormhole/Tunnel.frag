@@ -1,7 +1,7 @@
-// The inside of a wormhole: walls of plasma that rush by, and the light at its end.
+// The inside of a wormhole, with passing walls of plasma and a light at the end.
 #include "Rendering/Common.glsl"
 in vec2 q;
-flat in vec2 moved; // how far one has fallen, and how near the end is
+flat in vec2 moved; // distance flown, and closeness of the end from 0 to 1
 out vec4 o;
 uniform sampler2D noise;
 uniform float time;
@@ -9,7 +9,7 @@ uniform vec3 deepColour, wallColour, hotColour, endColour;
 
 void main()
 {
-    // It winds: what is far lies aside.
+    // Moves distant parts aside, so that the tunnel seems to wind.
     float away = length(q);
     vec2 p = q - 0.16 * vec2(sin(time * 1.7), cos(time * 1.3)) * exp(-away * 2.0);
     float r = length(p) + 0.015;

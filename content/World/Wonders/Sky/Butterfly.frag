@@ -1,4 +1,4 @@
-// A butterfly: two wings of gas that a pair of stars blows to its sides. It flaps.
+// A butterfly: two moving wings of gas that a pair of stars has ejected.
 #include "Wonders/Sky/Gas.glsl"
 
 void main()

@@ -1,4 +1,4 @@
-// An eye: what a star has breathed out, in rings with fine lashes. It opens wide for whoever comes.
+// An eye: gas that a star has ejected, in rings with fine lashes. It opens wide for a visitor.
 #include "Wonders/Sky/Gas.glsl"
 
 void main()

@@ -1,4 +1,4 @@
-// A heart of gas around a nest of young stars. It beats.
+// A beating heart of gas around a group of young stars.
 #include "Wonders/Sky/Gas.glsl"
 #include "Rendering/Stars.glsl"
 

@@ -1,4 +1,4 @@
-// Lace: what a star that burst long ago has thrown over the dark, lit from within by what is left of it.
+// Lace: threads of gas from a star that exploded long ago, lit by its remains.
 #include "Wonders/Sky/Gas.glsl"
 
 void main()

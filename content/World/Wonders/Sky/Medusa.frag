@@ -1,4 +1,4 @@
-// A medusa: the dome that a fast star drives before it, and what trails behind. It swims.
+// A swimming medusa: the wave of gas in front of a fast star, and the trail behind it.
 #include "Wonders/Sky/Gas.glsl"
 
 void main()
@@ -14,7 +14,7 @@ void main()
     vec3 c = colour * above * (rim * (0.25 + 1.5 * grain.r * grain.r) + dome * (0.03 + 0.35 * r * r * skin.g * skin.g + 0.45 * threads(wide, grain)));
     c += free.rgb * above * dome * bell(length(p - vec2(0.0, 0.08)), 0.16) * (0.15 + 0.9 * skin.g * skin.g);
 
-    // Its arms sway the more, the longer they are.
+    // The ends of the arms sway most.
     float down = max(0.0, 0.04 - p.y), sway = 0.13 * down * sin(down * 7.0 - phase * 0.9) + 0.07 * down * sin(down * 15.0 + p.x * 3.0 - phase * 0.6);
     float x = (p.x + sway) / (0.46 - 0.16 * down);
     vec3 strands = gas(vec2(x * 0.9 + 0.2, down * 0.05));

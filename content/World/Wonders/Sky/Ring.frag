@@ -1,4 +1,4 @@
-// A ring of young blue stars around an old golden heart, and nothing in between.
+// A ring of young blue stars around an old golden core.
 #include "Wonders/Sky/Gas.glsl"
 
 void main()

@@ -1,6 +1,6 @@
 namespace Quenvell.Data;
 
-/// <summary>Pictures and list templates that are loaded by kind. A resource's icon bears the resource's name.</summary>
+/// <summary>Pictures and list templates that are loaded by kind. The icon of a resource has the same name as the resource.</summary>
 public enum AssetTypeEnum
 {
     None = 0,

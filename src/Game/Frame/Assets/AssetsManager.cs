@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Quenvell.Game;
 
-/// <summary>The icons of all resources, and pictures by kind.</summary>
+/// <summary>Finds the icons of resources and other pictures.</summary>
 public sealed class AssetsManager(AssetsSO assets, ResourceIcons icons, ResourcesMediator resources, ILogger<AssetsManager> logger)
 {
     private static readonly NamedSprite Unknown = new("question");
@@ -10,21 +10,23 @@ public sealed class AssetsManager(AssetsSO assets, ResourceIcons icons, Resource
     private readonly Dictionary<ResourceTypeEnum, Sprite> _sprites = [];
     private readonly Dictionary<AssetTypeEnum, Sprite> _pictures = [];
 
-    /// <summary>The same sprite at each call; a question mark for what has no icon.</summary>
+    /// <summary>Returns the same sprite at each call. A resource without an icon gets a question mark.</summary>
     public Sprite GetIcon(ResourceTypeEnum resource)
     {
         if (!_sprites.TryGetValue(resource, out var sprite)) _sprites[resource] = sprite = Make(resource);
         return sprite;
     }
 
-    /// <summary>What bears the name of a resource is its icon. A kind without a picture is told once and shows a question mark.</summary>
+    /// <summary>
+    /// Returns the icon of the resource with the same name, if there is one. A missing picture is logged once and replaced by a question mark.
+    /// </summary>
     public Sprite GetAsset(AssetTypeEnum asset)
     {
         if (!_pictures.TryGetValue(asset, out var sprite)) _pictures[asset] = sprite = Find(asset);
         return sprite;
     }
 
-    /// <summary>Those of an element's family.</summary>
+    /// <summary>The colours of the element's family.</summary>
     public Gradient GetGroupColours(ResourceDetailsSO element) => Colours(icons.GroupColours[element.ElementGroupName]);
 
     private Sprite Find(AssetTypeEnum asset)
@@ -43,7 +45,9 @@ public sealed class AssetsManager(AssetsSO assets, ResourceIcons icons, Resource
         return MakeTile(resource) is { } tile ? tile : Unknown;
     }
 
-    /// <summary>Isotopes are named after their element and carry their mass number.</summary>
+    /// <summary>
+    /// Makes the tile of an element or isotope. An isotope is named after its element, followed by its mass number. Returns null for anything else.
+    /// </summary>
     private ElementTile? MakeTile(ResourceTypeEnum resource)
     {
         var name = resource.ToString();
@@ -55,7 +59,7 @@ public sealed class AssetsManager(AssetsSO assets, ResourceIcons icons, Resource
         return new ElementTile(details.ElementSymbol.ToString(), number, GetGroupColours(details), isIsotope);
     }
 
-    /// <summary>The outer atoms stand around the first one, drawn before it.</summary>
+    /// <summary>The first atom is the middle of the molecule. It is drawn last, over the atoms around it.</summary>
     private BallSprite Molecule(string[] atoms)
     {
         var outer = atoms.Length - 1;

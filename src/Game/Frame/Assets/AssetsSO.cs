@@ -1,8 +1,7 @@
 namespace Quenvell.Data;
 
-/// <summary>Pictures by kind.</summary>
 public sealed class AssetsSO : IConfigurationAsset
 {
-    /// <summary>The sign or coloured icon of each kind that is no resource.</summary>
+    /// <summary>Name of the icon for each kind that isn't a resource.</summary>
     public Dictionary<AssetTypeEnum, string> Assets { get; set; } = [];
 }

@@ -1,23 +1,23 @@
 namespace Quenvell.Data;
 
-/// <summary>What the icons of resources look like. Colours are written as in the interface's styles.</summary>
+/// <summary>How the icons of resources look. Colours are written as in the interface's styles.</summary>
 public sealed class ResourceIcons
 {
-    /// <summary>Coloured icons of the interface, for particles and currencies.</summary>
+    /// <summary>Names of the interface's coloured icons, for particles and currencies.</summary>
     public Dictionary<ResourceTypeEnum, string> Names { get; set; } = [];
 
-    /// <summary>Boosters: the text on the pill.</summary>
+    /// <summary>The text on the pill of each booster.</summary>
     public Dictionary<ResourceTypeEnum, string> Pills { get; set; } = [];
 
-    /// <summary>Boosters: the pill's colours.</summary>
+    /// <summary>The colours of each booster's pill.</summary>
     public Dictionary<ResourceTypeEnum, string> PillColours { get; set; } = [];
 
-    /// <summary>Compounds: the symbols of their atoms, the one in the middle first.</summary>
+    /// <summary>The symbols of the atoms in each compound, separated by spaces. The atom in the middle comes first.</summary>
     public Dictionary<ResourceTypeEnum, string> Atoms { get; set; } = [];
 
-    /// <summary>The colour of each atom in a compound.</summary>
+    /// <summary>The colour of each atom, by its symbol.</summary>
     public Dictionary<string, string> AtomColours { get; set; } = [];
 
-    /// <summary>Elements: the colours of their groups.</summary>
+    /// <summary>The colours of each group of elements.</summary>
     public Dictionary<string, string> GroupColours { get; set; } = [];
 }

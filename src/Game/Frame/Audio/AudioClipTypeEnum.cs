@@ -1,6 +1,5 @@
 namespace Quenvell.Data;
 
-/// <summary>The sounds and pieces of music.</summary>
 public enum AudioClipTypeEnum
 {
     None = 0,

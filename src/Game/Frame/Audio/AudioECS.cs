@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>A sound that has a place in the world.</summary>
+/// <summary>A sound at a place in the world.</summary>
 public sealed class AudioECS : SceneComponent
 {
     [Content] private readonly AudioSource _audioSource = null!;

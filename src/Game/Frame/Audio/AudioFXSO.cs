@@ -1,11 +1,11 @@
 namespace Quenvell.Data;
 
-/// <summary>How a burst of the interface sounds.</summary>
+/// <summary>Sounds for the particles that fly through the interface in one burst.</summary>
 public sealed class AudioFXSO : IConfigurationAsset
 {
-    /// <summary>For how many seconds new particles are listened for.</summary>
+    /// <summary>Seconds during which new particles of the burst get a sound.</summary>
     public float TimeOut { get; set; }
 
-    /// <summary>Milliseconds between the sound of a particle's start and that of its arrival.</summary>
+    /// <summary>Milliseconds between a particle's start sound and its arrival sound.</summary>
     public int DelayBetweenStartAndStop { get; set; }
 }

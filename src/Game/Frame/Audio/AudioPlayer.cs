@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Plays what the features ask for, and the experience that flies through the interface.</summary>
+/// <summary>Plays the sounds that features ask for, and those of the experience that flies through the interface.</summary>
 public sealed class AudioPlayer(
     AudioManager audioManager, AudioMixer mixer, AudioLibrary library, SignalBus signalBus, Lifetime lifetime, GameTime time, Waits waits) : IInitializable
 {
@@ -30,7 +30,7 @@ public sealed class AudioPlayer(
         if (signal.Type == UIFXTypeEnum.ExperienceBurst) waits.Start(() => FollowBurst(signal.Particles, audioManager.GetAudioFX(signal.Type)));
     }
 
-    /// <summary>Each time that more particles fly, one is heard to leave and to arrive.</summary>
+    /// <summary>Plays a start and an arrival sound whenever the number of flying particles has grown.</summary>
     private async Task FollowBurst(Func<int> particles, AudioFXSO fx)
     {
         var count = particles();

@@ -1,12 +1,11 @@
 namespace Quenvell.Game;
 
-/// <summary>Plays a sound.</summary>
 public sealed class AudioPlayerSignal
 {
     public AudioClipTypeEnum AudioClipType;
 }
 
-/// <summary>Plays a sound at a place in the world, some milliseconds from now.</summary>
+/// <summary>Plays a sound at a place in the world, after a delay in milliseconds.</summary>
 public sealed class PlayECSSoundSignal
 {
     public AudioClipTypeEnum AudioClipType;

@@ -1,11 +1,9 @@
 namespace Quenvell.Game.ECS;
 
-/// <summary>Lets something in the world sound once, as soon as it is there.</summary>
-/// <param name="AudioClipType">What is heard.</param>
-/// <param name="Delay">Seconds until then.</param>
+/// <summary>Makes an entity play a sound once. The delay is in seconds.</summary>
 public readonly record struct AudioComponentData(AudioClipTypeEnum AudioClipType, float Delay = 0);
 
-/// <summary>Plays what things in the world ask for, each once.</summary>
+/// <summary>Plays the sound of each entity that has an <see cref="AudioComponentData"/>, and removes the component.</summary>
 [RunsIn(SystemGroup.Simulation), Reads<AudioComponentData>, Reads<Transform>]
 public sealed class AudioSystem(World world, SignalBus signalBus) : IWorldSystem
 {

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Lets the player hear the world from the pilot's place, with the left and right of the screen.</summary>
+/// <summary>Makes the pilot's place the point from which the player hears the world. Left and right are those of the screen.</summary>
 public sealed class PilotHearing(AudioMixer mixer, CameraComponentData camera, Stage stage) : ITickable
 {
     public void Tick() => mixer.Listener = new AudioListener(

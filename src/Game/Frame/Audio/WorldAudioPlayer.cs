@@ -1,13 +1,13 @@
 namespace Quenvell.Game;
 
-/// <summary>Plays sounds at places in the world. They end with their clip or with the layer on which they began.</summary>
+/// <summary>Plays sounds at places in the world. A sound ends with its clip or when the player changes the layer.</summary>
 public sealed class WorldAudioPlayer(
     AudioManager audioManager, SignalBus signalBus, Lifetime lifetime, GameECSViewsManager gameECSViewsManager, Templates templates, Scenes scenes, Waits waits)
     : IInitializable, ITickable
 {
     private const float Height = 180;
 
-    // Space is seen from much higher, so its sounds carry further.
+    // The camera is much higher in space, so sounds must carry further there.
     private const float SpaceHeight = 7000, SpaceMinDistanceFactor = 30, SpaceMaxDistanceFactor = 10;
 
     private readonly List<AudioECSContainer> _audioEcsContainers = [];

@@ -1,9 +1,9 @@
 namespace Quenvell.Game;
 
-/// <summary>What a camera animation needs to know besides its kind.</summary>
+/// <summary>Base class for data that only one kind of camera animation needs.</summary>
 public class AdditionalCameraAnimatorData;
 
-/// <summary>How far the camera must see.</summary>
+/// <summary>The radius that the camera must show.</summary>
 public sealed class AdditionalPlayableAreaBoundaryZoomOutCameraData : AdditionalCameraAnimatorData
 {
     public float PlayableRadius;

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Puts the camera into the state that suits what the player has begun.</summary>
+/// <summary>Changes the state of the camera when the player changes the layer or places a structure.</summary>
 public sealed class CameraAdapterSignalHandler(SystemSight systems, SignalBus signalBus, Lifetime lifetime, Waits waits) : IInitializable
 {
     public void Initialize()

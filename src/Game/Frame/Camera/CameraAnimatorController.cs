@@ -2,7 +2,7 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Quenvell.Game;
 
-/// <summary>How long a camera move takes the view: it lets go after its duration and is over a little later.</summary>
+/// <summary>Timer of a camera animation. The camera first moves away, then returns.</summary>
 public sealed class CameraAnimatorController : SceneComponent
 {
     private AdditionalCameraAnimatorData? _data;
@@ -11,13 +11,13 @@ public sealed class CameraAnimatorController : SceneComponent
 
     public event Action? OnAnimationFinished;
 
-    /// <summary>Seconds until the view goes back.</summary>
+    /// <summary>Seconds until the camera starts to return.</summary>
     public float AnimationDuration { get; set; }
 
-    /// <summary>Seconds that the way back takes.</summary>
+    /// <summary>Seconds that the camera takes to return.</summary>
     public float TimeBeforeDestruction { get; set; }
 
-    /// <summary>Game seconds since the start.</summary>
+    /// <summary>Game seconds since the animation started.</summary>
     public float Elapsed => (float)(_time.Elapsed - _start);
 
     public void Init(GameTime time) => _time = time;

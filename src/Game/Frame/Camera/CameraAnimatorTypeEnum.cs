@@ -1,6 +1,5 @@
 namespace Quenvell.Game;
 
-/// <summary>Camera moves that are played as an animation.</summary>
 public enum CameraAnimatorTypeEnum
 {
     None = 0,

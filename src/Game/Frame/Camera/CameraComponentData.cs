@@ -1,8 +1,8 @@
 namespace Quenvell.Game.ECS;
 
-/// <summary>What the world of entities knows of the camera.</summary>
+/// <summary>The camera's position for systems that work with entities.</summary>
 public sealed class CameraComponentData
 {
-    /// <summary>The point of the ground in the middle of the picture; the player flies there.</summary>
+    /// <summary>The point on the ground in the middle of the picture. The pilot flies there.</summary>
     public Vector3 CameraCenterPosition { get; set; }
 }

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Answers for the game's camera, and tells the world of entities where it looks unless somebody holds it.</summary>
+/// <summary>Answers the requests of <see cref="CameraModel"/>, and updates the pilot's goal unless the camera is held.</summary>
 public sealed class CameraController : SceneComponent
 {
     private CameraModel _model = null!;
@@ -44,7 +44,7 @@ public sealed class CameraController : SceneComponent
         _model.FlightRequested -= Fly;
     }
 
-    /// <summary>Raised to where things are that the player sees lower, where the ground hangs down.</summary>
+    /// <summary>Heavy objects pull the visible ground down. The ray is raised by the same height, so that it hits what the player sees there.</summary>
     private Ray? Ray(Vector2 position)
     {
         var (view, ray) = (_camera.View, _camera.View.Ray(position));

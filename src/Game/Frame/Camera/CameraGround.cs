@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Ways on the ground, as the camera sees them: it never turns.</summary>
+/// <summary>Directions on the ground as seen by the camera, which never turns.</summary>
 public static class CameraGround
 {
     public static Vector3 Right { get; } = new Vector3(1, 0, -1).Direction();

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Puts the game's camera on stage and announces it. It comes last among the components of its object, so that all of them hear it.</summary>
+/// <summary>Announces the game's camera. It must be the last component of its object, so that the others have subscribed.</summary>
 public sealed class CameraInitializer : SceneComponent
 {
     private SignalBus _signalBus = null!;

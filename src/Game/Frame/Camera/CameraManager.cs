@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Hands the camera to the rest of the game, and plays camera moves during which the player may be held.</summary>
+/// <summary>Gives other features access to the camera and plays camera animations. An animation may hold the player's input.</summary>
 public sealed class CameraManager
 {
     private readonly CameraManagerSettingsSO _settings;
@@ -30,10 +30,10 @@ public sealed class CameraManager
 
     public Camera? MainCamera => Known(_mainCamera);
 
-    /// <summary>Where the camera is, or will be when its zoom is over.</summary>
+    /// <summary>Distance of the camera after the current zoom.</summary>
     public float CameraDistance => Known(_virtualCamera)?.DistanceGoal ?? 0;
 
-    /// <summary>Where it is now, also during a zoom.</summary>
+    /// <summary>Distance of the camera now, also during a zoom.</summary>
     public float PresentDistance => Known(_virtualCamera)?.Distance ?? 0;
 
     private T? Known<T>(T? value) where T : class

@@ -1,8 +1,7 @@
 namespace Quenvell.Data;
 
-/// <summary>The camera moves that can be asked for.</summary>
 public sealed class CameraManagerSettingsSO : IConfigurationAsset
 {
-    /// <summary>The template of each.</summary>
+    /// <summary>Template of each camera animation.</summary>
     public Dictionary<CameraAnimatorTypeEnum, string> CameraAnimations { get; set; } = [];
 }

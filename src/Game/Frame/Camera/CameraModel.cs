@@ -1,12 +1,9 @@
 namespace Quenvell.Game;
 
-/// <summary>
-/// Where features ask for the camera and tell it what to do, without knowing who answers.
-/// Nobody there: nothing happens, and questions have no answer.
-/// </summary>
+/// <summary>Passes requests of other features to the camera. Without a camera, requests do nothing and questions return null or 0.</summary>
 public sealed class CameraModel
 {
-    /// <summary>The length of a steering step while the knob is at the edge of its ring.</summary>
+    /// <summary>Length of a steering direction when the joystick is pushed all the way.</summary>
     public const float FullStick = 200;
 
     public event Func<Vector2, Ray?>? CameraRayRequested;
@@ -17,43 +14,47 @@ public sealed class CameraModel
 
     public event Func<Vector3?>? FlightGoalRequested;
 
-    /// <summary>Lets the player fly to a place by himself, as fast as he can. The flight ends as he arrives, steers or is taken elsewhere.</summary>
+    /// <summary>
+    /// Lets the pilot fly to a place at full speed. The lifetime ends when the pilot arrives, when the player steers, or when another journey begins.
+    /// </summary>
     public event Func<Vector3, Lifetime>? FlightRequested;
 
-    /// <summary>Every tick while the player steers, by whatever: a direction of up to <see cref="FullStick"/>, and none while he only presses.</summary>
+    /// <summary>
+    /// Raised in every tick while the player steers. The direction is at most <see cref="FullStick"/> long, and zero while the player only presses.
+    /// </summary>
     public event Action<Vector2>? JoystickMovePerformed;
 
-    /// <summary>Every tick while the player steers, wherever to.</summary>
+    /// <summary>Raised in every tick while the player steers in any direction.</summary>
     public event Action? Steered;
 
-    /// <summary>A press on the world, at a point of the screen.</summary>
+    /// <summary>Raised when the player presses on the world, with the point on the screen.</summary>
     public event Action<Vector2>? ContactPerformed;
 
-    /// <summary>The press has become a drag: it steers like a joystick that stands where it began.</summary>
+    /// <summary>Raised when a press becomes a drag. The point where the press began is then the middle of a joystick.</summary>
     public event Action<Vector2>? DragBegun;
 
     public event Action? JoystickCancelled;
 
-    /// <summary>Moves the point that the camera follows: to where, in how many seconds, and whether the ground is filled on the way.</summary>
+    /// <summary>Moves the camera to a position within some seconds. The flag says whether ground tiles are created on the way.</summary>
     public event Action<Vector3, float, bool>? SetCameraPosition;
 
-    /// <summary>He has set out on a <see cref="FlightRequested"/>.</summary>
+    /// <summary>Raised when a <see cref="FlightRequested"/> has begun.</summary>
     public event Action<Vector3>? FlyPerformed;
 
-    /// <summary>The last flight leads to a spot that the player has chosen, as if he had steered there.</summary>
+    /// <summary>Whether the player chose the goal of the last flight. The pilot can then be hurt on the way, as when steering.</summary>
     public bool IsOwnWay { get; private set; }
 
-    /// <summary>The layers that the camera shows unless a feature hides some.</summary>
+    /// <summary>The render layers that the camera shows unless a feature hides some.</summary>
     public uint CameraDefaultCullingMask { get; internal set; } = uint.MaxValue;
 
     public Ray? InvokeCameraRayRequested(Vector2 position) => CameraRayRequested?.Invoke(position);
 
     public Vector3? InvokeCameraFollowPositionRequested() => CameraFollowPositionRequested?.Invoke();
 
-    /// <summary>How long the player flies to a place, as fast as he can; 0 when nobody knows.</summary>
+    /// <summary>Seconds that the pilot needs to fly to a place at full speed.</summary>
     public float InvokeSecondsTo(Vector3 place) => SecondsToRequested?.Invoke(place) ?? 0;
 
-    /// <summary>Where the player flies by himself; null while he steers or rests.</summary>
+    /// <summary>Where the pilot flies without steering, or null.</summary>
     public Vector3? InvokeFlightGoal() => FlightGoalRequested?.Invoke();
 
     public void InvokeJoystickMovePerformed(Vector2 direction)

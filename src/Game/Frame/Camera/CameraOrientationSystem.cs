@@ -1,9 +1,8 @@
 namespace Quenvell.Game.ECS;
 
-/// <summary>Marks what always turns to the camera.</summary>
+/// <summary>Marks an entity that always faces the camera.</summary>
 public struct CameraOrientComponentData;
 
-/// <summary>Turns marked entities so that they face the camera.</summary>
 [RunsIn(SystemGroup.Presentation), After<PlayerCharacterMovementSystem>, Requires<CameraOrientComponentData>, Writes<Transform>]
 public sealed class CameraOrientationSystem(World world, Stage stage) : IWorldSystem
 {

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Stays with another object, a little behind it in time.</summary>
+/// <summary>Follows another object with a short delay.</summary>
 public sealed class FollowTransform : SceneComponent
 {
     [Content] private readonly SceneObject _target = null!;
@@ -9,7 +9,7 @@ public sealed class FollowTransform : SceneComponent
 
     public bool FollowPosition { get; set; } = true;
 
-    /// <summary>Seconds; within a tick or less it is always at the target.</summary>
+    /// <summary>Delay in seconds. At 0 the object is always at its target.</summary>
     public float PositionSmoothing { get; set; } = 0.1f;
 
     public bool FollowRotation { get; set; } = true;

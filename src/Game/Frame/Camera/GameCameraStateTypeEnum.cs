@@ -1,6 +1,5 @@
 namespace Quenvell.Game;
 
-/// <summary>The states of the game camera, each with its own zoom limits.</summary>
 public enum GameCameraStateTypeEnum
 {
     ResetToPreviousState = -1,

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>How the game's camera looks at the world: from how far, how steeply and how wide. Features ask for one state or another.</summary>
+/// <summary>Sets the camera's distance, pitch and field of view for each state. Features change the state with a signal.</summary>
 public sealed class GameCameraStates : SceneComponent
 {
     private GameCameraSettings _settings = null!;

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Keeps the object on a circle, at the side where the player is. While he is outside, it stays where it was.</summary>
+/// <summary>Keeps the object on a circle, on the side where the player is. The object doesn't move while the player is outside the circle.</summary>
 public sealed class MoveObjectAroundRadius : SceneComponent
 {
     private World _world = null!;
@@ -9,7 +9,7 @@ public sealed class MoveObjectAroundRadius : SceneComponent
 
     public float Radius { get; set; }
 
-    /// <summary>Otherwise it lies on the ground.</summary>
+    /// <summary>Whether the object keeps the circle's height. Otherwise it lies on the ground.</summary>
     public bool KeepsHeight { get; set; }
 
     public void Init(World world) => _world = world;

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Draws the view back until the whole playable area is in it, and returns it.</summary>
+/// <summary>Moves the camera back until the whole playable area is visible, then returns it.</summary>
 public sealed class PlayableAreaCameraAnimatorController : SceneComponent
 {
     [Content] private readonly float _radiusToDistanceMultiplier = 5;
@@ -20,7 +20,7 @@ public sealed class PlayableAreaCameraAnimatorController : SceneComponent
         _distance = data.PlayableRadius * _radiusToDistanceMultiplier;
     }
 
-    /// <summary>After the game has placed its camera.</summary>
+    /// <summary>Runs after the game has placed its camera for this tick.</summary>
     protected override void LateUpdated()
     {
         if (_distance <= 0 || _cameraManager.MainCamera is not { } camera) return;

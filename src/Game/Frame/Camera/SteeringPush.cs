@@ -1,18 +1,17 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// How the player pushes in one direction. It begins gently and gathers pace, so that a short push is exact and a long one fast. Turning back
-/// begins a new one.
+/// Speed of steering in one direction. It starts slowly and grows, so that short pushes are precise and long ones fast. Turning back starts again.
 /// </summary>
 internal sealed class SteeringPush
 {
-    /// <summary>The first pace, as a share of the camera's distance in a second: who only taps a key moves a little.</summary>
+    /// <summary>Speed at the start of a push, as a share of the camera's distance per second.</summary>
     private const float GentlePace = 0.25f;
 
     private Vector3 _direction;
     private float _seconds;
 
-    /// <summary>Where he began to steer.</summary>
+    /// <summary>Where the player began to steer.</summary>
     public Vector3 Start { get; private set; }
 
     public void Begin(Vector3 place) => (Start, _seconds) = (place, 0);
@@ -24,9 +23,7 @@ internal sealed class SteeringPush
         _seconds += seconds;
     }
 
-    /// <param name="full">The pace that it gathers.</param>
-    /// <param name="distance">Of the camera.</param>
-    /// <param name="secondsToFull">Until then.</param>
+    /// <summary>Returns the current speed. It reaches the full speed after the given seconds.</summary>
     public float PaceOf(float full, float distance, float secondsToFull)
     {
         var share = Math.Min(1, _seconds / secondsToFull);

@@ -1,13 +1,13 @@
 namespace Quenvell.Game;
 
-/// <summary>The camera draws back for what changes the world all around, and comes near again after it.</summary>
+/// <summary>Moves the camera back during events that change the whole surroundings, then returns it.</summary>
 public sealed class WideView(CameraManager camera, GameECSViewsManager views, SignalBus signalBus)
 {
     private const float DrawnBack = 1.6f, Seconds = 1.4f;
 
     private (LayerTypeEnum Layer, float Distance)? _near;
 
-    /// <summary>So much larger something has to be to look as large as from nearby.</summary>
+    /// <summary>Factor by which an object must grow to look as large as from the usual distance.</summary>
     public float Scale => camera.PresentDistance / (_near?.Distance ?? camera.CameraDistance);
 
     public void Open()
@@ -16,7 +16,7 @@ public sealed class WideView(CameraManager camera, GameECSViewsManager views, Si
         Zoom(_near.Value.Distance * DrawnBack);
     }
 
-    /// <summary>Another layer is seen from its own distance.</summary>
+    /// <summary>Returns to the previous distance, unless the player has changed the layer, which sets its own.</summary>
     public void Close()
     {
         if (_near is var (layer, distance) && layer == views.CurrentLayerType) Zoom(distance);

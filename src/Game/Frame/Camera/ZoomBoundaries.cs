@@ -1,8 +1,7 @@
 namespace Quenvell.Data;
 
-/// <summary>How far a camera is from what it looks at.</summary>
 public sealed class ZoomBoundaries
 {
-    /// <summary>Where a change of state puts the camera.</summary>
+    /// <summary>Distance of the camera after a change of state.</summary>
     public float DefaultZoomValue { get; set; }
 }

@@ -1,9 +1,9 @@
 namespace Quenvell.Game;
 
-/// <summary>Something that a developer can do to the game with one press. Features add theirs with <see cref="DebugBindings"/>.</summary>
+/// <summary>An action in the debug menu. Features add their own with <see cref="DebugBindings"/>.</summary>
 public abstract class DebugAction(string group, string text)
 {
-    /// <summary>Where in the menu it stands.</summary>
+    /// <summary>The page of the menu that contains the action.</summary>
     public string Group => group;
 
     public string Text => text;

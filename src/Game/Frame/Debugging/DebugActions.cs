@@ -1,9 +1,9 @@
 namespace Quenvell.Game;
 
-/// <summary>All that a developer can do to the game, in the order of the menu.</summary>
+/// <summary>The actions of the debug menu, in their order there.</summary>
 public sealed class DebugActions(IEnumerable<DebugAction> actions, Injector injector)
 {
-    /// <summary>By their groups.</summary>
+    /// <summary>The actions by page.</summary>
     public ILookup<string, DebugAction> All { get; } = actions.ToLookup(static action => action.Group);
 
     public void Run(DebugAction action)

@@ -1,6 +1,5 @@
 namespace Quenvell.UI;
 
-/// <summary>A button of the debug menu.</summary>
 public sealed class DebugButton : SceneComponent
 {
     [Content] private readonly Label _text = null!;

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>What somebody who tries the game should have seen. It ticks itself off, also while nobody looks at it.</summary>
+/// <summary>A list of things to try in the game. Tasks are checked off automatically, also while the menu is closed.</summary>
 public sealed class DebugChecklist : SceneComponent
 {
     private static readonly (string Text, (ResourceTypeEnum Resource, double Amount)[] Needed)[] Tasks =

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Remembers which tasks of the first hours somebody who tries the game has done.</summary>
+/// <summary>Saves which tasks of <see cref="DebugChecklist"/> are done.</summary>
 public sealed class DebugChecklistManager : SavableObject
 {
     [SaveField] private bool _task0State;

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Quenvell.UI;
 
-/// <summary>Tells developers what the game costs while they play it, and what the player owns to wear.</summary>
+/// <summary>Shows the time for a frame and a tick, the memory in use and the player's equipment.</summary>
 public sealed class DebugFigures : SceneComponent
 {
     private const double SecondsBetweenLooks = 0.5;
@@ -41,7 +41,7 @@ public sealed class DebugFigures : SceneComponent
         (_lastLook, _lastAllocated) = (_clock.GetTimestamp(), allocated);
     }
 
-    /// <summary>With the seconds for which he still has it.</summary>
+    /// <summary>Describes an item, with the seconds until it expires.</summary>
     private string Tell(PlayerCharacterEquipmentItemSaveData item) =>
         item.IsExpiryDate ? $"({item.EquipmentType})({(item.ExpiryDate - _clock.GetUtcNow().UtcDateTime).TotalSeconds:0})" : $"({item.EquipmentType})";
 

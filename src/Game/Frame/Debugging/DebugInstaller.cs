@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>The tools for developers. What belongs to one feature alone, its installer adds.</summary>
+/// <summary>Adds the debug menu and its general actions. Other actions are added by the installers of their features.</summary>
 public sealed class DebugInstaller : IBindsInstaller
 {
     private const int Riches = 10_000;
@@ -94,7 +94,7 @@ public sealed class DebugInstaller : IBindsInstaller
         bind.Debug(group, "Epochs", static () => new GameProgressSceneSignal { State = true });
     }
 
-    /// <summary>As after a journey, the player is in the middle.</summary>
+    /// <summary>The player arrives in the middle of the layer, as after a journey.</summary>
     private static void JumpTo(SignalBus signals, LayerTypeEnum layer)
     {
         signals.Fire<WormholeAnimationFirstZoomSignal>();

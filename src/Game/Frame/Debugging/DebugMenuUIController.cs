@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>The developer's menu. Five quick presses on the counter open and close it, so that nobody does so by accident.</summary>
+/// <summary>The debug menu. Five quick presses on the tick counter open and close it, so that players don't open it by accident.</summary>
 public sealed class DebugMenuUIController : SceneComponent
 {
     private const int Presses = 5;
@@ -10,7 +10,7 @@ public sealed class DebugMenuUIController : SceneComponent
     private const string Checklist = "Checklist";
     private const string Pictures = "Pictures";
 
-    /// <summary>What they do is seen behind the menu.</summary>
+    /// <summary>Pages whose actions close the menu, since their result is visible behind it.</summary>
     private static readonly string[] PagesThatFold = ["Places", "Sandbox"];
 
     [Content] private readonly Button _tapTapButton = null!;
@@ -53,7 +53,7 @@ public sealed class DebugMenuUIController : SceneComponent
         Turn(_actions.All.First().Key);
     }
 
-    /// <summary>Counts the ticks of the last second of the wall clock.</summary>
+    /// <summary>Counts the ticks of the last real second.</summary>
     protected override void Updated()
     {
         var now = _clock.GetTimestamp();
@@ -62,7 +62,7 @@ public sealed class DebugMenuUIController : SceneComponent
         _displayText.Text = $"UPS: {_frames.Count}";
     }
 
-    /// <summary>Shows a group of actions, or one of the other pages.</summary>
+    /// <summary>Shows the actions of a group, or one of the other pages.</summary>
     private void Turn(string page)
     {
         _tabs.Show<DebugButton, string>([.. _actions.All.Select(static group => group.Key), Checklist, Pictures], (tab, name) =>

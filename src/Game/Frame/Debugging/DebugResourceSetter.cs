@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Quenvell.UI;
 
-/// <summary>Gives, takes or sets any resource by its name.</summary>
+/// <summary>Changes the amount of any resource by name.</summary>
 public sealed class DebugResourceSetter : SceneComponent
 {
     [Content] private readonly TextField _resourceNameInput = null!;

@@ -1,9 +1,9 @@
 namespace Quenvell.Game;
 
-/// <summary>Brings about what one would have to wait for, and shows what there is to wait for.</summary>
+/// <summary>Ends, adds, speeds up and logs timers for tests.</summary>
 internal sealed class DebugTimers(TimeManager time, SignalBus signalBus)
 {
-    /// <summary>The name and the owner of timers that belong to nothing.</summary>
+    /// <summary>Name and owner of the timer that is added for tests.</summary>
     private const string Own = "debug";
 
     public void EndAll()
@@ -16,7 +16,7 @@ internal sealed class DebugTimers(TimeManager time, SignalBus signalBus)
         UID = Own, ParentUID = Own, Id = CompletedActionTypeEnum.StarExplosion, Duration = TimeUtils.SecondsInMinute,
     });
 
-    /// <summary>Each owner's timers run twice as fast for a minute.</summary>
+    /// <summary>Doubles the speed of all timers for a minute.</summary>
     public void BoostAll()
     {
         foreach (var owner in time.TimeDataList.Select(static timer => timer.ParentGUID).OfType<string>().Where(static owner => owner.Length > 0).Distinct()

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Holds back all saving, until the next press or start.</summary>
+/// <summary>Stops all saving until the next press or the next start of the game.</summary>
 public sealed class HaltSavesDebugButton : SceneComponent
 {
     [Content] private readonly Label _text = null!;

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Switches the <see cref="PerformanceMonitor"/>.</summary>
+/// <summary>Switches the <see cref="PerformanceMonitor"/> on or off.</summary>
 public sealed class PerformanceLogButton : SceneComponent
 {
     [Content] private readonly Label _text = null!;

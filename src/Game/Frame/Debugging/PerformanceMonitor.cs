@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Quenvell.Game;
 
-/// <summary>Writes down what each tick costs while a developer wants to know, so that he can compare two versions of the game.</summary>
+/// <summary>Records the duration of each tick while it is switched on, so that developers can compare two versions of the game.</summary>
 public sealed class PerformanceMonitor(IHost host, GameTime time, ILogger<PerformanceMonitor> logger) : ITickable
 {
     private readonly string _file = Path.Combine(host.Folders.Saves, "performance-log.txt");

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Deletes the saved game and closes the program, so that the next start is a new player's.</summary>
+/// <summary>Deletes the saved game and closes the program, so that the next start begins a new game.</summary>
 public sealed class RemoveSaveFileDebugButton : SceneComponent
 {
     private const double SecondsToQuit = 2;

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Moves drifting things in every tick or only in every other one, to show how they fare on a machine that keeps up with no more.</summary>
+/// <summary>Switches between moving particles in every tick and in every second one, to test how the game looks on slow computers.</summary>
 public sealed class Toggle60upsButton : SceneComponent
 {
     private const float LongestOf60 = 0.017f;

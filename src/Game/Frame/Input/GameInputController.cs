@@ -1,17 +1,17 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Turns presses, keys and the stick into steering. What a press on the world is shows soon: dragged it is a joystick, held still a flight towards the
-/// pointer, and otherwise a click.
+/// Turns mouse presses, keys and the stick into steering. A press on the world is a joystick if the pointer is dragged, a flight to the pointer if the button
+/// is held, and otherwise a click.
 /// </summary>
 public sealed class GameInputController
 {
-    /// <summary>So far the player pulls for full speed, in units of the screen's canvases.</summary>
+    /// <summary>Distance of the pointer from the start of a drag that gives full speed, in canvas units.</summary>
     public const float FullPull = 74;
 
     private const int TicksToHold = GameTime.TicksPerSecond * 35 / 100;
 
-    /// <summary>So far a hand trembles, in the same units.</summary>
+    /// <summary>Distance in canvas units that the pointer may move before a press counts as a drag.</summary>
     private const float Tremble = 12;
 
     private readonly GameMapActions _actions;
@@ -54,7 +54,7 @@ public sealed class GameInputController
         else if (_isSteering) Cancel();
     }
 
-    /// <summary>Picks what lies under a point of the screen.</summary>
+    /// <summary>Selects the object under a point on the screen.</summary>
     public void SelectObject(Vector2 position)
     {
         if (_views.CurrentGameEcsViewType != GameECSViewTypeEnum.LayerView) return;
@@ -73,7 +73,7 @@ public sealed class GameInputController
     {
         if (_windows.CoversWorld) return;
         var place = _actions.PrimaryPointer.Value;
-        _contact = (place, _time.Tick - (_pointer.GivesHeldPress ? TicksToHold : 0)); // Held on a sign, it need not be held once more.
+        _contact = (place, _time.Tick - (_pointer.GivesHeldPress ? TicksToHold : 0)); // A press that was already held on a label counts as long enough.
         if (_model.IsBlocked) return;
         _press = place;
         _camera.InvokeContactPerformed(place);
@@ -90,7 +90,7 @@ public sealed class GameInputController
         _model.ClickWorld();
     }
 
-    /// <summary>A drag is no click, even if it ends where it began, and neither is a long press.</summary>
+    /// <summary>Decides whether the current press is a drag or a long press. Neither of them can end as a click.</summary>
     private void Recognize()
     {
         if (_contact is not var (place, tick)) return;
@@ -110,7 +110,7 @@ public sealed class GameInputController
         : _isHeld ? _heldFlight.DirectionTo(_actions.PrimaryPointer.Value, hasMoved: IsAwayFrom(press))
         : PullFrom(press);
 
-    /// <summary>How far the pointer has been pulled: 1 at the edge of the joystick's ring, and beyond.</summary>
+    /// <summary>Returns the direction of the drag. Its length is 1 at the edge of the joystick's ring and beyond.</summary>
     private Vector2 PullFrom(Vector2 place)
     {
         var way = _actions.PrimaryPointer.Value - place;
@@ -122,7 +122,7 @@ public sealed class GameInputController
         _isSteering = true;
         if (!_isPulling && direction != Vector2.Zero)
         {
-            _isPulling = true; // A press alone takes him nowhere.
+            _isPulling = true; // A press without a movement doesn't steer.
             _signalBus.Fire<OnStartFollowPlanetSignal>();
         }
 

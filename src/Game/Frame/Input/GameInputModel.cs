@@ -1,11 +1,11 @@
 namespace Quenvell.Game;
 
-/// <summary>What the player's input means now, and what it meant before it was blocked. While somebody holds it, it means nothing.</summary>
+/// <summary>The current input state and the one before it was blocked. While the player's input is held, the state is always Block.</summary>
 public sealed class GameInputModel(PlayerHolds holds)
 {
     private InputStateContainer _asked;
 
-    /// <summary>A short press on the world, whatever lies there, also while the player is held.</summary>
+    /// <summary>Raised after a short press anywhere on the world, even if the input is blocked.</summary>
     public event Action? WorldClicked;
 
     public InputStateContainer InputStateContainer => holds.IsHeld(PlayerHoldEnum.Input) ? new InputStateContainer(InputStateEnum.Block, 0) : _asked;
@@ -16,7 +16,7 @@ public sealed class GameInputModel(PlayerHolds holds)
 
     internal void ClickWorld() => WorldClicked?.Invoke();
 
-    /// <summary>A block remembers the state before it; asking for none brings that back.</summary>
+    /// <summary>Changes the state. None restores the state before the last block.</summary>
     public void Change(InputStateContainer wanted)
     {
         if (wanted.State == InputStateEnum.None)

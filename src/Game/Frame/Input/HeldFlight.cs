@@ -1,12 +1,14 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// What a press does that the player holds still: it takes him there, as a click does. Once he moves the pointer he flies towards that until he lets go, and
-/// so he does if he has been there for a moment: who holds until he has arrived wants to go no farther.
+/// The flight that starts when the player holds a press without moving the pointer. The pilot flies to the pressed place. After the pointer moves, or shortly
+/// after the arrival, the pilot follows the pointer until the press ends.
 /// </summary>
 public sealed class HeldFlight(CameraModel camera, CameraComponentData view, GameTime time)
 {
-    /// <summary>From the player to the pointer, in shares of the camera's distance: so near he rests, and so far away he has his full speed.</summary>
+    /// <summary>
+    /// Distances from the pilot to the pointer, as shares of the camera's distance. The pilot rests up to the first and has full speed from the second.
+    /// </summary>
     private const float Rest = 0.02f, Full = 0.08f;
 
     private const double SecondsThere = 0.6;
@@ -20,7 +22,7 @@ public sealed class HeldFlight(CameraModel camera, CameraComponentData view, Gam
         if (camera.InvokeCameraRayRequested(pointer)?.AtHeight(0) is { } place) camera.InvokeFly(place, isOwnWay: true);
     }
 
-    /// <summary>Where he steers; nowhere while he is still led.</summary>
+    /// <summary>Returns the direction of steering. It is zero while the pilot still flies to the pressed place.</summary>
     public Vector2 DirectionTo(Vector2 pointer, bool hasMoved)
     {
         if (camera.InvokeFlightGoal() is not null) _leaving = time.Elapsed + SecondsThere;

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Switches between the maps of actions, and keeps the game's input going while time runs.</summary>
+/// <summary>Enables one map of actions at a time, and updates the game's input unless the game is paused.</summary>
 public sealed class InputManager(
     PlayerActions actions, InputMaps maps, CanvasPointer pointer, GameInputController gameInput, PlayerHolds holds, SignalBus signalBus, Lifetime lifetime,
     GameTime time)

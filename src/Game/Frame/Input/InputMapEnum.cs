@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>The action maps; one is enabled at a time.</summary>
+/// <summary>The maps of input actions, of which only one is enabled at a time.</summary>
 public enum InputMapEnum
 {
     None = 0,

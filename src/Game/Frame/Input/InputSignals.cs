@@ -1,12 +1,10 @@
 namespace Quenvell.Game;
 
-/// <summary>Enables one action map and disables the others.</summary>
 public sealed class ChangeInputMapSignal
 {
     public InputMapEnum InputMap;
 }
 
-/// <summary>Changes what the player's input means.</summary>
 public sealed class ChangeInputStateSignal
 {
     public InputStateEnum State;
@@ -14,20 +12,18 @@ public sealed class ChangeInputStateSignal
     public int AdditionalParameter;
 }
 
-/// <summary>Lets the interface take the pointer, or not.</summary>
+/// <summary>Decides whether the interface reacts to the pointer.</summary>
 public sealed class ActivateEventSystemSignal
 {
     public bool State;
 }
 
-/// <summary>The camera has moved; this is the point under the middle of the picture.</summary>
+/// <summary>Sent when the camera has moved. The position is the point on the ground in the middle of the picture.</summary>
 public sealed class JoystickMoveSignal
 {
     public Vector3 CameraCenterPosition;
 }
 
-/// <summary>Hides the joystick.</summary>
 public sealed class JoystickHideSignal;
 
-/// <summary>Shows the joystick.</summary>
 public sealed class JoystickShowSignal;

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>What the player's input means at the moment. None asks for the previous state.</summary>
+/// <summary>What the player's input does. None asks for the previous state.</summary>
 public enum InputStateEnum
 {
     None = 0,

@@ -1,8 +1,8 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Shows how the player steers: with a joystick where his drag began, or with the one that rests at the edge of the screen. That fades
-/// away once he has flown by keys or clicks for a while, until he drags again. Behind a window there is nothing to steer.
+/// Shows the joystick where a drag began, or an idle one at the edge of the screen. The idle joystick fades out when the player has used keys or clicks for a
+/// while, and returns with the next drag.
 /// </summary>
 public sealed class JoystickController : SceneComponent
 {

@@ -1,13 +1,13 @@
 namespace Quenvell.Game;
 
-/// <summary>Flying through the world.</summary>
+/// <summary>Actions in the world.</summary>
 public sealed class GameMapActions : ActionMap
 {
     public InputAction PrimaryContact { get; } = InputAction.Press(Key.MouseLeft);
 
     public InputAction PrimaryPointer { get; } = InputAction.Reading(InputBinding.Pointer);
 
-    /// <summary>A direction of up to 1.</summary>
+    /// <summary>A direction with a length of up to 1.</summary>
     public InputAction Move { get; } = InputAction.Reading(
         InputBinding.Stick,
         InputBinding.Directions(Key.W, Key.A, Key.S, Key.D),
@@ -16,7 +16,7 @@ public sealed class GameMapActions : ActionMap
     protected override IEnumerable<InputAction> Actions => [PrimaryPointer, PrimaryContact, Move];
 }
 
-/// <summary>Nothing but the interface.</summary>
+/// <summary>Actions while only the interface can be used.</summary>
 public sealed class UIMapActions : ActionMap
 {
     public InputAction Tap { get; } = InputAction.Press(Key.MouseLeft);
@@ -26,7 +26,7 @@ public sealed class UIMapActions : ActionMap
     protected override IEnumerable<InputAction> Actions => [PrimaryPointer, Tap];
 }
 
-/// <summary>The epochs of the universe.</summary>
+/// <summary>Actions in the view of the epochs.</summary>
 public sealed class GameProgressMapActions : ActionMap
 {
     public InputAction PrimaryContact { get; } = InputAction.Press(Key.MouseLeft);
@@ -38,7 +38,6 @@ public sealed class GameProgressMapActions : ActionMap
     protected override IEnumerable<InputAction> Actions => [PrimaryPointer, PrimaryContact, Scroll];
 }
 
-/// <summary>The memory game.</summary>
 public sealed class MemoryGameMapActions : ActionMap
 {
     public InputAction Contact { get; } = InputAction.Press(Key.MouseLeft);
@@ -48,10 +47,10 @@ public sealed class MemoryGameMapActions : ActionMap
     protected override IEnumerable<InputAction> Actions => [Pointer, Contact];
 }
 
-/// <summary>The collection tables.</summary>
+/// <summary>Actions in the tables of elements and particles.</summary>
 public sealed class PhysicsTableMapActions : ActionMap
 {
-    /// <summary>How far the pointer has moved in this tick.</summary>
+    /// <summary>Movement of the pointer in this tick.</summary>
     public InputAction Swipe { get; } = InputAction.Reading(InputBinding.PointerStep);
 
     public InputAction Tap { get; } = InputAction.Press(Key.MouseLeft);

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Everything that the player can do, by the kind of scene. Only the map that <see cref="InputMaps"/> has enabled reacts.</summary>
+/// <summary>All input actions, grouped by scene. Only the map that <see cref="InputMaps"/> has enabled reacts.</summary>
 public sealed class PlayerActions
 {
     public GameMapActions GameMap { get; } = new();

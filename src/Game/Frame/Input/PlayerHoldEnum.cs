@@ -1,43 +1,43 @@
 namespace Quenvell.Game;
 
-/// <summary>What can be taken from the player for a while.</summary>
+/// <summary>Abilities and parts of the interface that can be taken from the player for a while.</summary>
 [Flags]
 public enum PlayerHoldEnum
 {
     None = 0,
 
-    /// <summary>He can neither fly nor click on the world.</summary>
+    /// <summary>Flying and clicks on the world.</summary>
     Input = 1,
 
-    /// <summary>The buttons around the world's picture.</summary>
+    /// <summary>The buttons of the HUD.</summary>
     Buttons = 2,
 
-    /// <summary>He stays where he is, wherever the camera goes.</summary>
+    /// <summary>The pilot's movement with the camera.</summary>
     Camera = 4,
 
     Billboards = 8,
 
     Joystick = 16,
 
-    /// <summary>Nothing hurts him.</summary>
+    /// <summary>Damage to the pilot.</summary>
     Damage = 32,
 
     LeftMenu = 64,
 
     RightMenu = 128,
 
-    /// <summary>Everything around the world's picture.</summary>
+    /// <summary>The whole HUD.</summary>
     Hud = 256,
 
-    /// <summary>Nothing of the interface can be pressed, not even a window.</summary>
+    /// <summary>All use of the interface, including windows.</summary>
     Pointer = 512,
 
-    /// <summary>He neither gathers nor hands anything over.</summary>
+    /// <summary>Gathering and unloading of resources.</summary>
     Storage = 1024,
 
-    /// <summary>The gauge of what he carries.</summary>
+    /// <summary>The gauge that shows what the pilot carries.</summary>
     Gauge = 2048,
 
-    /// <summary>All that is written in the world, but for headlines.</summary>
+    /// <summary>All labels in the world except headlines.</summary>
     Labels = 4096,
 }

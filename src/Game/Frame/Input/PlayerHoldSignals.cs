@@ -1,8 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Tells of holds by signals, and takes such a signal of somebody else for a hold: that one lasts until the next of its kind,
-/// whoever fires it.
+/// Connects <see cref="PlayerHolds"/> to signals. Each change of a hold sends its signal. The same signal from other code creates a hold, which lasts until a
+/// signal of this kind releases it.
 /// </summary>
 public sealed class PlayerHoldSignals(PlayerHolds holds, SignalBus signalBus, Lifetime lifetime) : IInitializable
 {
@@ -29,7 +29,7 @@ public sealed class PlayerHoldSignals(PlayerHolds holds, SignalBus signalBus, Li
         holds.Follow(PlayerHoldEnum.Joystick, OnJoystick, lifetime);
         Hear<JoystickHideSignal>(PlayerHoldEnum.Joystick, static _ => true);
         Hear<JoystickShowSignal>(PlayerHoldEnum.Joystick, static _ => false);
-        Hear<WormholeAnimationEndSignal>(PlayerHoldEnum.Joystick, static _ => false); // Nobody stays without it beyond a layer.
+        Hear<WormholeAnimationEndSignal>(PlayerHoldEnum.Joystick, static _ => false); // The joystick always returns when the player changes the layer.
     }
 
     private void OnJoystick(bool isHeld)

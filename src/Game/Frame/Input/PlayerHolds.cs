@@ -1,8 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Knows who holds the player. What somebody takes from him is free again when no living hold names it, so nobody gives back what
-/// another one still holds.
+/// Records who blocks which abilities of the player. An ability is free when no hold names it any more, so several owners can't get in each other's way.
 /// </summary>
 public sealed class PlayerHolds
 {
@@ -11,11 +10,12 @@ public sealed class PlayerHolds
 
     private event Action? Changed;
 
-    /// <summary>Somebody holds one of these.</summary>
+    /// <summary>Whether at least one of these is held.</summary>
     public bool IsHeld(PlayerHoldEnum what) => (_held & what) != 0;
 
-    /// <summary>Until somebody ends what this returns, or that within which it is taken ends.</summary>
-    /// <param name="who">The owner, or the name that tells more about him than his type does.</param>
+    /// <summary>
+    /// Takes something from the player until the returned lifetime or the given one ends. The owner may be a name, if that says more than its type.
+    /// </summary>
     public Lifetime Take(object who, PlayerHoldEnum what, Lifetime? within = null)
     {
         var lifetime = within?.Part() ?? new Lifetime();
@@ -31,7 +31,7 @@ public sealed class PlayerHolds
         return lifetime;
     }
 
-    /// <summary>Tells when one of these is taken, and when all are free again. Who comes during a hold hears of it at once.</summary>
+    /// <summary>Calls back when the first of these is taken and when all are free again. If one is held already, the first call comes at once.</summary>
     public void Follow(PlayerHoldEnum what, Action<bool> tell, Lifetime owner)
     {
         var isHeld = false;
@@ -47,11 +47,11 @@ public sealed class PlayerHolds
         }
     }
 
-    /// <summary>The names of those who hold one of these.</summary>
+    /// <summary>Names of the owners that hold at least one of these.</summary>
     public string WhoHolds(PlayerHoldEnum what) =>
         string.Join(", ", _holds.Where(hold => (hold.What & what) != 0).Select(static hold => hold.Who).Distinct());
 
-    /// <summary>Who holds what.</summary>
+    /// <summary>Lists all holds with their owners.</summary>
     public override string ToString() => string.Join("; ", _holds);
 
     private void Update()

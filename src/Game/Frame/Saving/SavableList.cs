@@ -1,19 +1,19 @@
 namespace Quenvell.Game;
 
-/// <summary>Keeps a list of records that go by an id. The saved field is that of the derived class, since its name is part of the file format.</summary>
+/// <summary>Saves a list of records that have an id. Derived classes declare the saved field, since its name is part of the file format.</summary>
 public abstract class SavableList<T>(SaveManager saveManager, SaveFileEnum saveFile, SaveKeysEnum saveKey) : SavableObject(saveManager, saveFile, saveKey)
     where T : class
 {
     protected abstract List<T> Elements { get; }
 
-    /// <summary>What lost its id could never be found.</summary>
+    /// <summary>Loads the list. Records without an id are removed, because nothing can refer to them.</summary>
     public virtual void InitializeSave()
     {
         LoadFields();
         Elements.RemoveAll(element => string.IsNullOrEmpty(IdOf(element)));
     }
 
-    /// <summary>The live list, in the order in which they came.</summary>
+    /// <summary>The list itself, not a copy, in the order in which records were added.</summary>
     public List<T> GetDataFromSave() => Elements;
 
     public T? GetDataFromSave(string id)

@@ -3,8 +3,8 @@ using System.Reflection;
 namespace Quenvell.Game;
 
 /// <summary>
-/// What keeps state between two runs. Its fields marked with <see cref="SaveFieldAttribute"/>, also private ones and those of
-/// base classes, lie in one save file under its own prefix.
+/// Base class of objects that save some of their fields. These are marked with <see cref="SaveFieldAttribute"/>, may be private or inherited, and are stored in
+/// one file under a common prefix.
 /// </summary>
 public abstract class SavableObject
 {
@@ -18,7 +18,7 @@ public abstract class SavableObject
         _savableFields = [.. FieldsOf(GetType()).Select(field => ($"{saveKey}{field.Name}", field))];
     }
 
-    /// <summary>The fields that are saved for an object of this type.</summary>
+    /// <summary>The saved fields of a type, including inherited ones.</summary>
     public static IEnumerable<FieldInfo> FieldsOf(Type type)
     {
         const BindingFlags declared = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
@@ -31,14 +31,14 @@ public abstract class SavableObject
         }
     }
 
-    /// <summary>Has the fields saved within ten seconds, or at the end of this tick for what must not be lost.</summary>
+    /// <summary>Saves the fields within ten seconds, or at the end of this tick if an immediate write is forced.</summary>
     protected void SaveFields(bool forceImmediateWrite)
     {
         foreach (var (key, field) in _savableFields) _saveManager.PushValueToSave(_saveFile, key, field.GetValue(this), field.FieldType);
         if (forceImmediateWrite) _saveManager.RequestWrite();
     }
 
-    /// <summary>Fills the fields with what was saved. What was not, or as null, keeps its first value.</summary>
+    /// <summary>Loads the fields. A field that was never saved, or saved as null, keeps its initial value.</summary>
     protected void LoadFields()
     {
         foreach (var (key, field) in _savableFields)

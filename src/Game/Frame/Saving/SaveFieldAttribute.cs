@@ -4,7 +4,7 @@ namespace Quenvell.Game;
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class SaveFieldAttribute : Attribute
 {
-    /// <summary>The least that a number, or each number of a map, can be. What is read from a file is brought into its range.</summary>
+    /// <summary>The smallest allowed number, also for each number in a dictionary. Smaller values are raised when they are loaded.</summary>
     public double AtLeast { get; set; }
 
     internal object BringIntoRange(object value) => SavedNumbers.Within(value, AtLeast);

@@ -1,6 +1,6 @@
 namespace Quenvell.Data;
 
-/// <summary>The save files; a file is named after its member.</summary>
+/// <summary>The save files. The name of a member is the name of its file.</summary>
 public enum SaveFileEnum
 {
     None = 0,

@@ -1,6 +1,6 @@
 namespace Quenvell.Data;
 
-/// <summary>The prefixes of saved keys, one for each saving manager. Only the name enters the key.</summary>
+/// <summary>Prefixes of saved keys, one for each class that saves. The names are part of the file format, the numbers are not.</summary>
 public enum SaveKeysEnum
 {
     None = 0,

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Takes what the managers save to the save files, and back.</summary>
+/// <summary>Gives managers access to the save files.</summary>
 public sealed class SaveManager : ITickStep, IDisposable
 {
     private const string PassPhraseFile = "save-pass-phrase.txt";
@@ -39,13 +39,13 @@ public sealed class SaveManager : ITickStep, IDisposable
         }
     }
 
-    /// <summary>While true nothing is written; what the managers save waits. A deleted game stays so.</summary>
+    /// <summary>Whether saving is halted. Changes are then kept for later. After the game was deleted, this stays true.</summary>
     public bool IsSavingHalted { get; private set; }
 
-    /// <summary>Why nothing can be saved at present, or null. The game keeps trying.</summary>
+    /// <summary>The reason why saving fails at present, or null. The game keeps trying.</summary>
     public string? Trouble => _store.Trouble;
 
-    /// <summary>Something that was saved could not be read, and no backup had it.</summary>
+    /// <summary>Whether some saved data could not be read, not even from a backup.</summary>
     public bool HasLost => _store.HasLost;
 
     TickStage ITickStep.Stage => TickStage.Saving;
@@ -54,34 +54,34 @@ public sealed class SaveManager : ITickStep, IDisposable
 
     public string GetFileName(SaveFileEnum saveFile) => _store.FileName(Names[saveFile]);
 
-    /// <summary>Keeps a value for the next save. A record or collection is written as it is then.</summary>
+    /// <summary>Stores a value for the next save. Records and collections are written as they are at that time.</summary>
     public void PushValueToSave(SaveFileEnum saveFile, string key, object? value, Type type)
     {
         if (saveFile == SaveFileEnum.None) throw new InvalidOperationException($"Save file can't be none. ({key})");
         _store.Put(Names[saveFile], key, value, type);
     }
 
-    /// <summary>Has everything written at the end of this tick.</summary>
+    /// <summary>Writes all changes at the end of this tick.</summary>
     public void RequestWrite() => _store.Request();
 
-    /// <summary>A saved value, or null when there is none.</summary>
+    /// <summary>Returns a saved value, or null if there is none.</summary>
     public object? LoadValue(SaveFileEnum saveFile, string key, Type type) =>
         _store.TryGet(Names[saveFile], key, type, out var value) ? value : null;
 
-    /// <summary>Writes everything and returns when it is on the disk; false when it could not be written.</summary>
+    /// <summary>Writes all changes and waits for the disk. Returns false if that failed. Does nothing while saving is halted.</summary>
     public bool SaveNow() => IsSavingHalted || _store.SaveAndWait();
 
-    /// <summary>Deletes the saved game, and saves nothing more until the end: the next start is a new player's.</summary>
+    /// <summary>Deletes the saved game and stops all saving, so that the next start begins a new game.</summary>
     public void DeleteGame()
     {
         IsSavingHalted = _isDeleted = true;
         _store.Delete();
     }
 
-    /// <summary>Returns when what earlier ticks had written is on the disk.</summary>
+    /// <summary>Waits until the writes of earlier ticks are on the disk.</summary>
     internal void Flush() => _store.Flush();
 
-    /// <summary>The save files that there are, as they lie on the disk, all of this moment.</summary>
+    /// <summary>Saves the game, then returns the content of all existing save files.</summary>
     public List<(SaveFileEnum File, byte[] Content)> ReadFiles()
     {
         SaveNow();
@@ -98,7 +98,7 @@ public sealed class SaveManager : ITickStep, IDisposable
 
     public void Dispose() => SaveNow();
 
-    // The player's own words, a line for each, in a file of the player's that the game only reads. Without it the saves stay readable.
+    // The player can write one pass phrase per line into this file. Without the file the saves are not encrypted.
     private static string[] PassPhrasesOf(HostFolders folders)
     {
         var file = PassPhrasePlace(folders);

@@ -1,6 +1,6 @@
 namespace Quenvell.Main;
 
-/// <summary>Says what is wrong with the saves.</summary>
+/// <summary>Shows the text of <see cref="SaveTroubleNotice"/>.</summary>
 public sealed class SaveTroubleController : SceneComponent
 {
     [Content] private readonly Label _reason = null!;

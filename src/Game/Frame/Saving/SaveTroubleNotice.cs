@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Tells the player over everything else while his progress can't be saved, and at the start when some of it is lost.</summary>
+/// <summary>Shows a message over everything else while saving fails. After the start it also tells the player if some progress was lost.</summary>
 public sealed class SaveTroubleNotice(SaveManager saveManager, GameTime time, Scenes scenes, Waits waits) : ITickable
 {
     public const string Scene = "SaveTrouble";

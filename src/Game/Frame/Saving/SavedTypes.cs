@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Quenvell.Game;
 
-/// <summary>What is saved again and again while the player plays, prepared by the compiler.</summary>
+/// <summary>Serialization code for the types that are saved most often, generated when the game is compiled.</summary>
 [JsonSourceGenerationOptions(IncludeFields = true, IgnoreReadOnlyProperties = true, GenerationMode = JsonSourceGenerationMode.Metadata)]
 [JsonSerializable(typeof(IEnumerable<SavedPair<Vector2Int, HotSpotData[]>>))]
 [JsonSerializable(typeof(List<MagneticFieldData>))]

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Small choices that belong to this machine and not to the player's progress.</summary>
+/// <summary>Small settings that belong to this computer, not to the player's progress.</summary>
 public sealed class DevicePreferences
 {
     private readonly SettingsFile _file;

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Keeps what the player has chosen in the settings, and sets the volumes when the game starts.</summary>
+/// <summary>Saves the player's settings, and applies the volumes when the game starts.</summary>
 public sealed class GameSettingsManager(SaveManager saveManager, AudioMixer audioMixer, SignalBus signalBus, Lifetime lifetime)
     : SavableObject(saveManager, SaveFileEnum.Audio, SaveKeysEnum.GameSettings), IInitializable
 {
@@ -11,10 +11,10 @@ public sealed class GameSettingsManager(SaveManager saveManager, AudioMixer audi
     [SaveField] private bool _isMusicMuted;
     [SaveField] private bool _isMinimapShow;
 
-    /// <summary>What unmuting brings back.</summary>
+    /// <summary>The volume from 0 to 1, which is kept while the sounds are muted.</summary>
     public float SFXVolume => _sfxValue;
 
-    /// <summary>What unmuting brings back.</summary>
+    /// <summary>The volume from 0 to 1, which is kept while the music is muted.</summary>
     public float MusicVolume => _musicValue;
 
     public bool IsVibrating => _isVibrating;

@@ -1,6 +1,5 @@
 namespace Quenvell.Game;
 
-/// <summary>The player has changed the settings.</summary>
 public sealed class ApplySettingsChangesSignal
 {
     public float SFXRatio;
@@ -16,7 +15,7 @@ public sealed class ApplySettingsChangesSignal
     public bool IsMinimapShow;
 }
 
-/// <summary>Shakes the controller.</summary>
+/// <summary>Makes the gamepad vibrate.</summary>
 public sealed class VibrationSignal
 {
     public VibrationForceEnum VibrationForce;

@@ -1,9 +1,9 @@
 namespace Quenvell.UI;
 
-/// <summary>Shows the settings. Volumes are heard at once; all is handed over when the window closes, and most of it before.</summary>
+/// <summary>The settings window. Volumes change at once. All settings are saved when the window closes, and some of them before.</summary>
 public sealed class SettingsWindowController : SceneComponent
 {
-    /// <summary>Between two rows.</summary>
+    /// <summary>Space between two rows.</summary>
     private const float Gap = 10;
 
     [Content] private readonly VolumeRow _sfxVolume = null!;

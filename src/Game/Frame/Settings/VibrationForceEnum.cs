@@ -1,6 +1,5 @@
 namespace Quenvell.Game;
 
-/// <summary>How strongly the controller rumbles.</summary>
 public enum VibrationForceEnum
 {
     None = 0,

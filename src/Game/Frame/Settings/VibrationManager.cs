@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Shakes the gamepad where the game asks for it and the player wants it.</summary>
+/// <summary>Makes the gamepad vibrate when a feature asks for it, unless the player has switched this off.</summary>
 public sealed class VibrationManager(GameSettingsManager settings, IHost host, SignalBus signalBus, Lifetime lifetime) : IInitializable
 {
     public void Initialize() => signalBus.Subscribe<VibrationSignal>(OnVibrationSignal, lifetime);

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>A volume that is heard while the player moves it, with its mute button. Muting keeps the volume for later.</summary>
+/// <summary>A volume slider with a mute button. The volume changes while the slider moves, and is remembered while muted.</summary>
 public sealed class VolumeRow : SceneComponent
 {
     [Content] private readonly Slider _slider = null!;
@@ -9,14 +9,13 @@ public sealed class VolumeRow : SceneComponent
 
     private AudioVolume? _volume;
 
-    /// <summary>The player has muted it or brought it back.</summary>
     public event Action? MuteChanged;
 
     public float Ratio { get; private set; } = 1;
 
     public bool IsMuted => _muteButton.IsOn;
 
-    /// <summary>Shows a volume as it is kept. What is heard stays as it is.</summary>
+    /// <summary>Shows a saved volume without changing the current one.</summary>
     public void Show(AudioVolume volume, float ratio, bool isMuted)
     {
         (_volume, Ratio, _muteButton.IsOn) = (null, ratio, isMuted);
@@ -24,7 +23,7 @@ public sealed class VolumeRow : SceneComponent
         _volume = volume;
     }
 
-    /// <summary>Full volume, heard at once.</summary>
+    /// <summary>Sets the full volume and removes the mute.</summary>
     public void Reset()
     {
         (Ratio, _muteButton.IsOn) = (_slider.Max, false);

@@ -1,6 +1,6 @@
 namespace Quenvell.Main;
 
-/// <summary>Carries the player from the first picture into the game: splash, intro, loading screen, game.</summary>
+/// <summary>Loads the scenes from the start of the program to the game: splash screen, intro, loading screen, game.</summary>
 public sealed class ApplicationManager(
     SceneSwitcher scenes, SubSceneManager subScenes, FirebaseManager firebaseManager, InternetCheckerService internetChecker,
     SignalBus signalBus, Lifetime lifetime, Waits waits, GameOptions options, ILogger<ApplicationManager> logger)
@@ -47,7 +47,7 @@ public sealed class ApplicationManager(
         CheckVersion();
     }
 
-    /// <summary>Who has just seen the intro sees the epochs before the game.</summary>
+    /// <summary>After watching the intro, the player sees the epochs before the game starts.</summary>
     private async Task LoadGameProgressAfterIntro()
     {
         try

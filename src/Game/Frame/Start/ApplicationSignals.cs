@@ -1,28 +1,26 @@
 namespace Quenvell.Game;
 
-/// <summary>The network is back.</summary>
 public sealed class InternetConnectionRestoredSignal;
 
-/// <summary>The network is gone.</summary>
 public sealed class InternetConnectionLostSignal;
 
-/// <summary>Tells the loading screen how many steps will come.</summary>
+/// <summary>Tells the loading screen how many steps to expect.</summary>
 public sealed class LoadingScreenSetupSignal
 {
     public int Count;
 
-    /// <summary>It is no journey, only a page that turns: there is nothing to read meanwhile.</summary>
+    /// <summary>Whether the change is short, like turning a page. The loading screen then shows neither progress nor a tip.</summary>
     public bool IsPage;
 }
 
-/// <summary>One more step is done, or the loading screen is to fade out.</summary>
+/// <summary>Completes one step of loading, or makes the loading screen fade out.</summary>
 public sealed class LoadingScreenProgressSignal
 {
     public bool FadeOut;
 }
 
-/// <summary>The main scene has started.</summary>
+/// <summary>Sent when the title is shown.</summary>
 public sealed class MainSceneLoadedSignal;
 
-/// <summary>The world's content is there.</summary>
+/// <summary>Sent when the content of the world is loaded.</summary>
 public sealed class SubSceneLoadedSignal;

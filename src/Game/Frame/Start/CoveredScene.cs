@@ -1,6 +1,6 @@
 namespace Quenvell.Main;
 
-/// <summary>A scene in place of the game. The loading screen covers the way there and back.</summary>
+/// <summary>Base class of scenes that replace the game for a while. The loading screen covers the change in both directions.</summary>
 public abstract class CoveredScene(SceneTypeEnum scene, InputMapEnum inputMap, SceneSwitcher scenes, PlayerHolds holds, SignalBus signalBus) : IFeatureScene
 {
     private const PlayerHoldEnum Held = PlayerHoldEnum.Buttons | PlayerHoldEnum.Damage | PlayerHoldEnum.Billboards | PlayerHoldEnum.Joystick
@@ -12,7 +12,7 @@ public abstract class CoveredScene(SceneTypeEnum scene, InputMapEnum inputMap, S
 
     protected SignalBus SignalBus { get; } = signalBus;
 
-    /// <summary>It opens as a page does, without a journey.</summary>
+    /// <summary>Whether the change is short, like turning a page.</summary>
     protected virtual bool IsPage => false;
 
     public abstract void Listen(Action<bool> request);
@@ -47,7 +47,7 @@ public abstract class CoveredScene(SceneTypeEnum scene, InputMapEnum inputMap, S
         RestoreGame();
     }
 
-    /// <summary>Gives the game back at once, behind whatever covers the picture by then.</summary>
+    /// <summary>Returns to the game at once, without a loading screen of its own.</summary>
     protected void Close()
     {
         HoldGame(false);
@@ -55,7 +55,7 @@ public abstract class CoveredScene(SceneTypeEnum scene, InputMapEnum inputMap, S
         RestoreGame();
     }
 
-    /// <summary>What else rests while the scene is shown. It goes on as soon as the player leaves, still behind the loading screen.</summary>
+    /// <summary>Pauses or resumes other parts of the game. They resume as soon as the player leaves, while the loading screen is still visible.</summary>
     protected virtual void HoldGame(bool isHeld)
     {
     }

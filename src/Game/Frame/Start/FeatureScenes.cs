@@ -1,17 +1,15 @@
 namespace Quenvell.Main;
 
-/// <summary>
-/// Takes the player from the game into the scene of a feature and back. One switch runs at a time; asking twice for the same is asking once.
-/// </summary>
+/// <summary>Switches between the game and the scenes of features. Only one switch runs at a time, and repeated requests are ignored.</summary>
 public sealed class FeatureScenes(IEnumerable<IFeatureScene> scenes, Waits waits, Lifetime lifetime, ILogger<FeatureScenes> logger) : IInitializable
 {
     private readonly Queue<(IFeatureScene Scene, bool IsShown)> _requests = new();
     private readonly HashSet<IFeatureScene> _shown = [];
 
-    /// <summary>The player is about to be taken into one of them, or back.</summary>
+    /// <summary>Raised before a scene is entered or left.</summary>
     public event Action? Switching;
 
-    /// <summary>One of them has taken the game's place, and has not given it back yet.</summary>
+    /// <summary>Whether a scene has replaced the game, or a switch is in progress.</summary>
     public bool AreShown => _shown.Count > 0 || _requests.Count > 0;
 
     public void Initialize()
@@ -43,7 +41,7 @@ public sealed class FeatureScenes(IEnumerable<IFeatureScene> scenes, Waits waits
                 _shown.Remove(scene);
             }
 
-            // What was left is gone with the end of the tick. Until then it must not be entered anew.
+            // The scene's objects are only removed at the end of the tick. It must not be entered again before that.
             if (!isShown) await waits.NextTick(lifetime);
             _requests.Dequeue();
         }

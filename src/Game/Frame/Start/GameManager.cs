@@ -1,11 +1,11 @@
 namespace Quenvell.Game;
 
-/// <summary>Flags about the whole game: those of this build, those that are saved, and what the input is doing.</summary>
+/// <summary>General flags of the game: those of the build and those that are saved.</summary>
 public sealed class GameManager(SaveManager saveManager, GameStatesSO gameStates, GameInputModel input, SignalBus signalBus, Lifetime lifetime)
     : SavableObject(saveManager, SaveFileEnum.Default, SaveKeysEnum.GameManager), IInitializable
 {
     [SaveField] private Dictionary<GameManagerSavableFlagKeysEnum, bool> _savableFlags = [];
-#pragma warning disable CS0169, IDE0051 // Nothing counts yet, but the number has its place in the save file.
+#pragma warning disable CS0169, IDE0051 // Unused, but the field belongs to the save file.
     [SaveField] private int _gameLaunchCount;
 #pragma warning restore CS0169, IDE0051
 
@@ -27,7 +27,7 @@ public sealed class GameManager(SaveManager saveManager, GameStatesSO gameStates
         SaveFields(forceImmediateWrite: false);
     }
 
-    // A capsule leaves the inventory only to be opened.
+    // A capsule is only removed when the player opens it.
     private void OnCapsule(SchrodingerCapsuleOperationSignal signal)
     {
         if (signal.OperationType == CollectionOperationTypeEnum.Remove) SetSavableFlagByKey(GameManagerSavableFlagKeysEnum.WasSchrodingerOpen, true);

@@ -1,6 +1,6 @@
 namespace Quenvell.Models.Enums;
 
-/// <summary>Flags about the whole game that are saved.</summary>
+/// <summary>Saved flags that belong to no single feature.</summary>
 public enum GameManagerSavableFlagKeysEnum
 {
     None = 0,
@@ -10,19 +10,18 @@ public enum GameManagerSavableFlagKeysEnum
     WasOnGalacticLevel = 4,
     WasSchrodingerOpen = 5,
 
-    /// <summary>The story is over, and its last words were not heard out.</summary>
+    /// <summary>The story is complete, but the player has not yet seen the whole ending.</summary>
     IsEndingDue = 6,
 
-    /// <summary>What was paid for the loose ends of the story.</summary>
+    /// <summary>Each "WasPaidFor" flag belongs to a goal that remains after the story. The flag is set when its reward is paid.</summary>
     WasPaidForPeoples = 7,
     WasPaidForBlueprints = 8,
     WasPaidForBlackHoles = 9,
     WasPaidForSuit = 10,
 
-    /// <summary>The welcome is nearly over, and the universe was not switched on yet.</summary>
+    /// <summary>The welcome lesson is nearly complete, but the universe has not been lit yet.</summary>
     IsFirstLightDue = 11,
 
-    /// <summary>One more of the loose ends.</summary>
     WasPaidForMetropolises = 12,
     WasPaidForIsotopes = 13,
 }

@@ -1,6 +1,6 @@
 namespace Quenvell.Main;
 
-/// <summary>Reads the files that the game is made of while the player still sees the title.</summary>
+/// <summary>Reads the game's files on another thread while the player sees the title.</summary>
 internal sealed class GamePreparation(
     ContentFiles content, RenderAssets assets, TemplateReader reader, IEnumerable<WorldFile> world, IEnumerable<HudFile> hud, IEnumerable<WindowFile> windows,
     GameOptions options, Lifetime lifetime)
@@ -27,7 +27,7 @@ internal sealed class GamePreparation(
             }
             catch (ContentException)
             {
-                // Whoever needs the file tells what is wrong with it.
+                // The error is reported when the file is actually loaded.
             }
         }
 

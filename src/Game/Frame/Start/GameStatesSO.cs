@@ -1,8 +1,7 @@
 namespace Quenvell.Data;
 
-/// <summary>How the game starts.</summary>
 public sealed class GameStatesSO : IConfigurationAsset
 {
-    /// <summary>Goes straight into the game, the first time too.</summary>
+    /// <summary>Whether the game starts without the intro, even for a new player.</summary>
     public bool SkipIntro { get; set; }
 }

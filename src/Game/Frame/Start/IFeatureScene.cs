@@ -1,15 +1,14 @@
 namespace Quenvell.Main;
 
-/// <summary>A scene that a feature shows over the game or in its place.</summary>
 public interface IFeatureScene
 {
-    /// <summary>Calls with true when somebody wants the scene to be shown, and with false when it is to be left.</summary>
+    /// <summary>Registers a callback for requests. It receives true to enter the scene and false to leave it.</summary>
     void Listen(Action<bool> request);
 
     Task Enter();
 
     Task Leave();
 
-    /// <summary>Gives the game back to the player after the scene could not be shown.</summary>
+    /// <summary>Returns to the game after the scene could not be entered or left.</summary>
     void GiveUp();
 }

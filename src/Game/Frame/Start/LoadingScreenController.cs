@@ -1,9 +1,9 @@
 namespace Quenvell.Main;
 
-/// <summary>Shows how far a switch between scenes has come, and something worth knowing meanwhile.</summary>
+/// <summary>The loading screen. It shows the progress and a tip.</summary>
 public sealed class LoadingScreenController : SceneComponent
 {
-    /// <summary>Until it covers everything.</summary>
+    /// <summary>Seconds until the loading screen covers everything.</summary>
     public const float FadeInSeconds = 0.4f;
 
     private const float FadeOutSeconds = 0.5f;
@@ -42,10 +42,10 @@ public sealed class LoadingScreenController : SceneComponent
         _buildVersion.Text = "ver " + ApplicationUtils.Version;
         _tipText.Text = _tips.Draw();
 
-        // The title shows what the player is about to enter: nothing is hidden from him then.
+        // The title already shows the world that the player is about to enter, so it stays visible.
         var isTitleShown = _scenes.FindTag(MainSceneController.Tag) is not null;
 
-        // Who enters the game without it has just seen the beginning of everything, and flies through its light.
+        // Without a title, the player comes from the intro, which ends with an explosion. The loading screen then shows its light.
         _light.Active = !isTitleShown && !_scenes.IsLoaded(nameof(SceneTypeEnum.Game));
         _tweens.Value(1, 0, SecondsToCool, heat => _heat.Alpha = heat, Object.Lifetime);
         _progress.Active = !_light.Active;

@@ -1,9 +1,9 @@
 namespace Quenvell.Main;
 
-/// <summary>The first picture of the program: the title over the young universe. It goes when the player can see his own.</summary>
+/// <summary>The title screen. It disappears once the game world is visible.</summary>
 public sealed class MainSceneController : SceneComponent
 {
-    /// <summary>Of the scene's object, while there is one.</summary>
+    /// <summary>Tag that finds the title while it is shown.</summary>
     public const string Tag = "Title";
 
     private const float FadeInSeconds = 0.9f;
@@ -22,7 +22,7 @@ public sealed class MainSceneController : SceneComponent
     public void Init(SignalBus signalBus, Tweens tweens, Waits waits, Scenes scenes) =>
         (_signalBus, _tweens, _waits, _scenes) = (signalBus, tweens, waits, scenes);
 
-    /// <summary>For a scene with pictures of its own: the title ends in the dark from which they come.</summary>
+    /// <summary>Fades to black and removes the title, for a scene that starts from black.</summary>
     public async Task GoDark()
     {
         _tweens.Value(0, 1, FadeOutSeconds, alpha => _curtain.Alpha = alpha, Object.Lifetime);
@@ -46,7 +46,7 @@ public sealed class MainSceneController : SceneComponent
 
     protected override void Destroyed() => _scenes.Loaded -= OnSceneLoaded;
 
-    /// <summary>The epochs come before the game and have a picture of their own.</summary>
+    /// <summary>The view of the epochs replaces the title at once.</summary>
     private void OnSceneLoaded(string name)
     {
         if (name == nameof(SceneTypeEnum.GameProgress)) Object.Destroy();

@@ -1,16 +1,16 @@
 namespace Quenvell.UI;
 
-/// <summary>The game's name, as letters that float side by side. Quarks circle in the first one.</summary>
+/// <summary>The game's name in floating letters. Quarks circle in the first one.</summary>
 public sealed class NamePortrait : Portrait
 {
     private const string Name = "OSTRAVANE";
 
-    /// <summary>Of a letter, in the world.</summary>
+    /// <summary>Height of a letter in world units.</summary>
     private const float Height = 10;
 
     private const float Gap = 1.35f;
 
-    /// <summary>Letters that lean away from each other stand so much closer.</summary>
+    /// <summary>How much closer A and V stand, since they lean away from each other.</summary>
     private const float Kerning = 2.9f;
 
     private const float Sway = 0.32f;

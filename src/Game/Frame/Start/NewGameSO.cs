@@ -1,9 +1,9 @@
 namespace Quenvell.Data;
 
-/// <summary>What the player of a new game has behind him already.</summary>
+/// <summary>What counts as done at the start of a new game.</summary>
 public sealed class NewGameSO
 {
-    /// <summary>All of it, for whoever tries something that has nothing to do with lessons and quests.</summary>
+    /// <summary>Everything is done, for tests that have nothing to do with lessons and quests.</summary>
     public static NewGameSO PastLessons { get; } = new()
     {
         FinishedTutorials = [.. Enum.GetValues<TutorialTypeEnum>()],
@@ -16,15 +16,14 @@ public sealed class NewGameSO
         ],
     };
 
-    /// <summary>Tutorials that count as done.</summary>
     public List<TutorialTypeEnum> FinishedTutorials { get; init; } = [];
 
-    /// <summary>Missions that count as claimed.</summary>
+    /// <summary>Missions whose rewards count as claimed.</summary>
     public List<MissionIDTypeEnum> CompletedMissions { get; init; } = [];
 
     /// <summary>Quests that count as claimed, with all their missions.</summary>
     public List<QuestTypeEnum> ClaimedQuests { get; init; } = [];
 
-    /// <summary>Buttons that can be pressed from the start.</summary>
+    /// <summary>Buttons that are unlocked from the start.</summary>
     public List<UITypeEnum> UnlockedFeatures { get; init; } = [];
 }

@@ -1,12 +1,12 @@
 namespace Quenvell.Main;
 
-/// <summary>Lights that rush past, as if the player dived from one scene into the next.</summary>
+/// <summary>Lights that rush past the player during a change of scenes.</summary>
 public sealed class Passage : Widget
 {
     private const int Count = 110;
     private const float SecondsToPass = 1.6f;
 
-    /// <summary>Each light drags some more behind it.</summary>
+    /// <summary>Number of dots in the tail of each light.</summary>
     private const int Tail = 12;
 
     protected override void Draw(Painter paint)

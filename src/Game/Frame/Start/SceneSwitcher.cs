@@ -1,6 +1,6 @@
 namespace Quenvell.Main;
 
-/// <summary>Changes scenes, behind the loading screen where the player would see it.</summary>
+/// <summary>Loads and unloads scenes, with the loading screen if wanted.</summary>
 public sealed class SceneSwitcher(Scenes scenes, SignalBus signalBus, Lifetime lifetime, Waits waits)
 {
     private const int FadeInMilliseconds = 1000;
@@ -12,8 +12,8 @@ public sealed class SceneSwitcher(Scenes scenes, SignalBus signalBus, Lifetime l
 
     public void Unload(SceneTypeEnum scene) => scenes.Unload(scene.ToString());
 
-    /// <summary>Holds the loading screen up while the change runs. It goes away again however that ends.</summary>
-    /// <param name="isPage">What comes lies beside the game, as the next page does: the way there is as short as it can be.</param>
+    /// <summary>Shows the loading screen during the change, and removes it even if the change fails.</summary>
+    /// <param name="isPage">Whether the change is short, like turning a page.</param>
     public async Task Cover(int steps, Func<Task> change, bool isPage = false)
     {
         await Load(SceneTypeEnum.LoadingScreen);
@@ -33,6 +33,6 @@ public sealed class SceneSwitcher(Scenes scenes, SignalBus signalBus, Lifetime l
         }
     }
 
-    /// <summary>Moves the loading screen's bar on by one step.</summary>
+    /// <summary>Completes one step on the loading screen.</summary>
     public void Progress() => signalBus.Fire<LoadingScreenProgressSignal>();
 }

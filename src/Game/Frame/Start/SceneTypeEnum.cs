@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>The scenes, named as their files.</summary>
+/// <summary>The scenes. Their names are those of their files.</summary>
 public enum SceneTypeEnum
 {
     Main = 0,

@@ -3,8 +3,8 @@ using System.Text.Json.Serialization;
 namespace Quenvell.Game;
 
 /// <summary>
-/// Nobody calls this. It names the settings to the compiler, so that what the serializer needs to read them is made ahead, and not at each start: that
-/// takes a seventh of it. The serializer reads them by itself all the same, since prepared readers forget the values that a class begins with.
+/// No code uses this class. It makes the compiler generate the type information for reading settings, which shortens the start by a seventh. The serializer
+/// doesn't use a generated reader, because that would ignore the default values of the settings.
 /// </summary>
 [JsonSourceGenerationOptions(GenerationMode = JsonSourceGenerationMode.Metadata)]
 [JsonSerializable(typeof(AnimationsConfigurationSO))]

@@ -1,6 +1,6 @@
 namespace Quenvell.Main;
 
-/// <summary>Deals the tips of the loading screen: each of them once, before any comes again.</summary>
+/// <summary>Returns the tips of the loading screen in random order, each once before any is repeated.</summary>
 public sealed class TipDeck(LoadingScreenTips settings, SeededRandom random)
 {
     private readonly Stack<string> _left = [];

@@ -1,6 +1,6 @@
 namespace Quenvell.Main;
 
-/// <summary>Looks at the world until another scene brings its own camera, and has come by then to where the game's camera begins.</summary>
+/// <summary>The camera behind the title. It moves to the start position of the game's camera and is used until another camera exists.</summary>
 public sealed class TitleCamera : SceneComponent
 {
     private const float SecondsToArrive = 4;

@@ -1,9 +1,9 @@
 namespace Quenvell.Main;
 
-/// <summary>What the player will find when he begins, in the same places: plasma, singularity and pilot. Each gives way to the real one.</summary>
+/// <summary>Shows the particles, the singularity and the pilot behind the title. Each disappears when the real one exists in the game.</summary>
 public sealed class TitleScenery : DrawnComponent
 {
-    /// <summary>Where there are no particles yet, nothing takes the place of those behind the title.</summary>
+    /// <summary>Time to wait for the first particles after the pilot exists. After that the particles of the title disappear anyway.</summary>
     private const double SecondsToWait = 1.5;
 
     private readonly PilotMotion _motion = new();
@@ -20,7 +20,7 @@ public sealed class TitleScenery : DrawnComponent
     private double _playerAt = double.PositiveInfinity;
     private double _particlesAt = double.PositiveInfinity;
 
-    /// <summary>All that was only shown has made way.</summary>
+    /// <summary>Whether everything that belongs to the title has disappeared.</summary>
     public bool IsOver => _time.Elapsed > _particlesAt + TitleSwarm.SecondsToGo;
 
     private bool HasPlayer => _world.Singleton<PlayerCharacterComponentData>().Exists;

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Tells the player that a newer version is out. A tutorial that starts closes it.</summary>
+/// <summary>Tells the player that a newer version is available. The window closes when a lesson starts.</summary>
 public sealed class UpdateGameVersionPopupWindowController : SceneComponent
 {
     [Content] private readonly Label _text = null!;

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>The kinds of timed action.</summary>
+/// <summary>The actions that a timer can stand for.</summary>
 public enum CompletedActionTypeEnum
 {
     None = 0,

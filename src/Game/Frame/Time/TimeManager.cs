@@ -3,8 +3,7 @@ using System.Diagnostics.CodeAnalysis;
 namespace Quenvell.Game;
 
 /// <summary>
-/// Keeps every timed action of the game by the wall clock. What ended while the game was closed or paused is reported in the
-/// first unpaused tick.
+/// Runs all timers of the game by real time. Timers that ended while the game was closed or paused are reported in the first tick that isn't paused.
 /// </summary>
 public sealed class TimeManager(
     SaveManager saveManager, BoostTimeController boostTimeController, SignalBus signalBus, Lifetime lifetime, GameTime gameTime, TimeProvider clock,
@@ -22,10 +21,10 @@ public sealed class TimeManager(
     /// <summary>The running timers, in the order of their registration.</summary>
     public IReadOnlyList<TimeData> TimeDataList => _timeDataList;
 
-    /// <summary>In Unix seconds; 0 until the first one.</summary>
+    /// <summary>Unix time in seconds of the last recorded activity, or 0 before the first.</summary>
     public double LastTimePlayerActivity => _lastTimePlayerActivity;
 
-    /// <summary>When the player left last, in Unix seconds; the first start when he never did.</summary>
+    /// <summary>Unix time in seconds when the player last left, or the time of the first start.</summary>
     public double LastApplicationQuitTime { get; private set; }
 
     public double GetDateTimeNowInSeconds => clock.UnixSeconds();
@@ -52,14 +51,14 @@ public sealed class TimeManager(
         ReportPlayedTime();
     }
 
-    /// <summary>Notes that the player is here. Time away is measured from the last note.</summary>
+    /// <summary>Records that the player is active now. Time away is measured from the last record.</summary>
     public void SetLastTimePlayerActivity(bool force)
     {
         _lastTimePlayerActivity = GetDateTimeNowInSeconds;
         SaveFields(force);
     }
 
-    /// <summary>Notes since when he is gone. It is in the files before anybody can lose it.</summary>
+    /// <summary>Records when the player left. This is saved at once, since the game may not continue.</summary>
     public void SetPlayerLeft(DateTimeOffset since)
     {
         LastApplicationQuitTime = _lastTimePlayerActivity = since.ToUnixTimeSeconds();
@@ -86,22 +85,22 @@ public sealed class TimeManager(
         return null;
     }
 
-    /// <summary>Seconds since the timer started, or -1 without one.</summary>
+    /// <summary>Seconds since the timer started, or -1 if there is no such timer.</summary>
     public double RequestCurrentDuration(string guid, CompletedActionTypeEnum kind) =>
         GetTimeDataByGUIDAndCompletedActionType(guid, kind) is { } timer ? GetDateTimeNowInSeconds - StartOf(timer) : NoTimer;
 
-    /// <summary>In Unix seconds, or -1 without a timer.</summary>
+    /// <summary>Unix time in seconds, or -1 if there is no such timer.</summary>
     public double RequestTimestampStart(string guid, CompletedActionTypeEnum kind) =>
         GetTimeDataByGUIDAndCompletedActionType(guid, kind) is { } timer ? StartOf(timer) : NoTimer;
 
-    /// <summary>In Unix seconds, or -1 without a timer.</summary>
+    /// <summary>Unix time in seconds, or -1 if there is no such timer.</summary>
     public double RequestTimestampEnd(string guid, CompletedActionTypeEnum kind) =>
         GetTimeDataByGUIDAndCompletedActionType(guid, kind) is { } timer ? StartOf(timer) + timer.TimestampEnd - timer.TimestampStart : NoTimer;
 
-    /// <summary>Until the timer ends, 0 without one.</summary>
+    /// <summary>Seconds until the timer ends, or 0 if there is no such timer.</summary>
     public double SecondsLeft(string guid, CompletedActionTypeEnum kind) => Math.Max(0, RequestTimestampEnd(guid, kind) - GetDateTimeNowInSeconds);
 
-    /// <summary>The part of the timer that has passed, or -1 without one.</summary>
+    /// <summary>Elapsed share of the timer, or -1 if there is no such timer.</summary>
     public double RequestCurrentDurationRatio(string guid, CompletedActionTypeEnum kind) =>
         GetTimeDataByGUIDAndCompletedActionType(guid, kind) is { } timer
             ? (GetDateTimeNowInSeconds - StartOf(timer)) / (timer.TimestampEnd - timer.TimestampStart)
@@ -112,7 +111,7 @@ public sealed class TimeManager(
 
     private static bool Is(TimeData timer, string guid, CompletedActionTypeEnum kind) => timer.GUID == guid && timer.CompletedActionType == kind;
 
-    /// <summary>One that is held has all of its time before it.</summary>
+    /// <summary>A stopped timer counts as if it started now, so its whole duration remains.</summary>
     private double StartOf(TimeData timer) => timer.IsStopped ? GetDateTimeNowInSeconds : timer.TimestampStart;
 
     private void CompleteExpired()
@@ -120,7 +119,7 @@ public sealed class TimeManager(
         var now = GetDateTimeNowInSeconds;
         foreach (var timer in _timeDataList)
         {
-            // The clock was set back, and the timer would last until it has caught up, be it years.
+            // A start in the future means that the system clock was set back. Restart the timer, since it could otherwise take years.
             if (timer.TimestampStart > now)
             {
                 BeginAnew(timer);
@@ -130,10 +129,10 @@ public sealed class TimeManager(
             if (!timer.IsStopped && timer.TimestampEnd < now) _expired.Add(timer);
         }
 
-        // Whoever hears of an end may register a timer that is over as well. It is added to the list meanwhile.
+        // A subscriber may register another timer that has already ended. It is added to this list during the loop.
         for (var i = 0; i < _expired.Count; i++)
         {
-            // Whoever has heard of the timers before may have stopped, boosted or removed this one.
+            // A subscriber may have stopped, boosted or removed this timer in the meantime.
             var timer = _expired[i];
             if (!timer.IsStopped && timer.TimestampEnd < now && _timeDataList.Contains(timer))
                 Complete(timer.GUID, timer.ParentGUID, timer.CompletedActionType, timer.TimestampEnd);
@@ -154,7 +153,7 @@ public sealed class TimeManager(
         _gameTime = 0;
     }
 
-    // The timer is gone before anybody hears of its end, so a new one may take its name.
+    // The timer is removed before the signal, so that subscribers can register a new one with the same name.
     private void Complete(string guid, string? parentGuid, CompletedActionTypeEnum kind, double ended)
     {
         Remove(guid, kind);
@@ -205,7 +204,7 @@ public sealed class TimeManager(
         SaveFields(forceImmediateWrite: true);
     }
 
-    // Completes it even if the timer is gone: whoever has paid for its end gets it.
+    // The action is completed even if the timer no longer exists, since the player has paid for it.
     private void OnSpeedUp(SpeedUpTimeSignal signal) => Complete(signal.Guid, null, signal.Id, GetDateTimeNowInSeconds);
 
     private void OnBoost(BoostTimeSignal signal)

@@ -1,29 +1,28 @@
 namespace Quenvell.Data;
 
-/// <summary>A running timer.</summary>
 public sealed class TimeData
 {
     public string GUID = "";
 
-    /// <summary>Whose timer it is. A boost works on all timers of an owner.</summary>
+    /// <summary>The owner of the timer. A boost changes all timers of an owner.</summary>
     public string? ParentGUID;
 
     public CompletedActionTypeEnum CompletedActionType;
 
-    /// <summary>In Unix seconds.</summary>
+    /// <summary>Unix time in seconds.</summary>
     public double TimestampStart;
 
-    /// <summary>In Unix seconds.</summary>
+    /// <summary>Unix time in seconds.</summary>
     public double TimestampEnd;
 
-    /// <summary>A boost has moved the end.</summary>
+    /// <summary>Whether a boost has changed the end.</summary>
     public bool IsModified;
 
-    /// <summary>Held: it does not end.</summary>
+    /// <summary>Whether the timer is paused.</summary>
     public bool IsStopped;
 }
 
-/// <summary>How much faster the timers of an owner run, and until when.</summary>
+/// <summary>A factor on the speed of an owner's timers, for a limited time.</summary>
 public sealed class BoostTimeData
 {
     public string ParentUID = "";
@@ -32,12 +31,12 @@ public sealed class BoostTimeData
 
     public bool IsActive;
 
-    /// <summary>In Unix seconds.</summary>
+    /// <summary>Unix time in seconds.</summary>
     public double StartTimeBoost;
 
-    /// <summary>In Unix seconds.</summary>
+    /// <summary>Unix time in seconds.</summary>
     public double EndTimeBoost;
 
-    /// <summary>1 is no boost.</summary>
+    /// <summary>Factor on the speed. The value 1 means no boost.</summary>
     public double BoostValue;
 }

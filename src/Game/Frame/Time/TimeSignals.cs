@@ -1,16 +1,18 @@
 namespace Quenvell.Game;
 
-/// <summary>The player is gone: the window is minimised or closed, or the machine has slept. It is told once, and he may never come back.</summary>
+/// <summary>
+/// Sent once when the window is minimised or closed, or after the computer has slept. There may be no <see cref="GameResumeSignal"/> after it.
+/// </summary>
 public sealed class GamePauseSignal
 {
-    /// <summary>When he was last there, which a machine that slept can only tell afterwards.</summary>
+    /// <summary>When the player left. After the computer has slept, this is before the signal.</summary>
     public DateTimeOffset Since;
 }
 
-/// <summary>The player is back, and the game goes on.</summary>
+/// <summary>Sent when the player returns and the game continues.</summary>
 public sealed class GameResumeSignal;
 
-/// <summary>Starts a timer of so many seconds of the wall clock.</summary>
+/// <summary>Starts a timer. The duration is in seconds of real time.</summary>
 public sealed class RegisterTimeSignal
 {
     public string UID = "";
@@ -21,11 +23,10 @@ public sealed class RegisterTimeSignal
 
     public double Duration;
 
-    /// <summary>In Unix seconds, for what follows from something that ended while nobody played. Null is now.</summary>
+    /// <summary>Start as Unix time in seconds, for a timer that follows one which ended during an absence. Null means now.</summary>
     public double? Since;
 }
 
-/// <summary>A timer has ended.</summary>
 public sealed class UpdateTimeSignal
 {
     public string GUID = "";
@@ -34,11 +35,11 @@ public sealed class UpdateTimeSignal
 
     public CompletedActionTypeEnum Id;
 
-    /// <summary>When, in Unix seconds. After an absence that is long ago.</summary>
+    /// <summary>Unix time in seconds when the timer ended. After an absence this can be long ago.</summary>
     public double Ended;
 }
 
-/// <summary>Cancels timers; they never end.</summary>
+/// <summary>Removes timers without completing their actions.</summary>
 public sealed class RemoveTimeSignal
 {
     public string GUID = "";
@@ -46,7 +47,7 @@ public sealed class RemoveTimeSignal
     public CompletedActionTypeEnum CompletedActionTypeID;
 }
 
-/// <summary>Holds a timer or lets it run on.</summary>
+/// <summary>Pauses or resumes a timer.</summary>
 public sealed class StopTimeSignal
 {
     public string Guid = "";
@@ -56,7 +57,6 @@ public sealed class StopTimeSignal
     public bool ResetTimestampEnd;
 }
 
-/// <summary>Ends a timer now.</summary>
 public sealed class SpeedUpTimeSignal
 {
     public string Guid = "";
@@ -64,7 +64,7 @@ public sealed class SpeedUpTimeSignal
     public CompletedActionTypeEnum Id;
 }
 
-/// <summary>Lets all timers of an owner run faster for some seconds.</summary>
+/// <summary>Speeds up all timers of an owner. The duration is in seconds.</summary>
 public sealed class BoostTimeSignal
 {
     public string ParentUID = "";
@@ -74,7 +74,7 @@ public sealed class BoostTimeSignal
     public double Value;
 }
 
-/// <summary>Shows the timers of a name to a developer.</summary>
+/// <summary>Writes the timers with this name to the log.</summary>
 public sealed class ModifyTimeSignal
 {
     public string GUID = "";

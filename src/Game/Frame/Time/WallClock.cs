@@ -2,6 +2,6 @@ namespace Quenvell.Game;
 
 internal static class WallClock
 {
-    /// <summary>Now in whole Unix seconds. Timers count in these, so they run on while the game is closed.</summary>
+    /// <summary>Current Unix time in whole seconds. Timers use it, so they continue while the game is closed.</summary>
     public static double UnixSeconds(this TimeProvider clock) => clock.GetUtcNow().ToUnixTimeSeconds();
 }

@@ -3,14 +3,14 @@ using System.Reflection;
 
 namespace Quenvell.Utils;
 
-/// <summary>What the game knows about its own build.</summary>
+/// <summary>The version of the game.</summary>
 public static class ApplicationUtils
 {
     /// <summary>The running version, such as "0.9.1420".</summary>
     public static string Version { get; } =
         typeof(ApplicationUtils).Assembly.GetCustomAttribute<AssemblyInformationalVersionAttribute>()?.InformationalVersion.Split('+')[0] ?? "";
 
-    /// <summary>Whether an announced version is newer than the running one. A text that is no version is not.</summary>
+    /// <summary>Whether the given version is newer than the running one. Returns false for an invalid version.</summary>
     public static bool CheckIfNewApplicationVersion(string gameVersion) => CheckIfNewApplicationVersion(gameVersion, Version);
 
     internal static bool CheckIfNewApplicationVersion(string gameVersion, string runningVersion)

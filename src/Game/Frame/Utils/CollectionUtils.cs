@@ -1,16 +1,16 @@
 namespace Corvamere.Utils;
 
 /// <summary>
-/// Arithmetic on maps of amounts, such as costs, rewards and storages. Maps are walked in the order of their keys' insertion,
-/// and results keep it. Amounts stop at the limits of their type.
+/// Calculations with amounts by key, such as costs, rewards and storages. Results keep the order of the keys. Amounts stop at the limits of their type instead
+/// of overflowing.
 /// </summary>
 public static class CollectionUtils
 {
-    /// <summary>A new map with the amounts of both.</summary>
+    /// <summary>Returns a new dictionary with the sums of both.</summary>
     public static Dictionary<TKey, int> AddDictionaryByKeys<TKey>(Dictionary<TKey, int> dict1, Dictionary<TKey, int> dict2) where TKey : notnull =>
         ConcatDictionariesWithNonUniqueKeys(new Dictionary<TKey, int>(dict1), [dict2]);
 
-    /// <summary>A new map with the amounts of the first less those of the second; what only the second holds becomes a debt.</summary>
+    /// <summary>Returns a new dictionary with the amounts of the first minus those of the second. Keys that only the second has become negative.</summary>
     public static Dictionary<TKey, TValue> SubDictionaryByKeys<TKey, TValue>(Dictionary<TKey, TValue> dict1, Dictionary<TKey, TValue> dict2)
         where TKey : notnull where TValue : INumber<TValue>
     {
@@ -19,7 +19,7 @@ public static class CollectionUtils
         return result;
     }
 
-    /// <summary>Multiplies every amount in place and returns the same map; whole amounts lose their fraction.</summary>
+    /// <summary>Multiplies all amounts in place and returns the same dictionary. Whole numbers are cut, not rounded.</summary>
     public static Dictionary<TKey, TValue> MultiplyDictionaryValues<TKey, TValue>(Dictionary<TKey, TValue> dict, double count)
         where TKey : notnull where TValue : INumber<TValue>
     {
@@ -27,19 +27,18 @@ public static class CollectionUtils
         return dict;
     }
 
-    /// <summary>A new map with every amount negated, as a cost is taken from the wallet.</summary>
+    /// <summary>Returns a new dictionary with all amounts negated, for example to subtract a cost.</summary>
     public static Dictionary<TKey, int> GetInvertedValuesDict<TKey>(Dictionary<TKey, int> dict) where TKey : notnull =>
         dict.ToDictionary(pair => pair.Key, pair => GenericUtils.Subtract(0, pair.Value));
 
-    /// <summary>A new map with the amounts as balances have them.</summary>
     public static Dictionary<TKey, double> ToAmounts<TKey>(IEnumerable<KeyValuePair<TKey, int>> dict) where TKey : notnull =>
         dict.ToDictionary(static pair => pair.Key, static pair => (double)pair.Value);
 
-    /// <summary>A new map with the same keys and nothing of any.</summary>
+    /// <summary>Returns a new dictionary with the same keys and 0 for each.</summary>
     public static Dictionary<TKey, int> GetDictWithZeroes<TKey>(Dictionary<TKey, int> dict) where TKey : notnull =>
         dict.ToDictionary(pair => pair.Key, _ => 0);
 
-    /// <summary>Adds the amounts of all other maps to the first, in place, and returns it.</summary>
+    /// <summary>Adds the amounts of all other dictionaries to the first one and returns that.</summary>
     public static Dictionary<TKey, TValue> ConcatDictionariesWithNonUniqueKeys<TKey, TValue>(
         Dictionary<TKey, TValue> entryDictionary, IEnumerable<Dictionary<TKey, TValue>> dictionaries)
         where TKey : notnull where TValue : INumber<TValue>
@@ -48,16 +47,15 @@ public static class CollectionUtils
         return entryDictionary;
     }
 
-    /// <summary>A new map with the pairs of all; a key that comes twice is an error.</summary>
+    /// <summary>Returns a new dictionary with the entries of all others. Throws if a key occurs twice.</summary>
     public static Dictionary<TKey, TValue> ConcatDictionariesWithUniqueKeys<TKey, TValue>(IEnumerable<Dictionary<TKey, TValue>> dictionaries)
         where TKey : notnull => dictionaries.SelectMany(pairs => pairs).ToDictionary();
 
-    /// <summary>Adds to an amount in place, or enters it.</summary>
+    /// <summary>Adds to the amount of a key. A missing key counts as 0.</summary>
     public static void AddValueToResources<TKey, TValue>(Dictionary<TKey, TValue> resources, TKey resourceType, TValue value)
         where TKey : notnull where TValue : INumber<TValue> =>
         resources[resourceType] = GenericUtils.Add(resources.GetValueOrDefault(resourceType, TValue.Zero), value);
 
-    /// <summary>The sum of all amounts.</summary>
     public static int Sum<TKey>(Dictionary<TKey, int> dict) where TKey : notnull
     {
         var sum = 0L;
@@ -65,7 +63,9 @@ public static class CollectionUtils
         return int.CreateSaturating(sum);
     }
 
-    /// <summary>The first that fits to the key, without the closure that <see cref="List{T}.Find"/> would cost whoever asks every tick.</summary>
+    /// <summary>
+    /// Returns the first item that fits the key, or null. Unlike <see cref="List{T}.Find"/> it needs no closure, which matters in every tick.
+    /// </summary>
     public static T? Find<T, TKey>(this List<T> list, TKey key, Func<T, TKey, bool> fits) where T : class
     {
         foreach (var item in list)
@@ -77,8 +77,7 @@ public static class CollectionUtils
     }
 
     /// <summary>
-    /// Takes units one by one from each key in turn until there are enough or none are left.
-    /// The map itself stays as it is; both results have all its keys.
+    /// Takes one unit of each key in turn until there are enough or none are left. The input isn't changed, and both results have all of its keys.
     /// </summary>
     public static (Dictionary<TKey, int> Taken, Dictionary<TKey, int> Left) SelectFirstNCountRoundRobin<TKey>(Dictionary<TKey, int> inputDict, int n)
         where TKey : notnull
@@ -89,7 +88,7 @@ public static class CollectionUtils
         {
             var open = left.Keys.Where(key => left[key] > 0).ToList();
             if (open.Count == 0) break;
-            // As many whole rounds at once as every key can stand; the last, partial one goes unit by unit.
+            // Takes several rounds at once where all keys have enough. The last round may be incomplete.
             var rounds = Math.Max(1, Math.Min(open.Min(key => left[key]), n / open.Count));
             foreach (var key in open.Take(n))
             {

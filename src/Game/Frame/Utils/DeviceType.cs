@@ -1,6 +1,6 @@
 namespace Corvamere.Utils;
 
-/// <summary>The kinds of device that the interface is laid out for.</summary>
+/// <summary>The devices for which the interface has a layout.</summary>
 public enum DeviceType
 {
     Tablet = 0,

@@ -1,6 +1,6 @@
 namespace Quenvell.Utils;
 
-/// <summary>Tells which of the two layouts suits a screen.</summary>
+/// <summary>Chooses the layout for a screen.</summary>
 public static class DeviceUtils
 {
     private const float LongestTablet = 2;
@@ -8,7 +8,7 @@ public static class DeviceUtils
 
     public static float DeviceDiagonalSizeInInches(ScreenInfo screen) => screen.Size.Length() / screen.DotsPerInch;
 
-    /// <summary>A tablet is neither long nor small.</summary>
+    /// <summary>A screen counts as a tablet if it is neither small nor long.</summary>
     public static DeviceType GetDeviceType(ScreenInfo screen)
     {
         var sides = (float)Math.Max(screen.Width, screen.Height) / Math.Min(screen.Width, screen.Height);

@@ -1,11 +1,11 @@
 namespace Quenvell.Utils;
 
-/// <summary>The formulas that several features share.</summary>
+/// <summary>Formulas that several features use.</summary>
 public static class MathUtils
 {
     private const int LeastParticles = 20;
 
-    /// <summary>How many particles a field of this radius holds.</summary>
+    /// <summary>Number of particles in a field with this radius.</summary>
     public static int GetParticlesAmountBasedOnRadius(float radius) =>
         (int)MathF.Ceiling(MathF.Max(2 * MathF.Pow(radius / 5, 1.5f), LeastParticles));
 

@@ -1,9 +1,9 @@
 namespace Quenvell.Utils;
 
-/// <summary>Meshes made from a few numbers.</summary>
+/// <summary>Creates simple meshes.</summary>
 public static class MeshGenerationUtils
 {
-    /// <summary>A sphere of rings and meridians. Too few of them, or no radius, leave it empty.</summary>
+    /// <summary>Creates a sphere. Invalid parameters are logged and give an empty mesh.</summary>
     public static Mesh GenerateUVSphereMesh(int latitudeSlices, int longitudeSlices, float radius, ILogger logger)
     {
         if (latitudeSlices < 2 || longitudeSlices < 3 || radius <= 0)

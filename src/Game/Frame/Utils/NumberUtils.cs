@@ -3,10 +3,10 @@ using System.Globalization;
 
 namespace Corvamere.Utils;
 
-/// <summary>Amounts as the game shows them: at most four characters and a suffix, cut and never rounded.</summary>
+/// <summary>Formats amounts with at most four characters and a suffix. Numbers are cut, never rounded up.</summary>
 public static class NumberUtils
 {
-    /// <summary>The most characters that the number in front of the suffix may have, its point included.</summary>
+    /// <summary>Maximum length of the number before the suffix, including its decimal point.</summary>
     public const int MaxDigitsCount = 4;
 
     private const double Step = 1000;
@@ -14,7 +14,7 @@ public static class NumberUtils
     private const double Largest = 999e15;
     private static readonly SearchValues<char> NumberCharacters = SearchValues.Create("0123456789+-.");
 
-    /// <summary>The suffixes; each stands for a thousand times the one before.</summary>
+    /// <summary>The suffixes. Each stands for a thousand times the one before.</summary>
     public enum ShortScale
     {
         k = 1,
@@ -24,7 +24,7 @@ public static class NumberUtils
         Q = 5,
     }
 
-    /// <summary>"1.23k" for 1,234. What is too large for the last suffix shows as the largest amount that fits.</summary>
+    /// <summary>Formats 1,234 as "1.23k". Numbers beyond the last suffix are shown as the largest one that fits.</summary>
     public static string ToShortScale(double number)
     {
         if (number <= -Smallest) return "-" + ToShortScale(-number);
@@ -33,7 +33,7 @@ public static class NumberUtils
         return Cut(number / Math.Pow(Step, steps), SuffixOf(steps));
     }
 
-    /// <summary>Divides in single precision, which shows: 3,300,000,000 is "3.29B" here.</summary>
+    /// <summary>Calculates in single precision, which can change the last digit: 3,300,000,000 becomes "3.29B".</summary>
     public static string ToShortScale(float number)
     {
         if (number <= -Smallest) return "-" + ToShortScale(-number);
@@ -44,7 +44,7 @@ public static class NumberUtils
 
     public static string ToShortScale(int number) => ToShortScale((double)number);
 
-    /// <summary>Reads "1.23k" back as 1,230; what is beyond an integer becomes the nearest one.</summary>
+    /// <summary>Reads "1.23k" as 1,230. Numbers beyond the range of an integer are limited to it.</summary>
     public static int FromShortScale(string? text)
     {
         if (string.IsNullOrWhiteSpace(text)) return 0;
@@ -70,7 +70,7 @@ public static class NumberUtils
 
     private static string Cut(double value, string suffix)
     {
-        // Nothing would be left of a smaller number, and its text could have an exponent.
+        // A smaller number would be cut to 0 anyway, and might be formatted with an exponent.
         if (value < Smallest) return "0" + suffix;
         Span<char> memory = stackalloc char[32];
         value.TryFormat(memory, out var length, "G15", CultureInfo.InvariantCulture);

@@ -1,11 +1,11 @@
 namespace Corvamere.Utils.ECS;
 
-/// <summary>Which particles and bursts show that resources change hands.</summary>
+/// <summary>Chooses the particles and effects that show a change of resources.</summary>
 public static class ParticleUtils
 {
     /// <summary>
-    /// The kinds of the particles that fly when resources change hands: at most the limit, shared out by chance as the amounts
-    /// are. What is taken may be negative, as in the wallet.
+    /// Chooses the particles that fly when resources are paid or received. Their number is limited, and their kinds are random, weighted by the amounts.
+    /// Negative amounts count like positive ones.
     /// </summary>
     public static ResourceTypeEnum[] GetParticlesToSpawnAnimations(
         Dictionary<ResourceTypeEnum, int> resources, int collectAnimationParticlesLimit, SeededRandom random)
@@ -27,7 +27,7 @@ public static class ParticleUtils
         return particles;
     }
 
-    /// <summary>The burst that a reward of this resource makes over the interface.</summary>
+    /// <summary>The effect in the interface for a reward of this resource, or None.</summary>
     public static UIFXTypeEnum ResourceToUIFXType(ResourceTypeEnum resource) => resource switch
     {
         ResourceTypeEnum.Quark => UIFXTypeEnum.QuarkBurst,

@@ -1,11 +1,11 @@
 namespace Quenvell.Utils;
 
-/// <summary>Picks from maps of resources.</summary>
+/// <summary>Selects from dictionaries of resources.</summary>
 public static class ResourceDictionaryUtils
 {
     /// <summary>
-    /// Takes up to <paramref name="count"/> units out of the map: kinds in random order, each drained before the next.
-    /// Kinds of which nothing is left leave the map.
+    /// Removes up to <paramref name="count"/> units from the dictionary and returns them. Keys are emptied one after another in random order, and empty ones
+    /// are removed.
     /// </summary>
     public static Dictionary<TKey, int> GenerateRandomSubset<TKey>(Dictionary<TKey, int> sourceDict, int count, SeededRandom random) where TKey : notnull
     {

@@ -1,6 +1,6 @@
 namespace Quenvell.Utils;
 
-/// <summary>Makes the names by which world objects know each other.</summary>
+/// <summary>Creates unique ids for objects in the world.</summary>
 public static class StringGenerator
 {
     public static string GenerateStringGUID() => Guid.NewGuid().ToString();

@@ -3,13 +3,13 @@ using System.Text;
 
 namespace Quenvell.Utils;
 
-/// <summary>Texts made from names and amounts.</summary>
+/// <summary>Formats names and amounts.</summary>
 public static class StringUtils
 {
     private const string MissingColor = "#EF0000";
     private const string EnoughColor = "#00FF00";
 
-    /// <summary>"Star Formation" for "StarFormation"; capitals in a row, as in "QGPLayer", stay together.</summary>
+    /// <summary>Turns "StarFormation" into "Star Formation". Consecutive capitals as in "QGPLayer" stay together.</summary>
     public static string ToReadableFormatWithSpaces(string text)
     {
         var result = new StringBuilder(text.Length + 8);
@@ -22,7 +22,7 @@ public static class StringUtils
         return result.ToString();
     }
 
-    /// <summary>Colours the first number of a text such as "5/10" by whether it reaches the second; other texts stay as they are.</summary>
+    /// <summary>Colours the first number of a text such as "5/10", depending on whether it reaches the second. Other texts are returned unchanged.</summary>
     public static string ColorRequirementText(string text)
     {
         var parts = text.Split('/');
@@ -30,7 +30,7 @@ public static class StringUtils
         return $"<color={(amount < required ? MissingColor : EnoughColor)}>{amount}</color>/{required}";
     }
 
-    /// <summary>"Chalk, Iskavonc and Cethirob", or "Chalk, Iskavonc and 3 more" where no more than three parts are told.</summary>
+    /// <summary>Returns a list such as "Chalk, Iskavonc and Cethirob", or "Chalk, Iskavonc and 3 more" if at most three parts are allowed.</summary>
     public static string ToEnumeration(IReadOnlyList<string> names, int mostParts)
     {
         if (names.Count <= 1) return string.Concat(names);

@@ -1,12 +1,11 @@
 namespace Corvamere.Utils;
 
 /// <summary>
-/// Durations as the game shows them, and what it costs not to wait for them. What runs down, will or has is a clock, "01:20:00"; how long
-/// something works is told in units, "1h 20m"; and what a sign estimates says so, "about 1h 20m".
+/// Formats durations and calculates the price of skipping them. Countdowns look like "01:20:00", lengths like "1h 20m", and estimates like "about 1h 20m".
 /// </summary>
 public static class TimeUtils
 {
-    /// <summary>The most units that the short form shows.</summary>
+    /// <summary>Maximum number of units in the short form.</summary>
     public const int ShortFormattedTime = 2;
 
     public const int SecondsInMinute = 60;
@@ -14,7 +13,7 @@ public static class TimeUtils
 
     private const int CostOfFirstHour = 10;
 
-    /// <summary>The letters behind the numbers.</summary>
+    /// <summary>The letters after the numbers.</summary>
     public enum TimeUnit
     {
         d,
@@ -23,13 +22,13 @@ public static class TimeUtils
         s,
     }
 
-    /// <summary>"1d 1h 1m 1s ": every unit that is not zero.</summary>
+    /// <summary>Returns all units that are not zero, such as "1d 1h 1m 1s ".</summary>
     public static string ToFullFormattedTime(int seconds) => Format(seconds, int.MaxValue);
 
-    /// <summary>"1d 1h ": the first units that are not zero.</summary>
+    /// <summary>Returns the first two units that are not zero, such as "1d 1h ".</summary>
     public static string ToShortFormattedTime(int seconds) => Format(seconds, ShortFormattedTime);
 
-    /// <summary>"1h 20m", for how long something takes or has taken: no seconds beside hours. "0s" for no time.</summary>
+    /// <summary>Returns a length such as "1h 20m", or "0s". Seconds are left out from an hour on.</summary>
     public static string ToLength(double seconds)
     {
         var whole = int.CreateSaturating(Math.Max(0, seconds));
@@ -37,14 +36,14 @@ public static class TimeUtils
         return whole == 0 ? "0s" : ToShortFormattedTime(whole).TrimEnd();
     }
 
-    /// <summary>"about 1h 20m", for what is only estimated: no seconds beside minutes.</summary>
+    /// <summary>Returns an estimate such as "about 1h 20m", rounded up. Seconds are left out from a minute on.</summary>
     public static string ToRoughTime(double seconds)
     {
         var unit = seconds > SecondsInMinute ? SecondsInMinute : 1;
         return $"about {ToLength(Math.Ceiling(seconds / unit) * unit)}";
     }
 
-    /// <summary>"01:40:00". From a day on the hours go past 23, since a countdown that starts again at zero would lie.</summary>
+    /// <summary>Returns a countdown such as "01:40:00". Days are counted as hours, so the hours can exceed 23.</summary>
     public static string ToHoursMinutesSecondsColonSeparatedTime(int seconds)
     {
         var time = TimeSpan.FromSeconds(seconds).Duration();
@@ -52,8 +51,7 @@ public static class TimeUtils
     }
 
     /// <summary>
-    /// The price in <c>Skipits</c> of finishing a timer that has the given seconds left: one, and one more for every
-    /// six minutes of the first hour and every quarter of an hour after it.
+    /// The price in <c>Skipits</c> for finishing a timer at once. It is 1, plus 1 for every six minutes of the first hour and every 15 minutes after it.
     /// </summary>
     public static int CalculateSkipitsCost(double duration) =>
         duration < SecondsInHour

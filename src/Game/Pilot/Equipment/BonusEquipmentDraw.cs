@@ -1,10 +1,10 @@
 namespace Quenvell.Game;
 
-/// <summary>Draws which piece of equipment appears, where in the layer, and after how long.</summary>
+/// <summary>Chooses at random which equipment appears, where, and after how long.</summary>
 public sealed class BonusEquipmentDraw(
     BonusEquipmentItemSpawnerSO settings, HotSpotGetterManager hotSpots, GameECSViewsManager views, SeededRandom random, ILogger<BonusEquipmentDraw> logger)
 {
-    /// <summary>So near to a field it would be hidden by what that has to say.</summary>
+    /// <summary>Smallest distance to a field, whose labels would otherwise hide the equipment.</summary>
     private const float Clearance = 22;
 
     public double PickSeconds() => random.Between(settings.MinSpawnInterval, settings.MaxSpawnInterval);

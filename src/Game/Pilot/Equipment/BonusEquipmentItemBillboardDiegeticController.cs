@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Offers the equipment that the player has found for a video.</summary>
+/// <summary>The billboard of equipment in the world. The player gets the equipment for watching a video.</summary>
 public sealed class BonusEquipmentItemBillboardDiegeticController : BillboardDiegetic
 {
     [Content] private readonly Label _durationInfoText = null!;
@@ -15,7 +15,7 @@ public sealed class BonusEquipmentItemBillboardDiegeticController : BillboardDie
     protected override void Created()
     {
         base.Created();
-        (_watchAdButton.Requester, _watchAdButton.RewardSound) = (AdRequesterEnum.BonusEquipmentItem, AudioClipTypeEnum.None); // It has a sound of its own.
+        (_watchAdButton.Requester, _watchAdButton.RewardSound) = (AdRequesterEnum.BonusEquipmentItem, AudioClipTypeEnum.None); // Equipment has its own sound.
         _watchAdButton.Present = () => new AdPresent($"{_spawner.Item?.Equipment.EquipmentType} for {Duration}", Portrait: "Equipment/JetpackPortrait.xml");
         _watchAdButton.Rewarded += _spawner.Take;
     }

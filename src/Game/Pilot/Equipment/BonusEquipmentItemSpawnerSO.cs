@@ -1,6 +1,6 @@
 namespace Quenvell.Data;
 
-/// <summary>What floats in the quantum layers now and then, where, and how often.</summary>
+/// <summary>Which equipment appears in the quantum layers, where, and how often.</summary>
 public sealed class BonusEquipmentItemSpawnerSO
 {
     public List<BonusEquipmentPoolItem> EquipmentPool { get; set; } = [];
@@ -14,5 +14,5 @@ public sealed class BonusEquipmentItemSpawnerSO
     public List<Vector3> SpawnPoints { get; set; } = [];
 }
 
-/// <summary>A piece of equipment for so many seconds; 0 is for good.</summary>
+/// <summary>A piece of equipment and the seconds for which the player gets it, or 0 for ever.</summary>
 public readonly record struct BonusEquipmentPoolItem(EquipmentTypeEnum EquipmentType, double GrantDuration);

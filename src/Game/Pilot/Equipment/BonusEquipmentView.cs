@@ -1,12 +1,12 @@
 namespace Quenvell.Game;
 
-/// <summary>Shows the equipment that waits to be taken, with a label at its foot until the player is there. A press on that lets him fly to it.</summary>
+/// <summary>Shows the equipment that waits for the player. It has a label until the player is there, and a click on the label starts a flight to it.</summary>
 public sealed class BonusEquipmentView : DrawnComponent
 {
-    /// <summary>Of its mark: the player stops so far before its middle, so that both are seen.</summary>
+    /// <summary>Distance between the mark and the end of the flight, as a share of the mark's radius. The pilot then hides neither.</summary>
     internal const float Before = 1.2f;
 
-    /// <summary>Towards the camera.</summary>
+    /// <summary>Offset of the label, which is nearer to the camera than the mark.</summary>
     private static readonly Vector3 ToLabel = new(-11, 0.3f, -11);
 
     [Content] private readonly SceneObject _label = null!;

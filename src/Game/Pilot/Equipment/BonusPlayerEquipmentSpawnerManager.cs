@@ -1,8 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Lets a piece of equipment appear somewhere in the quantum layers now and then, and one as soon as the player can carry more: he has far to fly then.
-/// It moves on with each layer, and waits there until he has earned it.
+/// Makes equipment appear in the quantum layers from time to time, and also after the first storage upgrade, when longer flights begin. Equipment stays until
+/// the player takes it, but moves to another place whenever the layer changes.
 /// </summary>
 public sealed class BonusPlayerEquipmentSpawnerManager(
     BonusEquipmentDraw draw, PlayerEquipmentManager equipment, UpgradesManager upgrades, GameECSViewsManager views, ECSManagerSystem world,
@@ -10,12 +10,12 @@ public sealed class BonusPlayerEquipmentSpawnerManager(
 {
     private const string Timer = nameof(CompletedActionTypeEnum.BonusEquipmentItemSpawn);
 
-    /// <summary>Until he has closed the window in which he has bought the larger storage.</summary>
+    /// <summary>Seconds that the player has to close the upgrade window before the equipment appears.</summary>
     private const double SecondsToClose = 3;
 
     private bool _isOut;
 
-    /// <summary>What waits to be taken, and where.</summary>
+    /// <summary>The equipment that waits for the player and its place, or null.</summary>
     public (BonusEquipmentPoolItem Equipment, Vector3 Place)? Item { get; private set; }
 
     public void Initialize()
@@ -33,7 +33,7 @@ public sealed class BonusPlayerEquipmentSpawnerManager(
             LayerStepPlace.Structures, SystemTypeEnum.BonusEquipmentItemSpawnerSystem,
             new BonusEquipmentItemSpawnerSystemParameters { WorldPosition = item.Place })];
 
-    /// <summary>The player has earned it and puts it on.</summary>
+    /// <summary>Gives the equipment to the player and puts it on.</summary>
     public void Take()
     {
         if (Item is not { Equipment: var taken }) return;

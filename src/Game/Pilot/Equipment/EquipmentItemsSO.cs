@@ -1,12 +1,12 @@
 namespace Quenvell.Data;
 
-/// <summary>What the player's character can wear.</summary>
+/// <summary>The equipment that exists in the game.</summary>
 public sealed class EquipmentItemsSO
 {
     public Dictionary<EquipmentTypeEnum, EquipmentItemSO> Items { get; set; } = [];
 }
 
-/// <summary>Where a piece of equipment is worn, and what it does.</summary>
+/// <summary>Where a piece of equipment is worn, and what it changes.</summary>
 public sealed class EquipmentItemSO
 {
     public PlayerCharacterEquipmentSlotTypeEnum EquipmentSlot { get; set; }
@@ -14,5 +14,5 @@ public sealed class EquipmentItemSO
     public List<EquipmentAttributeData> Attributes { get; set; } = [];
 }
 
-/// <summary>Adds a value to an attribute, or sets it to so many percent of what it is without equipment.</summary>
+/// <summary>A change of an attribute. The value is either added, or a percentage of the value without equipment that replaces it.</summary>
 public readonly record struct EquipmentAttributeData(PlayerAttributeTypeEnum AttributeType, PlayerAttributeModifierTypeEnum ModifierType, float Value);

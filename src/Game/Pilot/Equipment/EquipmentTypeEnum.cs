@@ -1,6 +1,5 @@
 namespace Quenvell.Game;
 
-/// <summary>What the player's character can wear.</summary>
 public enum EquipmentTypeEnum
 {
     None = 0,

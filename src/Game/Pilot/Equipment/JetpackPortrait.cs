@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Shows the jetpack as it floats in the layers, from its best side.</summary>
+/// <summary>A picture of the floating jetpack.</summary>
 public sealed class JetpackPortrait : Portrait
 {
     private JetpackPainter _jetpack = null!;

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>How a modifier changes an attribute.</summary>
+/// <summary>How equipment changes an attribute.</summary>
 public enum PlayerAttributeModifierTypeEnum
 {
     None = 0,

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Attributes of the player's character that equipment changes.</summary>
+/// <summary>Attributes of the pilot that equipment can change.</summary>
 public enum PlayerAttributeTypeEnum
 {
     None = 0,

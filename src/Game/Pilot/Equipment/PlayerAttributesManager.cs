@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>What the player's equipment makes of him.</summary>
+/// <summary>Calculates the pilot's attributes from the equipment.</summary>
 public sealed class PlayerAttributesManager(
     EquipmentItemsSO configuration, PlayerEquipmentManager equipment, SignalBus signalBus, Lifetime lifetime) : IInitializable
 {

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Where the player's character wears equipment.</summary>
+/// <summary>Where the pilot can wear equipment.</summary>
 public enum PlayerCharacterEquipmentSlotTypeEnum
 {
     None = 0,

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Shows on the player's character what he wears.</summary>
+/// <summary>Shows the equipment on the pilot.</summary>
 public sealed class PlayerCharacterMonoEquipmentController : SceneComponent
 {
     private const double SecondsToPutOn = 0.9;
@@ -27,14 +27,14 @@ public sealed class PlayerCharacterMonoEquipmentController : SceneComponent
         _waits.Start(PutOnAgain);
     }
 
-    /// <summary>When nothing hides him any more.</summary>
+    /// <summary>Waits until the pilot is visible, then shows the equipment of the last session.</summary>
     private async Task PutOnAgain()
     {
         await _waits.Until(() => _scenes.Find(nameof(SceneTypeEnum.LoadingScreen)) is null, Object.Lifetime);
         _equipment.PutOnAgain();
     }
 
-    /// <summary>What is new comes flying.</summary>
+    /// <summary>New equipment flies to the pilot.</summary>
     private void Change()
     {
         var hadJetpack = _painter.Jetpack is not null;

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>What the player owns to wear and what he wears. What is his only for some time is taken away when that is up.</summary>
+/// <summary>Knows which equipment the player owns and wears. Temporary equipment is removed when its time is over.</summary>
 public sealed class PlayerEquipmentManager(
     EquipmentItemsSO configuration, SignalBus signalBus, Lifetime lifetime, TimeManager timeManager, TimeProvider clock, SaveManager saveManager,
     ILogger<PlayerEquipmentManager> logger)
@@ -11,7 +11,6 @@ public sealed class PlayerEquipmentManager(
 
     private bool _isPutOnAgain;
 
-    /// <summary>All that he owns to wear.</summary>
     public IReadOnlyList<PlayerCharacterEquipmentItemSaveData> AvailableItems => _availableItems;
 
     private DateTime Now => clock.GetUtcNow().UtcDateTime;
@@ -41,10 +40,9 @@ public sealed class PlayerEquipmentManager(
 
     public bool Wears(EquipmentTypeEnum type) => _equippedItems.ContainsValue(type);
 
-    /// <summary>All that he wears.</summary>
     public IReadOnlyCollection<EquipmentTypeEnum> GetEquippedItems() => _equippedItems.Values;
 
-    /// <summary>Gives it for so many seconds, or for good with 0. What he has for longer he keeps.</summary>
+    /// <summary>Gives equipment for some seconds, or for ever if the seconds are 0. Owned equipment that lasts longer is kept instead.</summary>
     public void GrantAvailableEquipment(EquipmentTypeEnum type, double seconds) => Grant(type, seconds == 0 ? null : Now.AddSeconds(seconds));
 
     public void RevokeAvailableEquipment(EquipmentTypeEnum type)
@@ -55,7 +53,7 @@ public sealed class PlayerEquipmentManager(
         StopTimer(type);
     }
 
-    /// <summary>Puts on what he owns, in place of what he wears there.</summary>
+    /// <summary>Puts on owned equipment, which replaces that in the same slot.</summary>
     public void SetItemEquipped(EquipmentTypeEnum type)
     {
         if (!Owns(type)) return;
@@ -69,13 +67,13 @@ public sealed class PlayerEquipmentManager(
         ReportChange(AudioClipTypeEnum.BonusEquipmentItemPickUp);
     }
 
-    /// <summary>Takes off what he wears there, if there is something. He still owns it.</summary>
+    /// <summary>Takes off the equipment in this slot. The player still owns it.</summary>
     public void ClearEquippedSlot(PlayerCharacterEquipmentSlotTypeEnum slot)
     {
         if (_equippedItems.Remove(slot)) ReportChange(AudioClipTypeEnum.BonusEquipmentItemTimedOut);
     }
 
-    /// <summary>Shows once after a start what he still wears from the last time.</summary>
+    /// <summary>Plays the effects for equipment that is still worn from the last session. Only the first call has an effect.</summary>
     public void PutOnAgain()
     {
         if (_isPutOnAgain) return;
@@ -83,7 +81,7 @@ public sealed class PlayerEquipmentManager(
         foreach (var worn in _equippedItems.Values.ToArray()) SetItemEquipped(worn);
     }
 
-    /// <summary>Whose timer it is until that kind is taken away again.</summary>
+    /// <summary>The name of the timer for temporary equipment of this type.</summary>
     internal static string TimerOf(EquipmentTypeEnum type) => $"{(int)type}";
 
     private bool Owns(EquipmentTypeEnum type) => _availableItems.Exists(item => item.EquipmentType == type);

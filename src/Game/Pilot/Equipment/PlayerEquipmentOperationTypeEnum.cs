@@ -1,6 +1,5 @@
 namespace Quenvell.Game;
 
-/// <summary>What is done with a piece of equipment.</summary>
 public enum PlayerEquipmentOperationTypeEnum
 {
     None = 0,

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Gives a piece of equipment, takes it away, puts it on or off.</summary>
+/// <summary>Gives, removes or puts on equipment.</summary>
 public sealed class PlayerEquipmentOperationSignal
 {
     public PlayerEquipmentOperationTypeEnum PlayerEquipmentOperationType;
@@ -10,8 +10,8 @@ public sealed class PlayerEquipmentOperationSignal
     public double GrantTime;
 }
 
-/// <summary>The player wears something else.</summary>
+/// <summary>Sent when the player has put on or taken off equipment.</summary>
 public readonly record struct PlayerEquipmentChangeSignal;
 
-/// <summary>Shows or hides the force field around the player's character.</summary>
+/// <summary>Shows or hides the ring around the pilot.</summary>
 public readonly record struct PlayerForceFieldSetEnabledSignal(bool IsEnabled);

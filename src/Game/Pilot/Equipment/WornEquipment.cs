@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Shows how long the player still has the jetpack that he wears.</summary>
+/// <summary>Shows the remaining time of a temporary jetpack.</summary>
 public sealed class WornEquipment : SceneComponent
 {
     [Content] private readonly TimerText _left = null!;

@@ -1,16 +1,15 @@
 namespace Quenvell.Game;
 
-/// <summary>How the astronaut hangs in his suit when he has fainted: first he tumbles, then he hardly turns.</summary>
+/// <summary>The poses of an unconscious pilot, who tumbles first and then hardly moves.</summary>
 public static class LimpPilot
 {
     private const float SecondsToSettle = 2.6f;
 
-    /// <summary>How much he tumbles so many seconds later, from 1 to 0.</summary>
+    /// <summary>Strength of the tumbling after so many seconds, from 1 to 0.</summary>
     public static float Tumble(float age) => Math.Clamp(1 - age / SecondsToSettle, 0, 1);
 
-    /// <param name="place">Where he is.</param>
-    /// <param name="facing">The yaw with which he faces the camera.</param>
-    /// <param name="age">Seconds since he fainted.</param>
+    /// <param name="facing">Yaw with which the pilot faces the camera.</param>
+    /// <param name="age">Seconds since the pilot lost consciousness.</param>
     public static PilotPose PoseAt(Vector3 place, float facing, float age)
     {
         var (tumble, sway) = (Tumble(age), 0.15f * MathF.Sin(age * 1.1f));

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>What the astronaut does besides flying: he is glad about what he brings home, and waves when nothing happens.</summary>
+/// <summary>The pilot's gestures: a cheer after a success, and a wave when nothing happens for a while.</summary>
 internal sealed class PilotGestures
 {
     private const float CheerSeconds = 1.7f;
@@ -11,13 +11,13 @@ internal sealed class PilotGestures
     private float _cheer = CheerSeconds;
     private float _rest;
 
-    /// <summary>How high his arms are, from 0 to 1.</summary>
+    /// <summary>How high both arms are raised for a cheer, from 0 to 1.</summary>
     public float Joy => Math.Min(1, 1.8f * MathF.Sin(MathF.PI * MathF.Sqrt(_cheer / CheerSeconds)));
 
-    /// <summary>How far he has turned around himself for joy.</summary>
+    /// <summary>Angle in radians of the spin during a cheer.</summary>
     public float Spin => MathF.Tau * Ease.CubicInOut.At(Math.Min(1, _cheer / (CheerSeconds * 0.55f)));
 
-    /// <summary>How much of him waves, from 0 to 1.</summary>
+    /// <summary>Strength of the wave, from 0 to 1.</summary>
     public float Wave
     {
         get

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>How head, arms and legs are turned against the body.</summary>
+/// <summary>The rotations of head, arms and legs relative to the body.</summary>
 public readonly record struct PilotLimbs(Quaternion Head, Quaternion LeftArm, Quaternion RightArm, Quaternion LeftLeg, Quaternion RightLeg)
 {
     public static PilotLimbs Mix(in PilotLimbs from, in PilotLimbs to, float part) => new(
@@ -10,7 +10,7 @@ public readonly record struct PilotLimbs(Quaternion Head, Quaternion LeftArm, Qu
         Quaternion.Slerp(from.LeftLeg, to.LeftLeg, part),
         Quaternion.Slerp(from.RightLeg, to.RightLeg, part));
 
-    /// <summary>Lets a limb, which hangs down by itself, point somewhere.</summary>
+    /// <summary>Returns the rotation that points a limb in this direction. Without a rotation it hangs down.</summary>
     public static Quaternion Towards(Vector3 direction)
     {
         var way = Vector3.Normalize(direction);

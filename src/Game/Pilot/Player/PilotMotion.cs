@@ -1,24 +1,23 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// How the astronaut holds himself. He leans into his flight and stretches out along it, but never turns his back on the
-/// one who watches: his face is what one likes.
+/// Calculates the pilot's pose. The pilot leans in the direction of flight, but never turns away from the camera completely, so that the face stays visible.
 /// </summary>
 public sealed class PilotMotion
 {
-    /// <summary>All swings below have tenths as their speed, so together they begin anew after this time.</summary>
+    /// <summary>Time after which all movements repeat. Their speeds are multiples of a tenth, so they fit into this time.</summary>
     private const float SecondsToRepeat = 10 * MathF.Tau;
 
     private const float FullSpeed = 60;
 
-    /// <summary>The yaw with which he faces the camera.</summary>
+    /// <summary>The yaw with which the pilot faces the camera.</summary>
     public const float Front = MathF.PI * 1.25f;
 
-    // How much of the turn away from the camera body and head make.
+    // Shares of the pilot's turn away from the camera for body and head.
     private const float BodyTurn = 0.60f;
     private const float HeadTurn = 0.36f;
 
-    // Shares of the way that are made in one tick.
+    // Shares of the remaining change that are made per tick.
     private const float Turning = 0.13f;
     private const float Leaning = 0.10f;
 
@@ -31,20 +30,22 @@ public sealed class PilotMotion
 
     public PilotPose Now { get; private set; }
 
-    /// <summary>What he turns to while he hovers, 0 being the camera, less what is to its right. Else he looks a little aside.</summary>
+    /// <summary>
+    /// Direction in which a hovering pilot looks. The value 0 is towards the camera, and negative values are to its right. If null, the pilot looks slightly to
+    /// one side.
+    /// </summary>
     public float? Gaze { get; set; }
 
-    /// <summary>Stands there at once.</summary>
+    /// <summary>Places the pilot without a movement.</summary>
     public void Jump(Vector3 place)
     {
         _flight = default;
         Before = Now = PoseAt(place, 0.25f);
     }
 
-    /// <summary>Shows that he is glad.</summary>
     public void Cheer() => _gestures.Cheer();
 
-    /// <summary>Call it once a tick with where he is now and how fast he flies, in units a second.</summary>
+    /// <summary>Must be called once per tick. The velocity is in units per second.</summary>
     public void Tick(Vector3 place, Vector3 velocity)
     {
         var speed = velocity.Length();
@@ -58,7 +59,9 @@ public sealed class PilotMotion
         Now = PoseAt(place, float.Lerp(Now.Thrust, 0.25f + 0.75f * part, Leaning));
     }
 
-    /// <summary>The way he flies, 0 being towards the camera. Straight away from it he keeps the side that he shows.</summary>
+    /// <summary>
+    /// Direction of flight relative to the camera, where 0 is towards the camera. When flying straight away from it, the pilot keeps showing the same side.
+    /// </summary>
     private float HeadingOf(Vector3 velocity)
     {
         var heading = MathF.IEEERemainder(MathF.Atan2(velocity.X, velocity.Z) - Front, MathF.Tau);
@@ -69,7 +72,7 @@ public sealed class PilotMotion
     private PilotPose PoseAt(Vector3 place, float thrust)
     {
         var (aside, away) = (Vector3.Dot(_flight, CameraGround.Right), Vector3.Dot(_flight, CameraGround.Ahead));
-        // Towards the camera he must not bow, or only his helmet would be seen.
+        // Leaning towards the camera would show only the helmet.
         var lean = CameraGround.Right * (0.55f * aside) + CameraGround.Ahead * (0.16f + (away > 0 ? 0.42f : 0.12f) * away);
         var body = Tilt(lean) * Yaw(_heading * BodyTurn + _gestures.Spin);
         var joy = _gestures.Joy;
@@ -90,7 +93,7 @@ public sealed class PilotMotion
             Leg(-1, flight));
     }
 
-    /// <summary>The arm that is seen reaches out to where he flies, the other one trails.</summary>
+    /// <summary>The visible arm points in the direction of flight, and the other one points back.</summary>
     private Quaternion Arm(float side, Vector3 flight, float joy, float wave)
     {
         var speed = Math.Min(1, flight.Length());
@@ -112,7 +115,7 @@ public sealed class PilotMotion
 
     private static Quaternion Yaw(float turn) => Quaternion.CreateFromAxisAngle(Vector3.UnitY, Front + turn);
 
-    /// <summary>Leans what stands upright towards a direction, by its length.</summary>
+    /// <summary>Returns a rotation that leans an upright object in this direction. The length is the angle in radians.</summary>
     private static Quaternion Tilt(Vector3 way) =>
         way.LengthSquared() < 1e-6f ? Quaternion.Identity : Quaternion.CreateFromAxisAngle(Vector3.Normalize(Vector3.Cross(Vector3.UnitY, way)), way.Length());
 }

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Where the astronaut is, how his body is turned, how he holds his limbs, and how strongly he flies, from 0 to 1.</summary>
+/// <summary>Position, rotation and limbs of the pilot. Thrust is the strength of the flames, from 0 to 1.</summary>
 public readonly record struct PilotPose(Vector3 Place, Quaternion Rotation, PilotLimbs Limbs, float Thrust)
 {
     public static PilotPose Mix(in PilotPose from, in PilotPose to, float part) => new(

@@ -1,6 +1,6 @@
 namespace Quenvell.Adapter;
 
-/// <summary>Takes the player out of the world when he dies, and brings him back.</summary>
+/// <summary>Removes the pilot from the world after death, and brings the pilot back.</summary>
 public sealed class PlayerAdapter(
     ECSManagerSystem world, LayerAdapter layers, GameECSViewsManager views, SignalBus signalBus, Lifetime lifetime, Waits waits)
     : IInitializable

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>The player as he is seen. He is announced when he appears and goes when he dies.</summary>
+/// <summary>The visible pilot. The object is destroyed when the pilot dies.</summary>
 public sealed class PlayerCharacterMonoController : SceneComponent
 {
     private PlayerCharacterMonoModel _model = null!;
@@ -11,14 +11,14 @@ public sealed class PlayerCharacterMonoController : SceneComponent
 
     public PlayerCharacterStateTypeEnum CharacterState { get; private set; } = PlayerCharacterStateTypeEnum.FollowPlayerEntity;
 
-    /// <summary>He flies high above the galaxy.</summary>
+    /// <summary>Whether the galaxy is shown, where the pilot flies high above the ground.</summary>
     public bool IsInGalaxy { get; private set; }
 
     public void Init(SpaceMediator space, SignalBus signalBus) => (_space, _signalBus) = (space, signalBus);
 
     protected override void Created()
     {
-        IsInGalaxy = _space.GetCurrentSpaceViewType() == SpaceViewTypeEnum.GalaxySector; // He may come back to life there.
+        IsInGalaxy = _space.GetCurrentSpaceViewType() == SpaceViewTypeEnum.GalaxySector; // The pilot may have died in the galaxy and appear there again.
         _model = Object.Get<PlayerCharacterMonoModel>()!;
         MovementController = Object.Get<PlayerCharacterMonoMovementController>()!;
         _signalBus.Subscribe<PlayerDeadSignal>(Object.Destroy, Object.Lifetime);

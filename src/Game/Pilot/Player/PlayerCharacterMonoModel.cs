@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>The parts of the player's character that can be hidden.</summary>
+/// <summary>The parts of the pilot that can be hidden.</summary>
 public sealed class PlayerCharacterMonoModel : SceneComponent
 {
     [Content] private readonly SceneObject[] _disableAbleBodies = [];

@@ -1,9 +1,9 @@
 namespace Quenvell.Game;
 
-/// <summary>Lets the visible player glide after the place that the world gives him. What steers him otherwise moves the object itself.</summary>
+/// <summary>Moves the visible pilot to the position that the world calculates. In other states, features move the object themselves.</summary>
 public sealed class PlayerCharacterMonoMovementController : SceneComponent
 {
-    /// <summary>As a part of the way to the camera.</summary>
+    /// <summary>Limits the height above the galaxy, as a share of the way to the camera.</summary>
     private const float HighestLift = 0.5f;
 
     private PlayerCharacterMonoController _character = null!;
@@ -14,21 +14,20 @@ public sealed class PlayerCharacterMonoMovementController : SceneComponent
     private Vector3 _movementOffset;
     private float _galaxyYOffset;
 
-    /// <summary>Seconds by which he lags behind.</summary>
+    /// <summary>Delay of the visible pilot in seconds.</summary>
     public float SmoothingAmount { get; set; } = 0.05f;
 
-    /// <summary>How much higher he flies above the galaxy.</summary>
+    /// <summary>Additional height in the galaxy.</summary>
     public float GalaxyViewYOffset { get; set; } = 300;
 
-    /// <summary>Seconds that he takes to rise there, and to come down again.</summary>
+    /// <summary>Seconds that the pilot takes to rise to that height or to come down.</summary>
     public float GalaxyViewYOffsetChangeDuration { get; set; } = 1.5f;
 
     public void Init(SignalBus signalBus, GameTime time, Stage stage) => (_signalBus, _time, _stage) = (signalBus, time, stage);
 
-    /// <summary>Where the world wants him.</summary>
     public void SetTarget(Vector3 position) => _target = position;
 
-    /// <summary>Stands there without a way in between.</summary>
+    /// <summary>Moves the pilot to a position at once.</summary>
     public void Jump(Vector3 position)
     {
         _target = position;
@@ -57,7 +56,7 @@ public sealed class PlayerCharacterMonoMovementController : SceneComponent
         else if (signal.MovementOffset is { } offset) _movementOffset = offset;
     }
 
-    /// <summary>Towards the camera, so that he is seen over the place where he pays and enters.</summary>
+    /// <summary>Raises the pilot towards the camera, so that the pilot is seen over the position on the ground that counts for the game.</summary>
     private Vector3 Lift(Vector3 place)
     {
         if (_galaxyYOffset <= 0 || _stage.Main is not { } camera) return place;

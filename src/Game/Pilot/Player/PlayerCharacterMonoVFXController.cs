@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Plays the effects around the player that others ask for.</summary>
+/// <summary>Plays the effects around the pilot.</summary>
 public sealed class PlayerCharacterMonoVFXController : SceneComponent
 {
     [Content] private readonly ParticleEffect _rewardBurst = null!;

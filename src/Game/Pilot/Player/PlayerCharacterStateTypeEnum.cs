@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>What moves the player's character.</summary>
+/// <summary>What moves the pilot.</summary>
 public enum PlayerCharacterStateTypeEnum
 {
     None = 0,

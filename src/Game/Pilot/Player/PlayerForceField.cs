@@ -1,26 +1,26 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// The ring that shows how far the player reaches, with beams to what he draws in. It flashes with each particle that arrives,
-/// and is faint while he can carry no more, or only unloads.
+/// Draws the ring in which the player collects, and beams to the collected particles. The ring flashes when a particle arrives, and is fainter while the
+/// storage is full or being unloaded.
 /// </summary>
 public sealed class PlayerForceField : DrawnComponent
 {
     private const int MostBeams = 24;
 
-    /// <summary>High above the galaxy there is nothing to gather.</summary>
+    /// <summary>Greatest height at which the ring is drawn. In the galaxy there is nothing to collect.</summary>
     private const float HighestReach = 40;
 
     private const float FlashSeconds = 0.28f;
     private const float RingFlash = 0.2f;
 
-    /// <summary>With each catch of a sweep the ring shines more, until it is as bright as it gets; when none comes it cools down.</summary>
+    /// <summary>The ring becomes brighter with each collected particle and slowly loses this brightness again.</summary>
     private const float Warming = 0.035f, CoolingPerSecond = 0.9f;
 
     private const float RingRest = 0.6f;
     private const float SecondsToRest = 0.4f;
 
-    // The ring swings a little before it rests at its size.
+    // Values of a spring: the ring overshoots a little when it changes its size.
     private const float Pull = 130;
     private const float Damping = 11;
 
@@ -101,7 +101,7 @@ public sealed class PlayerForceField : DrawnComponent
         _room = Math.Clamp(_room + (isFull || hasOnlyKeptRoom ? -1 : 1) * _time.Delta / SecondsToRest, 0, 1);
         _focus.Set(
             Object.WorldPosition, Object.WorldPosition.Y > HighestReach ? 0 : _radius, _room, hasOnlyKeptRoom ? _storage.KeptFor : ResourceTypeEnum.None);
-        if (_windows.CoversWorld) return; // He is to see it grow.
+        if (_windows.CoversWorld) return; // The ring waits to grow until the player can see it.
         _growth += ((_goal - _radius) * Pull - _growth * Damping) * _time.Delta;
         _radius = Math.Max(0, _radius + _growth * _time.Delta);
     }

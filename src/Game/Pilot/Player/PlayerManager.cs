@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Knows whether the player is alive, also after a restart, and where he is.</summary>
+/// <summary>Knows where the pilot is, and whether the pilot is alive, also after a restart of the game.</summary>
 public sealed class PlayerManager(
     SignalBus signalBus, Lifetime lifetime, SubSceneManager subScenes, CameraModel camera, Waits waits, SaveManager saveManager)
     : SavableObject(saveManager, SaveFileEnum.Player, SaveKeysEnum.PlayerManager), IInitializable
@@ -10,7 +10,7 @@ public sealed class PlayerManager(
 
     public bool IsPlayerAlive => _isPlayerAlive;
 
-    /// <summary>The object that shows the player, while there is one.</summary>
+    /// <summary>The visible object of the pilot, or null.</summary>
     public SceneObject? PlayerTransform => _character is { Object.Destroyed: false } ? _character.Object : null;
 
     public PlayerCharacterMonoController? PlayerCharacterMonoController => PlayerTransform?.Get<PlayerCharacterMonoController>();
@@ -27,7 +27,7 @@ public sealed class PlayerManager(
         waits.Start(AskTheDead);
     }
 
-    /// <summary>Who closed the game while he was dead is asked again.</summary>
+    /// <summary>Opens the window for a return again if the game was closed while the pilot was dead.</summary>
     private async Task AskTheDead()
     {
         await subScenes.WaitForSubSceneToLoad();

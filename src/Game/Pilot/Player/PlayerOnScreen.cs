@@ -1,26 +1,26 @@
 namespace Quenvell.UI;
 
-/// <summary>Where the player is on the picture, for what should not lie over him.</summary>
+/// <summary>Calculates where the pilot is on the screen, so that other things can leave this area free.</summary>
 public sealed class PlayerOnScreen(PlayerManager player, Stage stage)
 {
-    /// <summary>From his place to the gauge at his feet, to his boots, and to the top of his head.</summary>
+    /// <summary>Offsets from the pilot's position to the storage gauge, the boots and the top of the head.</summary>
     private static readonly Vector3 Gauge = new(-8, -3, -8), Boots = new(-3, -3, -3), Head = new(0, 9, 0);
 
     private const float Breadth = 0.6f;
 
-    /// <summary>Where he is drawn, and how large. In space that is not quite where he is.</summary>
+    /// <summary>Position and size as drawn. In space they differ from the actual ones.</summary>
     internal (Vector3 Place, float Scale)? Shown { get; set; }
 
-    /// <summary>In pixels; empty while he is nowhere.</summary>
+    /// <summary>Area of the pilot in pixels. It is empty if there is no pilot.</summary>
     public Box Body => Find(Boots, 1);
 
-    /// <summary>Where he would be seen if he flew over another place.</summary>
+    /// <summary>Area that the pilot would have over another place.</summary>
     public Box BodyAt(Vector3 place) => Find(Boots, 1, place);
 
-    /// <summary>Where he is seen with the gauge of what he carries, and a little room around both.</summary>
+    /// <summary>Area of the pilot and the storage gauge, with a small margin.</summary>
     public Box WithLoad => Find(Gauge, 1.3f);
 
-    /// <summary>The point of the world so far above his place, for a pilot of usual size; null while he is nowhere.</summary>
+    /// <summary>The point above the pilot at this height, which grows with the pilot's size. Returns null if there is no pilot.</summary>
     public Vector3? FindAbove(float height) => Find() is { } him ? him.Place + new Vector3(0, height * him.Scale, 0) : null;
 
     private (Vector3 Place, float Scale)? Find() => player.GetPlayerPosition() is { } place ? Shown ?? (place, 1) : null;

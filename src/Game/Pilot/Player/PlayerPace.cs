@@ -1,23 +1,22 @@
 namespace Quenvell.Game;
 
-/// <summary>Whether the player flies on or stays, however he is seen to move meanwhile.</summary>
+/// <summary>Measures whether the player is flying or resting, independently of animations.</summary>
 public sealed class PlayerPace(World world, GameTime time) : ITickable
 {
-    /// <summary>In units a second. The slowest pilot flies at 80.</summary>
+    /// <summary>Speed in units per second that counts as slow. Even without upgrades the pilot flies at 80.</summary>
     private const float Slow = 20;
 
-    /// <summary>Whoever turns round stands still for a moment too.</summary>
+    /// <summary>Seconds until a slow pilot counts as resting, since the pilot is also slow while turning back.</summary>
     private const float SecondsToRest = 0.2f;
 
     private Vector3 _place;
 
-    /// <summary>For how long he has hardly moved.</summary>
+    /// <summary>Seconds since the pilot became slow, or 0 in flight.</summary>
     public float SecondsSlow { get; private set; } = SecondsToRest;
 
-    /// <summary>He hardly moves.</summary>
     public bool IsSlow => SecondsSlow > 0;
 
-    /// <summary>He has been slow for a while: he didn't only turn round.</summary>
+    /// <summary>Whether the pilot has been slow for longer than a turn takes.</summary>
     public bool IsResting => SecondsSlow >= SecondsToRest;
 
     public void Tick()

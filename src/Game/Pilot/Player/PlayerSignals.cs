@@ -1,15 +1,15 @@
 namespace Quenvell.Game;
 
-/// <summary>The player's character has appeared.</summary>
+/// <summary>Sent when the pilot appears.</summary>
 public readonly record struct PlayerSpawnSignal(PlayerCharacterMonoModel PlayerCharacterMonoModel);
 
-/// <summary>Plays an effect around the player's character.</summary>
+/// <summary>Plays an effect around the pilot.</summary>
 public sealed class PlayerVFXSignal
 {
     public PlayerVFXTypeEnum Type;
 }
 
-/// <summary>Points the character's arrow at a place, or back at the middle.</summary>
+/// <summary>Points the pilot's arrow at a place, or back at its usual goal.</summary>
 public sealed class SetPlayerArrowDirectionSignal
 {
     public bool IsCustomDirection;
@@ -17,35 +17,35 @@ public sealed class SetPlayerArrowDirectionSignal
     public Vector3 TargetPoint;
 }
 
-/// <summary>Shows or hides the character's arrow.</summary>
+/// <summary>Shows or hides the pilot's arrow.</summary>
 public sealed class PlayerArrowDirectionSetEnabledSignal
 {
     public bool IsEnabled;
 }
 
-/// <summary>The player's health is used up.</summary>
+/// <summary>Sent when the pilot has no health left.</summary>
 public sealed class PlayerDeadSignal;
 
-/// <summary>The player comes back; paid for, the load is kept.</summary>
+/// <summary>Brings the pilot back. After a payment the pilot keeps the load.</summary>
 public sealed class PlayerRespawnSignal
 {
     public bool Premium;
 }
 
-/// <summary>Opens or closes the window in which the player comes back.</summary>
+/// <summary>Opens or closes the window for the pilot's return.</summary>
 public sealed class PlayerRespawnWindowSignal : WindowSignal;
 
-/// <summary>Changes what moves the player's character.</summary>
+/// <summary>Changes what moves the pilot.</summary>
 public sealed class PlayerCharacterChangeStateSignal
 {
     public PlayerCharacterStateTypeEnum PlayerCharacterStateTypeEnum;
 }
 
-/// <summary>Shows or hides the player's character.</summary>
+/// <summary>Shows or hides the pilot.</summary>
 public sealed class PlayerCharacterVisualizationEnableSignal
 {
     public bool IsEnabled;
 }
 
-/// <summary>Moves the player's character aside, or back to its place.</summary>
+/// <summary>Moves the pilot away from the calculated position, or back to it.</summary>
 public readonly record struct ModifyPlayerCharacterMonoMovement(bool ClearMovementOffset, Vector3? MovementOffset);

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>The player appears in every layer, unless he is dead.</summary>
+/// <summary>Adds the pilot to each layer unless the pilot is dead.</summary>
 internal sealed class PlayerSteps(PlayerManager player) : ILayerSteps
 {
     public IEnumerable<LayerStep> StepsFor(LayerBuild build) => build.OnlyTiles || !player.IsPlayerAlive

@@ -1,6 +1,5 @@
 namespace Quenvell.Game;
 
-/// <summary>Effects that play around the player's character.</summary>
 public enum PlayerVFXTypeEnum
 {
     None = 0,

@@ -1,6 +1,6 @@
 namespace Quenvell.Data;
 
-/// <summary>How often damage is dealt.</summary>
+/// <summary>How often something causes damage.</summary>
 public enum DamageApplyTypeEnum
 {
     None = 0,

@@ -1,13 +1,13 @@
 namespace Quenvell.Data;
 
-/// <summary>What hurts the player, and how much.</summary>
+/// <summary>What causes damage to the player, and how much.</summary>
 public sealed class DamageConfigurationSO
 {
     public Dictionary<StructureTypeEnum, StarDamageData> StarDamageData { get; set; } = [];
 
     public Dictionary<ResourceTypeEnum, ParticleDamageData> ParticleDamageData { get; set; } = [];
 
-    /// <summary>Scales what a star does in a second.</summary>
+    /// <summary>Factor on the damage of stars per second.</summary>
     public float ConstantDamageInterval { get; set; } = 1;
 }
 

@@ -1,6 +1,5 @@
 namespace Quenvell.Game;
 
-/// <summary>What hurts the player.</summary>
 public enum DamageSourceTypeEnum
 {
     None = 0,

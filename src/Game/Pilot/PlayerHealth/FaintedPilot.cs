@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Lets a player who has fainted drift home with the camera, limp in his suit, until he comes back.</summary>
+/// <summary>Shows the unconscious pilot, who drifts to the middle of the world with the camera until the player returns.</summary>
 public sealed class FaintedPilot : DrawnComponent
 {
     private CameraComponentData _camera = null!;

@@ -1,9 +1,9 @@
 namespace Quenvell.Game;
 
-/// <summary>Knows what a field would cost the player's health.</summary>
+/// <summary>Calculates how much health a field would cost the player.</summary>
 public sealed class FieldDanger(NearestFields nearest, PlayerStorageManager storage, DamageConfigurationSO configuration)
 {
-    /// <summary>For all that he would take along from there. Nothing at any other place, and nothing where he only tends the field.</summary>
+    /// <summary>Damage from everything that the player would carry away. Returns 0 for places that aren't fields, and for visits without collecting.</summary>
     public int Count(MissionPlace place) => place.Rest is null && nearest.At(place) is { ParticlesRemainToCollect: > 0 and var particles } field
         ? Math.Min(particles, storage.FreeSpace) * HotSpotResourceUtils.GetProductionResourcesBasedOnFieldAndLayerTypes(place.Layer, field.FieldType)
             .Max(resource => configuration.ParticleDamageData.GetValueOrDefault(resource).Damage)

@@ -1,15 +1,16 @@
 namespace Quenvell.Game;
 
-/// <summary>Where the player gets better.</summary>
+/// <summary>Finds places where the player can be healed.</summary>
 public sealed class HealingPlaces(
     StructurePlaces buildings, FieldPlaces fields, PlayerHealthManager health, HealingStructureCollectModel pods, ResourcesMediator wallet,
     QuestMediator quests, GameECSViewsManager views, FieldDanger danger)
 {
     /// <summary>
-    /// The med pod among the atoms, while the player can pay there and has little health left, or would have next to none after what he is about to gather.
+    /// The med pod of the current layer if the player can pay there and needs it, because of low health or because of the damage at the next place. Otherwise
+    /// null.
     /// </summary>
-    /// <param name="next">Where he works next.</param>
-    /// <param name="isBoundForIt">He has chosen to go there, and only what would hurt him there may hold him up.</param>
+    /// <param name="next">The place where the player will collect next.</param>
+    /// <param name="isBoundForIt">Whether the player has chosen to go there. Then only the damage at that place counts, not low health.</param>
     public MissionPlace? FindUrgent(MissionPlace? next, bool isBoundForIt) =>
         IsHealthNeeded(next, isBoundForIt) && buildings.FindBuilding(StructureTypeEnum.HealingStructure) is { } pod && pod.Layer == views.CurrentLayerType
         && health.CalculateHealing(int.CreateSaturating(wallet.ReturnResourceValue(pods.ResourceType))).Health > 0
@@ -17,8 +18,8 @@ public sealed class HealingPlaces(
             : null;
 
     /// <summary>
-    /// For missions that ask for it. Whoever is well has to meet some atoms first, and who can't pay for the rest of the mission gets what he lacks. Null until
-    /// there is a med pod.
+    /// The next place for a mission that asks for healing. A healthy player is first sent to harmful atoms, and one who can't pay for the healing to the
+    /// missing resource. Returns null until there is a med pod.
     /// </summary>
     public MissionPlace? Find(Errand errand)
     {

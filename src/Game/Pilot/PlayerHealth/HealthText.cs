@@ -1,22 +1,22 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Beside the player, what a run of blows has cost him so far, in one sum, or what he was healed by. At first,
-/// and when he loses much, he is told what hurts him, and in time that little is left. Who comes back reads how long he is safe.
+/// A text beside the pilot with the recent damage in one sum, or with the last healing and its price. The cause of damage is shown when it is new, when health
+/// is low or when the loss is large. After a return the text tells how long the pilot is safe.
 /// </summary>
 public sealed class HealthText : SceneComponent
 {
-    /// <summary>Without another blow for so long, the run is over.</summary>
+    /// <summary>Seconds without further damage after which a new sum begins.</summary>
     private const double SecondsToRead = 1.4;
 
     private const double SecondsToReadPrice = 2.8;
 
-    /// <summary>With the time until he is there.</summary>
+    /// <summary>Includes the time until the pilot is visible again.</summary>
     private const double SecondsToReadReturn = 6;
 
     private const float FadePerSecond = 4;
 
-    /// <summary>From this share of his health on a loss is heavy.</summary>
+    /// <summary>Share of the maximum health from which a loss counts as large.</summary>
     private const float Heavy = 0.08f;
 
     private const float Shoulder = 6;

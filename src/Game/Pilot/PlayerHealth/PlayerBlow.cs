@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Lets the player's character glow and sound from a blow.</summary>
+/// <summary>Makes the pilot glow and plays a sound after damage.</summary>
 public sealed class PlayerBlow : SceneComponent
 {
     private const float Seconds = 0.33f;
@@ -24,7 +24,7 @@ public sealed class PlayerBlow : SceneComponent
 
     private void OnDamage()
     {
-        if (!_sound.IsPlaying) _sound.Play(); // Many hits at once make one sound.
+        if (!_sound.IsPlaying) _sound.Play(); // Several hits at once make only one sound.
         _painter.Hurt = 1;
     }
 }

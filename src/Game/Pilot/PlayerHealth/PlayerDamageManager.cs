@@ -1,7 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Turns what is dangerous into losses of health: particles at once, stars every second while he is near. Who has just come back can get away first.
+/// Turns hits by particles and the heat of stars into damage. Stars cause damage every second while the player is near. After a return the player is safe for a
+/// while.
 /// </summary>
 public sealed class PlayerDamageManager(
     DamageConfigurationSO configuration, PlayerHealthManager health, StarMediator stars, PlayerHolds holds, WindowsModel windows, SignalBus signalBus,
@@ -9,7 +10,7 @@ public sealed class PlayerDamageManager(
 {
     private const float SecondsBetweenLosses = 1;
 
-    /// <summary>Of his own flight, since his return.</summary>
+    /// <summary>Seconds of safety after a return. They only pass while the player can fly.</summary>
     internal const float SecondsOfShelter = 15;
 
     private readonly Dictionary<string, StructureTypeEnum> _starsNearby = [];
@@ -17,7 +18,7 @@ public sealed class PlayerDamageManager(
     private float _secondsToLoss = SecondsBetweenLosses;
     private float _shelter;
 
-    /// <summary>Behind a window he can't fly away, so nothing hurts him there.</summary>
+    /// <summary>Whether nothing can hurt the player now. Behind a window the player couldn't fly away, so damage is ignored.</summary>
     private bool IsSafe => holds.IsHeld(PlayerHoldEnum.Damage) || windows.CoversWorld || health.IsDead;
 
     public void Initialize()
@@ -35,7 +36,7 @@ public sealed class PlayerDamageManager(
         if (time.Delta == 0) return;
         if (_shelter > 0 && !IsSafe && !holds.IsHeld(PlayerHoldEnum.Input)) _shelter -= time.Delta;
 
-        // Hits that come while the player is safe are dropped, not saved up.
+        // Hits during safety are dropped, not counted later.
         var hits = _hits;
         _hits = 0;
         Hurt(DamageSourceTypeEnum.Particle, hits);
@@ -50,7 +51,7 @@ public sealed class PlayerDamageManager(
         var damage = 0;
         foreach (var (uid, kind) in _starsNearby)
         {
-            // A star no longer hurts once it has exploded.
+            // An exploded star causes no damage.
             if (stars.GetDataFromSave(uid) is not { CurrentStarState: StarStateEnum.Build or StarStateEnum.Life }) continue;
             damage += (int)(configuration.ConstantDamageInterval * configuration.StarDamageData.GetValueOrDefault(kind).DamagePerSecond);
         }

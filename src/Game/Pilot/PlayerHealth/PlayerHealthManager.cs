@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Keeps the player's health. Below 1 he is dead, and nothing but his return changes it.</summary>
+/// <summary>Keeps the player's health. At 0 the pilot is dead, and only a return changes the health.</summary>
 public sealed class PlayerHealthManager(
     SignalBus signalBus, Lifetime lifetime, UpgradesManager upgrades, CameraModel camera, PlayerHolds holds, SaveManager saveManager)
     : SavableObject(saveManager, SaveFileEnum.Player, SaveKeysEnum.PlayerHealthManager), IInitializable
@@ -9,7 +9,7 @@ public sealed class PlayerHealthManager(
     private const float SecondsToTheMiddle = 0.75f;
     private const float Low = 0.35f;
 
-    /// <summary>Whoever has more left doesn't mind.</summary>
+    /// <summary>Share of health below which the player should be reminded of healing.</summary>
     private const float Wounded = 0.75f;
 
     private const float Least = 0.15f;
@@ -21,16 +21,15 @@ public sealed class PlayerHealthManager(
 
     public int MaxPlayerHealth => (int)upgrades.GetUpgradeValue(UpgradeTypeEnum.PlayerHealth);
 
-    /// <summary>1 is full.</summary>
+    /// <summary>Share of the maximum health, from 0 to 1.</summary>
     public float Ratio => (float)_currentPlayerHealth / MaxPlayerHealth;
 
-    /// <summary>A few more blows, and he faints.</summary>
+    /// <summary>Whether a few more hits could kill the pilot.</summary>
     public bool IsLow => Ratio < Low;
 
-    /// <summary>He would like to be healed.</summary>
     public bool IsWounded => !IsDead && Ratio <= Wounded;
 
-    /// <summary>After such a loss he still gets home.</summary>
+    /// <summary>Whether the player can take this damage and still has enough health to fly home.</summary>
     public bool CanSpare(int damage) => damage == 0 || _currentPlayerHealth - damage >= Least * MaxPlayerHealth;
 
     public bool IsFullHealth => _currentPlayerHealth >= MaxPlayerHealth;
@@ -48,14 +47,14 @@ public sealed class PlayerHealthManager(
         signalBus.Subscribe<PlayerRespawnSignal>(OnRespawn, lifetime);
     }
 
-    /// <summary>What so many resources heal, and how many of them that takes: never more than he lacks.</summary>
+    /// <summary>Calculates how much these resources can heal and how many of them that takes. Only missing health is healed.</summary>
     public (int Health, int Cost) CalculateHealing(int resources)
     {
         var health = Math.Min(resources / ResourcesForOneHealth, MaxPlayerHealth - _currentPlayerHealth);
         return (health, health * ResourcesForOneHealth);
     }
 
-    /// <summary>What so much health costs, or all that he lacks if that is less.</summary>
+    /// <summary>The price of this much health, or of all missing health if that is less.</summary>
     public int CostOf(int health) => Math.Min(health, MaxPlayerHealth - _currentPlayerHealth) * ResourcesForOneHealth;
 
     private void OnChange(ChangePlayerHealthSignal signal)

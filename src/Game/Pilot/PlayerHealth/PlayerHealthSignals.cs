@@ -1,33 +1,33 @@
 namespace Quenvell.Game;
 
-/// <summary>Adds to the player's health, or takes from it.</summary>
+/// <summary>Adds to the player's health. Negative values are damage.</summary>
 public sealed class ChangePlayerHealthSignal
 {
     public int HealthValue;
 }
 
-/// <summary>The player's health has changed; 1 is full.</summary>
+/// <summary>Tells the player's current share of health, from 0 to 1.</summary>
 public sealed class UpdateHealthPlayerViewsSignal
 {
     public float Ratio;
 }
 
-/// <summary>Opens or closes the healing structure.</summary>
+/// <summary>Opens or closes the med pod.</summary>
 public sealed class ChangeHealingStructureAnimationTypeSignal
 {
     public HealingStructureBakedAnimationFrameTypeEnum NewAnimationType;
 }
 
-/// <summary>Particles were collected that may hurt.</summary>
+/// <summary>Tells which particles were collected, since some of them cause damage.</summary>
 public readonly record struct ParticleDamageSignal(Dictionary<ResourceTypeEnum, int> ResourceDictionary);
 
-/// <summary>The player came near a star that hurts, or left it.</summary>
+/// <summary>Sent when the player comes near a hot star or leaves it.</summary>
 public readonly record struct StarDamageSignal(StructureTypeEnum StarType, string StarGuid, GameEntityProximityDetectionActionTypeEnum ActionType);
 
-/// <summary>The player was hurt.</summary>
+/// <summary>Sent after the player has lost health.</summary>
 public readonly record struct ReceivedDamageSignal(DamageSourceTypeEnum Source, float Damage);
 
-/// <summary>Makes the player safe from harm, or not.</summary>
+/// <summary>Protects the player from all damage, or ends this protection.</summary>
 public sealed class IgnoreDamageSignal
 {
     public bool IgnoreDamage;

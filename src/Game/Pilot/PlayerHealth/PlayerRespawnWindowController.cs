@@ -1,7 +1,8 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Lets a dead player choose how he comes back: without his load, or with it for a video or a tachyon. Who carried nothing is sold nothing.
+/// The window after the pilot's death. The player continues without the load, or keeps it for a video or a tachyon. Without a load only the free choice is
+/// shown.
 /// </summary>
 public sealed class PlayerRespawnWindowController : SceneComponent
 {
@@ -41,14 +42,14 @@ public sealed class PlayerRespawnWindowController : SceneComponent
         _premiumTachyonButton.Show(ResourceTypeEnum.Tachyon, 1);
         var load = _storage.GetLoad();
         _load.Show(CollectionUtils.ToAmounts(load));
-        _respawnPlayerButton.Get<PressedByKeys>()!.IsOff = load.Count > 0; // A quick key must not cost him his load.
+        _respawnPlayerButton.Get<PressedByKeys>()!.IsOff = load.Count > 0; // A key must not give up the load by accident.
         (_note.Text, _way.Text, _loss.Text) = load.Count > 0
             ? ("Your suit drifts home. What about the load?", "Leave it behind", "The load is lost")
             : ("Your suit drifts home. You carried nothing.", "Fly on", "There is nothing to lose");
         _respawnPlayerButtonAdsGO.Active = _tachyon.Active = load.Count > 0;
     }
 
-    /// <summary>A video may end after he has come back in another way.</summary>
+    /// <summary>Ignores a video that ends after the player has already returned.</summary>
     private void Return(bool premium)
     {
         if (!_health.IsDead) return;

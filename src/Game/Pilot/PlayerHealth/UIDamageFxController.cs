@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Reddens the edges of the screen when the player is hurt, the more the stronger the blow.</summary>
+/// <summary>Colours the edges of the screen red after damage. More damage is shown longer and more strongly.</summary>
 public sealed class UIDamageFxController : SceneComponent
 {
     private const float LeastSeen = 0.001f;
@@ -10,12 +10,12 @@ public sealed class UIDamageFxController : SceneComponent
     private Stage _stage = null!;
     private float _damageTime;
 
-    /// <summary>Seconds for each point of damage.</summary>
+    /// <summary>Seconds of the effect for each point of damage.</summary>
     public float DamageToTime { get; set; } = 0.3f;
 
     public float MaxDamageTime { get; set; } = 0.9f;
 
-    /// <summary>With so many seconds left the edges are as red as they get.</summary>
+    /// <summary>Remaining seconds at which the edges have their strongest colour.</summary>
     public float DamageTimeToOpacity { get; set; } = 0.9f;
 
     public float DamageTimeToOpacityEffectSharpness { get; set; } = 0.7f;

@@ -1,15 +1,15 @@
 namespace Quenvell.UI;
 
-/// <summary>A load as it is shown: what comes is there at once, what leaves runs out for a moment.</summary>
+/// <summary>The load as it is displayed. It grows at once, but shrinks over a short time.</summary>
 internal sealed class DrainingLoad
 {
-    /// <summary>A load that comes home sets out within this time.</summary>
+    /// <summary>Seconds until the display is empty after unloading.</summary>
     private const float Seconds = 0.5f;
 
     private float _perSecond;
     private float _shown;
 
-    /// <summary>Call it once a tick with what there is.</summary>
+    /// <summary>Must be called once per tick with the actual load. Returns the displayed one.</summary>
     public float Tick(float load, float seconds)
     {
         if (load >= _shown)

@@ -1,8 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// What the player carries and has not brought home yet. There is no other account of it: who gathers asks for the
-/// <see cref="FreeSpace"/>, and the gauge shows what it reads here.
+/// Keeps what the player has collected and not yet brought home. It is the only place for this data, so check <see cref="FreeSpace"/> before collecting.
 /// </summary>
 public sealed class PlayerStorageManager(
     SignalBus signalBus, Lifetime lifetime, UpgradesManager upgrades, TutorialManager tutorials, StructureMediator structures, PlayerHolds holds,
@@ -11,19 +10,19 @@ public sealed class PlayerStorageManager(
 {
     private const double SecondsToShow = 5;
 
-    /// <summary>The rest is not worth another field.</summary>
+    /// <summary>Share from which the storage counts as nearly full, since a flight to another field isn't worth it.</summary>
     private const float NearlyFull = 0.9f;
 
     private static readonly ResourceTypeEnum[] Resources = [.. Enum.GetValues<ResourceTypeEnum>().Where(static resource => resource != ResourceTypeEnum.None)];
 
     [SaveField] private Dictionary<ResourceTypeEnum, int> _playerStorage = [];
 
-    // As in the wallet: a lost file of tutorials must not cost the load.
+    // Also saved here, so that losing the file with the lessons doesn't delete the load.
     [SaveField] private bool _isWelcomeTutorialDone;
     private double _changedAt;
     private (ResourceTypeEnum Resource, int Amount) _kept;
 
-    /// <summary>The live storage.</summary>
+    /// <summary>The storage itself, not a copy.</summary>
     public Dictionary<ResourceTypeEnum, int> PlayerStorage => _playerStorage;
 
     public int PlayerStorageCapacity => (int)upgrades.GetUpgradeValue(UpgradeTypeEnum.StorageCapacity);
@@ -40,27 +39,27 @@ public sealed class PlayerStorageManager(
 
     public int FreeSpace => Math.Max(0, PlayerStorageCapacity - ParticlesInPlayerStorageCount);
 
-    /// <summary>What is left of it is kept: all else stays where it is.</summary>
+    /// <summary>Whether all remaining space is kept for one resource.</summary>
     public bool HasOnlyKeptRoom => FreeSpace is > 0 and var free && free <= _kept.Amount;
 
-    /// <summary>All that it is kept for still fits in.</summary>
+    /// <summary>Whether all of the space that is kept for a resource is still free.</summary>
     public bool HasKeptRoom => _kept.Amount > 0 && FreeSpace >= _kept.Amount;
 
-    /// <summary>The part of the whole storage that is empty and kept.</summary>
+    /// <summary>Share of the whole storage that is empty and kept for one resource.</summary>
     public float KeptRatio => (float)Math.Min(FreeSpace, _kept.Amount) / PlayerStorageCapacity;
 
     public ResourceTypeEnum KeptFor => _kept.Resource;
 
-    /// <summary>It's time to go home.</summary>
+    /// <summary>Whether the player should bring the load home.</summary>
     public bool IsNearlyFull => CurrentStorageCapacityRatio >= NearlyFull;
 
-    /// <summary>He can neither gather nor hand anything over.</summary>
+    /// <summary>Whether the player can neither collect nor unload at the moment.</summary>
     public bool BlockResourceGameInteractions => holds.IsHeld(PlayerHoldEnum.Storage | PlayerHoldEnum.Pointer);
 
-    /// <summary>1 is full.</summary>
+    /// <summary>Used share of the storage, from 0 to 1.</summary>
     public float CurrentStorageCapacityRatio => (float)ParticlesInPlayerStorageCount / PlayerStorageCapacity;
 
-    /// <summary>Something has come in a moment ago.</summary>
+    /// <summary>Whether particles have been added in the last few seconds.</summary>
     public bool IsGrowing => time.Elapsed - _changedAt < SecondsToShow;
 
     public void Initialize()
@@ -73,16 +72,16 @@ public sealed class PlayerStorageManager(
         Save(force: false);
     }
 
-    /// <summary>So much of it shall fit in, whatever drifts by on the way there. Half of the storage is for anything.</summary>
+    /// <summary>Keeps space for this amount of a resource, but at most half of the storage.</summary>
     public void KeepRoomFor(ResourceTypeEnum resource, int amount) => _kept = (resource, Math.Min(amount, PlayerStorageCapacity / 2));
 
-    /// <summary>How much of the free space is kept for something else than this.</summary>
+    /// <summary>Space that this resource can't use, because it is kept for another one.</summary>
     public int KeptFrom(ResourceTypeEnum resource) => resource == _kept.Resource ? 0 : _kept.Amount;
 
-    /// <summary>What his load would add to the wallet if he brought it home now, while a booster may run.</summary>
+    /// <summary>What the load would add to the player's balance now, including a booster.</summary>
     public double GainAtHome(ResourceTypeEnum resource) => boosters.Boost(resource, _playerStorage.GetValueOrDefault(resource));
 
-    /// <summary>Takes in what was gathered; it must fit.</summary>
+    /// <summary>Stores collected particles. The caller must make sure that they fit.</summary>
     public void UpdatePlayerStorage(Dictionary<ResourceTypeEnum, int> particles)
     {
         signalBus.Fire(new VibrationSignal { VibrationForce = VibrationForceEnum.SlightVibration });
@@ -100,7 +99,7 @@ public sealed class PlayerStorageManager(
         if (FreeSpace == 0) signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.ReachPointSound });
     }
 
-    /// <summary>The load has come home: it goes into the wallet, and is answered to who wants to show it.</summary>
+    /// <summary>Adds the load to the player's balance and empties the storage. Returns the load, so that the caller can show it.</summary>
     public Dictionary<ResourceTypeEnum, int> UnloadPlayerStorage()
     {
         var load = GetLoad();
@@ -113,7 +112,7 @@ public sealed class PlayerStorageManager(
         return load;
     }
 
-    /// <summary>A copy of what is there.</summary>
+    /// <summary>A copy of the storage without resources that aren't there.</summary>
     public Dictionary<ResourceTypeEnum, int> GetLoad() => _playerStorage.Where(static pair => pair.Value > 0).ToDictionary();
 
     private void ClearPlayerStorage()

@@ -1,19 +1,19 @@
 namespace Quenvell.Game;
 
-/// <summary>Particles have come into the player's storage.</summary>
+/// <summary>Sent when particles are added to the player's storage.</summary>
 public sealed class PlayerStorageCollectSignal
 {
-    /// <summary>Good while the signal is heard; the next batch comes in the same map.</summary>
+    /// <summary>Only valid during the signal, since the dictionary is reused.</summary>
     public required Dictionary<ResourceTypeEnum, int> Resources;
 }
 
-/// <summary>The player has unloaded the storage.</summary>
+/// <summary>Sent when the player has unloaded the storage.</summary>
 public sealed class PlayerStorageUnloadSignal
 {
     public Dictionary<ResourceTypeEnum, int> Resources = [];
 }
 
-/// <summary>Keeps the player from collecting and unloading, or lets it be.</summary>
+/// <summary>Stops collecting and unloading, or allows them again.</summary>
 public sealed class PlayerStorageBlockSignal
 {
     public bool State;

@@ -1,9 +1,9 @@
 namespace Quenvell.Game;
 
-/// <summary>Announces the player's next upgrade that comes within reach by itself.</summary>
+/// <summary>Tells players which upgrade they will soon be able to pay for without doing anything.</summary>
 public sealed class NextUpgrade(UpgradesManager upgrades, ResourcesMediator wallet, ExpectedIncome income) : IPromises
 {
-    /// <summary>Of the price: who has that much is nearly there.</summary>
+    /// <summary>Share of the price from which an upgrade counts as nearly affordable.</summary>
     private const double Near = 0.6;
 
     private static readonly (UpgradeTypeEnum Upgrade, string Name)[] Names =
@@ -15,7 +15,10 @@ public sealed class NextUpgrade(UpgradesManager upgrades, ResourcesMediator wall
     public IEnumerable<Promise> FindPromises() =>
         Names.Select(next => Announce(next.Upgrade, next.Name)).Where(next => next.SecondsLeft > 0 && next.SecondsLeft <= upgrades.LongestAbsence);
 
-    /// <summary>"enough quarks for an upgrade: more storage", or "nearly enough", which so many quarks that came in have brought about. Or nothing.</summary>
+    /// <summary>
+    /// Describes an upgrade that new quarks have brought within reach, such as "enough quarks for an upgrade: more storage". Returns an empty text if there is
+    /// none.
+    /// </summary>
     public string TellUse(double quarks)
     {
         var owned = wallet.ReturnResourceValue(ResourceTypeEnum.Quark);
@@ -34,7 +37,7 @@ public sealed class NextUpgrade(UpgradesManager upgrades, ResourcesMediator wall
         return missing <= 0 ? 0 : income.SecondsTo(ResourceTypeEnum.Quark, missing, isAway: true);
     }
 
-    /// <summary>In quarks. Infinite after the last level, or while the player lacks the tachyons for it.</summary>
+    /// <summary>Price in quarks. It is infinite if there is no next level or if the player lacks tachyons.</summary>
     private double PriceOf(UpgradeTypeEnum upgrade)
     {
         var (levels, level) = (upgrades.Levels(upgrade), upgrades.GetUpgradeLevel(upgrade));

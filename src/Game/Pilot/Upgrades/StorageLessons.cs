@@ -1,8 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>
-/// Before the first building the player carries a handful at a time. Once he can pay for a larger storage he hears that it saves him most of the trips.
-/// </summary>
+/// <summary>Starts the lesson about larger storage when the player can pay for the first upgrade, which saves many flights.</summary>
 internal sealed class StorageLessons(UpgradesManager upgrades, QuestMediator quests) : ITutorialReason
 {
     public void FindDue(List<TutorialTypeEnum> due)

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Who has a larger storage needs nobody to tell him how to get one.</summary>
+/// <summary>The button for a storage upgrade. Players who have bought one already know it.</summary>
 internal sealed class StorageUpgradeButton(UpgradesManager upgrades) : ITutorialButton
 {
     public UITypeEnum Type => UITypeEnum.UpgradesWindowUpgradeStorageButton;

@@ -1,4 +1,4 @@
 namespace Quenvell.Data;
 
-/// <summary>An upgrade of the player.</summary>
+/// <summary>An upgrade of the pilot.</summary>
 public sealed class UpgradeConfigurationSO : UpgradeLevelsSO;

@@ -1,9 +1,9 @@
 namespace Quenvell.UI;
 
-/// <summary>The lines of an upgrade window, as its content file lists them.</summary>
+/// <summary>The rows of an upgrade window, as listed in its content file.</summary>
 public sealed class UpgradeRows : SceneComponent
 {
-    /// <summary>Makes each line sell the upgrade that it is named after.</summary>
+    /// <summary>Connects each row with the upgrade that it is named after.</summary>
     public void Show<TUpgrade>(Func<TUpgrade, UpgradeOffer> offer) where TUpgrade : struct, Enum
     {
         foreach (var row in Object.Children) row.Get<UpgradeRow>()!.Show(offer(Enum.Parse<TUpgrade>(row.Name)));

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>The player's own upgrades.</summary>
+/// <summary>The upgrades of the pilot.</summary>
 public enum UpgradeTypeEnum
 {
     None = 0,

@@ -1,12 +1,12 @@
 namespace Quenvell.Game;
 
-/// <summary>Keeps the levels of the player's upgrades, answers what they are worth, and sells the next ones.</summary>
+/// <summary>Keeps the levels of the pilot's upgrades and sells the next ones.</summary>
 public sealed class UpgradesManager(SaveManager saveManager, SignalBus signalBus, UpgradesConfigurationSO configuration, UpgradeSale sale)
     : SavableObject(saveManager, SaveFileEnum.Default, SaveKeysEnum.UpgradesManager), IInitializable
 {
     [SaveField] private Dictionary<UpgradeTypeEnum, int> _upgradesDictionary = [];
 
-    /// <summary>So many seconds of an absence bring something.</summary>
+    /// <summary>Maximum number of seconds of an absence that bring income.</summary>
     public float LongestAbsence => GetUpgradeValue(UpgradeTypeEnum.OfflineTimeInMinutes) * TimeUtils.SecondsInMinute;
 
     public void Initialize() => LoadFields();
@@ -17,7 +17,7 @@ public sealed class UpgradesManager(SaveManager saveManager, SignalBus signalBus
 
     public IUpgradeLevels Levels(UpgradeTypeEnum upgrade) => configuration.Upgrades[upgrade];
 
-    /// <summary>Of all upgrades together.</summary>
+    /// <summary>Sum of the bought levels and of all levels.</summary>
     public (int Owned, int All) CountLevels()
     {
         var (owned, all) = (0, 0);
@@ -28,7 +28,7 @@ public sealed class UpgradesManager(SaveManager saveManager, SignalBus signalBus
     public bool CanBuy(UpgradeTypeEnum upgrade) =>
         sale.CanBuy(Levels(upgrade), GetUpgradeLevel(upgrade), Levels(upgrade).QuarkCostAfter(GetUpgradeLevel(upgrade)));
 
-    /// <summary>Buys the next level, if the player can pay it. Whoever hears of it already gets the new value.</summary>
+    /// <summary>Buys the next level if the player can pay for it. Subscribers of the signal already get the new value.</summary>
     public void Buy(UpgradeTypeEnum upgrade)
     {
         var level = GetUpgradeLevel(upgrade);

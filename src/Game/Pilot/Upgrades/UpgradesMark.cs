@@ -1,8 +1,8 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Marks the button of a window while that sells an upgrade that the player can pay and that doesn't keep him from his goal: nothing before the first building,
-/// which he would save for twice as long, and later nothing that takes what he has together for his next step. What he has looked at and left is no news.
+/// Marks the button of a window that sells an affordable upgrade. There is no mark before the first building, for upgrades that would use up savings for the
+/// next step, and for those that the player has already seen.
 /// </summary>
 public sealed class UpgradesMark : SceneComponent
 {
@@ -20,7 +20,7 @@ public sealed class UpgradesMark : SceneComponent
     public void Init(WindowsModel windows, QuestMediator quests, Savings savings, ResourcesMediator wallet, SignalBus signalBus) =>
         (_windows, _quests, _savings, _wallet, _signalBus) = (windows, quests, savings, wallet, signalBus);
 
-    /// <summary>By now the windows are there, too.</summary>
+    /// <summary>Runs when the windows exist.</summary>
     protected override void Started()
     {
         _button = Object.Get<GenericInGameUIButton>()!;

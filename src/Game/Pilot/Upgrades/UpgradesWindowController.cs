@@ -1,6 +1,5 @@
 namespace Quenvell.UI;
 
-/// <summary>Sells the player's own upgrades.</summary>
 public sealed class UpgradesWindowController : SceneComponent
 {
     [Content] private readonly UpgradeRows _rows = null!;

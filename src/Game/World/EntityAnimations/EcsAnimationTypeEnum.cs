@@ -1,6 +1,5 @@
 namespace Quenvell.Game;
 
-/// <summary>How an animation of a world object eases.</summary>
 public enum EcsAnimationTypeEnum
 {
     Linear = 0,

@@ -1,5 +1,5 @@
 namespace Quenvell.Game;
 
-/// <summary>Something that lights the ground around it.</summary>
-/// <param name="Colour">Linear light; above 1 it shines.</param>
+/// <summary>A light that shines on the ground around it.</summary>
+/// <param name="Colour">Linear colour. Values above 1 glow.</param>
 public readonly record struct GroundLamp(Vector3 Place, float Reach, Vector3 Colour);

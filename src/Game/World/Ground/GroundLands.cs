@@ -1,7 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>What the lands of a ground shine on all that is over them.</summary>
-/// <param name="ground">The colours of its lands.</param>
+/// <summary>Calculates the light that the ground's regions cast on everything above them, from the colours of the ground.</summary>
 internal sealed class GroundLands(ShaderValues ground)
 {
     private static readonly Vector3 Least = new(0.05f);
@@ -11,7 +10,7 @@ internal sealed class GroundLands(ShaderValues ground)
     private readonly Vector3 _storm = Find(ground, "stormMiddle", "stormHot");
     private readonly Vector3 _woven = Find(ground, "wovenMiddle", "wovenHot");
 
-    /// <param name="p">A place on the ground, in x and z.</param>
+    /// <param name="p">X and Z of a place on the ground.</param>
     public Vector3 LightAt(Vector2 p)
     {
         var shares = Lands.SharesAt(p);

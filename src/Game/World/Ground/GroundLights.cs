@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>The lamps that shine on the ground in this frame. What shines puts its lamp in each time that it draws.</summary>
+/// <summary>Collects the lamps that shine on the ground in this frame. Each glowing object adds its own whenever it is drawn.</summary>
 public sealed class GroundLights
 {
     private readonly GroundLamp[] _lamps = new GroundLamp[GroundPainter.MostLamps];

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>A front of light that runs over the ground from where something has changed the world. What it passes leaps up, or awakes.</summary>
+/// <summary>A wave of light over the ground that starts where the world has changed. Particles jump as the wave passes, and hidden objects appear.</summary>
 public sealed class GroundWave(WavePainter waves)
 {
     private const float Radius = 260;
@@ -14,7 +14,7 @@ public sealed class GroundWave(WavePainter waves)
     private double _start = double.NegativeInfinity;
     private bool _wakes;
 
-    /// <summary>The next one wakes something, which sleeps on until it comes.</summary>
+    /// <summary>Hides the affected objects until the next wave reveals them.</summary>
     public void Await() => _start = double.PositiveInfinity;
 
     public void Begin(Vector3 middle, double time) => (_middle, _start, _wakes) = (middle with { Y = 0 }, time, double.IsPositiveInfinity(_start));
@@ -27,7 +27,7 @@ public sealed class GroundWave(WavePainter waves)
         waves.Draw(frame, _middle + new Vector3(0, 0.3f, 0), Radius, Violet, 0.6f, part - SecondsBetween / Seconds);
     }
 
-    /// <summary>How strongly it lifts what is there, from 0 to 1.</summary>
+    /// <summary>How strongly the wave lifts things at a place, from 0 to 1.</summary>
     public float LiftAt(Vector3 place, double time)
     {
         if (time < _start || IsOverAt(time)) return 0;
@@ -36,7 +36,7 @@ public sealed class GroundWave(WavePainter waves)
         return left * MathF.Exp(-behind * behind);
     }
 
-    /// <summary>Seconds since it has woken what is there; less than 0 before. Endless if nothing there has slept.</summary>
+    /// <summary>Seconds since the wave has revealed a place, or negative before that. Infinite if nothing there was hidden.</summary>
     public double SecondsAwake(Vector3 place, double time)
     {
         if (!_wakes && !double.IsPositiveInfinity(_start)) return double.PositiveInfinity;

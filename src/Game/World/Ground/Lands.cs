@@ -1,10 +1,10 @@
 namespace Quenvell.Game;
 
-/// <summary>Where the lands of a quantum layer lie. <c>Lands.glsl</c> draws them there.</summary>
+/// <summary>Finds the regions of the quantum layers. The shader <c>Lands.glsl</c> draws them with the same formula.</summary>
 internal static class Lands
 {
-    /// <param name="p">A place on the ground, in x and z.</param>
-    /// <returns>How much of it is calm, stormy and woven. The rest is as at home.</returns>
+    /// <param name="p">X and Z of a place on the ground.</param>
+    /// <returns>The shares of calm, stormy and woven ground. The rest is the ordinary ground around the middle.</returns>
     public static Vector3 SharesAt(Vector2 p)
     {
         p += 24 * new Vector2(MathF.Sin(p.Y * 0.017f), MathF.Sin(p.X * 0.017f + 1.7f));

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Shows the ground of the layer that the player is on, with the dust of light above it.</summary>
+/// <summary>Draws the ground of the current layer and the glowing dust above it.</summary>
 public sealed class LayerGround : DrawnComponent
 {
     private SignalBus _signalBus = null!;
@@ -11,7 +11,7 @@ public sealed class LayerGround : DrawnComponent
     private GroundWave _wave = null!;
     private NeutrinoPainter _neutrinos = null!;
 
-    /// <summary>By then all lamps are where they shine in this frame.</summary>
+    /// <summary>The ground is drawn last, when all lamps of this frame are known.</summary>
     public override bool ComesLast => true;
 
     public void Init(

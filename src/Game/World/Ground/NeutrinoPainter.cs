@@ -1,20 +1,20 @@
 namespace Quenvell.Game;
 
-/// <summary>Draws neutrinos, which fly through everything: now and then a shoal of them winds its way below the glass, and lights it.</summary>
+/// <summary>Draws a swarm of neutrinos that flies below the ground from time to time and lights it.</summary>
 public sealed class NeutrinoPainter(RenderAssets assets)
 {
     private const int Count = 190;
     private const float SecondsApart = 70;
     private const float Seconds = 11;
 
-    /// <summary>Of the whole flight, of the shoal, and of the trail of each.</summary>
+    /// <summary>Lengths of the whole flight, of the swarm, and of the trail behind each neutrino.</summary>
     private const float Way = 560, Length = 210, Trail = 14;
 
     private const float HalfWidth = 30;
     private const float Bend = 30;
     private const float Depth = -9;
 
-    /// <summary>How far from the middle of the picture they pass at most.</summary>
+    /// <summary>Greatest distance between the flight and the middle of the picture.</summary>
     private const float Aside = 35;
 
     private static readonly Vector3 Gold = new(1.0f, 0.50f, 0.14f), Blue = new(0.06f, 0.38f, 1.1f);

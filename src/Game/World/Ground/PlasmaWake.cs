@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>How the plasma parts where something passes, glows there, and closes again.</summary>
+/// <summary>The trace of a moving object. The plasma parts and glows there, then closes again.</summary>
 public sealed class PlasmaWake
 {
     private const int Places = 8;
@@ -10,7 +10,7 @@ public sealed class PlasmaWake
     private const float Heat = 0.32f;
     private const float FullSpeed = 60;
 
-    /// <summary>How far from its way something is still rocked.</summary>
+    /// <summary>Distance from the trace up to which floating things are rocked.</summary>
     private const float Swell = 22;
 
     private readonly Vector4[] _shown = new Vector4[Places];
@@ -19,7 +19,7 @@ public sealed class PlasmaWake
     private (Vector3 Place, float Strength) _now;
     private int _next;
 
-    /// <summary>Call it once a tick with where the passing body is.</summary>
+    /// <summary>Must be called once per tick with the place of the moving object.</summary>
     public void Tick(Vector3 place, float seconds)
     {
         _before = _now;
@@ -31,14 +31,14 @@ public sealed class PlasmaWake
         _next = (_next + 1) % _left.Length;
     }
 
-    /// <summary>Forgets the way to here, as after a jump.</summary>
+    /// <summary>Removes the trace, for example after a jump to another place.</summary>
     public void Clear(Vector3 place)
     {
         Array.Fill(_left, (place, 0, SecondsToClose));
         _before = _now = (place, 0);
     }
 
-    /// <summary>How strongly what floats there is rocked, from 0 to about 1.</summary>
+    /// <summary>How strongly things at a place are rocked, from 0 to about 1.</summary>
     public float SwellAt(Vector3 place)
     {
         var swell = 0f;
@@ -58,7 +58,7 @@ public sealed class PlasmaWake
         for (var i = 0; i < _left.Length; i++)
         {
             var (left, strength, age) = _left[i];
-            // It grows while the next one moves on, so that nothing jumps.
+            // Fades in as the object moves on, so that the ground doesn't jump.
             var open = Math.Clamp(age / 0.2f, 0, 1) * Math.Clamp(1 - age / SecondsToClose, 0, 1);
             _shown[i + 1] = Stir(left, strength * open * 0.55f);
         }

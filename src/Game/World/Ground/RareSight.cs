@@ -1,22 +1,24 @@
 namespace Quenvell.Game;
 
-/// <summary>When something rare is to be seen, and where: each time near to what the player looks at, so that he has a chance to notice.</summary>
-/// <param name="secondsApart">From one to the next.</param>
-/// <param name="seconds">That it lasts.</param>
+/// <summary>
+/// Decides when and where a rare event is visible. It always happens near the point that the camera looks at, so that the player can notice it.
+/// </summary>
+/// <param name="secondsApart">Seconds from the start of one event to the next.</param>
+/// <param name="seconds">Duration of an event.</param>
 internal sealed class RareSight(float secondsApart, float seconds)
 {
-    /// <summary>Pictures may be rare as well.</summary>
+    /// <summary>Seconds after which an event is skipped, if no frame was drawn earlier.</summary>
     private const float SecondsToBegin = 2;
 
     private double _number = double.NaN;
 
-    /// <summary>What the player looked at when it began.</summary>
+    /// <summary>The point that the camera looked at when the event began.</summary>
     public Vector3 Middle { get; private set; }
 
-    /// <summary>Makes it another one than the last.</summary>
+    /// <summary>A seed that makes each event look different.</summary>
     public int Own => (int)(_number % 1000) * 16;
 
-    /// <summary>The part of it that has passed; nothing while there is none.</summary>
+    /// <summary>Elapsed share of the current event, or null if there is none.</summary>
     public float? At(Frame frame)
     {
         var number = Math.Floor(frame.Time / secondsApart);

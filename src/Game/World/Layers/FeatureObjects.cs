@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Fills its object with what the features have in the world.</summary>
+/// <summary>Creates the objects that features add to the world.</summary>
 public sealed class FeatureObjects : SceneComponent
 {
     private IEnumerable<WorldFile> _files = [];

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Asks for the first view as soon as the world can show one, and for the tutorial that was due when the game was closed.</summary>
+/// <summary>Shows the first layer when the world is ready, and starts the lesson that was open when the game was closed.</summary>
 public sealed class GameController : SceneComponent
 {
     private SignalBus _signalBus = null!;
@@ -21,7 +21,10 @@ public sealed class GameController : SceneComponent
         _signalBus.Subscribe<GameResumeSignal>(() => _isBehind = true, Object.Lifetime);
     }
 
-    /// <summary>After a pause what grew back meanwhile is there. A lesson keeps until its end what it has put into the world.</summary>
+    /// <summary>
+    /// Rebuilds the layer after a pause, since resources have grown back in the meantime. This waits for the end of a lesson, which may have placed its own
+    /// objects.
+    /// </summary>
     protected override void Updated()
     {
         if (!_isBehind || _tutorialManager.IsTutorialStarted) return;

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Quenvell.Game;
 
-/// <summary>Knows which layer is shown and which was before, and turns requests for a layer into the signals that build it.</summary>
+/// <summary>Stores the current and the previous layer, and sends the signals that build a requested layer.</summary>
 public sealed class GameECSViewsManager(SignalBus signalBus, Lifetime lifetime) : IInitializable
 {
     public GameECSViewTypeEnum CurrentGameEcsViewType { get; private set; }
@@ -11,7 +11,7 @@ public sealed class GameECSViewsManager(SignalBus signalBus, Lifetime lifetime) 
 
     public LayerTypeEnum PreviousLayerType { get; private set; } = LayerTypeEnum.QGP;
 
-    /// <summary>Below the middle of the picture, which begins over the first tile.</summary>
+    /// <summary>The tile below the middle of the picture.</summary>
     public Vector2Int CurrentTilePosition { get; private set; }
 
     public void Initialize()

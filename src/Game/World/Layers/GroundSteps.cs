@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>What every layer starts with: its records, the tile area and the tiles.</summary>
+/// <summary>The steps that every layer needs: its records, its area and its tiles.</summary>
 internal sealed class GroundSteps : ILayerSteps
 {
     private static readonly LayerStep[] Tiles =

@@ -1,20 +1,20 @@
 namespace Quenvell.Adapter;
 
-/// <summary>Has the world build a quantum layer, out of the steps that the features have in it.</summary>
+/// <summary>Builds the quantum layers from the steps of all features.</summary>
 public sealed class LayerAdapter(ECSManagerSystem world, IEnumerable<ILayerSteps> features, RealUniverse universe, SignalBus signalBus)
 {
     private LayerBuild? _build;
     private readonly ILayerSteps[] _features = [.. features];
 
-    /// <summary>By their place, and in one place as the features are listed.</summary>
+    /// <summary>Sorted by place. Steps with the same place keep the order of their features.</summary>
     private readonly List<LayerStep> _steps = [];
 
     public void SetupGrid(int width, int height) => Start((SystemTypeEnum.RecordsSystem, new GridSystemParameters { Width = width, Height = height }));
 
-    /// <summary>Tells the world which layer it shows.</summary>
+    /// <summary>Stores the new layer in the world's records, before anything is built.</summary>
     public void ActivateLayer(LayerBuild build) => world.StartScenario(Steps(build, LayerStepPlace.View, LayerStepPlace.StructureRecords));
 
-    /// <summary>Empties the world and builds the layer around the tile.</summary>
+    /// <summary>Removes everything from the world and builds the layer around the tile.</summary>
     public void SetupQuantumLayer(LayerBuild build)
     {
         Start((SystemTypeEnum.LayerCleanerSystem, new LayerCleanerSystemParameters()));
@@ -22,7 +22,7 @@ public sealed class LayerAdapter(ECSManagerSystem world, IEnumerable<ILayerSteps
         FillTiles(build);
     }
 
-    /// <summary>Leaves the tiles behind that are far now, and fills those that have come near.</summary>
+    /// <summary>Removes tiles that are far away now, and builds those that have come near.</summary>
     public void UpdateQuantumLayer(LayerBuild build)
     {
         Start(
@@ -31,7 +31,7 @@ public sealed class LayerAdapter(ECSManagerSystem world, IEnumerable<ILayerSteps
         FillTiles(build);
     }
 
-    /// <summary>The space layer has views that build it themselves, the player included.</summary>
+    /// <summary>Requests the space layer, which is built by its own views.</summary>
     public void SendSpaceSignal(Vector2Int tile) => signalBus.Fire(new SpaceSignal
     {
         SpaceViewToShow = SpaceViewTypeEnum.GalaxySector,
@@ -45,7 +45,7 @@ public sealed class LayerAdapter(ECSManagerSystem world, IEnumerable<ILayerSteps
 
     private Scenario Steps(LayerBuild build, LayerStepPlace first, LayerStepPlace last)
     {
-        // A feature answers once for all of a building, so that it may count or choose while it answers.
+        // Each feature is asked only once per build, since its answer may depend on counters or on chance.
         if (!ReferenceEquals(build, _build)) Ask(build);
         var scenario = new Scenario();
         foreach (var step in _steps)

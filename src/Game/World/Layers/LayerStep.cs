@@ -1,8 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// The places of the steps that build a layer, in the order in which they run. What comes after <see cref="Tiles"/>
-/// fills the tiles, and waits until the player has learned to fly.
+/// The steps of building a layer, in the order in which they run. Everything after <see cref="Tiles"/> is left out until the player has learned to fly.
 /// </summary>
 public enum LayerStepPlace
 {
@@ -29,13 +28,12 @@ public enum LayerStepPlace
     FieldVisuals,
 }
 
-/// <summary>What is built: a layer anew, or only the tiles that the player has come to.</summary>
+/// <summary>Describes a build of a whole layer, or only of the tiles that have come near.</summary>
 public sealed record LayerBuild(LayerConfigurationSO Configuration, LayerTypeEnum PreviousLayerType, Vector2Int TilePosition, bool OnlyTiles);
 
-/// <summary>One step in the building of a layer.</summary>
 public sealed record LayerStep(LayerStepPlace Place, SystemTypeEnum SystemType, ISystemParameters? Parameters);
 
-/// <summary>A feature that has a part in a layer. It is asked each time that one is built.</summary>
+/// <summary>Implemented by features that add steps to the build of a layer. They are asked for each build.</summary>
 public interface ILayerSteps
 {
     IEnumerable<LayerStep> StepsFor(LayerBuild build);

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>The layers of the young universe.</summary>
+/// <summary>The layers of the universe.</summary>
 public enum LayerTypeEnum
 {
     None = -1,

@@ -1,6 +1,5 @@
 namespace Quenvell.Game;
 
-/// <summary>Several layers at once.</summary>
 [Flags]
 public enum LayerTypeEnumFlags
 {

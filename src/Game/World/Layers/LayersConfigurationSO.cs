@@ -1,11 +1,9 @@
 namespace Quenvell.Data;
 
-/// <summary>The layers and their particles.</summary>
 public sealed class LayersConfigurationSO : IConfigurationAsset
 {
-    /// <summary>One for each layer.</summary>
     public List<LayerConfigurationSO> Layers { get; set; } = [];
 
-    /// <summary>Which resource each kind of particle yields.</summary>
+    /// <summary>The resource of each kind of particle.</summary>
     public List<Particle> Particles { get; set; } = [];
 }

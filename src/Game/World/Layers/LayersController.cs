@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Quenvell.Game;
 
-/// <summary>Builds the layer that is asked for, and goes on building as the player flies over it.</summary>
+/// <summary>Builds a requested layer, and more of its tiles as the player flies.</summary>
 public sealed class LayersController(
     GameECSViewsManager views, LayersModel layers, LayerAdapter adapter, SpaceMediator space, SignalBus signalBus, Lifetime lifetime,
     ILogger<LayersController> logger)

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>The layers and, both ways, which particle belongs to which resource.</summary>
+/// <summary>The layers, and which particle belongs to which resource.</summary>
 public sealed class LayersModel
 {
     private readonly LayersConfigurationSO _configuration;
@@ -23,6 +23,6 @@ public sealed class LayersModel
 
     public Dictionary<ParticleTypeEnum, ResourceTypeEnum> ResourceTypeByParticleTypeLookup { get; } = [];
 
-    /// <summary>Whether the game has the layer, so that it can be travelled to.</summary>
+    /// <summary>Whether the layer exists, so that the player can travel there.</summary>
     public bool Contains(LayerTypeEnum layer) => _configuration.Layers.Exists(configuration => configuration.LayerType == layer);
 }

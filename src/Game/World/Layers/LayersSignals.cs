@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Quenvell.Game;
 
-/// <summary>A layer is about to be shown; also sent when the shown one is built anew.</summary>
+/// <summary>Sent before a layer is shown, and also when the current layer is rebuilt.</summary>
 public sealed class ChangeLayerSignal
 {
     public LayerTypeEnum CurrentLayerType;
@@ -10,7 +10,7 @@ public sealed class ChangeLayerSignal
     public LayerTypeEnum PreviousLayerType;
 }
 
-/// <summary>Asks for a layer. The parameters are the JSON of a <see cref="LayerViewJSONDataContainer"/>.</summary>
+/// <summary>Requests a layer. The parameters are the JSON of a <see cref="LayerViewJSONDataContainer"/>.</summary>
 public sealed class GameECSViewSignal
 {
     public GameECSViewTypeEnum GameEcsViewType;
@@ -24,7 +24,7 @@ public sealed class GameECSViewSignal
     };
 }
 
-/// <summary>Has a layer built. The parameters are the JSON of a <see cref="LayerControllerJSONDataContainer"/>.</summary>
+/// <summary>Builds a layer. The parameters are the JSON of a <see cref="LayerControllerJSONDataContainer"/>.</summary>
 public sealed class ActivateLayerSignal
 {
     public GameECSViewTypeEnum GameEcsViewType;

@@ -1,9 +1,9 @@
 namespace Quenvell.Game;
 
-/// <summary>How a feature adds what is seen or heard in the world to the game's scene, in its installer.</summary>
+/// <summary>Adds a feature's objects to the game's scene. Used in the installers of features.</summary>
 public static class WorldBindings
 {
-    /// <summary>Something made from a content file when the world is entered, after what the earlier features have there.</summary>
+    /// <summary>Creates an object from a content file when the player enters the world. Objects of earlier features come first.</summary>
     public static void World(this Bindings bind, string file) => bind.Given(new WorldFile(file));
 }
 

@@ -1,9 +1,9 @@
 namespace Quenvell.Game;
 
-/// <summary>Draws a model of the universe: strings of light around the singularity, and toy worlds that go round on them.</summary>
+/// <summary>Draws a model of the universe: rings of light around the singularity, and small planets and stars that move along them.</summary>
 public sealed class OrreryPainter(RenderAssets assets, PlanetPainter planets, StarPainter stars)
 {
-    /// <summary>Of the strings above the ground.</summary>
+    /// <summary>Height of the rings above the ground.</summary>
     internal const float Height = 2.5f;
 
     private const int Pieces = 192;
@@ -13,7 +13,7 @@ public sealed class OrreryPainter(RenderAssets assets, PlanetPainter planets, St
     private static readonly Vector3 Inner = Light.FromColour(0xFFE2B8), Outer = Light.FromColour(0x7FA8FF);
     private static readonly Mesh Circle = MakeCircle();
 
-    /// <summary>On which string they run, where they begin, and how large they are. Two strings are free: there the first quarks lie.</summary>
+    /// <summary>Kind, ring, start angle and size of each planet and star. Two rings have none, because the first quarks are there.</summary>
     private static readonly (StructureTypeEnum Kind, int String, float Turn, float Size)[] Toys =
     [
         (StructureTypeEnum.PlanetRocky1, 0, 2.1f, 2.4f),
@@ -35,10 +35,9 @@ public sealed class OrreryPainter(RenderAssets assets, PlanetPainter planets, St
     private readonly Material _shadow = assets.Material("Particles/Shadow");
     private readonly Material _pool = assets.Material("Particles/Pool");
 
-    /// <param name="frame">The picture.</param>
-    /// <param name="strings">All of them, the inner ones first.</param>
-    /// <param name="pilot">Who stirs it.</param>
-    /// <param name="ended">Seconds since a wave from the middle has begun to carry it away; less than 0 before.</param>
+    /// <param name="strings">All rings, the inner ones first.</param>
+    /// <param name="pilot">Position of the pilot. Planets and stars move out of the way.</param>
+    /// <param name="ended">Seconds since a wave from the middle began to remove the model. Negative before that.</param>
     public void Draw(Frame frame, OrreryString[] strings, Vector3 pilot, float ended)
     {
         foreach (var one in strings)
@@ -66,7 +65,7 @@ public sealed class OrreryPainter(RenderAssets assets, PlanetPainter planets, St
         var radius = size * LeftOf(one, ended);
         if (radius <= 0) return;
 
-        // It makes way for the pilot, and shines at him.
+        // Planets and stars near the pilot move aside and shine brighter.
         var away = (ground - pilot) with { Y = 0 };
         var near = MathF.Exp(-away.LengthSquared() / (PilotsReach * PilotsReach));
         ground += away.Direction(otherwise: Vector3.UnitX) * PilotsReach * near;
@@ -84,7 +83,7 @@ public sealed class OrreryPainter(RenderAssets assets, PlanetPainter planets, St
         }
     }
 
-    /// <summary>Two corners for each direction: z says on which side of the string they lie.</summary>
+    /// <summary>The mesh has two vertices for each angle. Their Z says on which side of the ring they are.</summary>
     private static Mesh MakeCircle() => Mesh.Sheet(Pieces, 1, static (around, side) =>
     {
         var (sin, cos) = MathF.SinCos(around * MathF.Tau);

@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
-/// <summary>A string of the model, which the pilot can pluck.</summary>
-/// <param name="number">From the middle.</param>
+/// <summary>A ring of the model. It sounds like a string when the pilot flies over it.</summary>
+/// <param name="number">Number of the ring, counted from the middle.</param>
 public sealed class OrreryString(int number)
 {
     private const float SecondsToHear = 6;
@@ -15,15 +15,15 @@ public sealed class OrreryString(int number)
 
     public float Radius { get; } = 32 + 13.5f * number + 0.7f * number * number;
 
-    /// <summary>Each lies a little on one side.</summary>
+    /// <summary>Direction and amount of the ring's tilt.</summary>
     public Vector2 Slope { get; } = new Vector2(MathF.Sin(number * 2.4f), MathF.Cos(number * 2.4f)) * 0.028f;
 
     public int Pearls { get; } = number % 3 == 2 ? 24 + 8 * number : 0;
 
-    /// <summary>As on an instrument.</summary>
+    /// <summary>Number of notches on the ring, like those on the neck of an instrument.</summary>
     public int Notches { get; } = number % 3 == 1 ? 120 + 40 * number : 0;
 
-    /// <summary>Whether the pilot has flown over it in this tick. Who is put somewhere else does not touch what lies between.</summary>
+    /// <summary>Whether the pilot has crossed the ring in this tick. A jump to another place doesn't count.</summary>
     public bool Touch(Vector3 before, Vector3 now, double time)
     {
         var (from, to) = (new Vector2(before.X, before.Z), new Vector2(now.X, now.Z));
@@ -33,13 +33,13 @@ public sealed class OrreryString(int number)
         return true;
     }
 
-    /// <summary>Where it was plucked, how many seconds ago, and how hard.</summary>
+    /// <summary>Place of the last touch, seconds since then, and its strength.</summary>
     internal Vector4 SoundAt(double time)
     {
         var seconds = (float)Math.Min(time - _touchedAt, SecondsToHear);
         return new Vector4(_touched, seconds, seconds < SecondsToHear ? _strength : 0);
     }
 
-    /// <summary>How high it lies in this direction.</summary>
+    /// <summary>Height of the ring in this direction.</summary>
     internal float HeightAt(Vector2 way) => OrreryPainter.Height + Vector2.Dot(way, Slope) * Radius;
 }

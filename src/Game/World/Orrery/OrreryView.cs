@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Shows a model around the singularity until the real universe is switched on, whose first light carries it away.</summary>
+/// <summary>Shows the model of the universe around the singularity. The first light of the real universe removes it.</summary>
 public sealed class OrreryView : DrawnComponent
 {
     private const int Strings = 10;

@@ -1,14 +1,12 @@
 namespace Quenvell.Game;
 
-/// <summary>Until the last word of the first lesson there is only a model of it.</summary>
+/// <summary>Tells whether the real universe exists. Until the end of the first lesson, the player only sees a model of it.</summary>
 public sealed class RealUniverse(TutorialManager tutorials, GameManager game, QuestMediator quests)
 {
-    /// <summary>The lesson counts as done before its last word, with which everything is switched on.</summary>
+    /// <summary>Whether the real universe exists. The lesson counts as done before its last message, which makes the universe appear.</summary>
     public bool IsOn =>
         tutorials.IsTutorialDone(TutorialTypeEnum.WelcomeTutorial) && !game.GetSavableFlagByKey(GameManagerSavableFlagKeysEnum.IsFirstLightDue);
 
-    /// <summary>
-    /// The player has reached his first goal in it. Before that he sees all of it for the first time, and what has nothing to do with that goal stands back.
-    /// </summary>
+    /// <summary>Whether the player has reached the first goal in the real universe. Until then, features that don't help with that goal stay hidden.</summary>
     public bool IsFamiliar => quests.IsCompleted(MissionIDTypeEnum.Quest001Mission02);
 }

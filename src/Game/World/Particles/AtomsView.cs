@@ -2,18 +2,18 @@ using System.Runtime.InteropServices;
 
 namespace Quenvell.Game;
 
-/// <summary>Shows the nuclei that electrons circle, and their ways. Both fade as the electrons are caught.</summary>
+/// <summary>Draws nuclei and the orbits of their electrons. Both fade as the player collects the electrons.</summary>
 public sealed class AtomsView : DrawnComponent
 {
-    /// <summary>In the midst of the electrons, which rise and sink.</summary>
+    /// <summary>The average height of the electrons.</summary>
     private const float Height = 3.1f;
 
     private const float Nucleus = 2.6f;
 
-    /// <summary>The light of the outermost way goes a little beyond it.</summary>
+    /// <summary>Factor on the radius, since the light of the outermost orbit is wider than the orbit.</summary>
     private const float Rim = 1.08f;
 
-    /// <summary>Nobody takes them for something to catch.</summary>
+    /// <summary>The values are low, so that players don't try to collect the nuclei.</summary>
     private const float Strength = 0.26f, LeastLight = 0.15f, MostLight = 0.6f;
 
     private static readonly Vector3 Way = Light.FromColour(Palette.Violet), Warmth = new(1.0f, 0.42f, 0.16f);

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>How a collected particle speeds up on its way.</summary>
+/// <summary>How the speed of a collected particle changes on its way.</summary>
 public enum CollectAnimationSystemCurveTypeEnum
 {
     SmoothEaseInOut = 0,

@@ -1,11 +1,13 @@
 namespace Quenvell.Game;
 
-/// <summary>For some seconds all that drifts around a place moves as a law of nature says, the farther away the later. Nothing is carried off by it.</summary>
+/// <summary>
+/// Shows a law of nature by moving the drawn particles around a place for some seconds, the nearest first. Their actual positions stay the same.
+/// </summary>
 public sealed class Demonstration
 {
     private const float Radius = 190, FrontPerSecond = 120, Seconds = 2.6f;
 
-    /// <summary>Turns one number into directions that look random.</summary>
+    /// <summary>Angle between the directions of successive numbers, which therefore look random.</summary>
     private const float GoldenAngle = 2.4f;
 
     private const int JumpsPerSecond = 20;
@@ -16,10 +18,9 @@ public sealed class Demonstration
 
     public void Begin(DemonstrationEnum law, Vector3 middle, double time) => (_law, _middle, _start) = (law, middle with { Y = 0 }, time);
 
-    /// <param name="id">Stays with the thing.</param>
-    /// <param name="place">Where it really is.</param>
-    /// <param name="time">Now.</param>
-    /// <returns>How far from there it is to be seen, and how much larger.</returns>
+    /// <param name="id">Must stay the same for a particle.</param>
+    /// <param name="place">Actual position of the particle.</param>
+    /// <returns>Offset of the drawn position, and additional size as a share of the usual one.</returns>
     public (Vector3 Aside, float Growth) At(int id, Vector3 place, double time)
     {
         var since = (float)(time - _start);

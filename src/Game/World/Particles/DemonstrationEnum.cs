@@ -1,28 +1,28 @@
 namespace Quenvell.Data;
 
-/// <summary>What a law of nature does to all that drifts.</summary>
+/// <summary>The laws of nature that particles can demonstrate.</summary>
 public enum DemonstrationEnum
 {
     None = 0,
 
-    /// <summary>It blazes up.</summary>
+    /// <summary>Particles rise and grow.</summary>
     Energy = 1,
 
-    /// <summary>It moves closer together.</summary>
+    /// <summary>Particles move closer together.</summary>
     Attraction = 2,
 
-    /// <summary>It scatters.</summary>
+    /// <summary>Particles scatter in random directions.</summary>
     Disorder = 3,
 
-    /// <summary>It is here and there.</summary>
+    /// <summary>Particles jump around quickly.</summary>
     Uncertainty = 4,
 
-    /// <summary>It rolls like the sea.</summary>
+    /// <summary>Particles rise and sink in waves.</summary>
     Waves = 5,
 
-    /// <summary>It turns around the middle and falls towards it.</summary>
+    /// <summary>Particles turn around the middle and move towards it.</summary>
     Gravity = 6,
 
-    /// <summary>Each turns in a circle of its own.</summary>
+    /// <summary>Each particle moves in its own circle.</summary>
     Dance = 7,
 }

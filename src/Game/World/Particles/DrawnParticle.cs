@@ -1,13 +1,13 @@
 namespace Quenvell.Game;
 
-/// <summary>A particle as it is drawn. Places are those on the ground; it floats a little above.</summary>
-/// <param name="Id">Stays with the particle, so that its height and its gluons do. Small numbers are best.</param>
-/// <param name="Before">One tick ago.</param>
-/// <param name="Scale">1 is the size of its kind.</param>
-/// <param name="Lift">Above where it floats, for one on its way to a collector.</param>
-/// <param name="Light">How much of its light it sheds around itself.</param>
-/// <param name="Brightness">Of its body.</param>
-/// <param name="StandsOut">Whether its colour is another one than that of its drift, if its kind has several.</param>
+/// <summary>A particle as it is drawn. Positions are on the ground, but the particle floats a little above.</summary>
+/// <param name="Id">Must stay the same for a particle, since height and gluons depend on it. Small numbers use less memory.</param>
+/// <param name="Before">Position one tick ago.</param>
+/// <param name="Scale">Factor on the usual size of its kind.</param>
+/// <param name="Lift">Additional height.</param>
+/// <param name="Light">Factor on the light that the particle casts around itself.</param>
+/// <param name="Brightness">Factor on the brightness of the particle itself.</param>
+/// <param name="StandsOut">Whether the particle has another colour than those around it. Only some kinds have two colours.</param>
 public readonly record struct DrawnParticle(
     int Id, ParticleTypeEnum Kind, Vector3 Before, Vector3 Now, float Scale = 1, float Lift = 0, float Light = 1, float Brightness = 1,
     bool StandsOut = false);

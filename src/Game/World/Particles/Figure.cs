@@ -1,21 +1,19 @@
 namespace Quenvell.Game;
 
-/// <summary>Particles that dance around a middle, each in its place.</summary>
-/// <param name="kind">How they stand.</param>
-/// <param name="middle">On the ground.</param>
-/// <param name="reach">How far from there the last ones are.</param>
-/// <param name="turn">Radians a second.</param>
+/// <summary>Gives particles their places in a figure that turns around its middle.</summary>
+/// <param name="reach">Distance from the middle to the outermost particles.</param>
+/// <param name="turn">Radians per second.</param>
 internal sealed class Figure(FigureEnum kind, Vector3 middle, float reach, float turn)
 {
-    /// <summary>The next ones in a row around a middle that stand apart from all others, however many there are.</summary>
+    /// <summary>The angle between successive particles. With this one they spread evenly, however many there are.</summary>
     private const float GoldenAngle = 2.399963f;
 
     private const float Heart = 1.6f, Usual = 0.9f;
 
-    /// <summary>From the middle of a trio to its corners.</summary>
+    /// <summary>Distance from the middle of a trio to its particles.</summary>
     private const float Corner = 2.1f;
 
-    /// <summary>How many electrons have room in each, from the inside. Only great figures have the last.</summary>
+    /// <summary>Number of electrons in each shell, from the inside. Small figures don't have the last shell.</summary>
     private static readonly int[] Electrons = [2, 8, 18];
 
     private const float LeastForLastShell = 12;
@@ -26,7 +24,7 @@ internal sealed class Figure(FigureEnum kind, Vector3 middle, float reach, float
 
     public float Reach { get; } = reach;
 
-    /// <summary>Of atoms, and none in other figures.</summary>
+    /// <summary>Number of electron shells, or 0 if the figure isn't an atom.</summary>
     public int Shells { get; } = kind != FigureEnum.Shells ? 0 : reach < LeastForLastShell ? Electrons.Length - 1 : Electrons.Length;
 
     public bool IsFull => _dancers == kind switch
@@ -37,10 +35,10 @@ internal sealed class Figure(FigureEnum kind, Vector3 middle, float reach, float
         _ => 11,
     };
 
-    /// <summary>Radians a second so far from the middle. Figures turn as one, but in an atom the inner ones are faster.</summary>
+    /// <summary>Radians per second at a distance from the middle. The inner electrons of an atom are faster, while other figures turn as a whole.</summary>
     public float TurnAt(float distance) => Shells > 0 ? turn * MathF.Sqrt(Reach / Math.Max(1, distance)) : turn;
 
-    /// <summary>The place of the next one who joins.</summary>
+    /// <summary>Adds a particle and returns its place.</summary>
     public FigurePlace Join()
     {
         var number = _dancers++;
@@ -66,7 +64,7 @@ internal sealed class Figure(FigureEnum kind, Vector3 middle, float reach, float
         return At(arm * MathF.Tau / arms + way * bend, float.Lerp(from, 1, way), arm == 1 ? 1 : 0, 1.2f - 0.45f * way);
     }
 
-    /// <summary>One of each colour, close together, as they will be one day.</summary>
+    /// <summary>Three quarks of different colours close together, like those in a nucleon.</summary>
     private FigurePlace Trio(int number)
     {
         var (trio, corner) = (number / 3 * MathF.Tau / 3, number % 3 * MathF.Tau / 3);
@@ -82,8 +80,7 @@ internal sealed class Figure(FigureEnum kind, Vector3 middle, float reach, float
     }
 }
 
-/// <summary>Where a particle stands in a figure.</summary>
-/// <param name="Place">On the ground.</param>
-/// <param name="Shade">How many colours it is away from the one that leads there.</param>
-/// <param name="Size">As it is seen; 1 is the usual one.</param>
+/// <summary>The place of a particle in a figure.</summary>
+/// <param name="Shade">Number of steps from the main colour at that place to the colour of the particle.</param>
+/// <param name="Size">Factor on the usual size.</param>
 internal readonly record struct FigurePlace(Vector3 Place, int Shade, float Size);

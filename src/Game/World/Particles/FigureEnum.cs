@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>How particles stand together that dance.</summary>
+/// <summary>The figures in which groups of particles turn.</summary>
 internal enum FigureEnum
 {
     Ring,
@@ -8,9 +8,9 @@ internal enum FigureEnum
     Spiral,
     Trios,
 
-    /// <summary>A great one, for a whole load.</summary>
+    /// <summary>A large figure that fills the pilot's whole storage.</summary>
     Galaxy,
 
-    /// <summary>Electrons around a nucleus. There is nothing else in the layer of atoms.</summary>
+    /// <summary>Electrons around a nucleus, the only figure in the layer of atoms.</summary>
     Shells,
 }

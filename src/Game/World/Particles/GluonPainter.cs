@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Draws the coils between neighbouring quarks of different colour. They come and go softly as the quarks drift.</summary>
+/// <summary>Draws the gluons between neighbouring quarks of different colours. They fade in and out as the quarks drift.</summary>
 internal sealed class GluonPainter(Material material)
 {
     private const float Shortest = 5;
@@ -49,7 +49,7 @@ internal sealed class GluonPainter(Material material)
         }
     }
 
-    /// <summary>Links those that are each other's first choice, so that none has more than one.</summary>
+    /// <summary>Links pairs of particles that would both choose each other. No particle has more than one link.</summary>
     private void Search(ReadOnlySpan<DrawnParticle> particles, ReadOnlySpan<Vector3> places, ParticlePainter painter)
     {
         _links.Clear();
@@ -71,7 +71,7 @@ internal sealed class GluonPainter(Material material)
         }
     }
 
-    /// <summary>The one with the lowest number, so that the choice does not flicker.</summary>
+    /// <summary>Returns the neighbour with the lowest id, or -1. A choice by distance would change too often.</summary>
     private int Partner(int of, ReadOnlySpan<DrawnParticle> particles, ReadOnlySpan<Vector3> places)
     {
         var (x, z) = CellOf(places[of]);

@@ -1,11 +1,11 @@
 namespace Quenvell.Game;
 
-/// <summary>A feature that brings forth particles and wants to know when they are taken, such as a field that grows emptier.</summary>
+/// <summary>A feature that creates particles and must know when they are collected.</summary>
 public interface IParticleOwner
 {
-    /// <summary>Somebody takes the particle, which still has all that its owner gave it.</summary>
+    /// <summary>Called before a collected particle loses the components that its owner has added.</summary>
     void NoteCollected(Entity particle);
 
-    /// <summary>That was all for now.</summary>
+    /// <summary>Called after all particles that are collected at the same time.</summary>
     void ReportCollected();
 }

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>How a configured kind of particle enters the world.</summary>
+/// <summary>How particles appear in the world.</summary>
 public enum ParticleBehaviourTypeEnum
 {
     FreeFlying = 0,

@@ -1,21 +1,21 @@
 namespace Quenvell.Game;
 
-/// <summary>Stretches of the ground whose particles have one leading colour.</summary>
+/// <summary>Divides the ground into areas in which particles have one main colour.</summary>
 internal static class ParticleDrifts
 {
     private const float Stretch = 80;
 
-    /// <summary>How much the land has to say about what leads there.</summary>
+    /// <summary>How much the region of the ground decides about the colour. The rest is noise.</summary>
     private const float Loyalty = 0.6f;
 
-    /// <summary>Which colour leads at a place, from 0 to just below 1.</summary>
+    /// <summary>The main colour at a place, as a number from 0 to just below 1.</summary>
     public static float At(Vector3 place)
     {
-        // Noise keeps near its middle: spread it, so that every colour gets its share.
+        // Most values of the noise are near its middle. They are spread, so that all colours are equally frequent.
         var noise = Noise.At(place.X / Stretch, place.Z / Stretch);
         var own = Math.Clamp((noise - 0.5f) * 2.2f + 0.5f, 0, 0.999f);
 
-        // Each land has a colour that stands out from its ground: the first in the woven one, the second in the calm one, the last in the storm.
+        // Each region prefers the colour that contrasts with its ground: woven the first, calm the second, stormy the last.
         var land = Lands.SharesAt(new Vector2(place.X, place.Z));
         return own * (1 - Loyalty * (land.X + land.Y + land.Z)) + Loyalty * (0.5f * land.X + 0.999f * land.Y);
     }

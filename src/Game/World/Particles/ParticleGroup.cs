@@ -1,27 +1,29 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Particles that keep together and drift as one. How they do it tells the player where he is: loosely around the middle, farther out in long
-/// shoals in the calm land, in great swarms in the stormy one, and in the woven one like pearls on its threads.
+/// A group of particles that drift together. Its shape depends on the region: loose around the middle of the world, long shoals on calm ground, large swarms on
+/// stormy ground, and rows on woven ground.
 /// </summary>
-/// <param name="Middle">Of the group.</param>
-/// <param name="Way">Where it drifts.</param>
-/// <param name="Land">How much of it is calm, stormy and woven.</param>
+/// <param name="Middle">Middle of the group.</param>
+/// <param name="Way">Direction of the drift.</param>
+/// <param name="Land">Shares of calm, stormy and woven ground.</param>
 internal readonly record struct ParticleGroup(Vector3 Middle, Vector3 Way, Vector3 Land)
 {
-    /// <summary>Each square of this size has a group, and each of twice that size in the lands of shoals and swarms. They fit into a tile.</summary>
+    /// <summary>Size of the square that each group has for itself. Shoals and swarms have squares of twice that size. Both sizes fit into a tile.</summary>
     private const float Square = 35;
 
-    /// <summary>Nearer to the middle all groups are as at home, so that a beginner fills his storage in one pass.</summary>
+    /// <summary>
+    /// Distance from the middle of the world up to which all groups are of the ordinary kind, so that new players can fill their storage quickly.
+    /// </summary>
     private const float Beginning = 280;
 
-    /// <summary>How far apart the middles of groups are at least, in squares.</summary>
+    /// <summary>Smallest distance between the middles of two groups, in squares.</summary>
     private const float Room = 0.4f;
 
-    /// <summary>How far apart the seams of the ground are.</summary>
+    /// <summary>Distance between the seams on woven ground.</summary>
     private const float Thread = 8.75f;
 
-    /// <summary>The group that a particle belongs to which comes into the world here.</summary>
+    /// <summary>Returns the group for a particle that appears at this place.</summary>
     public static ParticleGroup At(Vector3 place)
     {
         var land = LandAt(MiddleOf(place, Square * 2));
@@ -33,10 +35,10 @@ internal readonly record struct ParticleGroup(Vector3 Middle, Vector3 Way, Vecto
         return new ParticleGroup(middle, WayOf(SeededRandom.Own(own + 2), land), land);
     }
 
-    /// <summary>Whether no land has anything to say there.</summary>
+    /// <summary>Whether the place has the ordinary ground.</summary>
     public static bool IsAtHome(Vector3 place) => LandAt(place) == default;
 
-    /// <summary>Where a particle of the group keeps that would otherwise be here.</summary>
+    /// <summary>Moves a particle from its random place to one that fits the shape of the group.</summary>
     public Vector3 Gather(Vector3 place)
     {
         var away = place - Middle;
@@ -54,7 +56,7 @@ internal readonly record struct ParticleGroup(Vector3 Middle, Vector3 Way, Vecto
 
     private static Vector3 LandAt(Vector3 place) => place.Length() < Beginning ? default : Lands.SharesAt(new Vector2(place.X, place.Z));
 
-    /// <summary>Shoals swim side by side, and pearls keep to their threads, which run along the picture.</summary>
+    /// <summary>Shoals drift side by side. Rows follow the seams of the ground, which run diagonally through the world.</summary>
     private static Vector3 WayOf(float own, Vector3 land)
     {
         var quarter = MathF.Tau / 4;

@@ -1,29 +1,28 @@
 namespace Quenvell.Game;
 
-/// <summary>What a kind of particle looks like.</summary>
 public sealed class ParticleLook
 {
-    /// <summary>Key of the material that draws its body.</summary>
+    /// <summary>Key of the material that draws the particle.</summary>
     public required string Material { get; init; }
 
-    /// <summary>As #RRGGBB. Its light on the ground has it too.</summary>
+    /// <summary>Colour as #RRGGBB, also of the light on the ground.</summary>
     public required string Colour { get; init; }
 
-    /// <summary>The colour towards which it changes from drift to drift, if it does.</summary>
+    /// <summary>Second colour for particles whose colour depends on the place, or null.</summary>
     public string? FarColour { get; init; }
 
-    /// <summary>In units of the world.</summary>
+    /// <summary>Radius in world units.</summary>
     public float Radius { get; init; } = 1;
 
-    /// <summary>How strongly it shines around itself.</summary>
+    /// <summary>Strength of the glow around the particle.</summary>
     public float Glow { get; init; } = 0.32f;
 
-    /// <summary>How strongly it lights the ground. What gathers in one colour needs little, or a swarm of it is a white blot.</summary>
+    /// <summary>Strength of the light on the ground. Particles that gather in one colour need less, or their light adds up to white.</summary>
     public float Pool { get; init; } = 0.13f;
 
-    /// <summary>Balls in the nucleus of a light atom.</summary>
+    /// <summary>Number of balls in the nucleus of a light atom, or 0.</summary>
     public int Nucleus { get; init; }
 
-    /// <summary>Gluons run between particles with this mark.</summary>
+    /// <summary>Whether gluons connect this kind of particle with others.</summary>
     public bool HasGluons { get; init; }
 }

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Strews particles over the new tiles of a layer.</summary>
+/// <summary>Adds particles to new tiles of a layer.</summary>
 internal sealed class ParticleSteps : ILayerSteps
 {
     private static readonly LayerStep[] Steps =

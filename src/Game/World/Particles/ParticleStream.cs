@@ -1,30 +1,30 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// A band of particles that winds through the whole layer without an end, close enough to its neighbours that one is always in sight. Who flies along it
-/// fills his storage in one sweep; who flies across catches a few.
+/// An endless band of particles that winds through the whole layer. Another one is always in sight. Players fill their storage when they fly along it, but
+/// catch only a few particles when they cross it.
 /// </summary>
-/// <param name="Away">How far a place is from the middle of the next one; less than 0 on its other side.</param>
-/// <param name="Across">From the middle of the stream to that place.</param>
+/// <param name="Away">Distance from a place to the middle of the nearest band. Negative on the other side of it.</param>
+/// <param name="Across">Direction from the middle of the band to that place.</param>
 internal readonly record struct ParticleStream(float Away, Vector3 Across)
 {
-    /// <summary>From so far aside a stream has drawn all particles to itself.</summary>
+    /// <summary>Distance from which a band attracts particles.</summary>
     public const float Basin = 17;
 
-    /// <summary>Narrower than the smallest ring, so that the pilot needs no steady hand.</summary>
+    /// <summary>Half the width of a band. It is narrower than the smallest collecting ring, so that the pilot can follow it easily.</summary>
     public const float HalfWidth = 4.5f;
 
     private const float Bend = 140;
 
-    /// <summary>Where the ground of the noise is flatter, no stream finds a way.</summary>
+    /// <summary>Smallest slope of the noise at which a band can form.</summary>
     private const float Flattest = 0.3f / Bend;
 
-    /// <summary>Along the stream.</summary>
+    /// <summary>Direction along the band.</summary>
     public Vector3 Way => new(-Across.Z, 0, Across.X);
 
     public bool TakesIn => MathF.Abs(Away) < Basin;
 
-    /// <summary>How far from the middle of the stream a particle swims that comes from this place.</summary>
+    /// <summary>Distance from the middle of the band to the final place of the particle.</summary>
     public float Lane => Away * (HalfWidth / Basin);
 
     public static ParticleStream At(Vector3 place)
@@ -36,7 +36,7 @@ internal readonly record struct ParticleStream(float Away, Vector3 Across)
         return steepness < Flattest ? new ParticleStream(float.PositiveInfinity, Vector3.UnitX) : new ParticleStream(level / steepness, slope / steepness);
     }
 
-    /// <summary>Where a particle swims in the stream that would otherwise be there.</summary>
+    /// <summary>Moves a particle from its random place into the band.</summary>
     public Vector3 Gather(Vector3 place) => place + Across * (Lane - Away);
 
     private static float Level(ref NoiseWalk walk, float x, float z) => walk.At(x / Bend, z / Bend) - 0.5f;

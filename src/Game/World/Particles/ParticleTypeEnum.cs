@@ -1,6 +1,5 @@
 namespace Quenvell.Game;
 
-/// <summary>The kinds of particle that drift over the tiles.</summary>
 public enum ParticleTypeEnum
 {
     None = 0,

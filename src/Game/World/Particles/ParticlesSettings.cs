@@ -1,20 +1,20 @@
 namespace Quenvell.Game;
 
-/// <summary>How particles come into the world and drift there.</summary>
+/// <summary>How particles appear and drift.</summary>
 public sealed class ParticlesSettings
 {
-    /// <summary>How many are tried on each new tile. Photons count, but are left out.</summary>
+    /// <summary>Number of attempts to create a particle on each new tile. Attempts that choose a photon create nothing.</summary>
     public int ParticleCount { get; set; } = 100;
 
-    /// <summary>By how much their sizes differ from 1.</summary>
+    /// <summary>Greatest difference of a particle's size from 1.</summary>
     public float RandomParticleUniformScaleValue { get; set; }
 
-    /// <summary>The part of its speed that a particle loses in a second, so that a field where the player rests does not run dry.</summary>
+    /// <summary>Share of its speed that a particle loses per second. Without it, particles would leave a field in which the player rests.</summary>
     public float Damping { get; set; }
 
-    /// <summary>The speed along each axis above which a particle is slowed down.</summary>
+    /// <summary>Speed along each axis above which a particle is slowed down.</summary>
     public Vector3 ParticleVelocityLimit { get; set; } = new(30);
 
-    /// <summary>What a speed above the limit is divided by, in every step.</summary>
+    /// <summary>Divisor for speeds above the limit, applied in every step.</summary>
     public float ParticleVelocityDiscountFactor { get; set; } = 1;
 }

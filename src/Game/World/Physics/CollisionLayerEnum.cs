@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>What a body is, for what it collides with.</summary>
+/// <summary>Categories for collisions and proximity.</summary>
 [Flags]
 public enum CollisionLayerEnum : uint
 {

@@ -1,6 +1,6 @@
 namespace Quenvell.Data;
 
-/// <summary>What a click in the world can open.</summary>
+/// <summary>Windows that a click on the world can open.</summary>
 public enum CommandTypeEnum
 {
     None = 0,

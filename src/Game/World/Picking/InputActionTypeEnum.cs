@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>What picking a graviton asks for.</summary>
+/// <summary>What a click on a graviton does.</summary>
 public enum InputActionTypeEnum
 {
     Collect = 0,

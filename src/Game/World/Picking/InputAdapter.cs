@@ -1,11 +1,11 @@
 namespace Quenvell.Game;
 
-/// <summary>Brings clicks into the world.</summary>
+/// <summary>Passes clicks to the world.</summary>
 public sealed class InputAdapter(ECSManagerSystem world)
 {
     internal const float RayLength = 1000;
 
-    /// <summary>Picks the first thing that the ray meets.</summary>
+    /// <summary>Selects the first object that the ray hits.</summary>
     public void SelectObject(Ray ray) =>
         world.StartScenario(new Scenario((SystemTypeEnum.InputPickerSystem, new InputPickerSystemParameters { Ray = ray, RayLength = RayLength })));
 }

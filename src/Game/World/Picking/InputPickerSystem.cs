@@ -1,6 +1,5 @@
 namespace Quenvell.Game.ECS;
 
-/// <summary>Where the player has clicked.</summary>
 public sealed class InputPickerSystemParameters : ISystemParameters
 {
     public required Ray Ray { get; init; }
@@ -8,7 +7,7 @@ public sealed class InputPickerSystemParameters : ISystemParameters
     public required float RayLength { get; init; }
 }
 
-/// <summary>Lets the first object under a click answer. Where there is none, the player flies to the ground there.</summary>
+/// <summary>Answers a click with the first object under it. If there is none, the player flies to that place on the ground.</summary>
 internal sealed class InputPickerSystem(Picker picker, SignalBus signalBus)
     : ScenarioSystem<InputPickerSystemParameters>(SystemTypeEnum.InputPickerSystem)
 {

@@ -1,16 +1,15 @@
 namespace Quenvell.Game;
 
-/// <summary>One kind of object in the world that answers a click.</summary>
+/// <summary>A kind of object in the world that can be clicked.</summary>
 internal abstract record Pickable
 {
-    /// <summary>It waits until the player may open something.</summary>
+    /// <summary>Whether a click opens a window. Such objects ignore clicks while the HUD's buttons are blocked.</summary>
     public virtual bool OpensWindow => true;
 
-    /// <summary>The first object that the ray meets before it has gone so far.</summary>
+    /// <summary>Returns the first object that the ray hits within this length, or null.</summary>
     public abstract Picked? Find(World world, Ray ray, float length);
 }
 
-/// <inheritdoc/>
 internal record Pickable<TComponent, TSignal>(float Radius, float Height, Func<TComponent, TSignal?> Answer) : Pickable where TSignal : class
 {
     public override Picked? Find(World world, Ray ray, float length)

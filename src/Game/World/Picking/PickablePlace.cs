@@ -1,12 +1,12 @@
 namespace Quenvell.Game.ECS;
 
-/// <summary>What the player uses from nearby answers a click on its ground, or on what stands there, so that he flies to it.</summary>
-/// <param name="Height">Of what stands there.</param>
-/// <param name="Share">Of the radius in which it is used, so much is seen as its ground.</param>
-/// <param name="Before">He stops so far before its middle, as a share of the same.</param>
+/// <summary>An object that the player uses from nearby. A click on it or on the ground around it makes the player fly there.</summary>
+/// <param name="Height">Height of the object.</param>
+/// <param name="Share">Radius of the clickable ground, as a share of the radius in which the object is used.</param>
+/// <param name="Before">Distance between the middle and the end of the flight, as a share of the clickable radius.</param>
 internal sealed record PickablePlace<TComponent>(float Height, float Share, float Before) : Pickable
 {
-    /// <summary>Of its ground, taken up by what stands there.</summary>
+    /// <summary>Radius of the object itself, as a share of the clickable radius.</summary>
     private const float Body = 0.55f;
 
     public override bool OpensWindow => false;

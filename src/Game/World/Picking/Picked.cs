@@ -1,8 +1,8 @@
 namespace Quenvell.Game;
 
-/// <summary>What a ray into the world meets first.</summary>
-/// <param name="Distance">Along the ray.</param>
-/// <param name="Place">Its middle.</param>
-/// <param name="Radius">Of the ground that it takes up.</param>
-/// <param name="Answer">Fires what a click on it does.</param>
+/// <summary>The first object that a ray hits.</summary>
+/// <param name="Distance">Distance along the ray.</param>
+/// <param name="Place">Middle of the object.</param>
+/// <param name="Radius">Radius of the ground that belongs to the object.</param>
+/// <param name="Answer">Sends the signal for a click on the object.</param>
 internal readonly record struct Picked(float Distance, Vector3 Place, float Radius, Action<SignalBus> Answer);

@@ -1,6 +1,6 @@
 namespace Quenvell.Game.ECS;
 
-/// <summary>Finds the first thing under the pointer that would answer a click now.</summary>
+/// <summary>Finds the first object on a ray that would react to a click now.</summary>
 internal sealed class Picker(World world, IEnumerable<Pickable> pickables, PlayerHolds holds)
 {
     private readonly Pickable[] _pickables = [.. pickables];

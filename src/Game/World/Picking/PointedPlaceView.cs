@@ -1,22 +1,22 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Lights up the ground of what answers a click under the pointer, and the spot to which the player has sent himself until he is there. The pointer means
-/// something once it has moved, until the player steers or flies: after that the world passes below it.
+/// Highlights the ground of the object under the pointer, and the goal of the player's flight. Objects are only highlighted after the pointer has moved, and
+/// until the player steers or flies.
 /// </summary>
 public sealed class PointedPlaceView : DrawnComponent
 {
     private const float FadePerSecond = 7;
     private const float Height = 0.2f;
 
-    /// <summary>Outside what stands there, which would hide it.</summary>
+    /// <summary>Distance between the object's ground and the highlight, so that the object doesn't hide it.</summary>
     private const float Gap = 2.5f;
 
     private const int TicksBetweenLooks = 4;
 
     private const float SpotRadius = 7;
 
-    /// <summary>So near it the spot fades below him.</summary>
+    /// <summary>Distance from the goal at which its mark begins to fade.</summary>
     private const float Arrival = 16;
 
     private static readonly Vector3 Colour = Light.FromColour(0x4AE3FF);
@@ -35,7 +35,7 @@ public sealed class PointedPlaceView : DrawnComponent
     private float _strength;
     private bool _isAiming;
 
-    /// <summary>Its middle; null while there is only the ground.</summary>
+    /// <summary>Middle of the object under the pointer, or null if there is none.</summary>
     public Vector3? Place { get; private set; }
 
     internal void Init(
@@ -83,7 +83,9 @@ public sealed class PointedPlaceView : DrawnComponent
 
     private void OnFly(Vector3 place) => _isAiming = false;
 
-    /// <summary>In space signs lead the way. Where the player is he needs none.</summary>
+    /// <summary>
+    /// Finds the object under the pointer. Space has no highlights, since players fly with labels there. An object isn't highlighted while the player is at it.
+    /// </summary>
     private Picked? Find()
     {
         if (!_isAiming || _input.IsBlocked || _windows.CoversWorld || _views.CurrentLayerType == LayerTypeEnum.Space) return null;

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>The player came near a world object or left it.</summary>
+/// <summary>Sent when the player comes near an object in the world or leaves it.</summary>
 public sealed class GameEntityProximityDetectionSignal
 {
     public string UID = "";

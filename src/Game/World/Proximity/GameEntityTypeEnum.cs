@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>The kinds of world object that the player can come near to.</summary>
+/// <summary>The kinds of object that notice the player nearby.</summary>
 public enum GameEntityTypeEnum
 {
     None = 0,

@@ -1,8 +1,8 @@
 namespace Quenvell.Game.ECS;
 
 /// <summary>
-/// Carries the managers' requests into the world: scenarios wait in line, and each step gets a tick of its own.
-/// Until the world's content is there, steps wait; afterwards one without a system, or one that fails, is logged and left out.
+/// Runs the scenarios that managers request, one after another and one step per tick. Steps wait until the world is ready. A step that fails or has no system
+/// is logged and skipped.
 /// </summary>
 [RunsIn(SystemGroup.Initialization)]
 public sealed class ECSManagerSystem(Func<IEnumerable<IScenarioSystem>> systems, ILogger<ECSManagerSystem> logger) : IWorldSystem
@@ -19,7 +19,9 @@ public sealed class ECSManagerSystem(Func<IEnumerable<IScenarioSystem>> systems,
     /// <summary>Whether the world's content is loaded.</summary>
     public bool IsWorldReady { get; set; }
 
-    /// <summary>Queues a scenario. If nothing else runs, its first step is started now, so that records are in place when this returns.</summary>
+    /// <summary>
+    /// Queues a scenario. If no other one is running, its first step starts now. Steps that are immediate are then complete when this returns.
+    /// </summary>
     public void StartScenario(Scenario scenario)
     {
         _scenarios.Enqueue(scenario);
@@ -36,7 +38,7 @@ public sealed class ECSManagerSystem(Func<IEnumerable<IScenarioSystem>> systems,
         Run();
     }
 
-    /// <summary>Starts the next step there is, dropping what is empty on the way.</summary>
+    /// <summary>Starts the next step, and skips empty scenarios.</summary>
     private void Advance()
     {
         _currentSystem = null;

@@ -1,15 +1,15 @@
 namespace Quenvell.Game.ECS;
 
-/// <summary>A system that scenarios can call upon.</summary>
+/// <summary>A system that runs steps of scenarios.</summary>
 public interface IScenarioSystem
 {
     SystemStateComponentData State { get; }
 
-    /// <summary>Its steps are done within the call that starts them.</summary>
+    /// <summary>Whether a step runs as soon as it is activated, not in a later tick.</summary>
     bool IsImmediate { get; }
 
     void Activate(ISystemParameters? parameters);
 
-    /// <summary>Does the step that the system was activated for, if there is one.</summary>
+    /// <summary>Runs the activated step, if there is one.</summary>
     void RunStep();
 }

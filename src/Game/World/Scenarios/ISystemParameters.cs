@@ -1,9 +1,9 @@
 namespace Quenvell.Game.ECS;
 
-/// <summary>What a step hands to its system. Each system has its own class, named after it.</summary>
+/// <summary>Parameters of a step. Each system has its own class for them.</summary>
 public interface ISystemParameters;
 
-/// <summary>Parameters that need no system's turn: they change the target themselves, at once.</summary>
+/// <summary>Parameters that apply themselves to a target.</summary>
 public interface IAppliedParameters<in TTarget> : ISystemParameters
 {
     void Apply(TTarget target);

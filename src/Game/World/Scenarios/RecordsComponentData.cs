@@ -1,9 +1,6 @@
 namespace Quenvell.Game.ECS;
 
-/// <summary>
-/// What the world knows of the managers' data: the view that is shown, and lists of records by their type.
-/// Steps write it, systems read it; it is never saved.
-/// </summary>
+/// <summary>The current view and copies of the managers' records for the world's systems. Written by steps of scenarios, and never saved.</summary>
 public sealed class RecordsComponentData
 {
     private readonly Dictionary<Type, object> _lists = [];
@@ -17,7 +14,7 @@ public sealed class RecordsComponentData
     /// <summary>Width and height of a tile in world units.</summary>
     public Vector2Int GridSize { get; internal set; }
 
-    /// <summary>The records of a kind, as they were when they were last handed over.</summary>
+    /// <summary>Returns the records of a type as they were when a manager last passed them on.</summary>
     public IReadOnlyList<T> Get<T>() => _lists.TryGetValue(typeof(T), out var list) ? (IReadOnlyList<T>)list : [];
 
     public void Replace<T>(IEnumerable<T> records) => _lists[typeof(T)] = records.ToArray();

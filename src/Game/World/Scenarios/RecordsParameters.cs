@@ -1,6 +1,5 @@
 namespace Quenvell.Game.ECS;
 
-/// <summary>The view that is set up.</summary>
 public sealed class RecordsSystemParameters : IAppliedParameters<RecordsComponentData>
 {
     public GameECSViewTypeEnum GameEcsViewType;
@@ -8,7 +7,7 @@ public sealed class RecordsSystemParameters : IAppliedParameters<RecordsComponen
     public void Apply(RecordsComponentData target) => target.CurrentGameECSViewType = GameEcsViewType;
 }
 
-/// <summary>The size of a tile.</summary>
+/// <summary>Sets the size of a tile in world units.</summary>
 public sealed class GridSystemParameters : IAppliedParameters<RecordsComponentData>
 {
     public int Width;
@@ -18,7 +17,7 @@ public sealed class GridSystemParameters : IAppliedParameters<RecordsComponentDa
     public void Apply(RecordsComponentData target) => target.GridSize = new Vector2Int(Width, Height);
 }
 
-/// <summary>The layer that is set up, and the kinds of particles that live on it.</summary>
+/// <summary>Sets the current layer and the particles that appear there.</summary>
 public sealed class LayerConfigurationSystemParameters : IAppliedParameters<RecordsComponentData>
 {
     public LayerTypeEnum CurrentLayerType;

@@ -1,6 +1,6 @@
 namespace Quenvell.Game.ECS;
 
-/// <summary>Takes over records at once, so that they are in place before the steps behind them run.</summary>
+/// <summary>Stores records at once, so that later steps of the scenario can use them.</summary>
 public sealed class RecordsSystem(RecordsComponentData records)
     : ScenarioSystem<IAppliedParameters<RecordsComponentData>>(SystemTypeEnum.RecordsSystem)
 {

@@ -1,16 +1,16 @@
 namespace Quenvell.Game.ECS;
 
-/// <summary>One step: the system that takes it, and what it is told.</summary>
+/// <summary>One step of a scenario: a system and its parameters.</summary>
 public readonly record struct ScenarioData(SystemTypeEnum SystemType, ISystemParameters? SystemParameters);
 
-/// <summary>Steps for the world's systems, taken one after the other.</summary>
+/// <summary>A list of steps that run one after another.</summary>
 public sealed class Scenario
 {
     public Scenario(params ReadOnlySpan<(SystemTypeEnum SystemType, ISystemParameters? Parameters)> steps) => UpdateScenarioData(steps);
 
     public List<ScenarioData> ScenarioData { get; } = [];
 
-    /// <summary>Adds steps behind those that are there. A scenario that already runs does not see them.</summary>
+    /// <summary>Appends steps. A scenario that has already started ignores them.</summary>
     public void UpdateScenarioData(params ReadOnlySpan<(SystemTypeEnum SystemType, ISystemParameters? Parameters)> steps)
     {
         foreach (var (systemType, parameters) in steps) ScenarioData.Add(new ScenarioData(systemType, parameters));

@@ -1,6 +1,6 @@
 namespace Quenvell.Game.ECS;
 
-/// <summary>The base of systems that do one thing each time that a scenario asks for it.</summary>
+/// <summary>Base class of systems that run once for each step of a scenario.</summary>
 public abstract class ScenarioSystem<TParameters>(SystemTypeEnum systemType) : IScenarioSystem
     where TParameters : class, ISystemParameters
 {
@@ -29,7 +29,7 @@ public abstract class ScenarioSystem<TParameters>(SystemTypeEnum systemType) : I
         }
         finally
         {
-            // A step that fails must not hold up those behind it.
+            // A failed step must not block the following ones.
             _state.IsJobCompleted = true;
         }
     }

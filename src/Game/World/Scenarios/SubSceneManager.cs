@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Says when the world of entities is ready: whoever builds something in it waits for that.</summary>
+/// <summary>Marks the world as ready, and lets other code wait for that.</summary>
 public sealed class SubSceneManager(ECSManagerSystem world, SignalBus signals, Lifetime lifetime, Waits waits)
 {
     public async Task LoadSceneAsync()

@@ -1,13 +1,13 @@
 namespace Quenvell.Game.ECS;
 
-/// <summary>How far a system is with its step.</summary>
+/// <summary>Progress of a system with its current step.</summary>
 public struct SystemStateComponentData
 {
     public SystemTypeEnum SystemType;
 
-    /// <summary>The system is to run once.</summary>
+    /// <summary>Whether the system still has to run.</summary>
     public bool IsSystemActive;
 
-    /// <summary>It has run.</summary>
+    /// <summary>Whether the system has run.</summary>
     public bool IsJobCompleted;
 }

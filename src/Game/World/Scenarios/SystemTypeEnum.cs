@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>The world systems that a scenario step can run.</summary>
+/// <summary>The systems that scenarios can use.</summary>
 public enum SystemTypeEnum
 {
     None = 0,

@@ -1,9 +1,9 @@
 namespace Quenvell.Game.ECS;
 
-/// <summary>Marks what goes away with the view that it was made for.</summary>
+/// <summary>Marks an entity that is destroyed when another view is built.</summary>
 public struct LayerCleanupComponentData;
 
-/// <summary>The tile that an entity belongs to: when the area leaves it, the entity goes.</summary>
+/// <summary>The tile of an entity. The entity is destroyed when the tile is removed.</summary>
 public struct TileOwnerComponentData
 {
     public Vector2Int TilePosition;
@@ -11,7 +11,7 @@ public struct TileOwnerComponentData
 
 public sealed class LayerCleanerSystemParameters : ISystemParameters;
 
-/// <summary>Empties the world before a view is built.</summary>
+/// <summary>Removes everything from the world before a view is built.</summary>
 public sealed class LayerCleanerSystem(World world, TilesComponentData tiles)
     : ScenarioSystem<LayerCleanerSystemParameters>(SystemTypeEnum.LayerCleanerSystem)
 {
@@ -24,7 +24,7 @@ public sealed class LayerCleanerSystem(World world, TilesComponentData tiles)
 
 public sealed class TileNeighboursCleanerSystemParameters : ISystemParameters;
 
-/// <summary>Removes the tiles that the area has left behind, with all that they own.</summary>
+/// <summary>Removes tiles that are outside the current area, with all their entities.</summary>
 public sealed class TileNeighboursCleanerSystem(World world, LayerComponentData area, TilesComponentData tiles)
     : ScenarioSystem<TileNeighboursCleanerSystemParameters>(SystemTypeEnum.TileNeighboursCleanerSystem)
 {

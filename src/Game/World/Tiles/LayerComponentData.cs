@@ -1,13 +1,13 @@
 namespace Quenvell.Game.ECS;
 
-/// <summary>The square of tiles around the one that the player is over. Only these are populated.</summary>
+/// <summary>The square of tiles around the player's tile. Only these tiles have particles and fields.</summary>
 public sealed class LayerComponentData(TilesSettings settings)
 {
     private readonly List<Vector2Int> _tiles = [];
 
     public Vector2Int CurrentTilePosition { get; private set; }
 
-    /// <summary>Column by column; the middle one is the current tile.</summary>
+    /// <summary>The tiles in columns. The player's tile is in the middle of the list.</summary>
     public IReadOnlyList<Vector2Int> Tiles => _tiles;
 
     public void MoveTo(Vector2Int tile)

@@ -1,12 +1,12 @@
 namespace Quenvell.Game;
 
-/// <summary>The middle of the picture has come to another tile.</summary>
+/// <summary>Sent when the middle of the picture moves to another tile.</summary>
 public sealed class ChangeTileSignal
 {
     public Vector2Int TilePosition;
 }
 
-/// <summary>The size of a tile in world units.</summary>
+/// <summary>Tells the size of a tile in world units.</summary>
 public sealed class InitializeGridSizeSignal
 {
     public int GridWidth;

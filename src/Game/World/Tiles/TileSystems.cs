@@ -5,7 +5,7 @@ public sealed class LayerSystemParameters : ISystemParameters
     public Vector2Int TilePosition;
 }
 
-/// <summary>Puts the tile area around another tile.</summary>
+/// <summary>Moves the area of tiles.</summary>
 public sealed class LayerSystem(LayerComponentData area) : ScenarioSystem<LayerSystemParameters>(SystemTypeEnum.LayerSystem)
 {
     protected override void Run(LayerSystemParameters parameters) => area.MoveTo(parameters.TilePosition);
@@ -13,7 +13,7 @@ public sealed class LayerSystem(LayerComponentData area) : ScenarioSystem<LayerS
 
 public sealed class TilesSystemParameters : ISystemParameters;
 
-/// <summary>Adds the tiles of the area that are not there yet.</summary>
+/// <summary>Adds the missing tiles of the area.</summary>
 public sealed class TilesSystem(LayerComponentData area, TilesComponentData tiles, RecordsComponentData records)
     : ScenarioSystem<TilesSystemParameters>(SystemTypeEnum.TilesSystem)
 {
@@ -25,7 +25,7 @@ public sealed class TilesSystem(LayerComponentData area, TilesComponentData tile
 
 public sealed class TileBufferIsSpawnedSetterSystemParameters : ISystemParameters;
 
-/// <summary>Marks all tiles as populated, once the spawners have seen the new ones.</summary>
+/// <summary>Marks all tiles as filled. Runs after the systems that fill new tiles.</summary>
 public sealed class TileBufferIsSpawnedSetterSystem(TilesComponentData tiles)
     : ScenarioSystem<TileBufferIsSpawnedSetterSystemParameters>(SystemTypeEnum.TileBufferIsSpawnedSetterSystem)
 {

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Tells the game when the middle of the picture has come to another tile, and how large tiles are.</summary>
+/// <summary>Sends a signal when the middle of the picture moves to another tile, and tells the size of tiles.</summary>
 public sealed class TilemapController : SceneComponent
 {
     private SignalBus _signalBus = null!;

@@ -1,26 +1,26 @@
 namespace Quenvell.Game.ECS;
 
-/// <summary>A populated piece of the ground.</summary>
+/// <summary>A tile of the ground.</summary>
 public sealed class TileBufferElementData(Vector2Int tilePosition, Vector2Int size)
 {
     public Vector2Int TilePosition { get; } = tilePosition;
 
-    /// <summary>From and to along the world's x.</summary>
+    /// <summary>Minimum and maximum along the world's X axis.</summary>
     public Vector2 WidthBoundaries { get; } = new(tilePosition.X * size.X, (tilePosition.X + 1) * size.X);
 
-    /// <summary>From and to along the world's z.</summary>
+    /// <summary>Minimum and maximum along the world's Z axis.</summary>
     public Vector2 HeightBoundaries { get; } = new(tilePosition.Y * size.Y, (tilePosition.Y + 1) * size.Y);
 
-    /// <summary>Its particles and fields are there.</summary>
+    /// <summary>Whether the tile has been filled with particles and fields.</summary>
     public bool IsSpawned { get; set; }
 }
 
-/// <summary>Every tile that is populated now, in the order in which they came.</summary>
+/// <summary>All current tiles, in the order in which they were added.</summary>
 public sealed class TilesComponentData
 {
     private readonly List<TileBufferElementData> _tiles = [];
 
-    // Over a solar system nobody takes tiles away, and the player crosses several in a second.
+    // A set for fast lookups. In a solar system tiles are never removed, and the player crosses several per second.
     private readonly HashSet<Vector2Int> _known = [];
 
     private readonly List<Vector2Int> _left = [];
@@ -32,7 +32,7 @@ public sealed class TilesComponentData
         if (_known.Add(tile)) _tiles.Add(new TileBufferElementData(tile, size));
     }
 
-    /// <summary>Takes out the tiles that are not among those to keep, and says which. The answer is good until the next time.</summary>
+    /// <summary>Removes all tiles except the given ones and returns the removed positions. The returned list is reused by the next call.</summary>
     public IReadOnlyList<Vector2Int> KeepOnly(IReadOnlyList<Vector2Int> kept)
     {
         _left.Clear();

@@ -1,6 +1,6 @@
 namespace Quenvell.Game.ECS;
 
-/// <summary>How the ground is divided.</summary>
+/// <summary>The size of tiles and of the area around the player.</summary>
 public sealed class TilesSettings
 {
     /// <summary>Width of a tile in world units.</summary>
@@ -9,6 +9,6 @@ public sealed class TilesSettings
     /// <summary>Depth of a tile in world units.</summary>
     public int GridHeight { get; set; } = 70;
 
-    /// <summary>How many tiles are populated on each side of the current one.</summary>
+    /// <summary>Number of tiles on each side of the player's tile.</summary>
     public int TilesFromCenterOfTileArea { get; set; } = 2;
 }

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Draws the sights among the stars: each is one great picture of gas, which nobody takes for anything else.</summary>
+/// <summary>Draws the wonders in space. Each is one large cloud of gas with its own shape.</summary>
 public sealed class SkyWonderPainter(RenderAssets assets)
 {
     private readonly Dictionary<WonderKindEnum, Material> _materials = new[]

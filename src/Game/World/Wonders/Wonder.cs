@@ -1,29 +1,30 @@
 namespace Quenvell.Game;
 
-/// <summary>A sight in the deep, which awakes while the pilot is over it.</summary>
-/// <param name="looks">How it looks asleep.</param>
+/// <summary>A wonder, which brightens while the pilot is over it.</summary>
+/// <param name="looks">How the wonder looks without a visitor.</param>
 public sealed class Wonder(DrawnWonder looks)
 {
     private const float SecondsToWake = 1.2f, SecondsToSleep = 3.5f;
 
-    /// <summary>Who flies along its edge does not wake it again and again.</summary>
+    /// <summary>
+    /// Distances for the start and the end of a visit, as shares of the size. They differ, so that a flight along the edge counts as one visit.
+    /// </summary>
     private const float Near = 0.85f, Away = 1.3f;
 
     private float _awake;
     private bool _isVisited;
 
-    /// <inheritdoc cref="AboveOf"/>
     public Vector3 Above { get; } = AboveOf(looks.Place);
 
     public WonderKindEnum Kind => looks.Kind;
 
-    /// <summary>As it is now.</summary>
+    /// <summary>The current look.</summary>
     public DrawnWonder Looks => looks with { Awake = Ease.CubicInOut.At(_awake) };
 
-    /// <summary>Where on the ground one is over it: what lies deep is seen nearer to the camera than it is.</summary>
+    /// <summary>Returns the place on the ground that is seen over the wonder. Things below the ground appear nearer to the camera.</summary>
     public static Vector3 AboveOf(Vector3 place) => new(place.X + 0.55f * place.Y, 0, place.Z + 0.55f * place.Y);
 
-    /// <summary>Call it once a tick. Tells when the pilot has just come.</summary>
+    /// <summary>Must be called once per tick. Returns true when the pilot has just arrived.</summary>
     public bool Notice(Vector3? pilot, float seconds)
     {
         var (wasVisited, distance) = (_isVisited, pilot is { } place ? Vector3.Distance(place with { Y = 0 }, Above) : float.PositiveInfinity);

@@ -1,11 +1,11 @@
 namespace Quenvell.Game;
 
-/// <summary>Answers who comes upon a sight in the deep, with light and a chord, which drives the loose particles around into his arms.</summary>
+/// <summary>Answers a visit to a wonder with light and a chord, and sends free particles nearby towards the pilot.</summary>
 public sealed class WonderGreeting(WavePainter waves, AudioMixer mixer, AudioLibrary library, SlipstreamSystem slipstream, GameTime time)
 {
     private const float Seconds = 3, Brightness = 0.30f;
 
-    /// <summary>How far the particles are that come, in parts of its size.</summary>
+    /// <summary>Distance up to which particles are sent, as a share of the wonder's size.</summary>
     private const float Call = 1.2f;
 
     private const double SecondsOfCall = 1.6;

@@ -1,38 +1,38 @@
 namespace Quenvell.Data;
 
-/// <summary>What can be seen in the deep.</summary>
+/// <summary>The wonders. Five are below the ground of the quantum layers, the others are clouds of gas in space.</summary>
 public enum WonderKindEnum
 {
-    /// <summary>Strings in one knot, with light that runs through them.</summary>
+    /// <summary>Strings in a knot, with light running through them.</summary>
     Knot,
 
-    /// <summary>A sphere that breathes, amid a shoal of lights.</summary>
+    /// <summary>A pulsating sphere in a swarm of lights.</summary>
     Sphere,
 
-    /// <summary>Crystals that grow towards the glass.</summary>
+    /// <summary>Crystals that grow up towards the ground.</summary>
     Crystals,
 
-    /// <summary>A whirl that falls far down.</summary>
+    /// <summary>A whirl that leads far down.</summary>
     Shaft,
 
-    /// <summary>Two spires with a curtain of light between them, and lightning now and then.</summary>
+    /// <summary>Two spires with a curtain of light and occasional lightning between them.</summary>
     Veil,
 
-    /// <summary>Among the stars: a great eye of gas.</summary>
+    /// <summary>An eye.</summary>
     Eye,
 
-    /// <summary>Two wings of gas.</summary>
+    /// <summary>A butterfly with two wings.</summary>
     Butterfly,
 
     /// <summary>A heart that beats around young stars.</summary>
     Heart,
 
-    /// <summary>A ring of stars around an old golden heart.</summary>
+    /// <summary>A ring of stars around an old golden core.</summary>
     Ring,
 
-    /// <summary>A dome of gas with long arms.</summary>
+    /// <summary>A dome with long arms.</summary>
     Medusa,
 
-    /// <summary>Threads of gas that a star has thrown off.</summary>
+    /// <summary>Threads that a star has ejected.</summary>
     Lace,
 }

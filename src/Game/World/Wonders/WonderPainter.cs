@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Draws the sights in the deep: all of them below the ground, so that whatever one plays with lies over them.</summary>
+/// <summary>Draws the wonders below the ground, behind all objects of the game.</summary>
 public sealed class WonderPainter(RenderAssets assets)
 {
     private const float Asleep = 0.55f;
@@ -11,7 +11,7 @@ public sealed class WonderPainter(RenderAssets assets)
     private const int Crystals = 15;
     private const float CrystalTurn = 2.4f;
 
-    /// <summary>Those that grow farther up the picture come first, since their feet let through what is behind them.</summary>
+    /// <summary>Crystals that are higher in the picture are drawn first, since the lower ends of crystals are transparent.</summary>
     private readonly int[] _crystals =
         [.. Enumerable.Range(0, Crystals).OrderBy(static i => MathF.Sqrt(i) * (MathF.Sin(i * CrystalTurn) - MathF.Cos(i * CrystalTurn)))];
 
@@ -28,7 +28,7 @@ public sealed class WonderPainter(RenderAssets assets)
 
     public void Draw(Frame frame, in DrawnWonder looks)
     {
-        // Asleep it leaves the light to what can be gathered. Awake it shines in all its colours, what is pale by itself the least.
+        // Without a visitor the wonder is darker than the particles that can be collected. Pale wonders brighten least.
         var shine = float.Lerp(Asleep, looks.Kind is WonderKindEnum.Crystals or WonderKindEnum.Veil ? 1.15f : 1.7f, looks.Awake);
         var wonder = looks with { Colour = looks.Colour * shine, Light = looks.Light * shine };
 
@@ -47,22 +47,22 @@ public sealed class WonderPainter(RenderAssets assets)
         if (looks.Awake > 0) DrawRisen(frame, looks, mouth);
     }
 
-    /// <summary>Where one looks when one sees what is below.</summary>
+    /// <summary>Returns the point on the ground through which the camera sees a place below.</summary>
     private static Vector3 OnGround(CameraView view, Vector3 below) =>
         new Ray(view.Position, Vector3.Normalize(below - view.Position)).AtHeight(0) ?? below;
 
     private static void AddMark(Frame frame, Material material, in DrawnWonder wonder, Vector3 place, float radius, float light = 1)
     {
-        var grain = 0.013f * wonder.Place; // Each has a noise of its own.
+        var grain = 0.013f * wonder.Place; // Each wonder has its own noise.
         var free = new Vector4(grain.X, grain.Z, place.X, place.Z);
         frame.Add(material, Mesh.Quad, Instance.Mark(place, wonder.Size * radius, wonder.Colour * light, wonder.Shown, free: free));
     }
 
-    /// <summary>What it stands on.</summary>
+    /// <summary>Draws the ground on which the wonder stands.</summary>
     private void AddBed(Frame frame, in DrawnWonder wonder, Vector3 place, float radius, float light = 1) =>
         AddMark(frame, _bed, wonder, OnGround(frame.View, wonder.Place + place * wonder.Size), radius, light);
 
-    /// <summary>Lights come up through the glass to see who is there, and turn about him.</summary>
+    /// <summary>Lights rise through the ground and circle around the pilot.</summary>
     private void DrawRisen(Frame frame, in DrawnWonder wonder, Vector3 mouth)
     {
         for (var i = 0; i < Risen; i++)
@@ -89,7 +89,7 @@ public sealed class WonderPainter(RenderAssets assets)
     private void DrawSphere(Frame frame, in DrawnWonder wonder)
     {
         var breath = float.Lerp(0.5f - 0.5f * MathF.Cos(Turn(frame, 9)), 1, 0.7f * wonder.Awake);
-        foreach (var layer in (ReadOnlySpan<float>)[0.30f + 0.05f * breath, 0.60f + 0.08f * breath]) // What is within lies behind the skin.
+        foreach (var layer in (ReadOnlySpan<float>)[0.30f + 0.05f * breath, 0.60f + 0.08f * breath]) // The inner sphere is drawn first, behind the outer one.
         {
             var body = Instance.Sprite(wonder.Place, layer * wonder.Size, wonder.Light, wonder.Shown);
             frame.Add(_sphere, Mesh.Quad, body with { C = new Vector4(layer * 900, 0, breath, 0) });
@@ -97,7 +97,7 @@ public sealed class WonderPainter(RenderAssets assets)
 
         for (var i = 0; i < Shoal; i++)
         {
-            // They swim in three schools, each on a way of its own.
+            // The lights move in three groups, each on its own path.
             var (school, own) = (i % 3, SeededRandom.Own(i + 900));
             var turn = Turn(frame, 38 + 13 * school) * (school == 1 ? -1 : 1) + own * 1.9f + school * 2.1f;
             var away = 1.02f - 0.22f * wonder.Awake + 0.16f * MathF.Sin(turn * 3 + school) + 0.20f * SeededRandom.Own(i + 300) + 0.05f * breath;
@@ -141,7 +141,7 @@ public sealed class WonderPainter(RenderAssets assets)
 
     private void DrawVeil(Frame frame, in DrawnWonder wonder)
     {
-        // It stands across the picture.
+        // The veil is parallel to the screen.
         var across = Matrix4x4.CreateRotationY(MathF.PI / 4);
         for (var side = -1; side <= 1; side += 2)
         {
@@ -157,7 +157,7 @@ public sealed class WonderPainter(RenderAssets assets)
         DrawFlash(frame, wonder, across);
     }
 
-    /// <summary>Every few seconds one finds its way from spire to spire.</summary>
+    /// <summary>Draws a bolt of lightning between the spires every few seconds.</summary>
     private void DrawFlash(Frame frame, in DrawnWonder wonder, in Matrix4x4 across)
     {
         const float secondsApart = 3.7f, seconds = 0.7f;
@@ -176,6 +176,6 @@ public sealed class WonderPainter(RenderAssets assets)
     private void AddLight(Frame frame, in DrawnWonder wonder, Vector3 place, float radius, float strength) => frame.Add(
         _light, Mesh.Quad, Instance.Sprite(wonder.Place + place * wonder.Size, radius * wonder.Size, wonder.Light, strength * wonder.Shown));
 
-    /// <summary>How far something has turned that needs so long for each round.</summary>
+    /// <summary>Angle in radians of something that needs so many seconds for a full turn.</summary>
     private static float Turn(Frame frame, double seconds) => (float)(frame.Time / seconds % 1 * Math.Tau);
 }

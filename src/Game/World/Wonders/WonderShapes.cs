@@ -1,20 +1,17 @@
 namespace Quenvell.Game;
 
-/// <summary>
-/// The bodies of the sights in the deep, about 1 in size. Their texture coordinates say how far along or around a point is, and how far down.
-/// </summary>
+/// <summary>Meshes of the wonders with a size of about 1. Texture coordinates contain the position along or around the shape, and the depth.</summary>
 internal static class WonderShapes
 {
-    /// <summary>A corner without a shine of its own.</summary>
+    /// <summary>Colour of a vertex that doesn't shine by itself.</summary>
     private const uint Dull = 0x00FFFFFF;
 
-    /// <summary>How high the knot is for its width: seen from above, no string of it goes steeply down and out of sight.</summary>
+    /// <summary>Height of the knot as a share of its width. A higher knot would have steep strings, which are hard to see from above.</summary>
     private const float Flatness = 0.36f;
 
-    /// <summary>The strings of the knot.</summary>
     public static readonly Mesh[] Strings = [.. Enumerable.Range(0, 4).Select(static number => MakeString(number / 4f))];
 
-    /// <summary>It narrows on its way down.</summary>
+    /// <summary>A funnel that becomes narrower towards the bottom.</summary>
     public static readonly Mesh Funnel = Surface(40, 16, static (around, down) =>
     {
         var (sin, cos) = MathF.SinCos(around * MathF.Tau);
@@ -22,11 +19,11 @@ internal static class WonderShapes
         return new Vector3(cos * radius, -2.4f * down, sin * radius);
     }, twist: 1);
 
-    /// <summary>From -1 to 1, in folds, and down to -1.</summary>
+    /// <summary>A folded curtain. Its X is between -1 and 1, and it hangs down by 1.3.</summary>
     public static readonly Mesh Curtain = Surface(48, 6, static (along, down) =>
         new Vector3(along * 2 - 1, -1.3f * down, 0.16f * MathF.Sin(along * 11) * (0.4f + 0.6f * down)));
 
-    /// <summary>A crystal as high as 1, with a point, and as wide as 0.2.</summary>
+    /// <summary>A pointed crystal with a height of 1 and a width of 0.2.</summary>
     public static readonly Mesh Crystal = MakeCrystal();
 
     private static Vector3 OnKnot(float along)
@@ -36,10 +33,10 @@ internal static class WonderShapes
         return new Vector3((2 + cos3) * cos2, Flatness * sin3, (2 + cos3) * sin2) / 3;
     }
 
-    /// <summary>It winds around the way of the knot with the others, and its end meets its beginning.</summary>
+    /// <summary>Creates one of the strings that wind around each other along the knot. It is a closed ring.</summary>
     private static Mesh MakeString(float turned) => Mesh.Sheet(8, 480, (around, along) =>
     {
-        // Away from the way of the knot is across the string too, so both are seen without a kink.
+        // This direction is also perpendicular to the string, so the mesh has no visible kinks.
         var (away, way) = (Away(along), Vector3.Normalize(Middle(along + 0.0005f) - Middle(along - 0.0005f)));
         var (sin, cos) = MathF.SinCos(around * MathF.Tau);
         var normal = Vector3.Normalize(away * cos + Vector3.Cross(away, way) * sin);
@@ -51,16 +48,16 @@ internal static class WonderShapes
         {
             var forwards = Vector3.Normalize(OnKnot(at + 0.0005f) - OnKnot(at - 0.0005f));
             var up = Vector3.Normalize(Vector3.UnitY - forwards * forwards.Y);
-            var far = at + MathF.Sin(3 * at * MathF.Tau) / (6 * MathF.Tau); // The way is slow in its inner bends, and must not wind there more.
+            var far = at + MathF.Sin(3 * at * MathF.Tau) / (6 * MathF.Tau); // Otherwise the string would wind too often in the inner bends.
             var (wound, straight) = MathF.SinCos((far * 7 + turned) * MathF.Tau);
             return up * straight + Vector3.Cross(up, forwards) * wound;
         }
     });
 
-    /// <param name="columns">Around it.</param>
-    /// <param name="rows">From top to bottom.</param>
-    /// <param name="place">Of each of its points.</param>
-    /// <param name="twist">By how much of a turn what streams down goes around.</param>
+    /// <param name="columns">Number of columns around the surface.</param>
+    /// <param name="rows">Number of rows from top to bottom.</param>
+    /// <param name="place">Returns the position of a point on the surface.</param>
+    /// <param name="twist">Turns that the texture makes from top to bottom.</param>
     private static Mesh Surface(int columns, int rows, Func<float, float, Vector3> place, float twist = 0) =>
         Mesh.Sheet(columns, rows, (around, down) =>
         {
@@ -90,7 +87,7 @@ internal static class WonderShapes
             return new Vector3(cos * 0.10f, shoulder + 0.05f * cos, sin * 0.10f);
         }
 
-        // Around its middle, so that its edges can shine.
+        // Adds a vertex in the middle of the face, so that only the edges shine.
         void AddFace(params ReadOnlySpan<Vector3> corners)
         {
             var (normal, first, middle) = (Vector3.Normalize(Vector3.Cross(corners[2] - corners[0], corners[1] - corners[0])), vertices.Count, Vector3.Zero);

@@ -1,17 +1,17 @@
 namespace Quenvell.Data;
 
-/// <summary>The sights in the deep below each layer.</summary>
+/// <summary>The wonders of each layer.</summary>
 public sealed class WondersSO : IConfigurationAsset
 {
-    /// <summary>How far the top of a sight reaches, as a share of its size.</summary>
+    /// <summary>Radius of a wonder's top, as a share of its size.</summary>
     private const float Top = 0.75f;
 
     public Dictionary<LayerTypeEnum, List<WonderSO>> Layers { get; set; } = [];
 
-    /// <summary>What the player reads of those on the quantum layers.</summary>
+    /// <summary>Names of the wonders below the quantum layers, as shown to the player.</summary>
     public Dictionary<WonderKindEnum, string> Names { get; set; } = [];
 
-    /// <summary>One of them comes up to the glass at this place, so that what lies there is hard to make out.</summary>
+    /// <summary>Whether a wonder reaches up to the ground at this place, which makes objects there hard to see.</summary>
     public bool AreBehind(LayerTypeEnum layer, Vector3 place)
     {
         if (!Layers.TryGetValue(layer, out var wonders)) return false;
@@ -24,20 +24,19 @@ public sealed class WondersSO : IConfigurationAsset
     }
 }
 
-/// <summary>A sight that exists once.</summary>
 public sealed class WonderSO : IConfigurationAsset
 {
     public WonderKindEnum Kind { get; set; }
 
-    /// <summary>Its middle. Below 0 is below the ground, and all of it must be.</summary>
+    /// <summary>Middle of the wonder. Y must be low enough for the whole wonder to be below the ground.</summary>
     public Vector3 Place { get; set; }
 
-    /// <summary>From its middle to its end.</summary>
+    /// <summary>Distance from the middle to the edge.</summary>
     public float Size { get; set; } = 40;
 
-    /// <summary>As #RRGGBB.</summary>
+    /// <summary>Colour as #RRGGBB.</summary>
     public string Colour { get; set; } = "#FFFFFF";
 
-    /// <summary>Of its lights.</summary>
+    /// <summary>Colour of the wonder's lights as #RRGGBB.</summary>
     public string LightColour { get; set; } = "#FFFFFF";
 }

@@ -1,16 +1,12 @@
 namespace Quenvell.Game;
 
-/// <summary>
-/// Shows the sights in the deep below the layer that the player is on, and those between the regions of space. Over one of them he is answered with
-/// light and a chord, and nothing else.
-/// </summary>
+/// <summary>Shows the wonders below the current layer and those in space. A visit is answered with light and a chord, but has no reward.</summary>
 public sealed class WondersView : DrawnComponent
 {
     private const float SecondsToAppear = 4, SecondsToStepForward = 5;
 
     /// <summary>
-    /// Behind the border they are silhouettes, which one can wish for. So are those that sleep until the player has settled in, but who comes upon one
-    /// is answered from the first flight on.
+    /// Visibility of wonders behind the border, and of all wonders until the player has reached the first goal. Those within reach still react to a visit.
     /// </summary>
     private const float Beyond = 0.32f, WidthOfBorder = 30;
 
@@ -44,7 +40,7 @@ public sealed class WondersView : DrawnComponent
         }
     }
 
-    /// <summary>Within a star's system nothing of the sector is seen.</summary>
+    /// <summary>The wonders are hidden in the view of a single solar system.</summary>
     private bool AreSeen => _universe.IsOn && (_layer != LayerTypeEnum.Space || _sector.SeenSector is not null);
 
     private float Presence => float.Lerp(Beyond, 1, _presence);

@@ -1,19 +1,19 @@
 namespace Quenvell.UI;
 
-/// <summary>One of the layers on the way from the smallest to the largest. A press takes the player straight there.</summary>
+/// <summary>The dot of a layer on the scale indicator. A click takes the player to that layer.</summary>
 public sealed class LayerStop : Button
 {
-    /// <summary>From the lower edge to the middle of the dot.</summary>
+    /// <summary>Height of the dot's middle above the lower edge.</summary>
     private const float Rise = 21;
 
     public LayerTypeEnum Target { get; set; }
 
-    /// <summary>The player is there.</summary>
+    /// <summary>Whether the player is in this layer.</summary>
     public bool IsHere { get; set; }
 
     protected override void Draw(Painter paint)
     {
-        // Later layers are larger worlds, and so have larger dots.
+        // Later layers are larger, and so are their dots.
         var (place, size) = (new Vector2(Area.Centre.X, Area.Height - Rise), 11 + (int)Target * 2.5f);
         if (IsHere) paint.Soft(Box.Around(place, size, size), size, Palette.Cyan.WithAlpha(0.6f), 8, addsLight: true);
         var isOffered = IsHovered && Interactable;

@@ -1,8 +1,7 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Shows in which layer the player is, and takes him one down or up, or straight to the one that he presses. A beginner has nowhere to go yet and does
-/// not see it.
+/// Shows the current layer and lets the player travel to the next, the previous or any other one. New players don't see it, since they can't travel yet.
 /// </summary>
 public sealed class ScaleIndicatorController : SceneComponent
 {
@@ -18,7 +17,9 @@ public sealed class ScaleIndicatorController : SceneComponent
     private SignalBus _signalBus = null!;
     private LayerStop[] _layerStops = [];
 
-    /// <summary>The player's level from which he can travel to the next layer, whatever <see cref="StoryMilestones"/> open at the singularity.</summary>
+    /// <summary>
+    /// The level at which the player can use the indicator to travel to larger layers. The singularity follows <see cref="StoryMilestones"/> instead.
+    /// </summary>
     public int FeatureUnlockLevel { get; set; } = 2;
 
     private LayerTypeEnum Here => _views.CurrentLayerType;
@@ -40,7 +41,7 @@ public sealed class ScaleIndicatorController : SceneComponent
         Refresh();
     }
 
-    /// <summary>Under the pointer each layer says its name.</summary>
+    /// <summary>Shows the name of the layer under the pointer, or else of the current one.</summary>
     protected override void Updated() =>
         _layerText.Text = TravelButton.ScaleName(Array.Find(_layerStops, static stop => stop is { IsHovered: true, Interactable: true })?.Target ?? Here);
 
@@ -52,7 +53,7 @@ public sealed class ScaleIndicatorController : SceneComponent
         Object.Active = IsUnlocked || Here != LayerTypeEnum.QGP;
     }
 
-    /// <summary>There is no arrow beyond the last layer.</summary>
+    /// <summary>Hides the arrow if there is no such layer.</summary>
     private void ShowWay(Button button, LayerTypeEnum layer) => (button.Active, button.Interactable) = (_layers.Contains(layer), CanTravel(layer));
 
     private bool CanTravel(LayerTypeEnum layer) => _layers.Contains(layer) && (IsUnlocked || layer < Here);

@@ -1,7 +1,7 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Makes its button take the player to another layer. It is there only if the game has that layer, and shines if his next mission waits there.
+/// A button that takes the player to another layer. It is hidden if the layer doesn't exist, and shines if the player's next mission leads there.
 /// </summary>
 public sealed class TravelButton : SceneComponent
 {
@@ -19,7 +19,7 @@ public sealed class TravelButton : SceneComponent
     public void Init(LayersModel layers, GameECSViewsManager views, GuidedWay way, SignalBus signalBus) =>
         (_layers, _views, _way, _signalBus) = (layers, views, way, signalBus);
 
-    /// <summary>What the player calls the layer.</summary>
+    /// <summary>The name of the layer as the player knows it.</summary>
     public static string ScaleName(LayerTypeEnum layer) => layer switch
     {
         LayerTypeEnum.QGP => "Planck",

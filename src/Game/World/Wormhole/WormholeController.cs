@@ -1,8 +1,8 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Takes the player to another layer: the world fades into light, he falls through a wormhole while the other layer is built,
-/// and comes out there. What is asked for meanwhile, or does not exist, is not begun.
+/// Takes the player to another layer. A flight through a wormhole covers the screen while the layer is built. Requests are ignored during a journey and for
+/// layers that don't exist.
 /// </summary>
 public sealed class WormholeController : SceneComponent
 {
@@ -11,10 +11,10 @@ public sealed class WormholeController : SceneComponent
     private const double SecondsToSee = 0.6;
     private const float Glare = 7;
 
-    /// <summary>Something of the way is always seen, however long a picture stands.</summary>
+    /// <summary>Kept below 1, so that the tunnel stays visible even if a slow frame shows only the flash.</summary>
     private const float Brightest = 0.85f;
 
-    // Shares of the usual field of view.
+    // Factors on the usual field of view.
     private const float Near = 0.55f;
     private const float Far = 1.22f;
 
@@ -58,7 +58,7 @@ public sealed class WormholeController : SceneComponent
         try
         {
             if (_layers.Contains(layer) && _player.IsPlayerAlive && !_windows.AwaitsAnswer) await Pass(layer, isLarger);
-            else await _waits.NextTick(Object.Lifetime); // Everybody hears of the journey before its end.
+            else await _waits.NextTick(Object.Lifetime); // Subscribers must receive the request before the signal for the end.
         }
         finally
         {

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>The player travels to another layer.</summary>
+/// <summary>Requests a journey to another layer.</summary>
 public sealed class WormholeSignal
 {
     public LayerTypeEnum LayerToSwitch;
@@ -10,10 +10,10 @@ public sealed class WormholeSignal
     public static WormholeSignal Between(LayerTypeEnum from, LayerTypeEnum to) => new() { LayerToSwitch = to, IsNextLayer = to > from };
 }
 
-/// <summary>The wormhole covers the screen and the other layer is being built.</summary>
+/// <summary>Sent when the wormhole covers the screen, just before the other layer is built.</summary>
 public sealed class WormholeAnimationFirstZoomSignal;
 
-/// <summary>The player has arrived and can steer again.</summary>
+/// <summary>Sent when the journey is over, also if it was refused. The player can steer again.</summary>
 public sealed class WormholeAnimationEndSignal
 {
     public LayerTypeEnum CurrentLayer;
@@ -22,5 +22,5 @@ public sealed class WormholeAnimationEndSignal
 /// <summary>Covers the whole screen for a change behind it.</summary>
 public sealed class TransitionFadeoutStartSignal;
 
-/// <summary>The screen is covered.</summary>
+/// <summary>Sent when the screen is covered.</summary>
 public sealed class TransitionSignalTriggerSignal;

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Shows the player on his way through a wormhole, in the place of everything else.</summary>
+/// <summary>Shows the pilot in a wormhole. Nothing else is visible then.</summary>
 public sealed class WormholeTunnel : DrawnComponent
 {
     public const float Seconds = 1.3f;
@@ -17,7 +17,7 @@ public sealed class WormholeTunnel : DrawnComponent
     private Material _wall = null!;
     private double _start;
 
-    /// <summary>He rises to a larger world head first; to a smaller one he dives.</summary>
+    /// <summary>Whether the pilot flies head first to a larger layer, instead of diving to a smaller one.</summary>
     public bool IsRising { get; set; }
 
     public void Init(Stage stage, GameTime time, PilotPainter player, RenderAssets assets)

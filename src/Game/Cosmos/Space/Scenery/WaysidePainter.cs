@@ -21,7 +21,9 @@ public sealed class WaysidePainter(
 
     /// <summary>Galaxies are so far below that they follow the player for a while.</summary>
     private const float GalaxyDepth = 5000;
-    private const float GalaxySquare = 6500;
+    private const float GalaxySquare = 5600;
+    private const float GalaxyClearOfSights = 880;
+    private const float GalaxyFading = 200;
 
     private static readonly Vector3 Cold = Light.FromColour(0x6E8CFF);
     private static readonly Vector3 Gold = Light.FromColour(0xFFC98A);
@@ -113,11 +115,11 @@ public sealed class WaysidePainter(
         var at = place + frame.View.Forward * (GalaxyDepth / -frame.View.Forward.Y);
         var radius = 750 + 900 * MathF.Pow(SeededRandom.Own(own + 4), 3);
         if (!frame.View.Sees(at, radius) || new Ray(frame.View.Position, at - frame.View.Position).AtHeight(0) is not { } before) return;
-        light *= Math.Clamp((WayToSight(before) - ClearOfSights) / Fading, 0, 1); // It would shine through them.
+        light *= Math.Clamp((WayToSight(before) - GalaxyClearOfSights) / GalaxyFading, 0, 1); // It would shine through them.
         if (light <= 0) return;
         var (sin, cos) = MathF.SinCos(SeededRandom.Own(own + 6) * MathF.Tau);
-        var lean = 0.4f + 1.1f * SeededRandom.Own(own + 5);
-        var axis = Vector3.Normalize(new Vector3(sin * lean, 1, cos * lean));
+        var lean = 0.4f + 0.9f * SeededRandom.Own(own + 5); // Never so far that one sees between its shells.
+        var axis = Vector3.Normalize((frame.View.Right * sin + frame.View.Up * cos) * lean - frame.View.Forward);
         galaxies.Draw(frame, at, radius, axis, SeededRandom.Own(own + 7), Vector3.Lerp(Cold, NebulaPainter.Starlight, 0.2f), light);
     }
 

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>A thin layer of a fluid that keeps its volume, on a small grid with a still border. Whoever moves through it leaves dye behind.</summary>
+/// <summary>A small simulation of a flat fluid on a grid. The border cells never move, and moving through the fluid leaves dye behind.</summary>
 internal sealed class Fluid
 {
     public const int Size = 28;
@@ -17,9 +17,9 @@ internal sealed class Fluid
 
     public Vector3 DyeAt(int x, int y) => _dye[x + Size * y];
 
-    /// <param name="at">Where something stirs, in cells.</param>
-    /// <param name="push">How it moves, in cells for each step.</param>
-    /// <param name="colour">The dye that it leaves.</param>
+    /// <param name="at">Position of the stirring object in cells.</param>
+    /// <param name="push">Its movement in cells per step.</param>
+    /// <param name="colour">Colour of the dye that it leaves.</param>
     public void Step(Vector2 at, Vector2 push, Vector3 colour)
     {
         Stir(at, push, colour);
@@ -42,7 +42,7 @@ internal sealed class Fluid
         _dye[cell] += colour * (0.3f * strength);
     });
 
-    /// <summary>Each cell takes what flows into it.</summary>
+    /// <summary>Moves velocity and dye along with the flow.</summary>
     private void Advect()
     {
         Inside((x, y, cell) =>
@@ -59,7 +59,7 @@ internal sealed class Fluid
         (_velocity, _nextVelocity, _dye, _nextDye) = (_nextVelocity, _velocity, _nextDye, _dye);
     }
 
-    /// <summary>What flows together pushes back.</summary>
+    /// <summary>Removes the parts of the flow that would compress or thin out the fluid.</summary>
     private void KeepVolume()
     {
         Inside((_, _, cell) => _divergence[cell] = (_velocity[cell + 1].X - _velocity[cell - 1].X + _velocity[cell + Size].Y - _velocity[cell - Size].Y) / 2);

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>A fluid that something stirs, in ever other colours.</summary>
+/// <summary>A fluid that is stirred without end and changes its colours.</summary>
 public sealed class FluidPortrait : Portrait
 {
     private const float TimeSpeed = 0.6f;

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>A galaxy of a few thin discs, one above the other.</summary>
+/// <summary>A galaxy made of thin discs, one above the other.</summary>
 public sealed class GalaxyPortrait : Portrait
 {
     private const int Shells = 5;

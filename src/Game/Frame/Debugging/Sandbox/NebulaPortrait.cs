@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Clouds on a spiral, each as far from the last as all the others.</summary>
+/// <summary>Clouds at equal distances along a spiral.</summary>
 public sealed class NebulaPortrait : Portrait
 {
     private const int Count = 100;

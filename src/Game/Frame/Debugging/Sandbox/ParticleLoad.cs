@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Lets developers see how many particles the game bears, and what their collisions cost.</summary>
+/// <summary>Adds and removes many particles, to test how the game copes with them and what collisions cost.</summary>
 internal sealed class ParticleLoad(World world, ParticleLooks looks, ECSManagerSystem scenarios, SeededRandom random)
 {
     private const int Step = 512;
@@ -39,7 +39,7 @@ internal sealed class ParticleLoad(World world, ParticleLooks looks, ECSManagerS
         Decrease();
     }
 
-    /// <summary>Those that drift now pass through each other, or bounce again.</summary>
+    /// <summary>Switches collisions on or off for all existing particles.</summary>
     private void ToggleCollision()
     {
         _isColliding = !_isColliding;

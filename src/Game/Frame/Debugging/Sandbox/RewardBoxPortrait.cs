@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Something to unwrap: it bobs, turns ever faster, and after a while flies away and begins anew.</summary>
+/// <summary>A box that bobs and turns. After a few seconds it flies away, then the animation restarts.</summary>
 public sealed class RewardBoxPortrait : Portrait
 {
     private const float Amplitude = 0.5f;

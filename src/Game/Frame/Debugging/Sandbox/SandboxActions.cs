@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Lets developers try out single things of the game.</summary>
+/// <summary>Actions of the debug menu that show single parts of the game.</summary>
 internal sealed class SandboxActions(
     World world, GameTime time, RenderAssets assets, Scenes scenes, Templates templates, CameraManager cameras, Waits waits, Lifetime lifetime,
     SignalBus signalBus, ILogger<SandboxActions> logger)
@@ -40,7 +40,9 @@ internal sealed class SandboxActions(
         bind.Debug<PlayerEquipmentManager>(Group, "Take it off", static equipment => equipment.ClearEquippedSlot(PlayerCharacterEquipmentSlotTypeEnum.Back));
     }
 
-    /// <summary>One thing grows, turns, sounds and goes to and fro beside the pilot, another one looks at the camera, until he leaves the layer.</summary>
+    /// <summary>
+    /// Creates an animated object with a sound and one that faces the camera, both near the pilot. They stay until the player leaves the layer.
+    /// </summary>
     private void MakeSomethingAlive()
     {
         var commands = world.Commands(PlaybackPoint.BeginSimulation);
@@ -58,7 +60,7 @@ internal sealed class SandboxActions(
             new EntityTemplate().With(new Shown(assets.Material("Rendering/Solid"), assets.Mesh(mesh))).With<LayerCleanupComponentData>();
     }
 
-    /// <summary>A light keeps to a circle around the middle, at the pilot's side, and another one follows it.</summary>
+    /// <summary>Adds or removes two lights. One moves on a circle around the middle of the world, on the pilot's side, and the other follows it.</summary>
     private void ToggleFollowers()
     {
         if (scenes.Find(nameof(SceneTypeEnum.Game)) is not { } game) return;

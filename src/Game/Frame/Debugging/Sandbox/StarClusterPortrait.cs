@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Stars that come, drift and go. When there is no room for another one, the oldest makes way.</summary>
+/// <summary>A cloud of stars that drift and fade. Each new star replaces the oldest.</summary>
 public sealed class StarClusterPortrait : Portrait
 {
     private const int BufferSize = 160;

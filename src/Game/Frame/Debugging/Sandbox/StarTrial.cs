@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Lets developers see the newest star, and feel it without flying there.</summary>
+/// <summary>Shows the newest star and simulates its heat, without a flight to it.</summary>
 internal sealed class StarTrial(StarMediator stars, SignalBus signalBus)
 {
     public static void Bind(Bindings bind, string group)
@@ -12,7 +12,7 @@ internal sealed class StarTrial(StarMediator stars, SignalBus signalBus)
         bind.Debug<StarTrial>(group, "Solar system", static trial => trial.Show());
     }
 
-    /// <summary>It hurts as if the pilot were close to it.</summary>
+    /// <summary>Sends the damage signal as if the pilot had come close to the newest star or left it.</summary>
     private void BurnBy(GameEntityProximityDetectionActionTypeEnum action)
     {
         if (stars.GetDataFromSave() is [.., var star]) signalBus.Fire(new StarDamageSignal(star.StarType, star.StarUID, action));

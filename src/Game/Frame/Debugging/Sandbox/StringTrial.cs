@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Lets developers see cosmic strings at work without paying for them.</summary>
+/// <summary>Creates cosmic strings without cost and sends particles along them.</summary>
 internal sealed class StringTrial(GravitonManager gravitons, ConveyorBeltManager strings, TimeProvider clock, SignalBus signalBus)
 {
     private const int Some = 5;

@@ -2,7 +2,7 @@ namespace Quenvell.Game.ECS;
 
 public sealed class BonusEquipmentItemCleanerSystemParameters : ISystemParameters;
 
-/// <summary>Takes a piece of equipment out of the world that the player has put on.</summary>
+/// <summary>Removes the equipment from the world after the player has taken it.</summary>
 public sealed class BonusEquipmentItemCleanerSystem(World world)
     : ScenarioSystem<BonusEquipmentItemCleanerSystemParameters>(SystemTypeEnum.BonusEquipmentItemCleanerSystem)
 {

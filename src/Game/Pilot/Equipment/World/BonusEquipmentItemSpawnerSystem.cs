@@ -1,6 +1,6 @@
 namespace Quenvell.Game.ECS;
 
-/// <summary>Marks a piece of equipment that waits to be taken.</summary>
+/// <summary>Marks the equipment that waits for the player.</summary>
 public struct BonusEquipmentPickUpItemComponentData;
 
 public sealed class BonusEquipmentItemSpawnerSystemParameters : ISystemParameters
@@ -8,7 +8,7 @@ public sealed class BonusEquipmentItemSpawnerSystemParameters : ISystemParameter
     public required Vector3 WorldPosition { get; init; }
 }
 
-/// <summary>Lets a piece of equipment float in the world, in place of another one.</summary>
+/// <summary>Places equipment in the world and removes the previous one.</summary>
 public sealed class BonusEquipmentItemSpawnerSystem(World world)
     : ScenarioSystem<BonusEquipmentItemSpawnerSystemParameters>(SystemTypeEnum.BonusEquipmentItemSpawnerSystem)
 {

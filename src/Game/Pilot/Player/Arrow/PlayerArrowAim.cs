@@ -1,33 +1,37 @@
 namespace Quenvell.Game;
 
-/// <summary>Where the arrow before the player shall lead: to where a lesson wants him, else to where the signpost leads him, else back to the middle.</summary>
+/// <summary>Chooses the goal of the arrow beside the pilot. A lesson comes first, then the guide's next goal, then the middle of the world.</summary>
 public sealed class PlayerArrowAim(
     PlayerStorageManager storage, GuidedWay guidedWay, TutorialManager tutorials, Limelight limelight, HighlightModel highlight, OpenBillboards billboards,
     QuestMediator quests, Scenes scenes)
 {
-    /// <summary>Where a lesson wants him.</summary>
+    /// <summary>The goal of a lesson, or null.</summary>
     public Vector3? Wanted { get; set; }
 
     public Vector3 Goal => Wanted ?? guidedWay.Goal?.Place ?? Vector3.Zero;
 
-    /// <summary>To which he travels from there, if that is what he is led to.</summary>
+    /// <summary>The layer to which the player should travel from the goal, or null.</summary>
     public LayerTypeEnum? NextLayer => Wanted is null ? guidedWay.Goal?.NextLayer : null;
 
-    /// <summary>The signpost leads there as well.</summary>
+    /// <summary>Whether the arrow leads to the guide's goal.</summary>
     public bool IsGuided => Wanted is null && guidedWay.Goal is not null;
 
-    /// <summary>He has to go there now.</summary>
+    /// <summary>Whether the player should go there now, for a lesson or because the storage is nearly full.</summary>
     public bool IsUrgent => Wanted is not null || (storage.IsNearlyFull && Goal == Vector3.Zero);
 
-    /// <summary>It only knows the way home.</summary>
+    /// <summary>Whether the arrow only points back to the middle of the world.</summary>
     public bool IsFaint => !IsUrgent && guidedWay.Goal is null;
 
-    /// <summary>While the world still hides, something new is celebrated, such as a level, or a lesson points at something else, it can wait.</summary>
+    /// <summary>
+    /// Whether the arrow should be shown. It waits for the loading screen, for celebrations such as a new level, and for lessons that point at something else.
+    /// </summary>
     public bool IsDue =>
         Wanted is not null
         || (limelight.IsFree && !highlight.IsOn && (IsUrgent || !tutorials.IsTutorialStarted) && !IsNeedless
             && !scenes.IsLoaded(nameof(SceneTypeEnum.LoadingScreen)));
 
-    /// <summary>A billboard tells of its goal already, or would half hide the faint way home, which nobody looks for while a reward waits, either.</summary>
+    /// <summary>
+    /// Whether the arrow has no use now: the guide's goal is reached, or the faint arrow would distract from a billboard or a waiting reward.
+    /// </summary>
     private bool IsNeedless => IsGuided ? guidedWay.IsReached : IsFaint && (billboards.AreAnyOpen || quests.IsRewardWaiting());
 }

@@ -1,10 +1,9 @@
 namespace Quenvell.Game;
 
-/// <summary>Where the arrow lies, unless it is faint: labels on the ground make room for it.</summary>
+/// <summary>The position of the arrow, so that labels on the ground can make room for it. It is null if the arrow is faint or invisible.</summary>
 public sealed class PlayerArrowMark
 {
     public Vector3? Place { get; set; }
 
-    /// <summary>Where it leads.</summary>
     public Vector3 Goal { get; set; }
 }

@@ -1,27 +1,27 @@
 namespace Quenvell.Game;
 
-/// <summary>Where the arrow before the player doesn't seem to mean a field, a building or the singularity that it only leads past.</summary>
+/// <summary>Finds a place for the arrow where it doesn't seem to point at a field, a building or the singularity while it leads past them.</summary>
 public sealed class PlayerArrowRoom(World world)
 {
-    /// <summary>Of the singularity, with what stands on it.</summary>
+    /// <summary>Radius of the singularity with everything on it.</summary>
     public const float Rim = 31;
 
-    /// <summary>From the player: closer it would lie under his load, and farther away nobody looks for it.</summary>
+    /// <summary>Distances from the pilot. A nearer arrow would be covered by the load, and a farther one is easily missed.</summary>
     private const float Nearest = 15, Farthest = 78;
 
-    /// <summary>From the middle of the arrow to what it leads past.</summary>
+    /// <summary>Distance between the middle of the arrow and other objects.</summary>
     private const float Gap = 4;
 
-    /// <summary>Fields may touch, so behind one the next may begin.</summary>
+    /// <summary>Number of objects in a row that the arrow can avoid. Fields may touch each other.</summary>
     private const int MostInRow = 3;
 
     private readonly Query _fields = world.Query<FieldComponentData>();
     private readonly Query _buildings = world.Query<StructureComponentData, Transform, ProximityCircle>();
 
-    /// <param name="player">On the ground.</param>
-    /// <param name="goal">Where it leads, also on the ground. On what is there it may lie.</param>
-    /// <param name="reach">So far from the player it would like to lie.</param>
-    /// <returns>So far it lies before or behind what is there, or as it would like to if there is no such place.</returns>
+    /// <param name="player">Position on the ground.</param>
+    /// <param name="goal">Position on the ground. The arrow may lie on an object that is its goal.</param>
+    /// <param name="reach">The preferred distance from the player.</param>
+    /// <returns>The distance at which the arrow is free, or the preferred one if there is none.</returns>
     public float FindReach(Vector3 player, Vector3 goal, float reach)
     {
         var free = reach;
@@ -35,7 +35,7 @@ public sealed class PlayerArrowRoom(World world)
         return reach;
     }
 
-    /// <summary>From where to where something lies on the way, if it does so there.</summary>
+    /// <summary>Returns where an object begins and ends along the way, or null if none is at this distance.</summary>
     private (float Near, float Far)? FindInWay(Vector3 player, Vector3 goal, float reach)
     {
         if (Cross(player, goal, Vector3.Zero, Rim - Gap, reach) is { } home) return home;

@@ -1,4 +1,4 @@
 namespace Quenvell.Game.ECS;
 
-/// <summary>The scene object that shows the player.</summary>
+/// <summary>Connects the pilot's entity with the visible object.</summary>
 public sealed record PlayerCharacterAnimatorComponentData(PlayerCharacterMonoController Controller);

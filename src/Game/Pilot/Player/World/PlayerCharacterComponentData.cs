@@ -1,13 +1,13 @@
 namespace Quenvell.Game.ECS;
 
-/// <summary>Marks the one entity that is the player.</summary>
+/// <summary>Marks the pilot's entity. There is only one.</summary>
 public struct PlayerCharacterComponentData;
 
 public static class PlayerEntity
 {
-    /// <summary>Where the player flies, for systems that run only while there is one.</summary>
+    /// <summary>Position of the pilot. May only be called while there is a pilot.</summary>
     public static Vector3 PlayerPlace(this World world) => world.Get<Transform>(world.Singleton<PlayerCharacterComponentData>().Entity).Position;
 
-    /// <summary>Where the player flies; null while he is nowhere.</summary>
+    /// <summary>Position of the pilot, or null if there is none.</summary>
     public static Vector3? FindPlayerPlace(this World world) => world.Singleton<PlayerCharacterComponentData>().Exists ? world.PlayerPlace() : null;
 }

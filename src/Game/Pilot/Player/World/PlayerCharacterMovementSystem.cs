@@ -1,6 +1,6 @@
 namespace Quenvell.Game.ECS;
 
-/// <summary>Lets the player fly after the middle of the picture, and tells shaders where that is.</summary>
+/// <summary>Moves the pilot towards the middle of the picture and passes the position to shaders.</summary>
 [RunsIn(SystemGroup.Presentation), Before<ProximitySystem>, Requires<PlayerCharacterComponentData>, Writes<Transform>]
 public sealed class PlayerCharacterMovementSystem(World world, CameraComponentData camera, GameTime time, Stage stage) : IWorldSystem
 {
@@ -8,7 +8,7 @@ public sealed class PlayerCharacterMovementSystem(World world, CameraComponentDa
     private const float HastePerUnit = 0.01f;
     private const float LeastSeconds = 0.01f;
 
-    /// <summary>The player is seen a little below the middle of the picture.</summary>
+    /// <summary>Offset from the middle of the picture to the pilot, who is seen a little below it.</summary>
     public static readonly Vector3 FromCameraCenter = new(-8, 10, -8);
 
     public void Update()
@@ -17,7 +17,7 @@ public sealed class PlayerCharacterMovementSystem(World world, CameraComponentDa
         ref var place = ref world.Get<Transform>(player).Position;
         var target = camera.CameraCenterPosition + FromCameraCenter;
 
-        // The farther he has fallen behind, the more he hurries.
+        // The pilot is faster the further away the goal is.
         var seconds = RestingSeconds - HastePerUnit * Vector3.Distance(camera.CameraCenterPosition, place);
         place = Vector3.Lerp(place, target, Math.Min(1, time.Delta / Math.Max(LeastSeconds, seconds)));
         if (world.TryGet<PlayerCharacterAnimatorComponentData>(player, out var shown)) shown.Controller.MovementController.SetTarget(target);

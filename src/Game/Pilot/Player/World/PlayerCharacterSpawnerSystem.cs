@@ -2,7 +2,7 @@ namespace Quenvell.Game.ECS;
 
 public sealed class PlayerCharacterSpawnerSystemParameters : ISystemParameters;
 
-/// <summary>Lets the player appear, unless there is one already.</summary>
+/// <summary>Creates the pilot unless there is one already.</summary>
 public sealed class PlayerCharacterSpawnerSystem(World world, CameraComponentData camera, Scenes scenes, Templates templates)
     : ScenarioSystem<PlayerCharacterSpawnerSystemParameters>(SystemTypeEnum.PlayerCharacterSpawnerSystem)
 {

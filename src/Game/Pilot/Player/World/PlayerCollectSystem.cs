@@ -1,9 +1,9 @@
 namespace Quenvell.Game.ECS;
 
 /// <summary>
-/// Gathers what drifts within the player's reach, as much as he can carry, and leaves room for what he is after. Inside the singularity he only unloads. While
-/// he rests he leaves what would hurt him where a string brings it home without him. A field at which he stays gives him all that circles there. Its last
-/// particles come from farther away also to who flies by, since it gets no new ones before it is empty, and so do the last that a lesson asks for.
+/// Collects particles within the player's reach until the storage is full, and keeps room for resources that the player needs. Inside the singularity nothing
+/// is collected. A resting player leaves harmful particles to a connected cosmic string. At a visited field, particles from the whole field are collected. The
+/// last particles of a field or a lesson can be collected from further away, so that the player doesn't have to search for them.
 /// </summary>
 [Requires<PlayerCharacterComponentData>, Reads<Transform>, Writes<ParticleComponentData>]
 public sealed class PlayerCollectSystem(
@@ -15,7 +15,7 @@ public sealed class PlayerCollectSystem(
     private const int Last = 3;
     private const float FartherForLast = 2;
 
-    /// <summary>So far outside a field its particles may be pushed.</summary>
+    /// <summary>Distance up to which particles outside a field still belong to it, since they may be pushed out.</summary>
     private const float Outskirts = 5;
 
     private readonly Query _wanted = world.Query<TutorialParticleComponentData, ParticleComponentData>();

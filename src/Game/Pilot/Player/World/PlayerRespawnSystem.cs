@@ -2,11 +2,11 @@ namespace Quenvell.Game.ECS;
 
 public sealed class PlayerCleanerSystemParameters : ISystemParameters;
 
-/// <summary>Takes a dead player out of the world, with everything that flew to him, and asks how he wants to come back.</summary>
+/// <summary>Removes the dead pilot and the particles that fly to the pilot, then asks how the player wants to continue.</summary>
 public sealed class PlayerRespawnSystem(World world, PlayerManager player, SignalBus signalBus, Waits waits, Lifetime lifetime)
     : ScenarioSystem<PlayerCleanerSystemParameters>(SystemTypeEnum.PlayerCleanerSystem)
 {
-    /// <summary>He sees what has happened first, and presses nothing that he meant for something else.</summary>
+    /// <summary>Seconds until the question appears, so that the player sees the death first and doesn't click on an answer by accident.</summary>
     private const double SecondsToNotice = 1.2;
 
     protected override void Run(PlayerCleanerSystemParameters parameters)

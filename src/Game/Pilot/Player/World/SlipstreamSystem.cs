@@ -1,8 +1,8 @@
 namespace Quenvell.Game.ECS;
 
 /// <summary>
-/// Who flies draws loose particles along: those beside his way rush towards him, the more the faster he is, and those that he misses find back to their
-/// place. So a sweep along a stream takes nearly all of it.
+/// Pulls free particles towards the flying player, and more strongly at higher speed. Particles that the player misses return to their place. A flight along a
+/// stream therefore collects nearly all of it.
 /// </summary>
 [RunsIn(SystemGroup.FixedStep), After<StreamSystem>, After<DanceSystem>, Before<HotSpotParticleVelocityRestrictionSystem>]
 [Before<GravitonParticleMovementRestrictionSystem>, Before<ParticleVelocityClampSystem>, Requires<PlayerCharacterComponentData>]
@@ -12,20 +12,20 @@ public sealed class SlipstreamSystem(
     GameTime time)
     : IWorldSystem
 {
-    /// <summary>In parts of the ring's radius.</summary>
+    /// <summary>Distance of the effect, as a share of the collecting radius.</summary>
     private const float Farthest = 2;
 
-    /// <summary>In units a second. The slowest pilot flies at 80.</summary>
+    /// <summary>Units per second. Even without upgrades the pilot flies at 80.</summary>
     private const float FullSpeed = 80, Rush = 42;
 
-    /// <summary>The part of a wrong speed that is made good in a second.</summary>
+    /// <summary>Share of a wrong speed that is corrected per second.</summary>
     private const float Grip = 14;
 
     private Vector3 _before;
     private float _calledFrom;
     private double _calledUntil;
 
-    /// <summary>For a moment all that swims or dances within this distance comes to him, whether he flies or not.</summary>
+    /// <summary>For some seconds, also pulls particles within this distance towards a resting player.</summary>
     public void Call(float distance, double seconds) => (_calledFrom, _calledUntil) = (distance, time.Elapsed + seconds);
 
     public void Update()

@@ -1,11 +1,6 @@
 namespace Quenvell.Game.ECS;
 
-/// <summary>Lets a thing grow or shrink. Given anew, it begins anew.</summary>
-/// <param name="FromScale">Its size at the start.</param>
-/// <param name="ToScale">Its size in the end.</param>
-/// <param name="ElapsedTimeStart">When it begins, in game time.</param>
-/// <param name="Duration">Seconds.</param>
-/// <param name="AnimationType">How it eases.</param>
+/// <summary>Changes an entity's scale over a time in seconds. The start is in game time. Setting the component again restarts the animation.</summary>
 public readonly record struct EntityDoScaleAnimationComponentData(
     float FromScale, float ToScale, double ElapsedTimeStart, double Duration, EcsAnimationTypeEnum AnimationType = EcsAnimationTypeEnum.Smooth)
 {

@@ -1,6 +1,6 @@
 namespace Quenvell.Game.ECS;
 
-/// <summary>Moves a thing to and fro between a point and the one opposite, seen from a place in the world.</summary>
+/// <summary>Moves an entity back and forth between a point and its opposite on the other side of the middle.</summary>
 public struct MoveAnimationComponentData(Vector3 relativeDestinationVector, float movementDuration = 2, Vector3 middle = default)
 {
     public readonly Vector3 RelativeDestinationVector = relativeDestinationVector;
@@ -10,7 +10,7 @@ public struct MoveAnimationComponentData(Vector3 relativeDestinationVector, floa
     /// <summary>Seconds from one end to the other.</summary>
     public readonly float MovementDuration = movementDuration;
 
-    /// <summary>1 on the way to the point, -1 on the way back.</summary>
+    /// <summary>The value is 1 on the way to the point and -1 on the way back.</summary>
     public int IsReverseMovement = 1;
 
     public Vector3 Move(Vector3 position, float seconds)

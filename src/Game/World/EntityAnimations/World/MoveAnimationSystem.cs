@@ -1,6 +1,5 @@
 namespace Quenvell.Game.ECS;
 
-/// <summary>Runs all that goes to and fro.</summary>
 [RunsIn(SystemGroup.LateSimulation), After<CollectAnimationSystem>, Writes<MoveAnimationComponentData>, Writes<Transform>]
 public sealed class MoveAnimationSystem(World world, GameTime time) : IWorldSystem
 {

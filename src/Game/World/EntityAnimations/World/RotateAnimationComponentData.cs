@@ -1,6 +1,4 @@
 namespace Quenvell.Game.ECS;
 
-/// <summary>Turns a thing all the time.</summary>
-/// <param name="RotationAxis">1 for each axis about which it turns, else 0.</param>
-/// <param name="RotationSpeed">Radians a second.</param>
+/// <summary>Rotates an entity all the time, in radians per second. The axis has a 1 for each axis of rotation and 0 for the others.</summary>
 public readonly record struct RotateAnimationComponentData(Vector3 RotationAxis, float RotationSpeed = 1);

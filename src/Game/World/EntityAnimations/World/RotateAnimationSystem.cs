@@ -1,6 +1,5 @@
 namespace Quenvell.Game.ECS;
 
-/// <summary>Turns all that turns.</summary>
 [RunsIn(SystemGroup.LateSimulation), After<MoveAnimationSystem>, Reads<RotateAnimationComponentData>, Writes<Transform>]
 public sealed class RotateAnimationSystem(World world, GameTime time) : IWorldSystem
 {

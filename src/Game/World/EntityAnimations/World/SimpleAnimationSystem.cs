@@ -1,6 +1,6 @@
 namespace Quenvell.Game.ECS;
 
-/// <summary>Lets things grow and shrink, and forgets those that have their size.</summary>
+/// <summary>Runs scale animations and removes them when they are complete.</summary>
 [RunsIn(SystemGroup.LateSimulation), After<RotateAnimationSystem>, Reads<EntityDoScaleAnimationComponentData>, Writes<Transform>]
 public sealed class SimpleAnimationSystem(World world, GameTime time) : IWorldSystem
 {

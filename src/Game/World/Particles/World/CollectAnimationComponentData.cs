@@ -1,35 +1,35 @@
 namespace Quenvell.Game.ECS;
 
-/// <summary>A flight to a collector. The entity is gone at its end.</summary>
+/// <summary>A flight to a collector. The entity is destroyed at its end.</summary>
 public struct CollectAnimationComponentData
 {
     public Vector3 StartPosition;
 
-    /// <summary>Where the player was when he took it. His field carries it along with him.</summary>
+    /// <summary>Position of the player at the start of the flight. The particle moves with the player.</summary>
     public Vector3 PlayerAtStart;
 
-    /// <summary>How often it circles the player on its way.</summary>
+    /// <summary>How often the particle circles the player on its way.</summary>
     public float Rounds;
 
-    /// <summary>Where it ends, unless that is the player.</summary>
+    /// <summary>End of the flight, unless the target is the player.</summary>
     public Vector3 TargetPosition;
 
-    /// <summary>Seconds.</summary>
+    /// <summary>Duration in seconds.</summary>
     public float AnimationDuration;
 
-    /// <summary>In game seconds. Until then it waits at its start.</summary>
+    /// <summary>Start in game seconds. The particle doesn't move before that.</summary>
     public double AnimationStartTime;
 
     public bool IsPlayerTarget;
 
-    /// <summary>It was never free, and stands for resources on their way.</summary>
+    /// <summary>Whether the particle only illustrates a payment or a delivery, and was never free in the world.</summary>
     public bool IsDecoration;
 
     public CollectAnimationSystemCurveTypeEnum AnimationCurveType;
 
     public readonly double AnimationDestroyTime => AnimationStartTime + AnimationDuration;
 
-    /// <summary>How much of the way is made, from 0 to 1.</summary>
+    /// <summary>The completed share of the way, from 0 to 1.</summary>
     public readonly float WayAt(double time)
     {
         var part = (float)Math.Clamp((time - AnimationStartTime) / AnimationDuration, 0, 1);

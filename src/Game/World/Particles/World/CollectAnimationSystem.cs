@@ -1,19 +1,19 @@
 namespace Quenvell.Game.ECS;
 
-/// <summary>Lets collected particles fly, also after a player who moves. While there is no player they stand still.</summary>
+/// <summary>Moves collected particles to their target, which may be the moving player. Without a player the particles stand still.</summary>
 [RunsIn(SystemGroup.LateSimulation), Requires<PlayerCharacterComponentData>, Reads<CollectAnimationComponentData>, Writes<Transform>]
 public sealed class CollectAnimationSystem(World world, GameTime time) : IWorldSystem
 {
-    /// <summary>Where the player's storage is seen, from where the player is.</summary>
+    /// <summary>Position of the visible storage, relative to the player.</summary>
     public static readonly Vector3 PlayerStorage = new(-8.6f, 0, -8.9f);
 
-    /// <summary>How far the way bends aside, as a part of its length.</summary>
+    /// <summary>Sideways bend of the flight, as a share of its length.</summary>
     private const float Bend = 0.15f;
 
-    /// <summary>Until a particle keeps pace with the player who takes it.</summary>
+    /// <summary>Seconds until a particle moves at the speed of the player who collects it.</summary>
     private const float SecondsToFollow = 0.4f;
 
-    /// <summary>What falls into a place swirls into it.</summary>
+    /// <summary>Bend of flights to a fixed place, which all turn the same way.</summary>
     private const float Swirl = 0.45f;
 
     private readonly Query _flying = world.Query<CollectAnimationComponentData, Transform>();
@@ -44,7 +44,7 @@ public sealed class CollectAnimationSystem(World world, GameTime time) : IWorldS
         }
     }
 
-    /// <summary>All circle the player the same way round, closer and closer.</summary>
+    /// <summary>All particles circle the player in the same direction and come closer.</summary>
     private static Vector3 PlaceInOrbit(Vector3 from, Vector3 player, float part, float rounds)
     {
         var (sin, cos) = MathF.SinCos(part * rounds * MathF.Tau);
@@ -52,7 +52,7 @@ public sealed class CollectAnimationSystem(World world, GameTime time) : IWorldS
         return player + PlayerStorage * part + new Vector3(away.X * cos - away.Z * sin, away.Y, away.X * sin + away.Z * cos);
     }
 
-    /// <summary>Neighbours bend to different sides, so that a cloud closes around its collector.</summary>
+    /// <summary>Neighbouring particles bend to different sides, so that they reach the collector from both.</summary>
     private static Vector3 PlaceOnWay(Vector3 from, Vector3 to, float part, float bend)
     {
         var aside = new Vector3(to.Z - from.Z, 0, from.X - to.X) * bend;

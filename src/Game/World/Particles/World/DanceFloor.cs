@@ -2,34 +2,34 @@ using System.Runtime.InteropServices;
 
 namespace Quenvell.Game.ECS;
 
-/// <summary>Finds room for the figures of a tile, beside all that stands there, so that no two places around home look alike.</summary>
+/// <summary>Chooses the figures of a new tile and their places. Neighbouring tiles get different figures.</summary>
 public sealed class DanceFloor(World world, RecordsComponentData records)
 {
     private const int MostFigures = 4;
 
-    /// <summary>How far apart the places are that are tried.</summary>
+    /// <summary>Distance between the places that are tried.</summary>
     private const float Grid = 5;
 
-    /// <summary>How far a figure reaches. Where there is room for more, the first is a great one.</summary>
+    /// <summary>Radius of the figures. If there is enough room, the first one on a tile is large.</summary>
     private const float Smallest = 7, Usual = 9.5f, Great = 17, Greatest = 25;
 
-    /// <summary>Between a figure and what is beside it.</summary>
+    /// <summary>Distance between a figure and its neighbours.</summary>
     private const float Gap = 2.5f;
 
-    /// <summary>How fast the last ones of a figure fly, at least.</summary>
+    /// <summary>Lowest speed of the outermost particles in a figure.</summary>
     private const float Speed = 1.4f;
 
-    /// <summary>So many times as fast are electrons, which are light.</summary>
+    /// <summary>Factor on the speed of electrons, which are lighter than quarks.</summary>
     private const float ElectronSpeed = 2.5f;
 
     private readonly Query _neighbours = world.Query<GameEntityComponentData, Transform, ProximityCircle>();
     private readonly List<(Vector3 Middle, float Room)> _places = [];
     private readonly List<Figure> _figures = [];
 
-    /// <summary>Among the atoms all circles.</summary>
+    /// <summary>Whether the layer has streams of particles. The layer of atoms has only figures.</summary>
     internal bool HasStreams => records.CurrentLayerType == LayerTypeEnum.QGP;
 
-    /// <summary>Makes room on a new tile.</summary>
+    /// <summary>Chooses the figures of a new tile.</summary>
     internal void Prepare(TileBufferElementData tile)
     {
         _figures.Clear();
@@ -54,7 +54,7 @@ public sealed class DanceFloor(World world, RecordsComponentData records)
         }
     }
 
-    /// <summary>The figure that a particle joins which comes into the world here; none, if all of the tile are full.</summary>
+    /// <summary>Returns the figure for a particle that appears at this place, or null if all figures of the tile are full.</summary>
     internal Figure? At(Vector3 place)
     {
         var (nearest, least) = ((Figure?)null, float.PositiveInfinity);

@@ -1,10 +1,10 @@
 namespace Quenvell.Game.ECS;
 
-/// <summary>Lets each figure turn as one.</summary>
+/// <summary>Makes the particles of each figure turn together.</summary>
 [RunsIn(SystemGroup.FixedStep), Before<HotSpotParticleVelocityRestrictionSystem>, Reads<DanceComponentData>, Reads<Transform>, Writes<Velocity>]
 public sealed class DanceSystem(World world, FixedStep step) : IWorldSystem
 {
-    /// <summary>The part of a wrong speed, and of a wrong distance, that is made good in a second.</summary>
+    /// <summary>Shares of a wrong speed and of a wrong distance that are corrected per second.</summary>
     private const float Hold = 1.5f, Return = 0.4f;
 
     private const float Middle = 0.1f;

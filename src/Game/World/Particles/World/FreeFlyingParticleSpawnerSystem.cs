@@ -2,7 +2,7 @@ namespace Quenvell.Game.ECS;
 
 public sealed class FreeFlyingParticleSpawnerSystemParameters : ISystemParameters;
 
-/// <summary>Strews particles over the tiles that are new.</summary>
+/// <summary>Adds free particles to new tiles.</summary>
 public sealed class FreeFlyingParticleSpawnerSystem(
     World world, TilesComponentData tiles, RecordsComponentData records, ParticleVisualizationsAspect particles, ParticlesSettings settings,
     StructureEntities structures, DanceFloor floor)
@@ -10,13 +10,13 @@ public sealed class FreeFlyingParticleSpawnerSystem(
 {
     private const int PlacesToChooseFrom = 8;
 
-    /// <summary>Between two particles of a stream.</summary>
+    /// <summary>Smallest distance between two particles of a stream.</summary>
     private const float LeastRoom = 3.1f;
 
-    /// <summary>How much of their way is that of their group.</summary>
+    /// <summary>How much particles follow the direction of their group. The rest is random.</summary>
     private const float Together = 0.97f;
 
-    /// <summary>What is so near to the middle of a group is seen larger than the others.</summary>
+    /// <summary>Particles within this distance from the middle of a group are drawn larger.</summary>
     private const float Heart = 5;
     private const float LargeSize = 1.6f, LargeInStream = 1.2f, SmallSize = 0.88f;
 
@@ -37,7 +37,7 @@ public sealed class FreeFlyingParticleSpawnerSystem(
     {
         var (particle, configuration) = particles.GenerateRandomParticle(ParticleBehaviourTypeEnum.FreeFlying, records.Get<ParticleConfigurationSO>());
 
-        // Photons take their share of the tile, but nobody can catch one there.
+        // Photons use up attempts on the tile, but they don't appear there as free particles.
         if (configuration is null or { ParticleType: ParticleTypeEnum.Photon }) return;
         if (floor.HasStreams && FindRoomInStream(tile) is { } room)
         {
@@ -53,7 +53,9 @@ public sealed class FreeFlyingParticleSpawnerSystem(
 
     private Vector3 AnyPlace(TileBufferElementData tile) => particles.GenerateRandomSpawnPosition(tile.WidthBoundaries, tile.HeightBoundaries);
 
-    /// <summary>Of some places the one that is farthest from those before, so that a stream is as dense everywhere. Null if it is full.</summary>
+    /// <summary>
+    /// Tries several places and returns the one that is farthest from other particles, so that the stream is evenly filled. Returns null if it is full.
+    /// </summary>
     private Vector3? FindRoomInStream(TileBufferElementData tile)
     {
         var (best, most) = ((Vector3?)null, LeastRoom);
@@ -116,7 +118,7 @@ public sealed class FreeFlyingParticleSpawnerSystem(
 
     private void Show(Entity particle, in ParticleLookComponentData look) => world.Commands(PlaybackPoint.EndSimulation).Add(particle, look);
 
-    /// <summary>A place that a particle would rather have, if it is on the tile and free.</summary>
+    /// <summary>Limits the wanted place to the tile. Returns the other place if a structure covers it.</summary>
     private Vector3 Within(TileBufferElementData tile, Vector3 wish, Vector3 otherwise)
     {
         var (width, height) = (tile.WidthBoundaries, tile.HeightBoundaries);

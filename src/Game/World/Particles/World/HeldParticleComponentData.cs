@@ -1,4 +1,4 @@
 namespace Quenvell.Game.ECS;
 
-/// <summary>Something holds this particle, such as a graviton. It still moves and is seen, but nobody else may take it.</summary>
+/// <summary>Marks a particle that is held, for example by a graviton. It still moves and is visible, but nothing else can collect it.</summary>
 public struct HeldParticleComponentData;

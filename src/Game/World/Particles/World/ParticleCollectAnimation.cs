@@ -1,6 +1,6 @@
 namespace Quenvell.Game.ECS;
 
-/// <summary>Lets particles fly to whoever takes them. Where no target is named, that is the player.</summary>
+/// <summary>Makes particles fly to their collector. Without a target they fly to the player.</summary>
 public sealed class ParticleCollectAnimation(
     World world, GameTime time, ParticleVisualizationsAspect particles, RecordsComponentData records, CollectAnimationSettings settings,
     Func<IEnumerable<IParticleOwner>> owners)
@@ -8,13 +8,12 @@ public sealed class ParticleCollectAnimation(
     private readonly Commands _taking = new(world);
     private IParticleOwner[]? _owners;
 
-    // Asked for late, since an owner may let particles fly itself.
+    // Resolved when first needed, because some owners use this class themselves.
     private IParticleOwner[] Owners => _owners ??= [.. owners()];
 
-    /// <summary>Takes a free particle at once, so that it is never counted twice. False if somebody else was faster.</summary>
-    /// <param name="particle">What is taken.</param>
-    /// <param name="target">Where it flies to.</param>
-    /// <param name="isSilent">Its owner does not hear of it, as when he moves what is his own.</param>
+    /// <summary>Collects a free particle and starts its flight. Returns false if it was already collected.</summary>
+    /// <param name="target">End of the flight, or null for the player.</param>
+    /// <param name="isSilent">Whether the owner of the particle isn't told, for example because it collects the particle itself.</param>
     public bool Collect(Entity particle, Vector3? target = null, bool isSilent = false)
     {
         if (!world.Has<ParticleComponentData>(particle)) return false;
@@ -30,16 +29,16 @@ public sealed class ParticleCollectAnimation(
         return true;
     }
 
-    /// <summary>Tells the owners that this was all for now. Whoever collects calls it before he pays for what he got.</summary>
+    /// <summary>Tells the owners that all particles of this time are collected. Must be called before the player is paid for them.</summary>
     public void ReportCollected()
     {
         foreach (var owner in Owners) owner.ReportCollected();
     }
 
-    /// <summary>Shows resources on their way, as a burst of particles that only decorate. Signs do not matter.</summary>
+    /// <summary>Shows a payment or delivery with particles that are only decoration. Negative amounts count like positive ones.</summary>
     public void Burst(Dictionary<ResourceTypeEnum, int> resources, Vector3 start, Vector3? target = null) => Burst(resources, _ => start, target);
 
-    /// <summary>Shows resources on their way, each from a place of its own.</summary>
+    /// <summary>Shows a payment or delivery that starts at a different place for each resource.</summary>
     public void Burst(Dictionary<ResourceTypeEnum, int> resources, Func<ResourceTypeEnum, Vector3> start, Vector3? target = null)
     {
         var scale = records.CurrentLayerType == LayerTypeEnum.Space ? settings.AnimationScaleOnGalaxyLayer : 1;
@@ -53,11 +52,8 @@ public sealed class ParticleCollectAnimation(
         }
     }
 
-    /// <summary>Lets a copy of anything fly that only decorates, as large as it starts.</summary>
-    /// <param name="template">What is copied.</param>
-    /// <param name="start">Where it waits until it sets off.</param>
-    /// <param name="target">Where it ends.</param>
-    /// <param name="delay">Seconds.</param>
+    /// <summary>Makes a copy of any object fly as decoration.</summary>
+    /// <param name="delay">Seconds until the copy starts to move.</param>
     public void Fly(EntityTemplate template, in Transform start, Vector3? target = null, float delay = 0)
     {
         var commands = world.Commands(PlaybackPoint.EndSimulation);

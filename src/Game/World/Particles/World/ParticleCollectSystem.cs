@@ -5,7 +5,7 @@ public sealed class ParticleCollectSystemParameters : ISystemParameters
     public required IReadOnlyList<Entity> Particles { get; init; }
 }
 
-/// <summary>Pays particles into the wallet. Who is no particle any more is left out.</summary>
+/// <summary>Adds the resources of particles to the player's balance. Entities that are no longer free particles are ignored.</summary>
 public sealed class ParticleCollectSystem(World world, SignalBus signalBus)
     : ScenarioSystem<ParticleCollectSystemParameters>(SystemTypeEnum.ParticleCollectSystem)
 {

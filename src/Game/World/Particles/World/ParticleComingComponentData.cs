@@ -1,5 +1,5 @@
 namespace Quenvell.Game.ECS;
 
-/// <summary>A particle that comes before the player's eyes, and so grows instead of being there at once.</summary>
-/// <param name="Time">When it begins, in game seconds.</param>
+/// <summary>Marks a particle that appears in view of the player. It grows from nothing.</summary>
+/// <param name="Time">Start of the growth in game seconds.</param>
 public readonly record struct ParticleComingComponentData(double Time);

@@ -5,7 +5,7 @@ public sealed class ParticleCreatorSystemParameters : ISystemParameters
     public required IReadOnlyList<(ParticleTypeEnum ParticleType, Vector3 SpawnPosition)> Particles { get; init; }
 }
 
-/// <summary>Puts single particles where they are wanted.</summary>
+/// <summary>Creates particles at given places.</summary>
 public sealed class ParticleCreatorSystem(World world, ParticleVisualizationsAspect visualizations)
     : ScenarioSystem<ParticleCreatorSystemParameters>(SystemTypeEnum.ParticleCreatorSystem)
 {

@@ -1,6 +1,6 @@
 namespace Quenvell.Game.ECS;
 
-/// <summary>Slows down particles that were pushed too hard, unless a star has thrown them out. What steers particles runs before it.</summary>
+/// <summary>Slows down particles that are too fast, except those of a star explosion. Systems that steer particles must run earlier.</summary>
 [RunsIn(SystemGroup.FixedStep), Before<PhysicsSystem>, Reads<ParticleComponentData>, Writes<Velocity>]
 public sealed class ParticleVelocityClampSystem(World world, ParticlesSettings settings) : IWorldSystem
 {

@@ -1,14 +1,13 @@
 namespace Quenvell.Game.ECS;
 
 /// <summary>
-/// The templates of all particles, and the chance by which every spawner chooses, places and launches them. It starts the
-/// same in every run, so that the same requests make the same world.
+/// The templates of all particles and the random numbers for their choice and places. The seed is constant, so the same requests always create the same world.
 /// </summary>
 public sealed class ParticleVisualizationsAspect
 {
     private const uint RandomSeed = 100;
 
-    /// <summary>So many quarks of a drift have another colour than the leading one.</summary>
+    /// <summary>Share of quarks that don't have the main colour of their area.</summary>
     private const float Strays = 0.2f;
 
     private readonly ParticleVisualizationBufferElementData[] _visualizations;
@@ -31,7 +30,7 @@ public sealed class ParticleVisualizationsAspect
         return default;
     }
 
-    /// <summary>The particle that stands for a resource; for quarks one of the three colours.</summary>
+    /// <summary>Returns the particle for a resource. Quarks get one of three colours at random.</summary>
     public ParticleVisualizationBufferElementData GetParticleVisualization(ResourceTypeEnum resourceType)
     {
         if (resourceType == ResourceTypeEnum.Quark && _quarks.Length > 0) return Random.Pick(_quarks);
@@ -40,8 +39,7 @@ public sealed class ParticleVisualizationsAspect
     }
 
     /// <summary>
-    /// Chooses among the kinds of a behaviour by their weights. One without a template passes its turn to the next;
-    /// the configuration is null when there is none.
+    /// Chooses a kind of particle with this behaviour, weighted by frequency. Kinds without a template are skipped. The configuration is null if there is none.
     /// </summary>
     public (ParticleVisualizationBufferElementData Visualization, ParticleConfigurationSO? Configuration) GenerateRandomParticle(
         ParticleBehaviourTypeEnum behaviour, IReadOnlyList<ParticleConfigurationSO> configurations)
@@ -65,19 +63,19 @@ public sealed class ParticleVisualizationsAspect
         return default;
     }
 
-    /// <summary>As what a particle is seen that starts there. All quarks are worth the same, so each may wear the colour of its drift.</summary>
+    /// <summary>Returns the kind of particle that is shown. Quarks may take the main colour of the place, since all colours have the same value.</summary>
     public ParticleTypeEnum GenerateLook(in ParticleVisualizationBufferElementData particle, Vector3 place) =>
         particle.ResourceType != ResourceTypeEnum.Quark || Random.Part() < Strays ? particle.ParticleType : GetLook(particle, place, 0);
 
-    /// <summary>As what a particle is seen that shall stand out, so many colours away from that of its drift.</summary>
+    /// <summary>Returns the kind of particle that is shown. For quarks, the shade is the number of steps from the main colour of the place.</summary>
     public ParticleTypeEnum GetLook(in ParticleVisualizationBufferElementData particle, Vector3 place, int shade) =>
         particle.ResourceType == ResourceTypeEnum.Quark
             ? _quarks[((int)(ParticleDrifts.At(place) * _quarks.Length) + shade) % _quarks.Length].ParticleType
             : particle.ParticleType;
 
     /// <summary>
-    /// As what a particle is seen that belongs to a field at a place: all there have one colour, which is cool, as the ground of fields is warm, and
-    /// not that of what swims by.
+    /// Returns the kind of particle that is shown in a field at this place. All particles of a field have the same cool colour, which contrasts with its warm
+    /// ground and with passing particles.
     /// </summary>
     public ParticleTypeEnum GetFieldLook(in ParticleVisualizationBufferElementData particle, Vector3 place) =>
         particle.ResourceType != ResourceTypeEnum.Quark ? particle.ParticleType
@@ -86,26 +84,25 @@ public sealed class ParticleVisualizationsAspect
 
     public Quaternion GenerateRandomSpawnRotation() => Quaternion.CreateFromAxisAngle(Vector3.UnitX, Random.Part() * MathF.Tau);
 
-    /// <summary>Around 1.</summary>
+    /// <summary>Returns a random scale around 1.</summary>
     public float GetRandomUniformNormalizedScale() => 1 + Random.Between(-_scaleSpread, _scaleSpread);
 
     public float GenerateRandomNumber(float range) => Random.Part() * range;
 
-    /// <summary>At most so far to each side on the ground.</summary>
+    /// <summary>Returns a random position on the ground, at most this far from 0 along each axis.</summary>
     public Vector3 GenerateRandomShiftPosition(float shift) => new(Random.Between(-shift, shift), 0, Random.Between(-shift, shift));
 
-    /// <summary>A point on the ground, the boundaries being from and to along x and z.</summary>
+    /// <summary>Returns a random point on the ground. The boundaries are minimum and maximum along X and Z.</summary>
     public Vector3 GenerateRandomSpawnPosition(Vector2 widthBoundaries, Vector2 heightBoundaries) =>
         new(Random.Between(widthBoundaries.X, widthBoundaries.Y), 0, Random.Between(heightBoundaries.X, heightBoundaries.Y));
 
-    /// <summary>Any direction along the ground.</summary>
+    /// <summary>Returns a vector of this length in a random direction along the ground.</summary>
     public Vector3 GenerateRandomVectorInCircle(float length) => GenerateRandomShiftPosition(1).Direction() * length;
 
-    /// <inheritdoc cref="GenerateRandomVectorInCircle(float)"/>
     public Vector3 GenerateRandomVectorInCircle(float minLength, float maxLength) =>
         GenerateRandomVectorInCircle(1) * Random.Between(minLength, maxLength);
 
-    /// <summary>Points crowd towards the middle.</summary>
+    /// <summary>Returns a random point in a circle. Points near the middle are more frequent.</summary>
     public Vector2 GetRandomPointInCircle(float circleRadius)
     {
         var radius = Random.Part() * circleRadius;

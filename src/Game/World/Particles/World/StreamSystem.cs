@@ -1,15 +1,13 @@
 namespace Quenvell.Game.ECS;
 
-/// <summary>
-/// Keeps the particles of the streams in their lanes, while a slow tide carries them to and fro: so a stream is as full after an hour as it was at first.
-/// </summary>
+/// <summary>Keeps particles in their streams and moves them slowly back and forth, so that a stream never runs empty by itself.</summary>
 [RunsIn(SystemGroup.FixedStep), Before<DanceSystem>, Reads<StreamComponentData>, Reads<Transform>, Writes<Velocity>]
 public sealed class StreamSystem(World world, FixedStep step, GameTime time) : IWorldSystem
 {
-    /// <summary>Each is steered every so many ticks.</summary>
+    /// <summary>Each particle is steered only once in this number of ticks.</summary>
     private const int Turns = 6;
 
-    /// <summary>The part of a wrong speed, and of a wrong distance, that is made good in a second.</summary>
+    /// <summary>Shares of a wrong speed and of a wrong distance that are corrected per second.</summary>
     private const float Hold = 1.6f, Return = 0.7f;
 
     private const float Speed = 5, SecondsOfTide = 26;

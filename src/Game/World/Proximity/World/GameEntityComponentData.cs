@@ -1,13 +1,13 @@
 namespace Quenvell.Game.ECS;
 
 /// <summary>
-/// A world object that notices the player, as far as its <see cref="ProximityCircle"/> reaches; the circle's category is
-/// <see cref="CollisionLayerEnum.Interactable"/>.
+/// An object in the world that notices the player within its <see cref="ProximityCircle"/>. The circle must have the category <see
+/// cref="CollisionLayerEnum.Interactable"/>.
 /// </summary>
-/// <param name="UID">The same as in the record of the manager that owns it; empty for objects that belong to the scene.</param>
+/// <param name="UID">The id in the record of the owning manager, or empty for objects that belong to the scene.</param>
 public readonly record struct GameEntityComponentData(string UID, GameEntityTypeEnum GameEntityType)
 {
-    /// <summary>Notices the player around a point, for objects that must do so farther than they reach themselves.</summary>
+    /// <summary>Creates a separate entity that notices the player, for objects that need a larger radius than their own.</summary>
     public static Entity SpawnDetection(Commands commands, string uid, GameEntityTypeEnum gameEntityType, Vector3 worldPosition, float radius)
     {
         var detection = commands.Create();

@@ -1,6 +1,6 @@
 namespace Quenvell.Game.ECS;
 
-/// <summary>Tells the game which objects the player has come near to or left. An object that vanishes is left.</summary>
+/// <summary>Sends a signal when the player comes near an object or leaves it. Destroying the object counts as leaving.</summary>
 [RunsIn(SystemGroup.Presentation), After<ProximitySystem>, Reads<GameEntityComponentData>]
 public sealed class GameEntityProximityDetectionSystem(World world, ProximitySystem proximity, SignalBus signalBus) : IWorldSystem
 {
