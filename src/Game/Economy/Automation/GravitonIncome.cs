@@ -39,7 +39,7 @@ public sealed class GravitonIncome(
         return (CyclesOf(graviton, respawn, settings), Math.Min(Capacity(graviton), amount));
     }
 
-    /// <summary>Out of sight a field gets no new supplies. It uses up its full storages, or at least gives the product that is already made.</summary>
+    /// <summary>Out of sight a field can use only the full storages of its stock. A field without a stock gives the product that it made last.</summary>
     private (int Cycles, int Amount) OnGluonField(GravitonData graviton, HotSpotData field, MagneticFieldData gluons, AutomationEvaluationSettings settings)
     {
         var production = ValueAt(magneticUpgrades.Upgrades[MagneticFieldsUpgradeTypeEnum.ProductionTime], gluons.ProductionTimeLevel);
