@@ -19,7 +19,6 @@ public sealed class AutomationGravitonEvaluationReturnData : IAutomationEvaluati
 {
     public GravitonData? OfflineReference { get; set; }
 
-    /// <summary>What the graviton gathers.</summary>
     public Dictionary<ResourceTypeEnum, int> ProductionResources { get; set; } = [];
 
     /// <summary>What the graviton's field uses up.</summary>

@@ -12,7 +12,6 @@ public interface IProducers
     /// <summary>What the producers make, for the news after an absence.</summary>
     string ProductsName => "Elements";
 
-    /// <summary>The timer of a running cycle.</summary>
     CompletedActionTypeEnum CycleTimer => CompletedActionTypeEnum.ProducerCycle;
 
     /// <summary>A timer that never ends. Its start is the time when the latest cycle began.</summary>

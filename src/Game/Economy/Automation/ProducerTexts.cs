@@ -1,6 +1,5 @@
 namespace Quenvell.Game;
 
-/// <summary>Texts about producers that work in cycles.</summary>
 internal static class ProducerTexts
 {
     /// <summary>Text such as "Starburst regions".</summary>

@@ -35,7 +35,6 @@ public sealed class BoostTimeController(SaveManager saveManager, TimeProvider cl
         return boost;
     }
 
-    /// <summary>Saves the start of a booster for the whole game.</summary>
     public void RegisterGlobalBoost(string uid, double duration) => Start(_globalBoostTimeData, duration, GlobalBoosters.Factors.GetValueOrDefault(uid, 1));
 
     /// <summary>Called when the timer of a boost has ended or was cancelled.</summary>

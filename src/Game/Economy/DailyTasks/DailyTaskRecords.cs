@@ -1,6 +1,5 @@
 namespace Quenvell.Data;
 
-/// <summary>A task of the day.</summary>
 public sealed class DailyTaskData
 {
     public string Id = "";

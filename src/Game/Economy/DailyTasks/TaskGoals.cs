@@ -6,7 +6,6 @@ internal static class TaskGoals
     /// <summary>The level that the player works on, counted from 1. After the last level this is still the last one.</summary>
     public static int Level(this DailyTaskData task) => Math.Clamp(task.CurrentLevel + 1, 1, task.CompleteValueLevel?.Length ?? 1);
 
-    /// <summary>The goal of the present level.</summary>
     public static float Goal(this DailyTaskData task) => task.CompleteValueLevel?[task.Level() - 1] ?? task.CompleteValue;
 
     /// <summary>Whether the task was paid. For a task in levels, the first level is enough.</summary>

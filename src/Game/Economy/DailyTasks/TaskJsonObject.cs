@@ -1,6 +1,5 @@
 namespace Quenvell.Data;
 
-/// <summary>The daily tasks of one kind.</summary>
 public sealed class TaskJsonObject
 {
     public List<TaskItemJsonObject> Tasks { get; set; } = [];

@@ -23,7 +23,6 @@ public sealed class TaskManager(
 
     public IReadOnlyList<DailyTaskData> DailyTaskDataList => _dailyTaskDataList;
 
-    /// <summary>Whether a finished task has a reward to claim.</summary>
     public bool HasReward => _dailyTaskDataList.Exists(static task => task is { IsComplete: true, IsClaimed: false });
 
     private bool IsDayDone => _dailyTaskDataList.TrueForAll(static task => task.WasPaid());

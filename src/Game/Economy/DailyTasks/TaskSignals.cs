@@ -1,6 +1,5 @@
 namespace Quenvell.Game;
 
-/// <summary>Claims a task.</summary>
 public sealed class DailyTaskClaimSignal
 {
     public string Id = "";
@@ -27,5 +26,4 @@ public sealed class SpendResourcesDailyTaskSignal
 /// <summary>Raised when the progress of a task has changed.</summary>
 public sealed class DailyTaskWindowUpdateSignal;
 
-/// <summary>Opens or closes the window with the daily tasks.</summary>
 public sealed class DailyTasksWindowSignal : WindowSignal;

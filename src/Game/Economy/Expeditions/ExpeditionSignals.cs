@@ -10,7 +10,6 @@ public sealed class BeginExpeditionSignal
     public float ExpeditionTime;
 }
 
-/// <summary>Calls an expedition back.</summary>
 public sealed class CancelExpeditionSignal
 {
     public ExpeditionGroupTypeEnum ExpeditionGroup;
@@ -20,7 +19,6 @@ public sealed class CancelExpeditionSignal
     public string ExpeditionID = "";
 }
 
-/// <summary>Claims what an expedition has brought.</summary>
 public sealed class ClaimExpeditionRewardsSignal
 {
     public ExpeditionGroupTypeEnum ExpeditionGroup;

@@ -1,6 +1,5 @@
 namespace Quenvell.Data;
 
-/// <summary>The expeditions that the player can choose from.</summary>
 public sealed class ExpeditionsSO
 {
     /// <summary>Expeditions by what they bring home.</summary>

@@ -6,7 +6,6 @@ public sealed class ExperienceSignal
     public int Experience;
 }
 
-/// <summary>Raised when the player has reached a level.</summary>
 public sealed class LevelUpSignal
 {
     public int CurrentLevel;

@@ -1,6 +1,5 @@
 namespace Quenvell.Game;
 
-/// <summary>Texts about the player's absence.</summary>
 internal static class AbsenceTexts
 {
     /// <summary>A smaller difference between the absence and the time that counts isn't mentioned.</summary>

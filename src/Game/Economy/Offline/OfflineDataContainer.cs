@@ -8,7 +8,6 @@ public sealed class OfflineDataContainer
 
     public OrderedDictionary<IProducers, Dictionary<ResourceTypeEnum, double>> ProducerOfflineResources { get; init; } = [];
 
-    /// <summary>Income from all sources together.</summary>
     public Dictionary<ResourceTypeEnum, double> Sum() =>
         CollectionUtils.ConcatDictionariesWithNonUniqueKeys([], [GravitonOfflineStorageResources, .. ProducerOfflineResources.Values]);
 }

@@ -1,6 +1,5 @@
 namespace Quenvell.Game;
 
-/// <summary>Texts for each kind of promise.</summary>
 internal static class PromiseTexts
 {
     /// <summary>The caption above the name, if the promise is the headline.</summary>
@@ -16,7 +15,6 @@ internal static class PromiseTexts
         _ => "READY FOR YOU",
     };
 
-    /// <summary>The text of the button that takes the player there.</summary>
     public static string ButtonOf(PromiseKindEnum kind) => kind == PromiseKindEnum.Ending ? "See the ending" : "Go there";
 
     /// <summary>The words before the time when the promise comes true.</summary>

@@ -1,21 +1,17 @@
 namespace Quenvell.Data;
 
-/// <summary>The facts about a resource.</summary>
 public sealed class ResourceDetailsSO : IConfigurationAsset
 {
-    /// <summary>The name that the player reads.</summary>
     public string FullName { get; set; } = "";
 
     /// <summary>What the guide says about the resource.</summary>
     public string Description { get; set; } = "";
 
-    /// <summary>The layer that the resource belongs to.</summary>
     public LayerTypeEnum LayerType { get; set; }
 
     /// <summary>Decides where the resource is listed, and how it is discovered and boosted.</summary>
     public ResourceGroupTypeEnum ResourceGroupType { get; set; }
 
-    /// <summary>The place of the resource in the periodic table.</summary>
     public ElementTypeEnum ElementSymbol { get; set; }
 
     /// <summary>Shown as written here, like the chemical facts that follow.</summary>

@@ -1,6 +1,5 @@
 namespace Quenvell.Game;
 
-/// <summary>Answers questions of other features about the wallet.</summary>
 public sealed class ResourcesMediator(Lazy<ResourcesManager> wallet, ResourcesDetailsSO catalogue)
 {
     /// <summary>The live balances.</summary>

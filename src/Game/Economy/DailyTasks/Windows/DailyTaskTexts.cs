@@ -1,6 +1,5 @@
 namespace Quenvell.UI;
 
-/// <summary>Titles and descriptions of the daily tasks.</summary>
 internal static class DailyTaskTexts
 {
     public static string Title(DailyTaskData task) => StringUtils.ToReadableFormatWithSpaces($"{task.DailyTaskType}")
