@@ -1,6 +1,6 @@
 namespace Quenvell.Data;
 
-/// <summary>What the player gets for a goal that he has reached.</summary>
+/// <summary>The reward for a goal that the player has reached.</summary>
 public sealed class GoalReward : IConfigurationAsset
 {
     public int Experience { get; set; }

@@ -10,13 +10,13 @@ public sealed class QuestData
     /// <summary>In the order of the configuration.</summary>
     public List<MissionData> MissionDataList = [];
 
-    /// <summary>Every mission is claimed.</summary>
+    /// <summary>Whether every mission is claimed.</summary>
     public bool Completed;
 
-    /// <summary>Not open yet: its missions do not count.</summary>
+    /// <summary>Whether the quest is still closed. Its missions don't count yet.</summary>
     public bool Locked;
 
-    /// <summary>The quest's own reward is claimed.</summary>
+    /// <summary>Whether the quest's own reward is claimed.</summary>
     public bool Claimed;
 }
 
@@ -29,7 +29,7 @@ public sealed class MissionData
 
     public int CurrentTargetMissionValue;
 
-    /// <summary>How many of its stages were paid.</summary>
+    /// <summary>Number of stages that were paid.</summary>
     public int StagesClaimed;
 
     public bool IsCompleted;

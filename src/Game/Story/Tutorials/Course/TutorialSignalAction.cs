@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>A step's action that is no more than a signal.</summary>
+/// <summary>An action of a step that only fires a signal.</summary>
 internal abstract class TutorialSignalAction(TutorialStepCustomActionTypeEnum type)
 {
     public TutorialStepCustomActionTypeEnum Type => type;
