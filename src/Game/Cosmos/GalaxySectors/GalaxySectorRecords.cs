@@ -4,7 +4,7 @@ namespace Quenvell.Data;
 
 public sealed class GalaxySectorData
 {
-    /// <summary>The sector in which space begins.</summary>
+    /// <summary>Id of the sector that exists from the beginning.</summary>
     public const string FirstUID = "GalaxySector0";
 
     public string UID = "";

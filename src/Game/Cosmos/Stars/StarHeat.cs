@@ -6,7 +6,7 @@ public sealed class StarHeat(StarConfigurationsSO kinds, SolarSystemController s
     /// <summary>Distance from the surface of the star within which its heat hurts.</summary>
     private const float Reach = 30;
 
-    /// <summary>Additional distance that a player keeps who flies to the star.</summary>
+    /// <summary>Additional distance that the player keeps when they fly to the star.</summary>
     private const float Distance = 45;
 
     private StarData? _near;
