@@ -1,10 +1,10 @@
 // The player's own galaxy, so near that it fills the picture: two arms of young stars, dust and glowing gas around an old, warm middle.
-// colour: of the arms; free: how flat it looks, how it is turned.
+// colour: colour of the arms. free: x is how flat the galaxy looks, y is how far it is turned.
 #include "Rendering/Sprite.glsl"
 #include "Rendering/Stars.glsl"
 uniform sampler2D noise;
 
-const float winding = 0.31; // turns of an arm while it gets e times as far from the middle
+const float winding = 0.31; // turns of an arm while its distance from the middle grows by the factor e
 
 void main()
 {
@@ -24,7 +24,7 @@ void main()
     vec3 light = mix(colour, vec3(0.85, 0.80, 0.95), exp(-r * 4.5)) * edge * (0.05 + arms * arms * smoothstep(0.25, 0.85, gas) * 1.9) * (1.0 - 0.8 * dust);
     light += vec3(1.0, 0.16, 0.46) * edge * arms * arms * smoothstep(0.62, 0.95, clumps.r) * smoothstep(0.45, 0.7, gas) * 2.0;
     light += vec3(1.0, 0.70, 0.40) * (exp(-r * r * 90.0) * 1.2 + 0.35 * exp(-r * 7.0)) * (1.0 - 0.4 * dust);
-    float young = edge * (0.15 + arms * arms), point = length(fwidth(p)) * 0.9; // From nearby stars are no larger.
+    float young = edge * (0.15 + arms * arms), point = length(fwidth(p)) * 0.9; // Stars keep their size on the screen when the camera is near.
     light += vec3(0.80, 0.88, 1.0) * (stars(p * 150.0, 0.4, min(0.30, 150.0 * point)).x * young * 0.7
         + stars(p * 45.0 + 7.0, 0.8, min(0.10, 45.0 * point)).x * young * 2.0);
     o = vec4(light * glow, 0.0);

@@ -1,12 +1,12 @@
 namespace Quenvell.UI;
 
-/// <summary>Lets the player answer without a mouse: left and right light an answer that Enter then gives, and each has its number.</summary>
+/// <summary>Lets the player answer with keys: the arrows select an answer and Enter gives it, and a digit gives the answer with that number at once.</summary>
 public sealed class AnswerKeys : SceneComponent
 {
     private IHost _host = null!;
     private Styles _styles = null!;
 
-    /// <summary>None at first, since the key that ended the last sentence may still be pressed.</summary>
+    /// <summary>Index of the selected answer, or -1. No answer is selected at first, since the key that ended the last sentence may still be pressed.</summary>
     private int _lit = -1;
 
     public void Init(IHost host, Styles styles) => (_host, _styles) = (host, styles);

@@ -1,16 +1,16 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Keeps the player from flying and gathering on while somebody talks to him, and gives his input back before anybody acts on the end of the talk.
+/// Blocks the player's input during a conversation that asks for it, and frees the input before other features react to the end of the conversation.
 /// </summary>
 public sealed class ConversationInput(PlayerHolds holds, SignalBus signalBus, Lifetime lifetime) : IInitializable
 {
     private Lifetime? _talk;
 
-    /// <summary>Somebody talks to him, whether he is held or not.</summary>
+    /// <summary>Whether somebody is talking to the player, even if the player's input isn't blocked.</summary>
     public bool IsTalking { get; private set; }
 
-    /// <summary>He is held.</summary>
+    /// <summary>Whether a conversation blocks the player's input.</summary>
     public bool IsListening => _talk is { Ended: false };
 
     public void Initialize() => signalBus.Subscribe<UICharacterConversationSignal>(OnConversation, lifetime);

@@ -1,6 +1,5 @@
 namespace Quenvell.Data;
 
-/// <summary>What a dialogue can depend on.</summary>
 public enum DialogueConditionTypeEnum
 {
     HasCompletedQuest = 0,

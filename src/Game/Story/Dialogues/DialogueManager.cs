@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Leads through one dialogue at a time, and remembers which ones need not be spoken again.</summary>
+/// <summary>Runs one dialogue at a time and remembers which dialogues need not be repeated.</summary>
 public sealed class DialogueManager(
     DialoguesSO dialogues, SaveManager saveManager, SignalBus signalBus, Lifetime lifetime, ILogger<DialogueManager> logger)
     : SavableObject(saveManager, SaveFileEnum.Player, SaveKeysEnum.DialogueManager), IInitializable
@@ -23,10 +23,13 @@ public sealed class DialogueManager(
         signalBus.Subscribe<UICharacterConversationReturnSignal>(OnCharacterConversationReturnSignal, lifetime);
     }
 
-    /// <summary>It was said to its end, and need not be said again.</summary>
+    /// <summary>Whether the dialogue was spoken and need not be repeated.</summary>
     public bool IsDone(DialogueTypeEnum dialogue) => _doneDialogues.GetValueOrDefault(dialogue);
 
-    /// <summary>Who hears of an end may ask for the next dialogue, which begins when all have heard of it: they would take the new one for the old.</summary>
+    /// <summary>
+    /// A subscriber to the end of a dialogue may request the next one. That one begins after all subscribers were told, or they would mistake it for the old
+    /// one.
+    /// </summary>
     private void OnDialogueSignal(DialogueSignal signal)
     {
         _next = signal;
@@ -48,12 +51,12 @@ public sealed class DialogueManager(
         }
 
         (_request, _dialogue) = (request, dialogue);
-        // Already now, since the next dialogue may begin before this one ends.
+        // Marked already now, since the next dialogue may begin before this one ends.
         if (request is { IsSave: true, BlockInput: false }) MarkDone(request.DialogueType);
         SpeakFrom(dialogue.DialogueNodes.FirstOrDefault());
     }
 
-    /// <summary>Says all that comes before the next question or the end.</summary>
+    /// <summary>Says all sentences up to the next question or the end of the dialogue.</summary>
     private void SpeakFrom(DialogueNodeSO? node)
     {
         var sentences = new List<string>();
@@ -75,7 +78,7 @@ public sealed class DialogueManager(
             SpeakFrom(signal.ConversationOptionSelected is { } answer ? Reply(_dialogue.GetAllChildren(question)[answer]) : null);
     }
 
-    /// <summary>The player's own words stand on the button; what is spoken follows them.</summary>
+    /// <summary>Returns what the guide says after this answer. The player's own words are only shown on the button.</summary>
     private DialogueNodeSO? Reply(DialogueNodeSO answer) =>
         answer.DialogueSpeaker == DialogueSpeakerEnum.PlayerCharacter ? _dialogue.GetAllChildren(answer).FirstOrDefault() : answer;
 

@@ -1,6 +1,5 @@
 namespace Quenvell.Data;
 
-/// <summary>A sentence of a dialogue.</summary>
 public sealed class DialogueNodeSO : IConfigurationAsset
 {
     public string Name { get; set; } = "";
@@ -9,6 +8,6 @@ public sealed class DialogueNodeSO : IConfigurationAsset
 
     public string Sentence { get; set; } = "";
 
-    /// <summary>The names of what may follow. With two or more the sentence is a question, and these are the answers that the player has.</summary>
+    /// <summary>Names of the nodes that may follow. A node with two or more of them is a question, and they are the player's possible answers.</summary>
     public List<string> Children { get; set; } = [];
 }

@@ -1,14 +1,13 @@
 namespace Quenvell.Data;
 
-/// <summary>One dialogue: sentences that lead to each other, from the first one on.</summary>
+/// <summary>A dialogue, which begins with the first node.</summary>
 public sealed class DialogueSO : IConfigurationAsset
 {
-    /// <summary>The window that it is about: whoever closes that has heard enough.</summary>
+    /// <summary>The window that the dialogue explains. If the player closes that window, a dialogue that doesn't block the input ends.</summary>
     public WindowTypeEnum Explains { get; set; }
 
     public List<DialogueNodeSO> DialogueNodes { get; set; } = [];
 
-    /// <summary>What may follow a node, in its order.</summary>
     public List<DialogueNodeSO> GetAllChildren(DialogueNodeSO parentNode) =>
         [.. parentNode.Children.Select(GetDialogueNodeSO).OfType<DialogueNodeSO>()];
 

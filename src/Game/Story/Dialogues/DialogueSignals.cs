@@ -1,17 +1,17 @@
 namespace Quenvell.Game;
 
-/// <summary>Has the guide say something. A dialogue that was spoken before is answered at once by the end of the conversation.</summary>
+/// <summary>Starts a dialogue with the guide. If the dialogue need not be repeated, the end of the conversation is signalled at once.</summary>
 public sealed class DialogueSignal
 {
     public DialogueTypeEnum DialogueType;
 
     public bool BlockInput = true;
 
-    /// <summary>It won't be spoken again.</summary>
+    /// <summary>Whether the dialogue is remembered, so that it won't be repeated.</summary>
     public bool IsSave = true;
 }
 
-/// <summary>These dialogues need not be spoken again.</summary>
+/// <summary>Marks dialogues as spoken, so that they won't be repeated.</summary>
 public sealed class DialogueSaveSignal(List<DialogueTypeEnum> dialoguesToSave)
 {
     public List<DialogueTypeEnum> DialoguesToSave = dialoguesToSave;

@@ -1,6 +1,5 @@
 namespace Quenvell.Data;
 
-/// <summary>Who speaks a line.</summary>
 public enum DialogueSpeakerEnum
 {
     PlayerCharacter = 0,

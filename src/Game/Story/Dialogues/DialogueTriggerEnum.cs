@@ -1,6 +1,6 @@
 namespace Quenvell.Data;
 
-/// <summary>What a dialogue can give.</summary>
+/// <summary>Rewards that a dialogue can give.</summary>
 public enum DialogueTriggerEnum
 {
     GiveResource = 0,

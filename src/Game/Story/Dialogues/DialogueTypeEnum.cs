@@ -1,6 +1,5 @@
 namespace Quenvell.Data;
 
-/// <summary>The dialogues.</summary>
 public enum DialogueTypeEnum
 {
     None = 0,

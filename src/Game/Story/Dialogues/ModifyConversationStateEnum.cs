@@ -1,6 +1,6 @@
 namespace Quenvell.Data;
 
-/// <summary>What a conversation is told to do next.</summary>
+/// <summary>Commands for the conversation window.</summary>
 public enum ModifyConversationStateEnum
 {
     None = 0,

@@ -1,6 +1,5 @@
 namespace Quenvell.Data;
 
-/// <summary>The characters who speak.</summary>
 public enum NPCNameEnum
 {
     Nobody = 0,

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Gives the guide a voice: one clip for each line, and all of them before one comes again.</summary>
+/// <summary>Plays a random voice clip for each of the guide's lines. Every clip is played once before any is repeated.</summary>
 public sealed class UICharacterConversationAudioController : SceneComponent
 {
     private readonly List<int> _unplayed = [];

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>One of the answers that the player can give.</summary>
+/// <summary>The button for one of the player's possible answers.</summary>
 public sealed class UICharacterConversationOption : SceneComponent
 {
     [Content] private readonly Label _text = null!;

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Has a character say something, ask something, or fall silent. To break off a talk, send the end with <see cref="BlockInput"/>.</summary>
+/// <summary>Lets a character speak or ask, or ends the conversation.</summary>
 public sealed class UICharacterConversationSignal
 {
     public ModifyConversationStateEnum ModifyConversationState;
@@ -11,22 +11,23 @@ public sealed class UICharacterConversationSignal
 
     public string[] ConversationSelectOptionContents = [];
 
+    /// <summary>Whether the player's input is blocked during the conversation, or was until its end.</summary>
     public bool BlockInput;
 
-    /// <summary>The open window that this is about, if any.</summary>
+    /// <summary>The window that the messages explain, if any.</summary>
     public WindowTypeEnum Explained;
 }
 
-/// <summary>All has been said, or the player has chosen an answer.</summary>
+/// <summary>Raised when all messages were shown or the player has chosen an answer.</summary>
 public sealed class UICharacterConversationReturnSignal
 {
     public ConversationReturnStateEnum ConversationReturnState;
 
-    /// <summary>The number of the answer; null if he does at once what it is about.</summary>
+    /// <summary>Index of the chosen answer, or null if the player pressed a button in the explained window instead.</summary>
     public int? ConversationOptionSelected;
 }
 
-/// <summary>The character's voice was switched on or off.</summary>
+/// <summary>Raised when the character's voice is switched on or off.</summary>
 public sealed class UICharacterConversationAudioSignal
 {
     public bool IsMute;

@@ -1,15 +1,14 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// The guide speaks: a press finishes his line or asks for the next one, and his questions have buttons for the answers. Who isn't held by him
-/// can do anything else meanwhile, and needs no press: each line stays as long as it takes to read, and the last one as long as the button that it is about
-/// is lit.
+/// The guide's speech window. A press completes the current line or shows the next one, and questions have buttons for the answers. If the player's input isn't
+/// blocked, each line also advances by itself after the time needed to read it, except for a last line whose subject is highlighted.
 /// </summary>
 public sealed class UICharacterSpeechWindowController : SceneComponent
 {
     private const string DialogueMute = "DialogueMute";
 
-    /// <summary>Somebody who flies reads with half an eye.</summary>
+    /// <summary>Time to read a line: a fixed part, and a part for each letter. The player may be flying meanwhile and reads slowly.</summary>
     private const float SecondsToLookUp = 2, SecondsForLetter = 0.06f;
 
     [Content] private readonly Button _backgroundPanel = null!;
@@ -33,17 +32,17 @@ public sealed class UICharacterSpeechWindowController : SceneComponent
     private double _shownAt;
     private double _spokeAt;
 
-    /// <summary>For so many seconds after a press the panel takes no other.</summary>
+    /// <summary>Seconds after a press during which the panel ignores further presses.</summary>
     public float PanelTapCooldown { get; set; } = 0.3f;
 
     public UIConversationStateEnum ConversationState { get; private set; }
 
     private float SecondsToRead => SecondsToLookUp + SecondsForLetter * _view.MessageLength;
 
-    /// <summary>What he speaks of is lit at once.</summary>
+    /// <summary>Whether the last line is shown and its subject is highlighted.</summary>
     private bool IsAboutLit => _messages.Count == 0 && _highlight.AskedAt == _spokeAt;
 
-    /// <summary>He presses what he is told or asked about.</summary>
+    /// <summary>Whether the player has just pressed a button in the explained window.</summary>
     private bool IsActing => _explained is { IsOpen: true } window && _presses.LetGoAt is { } point
         && LitElement.FindChoices(window.Object).Exists(button => button is { ActiveInTree: true, IsInteractable: true } && button.ScreenBox.Contains(point));
 
@@ -82,9 +81,10 @@ public sealed class UICharacterSpeechWindowController : SceneComponent
     {
         if (signal.ModifyConversationState is ModifyConversationStateEnum.PushMonologue or ModifyConversationStateEnum.PushOptionSelect)
         {
-            if (!_holdsPlayer) _messages.Clear(); // What he was about to say on the way is out of date.
+            if (!_holdsPlayer) _messages.Clear(); // A player who isn't held has moved on, so older messages are out of date.
             _holdsPlayer = _backgroundPanel.CatchesPointer = _backgroundPanel.Get<PressedByKeys>()!.TakesEscape = signal.BlockInput;
-            _backgroundPanel.GivesHeldPress = !signal.BlockInput; // He could do nothing else with it, and a slow picture makes a short press long.
+            // A held player can't use the press for anything else, and slow frames make a short press look held.
+            _backgroundPanel.GivesHeldPress = !signal.BlockInput;
             _view.Stand(signal.BlockInput);
             _explained = _windows.GetWindow(signal.Explained) is { IsOpen: true } window ? window : null;
         }
@@ -148,7 +148,7 @@ public sealed class UICharacterSpeechWindowController : SceneComponent
         _signalBus.Fire(new UICharacterConversationReturnSignal { ConversationReturnState = ConversationReturnStateEnum.ConversationMessagesDepleted });
     }
 
-    /// <summary>The player has closed or pressed what he was told about. For everybody else that is the end of it as any other.</summary>
+    /// <summary>Ends the explanation early, since the player has closed or used the explained window. Other features see a normal end.</summary>
     private void BreakOff()
     {
         _explained = null;
@@ -181,13 +181,13 @@ public sealed class UICharacterSpeechWindowController : SceneComponent
         }
     }
 
-    /// <summary>Whoever needn't press presses anywhere.</summary>
+    /// <summary>A player who isn't held can press anywhere to go on.</summary>
     private void OnWorldClicked()
     {
         if (Object.Active) OnPanelClicked();
     }
 
-    /// <param name="option">Null if the player would rather act than answer.</param>
+    /// <param name="option">Index of the answer, or null if the player acted instead of answering.</param>
     private void OnConversationOptionSelected(int? option)
     {
         if (ConversationState != UIConversationStateEnum.SelectOption) return;

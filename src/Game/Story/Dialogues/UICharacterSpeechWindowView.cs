@@ -1,14 +1,14 @@
 namespace Quenvell.UI;
 
-/// <summary>Shows what the guide says, letter by letter, or what he asks.</summary>
+/// <summary>Shows the guide's lines letter by letter, or a question with its answers.</summary>
 public sealed class UICharacterSpeechWindowView : SceneComponent
 {
     private const string Aside = ".aside";
 
-    /// <summary>Among the epochs the button that fills them stands where he would.</summary>
+    /// <summary>How much higher the guide stands in the scene of the epochs, where the button that fills them takes the usual place.</summary>
     private const float RoomForEpochs = 172;
 
-    /// <summary>Between him and the buttons below him.</summary>
+    /// <summary>Distance between the speech bubble and the HUD below it.</summary>
     private const float Gap = 10;
 
     [Content] private readonly Widget _veil = null!;
@@ -49,7 +49,9 @@ public sealed class UICharacterSpeechWindowView : SceneComponent
 
     private float Rise => _scenes.IsLoaded(nameof(SceneTypeEnum.GameProgress)) ? RoomForEpochs : 0;
 
-    /// <summary>The window or the card beside which he stood is gone, and the player wants his stick and his boosters back.</summary>
+    /// <summary>
+    /// Whether the guide can return to the usual place, since the window or card there is gone. Beside it the guide covers the joystick and the boosters.
+    /// </summary>
     private bool HasRoomAgain => _isAside && !_windows.CoversWorld && _highlight.Target is null && !(_isBesideCard && _billboards.AreAnyOpen);
 
     private bool HidesWhatIsLit => _highlight.Target?.ScreenBox.Meets(_speechBubble.ScreenBox) is true;
@@ -59,7 +61,7 @@ public sealed class UICharacterSpeechWindowView : SceneComponent
     public void Init(Scenes scenes, WindowsModel windows, HighlightModel highlight, OpenBillboards billboards, SignRoom signs, HudParts hud, Styles styles) =>
         (_scenes, _windows, _highlight, _billboards, _signs, _hud, _styles) = (scenes, windows, highlight, billboards, signs, hud, styles);
 
-    /// <summary>He darkens nothing while the player goes on with what he does, nor among the epochs.</summary>
+    /// <summary>Puts the guide in place. The screen is darkened only while the player is held, and never in the scene of the epochs.</summary>
     public void Stand(bool holdsPlayer)
     {
         (_holdsPlayer, _rise) = (holdsPlayer, Rise);
@@ -113,7 +115,7 @@ public sealed class UICharacterSpeechWindowView : SceneComponent
 
     protected override void Updated()
     {
-        if (Rise != _rise || HasRoomAgain) Stand(_holdsPlayer); // The player travels while he speaks.
+        if (Rise != _rise || HasRoomAgain) Stand(_holdsPlayer); // The player may enter or leave the epochs while the guide speaks.
         if (_monologueContentPanel.Active) MakeRoom();
         if (!_isAside || _isBesideCard) StandAboveHud();
         if (IsMessageTextCompleted) return;
@@ -122,8 +124,8 @@ public sealed class UICharacterSpeechWindowView : SceneComponent
     }
 
     /// <summary>
-    /// His words leave the boosters to be read and pressed, also those that come back while he speaks. He himself stands on the edge of the screen.
-    /// Nothing else that lies higher drives them on.
+    /// Raises the speech bubble above the HUD, also above buttons that reappear during the speech. The guide's picture stays at the edge of the screen. Only
+    /// parts of the HUD that overlap the bubble's original place count.
     /// </summary>
     private void StandAboveHud()
     {
@@ -142,7 +144,7 @@ public sealed class UICharacterSpeechWindowView : SceneComponent
         ((Widget)Object).RebuildNow();
     }
 
-    /// <summary>For what he speaks of.</summary>
+    /// <summary>Moves the guide out of the way of an open window, a highlighted element or a card.</summary>
     private void MakeRoom()
     {
         if (_isAside && !_isBesideCard)
@@ -172,7 +174,7 @@ public sealed class UICharacterSpeechWindowView : SceneComponent
         ((Widget)Object).RebuildNow();
     }
 
-    /// <summary>What is still to come is there, but can't be seen, so that no word jumps to the next line while it grows.</summary>
+    /// <summary>Letters that are still to come are already in the text but transparent, so that no word jumps to the next line while it appears.</summary>
     private void ShowText()
     {
         _monologueLabel.Text = IsMessageTextCompleted ? _currentMessage : $"{_currentMessage[.._shown]}<color=#FFF0>{_currentMessage[_shown..]}</color>";

@@ -1,6 +1,5 @@
 namespace Quenvell.UI;
 
-/// <summary>The panels of the conversation window.</summary>
 public enum UIConversationContentPanelTypeEnum
 {
     None = 0,

@@ -1,6 +1,5 @@
 namespace Quenvell.UI;
 
-/// <summary>What the conversation window is doing.</summary>
 public enum UIConversationStateEnum
 {
     None = 0,

@@ -1,15 +1,15 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Calls the ending when the last quest is over, and again after the last loose end. Who closes the game in between finds it on the quest button the next
-/// time. Afterwards the guide has the last word, and then the player sees what is left for him.
+/// Opens the ending after the last quest, and again after the last loose end. If the player leaves the game before that, the quest button offers the ending
+/// next time. After the ending the guide speaks, and the quest window shows what is left to do.
 /// </summary>
 public sealed class EndingCall : SceneComponent
 {
-    /// <summary>Until then he sees what he got for the last loose end.</summary>
+    /// <summary>Time to see the reward for the last loose end.</summary>
     private const float SecondsToArrive = 4;
 
-    /// <summary>It follows what he has closed, once he has seen where his rewards flew from there, and before he begins anything else.</summary>
+    /// <summary>How long the player must be undisturbed before the ending opens. In this time they see where the rewards from a closed window go.</summary>
     private const float SecondsInPeace = 2.5f;
 
     private GameManager _game = null!;
@@ -44,7 +44,7 @@ public sealed class EndingCall : SceneComponent
         Show();
     }
 
-    /// <summary>Once more, with all that has come since, as soon as he has seen what he got for it.</summary>
+    /// <summary>Shows the ending again, with everything that was built since, once the player has seen their reward.</summary>
     private void OnLooseEndsTied()
     {
         _game.SetSavableFlagByKey(GameManagerSavableFlagKeysEnum.IsEndingDue, true);
@@ -61,13 +61,13 @@ public sealed class EndingCall : SceneComponent
         }
         while (!IsInPeace());
 
-        if (_game.GetSavableFlagByKey(GameManagerSavableFlagKeysEnum.IsEndingDue)) Show(); // Unless he has asked for it himself meanwhile.
+        if (_game.GetSavableFlagByKey(GameManagerSavableFlagKeysEnum.IsEndingDue)) Show(); // The player may have opened the ending already.
     }
 
-    /// <summary>What he is celebrated for comes first: it would be old news after the last words.</summary>
+    /// <summary>Whether the player is free and nothing is being celebrated. A celebration after the ending would be old news.</summary>
     private bool IsInPeace() => IsFree() && _limelight.IsFree;
 
-    /// <summary>Whoever is taken somewhere gets there first, and whoever looks at the epochs or a chart comes back.</summary>
+    /// <summary>False while the player is being flown somewhere, or looks at the epochs or a chart.</summary>
     private bool IsFree() =>
         _freedom.SeesWorld && !_holds.IsHeld(PlayerHoldEnum.Input | PlayerHoldEnum.Pointer) && _camera.InvokeFlightGoal() is null;
 
@@ -78,12 +78,12 @@ public sealed class EndingCall : SceneComponent
         if (!signal.State) _waits.Start(HearMuon);
     }
 
-    /// <summary>What has come meanwhile, such as a new level, waits until he has spoken.</summary>
+    /// <summary>Lets the guide speak, then opens the quest window. Celebrations, such as for a new level, wait until the guide has finished.</summary>
     private async Task HearMuon()
     {
         var words = Object.Lifetime.Part();
         _limelight.Take(words);
-        await _waits.Until(() => !Object.Active, words); // He would stand aside for the window.
+        await _waits.Until(() => !Object.Active, words); // The guide would step aside for the window.
         _signalBus.Fire(new DialogueSignal { DialogueType = DialogueTypeEnum.StoryEndDialogue, BlockInput = false });
         await _waits.Until(() => !_conversation.IsTalking, words);
         words.End();

@@ -1,36 +1,36 @@
 namespace Quenvell.Game;
 
-/// <summary>Shows the player what he has made, in the place of everything else: one planet, its star, the whole sector, and himself before it.</summary>
+/// <summary>Films the player's universe for the ending, in place of the game's own view: a planet, its star, the whole sector, and finally the pilot.</summary>
 public sealed class EndingFlight : DrawnComponent
 {
-    /// <summary>Until the next shot, and for the dark between them.</summary>
+    /// <summary>Length of the first shot.</summary>
     private const float SecondsAtHome = 14.4f;
 
     private const float SecondsToDim = 0.6f;
 
-    /// <summary>He comes into the picture, as seen from its beginning.</summary>
+    /// <summary>Seconds from the start of the film until the pilot appears.</summary>
     private const float PilotComes = 23.8f;
 
     private const float PilotCheers = 27.8f;
 
     private const float SecondsToCome = 2.6f;
 
-    /// <summary>The one from which <see cref="PilotMotion"/> shows his face.</summary>
+    /// <summary>The camera direction from which <see cref="PilotMotion"/> shows the pilot's face.</summary>
     private const float Yaw = 45;
 
-    /// <summary>From so far away that he is a mere spark.</summary>
+    /// <summary>Distance from the camera at which the pilot appears, as a mere spark.</summary>
     private const float PilotStart = 3000;
 
     private const float PilotDepth = 72;
 
-    /// <summary>Over his shoulder, at the galaxy behind him.</summary>
+    /// <summary>Turns the pilot's head over the shoulder, towards the galaxy.</summary>
     private const float PilotGaze = -2.8f;
 
-    /// <summary>Shares of the picture's half height from its middle. He comes from among his stars.</summary>
+    /// <summary>Start of the pilot's way on the screen, from the middle, in halves of the picture's height.</summary>
     private static readonly Vector2 PilotFrom = new(0.13f, 0.5f);
     private static readonly Vector2 PilotTo = new(-1.15f, 0.6f);
 
-    /// <summary>Of the galaxy, on his suit.</summary>
+    /// <summary>The galaxy's light on the pilot's suit.</summary>
     private static readonly Vector3 Shine = new(1.5f, 1.1f, 0.7f);
 
     private readonly Camera _camera = new() { IsAlone = true };
@@ -111,7 +111,7 @@ public sealed class EndingFlight : DrawnComponent
     private Vector3 PilotPlace(float age)
     {
         var (view, way) = (_camera.View, Ease.CubicOut.At((age - PilotComes) / SecondsToCome));
-        var depth = PilotStart * MathF.Pow(PilotDepth / PilotStart, way); // Equal steps look equally fast.
+        var depth = PilotStart * MathF.Pow(PilotDepth / PilotStart, way); // Exponential, so that the approach looks equally fast all the way.
         var place = Vector2.Lerp(PilotFrom, PilotTo, way) * (depth * MathF.Tan(_camera.FieldOfView * MathF.PI / 360));
         return view.Position + view.Forward * depth + view.Right * place.X + view.Up * place.Y;
     }

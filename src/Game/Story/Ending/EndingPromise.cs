@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Announces the ending to who has closed the game before he heard it out, with the town that it begins with.</summary>
+/// <summary>Announces the ending to a player who left the game before it was over, with a picture of the town that the ending begins with.</summary>
 public sealed class EndingPromise(GameManager game, HomeSystem home, CivilizationManager civilizations, TownStages stages) : IPromises
 {
     public IEnumerable<Promise> FindPromises()

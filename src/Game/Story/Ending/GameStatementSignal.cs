@@ -1,4 +1,4 @@
 namespace Quenvell.Game;
 
-/// <summary>Opens or closes the last words of the story.</summary>
+/// <summary>Opens or closes the ending.</summary>
 public sealed class GameStatementSignal : WindowSignal;

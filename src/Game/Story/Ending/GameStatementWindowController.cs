@@ -1,14 +1,12 @@
 namespace Quenvell.UI;
 
-/// <summary>
-/// Says the last words, before the system where the player's peoples live. The game goes on behind that, and afterwards with the player.
-/// </summary>
+/// <summary>Shows the last words of the story in front of the system where the player's peoples live. The game keeps running behind the window.</summary>
 public sealed class GameStatementWindowController : SceneComponent
 {
     private const float SecondsToAppear = 0.6f;
     private const float SecondsBetweenParts = 0.35f;
 
-    /// <summary>What he has made himself gets more time.</summary>
+    /// <summary>Longer than for other parts, since these tell what the player has built.</summary>
     private const float SecondsBetweenFeats = 0.9f;
 
     private const float SecondsToRead = 4.4f;
@@ -63,7 +61,7 @@ public sealed class GameStatementWindowController : SceneComponent
 
     protected override void Disabled() => _music.ReturnToLayer();
 
-    /// <summary>Behind the cover the picture comes, and goes again.</summary>
+    /// <summary>Called while the transition covers the screen: first to show the ending, then to close it.</summary>
     private void OnCovered()
     {
         if (_home.Active)
@@ -91,7 +89,7 @@ public sealed class GameStatementWindowController : SceneComponent
         _waits.Start(Speak);
     }
 
-    /// <summary>One page after another. The last one stays, with the way back.</summary>
+    /// <summary>Shows the pages one after another. The last page stays, and the button to leave appears.</summary>
     private async Task Speak()
     {
         var last = _words.Children[^1];
@@ -113,7 +111,7 @@ public sealed class GameStatementWindowController : SceneComponent
             Fade(page, 1, 0);
         }
 
-        // Nobody presses the last words away before they are said.
+        // The button appears only now, so that nobody skips the last words by accident.
         _button.Active = true;
     }
 

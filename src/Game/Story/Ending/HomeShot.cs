@@ -1,11 +1,11 @@
 namespace Quenvell.Game;
 
-/// <summary>The night side of a planet where somebody lives, then all that circles its star.</summary>
+/// <summary>The first shot of the ending: the night side of an inhabited planet, then its whole solar system.</summary>
 internal sealed class HomeShot(
     HomeSystem home, SkyPainter sky, SupernovaRemnantPainter stars, SettledPlanetPainter painter, TrafficPainter traffic, StarPainter light,
     DustDiscPainter disc) : IEndingShot
 {
-    /// <summary>The planet alone fills the picture for so long.</summary>
+    /// <summary>Seconds during which the planet alone fills the picture.</summary>
     private const float SecondsNear = 7;
 
     private const float SecondsToLeave = 9;
@@ -13,22 +13,24 @@ internal sealed class HomeShot(
     private const float NearPitch = 28;
     private const float FarPitch = 30;
 
-    /// <summary>In radii of the planet, then of the outermost way.</summary>
+    /// <summary>
+    /// Distance of the camera at the start, in radii of the planet. <see cref="Far"/> is the one at the end, in radii of the outermost orbit.
+    /// </summary>
     private const float Near = 11.5f;
     private const float Far = 3.2f;
 
-    /// <summary>So many of its radii the planet is above the middle, where a metropolis on it has room, and the words below.</summary>
+    /// <summary>How far the planet stands above the middle, in radii of the planet. This leaves room for a metropolis on it and for the words below.</summary>
     private const float Raised = 0.1f;
 
-    /// <summary>So far beside the line of sight the star stands behind the planet, in radians.</summary>
+    /// <summary>Angle between the line of sight and the star behind the planet, in radians.</summary>
     private const float Aside = 0.55f;
 
     private const float LightReach = 900;
 
-    /// <summary>The dust reaches beyond the outermost way by so much.</summary>
+    /// <summary>Radius of the dust disc, in radii of the outermost orbit.</summary>
     private const float WholeDisc = 1.5f;
 
-    /// <summary>Spreads the other planets without a pattern.</summary>
+    /// <summary>Angle between one planet and the next, in radians. The golden angle shows no pattern.</summary>
     private const float GoldenTurn = 2.4f;
 
     private (StarData Star, IReadOnlyList<PlanetComponentData> Planets)? _system;
@@ -45,7 +47,7 @@ internal sealed class HomeShot(
         if (_system is not var (star, planets)) return;
         var left = Ease.Smooth.At((seconds - SecondsNear) / SecondsToLeave);
         var (near, far) = (planets[0].PlanetRadius * Near, planets.Max(static planet => planet.OrbitRadius) * Far);
-        // Equal steps look equally fast, and the planet leaves the middle only as fast as it shrinks.
+        // Exponential, so that the retreat looks equally fast all the way. The planet leaves the middle only as fast as it shrinks.
         rig.Distance = near * MathF.Pow(far / near, left);
         var whole = star.StarPosition - CameraGround.Ahead * (far * 0.05f);
         var planet = PlaceOf(planets[0], 0, seconds) - new Vector3(0, planets[0].PlanetRadius * Raised, 0);
@@ -76,7 +78,7 @@ internal sealed class HomeShot(
     {
     }
 
-    /// <summary>The first planet begins between the camera and its star.</summary>
+    /// <summary>Position of a planet at this time. The first planet starts between the camera and its star.</summary>
     private static Vector3 PlaceOf(in PlanetComponentData planet, int number, float seconds)
     {
         var angle = MathF.PI * 1.25f + Aside + number * GoldenTurn + planet.Speed / planet.OrbitRadius * seconds;

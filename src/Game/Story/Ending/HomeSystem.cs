@@ -1,17 +1,17 @@
 namespace Quenvell.Game;
 
-/// <summary>Knows the solar system of the greatest town that the player has raised.</summary>
+/// <summary>Finds the solar system with the player's greatest town.</summary>
 public sealed class HomeSystem(StarMediator stars, PlanetManager planets, CivilizationManager civilizations, TownStages stages)
 {
-    /// <summary>Such as "City of the Silicon Biofilms, on Cethirob", for the planet that comes first. Nothing if nobody lives there.</summary>
+    /// <summary>Text such as "City of the Silicon Biofilms, on Cethirob" for the first planet of the system, or an empty text if nobody lives there.</summary>
     public string TellTown() =>
         Find()?.Planets[0].Planet is { } planet && civilizations.GetDataFromSave(planet.UID) is { } people
             ? $"{stages.StageOf(people).Name} of the {civilizations.NameOf(people)}, on {planets.GetFullName(planet)}"
             : "";
 
     /// <summary>
-    /// Its star, and its planets, the one with that town first. Of equals the system with most peoples counts, and the town that has been there the longest.
-    /// Null while nothing circles a star.
+    /// Returns the star and its planets, the one with the greatest town first. Among equals the system with the most peoples and the oldest town win. Null if
+    /// no star has a planet.
     /// </summary>
     public (StarData Star, IReadOnlyList<PlanetComponentData> Planets)? Find()
     {

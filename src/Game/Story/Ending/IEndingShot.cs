@@ -1,19 +1,18 @@
 namespace Quenvell.Game;
 
-/// <summary>One of the pictures that follow each other at the end of the story.</summary>
+/// <summary>One of the shots that follow each other at the end of the story.</summary>
 internal interface IEndingShot
 {
     Look Look { get; }
 
-    /// <summary>Layers of the world that are seen in it, one bit each.</summary>
+    /// <summary>Bit mask of the world's layers that the shot shows.</summary>
     uint Layers { get; }
 
-    /// <summary>Looks at what there is now.</summary>
+    /// <summary>Prepares the shot from the current state of the universe.</summary>
     void Begin();
 
-    /// <param name="camera">Its field of view is free.</param>
-    /// <param name="rig">Carries it.</param>
-    /// <param name="seconds">Since the shot began.</param>
+    /// <param name="camera">The shot may set the field of view. The rig sets the rest.</param>
+    /// <param name="seconds">Time since the shot began.</param>
     void Aim(Camera camera, CameraRig rig, float seconds);
 
     void Draw(Frame frame, float seconds);

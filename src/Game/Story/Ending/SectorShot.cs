@@ -1,22 +1,22 @@
 namespace Quenvell.Game;
 
-/// <summary>Away from the star where somebody lives, over its neighbours, until the whole sector has become one galaxy.</summary>
+/// <summary>The second shot of the ending: the camera leaves the star of the first shot, until the whole sector looks like one galaxy.</summary>
 internal sealed class SectorShot(HomeSystem home, GalaxySectorController sector, RegionLights lights, SkyPainter sky, RenderAssets assets) : IEndingShot
 {
-    /// <summary>What the sector itself shows.</summary>
+    /// <summary>The layer in which the sector is drawn.</summary>
     private const int SectorLayer = 25;
 
     private const float SecondsToLeave = 15.6f;
     private const float Near = 1500;
     private const float Far = 15_500;
 
-    // Degrees.
+    // Pitch and field of view of the camera, in degrees.
     private const float NearPitch = 42;
     private const float FarPitch = 58;
     private const float NearAngle = 30;
     private const float FarAngle = 50;
 
-    /// <summary>It shines from there on, and fully at the end.</summary>
+    /// <summary>Distance of the camera at which the galaxy begins to appear.</summary>
     private const float GalaxyComes = 5000;
 
     private const float GalaxyRadius = 9500;
@@ -27,7 +27,7 @@ internal sealed class SectorShot(HomeSystem home, GalaxySectorController sector,
     private Vector3 _home;
     private float _distance;
 
-    /// <summary>How much the galaxy has taken the place of what he has built.</summary>
+    /// <summary>How far the galaxy has replaced the view of the sector, from 0 to 1.</summary>
     private float Share => Math.Clamp((_distance - GalaxyComes) / (Far - GalaxyComes), 0, 1);
 
     public Look Look => Look.Galaxy;

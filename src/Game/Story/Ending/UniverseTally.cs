@@ -1,9 +1,9 @@
 namespace Quenvell.Game;
 
-/// <summary>What the player's universe holds.</summary>
+/// <summary>Counts what the player's universe contains.</summary>
 public sealed class UniverseTally(StarMediator stars, PlanetMediator planets, CivilizationMediator civilizations, BlueprintManager blueprints)
 {
-    /// <summary>Such as "25 stars", each with its sign.</summary>
+    /// <summary>Texts such as "25 stars", each with the name of its icon.</summary>
     public IReadOnlyList<(string Sign, string Text)> Tell()
     {
         return

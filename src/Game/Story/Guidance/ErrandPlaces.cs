@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Knows where the player works on an errand, and what he has to get for it first.</summary>
+/// <summary>Finds where the player works on an errand, and which resource they need for it first.</summary>
 public sealed class ErrandPlaces(IEnumerable<MissionPlaceRule> rules, LevelPassManager levelPass, ResourcesMediator wallet, Injector injector) : IInitializable
 {
     private readonly ILookup<MissionTypeEnum, MissionPlaceRule> _rules = rules.ToLookup(static rule => rule.Kind);
@@ -10,7 +10,7 @@ public sealed class ErrandPlaces(IEnumerable<MissionPlaceRule> rules, LevelPassM
         foreach (var rule in _rules.SelectMany(static rules => rules)) injector.Inject(rule);
     }
 
-    /// <summary>Null for what can be done anywhere, and as long as nothing can be done.</summary>
+    /// <summary>Returns null for an errand that can be done anywhere, and while nothing can be done for the errand.</summary>
     public MissionPlace? Find(Errand errand)
     {
         if (errand.Place is { } known) return known;
@@ -21,13 +21,13 @@ public sealed class ErrandPlaces(IEnumerable<MissionPlaceRule> rules, LevelPassM
     /// <inheritdoc cref="Find(Errand)"/>
     public MissionPlace? Find(MissionSO mission) => Find(mission.Errand);
 
-    /// <summary>Nothing leads to errands of this kind, since they can be done anywhere.</summary>
+    /// <summary>Whether errands of this kind can be done anywhere, so that the player isn't led to them.</summary>
     public bool IsAnywhere(MissionTypeEnum kind) => !_rules.Contains(kind);
 
-    /// <summary>What the player is led to first, since the errand takes it. None while he can only wait for that.</summary>
+    /// <summary>The resource that the errand needs and that the player is led to first. None if the player can only wait for the resource.</summary>
     public ResourceTypeEnum FindLack(Errand errand) => Find(errand) is { MustWait: false, Lack: var lack } ? lack : ResourceTypeEnum.None;
 
-    /// <summary>What the player lacks there, if all of it waits in the level pass.</summary>
+    /// <summary>Returns a missing resource if the rewards in the level pass cover all that is missing for this place, otherwise null.</summary>
     public ResourceTypeEnum? FindInLevelPass(in MissionPlace place)
     {
         if (place is { Lack: not ResourceTypeEnum.None and var lack, Missing: > 0 and var missing }) return levelPass.CountReady(lack) >= missing ? lack : null;

@@ -1,12 +1,12 @@
 namespace Quenvell.Game;
 
-/// <summary>What the player reads of an errand or a mission: how far he is, what he waits for, and what he lacks.</summary>
+/// <summary>Texts about an errand or a mission: its progress, what the player waits for, and what is missing.</summary>
 public sealed class ErrandTexts(
     ErrandPlaces places, MissionGuide guide, PriceOutlook outlook, QuestManager quests, ExperienceManager experience, GameProgressManager epochs)
 {
     /// <summary>
-    /// How far the player is with it: in a building that is still to be paid, how much of its price, the same in an epoch, and on his way to a
-    /// level, how much experience.
+    /// Progress of a mission. For a building that must be paid first, this is the paid part of its price; for an epoch, what was filled in; for a level, the
+    /// player's experience.
     /// </summary>
     public MissionProgress TellProgress(MissionData data, MissionSO mission) => mission.MissionTypeEnum switch
     {
@@ -17,21 +17,21 @@ public sealed class ErrandTexts(
     };
 
     /// <summary>
-    /// "Star core in about 2h 40m", "Research station is done in 3h 5m" or "Pelvaru explodes in 4m", for what only time takes forward. Nothing for any
-    /// other errand.
+    /// Text such as "Star core in about 2h 40m", "Research station is done in 3h 5m" or "Pelvaru explodes in 4m" for an errand that only takes time. Empty for
+    /// any other errand.
     /// </summary>
     public string TellWait(Errand errand) => places.Find(errand)?.Wait?.Tell() ?? "";
 
-    /// <summary>Seconds until what <see cref="TellWait"/> tells; 0 if there is nothing to wait for.</summary>
+    /// <summary>Seconds until the event that <see cref="TellWait"/> names, or 0 if there is nothing to wait for.</summary>
     public double CountWait(Errand errand) => places.Find(errand)?.Wait?.CountSeconds() ?? 0;
 
-    /// <summary>"380 Silicon missing": what the player is led to, or lacks most of for the next step.</summary>
+    /// <summary>Text such as "380 Silicon missing" about the resource that the player is led to, or the one that the next step lacks most.</summary>
     public string TellMissing(Errand errand) =>
         places.Find(errand)?.Price is { } price ? outlook.TellMissing(price) : outlook.TellMissing(errand.Structure, places.FindLack(errand));
 
     /// <summary>
-    /// "First you need 10 more Tachyons", for what the player has to get elsewhere, or "Bring your Tachyons home" for who carries the rest. Nothing for any
-    /// other errand.
+    /// Text such as "First you need 10 more Tachyons" if the player must get a resource elsewhere, or "Bring your Tachyons home" if they carry the rest. Empty
+    /// for any other errand.
     /// </summary>
     public string TellLack(Errand errand) => places.Find(errand) switch
     {
@@ -41,13 +41,14 @@ public sealed class ErrandTexts(
         _ => "",
     };
 
-    /// <summary>"Now: Build a II Population Star", where the mission's name tells only what that leads to, and no count how far he is.</summary>
+    /// <summary>
+    /// Text such as "Now: Build a II Population Star" if the mission's title names only the final goal and no count shows the progress. Otherwise empty.
+    /// </summary>
     public string TellFirstStep(Errand errand) =>
         errand.Amount <= 1 && places.Find(errand)?.FirstStep is { } step && step != errand.Title ? $"Now: {step}" : "";
 
-    /// <summary>What a closed step of the story waits for.</summary>
-    /// <param name="step">Is closed.</param>
-    /// <param name="isNext">Only the one that comes next has something to do with what the player does now.</param>
+    /// <summary>Text about what a closed step of the story waits for.</summary>
+    /// <param name="isNext">Whether this step comes next. Only then the text also names the player's current mission.</param>
     public string TellCondition(StoryStepSO step, bool isNext)
     {
         var awaited = step.QuestType == QuestTypeEnum.None
@@ -56,7 +57,6 @@ public sealed class ErrandTexts(
         return $"You have to finished {awaited} to unlock this.{(isNext ? $"  {TellNext()}" : "")}";
     }
 
-    /// <summary>"Now: Fill the nucleon epoch".</summary>
     private string TellNext() =>
         $"<color=Gold>Now:</color> {(guide.FindNext() is { } next ? quests.GetMissionFromSO(next.MissionIDTypeEnum)?.MissionTitle : "Claim your reward")}";
 }

@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Flies the player to what he has to bring home. Until he is there, steers or flies elsewhere he gathers nothing, or he would arrive with a full storage.
+/// Flies the player to something that they will bring home. Nothing is gathered during the flight, so that the storage still has room on arrival.
 /// </summary>
 public sealed class FlightWithRoom(PlayerHolds holds, CameraModel camera)
 {

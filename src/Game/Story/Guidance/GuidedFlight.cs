@@ -1,21 +1,21 @@
 namespace Quenvell.Game;
 
-/// <summary>Takes the player to the next stop of his guided way. What he does there, and where he flies then, is up to him.</summary>
+/// <summary>Flies the player to the next goal of the guided way.</summary>
 public sealed class GuidedFlight(
     GuidedWay way, FlightWithRoom withRoom, WayToPlanet toPlanet, WayToMachine toMachine, StarHeat heat, CameraModel camera) : IInitializable
 {
     public void Initialize() => camera.Steered += OnSteer;
 
-    /// <summary>Sets out if he has asked for that, and flies on from where a journey has taken him.</summary>
+    /// <summary>Sets out if the player has asked for that, and continues the flight after a journey to another layer.</summary>
     public void GoOn()
     {
         if (way.IsAskedFor || way is { IsFollowed: true, Goal.Leave: null }) Fly(way.Goal, way.Goal is { Leave: not null });
     }
 
-    /// <summary>The player has pressed what shows the way.</summary>
+    /// <summary>Called when the player presses something that shows the way.</summary>
     public void Begin() => Begin(way.Goal);
 
-    /// <summary>The player has pressed the sign to this goal. Where it names only the journey, he wants no more than that.</summary>
+    /// <summary>Called when the player presses the sign to this goal. If the sign names only a journey, the flight ends with the journey.</summary>
     public void Begin(WayGoal? named) => Fly(named, named is { Leave: not null, NextLayer: null });
 
     private void Fly(WayGoal? next, bool followsIt)

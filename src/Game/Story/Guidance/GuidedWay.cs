@@ -1,28 +1,28 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// The way on which the player is led. Only <see cref="WayChoice"/> decides where it goes; whatever shows it, or lets the player set out, asks here.
+/// The way on which the player is led. Only <see cref="WayChoice"/> sets the goal. Whatever shows the way or starts the flight reads the goal here.
 /// </summary>
 public sealed class GuidedWay(NextWork work)
 {
-    /// <summary>So long what shows a way that has changed still leads where it did, for who was about to press it.</summary>
+    /// <summary>Seconds during which a sign that has changed still leads to its old goal, since the player may have been about to press it.</summary>
     internal const float SecondsToTurn = 0.6f;
 
     private (MissionIDTypeEnum Mission, GameManagerSavableFlagKeysEnum End)? _wish;
 
-    /// <summary>Null while nothing waits for him.</summary>
+    /// <summary>Null if there is nothing to lead the player to.</summary>
     public WayGoal? Goal { get; private set; }
 
-    /// <summary>The player has come to it, if only in passing.</summary>
+    /// <summary>Whether the player has come to the goal, even if only in passing.</summary>
     public bool IsReached { get; internal set; }
 
-    /// <summary>The signpost stands over it, so nothing else need say what is there.</summary>
+    /// <summary>Whether the signpost stands over the goal, so that no other sign is needed there.</summary>
     public bool IsSigned { get; internal set; }
 
-    /// <summary>He wants to go there, and leaves as soon as he is free, unless he has done by then what he wanted to go there for.</summary>
+    /// <summary>Whether the player has asked to go to the goal. The flight starts as soon as they are free, unless the errand is done by then.</summary>
     public bool IsAskedFor => _wish is { } wish && wish == Subject;
 
-    /// <summary>A journey takes him nearer to it, and he flies on from where that ends, unless he steers.</summary>
+    /// <summary>Whether the player flies on to the goal after the current journey. Steering ends this.</summary>
     public bool IsFollowed { get; private set; }
 
     private (MissionIDTypeEnum Mission, GameManagerSavableFlagKeysEnum End) Subject
@@ -34,10 +34,10 @@ public sealed class GuidedWay(NextWork work)
         }
     }
 
-    /// <summary>The player has chosen in a window what he is after.</summary>
+    /// <summary>Called when the player chooses their next goal in a window.</summary>
     public void Ask() => _wish = Subject;
 
-    /// <param name="followsIt">He leaves for the goal, not for somewhere else.</param>
+    /// <param name="followsIt">Whether the player leaves for the goal, not for another place.</param>
     public void SetOut(bool followsIt) => (_wish, IsFollowed) = (null, followsIt);
 
     internal void LeadTo(WayGoal? goal) => Goal = goal;

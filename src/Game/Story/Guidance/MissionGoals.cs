@@ -1,8 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// What leads to the player's next work from where he is. If that is in another layer, he can go there wherever he is. Before all that comes his health, and a
-/// load that leaves hardly any room for more, unless the work needs no room, or room is kept for it.
+/// Finds the goals that lead from the player's current place to their next work. If the work is in another layer, the goal is the journey there. Low health and
+/// a nearly full storage come first, but the storage doesn't matter if the work needs no room or room is kept for it.
 /// </summary>
 public sealed class MissionGoals(
     NextWork work, WorkAtHand atHand, GuidedWay way, SpaceGoals space, SpaceSupplies supplies, HealingPlaces healing, PlayerStorageManager storage,
@@ -13,7 +13,7 @@ public sealed class MissionGoals(
 
     private static readonly WayGoal Full = Unloading with { Name = "Storage full: unload" }, NearlyFull = Unloading with { Name = "Hardly any room: unload" };
 
-    /// <summary>He could catch nothing more of what he is after, and is led home first.</summary>
+    /// <summary>Whether the goal is to unload the storage, because the player could hardly gather anything more.</summary>
     internal static bool MakesRoom(WayGoal? goal) => goal == Full || goal == NearlyFull;
 
     public List<WayGoal> Find()
@@ -48,11 +48,11 @@ public sealed class MissionGoals(
     private static bool BringsHome(Errand errand) =>
         errand.Kind is MissionTypeEnum.ResourceType or MissionTypeEnum.CollectResourceToStorage && !Shortages.CanCatch(errand.Resource);
 
-    /// <summary>For what the player goes to another layer, unless it is the mission that he reads on the quest button.</summary>
+    /// <summary>Why the player travels to another layer. Empty if the quest button already shows the mission.</summary>
     private static string TellReason(Errand errand, ResourceTypeEnum lack) =>
         lack != ResourceTypeEnum.None ? ResourceTexts.NameOf(lack, 2) : errand.Mission == MissionIDTypeEnum.None ? errand.Title : "";
 
-    /// <summary>What it is for he reads on the quest button, if it is for a mission.</summary>
+    /// <summary>Names the missing resource. What the resource is for is left out if the quest button already shows the mission.</summary>
     private static string TellLack(Errand errand, MissionPlace place)
     {
         var lack = ResourceTexts.NameOf(place.Lack, 2);
@@ -60,8 +60,7 @@ public sealed class MissionGoals(
         return errand.Mission != MissionIDTypeEnum.None || errand.Title.Length == 0 ? $"Get more {lack}" : $"{errand.Title}: {lack}";
     }
 
-    /// <param name="layer">He travels there at once.</param>
-    /// <param name="reason">Stands before it.</param>
+    /// <param name="reason">Text in front of the name of the journey. May be empty.</param>
     private WayGoal WayTo(LayerTypeEnum layer, string reason)
     {
         var name = (reason.Length == 0 ? "Travel to " : $"{reason}: travel to ") + TravelButton.ScaleName(layer);

@@ -4,7 +4,10 @@ namespace Quenvell.Game;
 public sealed class MissionGuide(
     QuestManager quests, ErrandPlaces places, PriceOutlook outlook, StructureSitesSO sites, GameProgressManager epochs, ResourcesMediator wallet)
 {
-    /// <summary>The one that the player has chosen, unless it has to wait, else the first of this list.</summary>
+    /// <summary>
+    /// Returns the mission that the player has chosen, unless it has to wait. Otherwise returns the open mission that is best done next, or null if none is
+    /// open.
+    /// </summary>
     public MissionData? FindNext()
     {
         if (quests.FollowedMission is { } followed && quests.GetMissionFromSO(followed.MissionIDTypeEnum) is { } wish && SecondsTo(wish) == 0) return followed;
@@ -23,27 +26,27 @@ public sealed class MissionGuide(
     public MissionSO? FindReady(Func<MissionData, bool>? isWanted = null) =>
         FindOpen().FirstOrDefault(mission => mission.Seconds == 0 && isWanted?.Invoke(mission.Data) != false)?.Mission;
 
-    /// <summary>Another mission that pays some of what the player waits for, and for which he can do something meanwhile.</summary>
+    /// <summary>Another mission for which something can be done now, and whose reward includes some of what the errand waits for.</summary>
     public MissionSO? FindPaying(Errand errand) => places.Find(errand)?.Wait?.Price is not { } price
         ? null
         : FindReady(mission => quests.RewardOf(mission).Resources.Keys.Any(pay =>
             price.TryGetValue(pay, out var amount) && wallet.ReturnResourceValue(pay) < amount));
 
-    /// <summary>The mission whose reward opens the building site that this one is about. Null once it is open.</summary>
+    /// <summary>The mission whose reward opens the building site of this mission. Null if the site is open.</summary>
     public MissionSO? FindOpening(MissionSO mission) =>
         sites.Sites.TryGetValue(mission.TargetMissionStructureType, out var site) && site.OpenedByMission is { } opening
         && quests.GetMissionByType(opening) is { IsClaimed: false }
             ? quests.GetMissionFromSO(opening)
             : null;
 
-    /// <summary>The player has all that it takes to fill the present epoch, which he can do from anywhere.</summary>
+    /// <summary>Whether the player has all that it takes to fill the current epoch. They can do this from anywhere.</summary>
     public bool WaitsInEpochs(MissionData data) =>
         quests.GetMissionFromSO(data.MissionIDTypeEnum) is { } mission && WaitsInEpochs(mission, places.Find(mission));
 
-    /// <summary>Something leads there, be it only to wait.</summary>
+    /// <summary>Whether the player can be led to the mission, even if they can only wait there.</summary>
     public bool HasPlace(MissionSO mission) => places.IsAnywhere(mission.MissionTypeEnum) || places.Find(mission) is not null;
 
-    /// <summary>Something can be done for it now.</summary>
+    /// <summary>Whether something can be done for the mission now.</summary>
     public bool CanLeadTo(MissionSO mission) => mission.MissionTypeEnum == MissionTypeEnum.Exp
         ? HasPlace(mission) && FindNext()?.MissionIDTypeEnum == mission.MissionIDTypeEnum
         : SecondsTo(mission) == 0;
@@ -65,12 +68,12 @@ public sealed class MissionGuide(
         }
     }
 
-    /// <summary>0 if something can be done for it now.</summary>
+    /// <summary>Seconds until something can be done for the mission, or 0 if something can be done now.</summary>
     private double SecondsTo(MissionSO mission) => SecondsTo(mission, places.Find(mission));
 
     private double SecondsTo(MissionSO mission, MissionPlace? found)
     {
-        // Levels come by themselves with all that the player brings home, so they are his errand only where nothing else is.
+        // The player gains experience with everything they bring home, so a level is an errand only if there is no other.
         if (mission.MissionTypeEnum == MissionTypeEnum.Exp) return double.PositiveInfinity;
         if (places.IsAnywhere(mission.MissionTypeEnum)) return 0;
         if (found is not { } place) return double.PositiveInfinity;
@@ -79,7 +82,10 @@ public sealed class MissionGuide(
 
     private bool CanPayBuilding(OpenMission open) => outlook.Count(open.Mission.TargetMissionStructureType) is { HasAll: true };
 
-    /// <summary>It isn't done at one go, or the player can't pay it yet, and the epoch leaves him what it costs.</summary>
+    /// <summary>
+    /// Whether the player can fill the epoch before this mission. The mission must take several steps or be too expensive at the moment, and the epoch must
+    /// leave enough resources to pay for it.
+    /// </summary>
     private bool CanWaitForEpoch(OpenMission open)
     {
         var isLong = open.Mission.TargetMissionValue - open.Data.CurrentTargetMissionValue > 1;
@@ -88,13 +94,13 @@ public sealed class MissionGuide(
             !price.TryGetValue(missing.Resource, out var cost) || wallet.ReturnResourceValue(missing.Resource) - missing.Amount >= cost);
     }
 
-    /// <summary>How an open mission stands now. Its place takes a search through the world, so all that depends on that is asked of one look.</summary>
+    /// <summary>The state of an open mission. Finding its place takes a search through the world, so the place is found once for all the properties.</summary>
     private sealed record OpenMission(MissionData Data, MissionSO Mission, MissionPlace? Place, double Seconds)
     {
-        /// <summary>Something can be done for it now, or it is what he looks forward to.</summary>
+        /// <summary>Whether something can be done for the mission now, or the player eagerly waits for it.</summary>
         public bool IsAtHand => Seconds == 0 || Place is { IsAwaited: true };
 
-        /// <summary>The player makes or catches something there. It takes a minute or two, and nobody is called away from it.</summary>
+        /// <summary>Whether the player makes or catches something in a field. This takes a minute or two, and no other mission interrupts it.</summary>
         public bool IsFieldWork =>
             Seconds == 0 && Mission.MissionTypeEnum is MissionTypeEnum.MagneticFieldProduction or MissionTypeEnum.CollectResourceToStorage;
 
@@ -102,7 +108,7 @@ public sealed class MissionGuide(
 
         public bool IsEpochFull => WaitsInEpochs(Mission, Place);
 
-        /// <summary>He lacks some of what it costs, so it would be one more errand for that.</summary>
+        /// <summary>Whether some of the price is missing, so that the player would have to get that first.</summary>
         public bool MustFetch => Place is { Lack: not ResourceTypeEnum.None };
 
         public bool IsGravitonPaid => Mission.MissionTypeEnum == MissionTypeEnum.GravitonOwning && Place is { Lack: ResourceTypeEnum.None };

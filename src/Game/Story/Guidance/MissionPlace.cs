@@ -1,49 +1,48 @@
 namespace Quenvell.Game;
 
-/// <summary>Where a mission is worked on.</summary>
-/// <param name="Layer">Which may be another one than the player is in; none for what he can do anywhere now.</param>
-/// <param name="Position">In that layer.</param>
-/// <param name="Lack">What the player must get there first, since the mission takes it.</param>
-/// <param name="Radius">Of the building there.</param>
+/// <summary>The place where a mission is worked on.</summary>
+/// <param name="Layer">May be another layer than the player's. None for something that can be done anywhere now.</param>
+/// <param name="Lack">The resource that the player must get there first, since the mission takes it.</param>
+/// <param name="Radius">Of the building there, or 0.</param>
 public readonly record struct MissionPlace(
     LayerTypeEnum Layer, Vector3 Position, ResourceTypeEnum Lack = ResourceTypeEnum.None, float Radius = 0)
 {
-    /// <summary>Of the singularity, so that a sign stands over its far rim.</summary>
+    /// <summary>Chosen so that a sign for the singularity stands over its far rim.</summary>
     public const float SingularityRadius = 15;
 
-    /// <summary>How much he lacks, where that matters.</summary>
+    /// <summary>The missing amount of <see cref="Lack"/>, where the amount matters.</summary>
     public double Missing { get; init; }
 
-    /// <summary>What he pays there at one go.</summary>
+    /// <summary>What the player pays there in a single payment.</summary>
     public IReadOnlyDictionary<ResourceTypeEnum, double>? Price { get; init; }
 
-    /// <summary>What comes by itself meanwhile.</summary>
+    /// <summary>What goes on there without the player, if anything.</summary>
     public MissionWait? Wait { get; init; }
 
-    /// <summary>Nothing can be done there before that.</summary>
+    /// <summary>Whether nothing can be done there before the end of <see cref="Wait"/>.</summary>
     public bool MustWait { get; init; }
 
-    /// <summary>He looks forward to it so much that it stays his goal, whatever he does meanwhile.</summary>
+    /// <summary>Whether the place stays the player's goal during the wait, since they look forward to the result.</summary>
     public bool IsAwaited { get; init; }
 
-    /// <summary>Nothing like it was ever open to him, so all that he can do elsewhere comes later.</summary>
+    /// <summary>Whether the player can do something there for the first time. Most other missions come later.</summary>
     public bool IsGreatNews { get; init; }
 
-    /// <summary>What he does there, if that is only the way to what the mission's name says.</summary>
+    /// <summary>What the player does there, if this is only a step towards what the mission's title says. Otherwise null.</summary>
     public string? FirstStep { get; init; }
 
-    /// <summary>Where he stops, if he would hide it from himself there.</summary>
+    /// <summary>Where the pilot stops instead, if they would hide the place by flying to it.</summary>
     public Vector3? Rest { get; init; }
 
-    /// <summary>He has all that he needs there, be it in his load, so that a full storage can wait.</summary>
+    /// <summary>Whether the player has all that is needed there, even if only in the storage. Then a full storage needn't be unloaded first.</summary>
     public bool TakesAnyLoad { get; init; }
 
-    /// <summary>He has only to unload there.</summary>
+    /// <summary>Whether the player only has to unload there.</summary>
     public bool IsSingularity => Position == Vector3.Zero && Radius == SingularityRadius;
 
-    /// <summary>Where the player unloads, in each layer.</summary>
+    /// <summary>The place in this layer where the player unloads.</summary>
     public static MissionPlace Singularity(LayerTypeEnum layer) => new(layer, Vector3.Zero, Radius: SingularityRadius);
 
-    /// <summary>This place, while nothing can be done there until the wait is over.</summary>
+    /// <summary>Returns this place with the note that nothing can be done there until the wait is over.</summary>
     public MissionPlace After(MissionWait wait) => this with { Wait = wait, MustWait = true };
 }

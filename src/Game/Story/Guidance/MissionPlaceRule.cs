@@ -1,11 +1,11 @@
 namespace Quenvell.Game;
 
-/// <summary>Finds the place for errands of one kind. Features add theirs with <see cref="MissionBindings.MissionPlace{TService}"/>.</summary>
+/// <summary>Finds the place for errands of one kind. Features add their rules with <see cref="MissionBindings.MissionPlace{TService}"/>.</summary>
 public abstract class MissionPlaceRule(MissionTypeEnum kind)
 {
     internal MissionTypeEnum Kind => kind;
 
-    /// <summary>Null as long as nothing can be done.</summary>
+    /// <summary>Returns null as long as nothing can be done.</summary>
     internal abstract MissionPlace? Find(Errand errand);
 }
 

@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
-/// <summary>What takes a mission forward by itself.</summary>
-/// <param name="Tell">"Pelvaru explodes in 4m". Nothing if it isn't worth telling.</param>
-/// <param name="CountSeconds">Until then.</param>
-/// <param name="Price">What has to come together for it, if that is what he waits for.</param>
+/// <summary>Something that brings a mission forward without the player.</summary>
+/// <param name="Tell">Returns a text such as "Pelvaru explodes in 4m", or an empty one if the wait isn't worth mentioning.</param>
+/// <param name="CountSeconds">Returns the seconds until the end of the wait.</param>
+/// <param name="Price">The resources that must come together, if the wait is for resources.</param>
 public sealed record MissionWait(Func<string> Tell, Func<double> CountSeconds, IReadOnlyDictionary<ResourceTypeEnum, int>? Price = null);

@@ -1,11 +1,11 @@
 namespace Quenvell.Game;
 
-/// <summary>What the player can do next, and where: for the next mission, and after the last one for a loose end.</summary>
+/// <summary>Finds what the player can do next, and where: for the next mission, or for a loose end after the last mission.</summary>
 public sealed class NextWork(
     MissionGuide guide, ErrandPlaces places, LooseEnds ends, PeopleErrands errands, Pastimes pastimes, QuestManager quests, EquationManager equations,
     SpaceGoals space, Destination destination, GameECSViewsManager views)
 {
-    /// <summary>What the player has on his mind: the next mission, also as soon as it opens, or the loose end that he has chosen.</summary>
+    /// <summary>The next mission, whether something leads the player to it yet, and the loose end that they have chosen.</summary>
     internal (MissionIDTypeEnum Mission, bool IsOpen, GameManagerSavableFlagKeysEnum End) Subject
     {
         get
@@ -15,7 +15,7 @@ public sealed class NextWork(
         }
     }
 
-    /// <summary>What he is after, whatever comes before it.</summary>
+    /// <summary>The player's aim, without the steps that may have to come before it.</summary>
     public Errand? FindAim() =>
         guide.FindNext() is { } next ? quests.GetMissionFromSO(next.MissionIDTypeEnum)?.Errand : FindErrand(views.CurrentLayerType);
 
@@ -32,7 +32,7 @@ public sealed class NextWork(
 
     private (Errand Errand, MissionPlace Place)? FindFor(Errand aim) => FindWork(aim.Mission == MissionIDTypeEnum.None ? FindMaking(aim) : FindStep(aim));
 
-    /// <summary>The errand and its place, or while that has to wait another one. Null if nothing can be done at any one place.</summary>
+    /// <summary>Returns the errand and its place, or another errand if this one has to wait. Null if there is no particular place to go to.</summary>
     private (Errand Errand, MissionPlace Place)? FindWork(Errand errand)
     {
         if (errand.Kind == MissionTypeEnum.Exp) errand = FindTowardsLevel(errand);
@@ -46,26 +46,28 @@ public sealed class NextWork(
         return place is { } found ? (errand, found) : null;
     }
 
-    /// <summary>An equation that he can solve comes first, since it opens something new. Else it counts what he brings home.</summary>
+    /// <summary>
+    /// Prefers an equation that can be solved, since this opens something new. Otherwise the player gains experience with what they bring home.
+    /// </summary>
     private Errand FindTowardsLevel(Errand level)
     {
         var equation = new Errand(MissionTypeEnum.ClaimEquation, "Solve the equation");
         return equations.CanClaim() && places.Find(equation) is not null ? equation : level with { Title = "Experience: fill your storage" };
     }
 
-    /// <summary>What can be done while an errand has to wait: first what pays some of what it waits for.</summary>
+    /// <summary>Finds something to do while an errand has to wait. A mission that pays some of what the errand waits for comes first.</summary>
     private Errand? FindMeanwhile(Errand errand) => guide.FindPaying(errand) is { } paying ? FindStep(paying.Errand) : FindPastime();
 
-    /// <summary>Who is in space stays there as long as something else waits. Other missions come last: their turn comes anyway.</summary>
+    /// <summary>Returns null in space while there is other work there. Missions come last, since the player gets to them anyway.</summary>
     private Errand? FindPastime() =>
         views.CurrentLayerType == LayerTypeEnum.Space && space.HasWork ? null : pastimes.Find() ?? guide.FindReady()?.Errand;
 
-    /// <summary>Each people wants something made or built before it comes, and so do those who are there.</summary>
+    /// <summary>Returns the next step of a mission about peoples, who want something made or built first. Other errands are returned as they are.</summary>
     private Errand FindStep(Errand errand) => errand.Kind is MissionTypeEnum.CreateCivilization or MissionTypeEnum.CivilizationTask
         ? errands.FindFor(errand.Kind) ?? errand
         : errand;
 
-    /// <summary>The same for a loose end, if something has to be made for it. Else it says best itself what it is about.</summary>
+    /// <summary>Returns the product that must be made for a loose end about deliveries, if there is one. Other errands are returned as they are.</summary>
     private Errand FindMaking(Errand errand) =>
         errand is { Kind: MissionTypeEnum.CivilizationTask, Place: null }
         && errands.FindFor(errand.Kind, errand.IsForMetropolis) is { Kind: MissionTypeEnum.ResourceType } making
@@ -73,8 +75,8 @@ public sealed class NextWork(
             : errand;
 
     /// <summary>
-    /// What the quest button names, which may need no journey. Only what the player has chosen, and what a people still wants that is nearly ready to come,
-    /// such as its planet, go before what else waits in space.
+    /// The errand that the quest button names after the story. In space other work comes first, unless the player has chosen this errand or it brings a new
+    /// people closer.
     /// </summary>
     private Errand? FindErrand(LayerTypeEnum layer)
     {

@@ -1,20 +1,20 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// What can be done while missions only wait: an order to deliver, a black hole to feed, a machine that stands idle, a star to tend, a graviton to reward.
+/// Finds things to do while missions only wait: an order to deliver, a black hole to feed, an idle machine, a star to tend, or a graviton to improve.
 /// </summary>
 public sealed class Pastimes(
     CivilizationManager civilizations, TownWishes wishes, TownStages stages, CivilizationsSO peoples, BlackHoleMediator blackHoles, BlackHoleUpgrades growth,
     Machines machines, SpaceGoals space, FieldBargains bargains)
 {
-    /// <summary>Null if there is nothing.</summary>
     public Errand? Find()
     {
         if (civilizations.GetDataFromSave().FindAll(wishes.CanGrant) is [_, ..] waiting)
         {
             return new Errand(MissionTypeEnum.CivilizationTask, "Delivery")
             {
-                IsForMetropolis = waiting.Exists(town => !stages.HasMetropolis(town.CivilizationType)), // The others have all that they can become.
+                // Peoples that have a metropolis can't develop any further.
+                IsForMetropolis = waiting.Exists(town => !stages.HasMetropolis(town.CivilizationType)),
             };
         }
 
@@ -24,7 +24,6 @@ public sealed class Pastimes(
         return bargains.IsAnyGravitonOne() ? new Errand(MissionTypeEnum.Spend, "A better graviton", ResourceTypeEnum.Quark) : null;
     }
 
-    /// <summary>All of it, in a sentence for each.</summary>
     public IEnumerable<string> Tell()
     {
         if (civilizations.GetDataFromSave().Find(wishes.CanGrant) is { } people)

@@ -1,8 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Leads the player to other peoples: to the station that finds out what one of them asks for, to the mixer that makes it, then to the planet where they
-/// would live. Those who are there have orders, which come first while a mission is about them.
+/// Leads the player to new peoples: to the station that finds out how to make what a people asks for, to the mixer that makes it, and to the planet where they
+/// would live. In missions about orders, those of existing towns come first.
 /// </summary>
 public sealed class PeopleErrands(
     UnmetPeoples unmet, HomelessPeoples homeless, CivilizationManager peoples, TownWishes wishes, TownStages stages, CivilizationsSO settings,
@@ -10,29 +10,29 @@ public sealed class PeopleErrands(
 {
     private const string NewPeople = "a new people";
 
-    /// <summary>One for whom nothing can be done just now comes before it.</summary>
+    /// <summary>Used when nothing can be done at the moment for a people that comes earlier.</summary>
     private const string OneMorePeople = "yet another people";
 
     private static readonly MissionPlace Space = new(LayerTypeEnum.Space, default);
     private static readonly Errand Settle = new(MissionTypeEnum.CreateCivilization) { Place = Space };
 
-    /// <summary>The people that the errand is for, or else the first that could come; null when all are there.</summary>
+    /// <summary>The people that the next errand is for, otherwise the first one that could come. Null if all peoples are there.</summary>
     public CivilizationSO? Wanted =>
         Guests.FirstOrDefault(kind => FindFor(kind) is { Kind: MissionTypeEnum.CreateCivilization })
         ?? Guests.FirstOrDefault(kind => FindFor(kind) is not null) ?? Guests.FirstOrDefault();
 
-    /// <summary>First those for whom the player has the most already.</summary>
+    /// <summary>Peoples that may still come. Those for whom the fewest resources are missing come first.</summary>
     private IEnumerable<CivilizationSO> Guests => unmet.FindAll().OrderBy(CountMissing);
 
-    /// <summary>Strangers who have a planet to live on, and lack nothing but what machines make.</summary>
+    /// <summary>Unknown peoples that have a planet to live on and ask only for what the player has or machines can make.</summary>
     private IEnumerable<CivilizationSO> Awaited => unmet.FindStrangers().Where(kind =>
         unmet.FindHome(kind) is not null
         && UnmetPeoples.PriceOf(kind).All(cost =>
             wallet.ReturnResourceValue(cost.Key) >= cost.Value || blueprints.FindRecipe(cost.Key) is not null));
 
     /// <summary>
-    /// What can be done now for a new people, whoever is the easiest to please: first for those who would come at once. Another town of a people that the
-    /// player knows is for the time when no machine can bring strangers, nor works for them. Null while the machines are at work.
+    /// Returns what can be done now for a new people, first for those who would come at once. A known people founds another town only if no machine can make or
+    /// is making something for an unknown one. Null while the machines are at work.
     /// </summary>
     public Errand? Find()
     {
@@ -50,24 +50,25 @@ public sealed class PeopleErrands(
     }
 
     /// <summary>
-    /// To build the planet where the next people would live, while a machine makes what they ask for. Null if there is one, it forms, or has no room.
+    /// The errand to build a planet for the next people while a machine makes what they ask for. Null if the planet exists or is forming, or if there is no
+    /// room for one.
     /// </summary>
     public Errand? FindBuilding() => Wanted is { } guest && unmet.FindHome(guest) is null
         && planets.GetDataFromSave().Exists(place => place.StructureType == StructureTypeEnum.PlanetSlot && homeless.HasRoom(guest, place))
             ? FindBuilding(guest)
             : null;
 
-    /// <summary>That is to let those whom he knows found another town on this planet.</summary>
+    /// <summary>Whether the player is led to this planet in order to let a known people found another town there.</summary>
     public bool IsForKnown(PlanetData planet) =>
         !unmet.CanStrangersCome(planet) && unmet.CanCome(planet) && Find() is { Kind: MissionTypeEnum.CreateCivilization };
 
-    /// <summary>What the player does next for a mission about peoples. Those who have no order left for today can only be joined by others.</summary>
+    /// <summary>Returns the player's next step for a mission about peoples. If no town has an open order left, the step is for a new people.</summary>
     public Errand? FindFor(MissionTypeEnum mission, bool isForMetropolis = false) =>
         (mission == MissionTypeEnum.CivilizationTask ? FindOrder(isForMetropolis) : null) ?? Find();
 
     /// <summary>
-    /// Where such a mission is worked on. While nothing can be done for it, a machine has to end its work, the planet of the next people to form, or their
-    /// price to come together.
+    /// Where a mission about peoples is worked on. While nothing can be done, the place has a wait: for a machine, for the next people's planet, or for their
+    /// price.
     /// </summary>
     public MissionPlace FindPlace(Errand errand)
     {
@@ -80,7 +81,6 @@ public sealed class PeopleErrands(
         return Wanted is { } people ? Space.After(outlook.WaitFor(UnmetPeoples.PriceOf(people))) : Space;
     }
 
-    /// <summary>How much of it all peoples together have ordered.</summary>
     public int CountOrdered(ResourceTypeEnum product) =>
         peoples.GetDataFromSave().SelectMany(wishes.FindOpen).Where(order => order.DeliveryResourceType == product).Sum(static order => order.Value);
 
@@ -91,7 +91,7 @@ public sealed class PeopleErrands(
         return missing;
     }
 
-    /// <summary>The player has all that it asks for as soon as the machine is done, if one is at work.</summary>
+    /// <summary>Whether the player will have all that the people asks for once this machine is done. The machine may be null.</summary>
     private bool WillHaveAll(CivilizationSO kind, BlueprintMachine? machine)
     {
         var made = machine?.FindPromises().FirstOrDefault();
@@ -106,7 +106,7 @@ public sealed class PeopleErrands(
         || (mission == MissionTypeEnum.CivilizationTask
             && peoples.GetDataFromSave().SelectMany(wishes.FindOpen).Any(order => order.DeliveryResourceType == product));
 
-    /// <summary>It will be there soon, which can't be said of what is only found out.</summary>
+    /// <summary>Whether a machine is making something for an unknown people. Research doesn't count, since the product must still be made afterwards.</summary>
     private bool IsMadeForStrangers() => machines.FindBusy().Any(busy =>
         busy.Machine.Structure != StructureTypeEnum.ResearchStationStructure
         && Awaited.Any(kind => UnmetPeoples.PriceOf(kind).ContainsKey(busy.Work.MainProduct)));
@@ -131,11 +131,11 @@ public sealed class PeopleErrands(
         return unmet.FindHome(kind) is null ? FindBuilding(kind) : Settle;
     }
 
-    /// <summary>Null while their planet forms.</summary>
+    /// <summary>Returns null while a planet for this people is forming.</summary>
     private Errand? FindBuilding(CivilizationSO kind) =>
         unmet.FindFormingHome(kind) is null ? new Errand(MissionTypeEnum.OwnPlanets) { Guest = kind } : null;
 
-    /// <summary>Somebody pays a good part of it for what the player can spare.</summary>
+    /// <summary>Returns the errand to earn the resource, if a people pays a good part of it for something that the player can spare. Otherwise null.</summary>
     private Errand? FindPay(ResourceTypeEnum resource, int amount)
     {
         var missing = amount - (int)wallet.ReturnResourceValue(resource);

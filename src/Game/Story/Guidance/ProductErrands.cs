@@ -1,10 +1,11 @@
 namespace Quenvell.Game;
 
-/// <summary>Leads the player to the machines, step by step: one finds out how a thing is made, another makes it.</summary>
+/// <summary>Leads the player to the machines step by step: one finds out how a product is made, another makes the product.</summary>
 public sealed class ProductErrands(BlueprintManager blueprints, Machines machines, ResourcesMediator wallet)
 {
     /// <summary>
-    /// What brings the player another recipe: the station if he can pay for one, else the machine that makes what it takes, also while he waits for that.
+    /// Returns what leads to another recipe: research that the player can pay for, otherwise the work of a machine that research needs. While those machines
+    /// are busy, returns the errand that waits for them.
     /// </summary>
     public Errand? FindResearch(bool isIsotope)
     {
@@ -14,8 +15,8 @@ public sealed class ProductErrands(BlueprintManager blueprints, Machines machine
     }
 
     /// <summary>
-    /// The first step towards it: what it is made of may have to be found out and made before.
-    /// Null for what comes in by itself, and while the machine is at work or doesn't stand yet.
+    /// Returns the first step towards the product, since its ingredients may have to be researched and made before. Null for a resource without a recipe, and
+    /// while the machine is at work or not built yet.
     /// </summary>
     public Errand? Find(ResourceTypeEnum resource, int amount, string forWhom, int stepsBefore = 0)
     {
@@ -31,7 +32,7 @@ public sealed class ProductErrands(BlueprintManager blueprints, Machines machine
         return machine.IsFree ? new Errand(MissionTypeEnum.ResourceType, $"{recipe.DisplayName} for {forWhom}", resource, missing) : null;
     }
 
-    /// <summary>The machine is free, and the player has all that it takes.</summary>
+    /// <summary>Whether the machine for this errand is free and the player has all that it takes.</summary>
     public bool CanBegin(Errand? errand) =>
         errand is { Kind: MissionTypeEnum.ResourceType } step && blueprints.FindRecipe(step.Resource) is { } recipe
         && machines.FindFor(recipe, blueprints.IsBlueprintUnlocked(recipe.Type)).CanPay(recipe, step.Amount);

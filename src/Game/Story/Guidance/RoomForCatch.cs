@@ -1,8 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Has the storage keep room for what the player is to catch for his mission where he is. What drifts everywhere needs no such care, and a field that yields
-/// several things would never get empty.
+/// Keeps room in the storage for what the player must catch for their mission in this layer. Resources that drift everywhere need no such care, and fields with
+/// several products get none, since they would never become empty.
 /// </summary>
 internal sealed class RoomForCatch(NextWork work, QuestManager quests, PlayerStorageManager storage, GameECSViewsManager views, GameTime time) : ITickable
 {

@@ -1,14 +1,14 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// What the player needs for the next number, equation, building, recipe and black hole while missions ask for them, so that nothing leads him to
-/// give it away.
+/// What the player should keep for open missions: the price of the next number, equation, building, recipe and black hole. Nothing leads the player to spend
+/// these resources on something else.
 /// </summary>
 public sealed class Savings(
     EntropyManager numbers, EquationManager equations, StructureManager structures, MachinePlaces machines, BlackHoleMediator blackHoles,
     BlackHoleUpgrades growth, QuestManager quests, GameTime time)
 {
-    /// <summary>Sites and machines take what they need without a change of the mission.</summary>
+    /// <summary>The amounts are also refreshed by time, since sites and machines take resources without a change in the missions.</summary>
     private const double SecondsBetweenLooks = 1;
 
     private readonly Dictionary<ResourceTypeEnum, double> _amounts = [];

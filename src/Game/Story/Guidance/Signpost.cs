@@ -1,47 +1,49 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Says where the guided way leads: beside the arrow before the player, in space from the side of the picture, and over the goal as soon as that is in sight.
-/// A press lets him fly there.
+/// The sign that names the goal of the guided way. It stands beside the arrow in front of the pilot, at the edge of the picture in space, and over the goal
+/// once that is in sight. A press flies the player there.
 /// </summary>
 public sealed class Signpost : SceneComponent
 {
     private const float FadePerSecond = 6;
 
-    /// <summary>Over what wears it.</summary>
+    /// <summary>Distance between the sign and a small goal below it.</summary>
     private const float Rise = 88;
 
-    /// <summary>Over the top of what is larger, and what may stand there, in radii.</summary>
+    /// <summary>
+    /// Distance between the sign and the top of a large goal. The top is <see cref="Height"/> radii above the middle, which includes what may stand there.
+    /// </summary>
     private const float RiseOverTop = 34;
     private const float Height = 2.1f;
 
-    /// <summary>So near to the player that he is there.</summary>
+    /// <summary>Distance on the canvas at which the player counts as being at the goal.</summary>
     private const float Nearness = 110;
 
-    /// <summary>The same while a billboard is open for something else, which doesn't tell him of it.</summary>
+    /// <summary>Replaces <see cref="Nearness"/> while a billboard for something else is open.</summary>
     private const float NearnessBesideOthers = 50;
 
-    /// <summary>That a billboard stands to the side of what it is about, as a share of the camera's height.</summary>
+    /// <summary>How far a billboard stands to the side of its subject, as a fraction of the camera's height.</summary>
     private const float BillboardShift = 0.09f;
 
-    /// <summary>
-    /// It stays where it shows the way, until it would like to stand so far from there. Beside the arrow it goes along with that sooner.
-    /// </summary>
+    /// <summary>The sign stays where it is until its best place is this far away. Beside the arrow it follows sooner.</summary>
     private const float Patience = 400, PatienceBesideArrow = 130;
 
-    /// <summary>Where it would have to stand farther aside, it would no longer belong to its goal, and stands beside the arrow.</summary>
+    /// <summary>
+    /// How far the sign may stand aside from its goal to avoid other signs, before and after it was placed there. Otherwise it stands beside the arrow.
+    /// </summary>
     private const float NearGoal = 60, FarFromGoal = 120;
 
-    /// <summary>From the middle of the arrow.</summary>
+    /// <summary>Distance between the sign and the middle of the arrow.</summary>
     private const float FromArrow = 80;
 
-    /// <summary>From here on the arrow points down; 1 is straight down.</summary>
+    /// <summary>The arrow counts as pointing down from this value on. 1 is straight down.</summary>
     private const float Downwards = 0.4f;
 
-    /// <summary>So far apart are two goals, while a planet moves on by less. As a share of the camera's height.</summary>
+    /// <summary>Goals farther apart than this are different ones. A planet moves less between two searches. A fraction of the camera's height.</summary>
     private const float Apart = 0.1f;
 
-    /// <summary>What is closer needs no time to be told.</summary>
+    /// <summary>Shorter flights are not announced.</summary>
     private const int SecondsWorthTelling = 3;
 
     [Content] private readonly Button _pin = null!;
@@ -67,7 +69,7 @@ public sealed class Signpost : SceneComponent
     private bool _isOverGoal;
     private bool _isTold;
 
-    /// <summary>A site may say itself what it takes.</summary>
+    /// <summary>False without a goal, if the player is there, or if a label at the goal says the same.</summary>
     private bool IsNeeded => _goal is not null && !_guidedWay.IsReached && !_isTold;
 
     internal void Init(
@@ -109,7 +111,7 @@ public sealed class Signpost : SceneComponent
         Fade(isShown ? FadePerSecond : -FadePerSecond);
     }
 
-    /// <summary>It still shows the way to a goal that is none any more.</summary>
+    /// <summary>Whether the sign still shows an old goal. It fades out before it shows the new one.</summary>
     private bool IsTurning(in CameraView view) =>
         _pin.Alpha > 0 && _goal is { } last
         && !(_guidedWay.Goal is { } next && last.NextLayer == next.NextLayer && Vector3.Distance(last.Place, next.Place) < Apart * view.Position.Y);
@@ -120,7 +122,9 @@ public sealed class Signpost : SceneComponent
         _pin.Active = _pin.Alpha > 0;
     }
 
-    /// <summary>Only now it has a size. Whoever presses it at once must hit it, so it steps aside before it is seen.</summary>
+    /// <summary>
+    /// The sign has a size only once it is active. It then steps aside for other signs before it is seen, so that an immediate press hits the right one.
+    /// </summary>
     private void Appear(in CameraView view)
     {
         _pin.Active = true;
@@ -135,7 +139,7 @@ public sealed class Signpost : SceneComponent
         _goal = next;
     }
 
-    /// <summary>From the middle of the picture.</summary>
+    /// <summary>Position on the canvas, relative to its middle.</summary>
     private static Vector2 OnCanvas(Vector3 place, in CameraView view) => (view.ToScreen(place) - view.Screen / 2) / Canvas.ScaleFor(view.Screen);
 
     private static Vector2 PilotOnCanvas(in CameraView view) =>
@@ -162,14 +166,17 @@ public sealed class Signpost : SceneComponent
         _arrow.Rotation = SignPlaces.TurnTo(_isOverGoal ? (offset - stand).Direction() : way);
     }
 
-    /// <summary>Beyond the arrow, unless that leads to the singularity or past it: there the sign would be taken for its name, and stands over or below.</summary>
+    /// <summary>
+    /// Puts the sign beyond the arrow. If the arrow points to the singularity or past it, the sign could be mistaken for the singularity's name there, so it
+    /// stands above or below the arrow.
+    /// </summary>
     private static Vector2 FindBesideArrow(Vector2 arrow, Vector2 way, in CameraView view)
     {
         var leadsAway = Vector2.Dot(way, arrow - OnCanvas(Vector3.Zero, view)) > 0;
         return arrow + FromArrow * (leadsAway ? way : new Vector2(0, way.Y > Downwards ? 1 : -1));
     }
 
-    /// <summary>How long he flies to what he doesn't see yet.</summary>
+    /// <summary>Shows the flight time to a goal that isn't in sight.</summary>
     private void ShowWay(in WayGoal goal)
     {
         var seconds = _isInSight || goal.Leave is not null ? 0 : (int)MathF.Round(_camera.InvokeSecondsTo(goal.Place));

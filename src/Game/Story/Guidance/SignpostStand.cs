@@ -1,31 +1,33 @@
 namespace Quenvell.UI;
 
-/// <summary>Moves the signpost to where it hides nothing, in a way that lets the player read it. Places are seen from the middle of the canvas.</summary>
+/// <summary>Moves the signpost to where it hides nothing, in a way that keeps it readable. Positions are relative to the middle of the canvas.</summary>
 internal sealed class SignpostStand(Button pin, SignRoom room, GameTime time)
 {
     private const float GlideHalfLife = 0.05f;
 
-    /// <summary>Nobody can read what crosses the picture: over a longer way than this it vanishes and comes back there.</summary>
+    /// <summary>Over a longer way than this the sign fades out and reappears, since nobody can read a sign that crosses the picture.</summary>
     private const float Step = 200;
 
-    /// <summary>So little it moves at once for what needs its place, such as a sign that grows by a line: else it would lie over that for a moment.</summary>
+    /// <summary>
+    /// Over a shorter way than this the sign jumps out of the way of others, such as one that grows by a line. If it glided, both would overlap for a moment.
+    /// </summary>
     private const float Line = 60;
 
     private Vector2 _aside;
     private Vector2? _stand;
     private Vector2 _last;
 
-    /// <summary>It has to vanish before it can stand where it should.</summary>
+    /// <summary>Whether the sign has to fade out before it can appear at its new place.</summary>
     public bool IsLeaving { get; private set; }
 
-    /// <summary>It could stand there, or no farther away than that.</summary>
+    /// <summary>Whether the sign can stand at the wanted place, or at most this far away from it.</summary>
     public bool HasRoom(Vector2 wish, Vector2 screen, float away) =>
         room.FindWay(BoxAt(wish, screen), SignRank.Signpost, _aside).Length() <= away * Canvas.ScaleFor(screen);
 
-    /// <param name="wish">Where it would like to stand.</param>
-    /// <param name="screen">In pixels.</param>
-    /// <param name="patience">It stays where it is until that is so far away, or to the other side.</param>
-    /// <returns>Where it will stand.</returns>
+    /// <param name="wish">The wanted place.</param>
+    /// <param name="screen">Size of the screen in pixels.</param>
+    /// <param name="patience">The sign stays where it is until the wanted place is this far away or on the opposite side.</param>
+    /// <returns>The place to which the sign moves.</returns>
     public Vector2 MoveTo(Vector2 wish, Vector2 screen, float patience)
     {
         if (_stand is not { } stand || Vector2.Distance(stand, wish) >= patience || Vector2.Dot(stand, wish) < 0

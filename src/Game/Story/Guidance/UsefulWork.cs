@@ -1,11 +1,11 @@
 namespace Quenvell.Game;
 
-/// <summary>Finds out what the machines without work would be good for.</summary>
+/// <summary>Finds a use for machines that are idle.</summary>
 public sealed class UsefulWork(
     Machines machines, WantedProduct wanted, CivilizationManager peoples, TownWishes wishes, ProductErrands products, BlueprintManager blueprints,
     ResourcesMediator wallet)
 {
-    /// <summary>What the player needs himself comes first, then what a people wishes for. Null while all machines work that could.</summary>
+    /// <summary>Prefers what the player needs, then what a people has ordered. Null if no machine is idle.</summary>
     public IdleWork? Find()
     {
         var next = wanted.Find();
@@ -20,7 +20,7 @@ public sealed class UsefulWork(
     private static string TellNeed(ResourceTypeEnum product, int missing) =>
         missing > 0 ? ResourceTexts.Tell(product, missing) : ResourceTexts.NameOf(product);
 
-    /// <summary>The first step towards a wish that can't be granted yet.</summary>
+    /// <summary>The first step towards an order that can't be delivered yet.</summary>
     private IdleWork? FindWished()
     {
         var steps =

@@ -1,11 +1,13 @@
 namespace Quenvell.Game;
 
-/// <summary>What the player comes for, or is led to find out or to have made, so that machines can offer it first.</summary>
+/// <summary>Finds the product that the player needs next, so that machines can offer it first.</summary>
 public sealed class WantedProduct(
     MissionGuide guide, ErrandPlaces places, QuestManager quests, PeopleErrands errands, LooseEnds ends, BlueprintManager blueprints, Savings savings,
     ResourcesMediator wallet, WayToMachine way)
 {
-    /// <summary>With how much of it is still missing, also for other open missions that take it. Null while nothing of the kind comes next.</summary>
+    /// <summary>
+    /// Returns the product and how much of it is missing, also for other open missions that take it. Null if the player needs no product next.
+    /// </summary>
     public (ResourceTypeEnum Resource, int Missing)? Find()
     {
         var next = FindForStory();
@@ -26,7 +28,7 @@ public sealed class WantedProduct(
             return (chosen.Resource, chosen.Amount);
         var mission = next is null ? null : quests.GetMissionFromSO(next.MissionIDTypeEnum);
         var kind = mission?.MissionTypeEnum ?? MissionTypeEnum.CreateCivilization;
-        // Missions about peoples want what one of them asks for.
+        // Missions about peoples need what one of the peoples asks for.
         if (kind is MissionTypeEnum.CreateCivilization or MissionTypeEnum.CivilizationTask)
             return errands.FindFor(kind) is { Kind: MissionTypeEnum.ResourceType } errand ? (errand.Resource, errand.Amount) : null;
         // What a mission costs may have to be made first.

@@ -1,8 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Chooses where the guided way leads: to the nearest of what there is for the player. Wherever he flies, it leads there until he has been there, there is
-/// nothing left to do, or he has another mission. Then comes the nearest other place.
+/// Chooses the goal of the guided way: the nearest place where the player can do something. The goal stays until the player has been there, there is nothing
+/// left to do, or the player has another mission.
 /// </summary>
 internal sealed class WayChoice(
     MissionGoals missions, NextWork work, SpaceGoals space, QuestMediator quests, LooseEnds ends, GuidedWay guidedWay, GuidedFlight flight,
@@ -10,10 +10,10 @@ internal sealed class WayChoice(
 {
     private const double SecondsBetweenSearches = 0.4;
 
-    /// <summary>So far from where he has been he has left it, as a share of the camera's height.</summary>
+    /// <summary>The player has left a goal once they are this far from it, as a fraction of the camera's height.</summary>
     private const float Left = 0.45f;
 
-    /// <summary>As a share of the camera's height: who moves less between two searches rests.</summary>
+    /// <summary>The player rests if they move less than this between two searches, as a fraction of the camera's height.</summary>
     private const float Rest = 0.01f;
 
     private (MissionIDTypeEnum Mission, bool IsOpen, GameManagerSavableFlagKeysEnum End) _subject;
@@ -21,7 +21,7 @@ internal sealed class WayChoice(
     private Vector3 _middle;
     private double _next;
 
-    /// <summary>Whoever has asked for the way leaves as soon as he is free, and listens meanwhile.</summary>
+    /// <summary>A player who has asked for the way leaves as soon as they are free, even while somebody is talking to them.</summary>
     public void Tick()
     {
         if (stage.Main is not { View: var view }) return;
@@ -35,14 +35,14 @@ internal sealed class WayChoice(
         if (isFree) flight.GoOn();
     }
 
-    /// <param name="last">What he was led to.</param>
-    /// <param name="isThere">He has come to it, if only in passing.</param>
-    /// <param name="middle">Where the camera looks.</param>
-    /// <param name="height">Of the camera.</param>
+    /// <param name="last">The previous goal.</param>
+    /// <param name="isThere">Whether the player has come to the previous goal, even if only in passing.</param>
+    /// <param name="middle">The point that the camera looks at.</param>
+    /// <param name="height">Height of the camera.</param>
     public WayGoal? Find(WayGoal? last, bool isThere, Vector3 middle, float height)
     {
         var next = FindNext(last, isThere, middle, height);
-        // One thing at a time: a reward comes before the next errand, and so does the ending, unless he is on his way there.
+        // A waiting reward and the ending come before the next errand, unless the player is already on their way to that.
         var isOnWay = guidedWay.IsAskedFor || guidedWay.IsFollowed;
         return next is { IsStop: false } && !isOnWay && (quests.IsRewardWaiting() || ends.IsEndingDue) ? null : next;
     }
@@ -52,12 +52,12 @@ internal sealed class WayChoice(
         var rests = Vector3.Distance(middle, _middle) < Rest * height;
         _middle = middle;
         var subject = work.Subject;
-        // By now something else may come first for the same mission, and whoever has asked for the way wants to go there.
+        // Another step may come first for the same mission by now, and a player who has asked for the way wants to go there.
         var mayStay = subject == _subject && !guidedWay.IsAskedFor;
         _subject = subject;
         var goals = FindAll();
         var kept = FindAgain(goals, last) ?? (mayStay && last is { Leave: null } old ? space.FindAgain(old) : null);
-        var wasReached = last == _reached; // Planets move on meanwhile.
+        var wasReached = last == _reached; // Compared with the previous goal, since planets move on meanwhile.
         _reached = kept is not null && (wasReached || (isThere && rests)) ? kept : FindAgain(goals, _reached) ?? _reached;
         if (kept is not { } goal || (goal == _reached && Vector3.Distance(goal.Place, middle) > Left * height))
             return FindNearest(goals, middle, _reached) ?? FindNearest(goals, middle);

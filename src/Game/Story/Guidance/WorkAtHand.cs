@@ -1,9 +1,9 @@
 namespace Quenvell.Game;
 
-/// <summary>What the player can do for an errand wherever he is: fill an epoch with what he has, or take what is missing out of the level pass.</summary>
+/// <summary>What the player can do for an errand wherever they are: fill an epoch, or take what is missing out of the level pass.</summary>
 public sealed class WorkAtHand(ErrandPlaces places, GuidedWay way, PlayerArrowAim arrow, CameraModel camera, SignalBus signalBus)
 {
-    /// <summary>Null if he has to go somewhere.</summary>
+    /// <summary>Returns null if the player has to go somewhere for the errand.</summary>
     public (string Note, Action Begin)? Find(Errand errand)
     {
         if (places.Find(errand) is not { } place) return null;
@@ -14,7 +14,7 @@ public sealed class WorkAtHand(ErrandPlaces places, GuidedWay way, PlayerArrowAi
         return ($"{ResourceTexts.NameOf(missing, 2)} in the level pass", () => signalBus.Fire(window));
     }
 
-    /// <summary>The player has chosen in a window what he is after: he begins it at once, or is shown the way there.</summary>
+    /// <summary>Called when the player chooses their aim in a window. Begins the work at once if possible, otherwise takes the player there.</summary>
     public void SetOut(Errand? aim)
     {
         signalBus.Fire(new CloseAllWindowsSignal());
@@ -22,7 +22,7 @@ public sealed class WorkAtHand(ErrandPlaces places, GuidedWay way, PlayerArrowAi
         else (FindWay() ?? way.Ask)();
     }
 
-    /// <summary>Takes him to where a lesson wants him, else along the guided way. Null where neither leads on.</summary>
+    /// <summary>Returns what takes the player to the place that a lesson points to, or else along the guided way. Null if neither leads anywhere.</summary>
     public Action? FindWay() =>
         arrow.Wanted is { } place ? () => camera.InvokeFly(place)
         : way is { Goal: not null, IsReached: false } ? way.Ask

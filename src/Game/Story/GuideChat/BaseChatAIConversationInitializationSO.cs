@@ -4,7 +4,7 @@ using System.Security.Cryptography;
 
 namespace Quenvell.Data;
 
-/// <summary>Tells a service who it is, before the player says his first word.</summary>
+/// <summary>Builds the first message to a chat service, which describes the guide's character.</summary>
 public class BaseChatAIConversationInitializationSO : IConfigurationAsset
 {
     private const string RoleLock =
@@ -21,7 +21,7 @@ public class BaseChatAIConversationInitializationSO : IConfigurationAsset
 
     public string AIDisplayName => AICharacterSetup.FullName.Length > 0 ? AICharacterSetup.FullName : AiName;
 
-    /// <param name="conversationRandom">Another one for each talk.</param>
+    /// <param name="conversationRandom">A different number for each conversation.</param>
     public virtual string GetInitializationMessage(int conversationRandom)
     {
         var setup = AICharacterSetup;
@@ -37,7 +37,7 @@ public class BaseChatAIConversationInitializationSO : IConfigurationAsset
     {
         Span<byte> bytes = stackalloc byte[sizeof(int)];
         BinaryPrimitives.WriteInt32LittleEndian(bytes, number);
-#pragma warning disable CA5351 // It protects nothing.
+#pragma warning disable CA5351 // The hash protects nothing.
         return Convert.ToHexStringLower(MD5.HashData(bytes));
 #pragma warning restore CA5351
     }

@@ -1,6 +1,5 @@
 namespace Quenvell.Data;
 
-/// <summary>How the player talks with the guide.</summary>
 public sealed class ChatAIConfigurationSO
 {
     public PromptSetup PromptSetup { get; set; } = new();
@@ -9,21 +8,19 @@ public sealed class ChatAIConfigurationSO
 
     public BaseChatAIConversationInitializationSO ConversationInitialization { get; set; } = new();
 
-    /// <summary>Until a window that has just opened restores the talk.</summary>
+    /// <summary>Delay until a window that has just opened restores the conversation.</summary>
     public float ChatReloadDelayTimeSeconds { get; set; } = 0.05f;
 
-    /// <summary>The name of the file that keeps the talk.</summary>
     public string ConversationSaveFile { get; set; } = "savedConversation.conv";
 }
 
 public sealed class PromptSetup
 {
-    /// <summary>The longest question.</summary>
     public int MaxPromptLengthCharacters { get; set; } = 200;
 }
 
 public sealed class AISetup
 {
-    /// <summary>How freely a service may answer.</summary>
+    /// <summary>Sampling temperature of the chat service. Higher values give more varied answers.</summary>
     public float Temperature { get; set; } = 0.6f;
 }

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Shows the talk with the guide, and him beside it.</summary>
+/// <summary>The window with the chat and the guide's portrait.</summary>
 public sealed class ChatAIController : SceneComponent
 {
     private const string Thinking = "...";
@@ -84,7 +84,7 @@ public sealed class ChatAIController : SceneComponent
         _note.Text = _model.IsOffline ? "Offline: he answers from his notes" : _onlineNote;
     }
 
-    /// <summary>Who only has the notes does not miss the network.</summary>
+    /// <summary>Closes the window if there is a chat service. Without one the guide answers from the notes and needs no network.</summary>
     private void OnInternetConnectionLost()
     {
         if (_service.IsSetUp) _signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.ChatAIWindow });

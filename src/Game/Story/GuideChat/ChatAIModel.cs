@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>The talk with the guide. It goes on while its window is closed, and one question waits for the answer to the other.</summary>
+/// <summary>The conversation with the guide. It goes on while the window is closed, and only one question is answered at a time.</summary>
 public sealed class ChatAIModel(
     ChatAIConfigurationSO configuration, IChatCompletionClient service, GuideNotes notes, ConversationFile file, InternetCheckerService internet,
     SeededRandom random, Waits waits, Lifetime lifetime, ILogger<ChatAIModel> logger)
@@ -8,35 +8,37 @@ public sealed class ChatAIModel(
     private const string Greeting = "Greet user like you know each other, use name.";
     private const string Failure = "Error occured while trying to get response.";
 
-    /// <summary>So much of a long talk is sent, its newest part.</summary>
+    /// <summary>Limit for what is sent to the service. The oldest messages of a long conversation are left out.</summary>
     private const int MostTokens = 3000;
 
-    /// <summary>In letters. He is asked for some twenty words, and whoever says more is cut short: a text of any length would have to be laid out.</summary>
+    /// <summary>
+    /// Longest message in characters. Longer ones are cut, since the window has to lay out the whole text. The guide is asked for about twenty words.
+    /// </summary>
     private const int LongestMessage = 4000;
 
-    /// <summary>Until the notes answer, as he has to look it up.</summary>
+    /// <summary>Delay before an answer from the notes, as if the guide had to look it up.</summary>
     private const double SecondsToLookUp = 0.7;
 
     private readonly List<ChatBubble> _bubbles = [];
     private List<ChatMessage> _messages = [];
     private bool _hasLostService;
 
-    /// <summary>What there is to see of the talk.</summary>
+    /// <summary>The messages that the window shows.</summary>
     public IReadOnlyList<ChatBubble> Bubbles => _bubbles;
 
     public IReadOnlyList<ChatMessage> MessageList => _messages;
 
     public ChatAIStateEnum State { get; private set; }
 
-    /// <summary>He answers from his notes.</summary>
+    /// <summary>Whether the guide answers from the notes instead of a chat service.</summary>
     public bool IsOffline => !service.IsSetUp || _hasLostService || !internet.IsInternetConnection;
 
-    /// <summary>Grows with each change, so that whoever shows the talk knows when to look again.</summary>
+    /// <summary>Grows with each change, so that the window knows when to update.</summary>
     public int Changes { get; private set; }
 
     private bool IsChatInitialized => _messages.Count > 0;
 
-    /// <summary>Goes on with the talk of last time, or begins one.</summary>
+    /// <summary>Restores the last conversation, or begins a new one.</summary>
     public void Open()
     {
         if (IsChatInitialized || State == ChatAIStateEnum.Process) return;
@@ -54,7 +56,7 @@ public sealed class ChatAIModel(
         }
     }
 
-    /// <summary>Says something. Returns whether the guide listens.</summary>
+    /// <summary>Returns whether the question was accepted. Empty questions aren't, nor any while an answer is awaited.</summary>
     public bool Ask(string prompt)
     {
         if (prompt.Length == 0 || State == ChatAIStateEnum.Process) return false;
@@ -63,7 +65,7 @@ public sealed class ChatAIModel(
         return true;
     }
 
-    /// <summary>Forgets everything and begins anew.</summary>
+    /// <summary>Deletes the conversation and begins a new one, unless an answer is awaited.</summary>
     public void Clear()
     {
         if (State == ChatAIStateEnum.Process) return;
@@ -128,7 +130,7 @@ public sealed class ChatAIModel(
         return question.Kind == ChatAIRoleEnum.User && wasOffline ? known : $"{notes.OfflineNotice} {known}";
     }
 
-    /// <summary>Who he is and the newest messages that fit.</summary>
+    /// <summary>The description of the guide and the newest messages that fit.</summary>
     private List<ChatMessage> MessagesToSend()
     {
         var sent = _messages.FindAll(static message => message.Kind is ChatAIRoleEnum.User or ChatAIRoleEnum.Assistant or ChatAIRoleEnum.System);
@@ -157,5 +159,4 @@ public sealed class ChatAIModel(
     }
 }
 
-/// <summary>Something that was said, as it is shown.</summary>
 public readonly record struct ChatBubble(string Text, bool IsPlayer);

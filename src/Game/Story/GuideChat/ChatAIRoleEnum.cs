@@ -1,6 +1,6 @@
 namespace Quenvell.Data;
 
-/// <summary>Whose message it is. The name in lower case is the role in the request.</summary>
+/// <summary>The sender of a message. The name in lower case is the role in the request.</summary>
 public enum ChatAIRoleEnum
 {
     None = 0,

@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Quenvell.Data;
 
-/// <summary>Something that was said, in the form in which services take it and the file keeps it.</summary>
+/// <summary>A message in the format of chat services, which the file uses too.</summary>
 [method: JsonConstructor]
 public sealed record ChatMessage([property: JsonPropertyName("role")] string Role, [property: JsonPropertyName("content")] string Content)
 {
@@ -10,7 +10,7 @@ public sealed record ChatMessage([property: JsonPropertyName("role")] string Rol
     {
     }
 
-    /// <summary>None for a role that this game does not know.</summary>
+    /// <summary>None for a role that this game doesn't know.</summary>
     [JsonIgnore]
     public ChatAIRoleEnum Kind => Enum.TryParse<ChatAIRoleEnum>(Role, ignoreCase: true, out var role) && Enum.IsDefined(role) ? role : ChatAIRoleEnum.None;
 }

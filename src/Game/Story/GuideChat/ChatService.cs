@@ -4,7 +4,7 @@ using System.Text.Json;
 
 namespace Quenvell.Game;
 
-/// <summary>Speaks to any service that completes chats, with the player's own key.</summary>
+/// <summary>Sends messages to any chat completion service, with the player's own key.</summary>
 public sealed class ChatService : IChatCompletionClient, IDisposable
 {
     private const int LongestAnswer = 1 << 20;

@@ -3,8 +3,8 @@ using System.Text.Json;
 namespace Quenvell.Game;
 
 /// <summary>
-/// The player's own chat service, from the environment or from a file that only he can read. The key is sent there and nowhere else,
-/// and is never written down by the game.
+/// Settings of the player's own chat service, from the environment or from a file that only the player can read. The key is sent to that service only, and the
+/// game never writes it down.
 /// </summary>
 public sealed class ChatServiceSettings
 {
@@ -14,12 +14,12 @@ public sealed class ChatServiceSettings
 
     public string Key { get; set; } = "";
 
-    /// <summary>Where it completes chats.</summary>
+    /// <summary>Address for chat completions. Only https is accepted.</summary>
     public string Address { get; set; } = "https://api.openai.com/v1/chat/completions";
 
     public string Model { get; set; } = "gpt-3.5-turbo";
 
-    /// <summary>What the environment says holds over the file. Without a key there is no service.</summary>
+    /// <summary>Environment variables override the file. Without a key there is no service.</summary>
     public static ChatServiceSettings Find(string folder, Func<string, string?> environment, ILogger logger)
     {
         var settings = Read(Path.Combine(folder, FileName), logger);
@@ -46,14 +46,14 @@ public sealed class ChatServiceSettings
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException or JsonException)
         {
-            // The exception is left out of the log: its text may hold a part of the key.
+            // The exception isn't logged, since its text may contain a part of the key.
             logger.LogWarning("{File} can't be read.", file);
         }
 
         return new ChatServiceSettings();
     }
 
-    // On Windows the folder itself belongs to the player.
+    // On Windows the file needs no check, since the whole folder is private to the player.
     private static bool IsOpenToOthers(string file) =>
         !OperatingSystem.IsWindows() && (File.GetUnixFileMode(file) & (UnixFileMode.GroupRead | UnixFileMode.OtherRead)) != 0;
 }

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Keeps the talk with the guide on this machine, apart from the saves.</summary>
+/// <summary>Keeps the conversation with the guide on this machine, apart from the saves.</summary>
 public sealed class ConversationFile(ChatAIConfigurationSO configuration, HostFolders folders, ILogger<ConversationFile> logger)
 {
     private readonly SettingsFile _file = new(Path.Combine(folders.Settings, configuration.ConversationSaveFile), logger);

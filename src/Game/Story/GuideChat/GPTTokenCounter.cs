@@ -1,6 +1,6 @@
 namespace Quenvell.Utils;
 
-/// <summary>Estimates how much a service has to read.</summary>
+/// <summary>Estimates how many tokens a service has to read.</summary>
 public static class GPTTokenCounter
 {
     private const double LettersPerToken = 3.2;

@@ -1,16 +1,16 @@
 namespace Quenvell.Game;
 
-/// <summary>What the guide says to somebody who doesn't know what to do: the one thing that comes next, and what he can do while that has to wait.</summary>
+/// <summary>The guide's advice for a player who doesn't know what to do: the next step, and what they can do while that has to wait.</summary>
 public sealed class GuideAdvice(
     QuestManager quests, MissionGuide guide, ErrandPlaces places, ErrandTexts texts, PeopleErrands errands, UnmetPeoples unmet, LooseEnds ends,
     Pastimes pastimes, NextWork work, WorkAtHand atHand, SignalBus signalBus)
 {
-    /// <summary>His answers are short.</summary>
+    /// <summary>Keeps the guide's answers short.</summary>
     private const int MostPastimes = 2;
 
     private bool IsRewardWaiting => quests.IsRewardWaiting || (quests.IsStoryTold && ends.FindUnpaid() is not null);
 
-    /// <summary>Empty when there is nothing left.</summary>
+    /// <summary>Returns an empty text if there is nothing left to do.</summary>
     public string Tell()
     {
         if (IsRewardWaiting) return "First claim your reward, at the upper left.";
@@ -19,10 +19,10 @@ public sealed class GuideAdvice(
         return wait.Length == 0 ? next : $"{next} {wait}. {TellPastimes()}".TrimEnd();
     }
 
-    /// <summary>What can be done besides.</summary>
+    /// <summary>Names a few things that can be done besides the missions.</summary>
     public string TellPastimes() => string.Join(' ', pastimes.Tell().Take(MostPastimes));
 
-    /// <summary>Takes the player to what comes next, or to where he chooses that.</summary>
+    /// <summary>Takes the player to what comes next, or opens the quest window if they have to claim or choose something there.</summary>
     public void SetOut()
     {
         if (!IsRewardWaiting && work.FindAim() is { } aim)

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Knows where in the player's universe the things are that the guide speaks of, and what opens them.</summary>
+/// <summary>Tells where things are in the player's universe, and what opens them.</summary>
 public sealed class GuideDirections(
     GuideTopicsSO topics, StructureSitesSO sites, StructureManager structures, PriceOutlook outlook, QuestManager quests, ErrandPlaces places,
     GameECSViewsManager views, PlayerManager player)
@@ -9,7 +9,7 @@ public sealed class GuideDirections(
 
     private static readonly string[] Sides = ["right", "upper right", "", "upper left", "left", "lower left", "", "lower right"];
 
-    /// <summary>"In the plasma", to begin a sentence.</summary>
+    /// <summary>Text such as "In the plasma", which begins a sentence.</summary>
     public static string TellLayer(LayerTypeEnum layer) => layer switch
     {
         LayerTypeEnum.QGP => "In the plasma",
@@ -18,7 +18,7 @@ public sealed class GuideDirections(
         _ => "",
     };
 
-    /// <summary>Nothing for what has no place.</summary>
+    /// <summary>Empty for something that has no place.</summary>
     public string TellPlace(GuideTopic topic)
     {
         if (sites.Sites.GetValueOrDefault(topic.Structure) is { } site)
@@ -29,11 +29,11 @@ public sealed class GuideDirections(
                 : topic.Where;
     }
 
-    /// <summary>What the player has to do before he can have it. Nothing if he can.</summary>
+    /// <summary>What the player has to do before the subject is available. Empty if it is available.</summary>
     public string TellOpening(GuideTopic topic) =>
         topic.Structure == StructureTypeEnum.None ? TellOpening(topic.OpenedBy, "That") : TellOpening(topic.Structure, topic.OpenedBy);
 
-    /// <summary>What the player has to do before a building can stand, or what its site lacks. Nothing once it stands.</summary>
+    /// <summary>What the player has to do before a building can stand, or what its site lacks. Empty once the building stands.</summary>
     public string TellOpening(StructureTypeEnum structure, MissionIDTypeEnum orElse = MissionIDTypeEnum.None)
     {
         if (structures.IsStructureBuilt(structure)) return "";
@@ -41,7 +41,7 @@ public sealed class GuideDirections(
         return outlook.TellMissing(structure) is { Length: > 0 } missing ? $"Its site is open. {missing}." : "Its site is open.";
     }
 
-    /// <summary>What opens the layer in which a resource is at home, or else the fields that make it there.</summary>
+    /// <summary>What opens the layer where a resource is found, or else the fields that make the resource there. Empty if both are open.</summary>
     public string TellOpening(LayerTypeEnum layer, ResourceTypeEnum resource)
     {
         var way = topics.Topics.Find(topic => topic.Layer == layer && layer != LayerTypeEnum.None);

@@ -1,8 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Answers from what the game knows, without any service: with the topic of which the question has the most words, with the way to a resource, or with what
-/// there is to read about a thing that it names.
+/// Answers questions from the game's own texts, without any service: with the topic that matches the most words of the question, with the way to a resource, or
+/// with the text about something that the question names.
 /// </summary>
 public sealed class GuideNotes(GuideTopicsSO topics, GuideAdvice advice, GuideDirections directions, GuideReference reference, SeededRandom random)
 {
@@ -19,22 +19,21 @@ public sealed class GuideNotes(GuideTopicsSO topics, GuideAdvice advice, GuideDi
     {
         var answer = Find(Understand(text))
             ?? (_lastUnknown = random.Pick([.. topics.Unknown.Where(answer => answer != _lastUnknown)]));
-        return answer.Replace("<sub>", "", StringComparison.Ordinal).Replace("</sub>", "", StringComparison.Ordinal); // His bubbles know no markup.
+        return answer.Replace("<sub>", "", StringComparison.Ordinal).Replace("</sub>", "", StringComparison.Ordinal); // The chat shows no markup.
     }
 
-    /// <summary>It is about what the player should do next.</summary>
     public bool IsAboutNextStep(string text)
     {
         var question = Understand(text);
         return IsAboutNextStep(question, FindTopic(question).Weight) && !question.Has(topics.PastimeWords);
     }
 
-    /// <summary>Words are only corrected where he would have no answer.</summary>
+    /// <summary>Typing errors are corrected only if the text as typed has no answer.</summary>
     private Question Understand(string text) => new Question(text) is var typed && Find(typed) is not null ? typed : new Question(Spelling.Correct(text));
 
     private bool IsAboutNextStep(Question question, int known) => question.Weigh(topics.NextStepWords) > known && !question.Has(topics.PurposeWords);
 
-    /// <summary>The first one wins a draw.</summary>
+    /// <summary>Among topics with equal weight the first one wins.</summary>
     private (GuideTopic? Topic, int Weight) FindTopic(Question question) =>
         topics.Topics.Select(topic => ((GuideTopic?)topic, question.Weigh(topic.Words))).MaxBy(static known => known.Item2);
 
@@ -51,7 +50,7 @@ public sealed class GuideNotes(GuideTopicsSO topics, GuideAdvice advice, GuideDi
         return reference.Find(question, known) ?? (known > 0 ? Tell(topic!, question) : null);
     }
 
-    /// <summary>Also what opens it, for who can't have it yet.</summary>
+    /// <summary>The answer also says what opens the subject, if the player can't have it yet.</summary>
     private string Tell(GuideTopic topic, Question question)
     {
         var answer = question.Has(topics.WhereWords) ? directions.TellPlace(topic) : question.Has(topics.HowWords) ? topic.How : "";

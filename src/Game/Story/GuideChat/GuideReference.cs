@@ -1,18 +1,17 @@
 namespace Quenvell.Game;
 
-/// <summary>What the guide looks up by its name: a page of the compendium, a people or a resource.</summary>
+/// <summary>Finds what the guide looks up by name: pages of the compendium, peoples and resources.</summary>
 public sealed class GuideReference(
     CompendiumSO compendium, CivilizationsSO peoples, UnmetPeoples unmet, ResourcesMediator resources, BlueprintMediator blueprints, ShortageAdvice sources,
     GuideDirections directions)
 {
     private const int SentencesToQuote = 2, MostPlaces = 3;
 
-    /// <summary>All that it finds.</summary>
     internal IEnumerable<string> Names => compendium.CompendiumPages.Select(static page => page.Title)
         .Concat(peoples.Civilizations.Values.Select(static people => people.Name)).Concat(Enum.GetValues<ResourceTypeEnum>().Select(NameOf))
         .SelectMany(NamesOf);
 
-    /// <summary>What there is to say about what the question names, if it has more words for that than so many.</summary>
+    /// <summary>Returns the text about what the question names, or null if no match weighs more than <paramref name="least"/>.</summary>
     internal string? Find(Question question, int least)
     {
         var (page, ofPage) = FindBest(compendium.CompendiumPages, page => question.Weigh(NamesOf(page.Title)));
@@ -26,7 +25,10 @@ public sealed class GuideReference(
             : null;
     }
 
-    /// <summary>The way to the resource that the question names with at least so many words, and who would pay some now. Null if nobody can get it.</summary>
+    /// <summary>
+    /// Returns how to get the resource that the question names, and who would pay some now. Null if the match weighs less than <paramref name="least"/> or if
+    /// nobody can get the resource.
+    /// </summary>
     internal string? FindSource(Question question, int least)
     {
         var (resource, weight) = FindResource(question);
@@ -51,10 +53,10 @@ public sealed class GuideReference(
         ? $"{people.CivilizationDescription} {unmet.TellWishes(people)}"
         : $"{people.Name}? {people.CivilizationDescription}";
 
-    /// <summary>As on the machine that makes it.</summary>
+    /// <summary>The name as shown on the machine that makes the resource, if there is one.</summary>
     private string NameOf(ResourceTypeEnum resource) => blueprints.FindRecipe(resource)?.DisplayName ?? ResourceTexts.NameOf(resource, 2);
 
-    /// <summary>One or many of it.</summary>
+    /// <summary>Returns singular and plural.</summary>
     private static string[] NamesOf(string name)
     {
         var phrase = Question.ToPhrase(name);
@@ -62,7 +64,7 @@ public sealed class GuideReference(
         return phrase.EndsWith('s') ? [phrase, phrase[..^1]] : [phrase, phrase + "s"];
     }
 
-    /// <summary>Its beginning, and its end, which tells what that is good for in the game.</summary>
+    /// <summary>Returns the beginning of the page and its last sentence, which tells what the subject is good for in the game.</summary>
     private static string Quote(CompendiumPage page)
     {
         var sentences = page.Text.TrimEnd('.').Split(". ");

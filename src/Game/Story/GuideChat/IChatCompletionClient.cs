@@ -1,13 +1,13 @@
 namespace Quenvell.Game;
 
-/// <summary>A service that goes on with a talk.</summary>
+/// <summary>A service that continues a conversation.</summary>
 public interface IChatCompletionClient
 {
-    /// <summary>The player has set one up.</summary>
+    /// <summary>Whether the player has set up a service.</summary>
     bool IsSetUp { get; }
 
     /// <summary>
-    /// The next thing to say, or nothing when the service has failed. One that can't be reached throws an <see cref="HttpRequestException"/>.
+    /// Returns the next message, or null if the service has failed. Throws an <see cref="HttpRequestException"/> if the service can't be reached.
     /// </summary>
     Task<string?> Complete(IReadOnlyList<ChatMessage> messages, float temperature);
 }

@@ -2,15 +2,15 @@ using System.Text;
 
 namespace Quenvell.Game;
 
-/// <summary>What the player has typed, in small letters and with one space around each word.</summary>
+/// <summary>The text that the player has typed, in lower case and with one space around each word.</summary>
 internal readonly struct Question(string text)
 {
     private readonly string _words = Simplify(text);
 
-    /// <summary>As a phrase that <see cref="Weigh"/> finds in other texts.</summary>
+    /// <summary>Returns the text as a phrase that <see cref="Weigh"/> can find in a question.</summary>
     public static string ToPhrase(string text) => Simplify(text).Trim();
 
-    /// <summary>How much of it is about these phrases, which say more than their words do one by one.</summary>
+    /// <summary>How much of the question is about these phrases. A phrase of several words weighs more than its words one by one.</summary>
     public int Weigh(params IEnumerable<string> phrases)
     {
         var weight = 0;

@@ -1,9 +1,9 @@
 namespace Quenvell.Game;
 
-/// <summary>Mends words that somebody has typed in a hurry.</summary>
+/// <summary>Corrects typing errors in words that the guide knows.</summary>
 internal sealed class Spelling(IEnumerable<string> phrases)
 {
-    /// <summary>Shorter words are too much alike.</summary>
+    /// <summary>Shorter words are too similar to each other.</summary>
     private const int LeastLetters = 5;
 
     private readonly HashSet<string> _words = [.. phrases.SelectMany(static phrase => phrase.Split(' ')).Where(static word => word.Length >= LeastLetters)];
@@ -13,7 +13,7 @@ internal sealed class Spelling(IEnumerable<string> phrases)
     private string CorrectWord(string word) =>
         word.Length < LeastLetters || _words.Contains(word) ? word : _words.FirstOrDefault(known => IsNear(word, known)) ?? word;
 
-    /// <summary>One letter is missing, too many or wrong, or two have changed places.</summary>
+    /// <summary>Whether one letter is missing, added or wrong, or two neighbours have changed places.</summary>
     private static bool IsNear(string word, string known)
     {
         var shorter = Math.Min(word.Length, known.Length);

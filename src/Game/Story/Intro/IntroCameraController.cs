@@ -1,9 +1,9 @@
 namespace Quenvell.Intro;
 
-/// <summary>Looks at the intro's pictures and at nothing else; it glides nearer or farther, and shakes.</summary>
+/// <summary>The camera for the pictures of the intro, which can zoom and shake.</summary>
 public sealed class IntroCameraController : SceneComponent
 {
-    /// <summary>In units of the world, for a gain of 1.</summary>
+    /// <summary>Width of the shaking in world units, for a gain of 1.</summary>
     private const float Amplitude = 0.4f;
 
     private static readonly Vector2 Swing = new(24, 29);

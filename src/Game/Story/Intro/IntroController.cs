@@ -1,6 +1,6 @@
 namespace Quenvell.Intro;
 
-/// <summary>Opens the intro for who has not seen it. The title makes room for it.</summary>
+/// <summary>Starts the intro for players who haven't seen it, after the title has faded out.</summary>
 public sealed class IntroController : SceneComponent
 {
     [Content] private readonly SceneObject _pictures = null!;

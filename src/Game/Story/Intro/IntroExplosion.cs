@@ -1,6 +1,6 @@
 namespace Quenvell.Intro;
 
-/// <summary>The explosion, from the moment in which it is switched on.</summary>
+/// <summary>Draws the explosion, which starts when the component is enabled.</summary>
 public sealed class IntroExplosion : DrawnComponent
 {
     private IntroPainter _painter = null!;

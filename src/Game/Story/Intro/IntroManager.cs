@@ -1,6 +1,6 @@
 namespace Quenvell.Intro;
 
-/// <summary>Shows the intro's steps one after another. Who closes the game in one of them begins with that one again.</summary>
+/// <summary>Shows the steps of the intro one after another. A player who closes the game during a step begins with that step next time.</summary>
 public sealed class IntroManager(SaveManager saveManager, GameManager gameManager, SignalBus signalBus, Lifetime lifetime, ILogger<IntroManager> logger)
     : SavableObject(saveManager, SaveFileEnum.Default, SaveKeysEnum.IntroManager)
 {
@@ -9,7 +9,7 @@ public sealed class IntroManager(SaveManager saveManager, GameManager gameManage
 
     private IReadOnlyList<IntroStep> _introSteps = [];
 
-    /// <summary>The player has been in the game before.</summary>
+    /// <summary>Whether the player has already finished the intro.</summary>
     public bool IsSeen
     {
         get
@@ -19,7 +19,7 @@ public sealed class IntroManager(SaveManager saveManager, GameManager gameManage
         }
     }
 
-    /// <summary>Takes what there is to show, and says whether any of it is still to come. If not, the way into the game is free.</summary>
+    /// <summary>Sets the steps and returns whether any of them is still to be shown. If not, the player enters the game at once.</summary>
     public bool Open(IReadOnlyList<IntroStep> introSteps)
     {
         LoadFields();

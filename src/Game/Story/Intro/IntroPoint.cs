@@ -1,6 +1,6 @@
 namespace Quenvell.Intro;
 
-/// <summary>The point from which everything comes, as strong as its animation says.</summary>
+/// <summary>Draws the point from which everything comes, as strongly as its animation says.</summary>
 public sealed class IntroPoint : DrawnComponent
 {
     private IntroPainter _painter = null!;

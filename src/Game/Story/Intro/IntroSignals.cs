@@ -1,18 +1,17 @@
 namespace Quenvell.Game;
 
-/// <summary>The player has seen the intro to its end.</summary>
+/// <summary>Raised when the player has seen the intro to its end.</summary>
 public sealed class IntroCompletionSignal;
 
-/// <summary>There is no intro to be shown.</summary>
+/// <summary>Raised when there is no intro to show.</summary>
 public sealed class IntroSkipSignal;
 
-/// <summary>The intro begins and wants its music.</summary>
+/// <summary>Starts the music of the intro.</summary>
 public sealed class AudioBackgroundIntroSignal;
 
-/// <summary>One of the intro's pictures has been shown.</summary>
 public sealed class IntroStepCompletionSignal;
 
-/// <summary>Shakes the intro's camera: how far at first and at last, and how fast.</summary>
+/// <summary>Shakes the intro's camera. Amplitude and frequency change from their start values to their end values.</summary>
 public sealed class IntroCameraShakeSignal
 {
     public float StartAmplitudeGain;
@@ -26,14 +25,13 @@ public sealed class IntroCameraShakeSignal
     public float Duration;
 }
 
-/// <summary>The intro's camera stands still.</summary>
 public sealed class StopIntroCameraShakeSignal;
 
-/// <summary>Shows what the player agrees to, or hides it.</summary>
+/// <summary>Shows or hides the terms to which the player agrees.</summary>
 public sealed class PrivacyPolicyWindowSignal
 {
     public bool WindowState;
 }
 
-/// <summary>The player agrees and wants to go on.</summary>
+/// <summary>Raised when the player agrees to the terms and wants to go on.</summary>
 public sealed class PrivacyPolicyAgreementSignal;

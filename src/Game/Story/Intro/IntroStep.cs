@@ -1,29 +1,28 @@
 namespace Quenvell.Intro;
 
-/// <summary>One picture of the intro. It begins when its object is switched on, and says when it has been shown.</summary>
+/// <summary>A step of the intro. It begins when its object is activated, and raises <see cref="IntroStepCompletionSignal"/> at its end.</summary>
 public abstract class IntroStep : SceneComponent
 {
     private PlayerHolds _holds = null!;
 
-    /// <summary>Where the camera looks.</summary>
+    /// <summary>The point that the camera looks at.</summary>
     public Vector3 Target { get; set; }
 
-    /// <summary>Degrees that it looks down.</summary>
+    /// <summary>Pitch of the camera in degrees.</summary>
     public float Pitch { get; set; }
 
-    /// <summary>Degrees that it looks aside.</summary>
+    /// <summary>Yaw of the camera in degrees.</summary>
     public float Yaw { get; set; }
 
-    /// <summary>How far away it begins.</summary>
+    /// <summary>Distance of the camera when the step begins.</summary>
     public float FirstDistance { get; set; } = 62;
 
-    /// <summary>How far away it ends.</summary>
+    /// <summary>Distance of the camera at the end of the zoom.</summary>
     public float LastDistance { get; set; } = 62;
 
-    /// <summary>What it takes from one to the other.</summary>
     public float ZoomSeconds { get; set; }
 
-    /// <summary>The player has closed the game in it and comes back.</summary>
+    /// <summary>Whether the player closed the game during this step last time.</summary>
     public bool IsKnown { get; set; }
 
     protected SignalBus SignalBus { get; private set; } = null!;
@@ -32,10 +31,10 @@ public abstract class IntroStep : SceneComponent
 
     protected Tweens Tweens { get; private set; } = null!;
 
-    /// <summary>What lies before the pictures: captions and a dark curtain.</summary>
+    /// <summary>Captions and a dark curtain in front of the pictures.</summary>
     protected SceneObject Foreground { get; private set; } = null!;
 
-    /// <summary>The player can only watch until this ends.</summary>
+    /// <summary>The player can only watch until this lifetime ends.</summary>
     protected Lifetime Watch { get; private set; } = null!;
 
     public void Init(PlayerHolds holds, SignalBus signalBus, Waits waits, Tweens tweens) =>

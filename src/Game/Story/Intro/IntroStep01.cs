@@ -1,6 +1,6 @@
 namespace Quenvell.Intro;
 
-/// <summary>A single point, and what there is to say about it.</summary>
+/// <summary>Shows a single point and its caption.</summary>
 public sealed class IntroStep01 : IntroStep
 {
     private const string Opening = "IntroOpening";

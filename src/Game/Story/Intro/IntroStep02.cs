@@ -1,6 +1,6 @@
 namespace Quenvell.Intro;
 
-/// <summary>It bursts, and the picture shakes.</summary>
+/// <summary>Shows the explosion and shakes the camera.</summary>
 public sealed class IntroStep02 : IntroStep
 {
     private const float SecondsToDark = 0.5f;

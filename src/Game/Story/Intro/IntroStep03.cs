@@ -1,6 +1,6 @@
 namespace Quenvell.Intro;
 
-/// <summary>What is left, with the laws that hold in it; then the player is asked whether he wants to go on.</summary>
+/// <summary>Shows the young universe and its laws, then asks the player to agree to the terms and go on.</summary>
 public sealed class IntroStep03 : IntroStep
 {
     private const float SecondsToSee = 0.6f;
@@ -21,7 +21,7 @@ public sealed class IntroStep03 : IntroStep
         Waits.Start(Ask);
     }
 
-    /// <summary>From here on the pointer is needed.</summary>
+    /// <summary>Frees the pointer, since the player needs it for the terms.</summary>
     private async Task Ask()
     {
         await Waits.Seconds(IsKnown ? SecondsToReadEquations : TimeToOpenPolicyWindow, WhileEnabled);

@@ -1,6 +1,6 @@
 namespace Quenvell.Intro;
 
-/// <summary>The young universe, with somebody above it who could make something out of it.</summary>
+/// <summary>Draws the young universe, with the pilot above it.</summary>
 public sealed class IntroYoungUniverse : DrawnComponent
 {
     private static readonly Vector3 Middle = new(0, -11, 0);

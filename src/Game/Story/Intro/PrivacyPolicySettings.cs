@@ -1,18 +1,18 @@
 namespace Quenvell.Data;
 
-/// <summary>What lies behind the links of the page on which the player agrees.</summary>
+/// <summary>The pages behind the links in the terms to which the player agrees.</summary>
 public sealed class PrivacyPolicySettings : IConfigurationAsset
 {
-    /// <summary>By the link's id.</summary>
+    /// <summary>Pages by the id of their link.</summary>
     public Dictionary<string, PolicyPage> Links { get; set; } = [];
 }
 
-/// <summary>A page on the net, or what to read instead.</summary>
+/// <summary>A web page, or a text to read instead.</summary>
 public sealed class PolicyPage
 {
-    /// <summary>An address that begins with https, if there is one.</summary>
+    /// <summary>An address that begins with https, or an empty text.</summary>
     public string Address { get; set; } = "";
 
-    /// <summary>Shown where no address is set or no browser opens.</summary>
+    /// <summary>Shown if there is no address or no browser opens.</summary>
     public string Text { get; set; } = "";
 }

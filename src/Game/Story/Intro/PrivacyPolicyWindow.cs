@@ -1,9 +1,9 @@
 namespace Quenvell.Intro;
 
-/// <summary>The page on which the player agrees and goes on. Its links open a page on the net or a text of the game's own.</summary>
+/// <summary>The page on which the player agrees to the terms. Its links open a web page or a text of the game's own.</summary>
 public sealed class PrivacyPolicyWindow : SceneComponent
 {
-    /// <summary>From its place between the welcome and the small print to the lower edge.</summary>
+    /// <summary>How far the button moves down to make room for a text.</summary>
     private const float ButtonBelowPage = 38;
 
     [Content] private readonly Widget _privacyPolicyWindowContainer = null!;
@@ -32,7 +32,7 @@ public sealed class PrivacyPolicyWindow : SceneComponent
         ShowAgreement();
     }
 
-    /// <summary>Tab and the arrows go through the links, Enter opens the marked one; without one it presses the button.</summary>
+    /// <summary>Tab and the arrow keys select a link, and Enter opens the selected link. If none is selected, Enter presses the button.</summary>
     protected override void Updated()
     {
         if (!_privacyPolicyWindowContainer.Active) return;
@@ -80,7 +80,7 @@ public sealed class PrivacyPolicyWindow : SceneComponent
         Choose(-1);
     }
 
-    /// <summary>What he reads stands on a page in the place of the welcome.</summary>
+    /// <summary>Switches between the welcome and a text that the player reads in its place.</summary>
     private void Turn(bool isReading)
     {
         (_isReading, _page.Active, _titleText.Active, _text.Text) = (isReading, isReading, !isReading, isReading ? "Back" : "Proceed");
@@ -88,7 +88,7 @@ public sealed class PrivacyPolicyWindow : SceneComponent
         _proceedButton.Jump(new Vector3(0, isReading ? ButtonBelowPage : 0, 0));
     }
 
-    /// <summary>Past the last link comes the button again. The player agrees only to pages that are set.</summary>
+    /// <summary>Selects a link by its index, or the button if the index is past either end. Links without a page are left out.</summary>
     private void Choose(int link)
     {
         var links = _settings.Links.Keys.ToArray();

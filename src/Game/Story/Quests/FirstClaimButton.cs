@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Who has taken his first reward knows where rewards are.</summary>
+/// <summary>The claim button of the first mission. The player knows this button once they have taken the reward.</summary>
 internal sealed class FirstClaimButton(QuestMediator quests) : ITutorialButton
 {
     public UITypeEnum Type => UITypeEnum.FirstMissionClaimButton;

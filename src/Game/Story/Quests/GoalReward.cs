@@ -1,6 +1,5 @@
 namespace Quenvell.Data;
 
-/// <summary>What the player gets for a goal that he has reached.</summary>
 public sealed class GoalReward : IConfigurationAsset
 {
     public int Experience { get; set; }

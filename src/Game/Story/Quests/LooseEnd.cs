@@ -1,12 +1,11 @@
 namespace Quenvell.Game;
 
-/// <summary>Something that is still to be done when the story is told.</summary>
-/// <param name="Paid">The flag that it was paid.</param>
-/// <param name="Name">What is to be done.</param>
-/// <param name="Describe">Tells how.</param>
-/// <param name="Outcome">What is so once it is done.</param>
-/// <param name="Sign">Its picture.</param>
-/// <param name="Count">How much of it is done, and how much there is.</param>
+/// <summary>Something that is still to be done after the story.</summary>
+/// <param name="Paid">The flag that the reward was paid. It also identifies the loose end.</param>
+/// <param name="Describe">Returns a text that helps to do it.</param>
+/// <param name="Outcome">The text for the celebration once everything is done.</param>
+/// <param name="Sign">Name of the icon.</param>
+/// <param name="Count">Returns how much is done and how much there is.</param>
 public sealed record LooseEnd(
     GameManagerSavableFlagKeysEnum Paid, string Name, Func<string> Describe, string Outcome, string Sign, Func<(int Done, int All)> Count)
 {
@@ -14,16 +13,16 @@ public sealed record LooseEnd(
 
     public int All { get; private init; }
 
-    /// <summary>What leads there. None for what is done anywhere.</summary>
+    /// <summary>Returns the errand that leads to the loose end. Null if no errand does.</summary>
     public Func<Errand>? FindErrand { get; init; }
 
-    /// <summary>Where it is done, if nothing leads there.</summary>
+    /// <summary>The window in which the loose end is done, if there is no errand.</summary>
     public WindowTypeEnum Window { get; init; }
 
-    /// <summary>What comes next of it: a world, a black hole or an atom. None where its sign says enough.</summary>
+    /// <summary>Returns a picture of what comes next: a world, a black hole or an atom. Null if the icon says enough.</summary>
     public Func<Promise?>? FindPicture { get; init; }
 
-    /// <summary>Who comes next, for whom the player reads what they ask for.</summary>
+    /// <summary>Returns the people that comes next, so that the player can read what they ask for.</summary>
     public Func<CivilizationSO?>? FindGuest { get; init; }
 
     public Errand? Errand => FindErrand?.Invoke();
@@ -34,12 +33,12 @@ public sealed record LooseEnd(
 
     public bool IsDone => Done >= All;
 
-    /// <summary>How much of it is done, from 0 to 1.</summary>
+    /// <summary>Progress from 0 to 1.</summary>
     public float Part => Done / (float)All;
 
-    /// <summary>All loose ends are tied, and it only says so.</summary>
+    /// <summary>Whether this is only a note that there is nothing to do.</summary>
     public bool IsNone => Paid == GameManagerSavableFlagKeysEnum.None;
 
-    /// <summary>The same as it stands now.</summary>
+    /// <summary>Returns the loose end with its current progress.</summary>
     public LooseEnd Recount() => Count() is var (done, all) && (done != Done || all != All) ? this with { Done = done, All = all } : this;
 }

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Knows what a universe has still in store when its story is told, and how far the player is with it.</summary>
+/// <summary>Knows the loose ends that are left after the story, and the player's progress with each.</summary>
 public sealed class LooseEndProgress(
     CivilizationMediator civilizations, TownStages stages, PeopleErrands errands, ProductErrands products, BlueprintManager blueprints,
     BlackHoleMediator blackHoles, BlackHoleUpgrades growth, GalaxySectorController sectors, UpgradesManager upgrades, UnmetPeoples unmet,
@@ -14,7 +14,7 @@ public sealed class LooseEndProgress(
 
     private LooseEnd[]? _all;
 
-    /// <summary>The way asks for them all the time, so only what has changed is made anew.</summary>
+    /// <summary>Called very often, so a loose end is created again only if its progress has changed.</summary>
     public IReadOnlyList<LooseEnd> FindAll()
     {
         _all ??= MakeAll();
@@ -63,11 +63,11 @@ public sealed class LooseEndProgress(
         },
     ];
 
-    /// <summary>The town that has come furthest of those whose people has none.</summary>
+    /// <summary>The town that has come furthest among those whose people has no metropolis.</summary>
     private CivilizationData? FindNextMetropolis() =>
         civilizations.GetDataFromSave().Where(town => !stages.HasMetropolis(town.CivilizationType)).MaxBy(TownStages.DeliveriesTo);
 
-    /// <summary>Recipes of the collider or the mixer that the player doesn't have.</summary>
+    /// <summary>Recipes that the player doesn't have, either for the collider or for the mixer.</summary>
     private IEnumerable<BlueprintSO> FindSecrets(bool isIsotope) =>
         blueprints.Blueprints.Where(recipe => recipe.IsIsotope == isIsotope && !blueprints.IsBlueprintUnlocked(recipe.Type));
 

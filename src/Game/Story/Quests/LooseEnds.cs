@@ -1,27 +1,29 @@
 namespace Quenvell.Game;
 
-/// <summary>Leads the player to the loose ends of his story, one that he chooses or the closest one, and pays each of them once.</summary>
+/// <summary>Leads the player to a loose end of the story, either the one they choose or the one closest to its end, and pays each of them once.</summary>
 public sealed class LooseEnds(LooseEndProgress progress, QuestsSO configuration, QuestManager quests, GameManager game, SignalBus signalBus)
 {
-    /// <summary>Grows with each choice and each claim.</summary>
+    /// <summary>Grows whenever the player chooses or claims a loose end.</summary>
     public int Changes { get; private set; }
 
-    /// <summary>Nothing is left to do, and all is paid.</summary>
+    /// <summary>Whether nothing is left to do and every reward is claimed.</summary>
     public bool AreTied => CountLeft() == 0;
 
-    /// <summary>First the player sees what he has made. Until then nothing leads him on.</summary>
+    /// <summary>Whether the player still has to see the ending. Until then no loose end is offered.</summary>
     public bool IsEndingDue => game.GetSavableFlagByKey(GameManagerSavableFlagKeysEnum.IsEndingDue);
 
     public int CountLeft() => FindLeft().Count();
 
-    /// <summary>Those that are not done, or not paid.</summary>
+    /// <summary>Loose ends that aren't done, or whose reward isn't claimed.</summary>
     public IEnumerable<LooseEnd> FindLeft() => FindAll().Where(end => !end.IsDone || IsUnpaid(end));
 
-    /// <summary>Those whose reward waits, then the others, the closest to its end first, and last what is over.</summary>
+    /// <summary>Loose ends with a waiting reward come first, then the open ones by their progress, then those that are over.</summary>
     public IReadOnlyList<LooseEnd> FindAll() =>
         [.. progress.FindAll().OrderBy(end => IsUnpaid(end) ? 0 : end.IsDone ? 2 : 1).ThenByDescending(static end => end.Part)];
 
-    /// <summary>The one thing that the player is led to: the one that he has chosen, else the closest one, if possible one that leads him somewhere.</summary>
+    /// <summary>
+    /// The loose end that the player is led to: the chosen one, otherwise the one closest to its end, preferably one that an errand leads to.
+    /// </summary>
     public LooseEnd Find()
     {
         if (IsEndingDue) return Nothing("Every quest is done");
@@ -30,12 +32,12 @@ public sealed class LooseEnds(LooseEndProgress progress, QuestsSO configuration,
             ?? Nothing("Play on");
     }
 
-    /// <summary>One whose reward waits.</summary>
+    /// <summary>A loose end whose reward waits, or null.</summary>
     public LooseEnd? FindUnpaid() => IsEndingDue ? null : progress.FindAll().FirstOrDefault(IsUnpaid);
 
     public GoalReward RewardOf(LooseEnd end) => configuration.LooseEndRewards[end.Paid];
 
-    /// <summary>Its reward waits.</summary>
+    /// <summary>Whether the loose end is done and its reward waits.</summary>
     public bool IsUnpaid(LooseEnd end) => end is { IsDone: true, IsNone: false } && !game.GetSavableFlagByKey(end.Paid);
 
     public void Claim(LooseEnd end)
@@ -54,17 +56,17 @@ public sealed class LooseEnds(LooseEndProgress progress, QuestsSO configuration,
         if (left == 0) signalBus.Fire<LooseEndsTiedSignal>();
     }
 
-    /// <summary>The player is led to it.</summary>
+    /// <summary>Whether the player is led to this loose end.</summary>
     public bool IsFollowed(LooseEnd end) => Find().Paid == end.Paid;
 
-    /// <summary>The way leads there from now on.</summary>
+    /// <summary>Leads the player to this loose end from now on.</summary>
     public void Choose(LooseEnd end)
     {
         quests.Follow(end);
         Changes++;
     }
 
-    /// <summary>The player wants to go there, and isn't done with it.</summary>
+    /// <summary>Whether the player has chosen this loose end and hasn't finished it.</summary>
     public bool IsChosen(LooseEnd end) => end.Paid == quests.FollowedEnd && !end.IsDone;
 
     private static LooseEnd Nothing(string name) => new LooseEnd(GameManagerSavableFlagKeysEnum.None, name, static () => "", "", "", static () => (1, 1)).Recount();

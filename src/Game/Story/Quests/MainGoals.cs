@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>The player's way from a quark to a civilization, in eight stages.</summary>
 public sealed class MainGoals(QuestMediator quests, StoryMilestones milestones, StarMediator stars, CivilizationMediator civilizations)
 {
-    /// <summary>It lasts until there are several.</summary>
+    /// <summary>This stage lasts until there are several peoples.</summary>
     private const int PeoplesStage = 6;
 
     private static readonly (string Text, string Gain, QuestTypeEnum Quest)[] Stages =
@@ -18,7 +18,6 @@ public sealed class MainGoals(QuestMediator quests, StoryMilestones milestones, 
         ("To be continued...", "", QuestTypeEnum.quest_primordial_civilization),
     ];
 
-    /// <summary>Where the player is, and what he is after there.</summary>
     public MainGoal Find()
     {
         var stage = FindStage();
@@ -30,14 +29,14 @@ public sealed class MainGoals(QuestMediator quests, StoryMilestones milestones, 
         return new MainGoal(stage + done / (steps + 1f), steps, text, gain, Math.Min(1 + list.Count(static quest => quest.Claimed), list.Count), list.Count);
     }
 
-    /// <summary>What it is continued after, so that nobody takes the story for told.</summary>
+    /// <summary>Names the missions that are left, so that nobody thinks the story is over.</summary>
     private string TellLeft(QuestTypeEnum quest)
     {
         var left = quests.GetQuestByType(quest)!.MissionDataList.FindAll(static mission => !mission.IsCompleted);
         return left.Count == 0 ? "" : "after " + string.Join(" and ", left.Select(mission => $"\"{quests.GetMissionTitle(mission.MissionIDTypeEnum)}\""));
     }
 
-    /// <summary>Those that lead from the stages before it to this quest's.</summary>
+    /// <summary>Missions that lead from the quest of the previous stage to this quest.</summary>
     private IEnumerable<MissionData> FindMissions(QuestTypeEnum quest)
     {
         var list = quests.GetQuests();
@@ -61,9 +60,9 @@ public sealed class MainGoals(QuestMediator quests, StoryMilestones milestones, 
         star.StarType is StructureTypeEnum.StarPopulationIIBlueStraggler or StructureTypeEnum.StarburstRegionPopulationIIBlueStraggler);
 }
 
-/// <param name="Reached">The stage, and how much of the way to the next one is done.</param>
-/// <param name="Steps">How many lead to the next one. Arriving there is one more.</param>
-/// <param name="Text">What the player is after.</param>
-/// <param name="Gain">Why he should want it.</param>
-/// <param name="Quest">The one that he is at, of all.</param>
+/// <param name="Reached">Index of the stage, plus the completed fraction of the way to the next one.</param>
+/// <param name="Steps">Number of missions that lead to the next stage. Arriving there is one more step.</param>
+/// <param name="Text">What the player has to do.</param>
+/// <param name="Gain">Why the player should want this.</param>
+/// <param name="Quest">Number of the current quest, counted from 1.</param>
 public readonly record struct MainGoal(float Reached, int Steps, string Text, string Gain, int Quest, int Quests);

@@ -1,6 +1,6 @@
 namespace Quenvell.Data;
 
-/// <summary>The missions. The values are saved.</summary>
+/// <summary>The values are saved.</summary>
 public enum MissionIDTypeEnum
 {
     None = 0,

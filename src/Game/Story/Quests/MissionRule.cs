@@ -1,21 +1,20 @@
 namespace Quenvell.Game;
 
-/// <summary>How missions of one kind advance. Features add theirs with <see cref="MissionBindings"/>.</summary>
+/// <summary>Decides how missions of one kind advance. Features add their rules with <see cref="MissionBindings"/>.</summary>
 public abstract class MissionRule(MissionTypeEnum kind)
 {
     internal MissionTypeEnum Kind => kind;
 
-    /// <summary>Also missions after the first open one are counted when they open.</summary>
+    /// <summary>Whether each mission of the kind is counted when it opens, not only the first open one.</summary>
     internal bool CountsEach { get; init; }
 
-    /// <summary>What the player has already, when a mission opens. Null leaves the mission as it is.</summary>
+    /// <summary>Returns what the player already has when the mission opens. Null leaves the mission as it is.</summary>
     internal virtual int? Count(MissionSO mission) => null;
 
-    /// <summary>Listens to what happens in the game.</summary>
+    /// <summary>Subscribes to the signals that advance the missions.</summary>
     internal abstract void Join(SignalBus signalBus, QuestManager quests, Lifetime owner);
 }
 
-/// <summary>Each signal takes the mission a little further.</summary>
 internal sealed class EventMissionRule<TSignal>(MissionTypeEnum kind, Func<MissionSO, TSignal, int> gain) : MissionRule(kind)
 {
     internal override void Join(SignalBus signalBus, QuestManager quests, Lifetime owner) => signalBus.Subscribe<TSignal>(
@@ -28,7 +27,7 @@ internal sealed class EventMissionRule<TSignal>(MissionTypeEnum kind, Func<Missi
     private void Advance(QuestManager quests, TSignal signal) => quests.Advance(Kind, (mission, progress) => GenericUtils.Add(progress, gain(mission, signal)));
 }
 
-/// <summary>The mission asks a service what the player has, when it opens and, unless signals have a gain of their own, at each of them.</summary>
+/// <summary>Asks a service what the player has: when the mission opens, and at each signal unless signals have a gain of their own.</summary>
 internal sealed class CountingMissionRule<TSignal, TService>(
     MissionTypeEnum kind, Func<MissionSO, TService, int?> count, Func<MissionSO, TSignal, TService, int>? gain) : MissionRule(kind)
 {

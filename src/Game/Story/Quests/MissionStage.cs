@@ -1,12 +1,12 @@
 namespace Quenvell.Data;
 
-/// <summary>A place on the way to the goal of a long mission, where it is celebrated and pays already.</summary>
+/// <summary>A point on the way to the goal of a long mission, which is celebrated and already pays.</summary>
 public sealed class MissionStage : IConfigurationAsset
 {
-    /// <summary>How many it takes, from the beginning of the mission.</summary>
+    /// <summary>The progress of the mission at which the stage is reached.</summary>
     public int Value { get; set; }
 
-    /// <summary>What the player reads in gold.</summary>
+    /// <summary>The golden title of the celebration.</summary>
     public string Title { get; set; } = "";
 
     /// <summary>What there is to see from now on.</summary>

@@ -1,6 +1,6 @@
 namespace Quenvell.Data;
 
-/// <summary>What a mission counts.</summary>
+/// <summary>What a mission counts or an errand is about.</summary>
 public enum MissionTypeEnum
 {
     None = 0,

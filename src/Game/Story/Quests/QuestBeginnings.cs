@@ -1,6 +1,5 @@
 namespace Quenvell.Game;
 
-/// <summary>Makes the records with which quests begin.</summary>
 internal static class QuestBeginnings
 {
     public static QuestData Begin(QuestSO quest) => new()
@@ -12,7 +11,7 @@ internal static class QuestBeginnings
             new MissionData { MissionIDTypeEnum = mission.MissionIDTypeEnum, MissionID = mission.MissionID })],
     };
 
-    /// <summary>All quests, with those claimed that a new player has behind them.</summary>
+    /// <summary>All quests, of which those are claimed that the settings for a new game skip.</summary>
     public static List<QuestData> ForNewGame(QuestsSO configuration, NewGameSO newGame)
     {
         var quests = configuration.QuestsSOList.ConvertAll(Begin);

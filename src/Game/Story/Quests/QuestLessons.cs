@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Each mission and quest owes the lesson that its claim begins until it is done.</summary>
+/// <summary>The lesson of a mission or quest is due once its reward was claimed, until the player has done the lesson.</summary>
 internal sealed class QuestLessons(QuestsSO configuration, QuestManager quests) : ITutorialReason
 {
     private readonly (MissionIDTypeEnum Mission, TutorialTypeEnum Lesson)[] _ofMissions =

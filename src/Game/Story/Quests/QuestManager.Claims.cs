@@ -1,25 +1,28 @@
 namespace Quenvell.Game;
 
-/// <summary>What the player takes: the rewards of missions, then that of their quest, which opens the next one.</summary>
+/// <summary>Pays the rewards that the player claims: first those of missions, then that of their quest, which opens the next quest.</summary>
 public sealed partial class QuestManager
 {
-    /// <summary>What a quest pays besides its missions.</summary>
+    /// <summary>The reward of the quest itself, without its missions.</summary>
     public Dictionary<ResourceTypeEnum, double> GetRewardFromFirebase(QuestTypeEnum questType) => _firebaseManager.GetAmounts($"{questType}");
 
-    /// <summary>What a mission pays besides experience, which may be nothing.</summary>
+    /// <summary>The reward of the mission without the experience. May be empty.</summary>
     public Dictionary<ResourceTypeEnum, int> GetMissionReward(string missionID) =>
         _firebaseManager.GetJsonObject<MissionRewardsJsonObject>(FirebaseRemoteConfigKeys.MissionRewards, static table =>
             table.MissionRewards.TrueForAll(static row => row.Resource?.Values.All(static amount => amount >= 0) ?? true))
             ?.MissionRewards.Find(row => row.Id == missionID)?.Resource ?? [];
 
-    /// <summary>What the mission pays that waits for this equation, besides experience. Nothing if none does.</summary>
+    /// <summary>The reward, without the experience, of the mission that waits for this equation. Empty if no mission does.</summary>
     public Dictionary<ResourceTypeEnum, int> GetRewardForEquation(string id) =>
         GetQuestDataList().SelectMany(static quest => quest.MissionDataList)
             .FirstOrDefault(mission => !mission.IsClaimed && GetMissionFromSO(mission.MissionIDTypeEnum)?.EquationID == id) is { } waiting
             ? GetMissionReward(waiting.MissionID)
             : [];
 
-    /// <summary>First what is done and only has to be claimed. New peoples ask for star cores: those that they bring are no way to them.</summary>
+    /// <summary>
+    /// Prefers rewards that only have to be claimed. Missions to settle new peoples are no source of star cores, since these peoples ask for star cores
+    /// themselves.
+    /// </summary>
     string? IWaitingRewards.FindReward(ResourceTypeEnum resource)
     {
         var paying = GetQuestDataList().Where(static quest => quest is { Locked: false, Claimed: false }).SelectMany(static quest => quest.MissionDataList)

@@ -1,15 +1,15 @@
 namespace Quenvell.Game;
 
-/// <summary>What the player wants to be led to, if he has chosen that himself.</summary>
+/// <summary>Remembers the mission or loose end that the player has chosen to be led to.</summary>
 public sealed partial class QuestManager
 {
     [SaveField] private MissionIDTypeEnum _followedMission;
     [SaveField] private GameManagerSavableFlagKeysEnum _followedEnd;
 
-    /// <summary>Null once it is done.</summary>
+    /// <summary>The mission that the player has chosen. Null if there is none or it is done.</summary>
     public MissionData? FollowedMission => GetMissionByType(_followedMission) is { IsCompleted: false } mission ? mission : null;
 
-    /// <summary>Which of the <see cref="LooseEnds"/>, by the flag that it was paid.</summary>
+    /// <summary>Identifies the chosen loose end by its <see cref="LooseEnd.Paid"/> flag.</summary>
     public GameManagerSavableFlagKeysEnum FollowedEnd => _followedEnd;
 
     public void Follow(MissionData mission)

@@ -1,36 +1,36 @@
 namespace Quenvell.Game;
 
-/// <summary>A long mission pays on the way, too.</summary>
+/// <summary>Long missions also pay on the way to their goal.</summary>
 public sealed partial class QuestManager
 {
-    /// <summary>Where it pays next. Null when only its goal is left.</summary>
+    /// <summary>Returns the stage at which the mission pays next. Null if only the goal is left.</summary>
     public MissionStage? FindStage(MissionData mission) =>
         mission.IsClaimed ? null : GetMissionFromSO(mission.MissionIDTypeEnum)?.Stages.ElementAtOrDefault(mission.StagesClaimed);
 
-    /// <summary>The count at which it pays before its goal. 0 when only that is left.</summary>
+    /// <summary>Returns the count at which the mission pays next before its goal, or 0 if only the goal is left.</summary>
     public int FindNextPrize(MissionData mission) =>
         FindStage(mission) is { } stage && stage.Value < GetMissionFromSO(mission.MissionIDTypeEnum)!.TargetMissionValue ? stage.Value : 0;
 
-    /// <summary>What the player has reached of it, a stage or the goal, waits to be paid.</summary>
+    /// <summary>Whether the player has reached a stage or the goal of the mission and hasn't claimed the reward.</summary>
     public bool HasReward(MissionData mission) =>
         !mission.IsClaimed && (FindStage(mission) is { } stage ? mission.CurrentTargetMissionValue >= stage.Value : mission.IsCompleted);
 
-    /// <summary>The quest, or one of its missions, has something for the player to take.</summary>
+    /// <summary>Whether the quest or one of its missions has a reward to claim.</summary>
     public bool HasReward(QuestData quest) =>
         quest is { Locked: false, Claimed: false }
         && (quest.Completed || quest.MissionDataList.Find(this, static (mission, all) => all.HasReward(mission)) is not null);
 
-    /// <summary>A reward waits, be it that of a mission or of a whole quest.</summary>
+    /// <summary>Whether any mission or quest has a reward to claim.</summary>
     public bool IsRewardWaiting => GetQuestDataList().Find(this, static (quest, all) => all.HasReward(quest)) is not null;
 
-    /// <summary>The reward of a mission waits, not only that of a whole quest.</summary>
+    /// <summary>Whether any mission has a reward to claim. Rewards of whole quests don't count.</summary>
     public bool IsMissionNotClaimed() =>
         GetQuestDataList().Exists(quest => quest is { Locked: false, Completed: false } && quest.MissionDataList.Exists(HasReward));
 
-    /// <summary>What a mission pays next: at a stage, or for its goal.</summary>
+    /// <summary>Returns what the mission pays next, at a stage or for its goal.</summary>
     public GoalReward RewardOf(MissionData mission) => FindStage(mission)?.Reward ?? GoalRewardOf(mission);
 
-    /// <summary>All that a mission with a reward would pay now: at each stage that was reached, and for its goal.</summary>
+    /// <summary>Returns all that the mission would pay now, for each stage that was reached and for its goal.</summary>
     public IEnumerable<GoalReward> FindRewards(MissionData mission)
     {
         foreach (var stage in GetMissionFromSO(mission.MissionIDTypeEnum)!.Stages.Skip(mission.StagesClaimed))
@@ -41,7 +41,7 @@ public sealed partial class QuestManager
         if (mission.IsCompleted) yield return GoalRewardOf(mission);
     }
 
-    /// <summary>How much of a mission the player was paid for, at its stages and its goal.</summary>
+    /// <summary>Returns how much of the mission the player was paid for, at its stages and its goal.</summary>
     public int CountPaid(MissionIDTypeEnum type) => (GetMissionByType(type), GetMissionFromSO(type)) switch
     {
         ({ IsClaimed: true }, { } mission) => mission.TargetMissionValue,
@@ -49,7 +49,7 @@ public sealed partial class QuestManager
         _ => 0,
     };
 
-    /// <summary>Each stage and each goal of these missions is a step, which the player takes with its reward.</summary>
+    /// <summary>Counts each stage and each goal of these missions as a step. A step is done when its reward is claimed.</summary>
     public (int Done, int All) CountSteps(IEnumerable<MissionData> missions)
     {
         var (done, all) = (0, 0);
@@ -63,7 +63,7 @@ public sealed partial class QuestManager
         return (done, all);
     }
 
-    /// <summary>Pays the first stage that was reached and isn't paid, if there is one.</summary>
+    /// <summary>Pays the next stage if it was reached. Returns whether a stage was paid.</summary>
     public bool TryClaimStage(MissionData mission, int times)
     {
         if (!HasReward(mission) || FindStage(mission) is not { } stage) return false;

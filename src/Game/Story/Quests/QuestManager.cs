@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Counts the missions of the open quests and answers what others ask about them.</summary>
+/// <summary>Counts the progress of missions in open quests, and answers questions about quests.</summary>
 public sealed partial class QuestManager : QuestSavableObject, IInitializable, IWaitingRewards
 {
     private readonly SignalBus _signalBus;
@@ -25,7 +25,7 @@ public sealed partial class QuestManager : QuestSavableObject, IInitializable, I
             _missions.TryAdd(mission.MissionIDTypeEnum, mission);
     }
 
-    /// <summary>Grows with each change, so that whoever shows quests knows when to look again.</summary>
+    /// <summary>Grows with each change, so that whatever shows quests knows when to update.</summary>
     public int Changes { get; private set; }
 
     public void Initialize()
@@ -51,8 +51,8 @@ public sealed partial class QuestManager : QuestSavableObject, IInitializable, I
     public MissionSO? GetMissionFromSO(MissionIDTypeEnum missionType) => _missions.GetValueOrDefault(missionType);
 
     /// <summary>
-    /// Finds the missions that count from now on, and counts what the player has of them already. What was counted before stays so, also if he has
-    /// lost it with a file.
+    /// Finds the open missions and counts what the player already has for them. Progress never goes back, even if the player lost something with a damaged
+    /// file.
     /// </summary>
     public void QuestReload()
     {
@@ -65,33 +65,32 @@ public sealed partial class QuestManager : QuestSavableObject, IInitializable, I
             let mission = GetMissionFromSO(progress.MissionIDTypeEnum)
             where mission is not null
             group new OpenMission(mission, progress) by mission.MissionTypeEnum;
-        // A mission that is reached while it is counted reloads them all again, so this walks over what was open at first.
+        // A mission that is completed by this count calls this method again, so the loop keeps to the missions that were open at first.
         var missions = _openMissions = open.ToDictionary(static kind => kind.Key, static kind => kind.ToList());
         foreach (var (kind, ofKind) in missions)
         {
             if (!_rules.TryGetValue(kind, out var rule)) continue;
-            // Without a new count the old one may be enough by now: a saved game can know the mission as a longer one.
+            // Even without a new count a mission may be complete, since the save may come from a version in which the mission took more.
             foreach (var (mission, progress) in rule.CountsEach ? ofKind : ofKind.Take(1))
                 UpdateMissionProgress(mission, progress, Math.Max(rule.Count(mission) ?? 0, progress.CurrentTargetMissionValue));
         }
     }
 
-    /// <summary>Leaves only the claims to the player, for a developer.</summary>
+    /// <summary>Completes all open missions, so that only the claims are left. For developers.</summary>
     internal void ReachOpenMissions()
     {
         foreach (var kind in _openMissions.Keys.ToArray()) Advance(kind, static (mission, _) => mission.TargetMissionValue);
     }
 
-    /// <summary>Every quest is done, and its reward taken. It goes on if the game gets another one.</summary>
+    /// <summary>Whether every quest is done and its reward claimed. The story goes on if a later version adds another quest.</summary>
     internal bool IsStoryTold => GetQuestDataList().TrueForAll(static quest => quest.Claimed);
 
-    /// <summary>A mission of that kind is open.</summary>
+    /// <summary>Whether a mission of this kind is open.</summary>
     internal bool Counts(MissionTypeEnum kind) => _openMissions.ContainsKey(kind);
 
-    /// <summary>The first of them.</summary>
     internal MissionSO? FindOpen(MissionTypeEnum kind) => _openMissions.TryGetValue(kind, out var missions) ? missions[0].Mission : null;
 
-    /// <summary>How much of it open missions still ask the player to gather himself.</summary>
+    /// <summary>How much of the resource the open missions still ask the player to gather themselves.</summary>
     internal int CountToCatch(ResourceTypeEnum resource)
     {
         var count = 0;
@@ -101,7 +100,7 @@ public sealed partial class QuestManager : QuestSavableObject, IInitializable, I
         return count;
     }
 
-    /// <summary>Something happened that the open missions of a kind count.</summary>
+    /// <summary>Updates the open missions of a kind. The function gets a mission and its progress, and returns the new progress.</summary>
     internal void Advance(MissionTypeEnum kind, Func<MissionSO, int, int> next)
     {
         if (!_openMissions.TryGetValue(kind, out var missions)) return;
@@ -125,7 +124,7 @@ public sealed partial class QuestManager : QuestSavableObject, IInitializable, I
         if (!hadReward && HasReward(progress)) _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.MissionAccomplishedSound });
     }
 
-    /// <summary>Whoever left during the welcome begins it anew, and the first mission with it.</summary>
+    /// <summary>A player who left the game during the welcome begins it again, and the first mission too.</summary>
     private void BeginFirstMissionAgain()
     {
         if (_tutorials.IsTutorialDone(TutorialTypeEnum.WelcomeTutorial) || GetMissionByType(MissionIDTypeEnum.Quest001Mission01) is not { } first) return;
@@ -142,7 +141,7 @@ public sealed partial class QuestManager : QuestSavableObject, IInitializable, I
                 if (GetMissionFromSO(progress.MissionIDTypeEnum) is { } mission) QuestBeginnings.Claim(mission, progress);
             }
 
-            CheckAllMissionCompleted(quest); // Its reward opens the next one.
+            CheckAllMissionCompleted(quest); // The quest's own reward opens the next quest.
         }
 
         Save(forceImmediateWrite: false);

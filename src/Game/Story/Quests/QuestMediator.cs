@@ -1,23 +1,21 @@
 namespace Quenvell.Game;
 
-/// <summary>What others may ask about quests and missions.</summary>
 public sealed class QuestMediator(Lazy<QuestManager> quests)
 {
     public MissionData? GetMissionByType(MissionIDTypeEnum missionType) => quests.Value.GetMissionByType(missionType);
 
     public bool IsCompleted(MissionIDTypeEnum mission) => quests.Value.IsCompleted(mission);
 
-    /// <summary>The player has taken its reward.</summary>
+    /// <summary>Whether the player has claimed the reward.</summary>
     public bool IsClaimed(MissionIDTypeEnum mission) => quests.Value.IsClaimed(mission);
 
     /// <inheritdoc cref="IsClaimed(MissionIDTypeEnum)"/>
     public bool IsClaimed(QuestTypeEnum quest) => quests.Value.IsClaimed(quest);
 
-    /// <summary>Its quest is claimed, or its missions are.</summary>
+    /// <summary>Whether the quest of this step is claimed, or its missions if the step has no quest.</summary>
     public bool IsOpen(StoryStepSO step) =>
         step.IsPlanned && (step.QuestType == QuestTypeEnum.None ? step.Missions.All(IsClaimed) : IsClaimed(step.QuestType));
 
-    /// <summary>What the player reads first of it.</summary>
     public string GetMissionTitle(MissionIDTypeEnum missionType) => quests.Value.GetMissionFromSO(missionType)?.MissionTitle ?? "";
 
     public string GetQuestTitle(QuestTypeEnum questType) => quests.Value.GetQuestSO(questType)?.QuestTitle ?? "";
@@ -33,7 +31,7 @@ public sealed class QuestMediator(Lazy<QuestManager> quests)
 
     public QuestData? GetQuestByType(QuestTypeEnum questType) => quests.Value.GetQuestDataByType(questType);
 
-    /// <summary>The live list.</summary>
+    /// <summary>The live list, not a copy.</summary>
     public List<QuestData> GetQuests() => quests.Value.GetQuestDataList();
 
     /// <inheritdoc cref="QuestManager.IsRewardWaiting"/>

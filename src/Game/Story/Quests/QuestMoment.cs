@@ -1,12 +1,9 @@
 namespace Quenvell.UI;
 
-/// <summary>
-/// The quest that the player has finished, what it pays, and the one that it opens, or what else he has brought to an end. After the last quest the story has
-/// its own end.
-/// </summary>
+/// <summary>Celebrates a finished quest with its reward and the next quest, or another achievement. The last quest is followed by the ending instead.</summary>
 public sealed class QuestMoment : GoldenMoment
 {
-    /// <summary>Longer if there is a reward to look at, which then flies to the balances.</summary>
+    /// <summary>Display time if there is a reward, which flies to the balances after <see cref="SecondsToFly"/>.</summary>
     private const float SecondsToSeeReward = 3.4f, SecondsToFly = 1.9f;
 
     [Content] private readonly Label _caption = null!;

@@ -1,6 +1,5 @@
 namespace Quenvell.Data;
 
-/// <summary>How far the player has come with a quest.</summary>
 public sealed class QuestData
 {
     public QuestTypeEnum QuestTypeEnum;
@@ -10,17 +9,16 @@ public sealed class QuestData
     /// <summary>In the order of the configuration.</summary>
     public List<MissionData> MissionDataList = [];
 
-    /// <summary>Every mission is claimed.</summary>
+    /// <summary>Whether every mission is claimed.</summary>
     public bool Completed;
 
-    /// <summary>Not open yet: its missions do not count.</summary>
+    /// <summary>Whether the quest is still closed. Its missions don't count yet.</summary>
     public bool Locked;
 
-    /// <summary>The quest's own reward is claimed.</summary>
+    /// <summary>Whether the quest's own reward is claimed.</summary>
     public bool Claimed;
 }
 
-/// <summary>How far the player has come with a mission.</summary>
 public sealed class MissionData
 {
     public MissionIDTypeEnum MissionIDTypeEnum;
@@ -29,7 +27,6 @@ public sealed class MissionData
 
     public int CurrentTargetMissionValue;
 
-    /// <summary>How many of its stages were paid.</summary>
     public int StagesClaimed;
 
     public bool IsCompleted;

@@ -1,19 +1,19 @@
 namespace Quenvell.Game;
 
-/// <summary>Hands out what missions and quests pay: one by one in the quest window, or all of it with one press.</summary>
+/// <summary>Pays the rewards of missions and quests, one by one or all at once.</summary>
 public sealed class QuestRewards(QuestManager quests, StoryMilestones milestones, SignalBus signalBus)
 {
-    /// <summary>Whose gravitons work meanwhile has time for a transmission.</summary>
+    /// <summary>Whether rewards can be doubled with a transmission. The player has time for one when gravitons work meanwhile.</summary>
     public bool CanBeDoubled => milestones.HasGraviton;
 
-    /// <summary>The one that waits first, of a mission or of a whole quest.</summary>
+    /// <summary>Returns the first reward that waits. The mission is null if the reward is for the whole quest.</summary>
     public (QuestData Quest, MissionData? Mission)? FindWaiting()
     {
         foreach (var reward in FindAllWaiting()) return reward;
         return null;
     }
 
-    /// <summary>All that a press would hand out now.</summary>
+    /// <summary>Describes all rewards that a press would claim now.</summary>
     public AdPresent Tell(int times = 1)
     {
         var (amounts, experience) = Count(times);
@@ -32,8 +32,8 @@ public sealed class QuestRewards(QuestManager quests, StoryMilestones milestones
         return (amounts, missions.Sum(static reward => reward.Experience) * times);
     }
 
-    /// <summary>Takes all that waits, and what is earned by that.</summary>
-    /// <param name="button">From there it flies to the balances.</param>
+    /// <summary>Claims all rewards that wait, and those that become due by this. Returns false if there was none.</summary>
+    /// <param name="button">The rewards fly from here to the balances.</param>
     public bool TryTake(Widget button, int times = 1)
     {
         var paid = TakeAll(times);
@@ -41,14 +41,13 @@ public sealed class QuestRewards(QuestManager quests, StoryMilestones milestones
         return paid is not null;
     }
 
-    /// <summary>Takes all that waits, out of a place in the world.</summary>
-    /// <param name="place">From there it flies to the balances.</param>
+    /// <summary>Claims all rewards that wait. They fly to the balances from this place in the world.</summary>
     public void TakeAll(Vector3 place, int times = 1)
     {
         if (TakeAll(times) is { } paid) signalBus.Fire(new UIFXPlayRewardSignal { Resources = paid, Place = place });
     }
 
-    /// <returns>What it paid besides experience.</returns>
+    /// <returns>The resources that were paid.</returns>
     public IReadOnlyCollection<ResourceTypeEnum> Take(QuestData quest, MissionData? mission, int times = 1)
     {
         if (mission is not null) return Take(quest.QuestID, mission, times);
@@ -59,8 +58,10 @@ public sealed class QuestRewards(QuestManager quests, StoryMilestones milestones
         return rewards.Keys;
     }
 
-    /// <summary>One after another, since the last mission brings the reward of its quest. What that opens may pay at once: a moment of its own.</summary>
-    /// <returns>What the missions paid besides experience, or null if there was no reward. That of a quest has its golden moment.</returns>
+    /// <summary>
+    /// Claims one reward after another, since the last mission of a quest makes the quest's own reward due. Quests that open by this aren't claimed yet.
+    /// </summary>
+    /// <returns>The resources that missions have paid, or null if there was no reward. The reward of a quest is shown when the quest is celebrated.</returns>
     private HashSet<ResourceTypeEnum>? TakeAll(int times)
     {
         var open = FindAllWaiting().Select(static reward => reward.Quest).ToHashSet();

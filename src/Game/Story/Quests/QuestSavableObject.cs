@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Keeps how far the player has come with each quest. It may be asked before it is started.</summary>
+/// <summary>Keeps the player's progress in each quest. Other services may ask before this one is initialized.</summary>
 public abstract class QuestSavableObject(SaveManager saveManager, QuestsSO configuration, NewGameSO newGame)
     : SavableObject(saveManager, SaveFileEnum.Quests, SaveKeysEnum.QuestManager)
 {
@@ -33,7 +33,7 @@ public abstract class QuestSavableObject(SaveManager saveManager, QuestsSO confi
 
     public bool IsCompleted(MissionIDTypeEnum mission) => GetMissionByType(mission) is { IsCompleted: true };
 
-    /// <summary>The player has taken its reward.</summary>
+    /// <summary>Whether the player has claimed the reward.</summary>
     public bool IsClaimed(MissionIDTypeEnum mission) => GetMissionByType(mission) is { IsClaimed: true };
 
     /// <inheritdoc cref="IsClaimed(MissionIDTypeEnum)"/>
@@ -45,7 +45,7 @@ public abstract class QuestSavableObject(SaveManager saveManager, QuestsSO confi
         _isSaveInitialized = true;
         _questDataList = QuestBeginnings.ForNewGame(configuration, newGame);
         LoadFields();
-        // The game may have got more quests since.
+        // This version may have more quests than the one that wrote the save.
         foreach (var (place, quest) in configuration.QuestsSOList.Index())
             if (GetQuestDataByID(quest.QuestID) is null) _questDataList.Insert(Math.Min(place, _questDataList.Count), QuestBeginnings.Begin(quest));
 

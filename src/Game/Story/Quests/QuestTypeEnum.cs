@@ -1,6 +1,6 @@
 namespace Quenvell.Data;
 
-/// <summary>The quests. The values are saved.</summary>
+/// <summary>The values are saved.</summary>
 public enum QuestTypeEnum
 {
     None = 0,

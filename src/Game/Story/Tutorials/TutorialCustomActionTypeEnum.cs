@@ -1,6 +1,6 @@
 namespace Quenvell.Data;
 
-/// <summary>What a tutorial does besides its steps.</summary>
+/// <summary>What a lesson does at its end.</summary>
 public enum TutorialCustomActionTypeEnum
 {
     None = 0,

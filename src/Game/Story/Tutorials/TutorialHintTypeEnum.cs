@@ -1,6 +1,5 @@
 namespace Quenvell.Data;
 
-/// <summary>The hints.</summary>
 public enum TutorialHintTypeEnum
 {
     None = 0,

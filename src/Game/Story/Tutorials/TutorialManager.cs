@@ -5,11 +5,11 @@ public sealed class TutorialManager(SaveManager saveManager, NewGameSO newGame) 
 {
     public bool IsTutorialStarted { get; internal set; }
 
-    /// <summary>The one that was started last.</summary>
+    /// <summary>The tutorial that was started last. It may be over.</summary>
     public TutorialTypeEnum CurrentTutorial { get; internal set; }
 
     public void Initialize() => InitializeSave();
 
-    /// <summary>This one is running.</summary>
+    /// <summary>Whether this tutorial is running.</summary>
     public bool IsTaught(TutorialTypeEnum type) => IsTutorialStarted && CurrentTutorial == type;
 }

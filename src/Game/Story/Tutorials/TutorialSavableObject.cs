@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Remembers which tutorials the player has finished. It may be asked before it is started.</summary>
+/// <summary>Remembers which tutorials the player has finished. Other services may ask before this one is initialized.</summary>
 public abstract class TutorialSavableObject(SaveManager saveManager, NewGameSO newGame)
     : SavableObject(saveManager, SaveFileEnum.Tutorials, SaveKeysEnum.TutorialManager)
 {
@@ -13,7 +13,7 @@ public abstract class TutorialSavableObject(SaveManager saveManager, NewGameSO n
         return _tutorialDataList.Find(tutorialType, static (tutorial, type) => tutorial.TutorialType == type) is not null;
     }
 
-    /// <summary>Notes a finished tutorial, once.</summary>
+    /// <summary>Saves a finished tutorial, unless it is saved already.</summary>
     public void AddElementToSave(TutorialData tutorial)
     {
         if (IsTutorialDone(tutorial.TutorialType)) return;
@@ -21,7 +21,7 @@ public abstract class TutorialSavableObject(SaveManager saveManager, NewGameSO n
         SaveFields(forceImmediateWrite: true);
     }
 
-    /// <summary>Lets a lesson be learned anew.</summary>
+    /// <summary>Forgets that a lesson was finished, so that it can be learned again.</summary>
     public void RemoveElementFromSave(TutorialTypeEnum tutorialType)
     {
         InitializeSave();

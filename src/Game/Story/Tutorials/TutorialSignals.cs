@@ -1,40 +1,40 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Asks for a lesson. Nothing happens if it is done or another one runs: the wish is forgotten,
-/// so whatever must not be lost is named by an <see cref="ITutorialReason"/> as well.
+/// Requests a lesson. The request is forgotten if the lesson is done or another one is running, so a lesson that must not be lost also needs an <see
+/// cref="ITutorialReason"/>.
 /// </summary>
 public sealed class TutorialSignal(TutorialTypeEnum tutorialTypeToPlay)
 {
     public TutorialTypeEnum TutorialTypeToPlay = tutorialTypeToPlay;
 
     /// <summary>
-    /// The player has just claimed something. While that is celebrated, and if it teaches him a new button, the lesson comes later, when its reason finds him
-    /// at peace.
+    /// Whether the player has just claimed something. If that is being celebrated, or if the lesson is about a new button, the lesson comes later through its
+    /// <see cref="ITutorialReason"/>.
     /// </summary>
     public bool IsAfterClaim;
 }
 
-/// <summary>The reason for a running lesson is gone, because the player has walked away from it. It can be asked for again.</summary>
+/// <summary>Stops a running lesson, since the player has turned away from it. The lesson can be requested again.</summary>
 public sealed class StopTutorialSignal
 {
-    /// <summary>The lesson that the sender has started; another one goes on undisturbed. None ends whichever runs.</summary>
+    /// <summary>The lesson to stop. Another one goes on undisturbed. None stops any lesson.</summary>
     public TutorialTypeEnum TutorialType;
 
-    /// <summary>For so many seconds it doesn't begin anew by itself: what it points at can't be pressed, or the player has something else in mind.</summary>
+    /// <summary>Seconds during which the lesson doesn't begin again by itself, since the player can't follow it now or has something else in mind.</summary>
     public double Rest;
 }
 
-/// <summary>A lesson is done, and noted as such.</summary>
+/// <summary>Raised when a lesson is done and saved as such.</summary>
 public sealed class TutorialCompletionSignal
 {
     public TutorialTypeEnum TutorialType;
 }
 
-/// <summary>What the running lesson waited for has happened in the world.</summary>
+/// <summary>Raised when something has happened in the world that the running lesson waits for.</summary>
 public sealed class GoToNextStepSignal;
 
-/// <summary>The player has pressed what was highlighted, or has looked at it long enough.</summary>
+/// <summary>Raised when the player has pressed the highlighted element, or has looked at it long enough.</summary>
 public sealed class TutorialStepCompleteSignal
 {
     public TutorialStepTypeEnum TutorialStepType;
@@ -42,7 +42,7 @@ public sealed class TutorialStepCompleteSignal
     public bool IsPressed;
 }
 
-/// <summary>Darkens everything but one element, or brings the light back.</summary>
+/// <summary>Highlights one element by darkening everything else, or ends the highlight.</summary>
 public sealed class HighlightElementSignal
 {
     public UITypeEnum UIElementToHighlight;
@@ -51,41 +51,40 @@ public sealed class HighlightElementSignal
 
     public bool IsHighlighted;
 
-    /// <summary>Seconds; 0 waits for the press.</summary>
+    /// <summary>In seconds. 0 waits for the press.</summary>
     public float HighlightTime;
 
-    /// <summary>Nobody waits for the press if it can't be done.</summary>
+    /// <summary>Whether the step is skipped if the element can't be pressed.</summary>
     public bool CanBeSkipped;
 
-    /// <summary>Everything else can be used as well. Who does so has left the lesson, which comes again later.</summary>
+    /// <summary>Whether everything else can be used as well. A player who does so leaves the lesson, which comes again later.</summary>
     public bool CanWait;
 
-    /// <summary>The player may close the window that it is in, and has left the lesson then.</summary>
+    /// <summary>Whether the player may close the window with the element. By this they leave the lesson.</summary>
     public bool CanClose;
 
-    /// <summary>Lets the hand point although nobody waits for a press.</summary>
+    /// <summary>Whether the hand points at the element even if no press is awaited.</summary>
     public bool PointHandVisibility;
 }
 
-/// <summary>Opens a hint.</summary>
 public sealed class OpenTutorialHintSignal
 {
     public TutorialHintTypeEnum TutorialHintType;
 }
 
-/// <summary>A lesson shows the player a place in the world.</summary>
+/// <summary>Raised when a lesson shows the player a place in the world.</summary>
 public sealed class TutorialPlaceSignal
 {
     public Vector3 WorldPosition;
 }
 
-/// <summary>Rolls out the missions of a quest in its window.</summary>
+/// <summary>Unfolds the missions of a quest in the quest window.</summary>
 public sealed class TutorialExpandQuestContainerSignal
 {
     public QuestTypeEnum QuestType;
 }
 
-/// <summary>Lets the labels of the gluon fields appear at once.</summary>
+/// <summary>Shows the labels of the gluon fields at once.</summary>
 public sealed class MagneticFieldsUnlockSignal;
 
 /// <summary>Puts the camera at its usual distance at once.</summary>
@@ -97,7 +96,7 @@ public sealed class ResetTutorialCameraZoomAfterCameraMovementToTargetSignal
 /// <summary>Lets the player deliver to star sites.</summary>
 public sealed class UnlockPreBuildSimplifiedSolarSystemCollectSystemSignal;
 
-/// <summary>Puts the lesson's arrow with its label into the world, or takes it away.</summary>
+/// <summary>Shows or hides the lesson's arrow in the world, with its label.</summary>
 public sealed class TutorialArrowDiegeticSignal
 {
     public bool IsVisible;

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Lets developers see any lesson, also one that is done.</summary>
+/// <summary>Lets developers start any lesson, even one that is done.</summary>
 public sealed class TutorialTrial(TutorialManager tutorials, SignalBus signalBus)
 {
     public void Begin(TutorialTypeEnum lesson)

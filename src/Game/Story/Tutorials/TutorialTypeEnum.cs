@@ -1,6 +1,6 @@
 namespace Quenvell.Data;
 
-/// <summary>The tutorials. The values are saved.</summary>
+/// <summary>The values are saved.</summary>
 public enum TutorialTypeEnum
 {
     None = 0,

@@ -1,10 +1,9 @@
 namespace Quenvell.Data;
 
-/// <summary>All lessons.</summary>
 public sealed class TutorialsSO : IConfigurationAsset
 {
     public Dictionary<TutorialTypeEnum, TutorialSO> Tutorials { get; set; } = [];
 
-    /// <summary>Seconds from the camera's return until the player has it again.</summary>
+    /// <summary>Seconds from the camera's return until the player can use it again.</summary>
     public float TimeToUnlockInputAfterCameraAnimation { get; set; } = 0.5f;
 }

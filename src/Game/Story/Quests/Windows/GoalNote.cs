@@ -1,6 +1,8 @@
 namespace Quenvell.UI;
 
-/// <summary>Tells who reaches his goal within a window that he has, since that hides the quest button. It stands beside what closes the window.</summary>
+/// <summary>
+/// Tells the player that a mission is complete while a window hides the quest button. The note stands beside the button that closes the window.
+/// </summary>
 public sealed class GoalNote : SceneComponent
 {
     private const double SecondsToRead = 6;
@@ -28,7 +30,7 @@ public sealed class GoalNote : SceneComponent
         (_closeButton, _note.Active) = (null, false);
     }
 
-    /// <summary>The quest window shows it itself.</summary>
+    /// <summary>Does nothing in the quest window, which shows the missions itself.</summary>
     private void OnMissionComplete(MissionCompleteSignal signal)
     {
         if (_windows.Stack is not [.., { WindowType: not WindowTypeEnum.QuestWindow } window]) return;

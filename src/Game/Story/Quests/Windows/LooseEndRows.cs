@@ -1,12 +1,12 @@
 namespace Quenvell.UI;
 
-/// <summary>Shows the loose ends of the story in the quest window. The player claims what is done, and is led to what isn't.</summary>
+/// <summary>Shows the loose ends of the story in the quest window. The player claims those that are done, and is led to the others.</summary>
 public sealed class LooseEndRows(
     LooseEnds looseEnds, ErrandPlaces places, ErrandTexts texts, WorkAtHand atHand, UnmetPeoples unmet, PlanetMediator planets,
     TimeProvider clock, SignalBus signalBus)
 {
-    /// <param name="section">Gets a row for each.</param>
-    /// <param name="claimed">Shows them again.</param>
+    /// <param name="section">Gets a row for each loose end.</param>
+    /// <param name="claimed">Called after a claim, to show the rows again.</param>
     public void Show(Section section, Action claimed)
     {
         var ends = looseEnds.FindAll();
@@ -46,7 +46,7 @@ public sealed class LooseEndRows(
         return places.FindLack(errand) == ResourceTypeEnum.None ? $"{wait}. Meanwhile \"Go there\" takes you to what else can be done." : $"{wait}.";
     }
 
-    /// <summary>To the place where something can be done for it, or to its window.</summary>
+    /// <summary>Takes the player to where something can be done for the loose end, or opens its window.</summary>
     private void Lead(LooseEnd end)
     {
         looseEnds.Choose(end);

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>A sign for each kind of mission, to be found at a glance.</summary>
+/// <summary>Icons by which the kinds of missions are recognized at a glance.</summary>
 internal static class MissionSigns
 {
     public static string For(MissionTypeEnum kind) => kind switch

@@ -1,22 +1,22 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Chooses what the quest button shows: a reward that waits, else the mission that comes next, and after the last one what is left to find. A press takes all
-/// that waits, and one on its violet end twice as much, after a transmission. While nothing waits, it does what the note says, or sets out for where the
-/// golden arrow leads. On the way and at its end it opens the quests.
+/// Chooses what the quest button shows: a waiting reward, otherwise the next mission, and after the last one a loose end. A press claims all waiting rewards,
+/// and a press on the violet end doubles them after a transmission. While no reward waits, a press does what the note says or flies the player along the guided
+/// way. During the flight and at its end a press opens the quest window.
 /// </summary>
 public sealed class QuestGoalController : SceneComponent
 {
-    /// <summary>What can be done also depends on what the player owns.</summary>
+    /// <summary>What can be done also depends on what the player owns, so the button is updated by time too.</summary>
     private const double SecondsBetweenLooks = 1;
 
-    /// <summary>For so long stands what the player waits for, and then as long what he can do meanwhile.</summary>
+    /// <summary>The note alternates between what the player waits for and what they can do meanwhile. Each is shown for this long.</summary>
     private const double SecondsOfNote = 5;
 
-    /// <summary>What comes so soon stands alone.</summary>
+    /// <summary>In seconds. For a shorter wait the note doesn't alternate.</summary>
     private const double ShortWait = 90;
 
-    /// <summary>Who presses once more still means the reward.</summary>
+    /// <summary>Another press within this time is still meant for the reward, so it starts nothing else.</summary>
     private const double SecondsToRest = 0.8;
 
     [Content] private readonly AdButton _doubleButton = null!;
@@ -38,7 +38,7 @@ public sealed class QuestGoalController : SceneComponent
     private double _nextLook;
     private double _takenAt = double.NegativeInfinity;
 
-    /// <summary>Then a press opens the quests, since he wants to read more.</summary>
+    /// <summary>Whether the player is being flown somewhere. Then a press opens the quest window, where they can read more.</summary>
     private bool IsOnWay => _camera.InvokeFlightGoal() is not null;
 
     private int Changes => _questManager.Changes + _looseEnds.Changes;
@@ -70,7 +70,7 @@ public sealed class QuestGoalController : SceneComponent
     }
 
     /// <summary>
-    /// A reward is not announced before the player has seen what he gets it for, and no longer once he has it. Until then the goal is full.
+    /// A reward isn't announced before the player has seen what earned it, and no longer once it is claimed. Until then the goal is shown as full.
     /// </summary>
     protected override void Updated()
     {
@@ -101,8 +101,8 @@ public sealed class QuestGoalController : SceneComponent
         (_shownChanges, _nextLook) = (Changes, _time.Elapsed + SecondsBetweenLooks);
         var next = Find();
         if (next is { IsReached: true, IsLooseEnd: true } && _shown is { IsReached: false })
-            _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.MissionAccomplishedSound }); // Missions sound by themselves.
-        // The old goal leaves; its progress only moves on.
+            _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.MissionAccomplishedSound }); // Missions play this sound themselves.
+        // Only a new goal is animated. Progress of the same goal is just updated.
         if (_shown is { } old && old.Title != next.Title) _goal.Change(() => Show(Find()));
         else Show(next);
         _shown = next;
@@ -138,7 +138,7 @@ public sealed class QuestGoalController : SceneComponent
         if (_questManager.HasReward(data))
             return new Shown(_questManager.FindStage(data)?.Title ?? mission.TitleWhenDone ?? mission.MissionTitle, 1, 1, IsReached: true);
         var progress = _texts.TellProgress(data, mission);
-        var needsRoom = MissionGoals.MakesRoom(_way.Goal); // The signpost says so, and here he reads how far he is.
+        var needsRoom = MissionGoals.MakesRoom(_way.Goal); // The signpost tells the player to unload, so the button keeps showing the progress.
         var (note, begin) = FindNote(mission.Errand, needsRoom ? static _ => "" : TellNote);
         if (!needsRoom && note.Length == 0 && progress is { AtHand: > 0, HasAll: true }) note = "You have enough: fly there";
         if (note.Length == 0 && _questManager.FindNextPrize(data) is > 0 and var prize) note = $"Next prize at {prize}";
@@ -160,7 +160,7 @@ public sealed class QuestGoalController : SceneComponent
         return $"Now: {(goal.Purpose.Length > 0 ? goal.Purpose : goal.Text.Replace(": ", ", ", StringComparison.Ordinal))}";
     }
 
-    /// <param name="Begin">Does what the note asks for, or takes him nearer to that.</param>
+    /// <param name="Begin">Does what the note asks for, or takes the player nearer to that.</param>
     private readonly record struct Shown(
         string Title, int Value, int Target, bool IsReached, string Note = "", bool IsLooseEnd = false, int AtHand = 0, Action? Begin = null);
 }

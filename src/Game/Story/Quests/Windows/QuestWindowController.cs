@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Quenvell.UI;
 
-/// <summary>The open quests with their missions. What is done can be claimed here, or doubled with a video.</summary>
+/// <summary>The window with the open quests and their missions. Rewards can be claimed here, or doubled with a video.</summary>
 public sealed class QuestWindowController : SceneComponent
 {
     [Content] private readonly StoryProgress _mainGoal = null!;
@@ -11,7 +11,7 @@ public sealed class QuestWindowController : SceneComponent
     [Content] private readonly WaitingWork _waiting = null!;
     [Content] private readonly ComingUp _comingUp = null!;
 
-    /// <summary>They stand below what there is to do. What is claimed while the player looks keeps its place.</summary>
+    /// <summary>Missions that were claimed before the window opened. They are listed last, while those that are claimed now keep their place.</summary>
     private readonly HashSet<MissionData> _doneBefore = [];
 
     private QuestManager _questManager = null!;
@@ -37,7 +37,7 @@ public sealed class QuestWindowController : SceneComponent
     protected override void Enabled()
     {
         _signalBus.Subscribe<TutorialExpandQuestContainerSignal>(signal => Unfold(signal.QuestType), WhileEnabled);
-        _signalBus.Subscribe<UpdateResourceViewsSignal>(() => _shownChanges = null, WhileEnabled); // Some missions count what he owns.
+        _signalBus.Subscribe<UpdateResourceViewsSignal>(() => _shownChanges = null, WhileEnabled); // Some missions count what the player owns.
         _doneBefore.Clear();
         _doneBefore.UnionWith(_questManager.GetQuestDataList().SelectMany(static quest => quest.MissionDataList).Where(static mission => mission.IsClaimed));
         ScrollToNext();
@@ -48,7 +48,7 @@ public sealed class QuestWindowController : SceneComponent
         if (_shownChanges != _questManager.Changes) Refresh();
     }
 
-    /// <summary>By now the window has the size for which the screen has room.</summary>
+    /// <summary>Scrolls only now, when the window has its final size.</summary>
     protected override void LateUpdated()
     {
         if (!_revealsNext) return;
@@ -56,12 +56,13 @@ public sealed class QuestWindowController : SceneComponent
         if ((FindRow(GoalStateEnum.Ready) ?? FindRow(GoalStateEnum.Open)) is { } next) _quests.Reveal(next);
     }
 
-    /// <summary>Towns have rows of their own, and the ending stands on the quest button.</summary>
+    /// <summary>
+    /// Whether this is news from space that the window shows in a row of its own. Towns have other rows, and the ending is on the quest button.
+    /// </summary>
     private static bool IsFind(Promise promise) => promise is { IsInSpace: true, IsFromTown: false, Kind: not PromiseKindEnum.Ending };
 
     private static bool IsOpen(QuestData quest) => quest is { Locked: false, Claimed: false };
 
-    /// <summary>The first one that is unfolded.</summary>
     private Widget? FindRow(GoalStateEnum state) =>
         _rows.Object.GetAllInChildren<Goal>().FirstOrDefault(goal => goal.State == state && goal.Object.ActiveInTree)?.Object as Widget;
 
@@ -82,7 +83,7 @@ public sealed class QuestWindowController : SceneComponent
         journey();
     }
 
-    /// <summary>It ends the story, so nothing else stands beside it.</summary>
+    /// <summary>Whether only the reward of the last quest is left. It ends the story, so the window shows nothing beside it.</summary>
     private bool IsLastRewardWaiting() => _questManager.GetQuestDataList() is [.., { Locked: false, Completed: true, Claimed: false }];
 
     private void Show(Section section, QuestData quest)
@@ -91,7 +92,7 @@ public sealed class QuestWindowController : SceneComponent
             _questManager.GetQuestSO(quest.QuestTypeEnum)!.QuestTitle,
             $"Missions {quest.MissionDataList.Count(static mission => mission.IsClaimed)}/{quest.MissionDataList.Count}");
         List<MissionData?> rows = IsLastRewardWaiting() ? [] : [.. quest.MissionDataList.OrderBy(_doneBefore.Contains)];
-        if (quest.Completed) rows.Add(null); // The quest's own reward.
+        if (quest.Completed) rows.Add(null); // Null stands for the quest's own reward.
         section.Rows.Show<TaskRow, MissionData?>(rows, (row, mission) =>
         {
             if (mission is null) ShowReward(row, quest);
@@ -132,7 +133,7 @@ public sealed class QuestWindowController : SceneComponent
         }
     }
 
-    /// <summary>What the player can do at once, waits for or has to get first, and else what the mission is about.</summary>
+    /// <summary>Says what the player can do at once, waits for or has to get first. Otherwise returns the mission's description.</summary>
     private string Describe(MissionData data, MissionSO mission, MissionProgress progress)
     {
         if (progress.HasAll && _guide.WaitsInEpochs(data)) return "You have all that it takes. Pour it in.";
@@ -159,11 +160,11 @@ public sealed class QuestWindowController : SceneComponent
         {
             if (quest.Claimed) return;
             _questRewards.Take(quest, mission: null, times);
-            _signalBus.Fire(new CloseAllWindowsSignal()); // It is celebrated in the world, together with what comes next.
+            _signalBus.Fire(new CloseAllWindowsSignal()); // The quest is celebrated in the world.
         }
     }
 
-    /// <summary>Brings what can be claimed into the picture, also from a quest that was folded, or else what is to be done.</summary>
+    /// <summary>Scrolls to a reward that can be claimed and unfolds its quest, or else scrolls to the next open mission.</summary>
     private void ScrollToNext()
     {
         Refresh();

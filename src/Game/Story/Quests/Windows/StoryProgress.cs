@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>How far the player has come with the whole story, above his quests: its stages, and when it is told, the loose ends.</summary>
+/// <summary>The player's progress in the whole story, above the quests: the stages of the story, and after its end the loose ends.</summary>
 public sealed class StoryProgress : SceneComponent
 {
     [Content] private readonly Label _mainGoalText = null!;
@@ -42,7 +42,7 @@ public sealed class StoryProgress : SceneComponent
         _signalBus.Fire(new GameStatementSignal { WindowType = WindowTypeEnum.GameStatementWindow, State = true });
     };
 
-    /// <summary>The names stay below their stops. Those of the way behind him would have no room.</summary>
+    /// <summary>Keeps the names below their stops. Names of past stages are hidden, since there is no room for them.</summary>
     protected override void Updated()
     {
         var last = (int)_mainGoalVisualizationView.Reached;
@@ -63,7 +63,7 @@ public sealed class StoryProgress : SceneComponent
 
     private static string TellLeft(LooseEnd end) => end.IsNone ? end.Name : $"{end.Name} {end.Done}/{end.All}";
 
-    /// <summary>What the way there still brings, and what comes at its end.</summary>
+    /// <summary>Says what the remaining loose ends pay, and what comes after the last one.</summary>
     private string TellPrize(List<LooseEnd> left)
     {
         if (left.Count == 0) return "";
@@ -72,7 +72,7 @@ public sealed class StoryProgress : SceneComponent
         return $"Still to earn: {NumberUtils.ToShortScale(rewards.Sum(static reward => reward.Experience))} XP, {tachyons} tachyons and one more ending: ";
     }
 
-    /// <summary>It is continued with them.</summary>
+    /// <summary>Whether the open quests only wait for their rewards to be claimed.</summary>
     private bool HasOnlyRewards() => _quests.GetQuestDataList().TrueForAll(static quest =>
         quest.Claimed || (!quest.Locked && quest.MissionDataList.TrueForAll(static mission => mission.IsCompleted)));
 }

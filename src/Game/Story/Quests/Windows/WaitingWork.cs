@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>What is new in space, towns that wish for what the player has, and a machine that could be of use, each with the way there.</summary>
+/// <summary>Shows news from space, towns that wish for what the player has, and an idle machine that could be of use, each with the way there.</summary>
 public sealed class WaitingWork : SceneComponent
 {
     private const int MostFinds = 3, MostTowns = 2;
@@ -14,8 +14,8 @@ public sealed class WaitingWork : SceneComponent
 
     public void Init(TownWishes wishes, UsefulWork work) => (_wishes, _work) = (wishes, work);
 
-    /// <param name="leave">Closes the window, then sets out to one of them.</param>
-    /// <param name="finds">What has no other place in the window.</param>
+    /// <param name="leave">Closes the window and begins the journey that it gets.</param>
+    /// <param name="finds">News that is shown nowhere else in the window.</param>
     public void Show(Action<Action> leave, IEnumerable<Promise> finds)
     {
         _finds.Show<KeptPromise, Promise>([.. finds.Take(MostFinds)], (row, find) => row.Show(find, leave));

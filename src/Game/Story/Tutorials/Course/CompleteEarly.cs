@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Notes the running lesson as done before its end, so that it won't begin again if the game is closed now.</summary>
+/// <summary>Saves the running lesson as done before its end, so that it won't begin again if the game is closed now.</summary>
 internal sealed class CompleteEarly(TutorialManager tutorials, TutorialCompletion completion, GameManager game) : ITutorialAction
 {
     public TutorialStepCustomActionTypeEnum Type => TutorialStepCustomActionTypeEnum.SetCompleteTutorialStateAndContinueTutorial;

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>A lesson in which something is paid gives the player one if he has none.</summary>
+/// <summary>Gives the player one of a resource if they have none, for lessons in which something is paid.</summary>
 internal abstract class GiveOne(
     TutorialStepCustomActionTypeEnum type, ResourceTypeEnum resource, ResourcesMediator resources, SignalBus signalBus) : ITutorialAction
 {

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Something that a step of a lesson does in a feature.</summary>
+/// <summary>Something that a step of a lesson does in another feature.</summary>
 public interface ITutorialAction
 {
     TutorialStepCustomActionTypeEnum Type { get; }

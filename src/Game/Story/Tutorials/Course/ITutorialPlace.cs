@@ -1,10 +1,10 @@
 namespace Quenvell.Game;
 
-/// <summary>A place of a feature that a step with this action shows, such as the site of something new. The camera flies there and stays.</summary>
+/// <summary>A place that steps with this action show, such as the site of a new building. The camera flies there and stays.</summary>
 public interface ITutorialPlace
 {
     TutorialStepCustomActionTypeEnum Type { get; }
 
-    /// <summary>Null if there is no such place now; then the lesson goes on without it.</summary>
+    /// <summary>Returns null if there is no such place now. The lesson then goes on without it.</summary>
     Vector3? FindPlace();
 }

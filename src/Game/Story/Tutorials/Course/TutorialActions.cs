@@ -1,13 +1,13 @@
 namespace Quenvell.Game;
 
-/// <summary>All that steps of lessons do in the features.</summary>
+/// <summary>Runs what steps of lessons do in other features.</summary>
 internal sealed class TutorialActions(
     SignalBus signalBus, IEnumerable<ITutorialAction> actions, IEnumerable<TutorialSignalAction> signals, ILogger<TutorialActions> logger)
 {
     private readonly ILookup<TutorialStepCustomActionTypeEnum, ITutorialAction> _actions = actions.ToLookup(static action => action.Type);
     private readonly ILookup<TutorialStepCustomActionTypeEnum, TutorialSignalAction> _signals = signals.ToLookup(static action => action.Type);
 
-    /// <summary>One that fails must not keep the lesson from going on.</summary>
+    /// <summary>Errors are only logged, so that the lesson goes on.</summary>
     public void Run(TutorialStepSO step)
     {
         try

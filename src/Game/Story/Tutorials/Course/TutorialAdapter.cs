@@ -1,11 +1,10 @@
 namespace Quenvell.Adapter;
 
-/// <summary>Has the world set a lesson's task, and lets the lesson go on when the player has done it.</summary>
+/// <summary>Puts the tasks of a lesson into the world, and continues the lesson when the player has done them.</summary>
 public sealed class TutorialAdapter(ECSManagerSystem scenarios, World world, SignalBus signalBus, Waits waits)
 {
     private Lifetime _task = new();
 
-    /// <summary>The player is to fly to a point.</summary>
     public void TutorialReachPointStep(ReachPointTypeEnum reachPointType, Vector3 spawnPosition)
     {
         PointAt(spawnPosition);
@@ -20,7 +19,7 @@ public sealed class TutorialAdapter(ECSManagerSystem scenarios, World world, Sig
         NextStep();
     }
 
-    /// <summary>The player is to catch particles. The lesson goes on as soon as they are there, and once more when he has them all.</summary>
+    /// <summary>Asks the player to catch particles. The lesson goes on as soon as the particles are there, and again when all are caught.</summary>
     public void TutorialHotSpotParticlesSpawn(Vector2Int tilePosition, int spawnAmount, Vector3 worldPosition, float hotSpotRadius)
     {
         PointAt(worldPosition);
@@ -37,7 +36,6 @@ public sealed class TutorialAdapter(ECSManagerSystem scenarios, World world, Sig
         NextStepLater();
     }
 
-    /// <summary>The lesson is over: nobody waits for its tasks any more.</summary>
     public void Clear()
     {
         _task.End();

@@ -10,19 +10,22 @@ public sealed class TutorialCamera(CameraModel model, CameraManager camera, Play
     private Lifetime? _visit;
     private bool _hasLetGo;
 
-    /// <summary>It is not with the player.</summary>
+    /// <summary>Whether the camera is away from the player.</summary>
     public bool IsAway => _visit is not null;
 
     private bool IsSteered => actions.GameMap.Move.IsActive || actions.GameMap.PrimaryContact.IsActive;
 
-    /// <summary>Asked again and again during a visit: whether the player wants to fly on. What he held before doesn't count.</summary>
+    /// <summary>
+    /// Whether the player steers to fly on. This must be asked repeatedly during a visit, since controls that were held before it don't count until they are
+    /// released.
+    /// </summary>
     public bool IsCalledBack()
     {
         _hasLetGo |= !IsSteered;
         return _hasLetGo && IsSteered;
     }
 
-    /// <summary>The player and his billboards stay where they are while the camera travels, and until it is back or released.</summary>
+    /// <summary>Moves the camera to a place. The pilot and the billboards stay where they are until the camera is back or released.</summary>
     public void Visit(Vector3 place, TutorialStepSO step)
     {
         _visit ??= holds.Take(this, PlayerHoldEnum.Camera | PlayerHoldEnum.Billboards);
@@ -31,21 +34,21 @@ public sealed class TutorialCamera(CameraModel model, CameraManager camera, Play
         Move(place, step.CameraMovementTime, -step.ZoomValue, step.ZoomDuration);
     }
 
-    /// <summary>Back to where it was before the visit.</summary>
+    /// <summary>Moves the camera back to where it was before the visit.</summary>
     public void Return(TutorialStepSO step)
     {
         if (_start is { } start) Move(start, step.CameraMovementTime, -_zoom, step.ZoomDuration);
         _start = null;
     }
 
-    /// <summary>The player has the camera again, where it is.</summary>
+    /// <summary>Lets the player use the camera again, from where it is now.</summary>
     public void Release()
     {
         _visit?.End();
         (_start, _zoom, _visit) = (null, 0, null);
     }
 
-    /// <summary>Ends a visit that nobody ends any more.</summary>
+    /// <summary>Ends a visit that no step has ended.</summary>
     public void Return()
     {
         if (_start is { } start) Move(start, SecondsToReturn, -_zoom, SecondsToReturn);

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Notes a lesson as done, with all that it opens to the player.</summary>
+/// <summary>Saves a lesson as done, and unlocks what it opens to the player.</summary>
 internal sealed class TutorialCompletion(TutorialManager tutorials, TutorialsSO settings, GameECSViewsManager views, SignalBus signalBus)
 {
     public void Note(TutorialTypeEnum type)
@@ -12,7 +12,7 @@ internal sealed class TutorialCompletion(TutorialManager tutorials, TutorialsSO 
         signalBus.Fire(new TutorialCompletionSignal { TutorialType = type });
     }
 
-    /// <summary>Whoever closes the game now has learned it, and keeps the buttons that it opens. It may still have something to say.</summary>
+    /// <summary>Saves the lesson and the buttons that it opens, in case the player closes the game now. The lesson itself may go on.</summary>
     public void Keep(TutorialTypeEnum type)
     {
         if (settings.Tutorials[type].Twin is not TutorialTypeEnum.None and var twin) Save(twin);
@@ -22,7 +22,7 @@ internal sealed class TutorialCompletion(TutorialManager tutorials, TutorialsSO 
         signalBus.Fire(new FeaturesUnlockedDuringTutorialSignal { UnlockedFeatures = features });
     }
 
-    /// <summary>What the lesson itself does at its end.</summary>
+    /// <summary>Does what the lesson itself asks for at its end.</summary>
     public void Follow(TutorialSO tutorial)
     {
         if (tutorial.TutorialCustomActionType == TutorialCustomActionTypeEnum.HideJoystick) signalBus.Fire<JoystickHideSignal>();

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Leads from step to step of a lesson, as the player hears, sees and does what each is about.</summary>
+/// <summary>Leads from step to step of a lesson, as the player hears, sees and does what each step is about.</summary>
 internal sealed class TutorialCourse(
     TutorialReadiness readiness, TutorialSteps steps, TutorialWords words, WindowsModel windows, Scenes scenes, SignalBus signalBus, Waits waits,
     Lifetime lifetime) : IInitializable
@@ -10,10 +10,9 @@ internal sealed class TutorialCourse(
     private bool _beganInWindow;
     private TutorialRun? _waiting;
 
-    /// <summary>The lesson that runs, or null.</summary>
     public TutorialRun? Run { get; private set; }
 
-    /// <summary>It goes on when the player is back from a journey, or from a window that he has opened.</summary>
+    /// <summary>Whether the lesson pauses until the player is back from a journey, or from a window that they have opened.</summary>
     public bool IsWaiting => Run is not null && _waiting == Run;
 
     public void Initialize()
@@ -33,8 +32,8 @@ internal sealed class TutorialCourse(
         waits.Start(() => BeginWhenSeen(run));
     }
 
-    /// <summary>Takes away all that it has on the screen.</summary>
-    /// <returns>Whether the player has heard what was left of it.</returns>
+    /// <summary>Takes the lesson off the screen.</summary>
+    /// <returns>Whether the player has already heard the rest of the lesson.</returns>
     public bool Leave(TutorialRun run)
     {
         End(run);
@@ -43,7 +42,7 @@ internal sealed class TutorialCourse(
         return words.IsHeard(run);
     }
 
-    /// <summary>Nobody learns anything behind the loading screen.</summary>
+    /// <summary>Waits for the end of the loading screen, which would hide the lesson.</summary>
     private async Task BeginWhenSeen(TutorialRun run)
     {
         const string screen = nameof(SceneTypeEnum.LoadingScreen);
@@ -73,7 +72,7 @@ internal sealed class TutorialCourse(
 
     private bool IsElsewhere(TutorialRun run) => _isTravelling || IsInOwnWindow(run);
 
-    /// <summary>He has opened it himself, while the lesson had only begun to speak.</summary>
+    /// <summary>Whether the player has opened a window themselves, before the lesson has highlighted anything.</summary>
     private bool IsInOwnWindow(TutorialRun run) => windows.CoversWorld && !_beganInWindow && !run.HasLit;
 
     private async Task GoOnWithPlayer(TutorialRun run)
@@ -83,7 +82,7 @@ internal sealed class TutorialCourse(
         NextStep(run);
     }
 
-    /// <summary>Whatever reports late, when nothing runs any more, changes nothing.</summary>
+    /// <summary>Late reports are ignored if no lesson is running.</summary>
     private void GoOn()
     {
         if (Run is { HasBegun: true } run) NextStep(run);
@@ -108,7 +107,7 @@ internal sealed class TutorialCourse(
         }
     }
 
-    /// <summary>After a dialogue its step goes on with what it highlights; behind the last one nothing follows.</summary>
+    /// <summary>After its dialogue a step goes on with what it highlights. The last dialogue ends the lesson.</summary>
     private void OnConversation(UICharacterConversationSignal signal)
     {
         if (Run is not { IsTalking: true } run || signal.ModifyConversationState != ModifyConversationStateEnum.EndConversation) return;

@@ -1,8 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>
-/// What a running lesson has taken from the player or put into the world. However it ends, all of that is given back.
-/// </summary>
+/// <summary>What a running lesson has taken from the player or put into the world. However the lesson ends, all of this is given back.</summary>
 internal sealed class TutorialHold(PlayerHolds holds, SignalBus signalBus, TutorialCamera camera, TutorialAdapter world)
 {
     private string _name = "";
@@ -18,7 +16,7 @@ internal sealed class TutorialHold(PlayerHolds holds, SignalBus signalBus, Tutor
         if (tutorial.IgnoreDamage) holds.Take(_name, PlayerHoldEnum.Damage, _lesson);
     }
 
-    /// <summary>What the steps themselves take and give.</summary>
+    /// <summary>Handles the actions by which steps hold or free the player.</summary>
     public void Run(TutorialStepCustomActionTypeEnum action)
     {
         switch (action)
@@ -30,10 +28,10 @@ internal sealed class TutorialHold(PlayerHolds holds, SignalBus signalBus, Tutor
         }
     }
 
-    /// <summary>The player can neither fly nor press anything.</summary>
+    /// <summary>Keeps the player from flying and from pressing buttons.</summary>
     public void TakeInput() => Pause(PlayerHoldEnum.Input | PlayerHoldEnum.Buttons);
 
-    /// <summary>He can only press what is lit.</summary>
+    /// <summary>Keeps the player from flying. They can still press the highlighted button.</summary>
     public void TakeFlight() => Pause(PlayerHoldEnum.Input);
 
     public void GiveInput() => _pause.End();

@@ -1,12 +1,12 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Who flies on or presses something else instead of what a lesson lights first, or closes its window, has declined for now. Of a new button he knows by then
-/// where it is. If there is more to show he hears of it until he looks.
+/// Handles players who fly on, press something else or close the window instead of using the first highlighted element. A lesson that only shows a new button
+/// is then done, since the player has seen where the button is. Other lessons come again later.
 /// </summary>
 internal sealed class TutorialPostponement(TutorialCourse course, TutorialCompletion completion, CameraModel camera, SignalBus signalBus) : IInitializable
 {
-    /// <summary>Until he hears of it again, and each time longer, so that nobody is pestered. Who has heard nothing yet need not wait.</summary>
+    /// <summary>Time until the lesson comes again. The time grows with each refusal, so that nobody is pestered, and is 0 if nothing was said yet.</summary>
     private const double SecondsToRest = 25;
 
     private readonly Dictionary<TutorialTypeEnum, int> _heard = [];

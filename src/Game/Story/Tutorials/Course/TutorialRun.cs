@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>How far a lesson is. What waits in it ends with it.</summary>
+/// <summary>The state of a running lesson. Whatever waits during the lesson uses its <see cref="Lifetime"/>.</summary>
 internal sealed class TutorialRun(TutorialTypeEnum type, TutorialSO tutorial)
 {
     private readonly Queue<TutorialStepSO> _steps = new(tutorial.TutorialSteps);
@@ -13,39 +13,37 @@ internal sealed class TutorialRun(TutorialTypeEnum type, TutorialSO tutorial)
 
     public Lifetime Lifetime { get; } = new();
 
-    /// <summary>Its first step has been taken.</summary>
     public bool HasBegun { get; private set; }
 
     public TutorialStepSO Step { get; private set; } = new();
 
     public bool IsLastStep => _steps.Count == 0;
 
-    /// <summary>Something was highlighted already.</summary>
     public bool HasLit => _lit > 0;
 
-    /// <summary>Nothing was highlighted before this.</summary>
+    /// <summary>Whether the current element is the first that was highlighted.</summary>
     public bool IsAtFirstElement => _lit == 1;
 
-    /// <summary>It waits for its first press, or speaks of the new button that it is about: the player may leave it for later.</summary>
+    /// <summary>Whether the player may leave the lesson for later, since it waits for its first press or speaks of the new button that it is about.</summary>
     public bool IsOffer => tutorial.CanWait && (_lit == 0 ? tutorial.TeachesButton : _lit == 1 && Highlighted != UITypeEnum.None && Step.HighlightTime == 0);
 
-    /// <summary>Nothing more is highlighted after this.</summary>
+    /// <summary>Whether nothing more is highlighted after the current element.</summary>
     public bool IsLastElement => _elements.Count == 0 && !_steps.Any(static step => step.UIElements.Count > 0);
 
-    /// <summary>What is said now, if anything, is its own.</summary>
+    /// <summary>Whether the lesson has said something. A conversation that goes on now then belongs to the lesson.</summary>
     public bool HasSpoken { get; set; }
 
-    /// <summary>It waits for the end of the dialogue that its step has asked for.</summary>
+    /// <summary>Whether the lesson waits for the end of the current step's dialogue.</summary>
     public bool IsTalking { get; set; }
 
-    /// <summary>All that is left is something to hear on the way.</summary>
+    /// <summary>Whether all that is left is a dialogue that the player can hear during a flight.</summary>
     public bool IsAtLastWords => IsTalking && IsLastStep && !Step.BlockInput;
 
-    /// <summary>Nothing is to be seen or done before it says something else or ends.</summary>
+    /// <summary>Whether there is nothing to see or do before the next dialogue or the end of the lesson.</summary>
     public bool HasOnlyWords => Step.UIElements.Count == 0
         && !_steps.TakeWhile(static step => step.DialogueType == DialogueTypeEnum.None).Any(static step => step.HasAim);
 
-    /// <summary>What is highlighted now.</summary>
+    /// <summary>The highlighted element, or None.</summary>
     public UITypeEnum Highlighted { get; private set; }
 
     public bool TakeStep()
@@ -57,7 +55,7 @@ internal sealed class TutorialRun(TutorialTypeEnum type, TutorialSO tutorial)
         return true;
     }
 
-    /// <summary>False when the step has nothing more to highlight.</summary>
+    /// <summary>Returns false if the step has nothing more to highlight.</summary>
     public bool TakeElement()
     {
         Highlighted = _elements.TryDequeue(out var element) ? element : UITypeEnum.None;

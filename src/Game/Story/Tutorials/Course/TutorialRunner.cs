@@ -1,8 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Has one lesson run at a time, and notes it when it is over. A wish for another one meanwhile is forgotten. Who dies or travels on leaves the lesson,
-/// unless the journey is what it asks for: then it goes on where he arrives.
+/// Runs one lesson at a time, and saves it when it is over. A request for another one meanwhile is forgotten. A player who dies or travels leaves the lesson,
+/// unless the lesson asked for the journey. Then it goes on where they arrive.
 /// </summary>
 internal sealed class TutorialRunner(
     TutorialManager tutorials, TutorialsSO settings, TutorialReadiness readiness, TutorialCourse course, TutorialHold hold, TutorialCompletion completion,
@@ -22,7 +22,7 @@ internal sealed class TutorialRunner(
         var type = signal.TutorialTypeToPlay;
         if (signal.IsAfterClaim && settings.Tutorials.GetValueOrDefault(type) is { TeachesButton: true }) return;
         if (!signal.IsAfterClaim || limelight.IsFree) StartTutorial(type);
-        else if (CanStart(type)) signalBus.Fire<CloseAllWindowsSignal>(); // So that he sees how that is celebrated.
+        else if (CanStart(type)) signalBus.Fire<CloseAllWindowsSignal>(); // So that the player sees the celebration.
     }
 
     private bool CanStart(TutorialTypeEnum type) =>
@@ -65,7 +65,7 @@ internal sealed class TutorialRunner(
         logger.LogInformation("The tutorial {Tutorial} is done.", run.Type);
     }
 
-    /// <summary>While a button is lit, only that can have begun the journey.</summary>
+    /// <summary>The lesson goes on if a button is highlighted, since only this button can have begun the journey.</summary>
     private void OnWormhole()
     {
         if (course.Run is { Highlighted: UITypeEnum.None }) Stop();
@@ -82,7 +82,7 @@ internal sealed class TutorialRunner(
         logger.LogInformation("The tutorial {Tutorial} is stopped.", run.Type);
         tutorials.IsTutorialStarted = false;
         var isHeard = course.Leave(run);
-        if (isHeard || tutorials.IsTutorialDone(run.Type)) End(run); // It had only something left to say, and never comes again.
+        if (isHeard || tutorials.IsTutorialDone(run.Type)) End(run); // Only a last remark was left, so the lesson never comes again.
         else hold.End();
     }
 }

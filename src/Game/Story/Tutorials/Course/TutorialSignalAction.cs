@@ -1,6 +1,5 @@
 namespace Quenvell.Game;
 
-/// <summary>A step's action that is no more than a signal.</summary>
 internal abstract class TutorialSignalAction(TutorialStepCustomActionTypeEnum type)
 {
     public TutorialStepCustomActionTypeEnum Type => type;

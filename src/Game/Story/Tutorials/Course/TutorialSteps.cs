@@ -1,10 +1,10 @@
 namespace Quenvell.Game;
 
-/// <summary>Does what the steps of a lesson do without a word.</summary>
+/// <summary>Does what a step does without dialogue and highlights.</summary>
 internal sealed class TutorialSteps(
     TutorialActions actions, TutorialTour tour, TutorialHold hold, TutorialAdapter world, PlayerStorageManager storage, SignalBus signalBus)
 {
-    /// <summary>True if the step goes on by itself or waits for the world; else it has something to say or to highlight.</summary>
+    /// <summary>Returns true if the step goes on by itself or waits for the world, and false if it has something to say or to highlight.</summary>
     public bool Begin(TutorialRun run)
     {
         var step = run.Step;
@@ -28,14 +28,13 @@ internal sealed class TutorialSteps(
         return true;
     }
 
-    /// <summary>Nobody waits any more for what the world was to report.</summary>
     public void EndTask() => world.Clear();
 
     private static TutorialArrowDiegeticSignal LabelOf(TutorialStepSO step) => step.IsLabelEnabled
         ? new TutorialArrowDiegeticSignal { IsVisible = true, WorldPosition = step.LabelSpawnPosition, Label = step.LabelText }
         : new TutorialArrowDiegeticSignal();
 
-    /// <summary>Who flew through the singularity on his way has nothing left to unload.</summary>
+    /// <summary>Whether there is nothing left to unload, since the player flew through the singularity on the way.</summary>
     private bool IsDoneAlready(TutorialStepSO step) =>
         step.TutorialStepCustomActionType == TutorialStepCustomActionTypeEnum.FirstUnloadToInitialSingularity && storage.ParticlesInPlayerStorageCount == 0;
 

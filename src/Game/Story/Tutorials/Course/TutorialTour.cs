@@ -1,10 +1,10 @@
 namespace Quenvell.Game;
 
-/// <summary>Takes the player's eye to the places that a lesson is about, and back to him.</summary>
+/// <summary>Moves the camera to the places that a lesson is about, and back to the player.</summary>
 internal sealed class TutorialTour(
     TutorialsSO settings, IEnumerable<ITutorialPlace> places, TutorialHold hold, TutorialCamera camera, SignalBus signalBus, Waits waits, GameTime time)
 {
-    /// <summary>False if the step is about no place that only a feature knows.</summary>
+    /// <summary>Returns false if no feature has a place for this step.</summary>
     public bool ShowPlace(TutorialRun run)
     {
         if (places.FirstOrDefault(place => place.Type == run.Step.TutorialStepCustomActionType) is not { } shown) return false;
@@ -20,7 +20,6 @@ internal sealed class TutorialTour(
         return true;
     }
 
-    /// <summary>The camera moves as the step says.</summary>
     public void Move(TutorialRun run)
     {
         hold.TakeInput();
@@ -28,7 +27,7 @@ internal sealed class TutorialTour(
         else if (run.Step.IsCameraMovingFromTarget) Return(run);
     }
 
-    /// <summary>Nothing happens for so many seconds. Who is shown a place may have seen enough of it sooner.</summary>
+    /// <summary>Waits for this time. If the camera is showing a place, the player can end the wait by steering.</summary>
     public void Rest(TutorialRun run, float seconds)
     {
         if (camera.IsAway) waits.Start(() => Look(run, seconds));

@@ -1,14 +1,14 @@
 namespace Quenvell.Game;
 
-/// <summary>Says what a step has to say, and lights what it is about.</summary>
+/// <summary>Shows the dialogue of a step and highlights its elements.</summary>
 internal sealed class TutorialWords(TutorialHold hold, ConversationInput conversation, SignalBus signalBus, GameTime time)
 {
-    /// <summary>Whoever leaves the guide earlier can't know what he has said.</summary>
+    /// <summary>A player who leaves the guide earlier can't have understood anything.</summary>
     private const double SecondsToHear = 2;
 
     private double _spokeAt;
 
-    /// <summary>The step's dialogue, or else what it highlights.</summary>
+    /// <summary>Starts the dialogue of the step, or highlights its elements if there is none.</summary>
     public void Show(TutorialRun run)
     {
         var step = run.Step;
@@ -18,19 +18,19 @@ internal sealed class TutorialWords(TutorialHold hold, ConversationInput convers
             return;
         }
 
-        if (step.BlockInput) hold.GiveInput(); // The speaker holds the player himself, and lets him go.
+        if (step.BlockInput) hold.GiveInput(); // The dialogue holds the player itself, and frees them.
         var goesOn = !step.BlockInput && !run.HasOnlyWords;
         (run.HasSpoken, run.IsTalking, _spokeAt) = (true, !goesOn, time.Elapsed);
         signalBus.Fire(new DialogueSignal { DialogueType = step.DialogueType, BlockInput = step.BlockInput, IsSave = step.IsSave });
         if (goesOn && !Highlight(run)) signalBus.Fire<GoToNextStepSignal>();
     }
 
-    /// <summary>Highlights the next element of the step; false if there is none.</summary>
+    /// <summary>Highlights the next element of the step. Returns false if there is none.</summary>
     public bool Highlight(TutorialRun run)
     {
         if (!run.TakeElement()) return false;
         if (run.IsOffer) hold.GiveInput();
-        else hold.TakeFlight(); // The button must work, though all around it rests.
+        else hold.TakeFlight(); // The highlighted button must still work.
         signalBus.Fire(HighlightOf(run, isHighlighted: true));
         return true;
     }
@@ -38,21 +38,19 @@ internal sealed class TutorialWords(TutorialHold hold, ConversationInput convers
     public void EndHighlight(TutorialRun run, bool isPressed)
     {
         signalBus.Fire(HighlightOf(run, isHighlighted: false));
-        if (isPressed) EndTalk(run); // He has heard enough of it.
+        if (isPressed) EndTalk(run); // The player needs no further explanation.
         hold.GiveInput();
     }
 
-    /// <summary>All that is left is something that the player has heard on his way.</summary>
+    /// <summary>Whether only a dialogue was left, and the player has heard enough of it.</summary>
     public bool IsHeard(TutorialRun run) => run.IsAtLastWords && time.Elapsed - _spokeAt >= SecondsToHear;
 
-    /// <summary>Takes away what the step has on the screen.</summary>
     public void Abandon(TutorialRun run)
     {
         signalBus.Fire(new HighlightElementSignal());
         EndTalk(run);
     }
 
-    /// <summary>What he still says of the step isn't needed any more.</summary>
     public void EndTalk(TutorialRun run)
     {
         if (!run.HasSpoken || !conversation.IsTalking) return;

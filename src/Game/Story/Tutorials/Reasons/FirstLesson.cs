@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Everybody learns to fly.</summary>
+/// <summary>Every player learns to fly.</summary>
 internal sealed class FirstLesson : ITutorialReason
 {
     public void FindDue(List<TutorialTypeEnum> due) => due.Add(TutorialTypeEnum.WelcomeTutorial);

@@ -1,6 +1,8 @@
 namespace Quenvell.Game;
 
-/// <summary>The second part of a lesson, if the game was closed in it. One that needs a press is begun where the button is.</summary>
+/// <summary>
+/// The second part of a lesson is due if the game was closed after the first. Parts that need a press aren't, since they begin at their button.
+/// </summary>
 internal sealed class FollowingLessons(TutorialsSO settings, TutorialManager tutorials) : ITutorialReason
 {
     private readonly (TutorialTypeEnum First, TutorialTypeEnum Next)[] _parts =

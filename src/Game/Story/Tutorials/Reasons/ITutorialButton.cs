@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>A button of a feature that lessons explain. Who has used it already is spared what teaches it.</summary>
+/// <summary>A button of a feature that lessons explain. Steps about a button that the player knows already are skipped.</summary>
 public interface ITutorialButton
 {
     UITypeEnum Type { get; }

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Whoever has done by himself what a lesson teaches needs it no more, and has what it would have opened.</summary>
+/// <summary>Marks lessons as done if the player has already done what they teach, and unlocks what these lessons would have opened.</summary>
 internal sealed class OutgrownTutorials(
     TutorialsSO settings, QuestMediator quests, GameECSViewsManager views, TutorialManager tutorials, TutorialCompletion completion, SignalBus signalBus,
     Lifetime lifetime) : IInitializable
@@ -9,7 +9,7 @@ internal sealed class OutgrownTutorials(
     {
         signalBus.Subscribe<MissionCompleteSignal>(Check, lifetime);
         signalBus.Subscribe<WormholeAnimationEndSignal>(Check, lifetime);
-        signalBus.Subscribe<StopTutorialSignal>(Check, lifetime); // He may have done it in the lesson, and left before its end.
+        signalBus.Subscribe<StopTutorialSignal>(Check, lifetime); // The player may have done all that in the lesson, and left before its end.
         Check();
     }
 

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Finds the tutorial that was due when the game was closed: its reason has come, and the tutorial itself has not.</summary>
+/// <summary>Finds a tutorial that was due when the game was closed. Each one has a quest and a mission that show whether it is still due.</summary>
 public sealed class PendingTutorials(QuestMediator quests, TutorialManager tutorials)
 {
     private static readonly (QuestTypeEnum Quest, bool IsClaimed, MissionIDTypeEnum Mission, bool IsCompleted, TutorialTypeEnum Tutorial)[] Reasons =
@@ -11,7 +11,6 @@ public sealed class PendingTutorials(QuestMediator quests, TutorialManager tutor
         (QuestTypeEnum.quest_the_first_star, false, MissionIDTypeEnum.Quest007Mission02, true, TutorialTypeEnum.TravelToSpaceLayerTutorial),
     ];
 
-    /// <summary>The first one, or none.</summary>
     public TutorialTypeEnum Find()
     {
         foreach (var (quest, isClaimed, mission, isCompleted, tutorial) in Reasons)

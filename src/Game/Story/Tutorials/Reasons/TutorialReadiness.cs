@@ -1,14 +1,14 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Whether a lesson can be learned now. One that shows a place belongs to its layer, and one that opens a button and points at it waits for that button.
-/// While the player looks for a place to build, he learns nothing else.
+/// Tells whether a lesson can be learned now. Lessons about a place need its layer, and lessons that unlock a button and point at it need that button. No
+/// lesson begins while the player looks for a place to build or claims rewards.
 /// </summary>
 internal sealed class TutorialReadiness(
     TutorialsSO settings, UIManager interfaceParts, GameECSViewsManager views, IEnumerable<ITutorialButton> buttons, QuestMediator quests,
     DialogueManager dialogues, WindowsModel windows, StructurePlacement placement)
 {
-    /// <summary>Nobody wants to be interrupted while he takes one reward after the other.</summary>
+    /// <summary>Whether the player is claiming one reward after another, which no lesson should interrupt.</summary>
     private bool IsTakingRewards => windows.GetWindow(WindowTypeEnum.QuestWindow) is { IsOpen: true } && quests.IsRewardWaiting();
 
     public bool IsReady(TutorialTypeEnum type)
@@ -21,7 +21,6 @@ internal sealed class TutorialReadiness(
         return tutorial.TutorialSteps.SelectMany(static step => step.UIElements).Intersect(opened).All(part => interfaceParts.GetUIReference(part) is not null);
     }
 
-    /// <summary>Whether a step still has something to teach here.</summary>
     public bool MakesSense(TutorialStepSO step) => IsHere(step)
         && !buttons.Any(button => button.Type == step.Teaches && button.IsKnown)
         && !dialogues.IsDone(step.TaughtDialogue)

@@ -1,9 +1,9 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Begins the lessons that are due. It looks again and again, so none is lost because another one ran or was left, because the player
-/// travelled on or because the game was closed. A reason has to last for a moment. Who flies only hears words, and those once he stays: what wants his eyes
-/// or his hands waits until he rests and has had time to take his reward, and what teaches a new button of the HUD for a pause.
+/// Begins the lessons that are due. The reasons are checked again and again, so no lesson is lost if another one was running, the player travelled, or the game
+/// was closed. A reason must last for a moment. During a flight only lessons that just speak begin. Others wait until the player rests and has had time to
+/// claim a reward, and those about a new button of the HUD wait for a pause.
 /// </summary>
 internal sealed class TutorialReasons(
     IEnumerable<ITutorialReason> reasons, TutorialsSO settings, TutorialManager tutorials, TutorialReadiness readiness,
@@ -14,13 +14,13 @@ internal sealed class TutorialReasons(
     private const double SecondsToLast = 0.6;
     private const double SecondsToLastInFlight = 4;
 
-    /// <summary>Who stands still for so long, also while he reads or claims something, is not on his way anywhere.</summary>
+    /// <summary>A player who stands still for this long isn't on the way anywhere, even if they read or claim something meanwhile.</summary>
     private const double SecondsToPause = 3;
 
-    /// <summary>After something else that he has seen, claimed or bought. Who flies on by then has other plans.</summary>
+    /// <summary>Time after something else that the player has seen, claimed or bought. If they fly on within this time, they have other plans.</summary>
     private const double SecondsToSettle = 6;
 
-    /// <summary>After a mission. Who doesn't want its reward learns without.</summary>
+    /// <summary>Time after a mission in which the player can claim its reward before the next lesson.</summary>
     private const double SecondsToClaim = 15;
 
     private readonly ITutorialReason[] _reasons = [.. reasons];
@@ -35,13 +35,13 @@ internal sealed class TutorialReasons(
     private double _busyAt = double.NegativeInfinity;
     private double _claimsUntil;
 
-    /// <summary>The last one that he has left, if a reward waited for him then.</summary>
+    /// <summary>The last lesson that the player has left, if a reward was waiting then. Otherwise None.</summary>
     private TutorialTypeEnum _leftForReward;
 
     private bool HasPeace =>
         !player.IsAtSomething && player.SecondsAtRest >= SecondsToPause && time.Elapsed - _busyAt >= SecondsToSettle && !IsInHurry;
 
-    /// <summary>What he has bought or borrowed for a few minutes would run out meanwhile.</summary>
+    /// <summary>Whether the player has bought or borrowed something for a few minutes, which would run out during the lesson.</summary>
     private bool IsInHurry =>
         timers.TimeDataList.Any(static timer => timer.CompletedActionType is CompletedActionTypeEnum.Boost or CompletedActionTypeEnum.EquipmentItem);
 
@@ -82,7 +82,7 @@ internal sealed class TutorialReasons(
     private bool MayShow(TutorialTypeEnum lesson) =>
         !player.IsFlying && time.Elapsed >= _claimsUntil && (HasPeace || !_ofButtons.Contains(lesson));
 
-    /// <summary>Who has left a lesson for a reward comes back to it at once.</summary>
+    /// <summary>A lesson that was left for a reward comes back at once.</summary>
     private void OnClaim()
     {
         _claimsUntil = 0;

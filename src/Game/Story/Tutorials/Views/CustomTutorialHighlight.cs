@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Lets lessons point at something that comes and goes, such as a row of a list. Of several the first that is shown is meant.</summary>
+/// <summary>Lets lessons point at something that comes and goes, such as a row of a list. If there are several, the first one that is shown counts.</summary>
 public sealed class CustomTutorialHighlight : SceneComponent
 {
     private HighlightModel _model = null!;

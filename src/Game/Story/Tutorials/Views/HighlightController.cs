@@ -1,36 +1,36 @@
 namespace Quenvell.UI;
 
-/// <summary>
-/// Darkens the screen but for one element of a lesson, which a hand points at, and says when the lesson can go on. <see cref="Judge"/> has the rules.
-/// </summary>
+/// <summary>Darkens the screen except for one element of a lesson, at which a hand points. <see cref="Judge"/> decides when the lesson goes on.</summary>
 public sealed class HighlightController : SceneComponent
 {
     private const double SecondsOfPatience = 2;
     private const double SecondsToGlance = 0.5;
     private const double SecondsToDarken = 0.25;
 
-    /// <summary>A window that has just opened comes first, and then the hand that points into it.</summary>
+    /// <summary>Delay for elements in a window, so that the player sees the window open before the hand points into it.</summary>
     private const double SecondsToOpen = 0.25;
 
-    /// <summary>Nothing to be seen, but it takes presses already.</summary>
+    /// <summary>Too faint to be seen, although the mask already takes presses.</summary>
     private const float Unseen = 0.01f;
 
-    /// <summary>Until a lesson comes again.</summary>
+    /// <summary>Seconds until the lesson comes again.</summary>
     private const double RestWhenStuck = 30, RestWhenCovered = 25;
 
-    /// <summary>Until then a key may still be meant for what came before.</summary>
+    /// <summary>Within this time a key may still be meant for what was there before.</summary>
     private const double SecondsToNotice = 0.3;
 
-    /// <summary>Until then a press beside it is still meant for what was there before, such as a window.</summary>
+    /// <summary>Within this time a press beside the element may still be meant for what was there before, such as a window.</summary>
     private const double SecondsToAim = 1.5;
 
-    /// <summary>The world stays in sight.</summary>
+    /// <summary>Darkness over the world, which stays in sight.</summary>
     private const float Dusk = 0.6f;
 
-    /// <summary>Behind an open window it is dark already, and its rest tells what the lit part is for.</summary>
+    /// <summary>
+    /// Darkness in a window that hides the world. The surroundings are dark already, and the rest of the window explains the highlighted part.
+    /// </summary>
     private const float Shade = 0.35f;
 
-    /// <summary>What a window lets him see beside it is the finest part of the lesson.</summary>
+    /// <summary>Darkness if a window leaves a part of the world in sight, since that view is the best part of the lesson.</summary>
     private const float Haze = 0.12f;
 
     [Content] private readonly HighlightMask _blackScreen = null!;
@@ -51,7 +51,6 @@ public sealed class HighlightController : SceneComponent
     private double _seenAt;
     private (Vector2 Point, double At)? _lastPress;
 
-    /// <summary>What comes of what is lit.</summary>
     private enum Outcome
     {
         Wait,
@@ -59,10 +58,10 @@ public sealed class HighlightController : SceneComponent
         Report,
         PassOver,
 
-        /// <summary>The player has something else in mind. The lesson comes again.</summary>
+        /// <summary>The player has something else in mind. The lesson comes again later.</summary>
         Postpone,
 
-        /// <summary>It can't be pressed. The lesson comes again.</summary>
+        /// <summary>The element can't be pressed. The lesson comes again later.</summary>
         GiveUp,
         GiveWay,
     }
@@ -71,24 +70,25 @@ public sealed class HighlightController : SceneComponent
 
     private bool CanPay => _lit is not { CanBePaid: false };
 
-    /// <summary>The last button of a lesson, and the player can't pay it: he has heard of it, and finds it again.</summary>
+    /// <summary>Whether this is the last button of the lesson and the player can't pay for it. Then it is skipped, since they know now where it is.</summary>
     private bool IsTooDear => _wanted.CanBeSkipped && !CanPay;
 
-    /// <summary>Nobody is held up for long by what he only has to look at.</summary>
+    /// <summary>Seconds to wait while the element can't be used. The time is short if the player only has to look at the element.</summary>
     private double Patience => IsTooDear || (IsTimed && _lit is null) ? SecondsToGlance : SecondsOfPatience;
 
-    /// <summary>Nobody is to press a price that he can't pay.</summary>
+    /// <summary>Whether the player is asked to press the element. They aren't if they can't pay for it.</summary>
     private bool WantsPress => !IsTooDear && (!IsTimed || (_wanted.PointHandVisibility && CanPay));
 
     /// <summary>
-    /// In a window that he has opened himself, and on the sign that the lit button belongs to, a press beside it is only a miss. That window he can close.
+    /// Whether the player may turn to something else and leave the lesson for later. Not in an open window, where a press beside the element is only a miss,
+    /// nor right after the highlight began.
     /// </summary>
     private bool MayLeave => _wanted.CanWait && !_windows.CoversWorld && !(_time.Elapsed - _lit?.Since < SecondsToAim);
 
-    /// <summary>What is only shown stays for so long.</summary>
+    /// <summary>Whether somebody still speaks while an element is only shown. The highlight then stays.</summary>
     private bool IsSpokenOf => IsTimed && _lit is { IsShown: true } && _conversation.IsTalking;
 
-    /// <summary>The player can do with it what he is to do.</summary>
+    /// <summary>Whether the player can do with the element what the lesson asks for.</summary>
     private bool IsReady => _lit is { IsShown: true } lit && (lit.Buttons.Count > 0 ? lit.Pressable is not null : IsTimed);
 
     private float Darkness => _windows.CoversWorld ? _windows.HidesWorld ? Shade : Haze : Dusk;
@@ -128,13 +128,13 @@ public sealed class HighlightController : SceneComponent
         }
     }
 
-    /// <summary>The first rule that holds decides.</summary>
+    /// <summary>The first rule that applies decides.</summary>
     private Outcome Judge(double now)
     {
         if (_model.MayClose && _lit is { Window.IsOpen: false }) return Outcome.Postpone;
         if (MayLeave && _presses.AreForOther(_lit?.Sign ?? _lit?.Widget)) return Outcome.Postpone;
         if (!MayLeave && _wanted.CanWait && IsCovered(now)) return Outcome.GiveWay;
-        if (_lit?.Widget.Get<GenericInGameUIButton>() is { IsWindowOpen: true }) return Outcome.Report; // Another press would close its window.
+        if (_lit?.Widget.Get<GenericInGameUIButton>() is { IsWindowOpen: true }) return Outcome.Report; // Another press would close the button's window.
         if (WantsPress && _lit?.Pressable is not null && (CanConfirm(now) ? _presses.AreConfirming : WasPressed(now))) return Outcome.Press;
         if (IsTimed && !IsSpokenOf && now - _lit?.Since >= _wanted.HighlightTime) return Outcome.PassOver;
         if (now - _seenAt < Patience) return Outcome.Wait;
@@ -152,7 +152,7 @@ public sealed class HighlightController : SceneComponent
         if (Find() is { } target) Light(target);
     }
 
-    /// <summary>Who sends a speaker that held him away with a press on what he speaks of has pressed that too.</summary>
+    /// <summary>If the player ends a conversation by a press on the element that it is about, the press counts for the element too.</summary>
     private void OnConversation(UICharacterConversationSignal signal)
     {
         if (signal is not { ModifyConversationState: ModifyConversationStateEnum.EndConversation, BlockInput: true }) return;
@@ -171,7 +171,7 @@ public sealed class HighlightController : SceneComponent
         button.Click();
     }
 
-    /// <summary>It may still be on its way into the picture.</summary>
+    /// <summary>Returns the element, even if it is still moving into the picture. Null if it isn't there.</summary>
     private Widget? Find()
     {
         var type = _wanted.UIElementToHighlight;
@@ -195,7 +195,7 @@ public sealed class HighlightController : SceneComponent
         _tweens.Value(Unseen, 1, SecondsToDarken, alpha => canvas.Alpha = alpha, lit.Lifetime).After(lit.IsInWindow ? SecondsToOpen : 0);
     }
 
-    /// <summary>A window over it would hide it, and one over its own window keeps the presses that are meant for it.</summary>
+    /// <summary>Closes windows that hide the target, or that lie over its own window and take the presses meant for it.</summary>
     private void Uncover(Widget target)
     {
         var own = target.GetInParents<Window>()?.Object;
@@ -220,7 +220,7 @@ public sealed class HighlightController : SceneComponent
         _signalBus.Fire(new TutorialStepCompleteSignal { TutorialStepType = TutorialStepTypeEnum.Highlight, IsPressed = isPressed });
     }
 
-    /// <summary>By a window that came later: those of before are closed first.</summary>
+    /// <summary>Whether a window has opened over the element. Windows that were open before are closed by <see cref="Uncover"/>.</summary>
     private bool IsCovered(double now) => _lit is { IsInWindow: false } lit && now - lit.Since >= SecondsOfPatience;
 
     private void Postpone()
@@ -241,7 +241,7 @@ public sealed class HighlightController : SceneComponent
         (_model.IsOn, _model.AskedAt, Object.Active) = (false, null, false);
     }
 
-    /// <summary>Nothing is lit until something is found, but nothing else can be pressed either.</summary>
+    /// <summary>Until another element is found nothing is highlighted, but nothing else can be pressed either.</summary>
     private void Release()
     {
         foreach (var button in _lit?.Buttons ?? []) button.Clicked -= Report;

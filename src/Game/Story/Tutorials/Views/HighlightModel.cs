@@ -1,18 +1,18 @@
 namespace Quenvell.UI;
 
-/// <summary>What lessons can point at besides the fixed parts of the interface, and whether they do so now.</summary>
+/// <summary>The current highlight of a lesson, and what lessons can point at besides the fixed parts of the interface.</summary>
 public sealed class HighlightModel
 {
-    /// <summary>One element is highlighted; nothing else can be pressed, and no key may take it away.</summary>
+    /// <summary>Whether an element is highlighted. Then nothing else can be pressed, and no key may hide the element.</summary>
     public bool IsOn { get; internal set; }
 
-    /// <summary>The player may close the window of what is highlighted, and learns it later.</summary>
+    /// <summary>Whether the player may close the window with the highlighted element and learn the lesson later.</summary>
     public bool MayClose { get; internal set; }
 
-    /// <summary>Since when it waits for a press. Null if it is only shown for a while.</summary>
+    /// <summary>The time since when the element waits for a press. Null if the element is only shown for a while.</summary>
     public double? AskedAt { get; internal set; }
 
-    /// <summary>What can be seen and pressed now.</summary>
+    /// <summary>The highlighted element that can be seen and pressed now, or null.</summary>
     public Widget? Target { get; internal set; }
 
     internal List<CustomTutorialHighlight> Markers { get; } = [];

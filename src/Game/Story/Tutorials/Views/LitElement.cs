@@ -1,22 +1,22 @@
 namespace Quenvell.UI;
 
-/// <summary>An element that a lesson lights, with the buttons in it that the player can choose.</summary>
+/// <summary>An element that a lesson highlights, with the buttons in it that the player can choose.</summary>
 internal sealed class LitElement(Widget widget, double since)
 {
     public Widget Widget => widget;
 
-    /// <summary>When it was lit.</summary>
+    /// <summary>The time at which the element was highlighted.</summary>
     public double Since => since;
 
     public bool IsShown => widget.ActiveInTree;
 
-    /// <summary>Ends with the light.</summary>
+    /// <summary>Ends with the highlight.</summary>
     public Lifetime Lifetime { get; } = new();
 
-    /// <summary>None in what he only has to look at.</summary>
+    /// <summary>Empty if the player only has to look at the element.</summary>
     public List<Button> Buttons { get; } = FindChoices(widget);
 
-    /// <summary>The first that a press would reach now.</summary>
+    /// <summary>The first button that a press would reach now.</summary>
     public Button? Pressable => Buttons.Find(static button => button.IsInteractable);
 
     public bool CanBePaid => Buttons.Count == 0 || Buttons.Exists(static button => button.Interactable);
@@ -25,10 +25,9 @@ internal sealed class LitElement(Widget widget, double since)
 
     public Window? Window { get; } = widget.GetInParents<Window>();
 
-    /// <summary>Of its window.</summary>
     public Widget? CloseButton => Window?.Object.GetInChildren<CloseWindowButton>()?.Object as Widget;
 
-    /// <summary>In a card that has a button of its own, a press on what it brings only tells more about that, and is no choice.</summary>
+    /// <summary>In a card with a button of its own, the buttons that only tell more about its contents are no choices.</summary>
     public static List<Button> FindChoices(SceneObject place)
     {
         var all = FindButtons(place).ToList();
@@ -36,10 +35,10 @@ internal sealed class LitElement(Widget widget, double since)
         return choices.Count > 0 ? choices : all;
     }
 
-    /// <summary>Over something in the world, if it belongs to one.</summary>
+    /// <summary>The billboard that the element belongs to, if any.</summary>
     public Widget? Sign { get; } = widget.GetInParents<BillboardDiegetic>()?.Object as Widget;
 
-    /// <summary>The row or the sign around it, which says what its button does.</summary>
+    /// <summary>Returns the row or the billboard around the element, which says what its button does.</summary>
     public Widget? FindSetting()
     {
         for (var at = widget.Parent as Widget; at is not null && at.Get<Window>() is null; at = at.Parent as Widget)

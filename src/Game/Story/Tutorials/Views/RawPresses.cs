@@ -1,9 +1,9 @@
 namespace Quenvell.UI;
 
-/// <summary>What the player presses in this tick, whoever it is meant for.</summary>
+/// <summary>What the player presses in this tick, whatever element handles the press.</summary>
 internal sealed class RawPresses(IHost host)
 {
-    /// <summary>Enter, or what does the same.</summary>
+    /// <summary>Whether Enter or a key with the same meaning was pressed.</summary>
     public bool AreConfirming
     {
         get
@@ -17,7 +17,7 @@ internal sealed class RawPresses(IHost host)
         }
     }
 
-    /// <summary>Where he has let go of the mouse.</summary>
+    /// <summary>Where the player has released the left mouse button, or null.</summary>
     public Vector2? LetGoAt
     {
         get
@@ -32,7 +32,7 @@ internal sealed class RawPresses(IHost host)
         }
     }
 
-    /// <summary>He presses something else than what is lit, or sends the lesson away.</summary>
+    /// <summary>Whether the player presses something else than the highlighted element, or a key that sends the lesson away.</summary>
     public bool AreForOther(Widget? lit)
     {
         foreach (ref readonly var input in host.Events)

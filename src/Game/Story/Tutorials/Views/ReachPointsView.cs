@@ -1,11 +1,11 @@
 namespace Quenvell.UI;
 
-/// <summary>Shows the places that the player is asked to fly to, and lets the last one fade when he is there.</summary>
+/// <summary>Shows the place to which the player has to fly. The mark fades when they are there.</summary>
 public sealed class ReachPointsView : DrawnComponent
 {
     private const float SecondsToAppear = 0.4f;
 
-    /// <summary>Of the ring. The player's circle only has to touch it.</summary>
+    /// <summary>Radius of the ring, which the player's circle only has to touch.</summary>
     private const float Radius = 13;
 
     private World _world = null!;

@@ -1,15 +1,15 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// An arrow over a place in the world, with a few words that keep clear of the HUD and of the edges. While the place is out of sight
-/// they stand over the player's own arrow, which leads there. A press on them lets him fly to the place. Once he is there they are gone, and
-/// where a label says the same.
+/// An arrow over a place in the world, with a few words that keep clear of the HUD and of the screen's edges. While the place is out of sight, the words stand
+/// over the pilot's own arrow, which leads there. A press on the words flies the player to the place. The words disappear when the player is there, or if a
+/// label there says the same.
 /// </summary>
 public sealed class TutorialArrowDiegeticController : SceneComponent
 {
     private const float FadePerSecond = 4;
 
-    /// <summary>So near to the place the player is there, in units of the canvases.</summary>
+    /// <summary>Distance in units of the canvas at which the player counts as being there.</summary>
     private const float Nearness = 120;
 
     [Content] private readonly Button _words = null!;
@@ -32,7 +32,7 @@ public sealed class TutorialArrowDiegeticController : SceneComponent
     private bool IsPlayerThere => _stage.Main is { } camera && _player.Body is { Width: > 0 } body
         && Vector2.Distance(camera.View.ToScreen(_place with { Y = 0 }), body.Centre) < Nearness * Canvas.ScaleFor(_stage.Screen);
 
-    /// <summary>He is there, or what stands there says the same.</summary>
+    /// <summary>Whether the words aren't needed, since the player is there or a label there says the same.</summary>
     private bool IsSaid => IsPlayerThere || (_pointer.Active && _labels.HasTitle(_label.Text));
 
     public void Init(
@@ -57,7 +57,7 @@ public sealed class TutorialArrowDiegeticController : SceneComponent
         _words.Alpha = Math.Clamp(_words.Alpha + (IsSaid ? -1 : 1) * FadePerSecond * _time.Delta, 0, 1);
         var box = _words.ScreenBox;
         var isCovered = box.Meets(_pointer.ScreenBox);
-        _pointer.Alpha = isCovered ? 0 : _shade.AlphaAt(Object.WorldPosition); // It points neither at the words nor at the HUD.
+        _pointer.Alpha = isCovered ? 0 : _shade.AlphaAt(Object.WorldPosition); // The pointer must cover neither the words nor the HUD.
         if (box.Width <= 0) return;
         var scale = box.Width / _words.Area.Width;
         var aside = new Vector2(_words.Position.X, _words.Position.Y) * scale;

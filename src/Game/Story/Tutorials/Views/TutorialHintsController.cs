@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Shows how to fly until the player does, unless the guide stands there.</summary>
+/// <summary>Shows how to fly until the player does. The hint is hidden while the guide speaks.</summary>
 public sealed class TutorialHintsController : SceneComponent
 {
     [Content] private readonly SceneObject _container = null!;

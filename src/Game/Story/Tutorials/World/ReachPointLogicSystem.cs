@@ -1,6 +1,6 @@
 namespace Quenvell.Game.ECS;
 
-/// <summary>Notices when the player has come to a place that he was asked to reach.</summary>
+/// <summary>Notices when the player has come to a place that they were asked to reach.</summary>
 [Requires<PlayerCharacterComponentData>, Requires<ReachPointComponentData>, Reads<Transform>]
 public sealed class ReachPointLogicSystem(World world, TutorialAdapter tutorials) : IWorldSystem
 {

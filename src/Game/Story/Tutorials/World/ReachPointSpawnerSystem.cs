@@ -1,15 +1,13 @@
 namespace Quenvell.Game.ECS;
 
-/// <param name="ReachPointType">What it looks like.</param>
-/// <param name="SpawnPosition">Where it is.</param>
-/// <param name="Task">Ends when nobody waits for the player there any more.</param>
+/// <param name="Task">Ends when the lesson no longer waits for the player there.</param>
 public sealed record ReachPointSpawnerSystemParameters(ReachPointTypeEnum ReachPointType, Vector3 SpawnPosition, Lifetime Task) : ISystemParameters;
 
-/// <summary>Marks a place that the player is to reach.</summary>
+/// <summary>Marks a place that the player has to reach.</summary>
 public sealed class ReachPointSpawnerSystem(World world, ILogger<ReachPointSpawnerSystem> logger)
     : ScenarioSystem<ReachPointSpawnerSystemParameters>(SystemTypeEnum.ReachPointSpawnerSystem)
 {
-    /// <summary>At this distance the circle of a new player touches the ring that he sees.</summary>
+    /// <summary>At this distance the circle of a new player touches the visible ring.</summary>
     private const float Radius = 25;
 
     private readonly EntityTemplate _point = new EntityTemplate().With(new ReachPointComponentData(Radius)).With<LayerCleanupComponentData>();

@@ -1,7 +1,7 @@
 namespace Quenvell.Game.ECS;
 
-/// <summary>Stands for particles that the player is asked to catch, until he has them all.</summary>
+/// <summary>Stands for the task to catch particles, until the player has caught them all.</summary>
 public struct TutorialHotSpotComponentData;
 
-/// <summary>One of these particles.</summary>
+/// <summary>Marks a particle of this task.</summary>
 public struct TutorialParticleComponentData;

@@ -1,6 +1,6 @@
 namespace Quenvell.Game.ECS;
 
-/// <summary>Notices when the player has caught all that he was asked to.</summary>
+/// <summary>Notices when the player has caught all particles that they were asked to.</summary>
 [Requires<TutorialHotSpotComponentData>, Reads<ParticleComponentData>, After<PlayerCollectSystem>]
 public sealed class TutorialHotSpotParticleCollectSystem(World world, TutorialAdapter tutorials) : IWorldSystem
 {

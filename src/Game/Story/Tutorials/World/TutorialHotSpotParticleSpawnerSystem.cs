@@ -1,10 +1,6 @@
 namespace Quenvell.Game.ECS;
 
-/// <param name="TilePosition">The tile that they belong to.</param>
-/// <param name="SpawnAmount">How many.</param>
-/// <param name="WorldPosition">Around where.</param>
-/// <param name="HotSpotRadius">How far around.</param>
-/// <param name="Task">Ends when nobody waits for them any more.</param>
+/// <param name="Task">Ends when the lesson no longer waits for the particles.</param>
 public sealed record TutorialHotSpotParticleSpawnerSystemParameters(
     Vector2Int TilePosition, int SpawnAmount, Vector3 WorldPosition, float HotSpotRadius, Lifetime Task) : ISystemParameters;
 
@@ -14,7 +10,7 @@ public sealed class TutorialHotSpotParticleSpawnerSystem(World world, ParticleVi
 {
     private const string OwnerUID = "TutorialHotSpotParticleSpawner";
 
-    /// <summary>Slow enough that a beginner need not chase them.</summary>
+    /// <summary>Slow enough that a beginner needn't chase the quarks.</summary>
     private const float Speed = 3;
 
     private readonly EntityTemplate _task = new EntityTemplate().With<TutorialHotSpotComponentData>().With<LayerCleanupComponentData>();
@@ -32,7 +28,7 @@ public sealed class TutorialHotSpotParticleSpawnerSystem(World world, ParticleVi
             var place = new Vector3(parameters.WorldPosition.X + offset.X, 0, parameters.WorldPosition.Z + offset.Y);
             var velocity = new Velocity(particles.GenerateRandomVectorInCircle(Speed), particles.GenerateRandomVectorInCircle(Speed / 4, Speed / 2));
             var particle = quark.Spawn(commands, new Transform(place, particles.GetRandomUniformNormalizedScale()), velocity, parameters.TilePosition);
-            commands.Remove<TileOwnerComponentData>(particle); // They wait for a player who strays.
+            commands.Remove<TileOwnerComponentData>(particle); // Otherwise the quarks would disappear with their tile if the player strays.
             commands.Add<TutorialParticleComponentData>(particle);
             commands.Add(particle, new HotSpotParticleComponentData(
                 OwnerUID, parameters.TilePosition, parameters.WorldPosition, HotSpotFieldTypeEnum.None, parameters.HotSpotRadius));
