@@ -2,7 +2,6 @@ using System.ComponentModel.DataAnnotations;
 
 namespace Quenvell.Data;
 
-/// <summary>A sector of a galaxy.</summary>
 public sealed class GalaxySectorData
 {
     /// <summary>The sector in which space begins.</summary>
