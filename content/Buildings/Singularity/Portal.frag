@@ -1,4 +1,4 @@
-// Light that spirals into a white core. The noise runs along the turns, so that the arms never repeat.
+// Light that spirals into a white core. The noise follows the turns, so that the arms never repeat.
 #include "Rendering/Mark.glsl"
 uniform sampler2D noise;
 

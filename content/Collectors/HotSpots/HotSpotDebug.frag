@@ -1,4 +1,4 @@
-// Three rings, the widest at the end of a hot spot.
+// Three rings. The widest marks the border of a hot spot.
 #include "Rendering/Mark.glsl"
 const float width = 0.3;
 

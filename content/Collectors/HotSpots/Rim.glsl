@@ -1,4 +1,4 @@
-// Where a field ends. Its rim is a clock: it closes while the field works, and shines in gold when there is something to collect.
+// The rim of a field, which shows the progress of its timer. The rim closes while the field works, and is golden when there is something to collect.
 #include "Rendering/Mark.glsl"
 
 const vec3 waiting = vec3(0.42, 0.24, 0.30), ready = vec3(1.0, 0.52, 0.10);
@@ -11,5 +11,5 @@ vec3 clock(float r, float rim, float share, float isReady)
     return mix(c, ready * (ring(r, rim, 0.20) + exp(-abs(r - rim) * 30.0) * 0.20), isReady);
 }
 
-// Darkness in which what belongs to the field stands out.
+// Darkens the ground, so that the content of the field stands out.
 float bowl(float r, float rim) { return smoothstep(rim * 1.02, rim * 0.97, r) * 0.62; }

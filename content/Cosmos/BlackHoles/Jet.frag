@@ -1,4 +1,4 @@
-// What a grown black hole flings out along its axis: a narrow beam that widens into wisps, with knots that race along it.
+// The jet of a grown black hole: a narrow beam that widens into wisps, with fast knots.
 #include "Rendering/Strand.glsl"
 uniform sampler2D noise;
 

@@ -1,8 +1,8 @@
-// A piece of a lane between two stars: buoys that light up one after the other, and ships on both sides. phase: how long the lane is before it.
+// A piece of a lane between two stars: buoys that light up one after the other, and ships on both sides. phase: length of the lane before this piece.
 #include "Rendering/Strand.glsl"
 #include "Civilizations/Ships.glsl"
 
-const float apart = 2.2; // the buoys, in half widths
+const float apart = 2.2; // distance between buoys, in half widths
 
 void main()
 {

@@ -1,7 +1,7 @@
-// The light around both edges of a ring about a planet, which lie 1.455 and 1.665 of its radii out. It is never finer than a pixel, so that the
+// The light around both edges of a planet's ring, at 1.455 and 1.665 radii of the planet. The light is at least as wide as a pixel, so that the
 // ring has soft edges from afar.
 centroid in vec3 own;
-centroid in vec4 paint; // whose ring it is
+centroid in vec4 paint; // colour of the people
 out vec4 o;
 
 void main()

@@ -1,5 +1,5 @@
-// Dust around a star, in lanes as fine as those of a record. free: how far out the first planet circles, how far apart they are, how the
-// lanes lie, and how green its own light is.
+// Dust around a star in fine lanes. free: radius of the first orbit, distance between orbits, arrangement of the lanes, and how green the
+// dust's own light is.
 #include "Rendering/Mark.glsl"
 uniform sampler2D noise;
 
@@ -7,7 +7,7 @@ void main()
 {
     float r = length(q);
     if (r > 1.0) discard;
-    // What is far out falls behind.
+    // Outer dust turns more slowly.
     float around = turn() - time * 0.0012 / (0.15 + r);
     float lane = 0.5 + 0.2 * sin(r * (13.0 + 12.0 * free.z) + 1.0) + 0.2 * sin(r * 53.0 + free.z * 40.0);
     vec3 wide = textureLod(noise, vec2(around * 2.0, r * 1.3 + around + free.z), 0.0).rgb;
@@ -15,11 +15,11 @@ void main()
 
     float dust = smoothstep(0.34, 0.80, lane * 0.40 + wide.b * 0.25 + fine.r * 0.35);
     float thread = smoothstep(0.46, 0.95, fine.g * 0.65 + lane * 0.35);
-    float way = abs(fract((r - free.x) / free.y + 0.5) - 0.5) * free.y; // to the nearest way of a planet
+    float way = abs(fract((r - free.x) / free.y + 0.5) - 0.5) * free.y; // distance to the nearest orbit
     float clean = r > free.x * 0.6 ? smoothstep(0.012, 0.06, way) : 1.0;
     float near = 1.0 / (1.0 + 7.0 * r * r), inner = smoothstep(0.05, 0.20, r), outer = smoothstep(1.0, 0.72, r);
 
-    // Far out it glows by itself: violet around warm stars, rose around cold ones.
+    // Far out the dust has its own light: violet around warm stars, rose around cold ones.
     vec3 own = mix(vec3(0.36, 0.10, 0.95), vec3(1.3, 0.17, 0.48), smoothstep(0.0, 0.5, colour.b - colour.r));
     own = mix(own, vec3(0.04, 0.55, 0.62), smoothstep(0.45, 0.9, free.w));
     vec3 lit = mix(colour, own, 0.8 * smoothstep(0.12, 0.60, r + (wide.r - 0.5) * 0.5));

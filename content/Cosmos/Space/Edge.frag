@@ -1,4 +1,4 @@
-// The end of space: veils of light whose rays wander, one behind the other. They rise out of a glow without an edge, and thin out to nothing in places.
+// The curtain at the edge of space: veils of light with moving rays, one behind the other. They rise from a soft glow and have gaps.
 #include "Rendering/Common.glsl"
 centroid in vec3 place;
 centroid in float up, along;
@@ -10,7 +10,7 @@ uniform float time;
 uniform vec4 _PlayerProjectedWorldPosition;
 
 const vec3 highColour = vec3(0.55, 0.10, 0.95);
-const float foot = 0.20; // Here it is brightest.
+const float foot = 0.20; // Height at which the curtain is brightest.
 
 float veil(float scale, float drift, float top)
 {

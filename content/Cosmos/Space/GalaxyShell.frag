@@ -1,4 +1,4 @@
-// Two arms of young stars around an old, warm middle. Layers farther from the plane have less of the arms.
+// Two arms of young stars around a warm centre of old ones. The arms are weaker in layers farther from the middle one.
 #include "Rendering/Common.glsl"
 #include "Rendering/Stars.glsl"
 in vec2 p;

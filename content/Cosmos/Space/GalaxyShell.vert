@@ -1,5 +1,5 @@
-// A thin layer of a galaxy. a: middle, radius; b: colour of the arms, light; c: axis, a number of the galaxy's own;
-// d: how far out it has half of its light, how far its stars are turned.
+// A thin layer of a galaxy. a: centre, radius; b: colour of the arms, brightness; c: axis, a seed for the galaxy;
+// d: distance from the centre with half of the light, rotation of the stars.
 #include "Rendering/Picture.glsl"
 layout(location = 0) in vec3 position;
 layout(location = 4) in vec4 a;

@@ -1,15 +1,15 @@
-// Where the ground and the sheet of space hang down.
+// Gravity wells, which bend the ground of a layer and the sheet of space.
 uniform vec4 _GravityWellPoints[32]; // x, z, reach, depth
 uniform int _GravityWellPointsCount;
 
 struct Well
 {
-    float fall;  // how far down
-    vec2 slope;  // of the fall, in x and z
-    float depth; // how near the next well is, from 0 to 1
+    float fall;  // distance below the plane
+    vec2 slope;  // slope of the fall in x and z
+    float depth; // closeness of the nearest well, from 0 to 1
 };
 
-// The softer, the wider are the same wells.
+// soft: factor on the width of all wells.
 Well wellAt(vec2 place, float soft)
 {
     Well well = Well(0.0, vec2(0.0), 0.0);

@@ -1,4 +1,4 @@
-// Gas that young stars light up, with a hollow that they have blown around them. colour: near them; free: colour of the outer gas, and a number of its own.
+// A nebula with a hollow that its young stars have blown free. colour: gas near the stars; free: colour of the outer gas, seed.
 #include "Rendering/Sprite.glsl"
 uniform sampler2D noise;
 
@@ -6,9 +6,9 @@ void main()
 {
     float edge = 1.0 - dot(q, q);
     if (edge < 0.0) discard;
-    float own = free.w, turned = own * 6.2831853 + (own < 0.5 ? 0.9 : -0.9) * length(q); // In a whirl.
+    float own = free.w, turned = own * 6.2831853 + (own < 0.5 ? 0.9 : -0.9) * length(q); // A whirl.
     vec2 p = mat2(cos(turned), -sin(turned), sin(turned), cos(turned)) * q;
-    p += 0.07 * sin(p.yx * 5.5 + own * 40.0); // Nothing in it is straight.
+    p += 0.07 * sin(p.yx * 5.5 + own * 40.0); // Bends all straight lines.
     vec3 wide = textureLod(noise, p * 0.17 + own * 7.3, 0.0).rgb;
     vec3 middle = textureLod(noise, p * 0.40 + own * 3.1 + (wide.rb - 0.5) * 0.5, 0.0).rgb;
     vec3 fine = textureLod(noise, p * 1.05 + (wide.rb - 0.5) * 0.7 + (middle.rb - 0.5) * 0.45 + phase * 0.0006, 0.0).rgb;

@@ -1,4 +1,4 @@
-// A line of a constellation, and the lights of ships on their way along both of its sides.
+// A line of a constellation, with the lights of ships along both sides.
 #include "Rendering/Strand.glsl"
 #include "Civilizations/Ships.glsl"
 

@@ -1,4 +1,4 @@
-// A piece of a cold cloud, one of many that overlap. free.xy: where in the cloud, free.z: how large, both as its threads are counted.
+// One of many overlapping pieces of a cold cloud. free.xy: place in the pattern of the gas; free.z: size of the piece in the same units.
 #include "Rendering/Sprite.glsl"
 uniform sampler2D noise;
 

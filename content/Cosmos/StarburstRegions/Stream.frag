@@ -1,4 +1,4 @@
-// A river of stars and gas. It springs from a region as a few thin threads, and is lost in the other one in the same way.
+// A stream of stars and gas between two regions. It begins and ends as a few thin threads.
 #include "Rendering/Common.glsl"
 #include "Rendering/Stars.glsl"
 in vec2 p;

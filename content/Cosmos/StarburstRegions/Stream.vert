@@ -1,4 +1,4 @@
-// A wide band that bows from one place to another. a: start, half width; b: way to the end, how far it bows aside; c, d: colour at its start and its end.
+// A wide band that bends from one place to another. a: start, half width; b: vector to the end, distance of the bend; c, d: colours at start and end.
 #include "Rendering/View.glsl"
 layout(location = 0) in vec3 position;
 layout(location = 4) in vec4 a;
@@ -8,7 +8,7 @@ layout(location = 7) in vec4 d;
 
 out vec2 p; // along and across, in half widths
 out vec3 colour;
-out float inside; // the way to its nearer end, as a part of its length
+out float inside; // distance to the nearer end, relative to the length
 
 void main()
 {
@@ -17,7 +17,7 @@ void main()
     vec3 side = normalize(aside - b.xyz * (b.w * 3.1415927 * cos(turned) / dot(b.xyz, b.xyz)));
     p = vec2(along * length(b.xyz) / a.w, position.y);
     vec3 mixed = mix(c.rgb, d.rgb, along);
-    colour = mixed * mixed / max(mixed.r, max(mixed.g, mixed.b)); // Half-way between two colours it would be grey.
+    colour = mixed * mixed / max(mixed.r, max(mixed.g, mixed.b)); // Without this, the colour half-way would be grey.
     inside = min(along, 1.0 - along);
     gl_Position = inPicture(a.xyz + b.xyz * along + aside * (b.w * sin(turned)) + side * (position.y * a.w));
 }

@@ -1,18 +1,21 @@
 namespace Corvamere.Engine;
 
-/// <summary>Clips that share the limits of what may sound together.</summary>
+/// <summary>Clips that share limits on how many of them sound at the same time.</summary>
 public sealed class AudioClipGroup
 {
-    /// <summary>Music plays at the volume "AmbientVolume" and steps back for others; the rest plays at "SFXVolume".</summary>
+    /// <summary>
+    /// Music plays at <see cref="AudioMixer.AmbientVolume"/> and becomes softer during other sounds. Everything else plays at <see
+    /// cref="AudioMixer.SFXVolume"/>.
+    /// </summary>
     public bool IsMusic { get; init; }
 
-    /// <summary>How many may begin within a second, and how many loops of the world sound at a time.</summary>
+    /// <summary>Number of clips that may start within a second, and number of loops in the world that are heard at the same time.</summary>
     public int AtOnce { get; init; } = 1;
 
-    /// <summary>Seconds between two of a kind.</summary>
+    /// <summary>Least number of seconds between two plays of the same clip.</summary>
     public double Gap { get; init; }
 
-    /// <summary>By how many decibels the music steps back.</summary>
+    /// <summary>Decibels by which the music becomes softer while a clip of this group plays.</summary>
     public double StepBack { get; init; }
 
     public Dictionary<string, AudioClip> Clips { get; init; } = [];

@@ -1,11 +1,11 @@
 namespace Corvamere.Engine;
 
-/// <summary>All clips of the content, by name. A missing file is silence: it is said once and the game goes on.</summary>
+/// <summary>All clips of the content, by name. Missing files are logged once and stay silent.</summary>
 public sealed class AudioLibrary(Configurations configurations, ContentFiles files, ILogger<AudioLibrary> logger)
 {
     private const string Folder = "Audio/";
 
-    /// <summary>Lists the clips of each group.</summary>
+    /// <summary>The file that lists the clips of each group.</summary>
     private const string Index = Folder + "clips";
 
     private Dictionary<string, AudioClip>? _clips;

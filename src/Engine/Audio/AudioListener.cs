@@ -1,4 +1,4 @@
 namespace Corvamere.Engine;
 
-/// <summary>Who hears the world: where, and which way in the world is right on the screen.</summary>
+/// <summary>The position of the listener in the world, and the world direction that points right on the screen.</summary>
 public readonly record struct AudioListener(Vector3 Position, Vector3 Right);

@@ -1,7 +1,9 @@
 namespace Corvamere.Engine;
 
-/// <summary>Where in the world something sounds: full up to <paramref name="MinDistance"/>, silent from
-/// <paramref name="MaxDistance"/>. Height does not count, since the world is seen from above.</summary>
+/// <summary>
+/// A place in the world from which a sound comes. The sound has its full volume up to <paramref name="MinDistance"/> and is silent from <paramref
+/// name="MaxDistance"/>. Height is ignored, since the world is seen from above.
+/// </summary>
 public readonly record struct AudioPlace(Vector3 Position, float MinDistance = 35, float MaxDistance = 210)
 {
     private const float WidestPan = 0.6f;
@@ -15,7 +17,9 @@ public readonly record struct AudioPlace(Vector3 Position, float MinDistance = 3
         return near * near;
     }
 
-    /// <summary>The direction on the screen. Close by it narrows, so that nothing leaps from side to side when passed.</summary>
+    /// <summary>
+    /// The direction on the screen. Near sounds stay close to the middle, so that they don't jump from side to side when the listener passes.
+    /// </summary>
     internal float Pan(AudioListener listener) =>
         WidestPan * Vector3.Dot(Flat(Position - listener.Position), listener.Right) / Math.Max(Distance(listener), MinDistance);
 

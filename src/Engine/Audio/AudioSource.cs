@@ -1,6 +1,6 @@
 namespace Corvamere.Engine;
 
-/// <summary>Plays one clip at a time for its object: a hum, a voice, a ticking clock.</summary>
+/// <summary>Plays one clip at a time for its object, such as a hum or a voice.</summary>
 public sealed class AudioSource : SceneComponent
 {
     private AudioMixer _mixer = null!;
@@ -22,13 +22,13 @@ public sealed class AudioSource : SceneComponent
 
     public float Pitch { get; set; } = 1;
 
-    /// <summary>Sounds from the object's place instead of everywhere alike.</summary>
+    /// <summary>Whether the sound comes from the object's place. Otherwise the sound is equally loud everywhere.</summary>
     public bool IsInWorld { get; set; }
 
-    /// <summary>Up to here it is at its full volume.</summary>
+    /// <summary>Distance up to which the sound has its full volume.</summary>
     public float MinDistance { get; set; } = 35;
 
-    /// <summary>From here on it is silent.</summary>
+    /// <summary>Distance from which the sound is silent.</summary>
     public float MaxDistance { get; set; } = 210;
 
     public bool IsPlaying => _sound is { IsPlaying: true };
@@ -37,8 +37,8 @@ public sealed class AudioSource : SceneComponent
 
     internal void Init(AudioMixer mixer, AudioLibrary library) => (_mixer, _library) = (mixer, library);
 
-    /// <summary>Starts the clip from its beginning; what the source played before ends.</summary>
-    /// <param name="take">Which of the clip's files; without it the clip chooses.</param>
+    /// <summary>Starts the clip and ends what the source played before.</summary>
+    /// <param name="take">Index of the file to play. By default the clip chooses.</param>
     public void Play(int? take = null)
     {
         Stop();

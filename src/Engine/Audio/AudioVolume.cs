@@ -1,6 +1,6 @@
 namespace Corvamere.Engine;
 
-/// <summary>A volume that the player sets, for everything that plays through it.</summary>
+/// <summary>A volume that the player sets.</summary>
 public sealed class AudioVolume
 {
     /// <summary>The ratio of a muted volume: -80 dB.</summary>

@@ -1,8 +1,8 @@
 namespace Corvamere.Engine;
 
-/// <summary>What makes sounds audible: a sound card, or silence where there is none.</summary>
+/// <summary>Plays sounds. Without a sound card, <see cref="SilentAudioDevice"/> takes its place.</summary>
 public interface IAudioDevice
 {
-    /// <summary>Starts a sound file over whatever else sounds. A loop runs without a gap until it is stopped.</summary>
+    /// <summary>Starts a sound file in addition to those that already play. A loop repeats without a gap until it is stopped.</summary>
     IAudioVoice Play(string file, bool isLoop, AudioLevels levels);
 }

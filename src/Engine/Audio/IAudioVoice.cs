@@ -1,9 +1,9 @@
 namespace Corvamere.Engine;
 
-/// <summary>One sound on its way through the speakers.</summary>
+/// <summary>One sound that an audio device plays.</summary>
 public interface IAudioVoice
 {
-    /// <summary>False once it has ended or was stopped; a paused voice still plays.</summary>
+    /// <summary>False once the sound has ended or was stopped. A paused sound still counts as playing.</summary>
     bool IsPlaying { get; }
 
     void Change(AudioLevels levels);

@@ -1,6 +1,6 @@
 namespace Corvamere.Engine;
 
-/// <summary>Plays nothing. Loops go on until they are stopped, everything else is over at once.</summary>
+/// <summary>Plays nothing. Loops count as playing until they are stopped; all other sounds end at once.</summary>
 public sealed class SilentAudioDevice : IAudioDevice
 {
     internal static IAudioVoice Ended { get; } = new Voice(isPlaying: false);

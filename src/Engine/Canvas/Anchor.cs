@@ -1,8 +1,8 @@
 namespace Corvamere.Engine;
 
 /// <summary>
-/// The part of its parent that a widget holds on to, from (0, 0) at the upper left to (1, 1) at the lower right.
-/// Where both ends differ the widget stretches with the parent. Content writes a name ("BottomRight", "Fill", "FillTop") or four numbers.
+/// The part of the parent to which a widget is attached, from (0, 0) at the upper left to (1, 1) at the lower right. If both ends differ, the widget stretches
+/// with its parent. Content writes a name ("BottomRight", "Fill", "FillTop"), or two or four numbers.
 /// </summary>
 public readonly record struct Anchor(Vector2 From, Vector2 To)
 {
@@ -17,7 +17,7 @@ public readonly record struct Anchor(Vector2 From, Vector2 To)
     public static readonly Anchor BottomRight = At(1, 1);
     public static readonly Anchor Fill = new(Vector2.Zero, Vector2.One);
 
-    /// <summary>As wide as the parent, at its upper edge.</summary>
+    /// <summary>Stretches along the upper edge of the parent.</summary>
     public static readonly Anchor FillTop = new(Vector2.Zero, Vector2.UnitX);
     public static readonly Anchor FillBottom = new(Vector2.UnitY, Vector2.One);
     public static readonly Anchor FillLeft = new(Vector2.Zero, Vector2.UnitY);

@@ -1,9 +1,9 @@
 namespace Corvamere.Engine;
 
-/// <summary>An upright rectangle of the interface: x runs to the right, y down.</summary>
+/// <summary>An upright rectangle of the interface. x runs to the right, y down.</summary>
 public readonly record struct Box(float X, float Y, float Width, float Height)
 {
-    /// <summary>So large that it cuts nothing off.</summary>
+    /// <summary>A box that is large enough to contain everything, so that clipping has no effect.</summary>
     public static readonly Box Everywhere = new(-1e6f, -1e6f, 2e6f, 2e6f);
 
     public Box(Vector2 position, Vector2 size) : this(position.X, position.Y, size.X, size.Y)
@@ -22,31 +22,30 @@ public readonly record struct Box(float X, float Y, float Width, float Height)
 
     public bool Contains(Vector2 point) => point.X >= X && point.Y >= Y && point.X < Right && point.Y < Bottom;
 
-    /// <summary>All of the other one lies in it.</summary>
+    /// <summary>Whether the other box lies completely inside this one.</summary>
     public bool Contains(in Box other) => other.X >= X && other.Y >= Y && other.Right <= Right && other.Bottom <= Bottom;
 
-    /// <summary>What both have in common; without size where they do not meet.</summary>
+    /// <summary>Returns the intersection of both boxes. Its width or height is 0 if the boxes don't meet.</summary>
     public Box Common(in Box other)
     {
         var (x, y) = (MathF.Max(X, other.X), MathF.Max(Y, other.Y));
         return new Box(x, y, MathF.Max(0, MathF.Min(Right, other.Right) - x), MathF.Max(0, MathF.Min(Bottom, other.Bottom) - y));
     }
 
-    /// <summary>The smallest one around both.</summary>
+    /// <summary>Returns the smallest box that contains both.</summary>
     public Box With(in Box other)
     {
         var (x, y) = (MathF.Min(X, other.X), MathF.Min(Y, other.Y));
         return new Box(x, y, MathF.Max(Right, other.Right) - x, MathF.Max(Bottom, other.Bottom) - y);
     }
 
-    /// <summary>They have something in common.</summary>
+    /// <summary>Whether both boxes overlap.</summary>
     public bool Meets(in Box other) => Common(other) is { Width: > 0, Height: > 0 };
 
-    /// <summary>Smaller by so much on each side.</summary>
+    /// <summary>Returns the box made smaller by this distance on each side.</summary>
     public Box Inset(float by) => new(X + by, Y + by, Width - 2 * by, Height - 2 * by);
 
     public Box Moved(float x, float y) => this with { X = X + x, Y = Y + y };
 
-    /// <summary>Around the point, of this size.</summary>
     public static Box Around(Vector2 centre, float width, float height) => new(centre.X - width / 2, centre.Y - height / 2, width, height);
 }

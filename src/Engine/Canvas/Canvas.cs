@@ -1,15 +1,17 @@
 namespace Corvamere.Engine;
 
 /// <summary>
-/// What widgets lie on. On the screen it is scaled by the smaller of width / 1600 and height / 900, between 0.75 and 2, and keeps to the edges.
-/// In the world it has the size and the place of its object; its buttons work there too.
+/// The root of a tree of widgets. On the screen, a canvas is scaled by the smaller of width / 1600 and height / 900, between 0.75 and 2. In the world, a canvas
+/// has the size and the place of its object, and its buttons work there too.
 /// </summary>
 public sealed class Canvas : Widget
 {
-    /// <summary>With the game's usual camera a canvas in the world then has about the size that it has on the screen.</summary>
+    /// <summary>Default length of a canvas pixel in the world. Seen by the usual camera, the canvas is then about as large as on the screen.</summary>
     private const float WorldUnit = 0.1f;
 
-    /// <summary>No letters on the screen have fewer pixels, from ascent to descent, however small the window is within reason.</summary>
+    /// <summary>
+    /// Least height of letters on the screen in pixels, from ascent to descent. <see cref="MostEnlarged"/> limits the effect in very small windows.
+    /// </summary>
     private const float SmallestLetter = 14;
 
     private const float MostEnlarged = 17.5f;
@@ -18,25 +20,25 @@ public sealed class Canvas : Widget
 
     public CanvasPlace Place { get; set; }
 
-    /// <summary>Higher ones lie on top. Canvases in the world lie below all of the screen.</summary>
+    /// <summary>Canvases with a higher order lie on top. Canvases in the world always lie below those on the screen.</summary>
     public int Order { get; set; }
 
-    /// <summary>Canvases in the world: length of one canvas pixel.</summary>
+    /// <summary>Length of a canvas pixel in the world.</summary>
     public float Unit { get; set; } = WorldUnit;
 
-    /// <summary>Canvases in the world that face the camera: something to read, as large as on the screen from wherever it is seen.</summary>
+    /// <summary>For canvases in the world that face the camera: whether the canvas is as large as on the screen from any distance.</summary>
     public bool IsLabel { get; set; }
 
-    /// <summary>Canvases in the world: it can be seen while nothing else that is written there distracts from it.</summary>
+    /// <summary>For canvases in the world: whether the canvas stays visible while <see cref="Canvases.ShowsLabels"/> is off.</summary>
     public bool IsHeadline { get; set; }
 
-    /// <summary>Whoever pulls at what lies on it means the world. That goes for all canvases in the world.</summary>
+    /// <summary>Whether a drag that starts on this canvas goes to the world behind it. Always true for canvases in the world.</summary>
     public bool IsAroundWorld { get => field || Place != CanvasPlace.Screen; set; }
 
-    /// <summary>How much of the canvases below is out of sight, from 0 to 1.</summary>
+    /// <summary>How strongly this canvas hides the canvases below it, from 0 to 1.</summary>
     public float Cover { get; set; }
 
-    /// <summary>What the canvases above leave of this one.</summary>
+    /// <summary>Opacity that the canvases above leave to this one.</summary>
     internal float Uncovered { get; set; } = 1;
 
     internal Vector2 Screen
@@ -50,23 +52,23 @@ public sealed class Canvas : Widget
         }
     } = new(1600, 900);
 
-    /// <summary>What the smallest texts are set in. On a small screen they are larger beside everything else.</summary>
+    /// <summary>The smallest font size on this canvas. On a small screen this size is larger compared with everything else.</summary>
     internal float LeastSize => Place == CanvasPlace.Screen || IsLabel ? MathF.Min(SmallestLetter / ScaleFor(Screen), MostEnlarged) : 0;
 
-    /// <summary>Where it is shown.</summary>
+    /// <summary>The collection to which the canvas was last added.</summary>
     internal Canvases? Home { get; set; }
 
-    /// <summary>What the player saw of the world at the last tick.</summary>
+    /// <summary>The camera's view at the last tick.</summary>
     internal CameraView View { get; set; }
 
     private Vector2 Middle => (Pivot ?? new Vector2(0.5f)) * Area.Size;
 
-    /// <summary>Pixels for each unit of the canvas on a screen of this size.</summary>
+    /// <summary>Returns the number of pixels per unit of the canvas on a screen of this size.</summary>
     public static float ScaleFor(Vector2 screen) => Math.Clamp(MathF.Min(screen.X / 1600, screen.Y / 900), 0.75f, 2);
 
     internal void Layout() => Arrange(new Box(Vector2.Zero, Place == CanvasPlace.Screen ? Screen / ScaleFor(Screen) : OwnSize(float.PositiveInfinity)));
 
-    /// <summary>The point of the canvas that lies under a point of the screen, if the two meet.</summary>
+    /// <summary>Returns the point of the canvas below a point of the screen, or null if there is none.</summary>
     internal Vector2? FromScreen(Vector2 point)
     {
         if (Place == CanvasPlace.Screen) return point / ScaleFor(Screen);
@@ -80,7 +82,7 @@ public sealed class Canvas : Widget
         return new Vector2(Vector3.Dot(offset, right) / right.LengthSquared(), Vector3.Dot(offset, down) / down.LengthSquared()) + Middle;
     }
 
-    /// <summary>Where a point of the canvas appears, in pixels.</summary>
+    /// <summary>Converts a point of the canvas to pixels of the screen.</summary>
     internal Vector2 ToScreen(Vector2 point)
     {
         if (Place == CanvasPlace.Screen) return point * ScaleFor(Screen);
@@ -126,7 +128,7 @@ public sealed class Canvas : Widget
         return state with { Scale = scale, Origin = IsLabel ? new Vector2(MathF.Round(origin.X), MathF.Round(origin.Y)) : origin };
     }
 
-    /// <summary>Its middle in the world, and how far one unit of the canvas reaches to the right and down.</summary>
+    /// <summary>Returns the middle of the canvas in the world, and the world vectors that lead one canvas unit to the right and down.</summary>
     private (Vector3 Centre, Vector3 Right, Vector3 Down) Plane(in Pose pose, in CameraView view)
     {
         var centre = view.Sunk(pose.Position);

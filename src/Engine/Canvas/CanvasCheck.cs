@@ -1,22 +1,22 @@
 namespace Corvamere.Engine;
 
 /// <summary>
-/// Looks for what a player would stumble over, without a window: text that is cut off or too small to read, widgets beyond the edge of the screen,
-/// texts and buttons that cover each other, marks that lie over letters, and buttons too small to hit. A test of a window expects no findings.
+/// Finds problems in a layout without a window: cut off or tiny text, widgets beyond the edge of the screen, texts and buttons that overlap, images that partly
+/// cover text, and buttons that are too small to hit. Tests of windows expect no findings.
 /// </summary>
 public static class CanvasCheck
 {
     private const float SmallestButton = 44;
 
-    /// <summary>In pixels of the screen, from ascent to descent.</summary>
+    /// <summary>Height in pixels of the screen, from ascent to descent.</summary>
     private const float SmallestLetter = 9;
 
-    /// <summary>Borders may touch, and a badge may sit on a corner.</summary>
+    /// <summary>Pixels by which widgets may overlap, since borders may touch.</summary>
     private const float Tolerance = 1;
 
     private static readonly Box Anywhere = new(-1e6f, -1e6f, 2e6f, 2e6f);
 
-    /// <summary>Everything that is wrong with what is shown of the widget, one line each.</summary>
+    /// <summary>Returns one line for each problem in the visible part of the widget.</summary>
     public static IReadOnlyList<string> Find(Widget root)
     {
         root.RebuildNow();
@@ -25,7 +25,7 @@ public static class CanvasCheck
         return findings;
     }
 
-    /// <summary>Returns what the widget holds to read, to press or to look at, with the place that it takes on the screen.</summary>
+    /// <summary>Returns the widgets to read, to press or to look at, with their places on the screen.</summary>
     private static List<(Widget Widget, Box Place)> Check(Widget widget, in Box visible, List<string> findings)
     {
         var box = widget.ScreenBox;
@@ -34,7 +34,7 @@ public static class CanvasCheck
             findings.Add($"{NameOf(widget)} is {widget.Area.Width:0} x {widget.Area.Height:0}, too small to hit");
         if (IsSolid(widget) && !IsWithin(box, visible)) findings.Add($"{NameOf(widget)} reaches out of the screen");
 
-        // What a scroll view hides can be scrolled to.
+        // Content that a scroll view hides can be scrolled into view.
         var isScrolled = widget is ScrollView or Carousel;
         var held = new List<(Widget Widget, Box Place)>();
         foreach (var child in widget.Children.OfType<Widget>().Where(child => child.Active && child.Alpha > 0))
@@ -55,7 +55,7 @@ public static class CanvasCheck
                 findings.Add($"{NameOf(written)} does not fit into {NameOf(widget)}");
         }
 
-        // Whoever covers a button covers what is written on it.
+        // A button stands for the texts on it, since a widget that covers them covers the button too.
         if (widget is Button or Slider or TextField) return [(widget, box)];
         if (widget is Label { Text.Length: > 0 } label) held.Insert(0, (label, Taken(label)));
         else if (widget is Image or Panel) held.Insert(0, (widget, box));
@@ -80,14 +80,14 @@ public static class CanvasCheck
         if (common.Width <= Tolerance || common.Height <= Tolerance) return;
         if (IsSolid(one) && IsSolid(other)) findings.Add($"{NameOf(one)} and {NameOf(other)} cover each other");
 
-        // What lies over all of a text is a veil.
+        // A shape that covers the whole text is an intended veil.
         else if (one is Label && !IsSolid(other) && !otherPlace.Contains(place)) findings.Add($"{NameOf(other)} covers a part of {NameOf(one)}");
     }
 
-    /// <summary>Holds something to read or to press.</summary>
+    /// <summary>Whether there is something to read or to press.</summary>
     private static bool IsSolid(Widget widget) => widget is Label { Text.Length: > 0 } or Button or Slider or TextField;
 
-    /// <summary>What a text is written on. A badge may stand out of its button.</summary>
+    /// <summary>Returns the panel or button on which a text is written. A badge is a panel of its own, so its text may reach beyond the button.</summary>
     private static SceneObject? SurfaceOf(Widget text)
     {
         var at = text.Parent;
@@ -95,7 +95,7 @@ public static class CanvasCheck
         return at;
     }
 
-    /// <summary>Where the letters of a text are, on the screen.</summary>
+    /// <summary>Returns where the letters of a text are on the screen.</summary>
     private static Box Taken(Label label)
     {
         var (box, place) = (label.ScreenBox, (int)label.Align);

@@ -1,6 +1,6 @@
 namespace Corvamere.Engine;
 
-/// <summary>Brings a canvas onto the screen while it is active.</summary>
+/// <summary>Shows the canvas while it is active.</summary>
 internal sealed class CanvasMember : SceneComponent
 {
     private Canvases _canvases = null!;

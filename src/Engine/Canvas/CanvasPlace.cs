@@ -1,14 +1,13 @@
 namespace Corvamere.Engine;
 
-/// <summary>Where a canvas is.</summary>
 public enum CanvasPlace
 {
-    /// <summary>Fills the screen, over the world.</summary>
+    /// <summary>Fills the screen, in front of the world.</summary>
     Screen,
 
-    /// <summary>At its place in the world, turned to the camera.</summary>
+    /// <summary>Stands in the world and always faces the camera.</summary>
     Facing,
 
-    /// <summary>Flat on the ground, its text running along its own x axis.</summary>
+    /// <summary>Lies flat on the ground. Its text runs along the object's x axis.</summary>
     Ground,
 }

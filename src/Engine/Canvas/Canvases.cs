@@ -1,9 +1,9 @@
 namespace Corvamere.Engine;
 
-/// <summary>All canvases that are shown: lays them out each tick and draws them each frame.</summary>
+/// <summary>All canvases that are shown. Lays them out in each tick and draws them in each frame.</summary>
 public sealed class Canvases : ITickStep, IDrawSource, IDisposable
 {
-    /// <summary>What opens later has another reason.</summary>
+    /// <summary>A window that opens later than this after a press was not opened by that press.</summary>
     private const double SecondsToAnswer = 0.6;
 
     private readonly Atlas _atlas;
@@ -11,7 +11,7 @@ public sealed class Canvases : ITickStep, IDrawSource, IDisposable
     private readonly Stage? _stage;
     private readonly List<Canvas> _shown = [];
     private readonly List<Pin> _pins = [];
-    private readonly List<Afterimage> _afterimages = [];   // those that are over serve again
+    private readonly List<Afterimage> _afterimages = []; // Finished ones are used again.
     private readonly List<(Widget Widget, Canvas Canvas, (int First, int Count, long Frame) Drawn, Vector2 Middle)> _left = [];
     private InterfacePicture? _picture;
     private Painter? _painter;
@@ -26,19 +26,19 @@ public sealed class Canvases : ITickStep, IDrawSource, IDisposable
 
     public TickStage Stage => TickStage.LateScenes;
 
-    /// <summary>Off, canvases in the world are out of sight, as behind an open window.</summary>
+    /// <summary>Whether canvases in the world are visible. An open window usually hides them.</summary>
     public bool ShowsWorld { get; set; } = true;
 
-    /// <summary>Off, of the canvases in the world only headlines are in sight.</summary>
+    /// <summary>Whether canvases in the world are visible that aren't headlines.</summary>
     public bool ShowsLabels { get; set; } = true;
 
-    /// <summary>In the order in which they are drawn.</summary>
+    /// <summary>The canvases in the order in which they are drawn.</summary>
     public IReadOnlyList<Canvas> Shown => _shown;
 
-    /// <summary>Seconds that the interface has been moving. It goes on while the game is paused.</summary>
+    /// <summary>Seconds for which the interface has been running. This time continues while the game is paused.</summary>
     internal double Time => (double)_ticks / GameTime.TicksPerSecond;
 
-    /// <summary>Where the player has just pressed, in pixels; null if that is over.</summary>
+    /// <summary>Where the player has just pressed, in pixels. Null if the press was too long ago to have opened a window.</summary>
     internal Vector2? RecentPress => Time - _press.Time < SecondsToAnswer ? _press.Place : null;
 
     public void Run()
@@ -49,7 +49,7 @@ public sealed class Canvases : ITickStep, IDrawSource, IDisposable
         foreach (var pin in _pins) pin.Follow(view);
         for (var i = 0; i < _shown.Count; i++)
         {
-            // What hears of its new place may show or hide a canvas.
+            // The layout may show or hide canvases, which changes this list.
             var canvas = _shown[i];
             if (_stage is not null) (canvas.Screen, canvas.View) = (_stage.Screen, view);
             canvas.Layout();
@@ -85,10 +85,10 @@ public sealed class Canvases : ITickStep, IDrawSource, IDisposable
         }
     }
 
-    /// <summary>The stage belongs to the host, which may start another game.</summary>
+    /// <summary>The stage belongs to the host, which may use it for another game.</summary>
     public void Dispose() => _stage?.Remove(this);
 
-    /// <summary>Canvases in the world are seen with their layer.</summary>
+    /// <summary>Canvases in the world are visible only if the camera shows their layer.</summary>
     internal bool IsVisible(Canvas canvas) =>
         canvas.Place == CanvasPlace.Screen
         || (ShowsWorld && (ShowsLabels || canvas.IsHeadline) && _stage?.Main is { } camera && (camera.LayerMask >> canvas.Layer & 1) != 0);
@@ -110,7 +110,7 @@ public sealed class Canvases : ITickStep, IDrawSource, IDisposable
         }
     }
 
-    /// <summary>Lets what the last frame showed of something fade away, unless it is back within the tick.</summary>
+    /// <summary>Lets the last picture of a hidden widget fade out, unless the widget is shown again within the same tick.</summary>
     internal void KeepAfterimage(Widget widget, Canvas canvas, (int First, int Count, long Frame) drawn, Vector2 middle) =>
         _left.Add((widget, canvas, drawn, middle));
 

@@ -3,8 +3,8 @@ using System.Globalization;
 namespace Corvamere.Engine;
 
 /// <summary>
-/// A colour with its cover, packed as 0xRRGGBBAA. Content writes a name of the <see cref="Palette"/> or RGB, RGBA, RRGGBB or RRGGBBAA,
-/// with or without a #; "Cyan*0.5" is half as opaque.
+/// A colour with its opacity, packed as 0xRRGGBBAA. Content writes a name of the <see cref="Palette"/> or RGB, RGBA, RRGGBB or RRGGBBAA, with or without a #.
+/// "Cyan*0.5" has half the opacity.
 /// </summary>
 public readonly record struct Colour(uint Rgba)
 {
@@ -13,10 +13,10 @@ public readonly record struct Colour(uint Rgba)
 
     public float Alpha => (Rgba & 255) / 255f;
 
-    /// <summary>The same hue, opaque to this share.</summary>
+    /// <summary>Returns the same colour with this opacity, from 0 to 1.</summary>
     public Colour WithAlpha(float alpha) => new(Rgba & 0xFFFFFF00 | (uint)(Math.Clamp(alpha, 0, 1) * 255 + 0.5f));
 
-    /// <summary>A share of the way to another colour, cover included.</summary>
+    /// <summary>Returns a mix of both colours and their opacities. A share of 0 gives this colour, 1 the other one.</summary>
     public Colour Towards(Colour other, float share)
     {
         var mixed = 0u;
@@ -29,7 +29,7 @@ public readonly record struct Colour(uint Rgba)
         return new Colour(mixed);
     }
 
-    /// <summary>Lighter above 1, darker below.</summary>
+    /// <summary>Returns a lighter colour if the factor is above 1, and a darker one below.</summary>
     public Colour Lit(float light)
     {
         var lit = Rgba & 255;
@@ -37,14 +37,14 @@ public readonly record struct Colour(uint Rgba)
         return new Colour(lit);
     }
 
-    /// <summary>Four numbers up to 255 that are no colour, for a shader to take apart.</summary>
+    /// <summary>Packs four numbers from 0 to 255 that aren't a colour, for the shader to unpack.</summary>
     internal static Colour Pack(Vector4 numbers)
     {
         static uint Round(float number) => (uint)(Math.Clamp(number, 0, 255) + 0.5f);
         return new Colour(Round(numbers.X) << 24 | Round(numbers.Y) << 16 | Round(numbers.Z) << 8 | Round(numbers.W));
     }
 
-    /// <summary>Red, green and blue as 0xRRGGBB, opaque.</summary>
+    /// <summary>Returns an opaque colour from 0xRRGGBB.</summary>
     public static Colour Rgb(uint rgb) => new(rgb << 8 | 255);
 
     public static Colour Parse(string text, IFormatProvider provider) => TryParse(text, out var colour) ? colour : throw new FormatException();

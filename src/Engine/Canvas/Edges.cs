@@ -1,6 +1,8 @@
 namespace Corvamere.Engine;
 
-/// <summary>Distances from the four sides: "8", "8 16" for the sides and then top and bottom, or left, top, right and bottom.</summary>
+/// <summary>
+/// Distances from the four sides. Content writes one number for all, two for the sides and for top and bottom, or four for left, top, right and bottom.
+/// </summary>
 public readonly record struct Edges(float Left, float Top, float Right, float Bottom)
 {
     public Vector2 Sum => new(Left + Right, Top + Bottom);

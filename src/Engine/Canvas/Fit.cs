@@ -1,6 +1,6 @@
 namespace Corvamere.Engine;
 
-/// <summary>Which way a widget takes the size of what it holds.</summary>
+/// <summary>The directions in which a widget takes the size of its content.</summary>
 public enum Fit
 {
     None,

@@ -1,11 +1,11 @@
 namespace Corvamere.Engine;
 
-/// <summary>A colour at the upper edge that turns into one at the lower: "31286F 18123F", or one for both.</summary>
+/// <summary>A gradient from top to bottom. Content writes the upper and the lower colour, such as "31286F 18123F", or one colour for both.</summary>
 public readonly record struct Gradient(Colour Top, Colour Bottom)
 {
     public static implicit operator Gradient(Colour colour) => new(colour, colour);
 
-    /// <summary>Lighter above 1, darker below.</summary>
+    /// <summary>Returns a lighter gradient if the factor is above 1, and a darker one below.</summary>
     public Gradient Lit(float light) => new(Top.Lit(light), Bottom.Lit(light));
 
     public static Gradient Parse(string text, IFormatProvider provider)

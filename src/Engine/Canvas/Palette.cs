@@ -1,6 +1,6 @@
 namespace Corvamere.Engine;
 
-/// <summary>The colours of the interface. Green and red mean yes and no, nothing else.</summary>
+/// <summary>The colours of the interface. Green and red only ever mean yes and no.</summary>
 public static class Palette
 {
     /// <summary>Shadows, outlines and veils.</summary>
@@ -15,28 +15,28 @@ public static class Palette
     public static readonly Colour Edge = Colour.Rgb(0x8F80FF);
     public static readonly Colour Text = Colour.Rgb(0xF6F3FF);
 
-    /// <summary>Text of second rank.</summary>
+    /// <summary>Secondary text.</summary>
     public static readonly Colour Muted = Colour.Rgb(0xC3BBEB);
 
-    /// <summary>The player, storage, what is selected.</summary>
+    /// <summary>The player, storage, and selected things.</summary>
     public static readonly Colour Cyan = Colour.Rgb(0x4AE3FF);
 
-    /// <summary>Structures, levels, actions without a side.</summary>
+    /// <summary>Structures, levels, and neutral actions.</summary>
     public static readonly Colour Violet = Colour.Rgb(0x8A6BFF);
 
     /// <summary>Plasma and currency.</summary>
     public static readonly Colour Pink = Colour.Rgb(0xFF5AB4);
 
-    /// <summary>Quests, rewards, the present epoch.</summary>
+    /// <summary>Quests, rewards, and the current epoch.</summary>
     public static readonly Colour Gold = Colour.Rgb(0xFFCB4D);
 
-    /// <summary>Enough, gain, go.</summary>
+    /// <summary>Gains, confirmation, and amounts that are sufficient.</summary>
     public static readonly Colour Green = Colour.Rgb(0x4BE59A);
 
-    /// <summary>Missing, damage, close, badges.</summary>
+    /// <summary>Missing amounts, damage, badges, and buttons that close something.</summary>
     public static readonly Colour Red = Colour.Rgb(0xFF5670);
 
-    /// <summary>The lower end of what is cyan.</summary>
+    /// <summary>Lower end of cyan gradients.</summary>
     public static readonly Colour Azure = Colour.Rgb(0x1C7BE8);
 
     private static readonly (string Name, Colour Colour)[] Names =

@@ -1,6 +1,8 @@
 namespace Corvamere.Engine;
 
-/// <summary>Keeps its widget over a point of the world. The widget's own layout says where it stands around that point, from the canvas's corner.</summary>
+/// <summary>
+/// Keeps its widget over a point of the world. The widget's own layout, measured from the upper left corner of the canvas, is added to that point.
+/// </summary>
 public sealed class Pin : SceneComponent
 {
     private static readonly Vector3 OutOfSight = new(-100_000, 0, 0);
@@ -8,13 +10,13 @@ public sealed class Pin : SceneComponent
     private Canvases _canvases = null!;
     private bool _isSeen;
 
-    /// <summary>Without one the widget is out of sight.</summary>
+    /// <summary>The point in the world. Null hides the widget.</summary>
     public Vector3? Point { get; set; }
 
-    /// <summary>So far above the point, as a share of the screen's height.</summary>
+    /// <summary>Distance of the widget above the point, as a share of the screen's height.</summary>
     public float Rise { get; set; }
 
-    /// <summary>After all that it stands so far away from there on the screen, in units of its canvas.</summary>
+    /// <summary>Further distance of the widget from the point on the screen, in units of the canvas.</summary>
     public Vector2 Aside { get; set; }
 
     internal void Init(Canvases canvases) => _canvases = canvases;
@@ -27,7 +29,7 @@ public sealed class Pin : SceneComponent
 
     protected override void Disabled() => _canvases.Remove(this);
 
-    /// <summary>Once the camera stands where it is at this tick.</summary>
+    /// <summary>Called after the camera has moved in this tick.</summary>
     internal void Follow(in CameraView view)
     {
         var isSeen = Point is { } point && view.Screen.Y > 0 && view.Depth(point) > 0;

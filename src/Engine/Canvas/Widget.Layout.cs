@@ -1,54 +1,54 @@
 namespace Corvamere.Engine;
 
-/// <summary>Where the widget lies. Only what changed is laid out anew, at the end of the tick.</summary>
+/// <summary>The layout of the widget. Only changed widgets are laid out again, at the end of the tick.</summary>
 public partial class Widget
 {
     private bool _dirty = true;
     private (float Width, Vector2 Size)? _measured;
 
-    /// <summary>The part of the parent that it holds on to.</summary>
+    /// <summary>The part of the parent to which the widget is attached.</summary>
     public Anchor Anchor { get; set => Set(ref field, value); } = Anchor.TopLeft;
 
-    /// <summary>The point of itself that stands at the anchor, from (0, 0) to (1, 1). Unless set, the corner or edge that the anchor names.</summary>
+    /// <summary>The point of the widget that lies on the anchor, from (0, 0) to (1, 1). By default the corner or edge that the anchor names.</summary>
     public Vector2? Pivot { get; set => Set(ref field, value); }
 
-    /// <summary>From the anchor to the pivot.</summary>
+    /// <summary>Distance from the anchor to the pivot.</summary>
     public Vector2 Offset { get; set => Set(ref field, value); }
 
-    /// <summary>Where the widget does not stretch with its parent.</summary>
+    /// <summary>The size in directions in which the widget doesn't stretch with its parent.</summary>
     public Vector2 Size { get; set => Set(ref field, value); }
 
     public float Width { get => Size.X; set => Size = Size with { X = value }; }
 
     public float Height { get => Size.Y; set => Size = Size with { Y = value }; }
 
-    /// <summary>Where the widget stretches: how far it stays away from the parent's sides. In a row, column or grid: room around it.</summary>
+    /// <summary>
+    /// Distance from the parent's sides, in directions in which the widget stretches. In a row, column or grid: free space around the widget.
+    /// </summary>
     public Edges Margin { get; set => Set(ref field, value); }
 
-    /// <summary>Which way it is as large as what it holds.</summary>
+    /// <summary>Directions in which the widget is as large as its content.</summary>
     public Fit Fit { get; set => Set(ref field, value); }
 
-    /// <summary>
-    /// No wider than this. Where it takes its width from what it holds, texts then break into lines; where it stretches, it stays in the middle.
-    /// </summary>
+    /// <summary>Greatest width. In a widget that takes the width of its content, longer texts break into lines; a widget that stretches is centred.</summary>
     public float MostWidth { get; set => Set(ref field, value); } = float.PositiveInfinity;
 
-    /// <summary>Its share of the room that is left in a row or column.</summary>
+    /// <summary>Share of the remaining space that the widget gets in a row or column.</summary>
     public float Grow { get; set => Set(ref field, value); }
 
-    /// <summary>Where it was laid out, from the parent's upper left corner.</summary>
+    /// <summary>The current place of the widget, measured from the parent's upper left corner.</summary>
     public Box Box { get; private set; }
 
-    /// <summary>Its own rectangle: from (0, 0) to its size.</summary>
+    /// <summary>The widget's own rectangle, from (0, 0) to its size.</summary>
     public Box Area => new(Vector2.Zero, Box.Size);
 
-    /// <summary>The children that take room.</summary>
+    /// <summary>The active children. Only they take space in the layout.</summary>
     protected ShownWidgets Shown => new(Children);
 
     /// <summary>Lays out whatever changed on the canvas at once, for code that reads rectangles in the same tick.</summary>
     public void RebuildNow() => Canvas?.Layout();
 
-    /// <summary>As large as it likes to be when it has this width: unless it knows better, so that all it holds has room.</summary>
+    /// <summary>Returns the size that the widget needs at this width. By default all its children have room.</summary>
     protected virtual Vector2 Measure(float width)
     {
         var size = Vector2.Zero;
@@ -64,13 +64,13 @@ public partial class Widget
         return size;
     }
 
-    /// <summary>Places the children; they count from the upper left corner.</summary>
+    /// <summary>Places the children, measured from the widget's upper left corner.</summary>
     protected virtual void ArrangeChildren()
     {
         foreach (var child in Shown) child.Arrange(child.PlaceIn(Area));
     }
 
-    /// <summary>The size that the widget takes where nothing stretches it.</summary>
+    /// <summary>Returns the size of the widget in directions in which nothing stretches it.</summary>
     protected internal Vector2 OwnSize(float width)
     {
         if (Fit == Fit.None) return Size;

@@ -1,25 +1,28 @@
 namespace Corvamere.Engine;
 
 /// <summary>
-/// A rectangle of the interface. Sizes are pixels on a canvas of 1600 x 900; x runs to the right, y down.
-/// <see cref="SceneObject.Position"/>, <see cref="SceneObject.Scale"/> (its x, about the middle) and
-/// <see cref="SceneObject.Rotation"/> move it on top of its layout and cost none: they are for motion.
+/// A rectangle of the interface. Sizes are pixels on a canvas of 1600 x 900; x runs to the right, y down. <see cref="SceneObject.Position"/>, <see
+/// cref="SceneObject.Scale"/> (its x, about the middle) and <see cref="SceneObject.Rotation"/> are added to the layout without changing it, so they are cheap
+/// and suit animations.
 /// </summary>
 public partial class Widget : SceneObject
 {
-    /// <summary>Shown and all above it shown to this share.</summary>
+    /// <summary>Opacity of the widget and its children, from 0 to 1.</summary>
     public float Alpha { get; set; } = 1;
 
-    /// <summary>Cuts off what its children draw beyond it.</summary>
+    /// <summary>Whether the parts of its children that lie outside the widget are cut off.</summary>
     public bool Clips { get; set; }
 
-    /// <summary>Nothing behind it is pressed. Panels and all that can be pressed do so; plain rectangles, texts and images do not.</summary>
+    /// <summary>
+    /// Whether the widget keeps presses from what lies behind. By default panels and widgets that can be pressed do so; plain rectangles, texts and images
+    /// don't.
+    /// </summary>
     public bool CatchesPointer { get; set; }
 
-    /// <summary>Off, nothing in it can be pressed, though it still keeps presses from what lies behind.</summary>
+    /// <summary>Whether the widget and its children can be pressed. If not, the widget still keeps presses from what lies behind.</summary>
     public bool Interactable { get; set; } = true;
 
-    /// <summary>The canvas that it is on.</summary>
+    /// <summary>The canvas that contains the widget, or null.</summary>
     public Canvas? Canvas
     {
         get
@@ -30,19 +33,19 @@ public partial class Widget : SceneObject
         }
     }
 
-    /// <summary>What of its children can be seen if it <see cref="Clips"/>.</summary>
+    /// <summary>The area in which the children are visible if the widget <see cref="Clips"/>.</summary>
     protected virtual Box Opening => Area;
 
-    /// <summary>From how far before each side of the opening its children fade: left, top, right, bottom.</summary>
+    /// <summary>Width of the strip in which the children fade at each side of the opening: left, top, right, bottom.</summary>
     protected virtual Vector4 Softness => Vector4.Zero;
 
-    /// <summary>Draws the widget itself, before its children; <see cref="Area"/> is its own rectangle.</summary>
+    /// <summary>Draws the widget itself, below its children. Its rectangle is <see cref="Area"/>.</summary>
     protected virtual void Draw(Painter paint) { }
 
-    /// <summary>Draws what lies on top of the children.</summary>
+    /// <summary>Draws on top of the children.</summary>
     protected virtual void DrawOver(Painter paint) { }
 
-    /// <summary>Once a tick while it is shown, for widgets that have a <see cref="Ticker"/>.</summary>
+    /// <summary>Called in every tick while the widget is shown, if the widget has a <see cref="Ticker"/>.</summary>
     protected internal virtual void Tick() { }
 
     internal virtual void Render(Painter paint)
@@ -57,7 +60,7 @@ public partial class Widget : SceneObject
         }
         catch (Exception exception)
         {
-            // Without it the player can go on; without the whole interface he can't.
+            // The player can continue without this widget, but not without the whole interface.
             paint.Report(this, exception);
         }
 

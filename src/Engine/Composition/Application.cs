@@ -2,7 +2,7 @@ using Autofac;
 
 namespace Corvamere.Engine;
 
-/// <summary>A whole game but for its window: the container, its services, and the tick that moves everything on.</summary>
+/// <summary>A whole game without its window: the container, its services, and the tick.</summary>
 public sealed class Application : IDisposable
 {
     private readonly IContainer _container;
@@ -14,7 +14,7 @@ public sealed class Application : IDisposable
     private readonly ITickStep[][] _steps;
     private readonly ILogger<Application> _logger;
 
-    /// <summary>Builds every service; nothing has started yet.</summary>
+    /// <summary>Builds every service. <see cref="Start"/> starts them.</summary>
     public Application(ApplicationOptions options)
     {
         _container = Build(options, out var bind);
@@ -42,13 +42,13 @@ public sealed class Application : IDisposable
         Get<SignalBus>().Places = null;
     });
 
-    /// <summary>Runs game code from outside a tick, such as a test's or a host's.</summary>
+    /// <summary>Runs game code from outside a tick, for example for a test or a host.</summary>
     public void Run(Action action)
     {
         using (_waits.Enter()) action();
     }
 
-    /// <summary>One sixtieth of a second of everything.</summary>
+    /// <summary>Moves everything on by one tick, a sixtieth of a second.</summary>
     public void Tick()
     {
         using (_waits.Enter())
@@ -74,7 +74,7 @@ public sealed class Application : IDisposable
         }
     }
 
-    /// <summary>Ends the scenes, then the services, the last built first.</summary>
+    /// <summary>Ends the scenes, then the services. The service that was built last ends first.</summary>
     public void Dispose()
     {
         using (_waits.Enter())

@@ -2,15 +2,15 @@ using System.Reflection;
 
 namespace Corvamere.Engine;
 
-/// <summary>What a game is made of, and the surroundings that its host gives it.</summary>
+/// <summary>The parts of a game, and what its host provides.</summary>
 public sealed class ApplicationOptions
 {
     public required string ContentFolder { get; init; }
 
-    /// <summary>In the order that bindings, signals and ticks follow.</summary>
+    /// <summary>Bindings, signals and ticks follow the order of this list.</summary>
     public required IReadOnlyList<object> Installers { get; init; }
 
-    /// <summary>Where content finds its objects and components, besides the engine.</summary>
+    /// <summary>Assemblies besides the engine in which content finds its objects and components.</summary>
     public IReadOnlyList<Assembly> ContentAssemblies { get; init; } = [];
 
     public TimeProvider Clock { get; init; } = TimeProvider.System;

@@ -4,8 +4,8 @@ using Autofac;
 namespace Corvamere.Engine;
 
 /// <summary>
-/// Makes what there is one of, with all that its constructor asks for. The container would compile code for each class, which takes
-/// longer than the rest of the start.
+/// Creates a single service with everything that its constructor needs. The container itself would compile code for each class, which takes longer than the
+/// rest of the start.
 /// </summary>
 internal static class Construction<T> where T : class
 {

@@ -1,6 +1,6 @@
 namespace Corvamere.Engine;
 
-/// <summary>The rooms of the engine that every game gets.</summary>
+/// <summary>Binds the services of the engine that every game needs.</summary>
 internal sealed class EngineInstaller(ApplicationOptions options) : IBindsInstaller
 {
     public void Binds(Bindings bind)
@@ -22,7 +22,7 @@ internal sealed class EngineInstaller(ApplicationOptions options) : IBindsInstal
         bind.Single<Scenes>();
         bind.Single<Atlas>();
         bind.SingleWithInterfaces<Canvases>();
-        bind.SingleWithInterfaces<CanvasPointer>(); // Before the game's input: what it takes, no action hears of.
+        bind.SingleWithInterfaces<CanvasPointer>(); // Before the game's input, so that actions never see what the interface takes.
         bind.SingleWithInterfaces<InputMaps>();
         bind.Single<AudioLibrary>();
         bind.SingleWithInterfaces<AudioMixer>();

@@ -3,7 +3,7 @@ using Autofac;
 
 namespace Corvamere.Engine;
 
-/// <summary>Hands services to objects that the container has not made, through each method called Init, the base class first.</summary>
+/// <summary>Passes services to objects that the container hasn't created, by calling every method named Init. The base class comes first.</summary>
 public sealed class Injector(ILifetimeScope scope)
 {
     private const BindingFlags Declared = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;

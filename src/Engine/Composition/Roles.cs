@@ -6,19 +6,19 @@ public interface IInitializable
     void Initialize();
 }
 
-/// <summary>Called every tick, in the order of the installers.</summary>
+/// <summary>Called in every tick, in the order of the installers.</summary>
 public interface ITickable
 {
     void Tick();
 }
 
-/// <summary>Tells the container what a feature is made of.</summary>
+/// <summary>Tells the container which services a feature has.</summary>
 public interface IBindsInstaller
 {
     void Binds(Bindings bind);
 }
 
-/// <summary>Declares the signals that a feature owns.</summary>
+/// <summary>Declares the signals of a feature.</summary>
 public interface IDeclareSignalsInstaller
 {
     void DeclareSignals(SignalBus signals);

@@ -1,27 +1,27 @@
 namespace Corvamere.Engine;
 
 /// <summary>
-/// Carries messages between features: by exact type, at once, in the order of subscription.
-/// A handler whose owner ends while a signal is on its way is skipped, one added meanwhile waits for the next.
+/// Carries messages between features: by exact type, immediately, in the order of subscription. A handler whose owner ends during a signal is skipped, and one
+/// that is added during a signal only gets the next.
 /// </summary>
 public sealed class SignalBus(ILogger<SignalBus> logger)
 {
     private readonly Dictionary<Type, SignalChannel> _channels = [];
 
-    /// <summary>While the services start: who is bound first hears first, whenever he subscribes.</summary>
+    /// <summary>Set only while the services start. Handlers are then called in the order in which their services were bound, whenever they subscribe.</summary>
     internal IReadOnlyDictionary<Type, int>? Places { get; set; }
 
-    /// <summary>An optional signal may go unheard without a word in the log.</summary>
+    /// <summary>Nothing is logged if an optional signal has no subscribers.</summary>
     public void Declare<T>(bool optional = false) => _channels.TryAdd(typeof(T), new SignalChannel<T>(optional, logger));
 
     public void Fire<T>(T signal) => Channel<T>().Fire(signal);
 
     public void Fire<T>() where T : new() => Fire(new T());
 
-    /// <summary>Somebody listens, so that a button for it does something.</summary>
+    /// <summary>Whether anything subscribes to the signal. If not, a button for it would do nothing.</summary>
     public bool IsHeard<T>() => Channel<T>().IsHeard;
 
-    /// <summary>Until the owner ends.</summary>
+    /// <summary>The subscription lasts until the owner ends. Without an owner it never ends.</summary>
     public void Subscribe<T>(Action<T> handler, Lifetime? owner = null) => Channel<T>().Add(handler, handler, owner, PlaceOf(handler));
 
     public void Subscribe<T>(Action handler, Lifetime? owner = null) => Channel<T>().Add(handler, _ => handler(), owner, PlaceOf(handler));

@@ -2,7 +2,6 @@ namespace Corvamere.Engine;
 
 internal abstract class SignalChannel;
 
-/// <summary>The subscribers of one signal type.</summary>
 internal sealed class SignalChannel<T>(bool optional, ILogger logger) : SignalChannel
 {
     private readonly List<Subscription> _subscriptions = [];
@@ -48,7 +47,7 @@ internal sealed class SignalChannel<T>(bool optional, ILogger logger) : SignalCh
         if (anyIsOver) Tidy();
     }
 
-    /// <summary>Not while a signal is on its way, which counts its places.</summary>
+    /// <summary>Does nothing during a signal, because <see cref="Fire"/> counts on the indices.</summary>
     private void Tidy()
     {
         if (_running == 0) _subscriptions.RemoveAll(static s => s.IsOver);

@@ -1,6 +1,6 @@
 namespace Corvamere.Engine;
 
-/// <summary>The order in which one tick runs through the rooms of the engine.</summary>
+/// <summary>The order of the steps in a tick.</summary>
 public enum TickStage
 {
     Input,
@@ -14,7 +14,7 @@ public enum TickStage
     End,
 }
 
-/// <summary>A part of the engine that takes its turn in every tick, paused ones included.</summary>
+/// <summary>A part of the engine that runs in every tick, even while the game is paused.</summary>
 public interface ITickStep
 {
     TickStage Stage { get; }

@@ -3,7 +3,9 @@ using System.Text.Json.Serialization;
 
 namespace Corvamere.Engine;
 
-/// <summary>Lets a configuration name another one by its key instead of holding it. The type that is being read itself is left to the plain rules.</summary>
+/// <summary>
+/// Lets a configuration refer to another one by its key instead of containing it. Doesn't handle the type that is being read itself, which would never end.
+/// </summary>
 internal sealed class AssetConverter(Type itself) : JsonConverterFactory
 {
     public override bool CanConvert(Type typeToConvert) => typeToConvert != itself && typeToConvert.IsAssignableTo(typeof(IConfigurationAsset));

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Corvamere.Engine;
 
-/// <summary>A template that has been read: makes any number of copies, all fields filled, not yet alive.</summary>
+/// <summary>A template that has been read. Makes any number of copies with all fields set, which aren't part of a scene yet.</summary>
 internal sealed class Blueprint
 {
     private readonly ObjectPlan _root;
@@ -65,7 +65,7 @@ internal sealed class Blueprint
     private static object Target((ObjectPlan Object, int Component) target, SceneObject[] made) =>
         target.Component < 0 ? made[target.Object.Index] : Component(target.Object, target.Component, made);
 
-    /// <summary>After those that the object has given itself.</summary>
+    /// <summary>The object's own components come first, then those from the template.</summary>
     private static SceneComponent Component(ObjectPlan plan, int index, SceneObject[] made)
     {
         var components = made[plan.Index].Components;

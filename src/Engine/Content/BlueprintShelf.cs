@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 
 namespace Corvamere.Engine;
 
-/// <summary>The blueprints of one content folder. All games of the process that look there share them.</summary>
+/// <summary>The blueprints of a content folder. All games in this process that use the folder share them.</summary>
 internal sealed class BlueprintShelf
 {
     private static readonly ConcurrentDictionary<(string Folder, ContentTypes Types), BlueprintShelf> Known = new();
@@ -12,7 +12,7 @@ internal sealed class BlueprintShelf
 
     public static BlueprintShelf Of(ContentFiles files, ContentTypes types) => Known.GetOrAdd((files.Folder, types), static _ => new BlueprintShelf());
 
-    /// <summary>Who asks for what somebody else is reading waits for him.</summary>
+    /// <summary>If another thread is reading a blueprint, callers wait until it is done.</summary>
     public Blueprint Get<T>(string key, T reader, Func<T, string, Blueprint> read)
     {
         lock (_lock)

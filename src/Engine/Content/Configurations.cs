@@ -4,16 +4,16 @@ using System.Text.Json.Serialization;
 
 namespace Corvamere.Engine;
 
-/// <summary>A configuration that may have a file of its own.</summary>
+/// <summary>A configuration that may be stored in its own file.</summary>
 public interface IConfigurationAsset;
 
 /// <summary>
-/// Reads configurations from JSON into their classes. Keys are the names of the properties; an unknown one stops the load.
-/// Where a property holds an <see cref="IConfigurationAsset"/>, a text is the key of its own file.
+/// Reads configurations from JSON. Keys are the names of properties, and an unknown key stops the load. Where a property holds an <see
+/// cref="IConfigurationAsset"/>, a string is the key of another file.
 /// </summary>
 public sealed class Configurations(ContentFiles files)
 {
-    // What the serializer learns about a type takes it a while, so all games of a process share it.
+    // The serializer needs time to learn about a type, so all games in this process share the options.
     private static readonly ConcurrentDictionary<Type, JsonSerializerOptions> Options = new();
 
     private const int Deepest = 32;
@@ -21,7 +21,7 @@ public sealed class Configurations(ContentFiles files)
     [ThreadStatic] private static Configurations? _reading;
     [ThreadStatic] private static int _depth;
 
-    /// <summary>Reads "Gravitons/GravitonConfigurationSO" from the file of that name that ends in json.</summary>
+    /// <summary>Reads a configuration. The key "Gravitons/GravitonConfigurationSO" stands for the file of that name with the extension json.</summary>
     public T Read<T>(string key) where T : class
     {
         var file = key + ".json";
@@ -44,7 +44,7 @@ public sealed class Configurations(ContentFiles files)
         }
     }
 
-    /// <summary>Reads a configuration that another one names, for the game whose configuration is being read.</summary>
+    /// <summary>Reads a configuration to which the one that is being read refers.</summary>
     internal static T ReadNamed<T>(string key) where T : class => _reading!.Read<T>(key);
 
     internal static JsonSerializerOptions OptionsFor(Type type) => Options.GetOrAdd(type, static type => new JsonSerializerOptions

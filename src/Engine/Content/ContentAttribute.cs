@@ -1,9 +1,9 @@
 namespace Corvamere.Engine;
 
 /// <summary>
-/// A private field that content fills: <c>_titleText</c> is the object, or the component of the object, called TitleText below the component,
-/// or what the attribute <c>titleText</c> says: a way such as "Row/TitleText", or "/Top/Title" from the file's root.
-/// A field of another type takes its value from the attribute and may keep its own.
+/// A private field that content fills. <c>_titleText</c> gets the object TitleText below the component, or one of that object's components. The attribute
+/// <c>titleText</c> can name another path, such as "Row/TitleText", or "/Top/Title" from the root of the file. A field of any other type takes its value from
+/// the attribute, and keeps its default if there is none.
 /// </summary>
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class ContentAttribute : Attribute;

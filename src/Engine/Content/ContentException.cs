@@ -4,7 +4,7 @@ using System.Xml.Linq;
 
 namespace Corvamere.Engine;
 
-/// <summary>Something in a content file is wrong; the message says where.</summary>
+/// <summary>A mistake in a content file. The message says where.</summary>
 public sealed class ContentException : Exception
 {
     public ContentException() { }
@@ -13,11 +13,11 @@ public sealed class ContentException : Exception
 
     public ContentException(string message, Exception inner) : base(message, inner) { }
 
-    /// <summary>The file is no JSON, or not the JSON that was expected.</summary>
+    /// <summary>For a file that isn't JSON, or not the expected JSON.</summary>
     public ContentException(string file, JsonException mistake)
         : base($"{file}({mistake.LineNumber + 1},{mistake.BytePositionInLine + 1}): {mistake.Path}: {mistake.Message}", mistake) { }
 
-    /// <summary>The file is no XML.</summary>
+    /// <summary>For a file that isn't XML.</summary>
     public ContentException(string file, XmlException mistake) : base($"{file}({mistake.LineNumber},{mistake.LinePosition}): {mistake.Message}", mistake) { }
 
     public ContentException(string file, XObject at, string message) : base($"{Place(file, at)}: <{NameOf(at)}>: {message}") { }

@@ -4,8 +4,8 @@ using System.Xml.Linq;
 
 namespace Corvamere.Engine;
 
-/// <summary>The files of the content folder, by keys such as "Gravitons/Graviton.xml".</summary>
-/// <remarks>A folder with a README of its own only groups others, and is no part of their keys.</remarks>
+/// <summary>The files of the content folder, found by keys such as "Gravitons/Graviton.xml".</summary>
+/// <remarks>A folder with a README file of its own only groups other folders, and isn't part of their keys.</remarks>
 public sealed class ContentFiles : IDisposable
 {
     private const string GroupMark = "README.md";
@@ -26,10 +26,10 @@ public sealed class ContentFiles : IDisposable
         }
     }
 
-    /// <summary>A file was saved while the game runs; only after <see cref="Watch"/>.</summary>
+    /// <summary>Raised with a file's key after the file was saved while the game runs. Needs <see cref="Watch"/>.</summary>
     public event Action<string>? Changed;
 
-    /// <summary>The whole path of the folder.</summary>
+    /// <summary>The absolute path of the folder.</summary>
     public string Folder { get; }
 
     public IEnumerable<string> Keys => Directory.EnumerateFiles(Folder, "*", SearchOption.AllDirectories)
@@ -41,14 +41,14 @@ public sealed class ContentFiles : IDisposable
 
     public byte[] Bytes(string key) => Read(key, File.ReadAllBytes);
 
-    /// <summary>What a file holds, read once for all games of the process: for what nobody changes.</summary>
+    /// <summary>Returns the result of reading a file, shared by all games in this process. Nobody may change the result.</summary>
     public T Shared<T>(string key, Func<byte[], T> read) where T : class
     {
         var path = PathOf(key);
         return (T)Known.GetOrAdd((path, File.GetLastWriteTimeUtc(path)), _ => read(Bytes(key)));
     }
 
-    /// <summary>The root of an XML file; its elements know their lines.</summary>
+    /// <summary>Returns the root of an XML file. Its elements know their line numbers.</summary>
     public XElement Xml(string key)
     {
         try
@@ -61,13 +61,13 @@ public sealed class ContentFiles : IDisposable
         }
     }
 
-    /// <summary>Where a file lies, for libraries that open it themselves.</summary>
+    /// <summary>Returns the path of a file, for libraries that open files themselves.</summary>
     public string PathOf(string key) =>
         key.IndexOf('/') is > 0 and var end && _groupOf.TryGetValue(key[..end], out var group)
             ? Path.Combine(Folder, group, key)
             : Path.Combine(Folder, key);
 
-    /// <summary>The key of the one file with the name, in whatever folder it lies.</summary>
+    /// <summary>Returns the key of the file with this name in any folder, or null. Throws if there are several.</summary>
     public string? Find(string fileName)
     {
         var found = Directory.GetFiles(Folder, fileName, SearchOption.AllDirectories);
@@ -75,13 +75,13 @@ public sealed class ContentFiles : IDisposable
         return found.Length == 0 ? null : KeyOf(found[0]);
     }
 
-    /// <summary>Reports files saved from now on, at the tick that follows.</summary>
+    /// <summary>From now on, reports saved files at the next tick.</summary>
     public void Watch()
     {
         _watcher = new FileSystemWatcher(Folder) { IncludeSubdirectories = true, EnableRaisingEvents = true };
         _watcher.Changed += (_, e) => _touched.Enqueue(KeyOf(e.FullPath));
 
-        // Many editors write a new file and put it in the old one's place.
+        // Many editors write a new file and then rename it to the old one's name.
         _watcher.Renamed += (_, e) => _touched.Enqueue(KeyOf(e.FullPath));
     }
 

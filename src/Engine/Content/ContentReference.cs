@@ -2,12 +2,12 @@ using System.Reflection;
 
 namespace Corvamere.Engine;
 
-/// <summary>A field that holds another object of the file, one of its components, or an array of either.</summary>
+/// <summary>A field that refers to another object of the file, to a component, or to an array of either.</summary>
 internal sealed class ContentReference(FieldInfo info)
 {
     public FieldInfo Field => info;
 
-    /// <summary>The name of the attribute that overrules the field's own name.</summary>
+    /// <summary>The name of the attribute with which content can name another object than <see cref="ObjectName"/>.</summary>
     public string Attribute { get; } = info.Name.TrimStart('_');
 
     public string ObjectName => char.ToUpperInvariant(Attribute[0]) + Attribute[1..];

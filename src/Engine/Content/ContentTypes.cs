@@ -3,7 +3,7 @@ using System.Reflection;
 
 namespace Corvamere.Engine;
 
-/// <summary>The objects and components that content may name, and what it may set on each.</summary>
+/// <summary>The types of objects and components that content may use, and what content may set on them.</summary>
 public sealed class ContentTypes
 {
     private static readonly ConcurrentDictionary<string, ContentTypes> Known = new();
@@ -20,7 +20,7 @@ public sealed class ContentTypes
         }
     }
 
-    /// <summary>Those of the assemblies; all games that have the same ones share them.</summary>
+    /// <summary>Returns the types of these assemblies. Games with the same assemblies share the result.</summary>
     public static ContentTypes Of(params IEnumerable<Assembly> assemblies)
     {
         var distinct = assemblies.Distinct().ToArray();

@@ -2,7 +2,7 @@ using System.Xml.Linq;
 
 namespace Corvamere.Engine;
 
-/// <summary>How to make one object of a template: read and checked once, followed for every copy.</summary>
+/// <summary>The instructions for one object of a template. They are read and checked once and used for every copy.</summary>
 internal sealed class ObjectPlan(string file, XElement element, Type type)
 {
     public string File => file;
@@ -19,7 +19,7 @@ internal sealed class ObjectPlan(string file, XElement element, Type type)
 
     public List<ObjectPlan> Children { get; } = [];
 
-    /// <summary>Its place in the whole template, counted depth first.</summary>
+    /// <summary>Index of the object in the whole template, depth first.</summary>
     public int Index { get; set; }
 
     public ObjectPlan? Find(string name)
@@ -47,5 +47,5 @@ internal sealed class ComponentPlan(XElement element, Type type)
     public List<ReferencePlan> References { get; } = [];
 }
 
-/// <summary>The objects that fill a field, each with the number of the component that is meant, or -1 for the object itself.</summary>
+/// <summary>The objects that are assigned to a field, each with the index of the component that is meant, or -1 for the object itself.</summary>
 internal sealed record ReferencePlan(ContentReference Reference, (ObjectPlan Object, int Component)[] Targets);

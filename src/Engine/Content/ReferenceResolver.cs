@@ -2,12 +2,12 @@ using System.Xml.Linq;
 
 namespace Corvamere.Engine;
 
-/// <summary>Finds the objects of a file that its components' fields mean.</summary>
+/// <summary>Finds the objects to which the fields of a file's components refer.</summary>
 internal sealed class ReferenceResolver(ContentTypes types, string file, ObjectPlan root)
 {
     public void Resolve()
     {
-        // What was included has been resolved against its own file.
+        // Included objects have already been resolved within their own file.
         foreach (var plan in root.All())
         {
             foreach (var component in plan.Components.Where(c => c.References.Count == 0))

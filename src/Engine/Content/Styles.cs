@@ -3,8 +3,8 @@ using System.Xml.Linq;
 namespace Corvamere.Engine;
 
 /// <summary>
-/// Named sets of attributes from the files called Styles.xml, the theme's and those of features: <c>style="window.title"</c> stands for all of
-/// the style's, and an element's own come on top. A style may build on another: <c>&lt;Style name="window.title" like="title" size="40"/&gt;</c>.
+/// Named sets of attributes from all files called Styles.xml. <c>style="window.title"</c> stands for all attributes of that style, and the element's own
+/// attributes take precedence. A style can inherit from another one: <c>&lt;Style name="window.title" like="title" size="40"/&gt;</c>.
 /// </summary>
 public sealed class Styles
 {
@@ -26,7 +26,7 @@ public sealed class Styles
         };
     }
 
-    /// <summary>Gives an object another look while the game runs, as a price gets that can now be paid.</summary>
+    /// <summary>Applies a style to an object while the game runs, for example to a price that the player can now pay.</summary>
     public void Apply(object target, string style)
     {
         var key = (target.GetType(), style);
@@ -59,7 +59,7 @@ public sealed class Styles
     private IEnumerable<XAttribute> Named(string file, XElement at, string name, int depth = 0)
     {
         const int deepest = 16;
-        var styles = _styles ??= Load(); // Another thread may hear that they have changed.
+        var styles = _styles ??= Load(); // A copy of the reference, since another thread may clear the field when the files have changed.
         if (!styles.TryGetValue(name, out var style))
             throw new ContentException(file, at, $"there is no style '{name}'{Suggestion.For(name, styles.Keys)}");
         if (depth == deepest) throw new ContentException(style.File, style.Element, $"'{name}' is like itself");

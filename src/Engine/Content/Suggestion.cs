@@ -1,6 +1,6 @@
 namespace Corvamere.Engine;
 
-/// <summary>Finds what a misspelt name may have meant.</summary>
+/// <summary>Suggests a known name for a misspelt one.</summary>
 internal static class Suggestion
 {
     private const int MostSlips = 2;
@@ -11,7 +11,7 @@ internal static class Suggestion
         return best is not null && Distance(best, name) <= MostSlips ? $"; did you mean '{best}'?" : "";
     }
 
-    /// <summary>How many letters must be added, taken away or changed.</summary>
+    /// <summary>Returns how many letters must be added, removed or changed.</summary>
     private static int Distance(string a, string b)
     {
         var row = Enumerable.Range(0, b.Length + 1).ToArray();

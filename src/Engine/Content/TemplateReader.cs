@@ -3,9 +3,9 @@ using System.Xml.Linq;
 namespace Corvamere.Engine;
 
 /// <summary>
-/// Reads XML files into templates: elements are objects and components, attributes their settings.
-/// <c>&lt;Include file="Hud/Pill.xml" name="Quarks"/&gt;</c> puts another file's root there, with its own attributes on top;
-/// <c>Amount.text="12"</c> among them sets the text of the object Amount in that file.
+/// Reads XML files into templates. Elements are objects and components, and attributes are their settings. <c>&lt;Include file="Hud/Pill.xml"
+/// name="Quarks"/&gt;</c> inserts the root of another file, and the element's attributes replace those of that root. The attribute <c>Amount.text="12"</c> sets
+/// the text of the object Amount in the included file.
 /// </summary>
 public sealed class TemplateReader
 {
@@ -23,10 +23,10 @@ public sealed class TemplateReader
         files.Changed += _ => _blueprints.Clear();
     }
 
-    /// <summary>A copy of the template with its fields filled, not yet alive.</summary>
+    /// <summary>Returns a copy of the template with all fields set, which isn't part of a scene yet.</summary>
     public SceneObject Build(string key) => BlueprintOf(key).Build();
 
-    /// <summary>Reads a file before it is needed, on whatever thread.</summary>
+    /// <summary>Reads a file before it is needed. Can be called on any thread.</summary>
     public void Prepare(string key) => BlueprintOf(key);
 
     private Blueprint BlueprintOf(string key) => _blueprints.Get(key, this, static (reader, key) => new Blueprint(reader.Read(key)));
@@ -66,7 +66,7 @@ public sealed class TemplateReader
 
     private static bool IsForPart(XAttribute attribute) => attribute.Name.LocalName.Contains('.');
 
-    /// <summary>Sets something of a named object in an included file, or of one of its components.</summary>
+    /// <summary>Sets a property of a named object in an included file, or of one of that object's components.</summary>
     private void SetPart(string file, XAttribute attribute, ObjectPlan included)
     {
         var way = attribute.Name.LocalName.Split('.');

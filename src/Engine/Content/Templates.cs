@@ -1,9 +1,9 @@
 namespace Corvamere.Engine;
 
-/// <summary>Makes living objects from content files.</summary>
+/// <summary>Creates objects from content files.</summary>
 public sealed class Templates(TemplateReader reader, ILogger<Templates> logger)
 {
-    /// <summary>A copy below the parent, with its services, created, and enabled if all above it is active.</summary>
+    /// <summary>Adds a copy of the template to the parent. The copy has its services and is created, and enabled if all its parents are active.</summary>
     public SceneObject Create(string key, SceneObject parent)
     {
         var made = reader.Build(key);
@@ -14,7 +14,7 @@ public sealed class Templates(TemplateReader reader, ILogger<Templates> logger)
     public T Create<T>(string key, SceneObject parent) where T : class =>
         Create(key, parent).As<T>() ?? throw new ContentException($"{key} makes no {typeof(T).Name}.");
 
-    /// <summary>For what features add to a common place: a file with a mistake in it is told and left out, the others are made.</summary>
+    /// <summary>For objects that features add to a shared place. If the file has a mistake, this is logged and the method returns null.</summary>
     public SceneObject? TryCreate(string key, SceneObject parent)
     {
         try

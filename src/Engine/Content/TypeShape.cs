@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Corvamere.Engine;
 
-/// <summary>What content can set on one type: public properties, and the fields marked with <see cref="ContentAttribute"/>.</summary>
+/// <summary>What content can set on one type: its public properties, and its fields marked with <see cref="ContentAttribute"/>.</summary>
 internal sealed class TypeShape
 {
     private const BindingFlags Declared = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;

@@ -3,7 +3,7 @@ using System.Reflection;
 
 namespace Corvamere.Engine;
 
-/// <summary>Reads attributes into the types of settings. Any type with a static <c>Parse(string, IFormatProvider)</c> will do.</summary>
+/// <summary>Converts attributes to the types of settings. Supports any type with a static method <c>Parse(string, IFormatProvider)</c>.</summary>
 internal static class ValueParser
 {
     public static object Parse(string text, Type type)
@@ -19,7 +19,7 @@ internal static class ValueParser
         return ParseOf(type).Invoke(null, BindingFlags.DoNotWrapExceptions, null, [text, CultureInfo.InvariantCulture], null)!;
     }
 
-    /// <summary>"8 16" as its numbers.</summary>
+    /// <summary>Returns the numbers in a text such as "8 16".</summary>
     public static float[] Numbers(string text) =>
         [.. text.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(static part => float.Parse(part, CultureInfo.InvariantCulture))];
 

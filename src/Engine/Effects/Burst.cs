@@ -1,12 +1,11 @@
 namespace Corvamere.Engine;
 
 /// <summary>
-/// Small pictures that burst out of a place and, if there is a goal, fly on to it. The widget fills its canvas,
-/// shows one burst at a time and can be used again and again.
+/// Small pictures that burst out of a place and, if there is a goal, fly to it. The widget fills its canvas, shows one burst at a time and can be used again.
 /// </summary>
 public sealed class Burst : Widget
 {
-    // Steps that spread over a square without a pattern, however many there are.
+    // Multiples of these steps are spread evenly over a square without a visible pattern, for any number of pictures.
     private const float TurnStep = 0.7548777f;
     private const float WayStep = 0.5698403f;
 
@@ -21,7 +20,7 @@ public sealed class Burst : Widget
 
     public Burst() => Anchor = Anchor.Fill;
 
-    /// <summary>The last picture has arrived. It is not called when the burst is cleared.</summary>
+    /// <summary>Raised when the last picture has arrived. Not raised if the burst is cleared.</summary>
     public event Action? Finished;
 
     public Sprite? Sprite { get; set; }
@@ -33,24 +32,24 @@ public sealed class Burst : Widget
 
     public float PictureSize { get; set; } = 34;
 
-    /// <summary>How far they scatter.</summary>
+    /// <summary>Distance over which the pictures scatter.</summary>
     public float Spread { get; set; } = 90;
 
-    /// <summary>Where in the pattern it begins. Bursts that set out together from one place need different ones, or they hide each other.</summary>
+    /// <summary>Index at which the pattern starts. Bursts that start together from one place need different indices, otherwise they cover each other.</summary>
     public int First { get; set; }
 
-    /// <summary>They set out all around the widget, not over what it says.</summary>
+    /// <summary>Whether the pictures start around the edge of the widget, so that they don't hide its text.</summary>
     public bool FromRim { get; set; }
 
-    /// <summary>That each is on its way.</summary>
+    /// <summary>Seconds for which each picture flies.</summary>
     public float Seconds { get; set; } = 0.7f;
 
-    /// <summary>Between one and the next.</summary>
+    /// <summary>Seconds between two pictures.</summary>
     public float Gap { get; set; } = 0.03f;
 
     public bool IsPlaying => _tween is { IsRunning: true };
 
-    /// <summary>How many have set out since the start.</summary>
+    /// <summary>Number of pictures that have started so far.</summary>
     public int Emitted => IsPlaying ? Math.Clamp((int)(_now / Math.Max(Gap, 1e-3f)) + 1, 0, Amount) : 0;
 
     public void Play(Tweens tweens, Widget from, Widget? goal = null)
@@ -61,14 +60,14 @@ public sealed class Burst : Widget
         Start(tweens, goal);
     }
 
-    /// <summary>Out of a point of the world, which may move on the screen meanwhile.</summary>
+    /// <summary>Starts at a point in the world, even if that point moves on the screen.</summary>
     public void Play(Tweens tweens, Vector3 from, Widget? goal = null)
     {
         (_worldFrom, _rim) = (from, default);
         Start(tweens, goal);
     }
 
-    /// <summary>Takes all pictures away at once.</summary>
+    /// <summary>Removes all pictures at once. <see cref="Finished"/> isn't raised.</summary>
     public void Clear()
     {
         _tween?.Stop();

@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Corvamere.Engine;
 
-/// <summary>All entities with the same components: one long array for each of them.</summary>
+/// <summary>All entities with the same components. Each component type has one array.</summary>
 public sealed class Archetype
 {
     private readonly Column[] _columns;
@@ -26,7 +26,7 @@ public sealed class Archetype
 
     public bool Has<T>() => Has(Component<T>.Index);
 
-    /// <summary>The component of all entities, in the order of <see cref="Entities"/>.</summary>
+    /// <summary>Returns the components of this type for all entities, in the order of <see cref="Entities"/>.</summary>
     public Span<T> Span<T>() => Items<T>().AsSpan(0, Count);
 
     public override string ToString() => string.Join(", ", _columns.Skip(1).Select(column => column.Name));
@@ -48,7 +48,7 @@ public sealed class Archetype
         return Count++;
     }
 
-    /// <summary>Takes a row out and tells who has moved into its place, if anybody had to.</summary>
+    /// <summary>Removes a row. Returns the entity that has moved into its place, or <see cref="Entity.None"/>.</summary>
     internal Entity TakeRow(int row, Archetype? to, int at)
     {
         var last = --Count;

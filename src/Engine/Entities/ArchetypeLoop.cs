@@ -1,6 +1,6 @@
 namespace Corvamere.Engine;
 
-/// <summary>Walks over the archetypes of a query that hold anything; entities stay where they are until it ends.</summary>
+/// <summary>Enumerates the archetypes of a query that have entities. Until the loop ends, entities can't be created, moved or destroyed directly.</summary>
 public struct ArchetypeLoop : IDisposable
 {
     private readonly World _world;

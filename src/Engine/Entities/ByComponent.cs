@@ -1,6 +1,6 @@
 namespace Corvamere.Engine;
 
-/// <summary>Something for some component types, found by their numbers.</summary>
+/// <summary>Objects for component types, found by the index of the type.</summary>
 internal struct ByComponent<T>() where T : class
 {
     private T?[] _items = [];

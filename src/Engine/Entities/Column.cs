@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Corvamere.Engine;
 
-/// <summary>The values of one component type, one for each row.</summary>
+/// <summary>The values of one component type, with one value per row.</summary>
 internal abstract class Column(int type)
 {
     public readonly int Type = type;
@@ -13,12 +13,12 @@ internal abstract class Column(int type)
 
     public abstract void Resize(int capacity);
 
-    /// <summary>Takes a row out: its value goes to another column if there is one, the last row fills the gap.</summary>
+    /// <summary>Removes a row. Its value moves to the other column, if there is one, and the last row fills the gap.</summary>
     public abstract void Take(int row, int last, Column? to, int at);
 
     public abstract void Copy(int row, Column to, int at);
 
-    /// <summary>Appends the value of another column's row.</summary>
+    /// <summary>Appends a value of another column and returns its row.</summary>
     public abstract int AppendCopy(Column from, int row);
 
     public abstract void Clear();

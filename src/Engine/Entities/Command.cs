@@ -7,7 +7,7 @@ internal enum CommandKind : byte
     Destroy,
 }
 
-/// <summary>A noted change. Those of one entity are chained through <see cref="Next"/>, 0 being the end.</summary>
+/// <summary>A noted change. <see cref="Next"/> is the index of the entity's next command, or 0 for the last one.</summary>
 internal struct Command
 {
     public Entity Entity;

@@ -1,22 +1,22 @@
 namespace Corvamere.Engine;
 
 /// <summary>
-/// Changes noted now and made later, in the order in which their entities were first named. What concerns an entity that
-/// is gone by then is dropped. Each entity moves once, however many changes it gets; the last value wins.
+/// Changes that are noted now and made later, in the order in which their entities were first named. Changes to entities that no longer exist are dropped. Each
+/// entity moves only once, whatever the number of its changes; the last value of a component counts.
 /// </summary>
 public sealed class Commands(World world)
 {
     private ByComponent<Column> _values = new();
     private Command[] _all = new Command[64];
     private int _count;
-    private int[] _last = []; // By entity: the place of its latest command, plus one.
+    private int[] _last = []; // For each entity id, the index of its latest command plus one.
 
     internal ReadOnlySpan<Command> All => _all.AsSpan(0, _count);
 
-    /// <summary>Exists at once, but bare, so that no query finds it before the playback.</summary>
+    /// <summary>Returns an entity that exists at once, but has no components and so isn't found by queries before the playback.</summary>
     public Entity Create() => world.Create();
 
-    /// <summary>An entity of a kind, to be found from the playback on.</summary>
+    /// <summary>Creates an entity from a template. Queries find it after the playback.</summary>
     public Entity Spawn(EntityTemplate template, in Transform at)
     {
         var entity = Create();
@@ -36,14 +36,14 @@ public sealed class Commands(World world)
         Note(entity, CommandKind.Add, Component<T>.Index, values.Append(component));
     }
 
-    /// <summary>Gives the entity a mark.</summary>
+    /// <summary>Adds an empty component that serves as a mark.</summary>
     public void Add<T>(Entity entity) where T : struct => Add<T>(entity, default);
 
     public void Remove<T>(Entity entity) => Note(entity, CommandKind.Remove, Component<T>.Index, 0);
 
     public void Destroy(Entity entity) => Note(entity, CommandKind.Destroy, 0, 0);
 
-    /// <summary>Destroys all that have this component now.</summary>
+    /// <summary>Destroys all entities that have this component now.</summary>
     public void DestroyAll<T>()
     {
         foreach (var archetype in world.Query<T>())
@@ -53,7 +53,7 @@ public sealed class Commands(World world)
         }
     }
 
-    /// <summary>Makes the changes. The world does this by itself for the buffers of its playback points.</summary>
+    /// <summary>Makes the changes. The world calls this for the commands of its own playback points.</summary>
     public void Play()
     {
         world.Still();

@@ -1,6 +1,6 @@
 namespace Corvamere.Engine;
 
-/// <summary>A small number for each component type, to find columns with; the only thing that worlds share.</summary>
+/// <summary>A small number for each component type, used as an index. All worlds share these numbers.</summary>
 internal static class Component<T>
 {
     public static readonly int Index = ComponentCount.Next();

@@ -2,7 +2,7 @@ using System.Buffers;
 
 namespace Corvamere.Engine;
 
-/// <summary>Walks over a snapshot of entities in the order of their creation.</summary>
+/// <summary>Enumerates the entities that existed at the start of the loop, in the order of their creation.</summary>
 public struct EntityLoop : IDisposable
 {
     private readonly World _world;

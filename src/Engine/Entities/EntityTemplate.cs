@@ -1,6 +1,6 @@
 namespace Corvamere.Engine;
 
-/// <summary>What entities of a kind are made of.</summary>
+/// <summary>The components of a kind of entity.</summary>
 public sealed class EntityTemplate
 {
     private readonly List<Column> _values = [];
@@ -16,6 +16,6 @@ public sealed class EntityTemplate
         return this;
     }
 
-    /// <summary>Gives it a mark.</summary>
+    /// <summary>Adds an empty component that serves as a mark.</summary>
     public EntityTemplate With<T>() where T : struct => With<T>(default);
 }

@@ -6,6 +6,6 @@ public enum PlaybackPoint
     BeginInitialization,
     BeginSimulation,
 
-    /// <summary>After the late simulation, before anything is presented.</summary>
+    /// <summary>After the late simulation and before the presentation.</summary>
     EndSimulation,
 }

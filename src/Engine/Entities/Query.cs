@@ -1,8 +1,8 @@
 namespace Corvamere.Engine;
 
 /// <summary>
-/// The entities that have all components asked for. <c>foreach</c> gives them archetype by archetype, each with its spans;
-/// <see cref="InOrder"/> gives them one by one.
+/// The entities that have all required components. <c>foreach</c> returns archetypes with a span for each component; <see cref="InOrder"/> returns single
+/// entities.
 /// </summary>
 public sealed class Query
 {
@@ -42,14 +42,14 @@ public sealed class Query
 
     public Query Without<T>() => _world.Query([.. _all], [.. _none, Component<T>.Index]);
 
-    /// <summary>The entity created first, or <see cref="Entity.None"/>.</summary>
+    /// <summary>Returns the entity that was created first, or <see cref="Entity.None"/>.</summary>
     public Entity First() => First(out var archetype, out var row) ? archetype.Entities[row] : Entity.None;
 
     public ArchetypeLoop GetEnumerator() => new(_world, _archetypes);
 
     /// <summary>
-    /// The entities of this moment, first created first. They may be changed and destroyed meanwhile: those that are gone
-    /// when their turn comes are left out.
+    /// Returns the current entities in the order of their creation. Entities may be changed and destroyed during the loop; those that are destroyed before
+    /// their turn are skipped.
     /// </summary>
     public EntityLoop InOrder() => new(_world, _archetypes, Count);
 

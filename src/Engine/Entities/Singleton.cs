@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Corvamere.Engine;
 
-/// <summary>The answer to "the one entity with this component": it may be absent.</summary>
+/// <summary>The one entity with this component, if there is any.</summary>
 public readonly ref struct Singleton<T>
 {
     private readonly ref T _value;
@@ -17,7 +17,7 @@ public readonly ref struct Singleton<T>
 
     public bool Exists => !Unsafe.IsNullRef(ref _value);
 
-    /// <summary>The component in place, to read and to change.</summary>
+    /// <summary>A reference to the component, for reading and writing.</summary>
     public ref T Value
     {
         get

@@ -6,14 +6,14 @@ public sealed partial class World
 {
     public bool Has<T>(Entity entity) => Exists(entity) && _slots[entity.Id].Archetype!.Has<T>();
 
-    /// <summary>The component in place, to read and to change; valid until entities are created, moved or destroyed.</summary>
+    /// <summary>Returns a reference to the component, for reading and writing. It is valid until entities are created, moved or destroyed.</summary>
     public ref T Get<T>(Entity entity)
     {
         ref var slot = ref Find(entity);
         return ref slot.Archetype!.Items<T>()[slot.Row];
     }
 
-    /// <summary>A copy of the component, if the entity still exists and has it.</summary>
+    /// <summary>Returns a copy of the component, if the entity exists and has one.</summary>
     public bool TryGet<T>(Entity entity, [MaybeNullWhen(false)] out T component)
     {
         var has = Has<T>(entity);
@@ -21,7 +21,7 @@ public sealed partial class World
         return has;
     }
 
-    /// <summary>Gives the entity a component, in place of the one it may have.</summary>
+    /// <summary>Adds a component, or replaces the entity's existing one.</summary>
     public void Add<T>(Entity entity, in T component)
     {
         ref var slot = ref Find(entity);
@@ -29,7 +29,7 @@ public sealed partial class World
         slot.Archetype!.Items<T>()[slot.Row] = component;
     }
 
-    /// <summary>Gives the entity a mark.</summary>
+    /// <summary>Adds an empty component that serves as a mark.</summary>
     public void Add<T>(Entity entity) where T : struct => Add<T>(entity, default);
 
     public void Remove<T>(Entity entity)

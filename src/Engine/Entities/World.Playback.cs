@@ -5,10 +5,12 @@ public sealed partial class World
     private readonly Commands[] _commands;
     private readonly Commands _spawning;
 
-    /// <summary>Notes changes to be made at that point of the tick: the next time it is reached.</summary>
+    /// <summary>Returns the buffer for changes that are made when the tick reaches this point the next time.</summary>
     public Commands Commands(PlaybackPoint at) => _commands[(int)at];
 
-    /// <summary>Makes all changes noted for one entity. Its number may have belonged to another one when some were noted.</summary>
+    /// <summary>
+    /// Makes all changes that were noted for an entity id. Some of them may be meant for an earlier entity with the same id, and are skipped.
+    /// </summary>
     internal void Apply(Commands commands, int first)
     {
         var all = commands.All;
@@ -48,7 +50,7 @@ public sealed partial class World
         } while ((i = all[i].Next) > 0);
     }
 
-    /// <summary>Most entities get one change at a time.</summary>
+    /// <summary>Handles a single change, which is the usual case, faster.</summary>
     private void ApplyOnly(Commands commands, in Command command, ref Slot slot)
     {
         switch (command.Kind)

@@ -5,7 +5,7 @@ public sealed partial class World
     private ByComponent<Query> _singletons = new();
     private int _loops;
 
-    /// <summary>All entities with this component. Keep the query in a field: looking it up takes a moment.</summary>
+    /// <summary>Returns all entities with this component. Keep the query in a field, because each call searches for it.</summary>
     public Query Query<T>() => Query([Component<T>.Index], []);
 
     /// <inheritdoc cref="Query{T}"/>
@@ -14,7 +14,7 @@ public sealed partial class World
     /// <inheritdoc cref="Query{T}"/>
     public Query Query<T1, T2, T3>() => Query<T1>().With<T2>().With<T3>();
 
-    /// <summary>The one entity with this component. If there are several, the one created first.</summary>
+    /// <summary>Returns the one entity with this component. If there are several, returns the one that was created first.</summary>
     public Singleton<T> Singleton<T>()
     {
         var query = _singletons[Component<T>.Index] ??= Query<T>();
@@ -41,7 +41,7 @@ public sealed partial class World
 
     internal void EndLoop() => _loops--;
 
-    /// <summary>A loop holds spans, and spans taken before a move would point to old memory.</summary>
+    /// <summary>Throws during a loop over a query. The loop holds spans, which would refer to old memory after entities have moved.</summary>
     internal void Still()
     {
         if (_loops > 0) throw new InvalidOperationException("Entities change through commands while a query runs.");

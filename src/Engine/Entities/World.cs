@@ -1,8 +1,8 @@
 namespace Corvamere.Engine;
 
 /// <summary>
-/// Many small things made of components. A component is any type: a struct for data, an empty struct for a mark, a class
-/// where it holds objects. Entities with the same components lie together, so that loops run over plain arrays.
+/// A set of entities, which consist of components. A component can be any type: a struct for data, an empty struct for a mark, or a class if it holds objects.
+/// Entities with the same components are stored together, so that loops run over plain arrays.
 /// </summary>
 public sealed partial class World
 {
@@ -26,13 +26,13 @@ public sealed partial class World
         _spawning = new Commands(this);
     }
 
-    /// <summary>How many entities exist, bare ones included.</summary>
+    /// <summary>Number of entities, including those without components.</summary>
     public int Count => _used - _freed;
 
-    /// <summary>The numbers of all entities lie below this.</summary>
+    /// <summary>All entity ids are below this number.</summary>
     internal int Highest => _used;
 
-    /// <summary>Makes room at load, since a world that grows creates many times slower.</summary>
+    /// <summary>Reserves memory while loading, because creating entities is much slower while the arrays grow.</summary>
     public void Reserve(int entities)
     {
         if (entities > _slots.Length) Array.Resize(ref _slots, entities);
@@ -41,7 +41,7 @@ public sealed partial class World
 
     public bool Exists(Entity entity) => (uint)entity.Id < (uint)_used && _slots[entity.Id].Born == entity.Born && _slots[entity.Id].Archetype is not null;
 
-    /// <summary>A bare entity: no query finds it until it has a component.</summary>
+    /// <summary>Creates an entity without components. Queries find it once it has one.</summary>
     public Entity Create() => Place(_bare, out _);
 
     public Entity Create<T>(in T component)
@@ -71,7 +71,7 @@ public sealed partial class World
         return entity;
     }
 
-    /// <summary>Harmless if the entity is gone already.</summary>
+    /// <summary>Does nothing if the entity no longer exists.</summary>
     public void Destroy(Entity entity)
     {
         if (!Exists(entity)) return;

@@ -1,13 +1,13 @@
 namespace Corvamere.Engine;
 
-/// <summary>The actions of one kind of scene; they are switched on and off together by <see cref="InputMaps"/>.</summary>
+/// <summary>The actions of one kind of scene. <see cref="InputMaps"/> enables and disables them together.</summary>
 public abstract class ActionMap
 {
     private InputAction[]? _actions;
 
     public bool IsEnabled { get; private set; }
 
-    /// <summary>In the order in which they hear of what happened: places before presses.</summary>
+    /// <summary>The order in which actions receive input. Actions with a position come before presses.</summary>
     protected abstract IEnumerable<InputAction> Actions { get; }
 
     private InputAction[] All => _actions ??= [.. Actions];
@@ -18,7 +18,7 @@ public abstract class ActionMap
         foreach (var action in All) Tell(action, static (a, s) => a.Enable(s), state, logger);
     }
 
-    /// <summary>Places last, so that who ends a press still knows where it was.</summary>
+    /// <summary>Actions with a position come last here, so that the end of a press still knows its position.</summary>
     internal void Disable(InputState state, ILogger logger)
     {
         IsEnabled = false;
@@ -33,7 +33,7 @@ public abstract class ActionMap
         }
     }
 
-    /// <summary>Whoever fails on one action must not keep the others held for ever.</summary>
+    /// <summary>An action that fails must not keep other actions from receiving input.</summary>
     private void Tell(InputAction action, Action<InputAction, InputState> call, InputState state, ILogger logger)
     {
         try

@@ -1,14 +1,14 @@
 namespace Corvamere.Engine;
 
-/// <summary>Something that lies over the world and keeps input for itself, such as the interface. Actions hear nothing of what it takes.</summary>
+/// <summary>Something in front of the world that takes input for itself, such as the interface. Actions don't see input that was taken.</summary>
 public interface IInputClaim
 {
-    /// <summary>Whether a press there is not meant for the world.</summary>
+    /// <summary>Returns whether a press at this position is kept from the world.</summary>
     bool TakesPointer(Vector2 position) => false;
 
-    /// <summary>The press that it took has become one on the world in this tick, as it is dragged or held. From now on the actions hear of it.</summary>
+    /// <summary>Whether a press that was taken goes to the world from this tick on, because it is dragged or held. Actions now see it.</summary>
     bool GivesPress => false;
 
-    /// <summary>Whether somebody is typing.</summary>
+    /// <summary>Whether the player is typing.</summary>
     bool TakesKeys => false;
 }

@@ -1,8 +1,8 @@
 namespace Corvamere.Engine;
 
 /// <summary>
-/// Something that the player can do, whatever the device. It starts when its value leaves zero, performs with every new value,
-/// and is cancelled when the value is zero again or its map is switched off.
+/// Something that the player can do with any device. An action starts when its value leaves zero, performs with every new value, and is cancelled when the
+/// value is zero again or its map is disabled.
 /// </summary>
 public sealed class InputAction
 {
@@ -18,12 +18,12 @@ public sealed class InputAction
 
     public event Action? Cancelled;
 
-    /// <summary>Of all bindings the one that is pushed farthest.</summary>
+    /// <summary>The value of the binding that is pushed farthest.</summary>
     public Vector2 Value { get; private set; }
 
     public bool IsActive => Value != Vector2.Zero;
 
-    /// <summary>A press of any of these. What is held already when the map is switched on has to be let go first.</summary>
+    /// <summary>Creates an action for a press of any of these keys. A key that is already held when the map is enabled must be released first.</summary>
     public static InputAction Press(params ReadOnlySpan<Key> keys)
     {
         var bindings = new InputBinding[keys.Length];
@@ -31,7 +31,7 @@ public sealed class InputAction
         return new InputAction(bindings, isPress: true);
     }
 
-    /// <summary>A place, a movement or a direction; known as soon as the map is switched on.</summary>
+    /// <summary>Creates an action for a position, a movement or a direction. Its value is known as soon as the map is enabled.</summary>
     public static InputAction Reading(params InputBinding[] bindings) => new(bindings, isPress: false);
 
     internal void Enable(InputState state)

@@ -1,6 +1,6 @@
 namespace Corvamere.Engine;
 
-/// <summary>Tells the actions of the enabled map what the player does, each thing in one tick only.</summary>
+/// <summary>Passes the player's input to the actions of the enabled map.</summary>
 public sealed class InputMaps(IEnumerable<IInputClaim> claims, ILogger<InputMaps> logger, IHost? host = null) : ITickStep
 {
     private readonly IInputClaim[] _claims = [.. claims];
@@ -8,7 +8,7 @@ public sealed class InputMaps(IEnumerable<IInputClaim> claims, ILogger<InputMaps
 
     public TickStage Stage => TickStage.Input;
 
-    /// <summary>The one map whose actions react, if any.</summary>
+    /// <summary>The only map whose actions receive input. Null if there is none.</summary>
     public ActionMap? Enabled
     {
         get;
@@ -56,6 +56,6 @@ public sealed class InputMaps(IEnumerable<IInputClaim> claims, ILogger<InputMaps
         return false;
     }
 
-    /// <summary>After every event, so that a quick press and release are both heard.</summary>
+    /// <summary>Called after every event, so that actions notice a quick press and its release.</summary>
     private void Tell() => Enabled?.Update(_state, logger);
 }

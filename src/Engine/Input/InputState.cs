@@ -1,20 +1,20 @@
 namespace Corvamere.Engine;
 
-/// <summary>What is held, and where everything stands, as far as the events of this tick have been told.</summary>
+/// <summary>The state of the player's devices after the events that have been handled so far in this tick.</summary>
 public sealed class InputState
 {
     private readonly HashSet<Key> _held = [];
 
-    /// <summary>In pixels from the upper left corner of the screen.</summary>
+    /// <summary>In pixels, from the upper left corner of the screen.</summary>
     public Vector2 Pointer { get; private set; }
 
-    /// <summary>How far the pointer has moved in this tick.</summary>
+    /// <summary>Distance that the pointer has moved in this tick.</summary>
     public Vector2 PointerStep { get; private set; }
 
-    /// <summary>Lines that the wheel was turned in this tick.</summary>
+    /// <summary>Lines by which the wheel was turned in this tick.</summary>
     public Vector2 Wheel { get; private set; }
 
-    /// <summary>The gamepad's left stick, with y up.</summary>
+    /// <summary>The gamepad's left stick. Up is positive.</summary>
     public Vector2 Stick { get; private set; }
 
     public bool IsHeld(Key key) => _held.Contains(key);
@@ -23,7 +23,7 @@ public sealed class InputState
 
     internal void Hold(Key key) => _held.Add(key);
 
-    /// <param name="isTaken">Meant for somebody else: only the pointer's place counts.</param>
+    /// <param name="isTaken">Whether the interface has taken the event. Then only the pointer's position is updated.</param>
     internal void Take(in InputEvent input, bool isTaken)
     {
         if (input.Kind is InputEventKind.PointerMove or InputEventKind.PointerDown or InputEventKind.PointerUp)

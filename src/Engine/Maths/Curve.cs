@@ -1,6 +1,6 @@
 namespace Corvamere.Engine;
 
-/// <summary>A line through points, drawn by a designer. Before the first and after the last it stays level.</summary>
+/// <summary>A line through given points. Before the first point and after the last one it is constant.</summary>
 public sealed class Curve : List<CurvePoint>
 {
     public float At(float time)
@@ -14,5 +14,5 @@ public sealed class Curve : List<CurvePoint>
     }
 }
 
-/// <summary>Points are listed in the order of their times.</summary>
+/// <summary>A point of a <see cref="Curve"/>. The points must be sorted by time.</summary>
 public readonly record struct CurvePoint(float Time, float Value);

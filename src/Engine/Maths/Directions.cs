@@ -1,18 +1,18 @@
 namespace Corvamere.Engine;
 
-/// <summary>What a vector says about a way: its direction, and how far at most.</summary>
+/// <summary>Direction and limited length of vectors.</summary>
 public static class Directions
 {
     private const float Nothing = 1e-10f;
 
-    /// <summary>Of length 1, or nothing where there is no way.</summary>
+    /// <summary>Returns the vector with a length of 1, or <paramref name="otherwise"/> if it is too short to have a direction.</summary>
     public static Vector3 Direction(this Vector3 way, Vector3 otherwise = default) =>
         way.LengthSquared() > Nothing ? Vector3.Normalize(way) : otherwise;
 
     /// <inheritdoc cref="Direction(Vector3, Vector3)"/>
     public static Vector2 Direction(this Vector2 way) => way.LengthSquared() > Nothing ? Vector2.Normalize(way) : default;
 
-    /// <summary>The same way, but no further than this.</summary>
+    /// <summary>Returns the vector, shortened if it is longer than this length.</summary>
     public static Vector3 AtMost(this Vector3 way, float length) =>
         way.LengthSquared() > length * length ? Vector3.Normalize(way) * length : way;
 

@@ -1,6 +1,6 @@
 namespace Corvamere.Engine;
 
-/// <summary>How a movement spreads over its time: In starts slowly, Out ends softly.</summary>
+/// <summary>How a movement is spread over its time. In starts slowly, Out ends slowly.</summary>
 public enum Ease
 {
     QuadOut,
@@ -14,12 +14,12 @@ public enum Ease
     QuartIn,
     QuintInOut,
 
-    /// <summary>Shoots a little over its end and comes back.</summary>
+    /// <summary>Goes a little beyond the end and comes back.</summary>
     BackOut,
 
-    /// <summary>Swings around its end until it rests.</summary>
+    /// <summary>Swings around the end until it rests.</summary>
     ElasticOut,
 
-    /// <summary>Soft at both ends; also the usual shape of a fade between two thresholds.</summary>
+    /// <summary>Slow at both ends. Also the usual curve for a fade between two limits.</summary>
     Smooth,
 }

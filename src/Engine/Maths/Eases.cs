@@ -1,11 +1,11 @@
 namespace Corvamere.Engine;
 
-/// <summary>The curves behind <see cref="Ease"/>.</summary>
+/// <summary>Calculates the curves of <see cref="Ease"/>.</summary>
 public static class Eases
 {
     private const float Overshoot = 1.2f;
 
-    /// <summary>How far a movement is when this part of its time, from 0 to 1, has passed. It starts at exactly 0 and ends at exactly 1.</summary>
+    /// <summary>Returns the progress of a movement after this share of its time, from 0 to 1. The result starts at exactly 0 and ends at exactly 1.</summary>
     public static float At(this Ease ease, float part) => part <= 0 ? 0 : part >= 1 ? 1 : ease switch
     {
         Ease.QuadOut => 1 - Power(1 - part, 2),

@@ -1,6 +1,8 @@
 namespace Corvamere.Engine;
 
-/// <summary>Smooth noise from 0 to 1, around 0.5: the same for the same place, on any thread. One unit holds one hill or valley.</summary>
+/// <summary>
+/// Smooth noise from 0 to 1, around 0.5. The same position always gives the same value, on any thread. Hills and valleys are about one unit wide.
+/// </summary>
 public static class Noise
 {
     public static float At(float x)

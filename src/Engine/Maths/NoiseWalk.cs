@@ -1,6 +1,8 @@
 namespace Corvamere.Engine;
 
-/// <summary>The same as <see cref="Noise"/> for many places close to each other: what a cell has at its corners is worked out once.</summary>
+/// <summary>
+/// Gives the same values as <see cref="Noise"/>, but faster for many positions close to each other, because it remembers the corners of the last cell.
+/// </summary>
 public struct NoiseWalk
 {
     private (int Column, int Row)? _cell;

@@ -1,19 +1,19 @@
 namespace Corvamere.Engine;
 
-/// <summary>Chance that repeats itself: the same seed gives the same numbers, and <see cref="State"/> goes on where it was.</summary>
+/// <summary>A random generator that can be repeated: the same seed gives the same numbers, and a saved <see cref="State"/> continues the sequence.</summary>
 public sealed class SeededRandom(uint seed)
 {
-    // All but 0, which would only ever give 0.
+    // Never 0, because that state only produces zeros.
     private uint _state = Math.Max(1, Scatter(seed));
 
-    /// <summary>Keep it and set it again to continue the same row of numbers.</summary>
+    /// <summary>Save this value and set it again to continue the same sequence.</summary>
     public uint State
     {
         get => _state;
         set => _state = Math.Max(1, value);
     }
 
-    /// <summary>From 0 to 1, and always the same for the same number: what makes each of many things a little different.</summary>
+    /// <summary>Returns a number from 0 to 1 that is always the same for the same argument. Use it to make each of many things slightly different.</summary>
     public static float Own(int number) => (Scatter((uint)number) >> 8) / (float)(1 << 24);
 
     public uint Next()
@@ -25,15 +25,15 @@ public sealed class SeededRandom(uint seed)
         return number;
     }
 
-    /// <summary>A whole number from 0 up to, but without, the end.</summary>
+    /// <summary>Returns an integer from 0 up to, but not including, the end.</summary>
     public int Below(int end) => (int)((ulong)Next() * (uint)end >> 32);
 
-    /// <summary>From 0 up to, but without, 1.</summary>
+    /// <summary>Returns a number from 0 up to, but not including, 1.</summary>
     public float Part() => (Next() >> 8) / (float)(1 << 24);
 
     public float Between(float low, float high) => low + (high - low) * Part();
 
-    /// <summary>True in that part of all cases.</summary>
+    /// <summary>Returns true with this probability, from 0 to 1.</summary>
     public bool Chance(float part) => Part() < part;
 
     public T Pick<T>(IReadOnlyList<T> items) => items[Below(items.Count)];

@@ -1,8 +1,8 @@
 namespace Corvamere.Engine;
 
 /// <summary>
-/// A smooth way through points. Places on it are fractions of its length, so equal steps cover equal distances.
-/// Setting the points again costs little and, with as many as before, no memory.
+/// A smooth curve through points. Positions on it are given as fractions of its length, so that equal steps cover equal distances. Setting the points again is
+/// cheap, and allocates nothing if their number stays the same.
 /// </summary>
 public sealed class Spline
 {
@@ -43,7 +43,7 @@ public sealed class Spline
         return Position(piece, part);
     }
 
-    /// <summary>Of length 1, towards the end; zero only where all points lie in one place.</summary>
+    /// <summary>Returns the direction towards the end, with a length of 1, or zero if all points are at the same place.</summary>
     public Vector3 Direction(float fraction)
     {
         var (piece, part) = Find(fraction);
@@ -51,14 +51,14 @@ public sealed class Spline
         return (Position(piece, step + 0.01f) - Position(piece, step - 0.01f)).Direction();
     }
 
-    /// <summary>The free numbers there.</summary>
+    /// <summary>Returns the interpolated <see cref="SplinePoint.Values"/>.</summary>
     public Vector4 Values(float fraction)
     {
         var (piece, part) = Find(fraction);
         return Vector4.Lerp(_points[piece].Values, _points[piece + 1].Values, part);
     }
 
-    /// <summary>How the way runs through a point, for each unit of distance between its neighbours.</summary>
+    /// <summary>Returns the direction of the curve at a point, per unit of distance between the neighbouring points.</summary>
     private Vector3 Tangent(int index)
     {
         var before = _points[Math.Max(0, index - 1)].Position;

@@ -1,4 +1,4 @@
 namespace Corvamere.Engine;
 
-/// <summary>A point that a <see cref="Spline"/> passes through, with four free numbers that change smoothly along the way.</summary>
+/// <summary>A point of a <see cref="Spline"/>, with four free numbers that are interpolated along the curve.</summary>
 public readonly record struct SplinePoint(Vector3 Position, Vector4 Values = default);

@@ -1,13 +1,15 @@
 namespace Corvamere.Engine;
 
-/// <summary>Rotations that are given by degrees, or by where something looks.</summary>
+/// <summary>Creates rotations from degrees or from a direction.</summary>
 public static class Turns
 {
-    /// <summary>Applied about z, then x, then y.</summary>
+    /// <summary>The rotations are applied about z, then x, then y.</summary>
     public static Quaternion FromDegrees(Vector3 degrees) => Quaternion.CreateFromYawPitchRoll(
         float.DegreesToRadians(degrees.Y), float.DegreesToRadians(degrees.X), float.DegreesToRadians(degrees.Z));
 
-    /// <summary>Looks along the direction with its head towards up. Without a direction nothing is turned.</summary>
+    /// <summary>
+    /// Returns a rotation that looks along the direction, with its top towards <paramref name="up"/>. Without a direction, returns no rotation.
+    /// </summary>
     public static Quaternion Towards(Vector3 direction, Vector3 up)
     {
         if (direction.LengthSquared() < 1e-10f) return Quaternion.Identity;

@@ -1,10 +1,10 @@
 namespace Corvamere.Engine;
 
 /// <summary>
-/// Makes an entity with a <see cref="Transform"/> and a <see cref="Velocity"/> a ball that drifts in the plane and bounces
-/// off others. Taken off, the entity lives on and passes through everything.
+/// Turns an entity with a <see cref="Transform"/> and a <see cref="Velocity"/> into a ball that drifts in the plane and bounces off other balls. Without this
+/// component the entity passes through everything.
 /// </summary>
-/// <param name="Radius">At scale 1; it grows with the entity.</param>
-/// <param name="InverseMass">0 moves as its velocity says, whatever hits it.</param>
-/// <param name="Damping">The part of its speed that it loses in a second.</param>
+/// <param name="Radius">Radius at scale 1. It grows with the entity's scale.</param>
+/// <param name="InverseMass">At 0 the ball isn't affected by collisions.</param>
+/// <param name="Damping">Share of its speed that the ball loses per second.</param>
 public readonly record struct Body(float Radius, float InverseMass = 1, float Damping = 0);

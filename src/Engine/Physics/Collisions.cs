@@ -1,18 +1,18 @@
 namespace Corvamere.Engine;
 
-/// <summary>Finds the balls in the plane that meet, and lets them bounce without loss. Allocates only while their number grows.</summary>
+/// <summary>Finds balls that touch in the plane, and lets them bounce without losing energy. Allocates only while the number of balls grows.</summary>
 internal sealed class Collisions
 {
-    // Balls that are so many times larger than the average are compared with all others: cells of their size would hold a crowd.
+    // Balls that are this many times larger than the average are compared with all others. Cells of their size would contain too many balls.
     private const float Giant = 4;
 
-    // With wide cells most balls have to look into one or two, and few of these hold anybody.
+    // With cells of this size, most balls only have to search one or two cells, and few of those contain other balls.
     private const float RadiiInCell = 4;
 
     private readonly List<int> _giants = [];
     private Ball[] _balls = [];
 
-    // The balls of a cell are chained: a cell holds the last one, and each the one before it. 0 ends the chain.
+    // The balls of a cell form a chain: the cell holds the index of the last ball plus one, and each ball that of the one before. 0 ends the chain.
     private int[] _cells = [];
     private int[] _next = [];
     private int _count;
@@ -35,7 +35,7 @@ internal sealed class Collisions
 
     public (float X, float Z) VelocityOf(int ball) => (_balls[ball].Velocity.X, _balls[ball].Velocity.Y);
 
-    /// <summary>False if nobody met.</summary>
+    /// <summary>Returns whether any balls have bounced.</summary>
     public bool Solve()
     {
         if (_largest <= 0) return false;
@@ -73,7 +73,7 @@ internal sealed class Collisions
         var haveMet = false;
         for (var other = 0; other < _count; other++)
         {
-            // Two giants meet once.
+            // A pair of giants is only compared once.
             if (other < one || _balls[other].Radius <= giant) haveMet |= Bounce(ref _balls[one], ref _balls[other]);
         }
 
@@ -101,7 +101,7 @@ internal sealed class Collisions
         return true;
     }
 
-    // Far cells may share a place in the table; then some balls are looked at in vain.
+    // Different cells may share an entry of the table. Then some balls are compared unnecessarily.
     private int CellOf(int x, int z) => (int)((uint)(x * 73856093 ^ z * 19349663) & (uint)(_cells.Length - 1));
 
     private struct Ball(Vector2 place, Vector2 velocity, float radius, float inverseMass)

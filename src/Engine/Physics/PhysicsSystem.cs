@@ -1,6 +1,6 @@
 namespace Corvamere.Engine;
 
-/// <summary>Moves all drifting bodies by one step. What changes velocities runs before it, what looks at places after it.</summary>
+/// <summary>Moves all bodies by one step. Systems that change velocities run before this one, and systems that need positions after it.</summary>
 [RunsIn(SystemGroup.FixedStep), Reads<Body>, Writes<Transform>, Writes<Velocity>]
 public sealed class PhysicsSystem(World world, FixedStep step) : IWorldSystem
 {
@@ -32,7 +32,7 @@ public sealed class PhysicsSystem(World world, FixedStep step) : IWorldSystem
         }
     }
 
-    /// <summary>Exact enough for the small turn of one step.</summary>
+    /// <summary>An approximation that is accurate enough for the small rotation of one step.</summary>
     private static Quaternion Turn(Quaternion rotation, Vector3 half) =>
         half == Vector3.Zero ? rotation : Quaternion.Normalize(rotation + new Quaternion(half, 0) * rotation);
 }

@@ -3,15 +3,15 @@ using System.Runtime.InteropServices;
 namespace Corvamere.Engine;
 
 /// <summary>
-/// Drivers that draw in software take some megabytes for each large mesh and free them again. The C library of most Linux systems
-/// may hand these back to the system each time, and getting them anew can cost more than all the drawing.
+/// Software renderers allocate some megabytes for each large mesh and free them again. On most Linux systems the C library returns this memory to the system
+/// each time, and getting it back can take longer than the drawing itself.
 /// </summary>
 internal static partial class DriverMemory
 {
     private const int TrimThreshold = -1, MapThreshold = -3;
     private const int BytesToKeep = 64 << 20, LargestKept = 32 << 20;
 
-    /// <summary>Has freed memory kept for the next picture.</summary>
+    /// <summary>Makes the C library keep freed memory for the next frame.</summary>
     public static void Keep()
     {
         if (!OperatingSystem.IsLinux()) return;
@@ -22,7 +22,7 @@ internal static partial class DriverMemory
         }
         catch (Exception exception) when (exception is DllNotFoundException or EntryPointNotFoundException)
         {
-            // Other C libraries have no such habit, and no such option.
+            // Other C libraries have neither this problem nor this option.
         }
     }
 

@@ -2,10 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Corvamere.Engine;
 
-/// <summary>
-/// Runs the game without a window, a sound or a real clock: ticks follow each other as fast as they can,
-/// and the wall clock moves with them. What it writes lies in a temporary folder.
-/// </summary>
+/// <summary>Runs the game without a window, sound or a real clock. Ticks follow each other as fast as possible, and the wall clock moves with them.</summary>
 public sealed class HeadlessHost : IHost
 {
     private List<InputEvent> _given = [];
@@ -15,8 +12,7 @@ public sealed class HeadlessHost : IHost
     private int _ticksSincePicture;
     private volatile bool _closing;
 
-    /// <param name="loggers">Where faults are written.</param>
-    /// <param name="dataFolder">What the game writes stays there; without one it goes with the host.</param>
+    /// <param name="dataFolder">Where the game writes its files. If null, they are written to a temporary folder, which is deleted with the host.</param>
     public HeadlessHost(ILoggerFactory loggers, string? dataFolder = null)
     {
         Stage = new Stage(loggers.CreateLogger<Stage>());
@@ -59,10 +55,10 @@ public sealed class HeadlessHost : IHost
 
     public bool CanRumble => true;
 
-    /// <summary>How many ticks pass from one picture to the next. Pictures take longer than ticks, so long plays need fewer.</summary>
+    /// <summary>Number of ticks per frame. Frames take longer than ticks, so long plays need fewer of them.</summary>
     public int TicksEachPicture { get; set; } = 1;
 
-    /// <summary>The address that the game opened last.</summary>
+    /// <summary>The last address that the game has opened.</summary>
     public string? OpenedLink { get; private set; }
 
     public void Give(in InputEvent input) => _given.Add(input);
@@ -82,7 +78,7 @@ public sealed class HeadlessHost : IHost
     {
     }
 
-    /// <param name="slept">How long ago that was, for a machine that has slept.</param>
+    /// <param name="slept">How long ago the pause began, for a machine that has slept.</param>
     public void Pause(TimeSpan slept = default) => Paused?.Invoke(Clock.GetUtcNow() - slept);
 
     public void Resume() => Resumed?.Invoke();
@@ -95,7 +91,7 @@ public sealed class HeadlessHost : IHost
         while (!_closing) Step(tick);
     }
 
-    /// <summary>One tick, and its picture if one is due.</summary>
+    /// <summary>Runs one tick, and draws a frame if one is due.</summary>
     public void Step(Action tick)
     {
         (_events, _given) = (_given, _events);

@@ -1,47 +1,44 @@
 namespace Corvamere.Engine;
 
 /// <summary>
-/// The machine that the game runs on. <c>WindowHost</c> has a window, <see cref="HeadlessHost"/> has none;
-/// nothing in the game knows which one it has.
+/// The machine on which the game runs. <c>WindowHost</c> has a window and <see cref="HeadlessHost"/> has none; the game doesn't know which one it has.
 /// </summary>
 public interface IHost : IDisposable
 {
     /// <summary>
-    /// The window was minimised or the machine slept: ticks stop until <see cref="Resumed"/>, if that ever comes.
-    /// Says when the player was last there.
+    /// Raised when the window was minimised or the machine has slept, with the time at which the player was last there. No ticks run until <see
+    /// cref="Resumed"/>, which may never be raised.
     /// </summary>
     event Action<DateTimeOffset>? Paused;
 
     event Action? Resumed;
 
-    /// <summary>What there is to see.</summary>
+    /// <summary>What the renderer draws.</summary>
     Stage Stage { get; }
 
     IRenderer Renderer { get; }
 
-    /// <summary>Pictures a second at most. Without it there are as many as the display shows.</summary>
+    /// <summary>Greatest number of frames per second. Null means the refresh rate of the display.</summary>
     int? MostPictures { get; set; }
 
-    /// <summary>How long pictures and ticks take.</summary>
+    /// <summary>Measures how long frames and ticks take.</summary>
     PaceMeter Pace { get; }
 
-    /// <summary>What makes sounds audible.</summary>
     IAudioDevice Audio { get; }
 
-    /// <summary>The wall clock.</summary>
     TimeProvider Clock { get; }
 
-    /// <summary>What the player did since the tick before; each event is seen by one tick only.</summary>
+    /// <summary>The player's input since the previous tick. Each event appears in one tick only.</summary>
     ReadOnlySpan<InputEvent> Events { get; }
 
-    /// <summary>Does this at the next tick, as a player would.</summary>
+    /// <summary>Adds an event to the next tick, as if it came from the player.</summary>
     void Give(in InputEvent input);
 
     ScreenInfo Screen { get; }
 
     HostFolders Folders { get; }
 
-    /// <summary>Tells this installation from others, and stays the same.</summary>
+    /// <summary>A permanent id that distinguishes this installation from others.</summary>
     string Identifier { get; }
 
     string Title { get; set; }
@@ -50,24 +47,24 @@ public interface IHost : IDisposable
 
     bool FullScreen { get; set; }
 
-    /// <summary>Opens an https address in the player's browser; anything else is refused.</summary>
+    /// <summary>Opens an https address in the player's browser. Returns false for any other address, or if there is no browser.</summary>
     bool OpenLink(string address);
 
-    /// <summary>Whether <see cref="Rumble"/> can ever do something.</summary>
+    /// <summary>Whether <see cref="Rumble"/> is supported on this machine.</summary>
     bool CanRumble { get; }
 
-    /// <summary>Shakes the gamepad, if there is one.</summary>
+    /// <summary>Makes the gamepad rumble, if there is one.</summary>
     void Rumble(float strength, float seconds);
 
-    /// <summary>Writes the next picture that is shown to a PNG file.</summary>
+    /// <summary>Writes the next frame to a PNG file.</summary>
     void SaveScreenshot(string file);
 
-    /// <summary>Opens the window, and shows that something is coming until the work is done.</summary>
+    /// <summary>Opens the window and shows a loading picture until the work is done.</summary>
     void Open(Task work);
 
-    /// <summary>Calls the game 60 times a second and shows what it has on stage, until <see cref="Close"/>.</summary>
+    /// <summary>Calls the tick 60 times per second and draws the stage, until <see cref="Close"/> is called.</summary>
     void Run(Action tick);
 
-    /// <summary>Ends <see cref="Run"/> after this tick.</summary>
+    /// <summary>Ends <see cref="Run"/> after the current tick.</summary>
     void Close();
 }

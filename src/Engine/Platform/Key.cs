@@ -1,6 +1,6 @@
 namespace Corvamere.Engine;
 
-/// <summary>Everything that can be pressed.</summary>
+/// <summary>All keys, and the buttons of the mouse and the gamepad.</summary>
 public enum Key
 {
     None,

@@ -2,13 +2,12 @@ using System.Diagnostics;
 
 namespace Corvamere.Engine;
 
-/// <summary>Opens web pages in the player's browser.</summary>
 internal static class Links
 {
     public static bool IsSafe(string address) =>
         Uri.TryCreate(address, UriKind.Absolute, out var uri) && uri.Scheme == Uri.UriSchemeHttps && uri.UserInfo.Length == 0;
 
-    /// <summary>The address is handed over as one argument, so that nothing in it is taken for a command.</summary>
+    /// <summary>Opens an https address. The address is passed as a single argument, so that no part of it can be read as a command.</summary>
     public static bool Open(string address, ILogger logger)
     {
         if (!IsSafe(address))

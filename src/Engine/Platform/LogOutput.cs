@@ -1,9 +1,9 @@
 namespace Corvamere.Engine;
 
-/// <summary>Writes the log as plain lines and counts what went wrong.</summary>
+/// <summary>Writes the log as plain lines and counts the errors.</summary>
 public sealed class LogOutput(TextWriter writer, LogLevel least, TimeProvider clock) : ILoggerProvider
 {
-    // A fault that lasts would fill the disk, sixty times a second.
+    // An error that persists would fill the disk, since it may be logged in every tick.
     private const int MostAlike = 5;
 
     private static readonly TimeSpan CountedTogether = TimeSpan.FromMinutes(1);
@@ -35,12 +35,12 @@ public sealed class LogOutput(TextWriter writer, LogLevel least, TimeProvider cl
             }
             catch (IOException)
             {
-                // Whoever tells of a full disk must be able to go on.
+                // A full disk must not stop the game, which may be reporting just that.
             }
         }
     }
 
-    /// <summary>How often this has been said lately.</summary>
+    /// <summary>Returns how often this message was logged in the last minute.</summary>
     private int Count(string category, string message)
     {
         if (clock.GetElapsedTime(_countedSince) > CountedTogether)

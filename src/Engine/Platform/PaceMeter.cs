@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Corvamere.Engine;
 
-/// <summary>Measures how long pictures and ticks take, as means over half a second.</summary>
+/// <summary>Measures how long frames and ticks take, as averages over half a second.</summary>
 public sealed class PaceMeter
 {
     private const double Look = 500;
@@ -12,13 +12,13 @@ public sealed class PaceMeter
     private int _ticks;
     private int _pictures;
 
-    /// <summary>Milliseconds from one picture to the next.</summary>
+    /// <summary>Milliseconds from one frame to the next.</summary>
     public double PictureTime { get; private set; }
 
     /// <summary>Milliseconds that the game needs for a tick.</summary>
     public double TickTime { get; private set; }
 
-    /// <summary>The same for the last tick alone.</summary>
+    /// <summary>Milliseconds of the last tick alone.</summary>
     public double LastTickTime { get; private set; }
 
     public void Measure(Action tick)

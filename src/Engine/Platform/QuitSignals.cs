@@ -2,7 +2,9 @@ using System.Runtime.InteropServices;
 
 namespace Corvamere.Engine;
 
-/// <summary>Lets the game end in order, with its saves, when the system or a terminal asks the program to quit, or the terminal is closed.</summary>
+/// <summary>
+/// Ends the game in an orderly way, so that it saves, when the system or a terminal asks the program to quit, or when the terminal is closed.
+/// </summary>
 internal sealed class QuitSignals(Action quit) : IDisposable
 {
     private readonly PosixSignalRegistration[] _signals = [Catch(PosixSignal.SIGTERM, quit), Catch(PosixSignal.SIGINT, quit), Catch(PosixSignal.SIGHUP, quit)];

@@ -4,15 +4,15 @@ using Raylib_cs;
 
 namespace Corvamere.Engine;
 
-/// <summary>Brings the window library's messages into the game's log.</summary>
+/// <summary>Writes the messages of the window library to the game's log.</summary>
 internal static unsafe class RaylibLog
 {
-    // What the library says when there is no OpenGL at all, or none of the version that is needed, or no window for another reason.
+    // Messages that mean: no OpenGL at all, no OpenGL of the required version, or no window for any other reason.
     private const string NoInterface = "GLFW: Error: 65542";
     private const string NoVersion = "GLFW: Error: 65543";
     private const string NoWindow = "GLFW: Failed to initialize";
 
-    // The library knows one receiver for the whole process.
+    // The library only supports one callback for the whole process.
     private static ILogger? _logger;
     private static Action<string>? _whenImpossible;
 
@@ -24,8 +24,7 @@ internal static unsafe class RaylibLog
     }
 
     /// <summary>
-    /// Opens the window. Where there can be none the library says so and then crashes; what is called before it does must end the
-    /// program.
+    /// Opens the window. If that is impossible, the library logs a message and then crashes, so <paramref name="whenImpossible"/> must end the program.
     /// </summary>
     public static void OpenWindow(Vector2 size, string title, Action<string> whenImpossible)
     {

@@ -1,6 +1,6 @@
 namespace Corvamere.Engine;
 
-/// <summary>A wall clock that moves only when told to, so that hours can pass in no time.</summary>
+/// <summary>A wall clock that only moves when it is told to, so that tests can skip hours.</summary>
 public sealed class SteppedClock(DateTimeOffset start) : TimeProvider
 {
     private DateTimeOffset _now = start;
@@ -12,7 +12,7 @@ public sealed class SteppedClock(DateTimeOffset start) : TimeProvider
 
     public override DateTimeOffset GetUtcNow() => _now;
 
-    /// <summary>Never runs back, whatever is done to the wall clock.</summary>
+    /// <summary>Never goes back, even if the wall clock does.</summary>
     public override long GetTimestamp() => _passed;
 
     public void Advance(TimeSpan time)

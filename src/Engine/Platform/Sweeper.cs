@@ -1,21 +1,21 @@
 namespace Corvamere.Engine;
 
 /// <summary>
-/// Clears garbage away between two pictures, a little at a time. The runtime would wait until there is much of it, and then take a picture or two in the middle
-/// of a flight.
+/// Collects garbage between two frames, a little at a time. Otherwise the runtime would wait for a lot of garbage, and then interrupt the game for a frame or
+/// two.
 /// </summary>
 public sealed class Sweeper
 {
-    /// <summary>Takes a millisecond or two. Somebody who only flies makes so much in a quarter of a minute.</summary>
+    /// <summary>Garbage of this size takes one or two milliseconds to collect. Mere flying produces it in about 15 seconds.</summary>
     private const long BytesOfSweep = 1 << 20;
 
-    /// <summary>Only a scene that is loaded makes so much for one picture, a window at most a quarter of it.</summary>
+    /// <summary>Only loading a scene allocates this much within one frame. Opening a window takes at most a quarter of it.</summary>
     private const long BytesOfScene = 8 << 20;
 
     private long _allocated = GC.GetTotalAllocatedBytes();
     private long _swept;
 
-    /// <summary>After each picture. The runtime may turn a small sweep into a large one, which it does beside the game if nobody waits for it.</summary>
+    /// <summary>Called after each frame. Small collections don't block, so if the runtime decides to do a large one, it happens in the background.</summary>
     public void SweepIfDue()
     {
         var before = _allocated;
@@ -27,7 +27,7 @@ public sealed class Sweeper
     }
 
     /// <summary>
-    /// What a scene has brought stays, and whatever has outlived two sweeps is left alone by later ones. The player waits for the scene anyway.
+    /// Moves what a scene has loaded to the oldest generation, which later small collections skip. The player is waiting for the scene anyway.
     /// </summary>
     private static void Settle()
     {

@@ -1,4 +1,4 @@
 namespace Corvamere.Engine;
 
-/// <summary>A sensor has entered the circle of another entity or left it. After a leaving either may be gone.</summary>
+/// <summary>A sensor has entered or left the circle of another entity. After it has left, either of the two may no longer exist.</summary>
 public readonly record struct ProximityChange(Entity Sensor, Entity Other, bool Entered);

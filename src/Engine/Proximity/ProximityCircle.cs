@@ -1,13 +1,13 @@
 namespace Corvamere.Engine;
 
-/// <summary>What an entity with a <see cref="Transform"/> takes up on the ground; heights do not matter.</summary>
-/// <param name="Radius">At scale 1; it grows with the entity.</param>
-/// <param name="Category">The bits by which others look for it.</param>
+/// <summary>The circle that an entity with a <see cref="Transform"/> covers on the ground. Heights are ignored.</summary>
+/// <param name="Radius">Radius at scale 1. It grows with the entity's scale.</param>
+/// <param name="Category">Bits by which sensors and searches choose the circle.</param>
 public readonly record struct ProximityCircle(float Radius, uint Category)
 {
     public float Reach(in Transform at) => Radius * at.Scale;
 
-    /// <summary>Whether the circle of an entity at this place reaches another one around a point.</summary>
+    /// <summary>Returns whether the circle of an entity at this place overlaps another one around a point.</summary>
     public bool Touches(in Transform at, Vector3 point, float radius = 0)
     {
         var (x, z, distance) = (at.Position.X - point.X, at.Position.Z - point.Z, Reach(at) + radius);

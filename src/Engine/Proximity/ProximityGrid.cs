@@ -1,13 +1,16 @@
 namespace Corvamere.Engine;
 
-/// <summary>Finds entities by where their circles lie, as the world stood when it was first asked in this tick.</summary>
+/// <summary>Finds entities by the places of their circles. The positions are those at the first search of the tick.</summary>
 public sealed class ProximityGrid(World world, GameTime time)
 {
-    /// <summary>Cells repeat after as many, so that the grid has no border; the distance tells apart what shares one.</summary>
+    /// <summary>
+    /// Number of cells in each direction. The grid repeats after them, so it has no border. Circles that share a cell by chance are told apart by their
+    /// distance.
+    /// </summary>
     internal const int Width = 64;
     internal const float CellSize = 16;
 
-    /// <summary>The cell of circles so large that they would lie in many others.</summary>
+    /// <summary>An extra cell for circles that are larger than a normal cell.</summary>
     private const int Large = Width * Width;
 
     private readonly Query _circles = world.Query<ProximityCircle, Transform>();
@@ -15,12 +18,12 @@ public sealed class ProximityGrid(World world, GameTime time)
     private ProximityItem[] _items = [];
     private long _builtAt = -1;
 
-    /// <summary>The largest reach of those in ordinary cells.</summary>
+    /// <summary>The largest radius among the circles in normal cells.</summary>
     internal float Reach { get; private set; }
 
     internal World World => world;
 
-    /// <summary>All of these categories whose circle touches one around the point.</summary>
+    /// <summary>Returns the entities of these categories whose circle overlaps the one around the point.</summary>
     public ProximityLoop Near(Vector3 point, float radius, uint categories)
     {
         if (_builtAt != time.Tick) Build();
@@ -65,7 +68,7 @@ public sealed class ProximityGrid(World world, GameTime time)
         }
     }
 
-    /// <summary>Fills the cells from their ends, so that each end turns into the start.</summary>
+    /// <summary>Fills the cells from their ends, so that afterwards each entry in <see cref="_starts"/> is the start of its cell.</summary>
     private void Fill()
     {
         foreach (var archetype in _circles)

@@ -1,6 +1,5 @@
 namespace Corvamere.Engine;
 
-/// <summary>A circle as the grid remembers it.</summary>
 internal readonly record struct ProximityItem(float X, float Z, float Reach, uint Category, Entity Entity)
 {
     public bool Touches(Vector3 point, float radius)

@@ -1,6 +1,6 @@
 namespace Corvamere.Engine;
 
-/// <summary>Walks over the entities near a point. Those destroyed meanwhile are left out.</summary>
+/// <summary>Enumerates the entities near a point. Entities that are destroyed during the loop are skipped.</summary>
 public ref struct ProximityLoop
 {
     private readonly ProximityGrid _grid;

@@ -1,8 +1,8 @@
 namespace Corvamere.Engine;
 
 /// <summary>
-/// Tells every tick who has come upon whom. Who vanishes, is disabled or loses its circle is left in the same tick, and all
-/// leavings come before the first entering. Systems after this one in the presentation read the changes.
+/// Finds out in each tick which sensors have entered or left a circle. An entity that is destroyed, disabled or loses its circle counts as left in the same
+/// tick. All leavings are listed before the first entering. Later systems in the presentation group can read the changes.
 /// </summary>
 [RunsIn(SystemGroup.Presentation), Reads<Transform>, Reads<ProximityCircle>, Reads<ProximitySensor>]
 public sealed class ProximitySystem : IWorldSystem
@@ -21,7 +21,7 @@ public sealed class ProximitySystem : IWorldSystem
         _hasLeft = HasLeft;
     }
 
-    /// <summary>What happened in this tick.</summary>
+    /// <summary>The changes in this tick.</summary>
     public IReadOnlyList<ProximityChange> Changes => _changes;
 
     public void Update()

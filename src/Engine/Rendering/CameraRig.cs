@@ -1,28 +1,28 @@
 namespace Corvamere.Engine;
 
-/// <summary>Holds a camera at a distance from a point that it follows, always looking the same way.</summary>
+/// <summary>Keeps a camera at a distance from a point that it follows. The direction of the view stays the same.</summary>
 public sealed class CameraRig(Camera camera)
 {
-    /// <summary>The point in the middle of the picture, which glides after <see cref="Target"/>.</summary>
+    /// <summary>The point in the middle of the picture. It glides towards <see cref="Target"/>.</summary>
     public Vector3 Centre { get; private set; }
 
     public Vector3 Target { get; set; }
 
     public float Distance { get; set; } = 200;
 
-    /// <summary>Where a zoom on its way will end. Who wants to go a little nearer from here counts from this.</summary>
+    /// <summary>The distance at the end of the current zoom. Further zooming starts from this value.</summary>
     public float DistanceGoal { get; set; } = 200;
 
-    /// <summary>Degrees that it looks down.</summary>
+    /// <summary>Degrees by which the camera looks down.</summary>
     public float Pitch { get; set; } = 52;
 
-    /// <summary>Degrees from the world's z towards its x.</summary>
+    /// <summary>Direction of the camera in degrees, from the world's z axis towards its x axis.</summary>
     public float Yaw { get; set; } = 45;
 
-    /// <summary>Seconds for half the way to the target; 0 stays on it.</summary>
+    /// <summary>Seconds for half of the way to the target. At 0 the camera is always at the target.</summary>
     public float HalfLife { get; set; } = 0.12f;
 
-    /// <summary>Stands on the target at once.</summary>
+    /// <summary>Moves the camera to the target at once.</summary>
     public void Jump()
     {
         Centre = Target;
@@ -30,7 +30,9 @@ public sealed class CameraRig(Camera camera)
         camera.Jump();
     }
 
-    /// <summary>Keeps its pace, but takes so many seconds for half of the way that is left. The fewer, the shorter is that way.</summary>
+    /// <summary>
+    /// Changes the half-life but keeps the current speed, by moving the target. A shorter half-life therefore also shortens the remaining way.
+    /// </summary>
     public void GlideOn(float halfLife)
     {
         if (HalfLife > 0) Target = Centre + (Target - Centre) * (halfLife / HalfLife);

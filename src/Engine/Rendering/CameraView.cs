@@ -1,15 +1,15 @@
 namespace Corvamere.Engine;
 
 /// <summary>
-/// What a camera sees at one moment. The world has y up and x to the right of z; this is the only place that turns it
-/// the way the graphics card counts. Points on the screen are pixels from its upper left corner.
+/// What a camera sees at one moment. In the world, y points up and x to the right of z; only this type converts that to the coordinates of the graphics card.
+/// Points on the screen are in pixels from the upper left corner.
 /// </summary>
 public readonly struct CameraView
 {
     private const float Near = 1;
     private const float Far = 40_000;
 
-    /// <summary>Of the way to the camera.</summary>
+    /// <summary>Share of the distance by which <see cref="Foremost"/> moves things towards the camera.</summary>
     private const float BroughtForward = 0.25f;
 
     private readonly Vector2 _slope;
@@ -38,28 +38,30 @@ public readonly struct CameraView
 
     public Vector3 Forward { get; }
 
-    /// <summary>Width and height in pixels.</summary>
+    /// <summary>Size of the picture in pixels.</summary>
     public Vector2 Screen { get; }
 
-    /// <summary>From the world to the graphics card's clip space.</summary>
+    /// <summary>Converts positions in the world to the graphics card's clip space.</summary>
     public Matrix4x4 Matrix => Matrix4x4.CreateTranslation(-Position) * FromEye;
 
-    /// <summary>The same for places that are counted from <see cref="Position"/>.</summary>
+    /// <summary>Like <see cref="Matrix"/>, but for positions relative to <see cref="Position"/>.</summary>
     internal Matrix4x4 FromEye { get; }
 
-    /// <summary>The same for what stands before its surroundings: it is so much nearer and smaller that it looks as it does where it is.</summary>
+    /// <summary>
+    /// Like <see cref="FromEye"/>, but moves things nearer and makes them smaller, so that they look the same and aren't hidden by their surroundings.
+    /// </summary>
     internal Matrix4x4 Foremost => _flat ? FromEye : Matrix4x4.CreateScale(1 - BroughtForward) * FromEye;
 
-    /// <summary>Whether anything is shown lower than it is.</summary>
+    /// <summary>Whether things may be drawn below their true height.</summary>
     public bool Sinks => _sinking is not null;
 
-    /// <summary>How far in front of the camera a point lies.</summary>
+    /// <summary>Returns the distance of a point in front of the camera, along its direction.</summary>
     public float Depth(Vector3 point) => Vector3.Dot(point - Position, Forward);
 
-    /// <summary>Where a point of the world appears. Behind the camera it is mirrored: ask <see cref="Depth"/> first.</summary>
+    /// <summary>Returns where a point of the world appears. Points behind the camera are mirrored, so check <see cref="Depth"/> first.</summary>
     public Vector2 ToScreen(Vector3 point) => ToPicture(Sunk(point));
 
-    /// <summary>Where a point appears that is not lowered with the ground.</summary>
+    /// <summary>Returns where a point appears if it isn't lowered with the ground.</summary>
     public Vector2 ToPicture(Vector3 point)
     {
         var offset = point - Position;
@@ -69,10 +71,10 @@ public readonly struct CameraView
         return new Vector2(x + 1, 1 - y) / 2 * Screen;
     }
 
-    /// <summary>Where a point is shown: lower, where the ground hangs down.</summary>
+    /// <summary>Returns the point at which the camera shows another one, which may be lower.</summary>
     public Vector3 Sunk(Vector3 point) => _sinking is null ? point : point with { Y = point.Y - _sinking(point) };
 
-    /// <summary>The point of the world that appears there, so far in front of the camera.</summary>
+    /// <summary>Returns the point of the world that appears at a point of the screen, at this distance in front of the camera.</summary>
     public Vector3 ToWorld(Vector2 point, float depth)
     {
         var ray = Ray(point);
@@ -86,7 +88,7 @@ public readonly struct CameraView
         return _flat ? new Ray(Position + aside, Forward) : new Ray(Position, Vector3.Normalize(Forward + aside));
     }
 
-    /// <summary>Whether any of a sphere may be in the picture.</summary>
+    /// <summary>Returns whether any part of a sphere may be visible.</summary>
     public bool Sees(Vector3 centre, float radius)
     {
         var offset = Sunk(centre) - Position;

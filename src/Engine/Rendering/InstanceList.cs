@@ -1,6 +1,6 @@
 namespace Corvamere.Engine;
 
-/// <summary>All instances of one mesh in one material: they are drawn in one call.</summary>
+/// <summary>All instances of a mesh with the same material. They are drawn in one call.</summary>
 public sealed class InstanceList
 {
     private Instance[] _items = new Instance[16];

@@ -1,9 +1,9 @@
 namespace Corvamere.Engine;
 
-/// <summary>Puts instances as low as a camera shows them.</summary>
+/// <summary>Lowers instances to the height at which a camera shows them.</summary>
 internal static class LoweredInstances
 {
-    /// <summary>Returns whether that is done. Otherwise the shader does it.</summary>
+    /// <summary>Returns whether the instances were lowered. If not, the shader must do it.</summary>
     public static bool Lower(this Lowering lowering, Span<Instance> instances, Mesh mesh, in CameraView view)
     {
         if (lowering == Lowering.Corners || (lowering == Lowering.Mark && mesh != Mesh.Quad)) return false;

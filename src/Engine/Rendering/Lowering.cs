@@ -1,26 +1,26 @@
 namespace Corvamere.Engine;
 
 /// <summary>
-/// How things hang down with the ground they are over. A vertex shader says it in a line such as <c>#pragma lowered ends</c>:
-/// to lower whole instances costs far less than to have it reckon that for each corner.
+/// How things follow ground that hangs down. A vertex shader names the kind in a line such as <c>#pragma lowered ends</c>. Lowering whole instances is much
+/// cheaper than doing it in the shader for each corner.
 /// </summary>
 public enum Lowering
 {
-    /// <summary>By the shader, each by itself.</summary>
+    /// <summary>The shader lowers each corner itself.</summary>
     Corners,
 
-    /// <summary>All of it, by the place that <see cref="Instance.A"/> starts with.</summary>
+    /// <summary>The whole instance is lowered by the position at the start of <see cref="Instance.A"/>.</summary>
     Point,
 
-    /// <summary>All of a mark with four corners; a <see cref="Mesh.Cloth"/> follows the ground.</summary>
+    /// <summary>Like <see cref="Point"/>, for marks with four corners. The shader lowers the corners of a <see cref="Mesh.Cloth"/>.</summary>
     Mark,
 
-    /// <summary>The places that <see cref="Instance.A"/> and <see cref="Instance.B"/> start with.</summary>
+    /// <summary>The positions at the start of <see cref="Instance.A"/> and <see cref="Instance.B"/> are lowered.</summary>
     Ends,
 
-    /// <summary>Both ends of an <see cref="Instance.Strand"/>.</summary>
+    /// <summary>Both ends of an <see cref="Instance.Strand"/> are lowered.</summary>
     Strand,
 
-    /// <summary>All of a solid, by its place.</summary>
+    /// <summary>The whole solid is lowered by its position.</summary>
     Solid,
 }

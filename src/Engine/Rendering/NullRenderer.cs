@@ -1,6 +1,6 @@
 namespace Corvamere.Engine;
 
-/// <summary>Shows nothing, but asks for every picture, so that faults in drawing come to light without a display.</summary>
+/// <summary>Shows nothing, but still gathers every frame, so that errors in drawing are found without a display.</summary>
 public sealed class NullRenderer : IRenderer
 {
     public RenderQuality Quality { get; set; } = RenderQuality.High;

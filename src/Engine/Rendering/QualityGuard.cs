@@ -1,8 +1,8 @@
 namespace Corvamere.Engine;
 
 /// <summary>
-/// Lowers the quality of the pictures, step by step, on a machine that can't keep up, and raises it again where there is room.
-/// A step that turns out to be too high is tried again ever later.
+/// Lowers the quality step by step on a machine that is too slow, and raises it again if the machine is fast enough. If a higher quality turns out to be too
+/// slow, the next attempt comes much later.
 /// </summary>
 public sealed class QualityGuard(RenderQuality best)
 {
@@ -23,7 +23,7 @@ public sealed class QualityGuard(RenderQuality best)
 
     public RenderQuality Quality { get; private set; } = best;
 
-    /// <param name="seconds">Since the picture before.</param>
+    /// <param name="seconds">Seconds since the previous frame.</param>
     public void Note(double seconds)
     {
         _pictures++;

@@ -1,16 +1,16 @@
 namespace Corvamere.Engine;
 
-/// <summary>A straight line from a point; the direction has length 1.</summary>
+/// <summary>A straight line that starts at a point. The direction has a length of 1.</summary>
 public readonly record struct Ray(Vector3 Origin, Vector3 Direction)
 {
-    /// <summary>Where it meets the level plane at a height, or null when it never does.</summary>
+    /// <summary>Returns where the ray meets a horizontal plane, or null if it never does.</summary>
     public Vector3? AtHeight(float height)
     {
         var way = (height - Origin.Y) / Direction.Y;
         return float.IsFinite(way) && way >= 0 ? Origin + Direction * way : null;
     }
 
-    /// <summary>How far along it enters a ball, 0 if it starts inside, or null when it never does.</summary>
+    /// <summary>Returns the distance at which the ray enters a sphere, 0 if it starts inside, or null if it misses the sphere.</summary>
     public float? Meets(Vector3 centre, float radius)
     {
         var to = centre - Origin;

@@ -1,12 +1,14 @@
 namespace Corvamere.Engine;
 
-/// <summary>When a material is drawn. The order keeps soft things from cutting into each other.</summary>
+/// <summary>The order in which materials are drawn. It keeps soft things from cutting into each other.</summary>
 public enum RenderPass
 {
-    /// <summary>Fills what lies behind everything and leaves no depth.</summary>
+    /// <summary>Fills the background and doesn't write depth.</summary>
     Ground,
 
-    /// <summary>What lies deep below the ground and shines through it. Only what is one-sided leaves depth, and nothing on the ground meets that.</summary>
+    /// <summary>
+    /// Things deep below the ground that shine through it. Only one-sided materials write depth here, which never affects things on the ground.
+    /// </summary>
     Depths,
 
     /// <summary>Contact shadows and pools of light.</summary>
@@ -15,15 +17,15 @@ public enum RenderPass
     /// <summary>Rings, discs and other signs on the ground.</summary>
     Marks,
 
-    /// <summary>Lit bodies with depth.</summary>
+    /// <summary>Lit objects that write depth.</summary>
     Solids,
 
     /// <summary>Beams, coils and trails.</summary>
     Strands,
 
-    /// <summary>Particles and glows, far to near.</summary>
+    /// <summary>Particles and glows, from far to near.</summary>
     Sprites,
 
-    /// <summary>Large soft bodies, far to near.</summary>
+    /// <summary>Large soft objects, from far to near.</summary>
     Bodies,
 }

@@ -1,9 +1,9 @@
 namespace Corvamere.Engine;
 
-/// <summary>What a picture may cost. The interface is sharp at every step.</summary>
+/// <summary>The effort for a frame. The interface is always sharp.</summary>
 public enum RenderQuality
 {
-    /// <summary>Half the resolution for the world, no bloom, no pools of light.</summary>
+    /// <summary>Half the resolution for the world, without bloom and pools of light.</summary>
     Low,
 
     /// <summary>Three quarters of the resolution for the world.</summary>

@@ -1,9 +1,9 @@
 namespace Corvamere.Engine;
 
-/// <summary>Lets an entity be seen as a solid, as large as its <see cref="Transform"/> says.</summary>
+/// <summary>Draws an entity as a solid, at the size of its <see cref="Transform"/>.</summary>
 public readonly record struct Shown(Material Material, Mesh Mesh);
 
-/// <summary>Draws every entity that is <see cref="Shown"/>, between its last two places.</summary>
+/// <summary>Draws all entities that are <see cref="Shown"/>, between their last two positions.</summary>
 public sealed class WorldView : DrawnComponent
 {
     private Query _shown = null!;

@@ -1,6 +1,6 @@
 namespace Corvamere.Engine;
 
-/// <summary>A ribbon of light that something leaves behind; it grows thinner and fades with age.</summary>
+/// <summary>A ribbon of light behind a moving thing. It becomes thinner and fades with age.</summary>
 public sealed class Trail(Material material, int length = 40)
 {
     private readonly Vector3[] _places = new Vector3[length];
@@ -12,7 +12,7 @@ public sealed class Trail(Material material, int length = 40)
     /// <summary>From 0 to 1.</summary>
     public float Strength { get; set; } = 1;
 
-    /// <summary>Call it once a tick with where the ribbon starts now.</summary>
+    /// <summary>Adds the current start of the ribbon. Call it once per tick.</summary>
     public void Tick(Vector3 place)
     {
         _first = (_first + length - 1) % length;
@@ -39,7 +39,7 @@ public sealed class Trail(Material material, int length = 40)
 
     private float Left(int i) => 1 - (i + 1f) / length;
 
-    /// <summary>Places move on with the part of the tick that has passed, so that the ribbon stays at its source.</summary>
+    /// <summary>Positions are interpolated within the tick, so that the ribbon stays attached to its source.</summary>
     private Vector3 At(int i, float part) => Vector3.Lerp(Place(i + 1), Place(i), part);
 
     private Vector3 Place(int i) => _places[(_first + Math.Clamp(i, 0, _count - 1)) % length];

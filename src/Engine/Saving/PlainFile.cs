@@ -1,15 +1,15 @@
 namespace Corvamere.Engine;
 
-/// <summary>Whole files. Anything may lie in place of one: a pipe would never answer, a device never end, and a link leads elsewhere.</summary>
+/// <summary>Reads and writes whole files safely. A path may also lead to a pipe, which would block, to an endless device, or to a link.</summary>
 public static class PlainFile
 {
     public const int MostBytes = 256 << 20;
 
-    /// <summary>The whole content. Whatever is no file of the disk has none.</summary>
-    /// <exception cref="InvalidDataException">It is larger than anybody would make it.</exception>
+    /// <summary>Returns the whole content. Anything that isn't a regular file counts as empty.</summary>
+    /// <exception cref="InvalidDataException">The file is larger than allowed.</exception>
     public static byte[] Read(string path, int most = MostBytes)
     {
-        // Pipes and devices have no length, and are never opened.
+        // Pipes and devices have a length of 0, so they are never opened.
         var length = new FileInfo(File.ResolveLinkTarget(path, returnFinalTarget: true)?.FullName ?? path).Length;
         if (length == 0) return [];
         if (length > most) throw new InvalidDataException($"'{path}' is too large.");
@@ -18,8 +18,8 @@ public static class PlainFile
         return content[..file.ReadAtLeast(content, content.Length, throwOnEndOfStream: false)];
     }
 
-    /// <summary>Makes a file where none is, and returns when its content is on the disk. Moved from there, it replaces another one safely.</summary>
-    /// <exception cref="IOException">Something lies there already, or the disk is full.</exception>
+    /// <summary>Creates a file, and returns when the content is on the disk. To replace another file safely, rename the new one afterwards.</summary>
+    /// <exception cref="IOException">The file already exists, or the disk is full.</exception>
     public static void Write(string path, ReadOnlySpan<byte> content)
     {
         using var file = new FileStream(path, FileMode.CreateNew, FileAccess.Write, FileShare.None, bufferSize: 0);

@@ -3,8 +3,8 @@ using System.Security.Cryptography;
 namespace Corvamere.Engine;
 
 /// <summary>
-/// AES in Galois/counter mode under a key made from a pass phrase: a changed file or another phrase fails to open instead of
-/// giving wrong values. A file is a mark, the salt of the key, a nonce, the tag and the content.
+/// Enciphers files with AES-GCM and a key derived from a pass phrase. A modified file or a wrong phrase causes an error, not wrong values. A file consists of a
+/// mark, the salt of the key, a nonce, the tag and the content.
 /// </summary>
 internal sealed class SaveCipher(string passPhrase)
 {
@@ -31,7 +31,7 @@ internal sealed class SaveCipher(string passPhrase)
         return file;
     }
 
-    /// <summary>False when the file is damaged, or has another pass phrase.</summary>
+    /// <summary>Returns false if the file is damaged or has another pass phrase.</summary>
     public bool TryDecipher(ReadOnlySpan<byte> file, out byte[] content)
     {
         content = new byte[Math.Max(0, file.Length - HeaderSize)];
@@ -49,7 +49,7 @@ internal sealed class SaveCipher(string passPhrase)
         }
     }
 
-    // Making a key is slow on purpose, so all files share the salt of the first one that was read.
+    // Deriving a key is slow on purpose, so all files share the salt of the first one that was read.
     private (byte[] Salt, byte[] Key) KeyFor(byte[]? salt)
     {
         lock (_lock)

@@ -3,14 +3,14 @@ using System.Security.Cryptography;
 
 namespace Corvamere.Engine;
 
-/// <summary>Packs and enciphers whole files as the settings ask. Reading follows the file's own first bytes.</summary>
+/// <summary>Compresses and enciphers whole files as the settings define. When reading, the first bytes of a file tell its format.</summary>
 internal sealed class SaveCoding(SaveSettings settings)
 {
     private readonly SaveCipher? _cipher = settings.PassPhrases is [{ Length: > 0 } words, ..] ? new SaveCipher(words) : null;
     private readonly SaveCipher[] _earlier =
         [.. settings.PassPhrases.Skip(1).Where(static words => words.Length > 0).Select(static words => new SaveCipher(words))];
 
-    /// <summary>A pass phrase has opened something. Until then a file that stays closed need not be damaged.</summary>
+    /// <summary>Whether a pass phrase has opened any file. Until then, a file that can't be opened isn't necessarily damaged.</summary>
     public bool IsProven { get; private set; }
 
     public ReadOnlyMemory<byte> Encode(ReadOnlyMemory<byte> content)
@@ -30,7 +30,7 @@ internal sealed class SaveCoding(SaveSettings settings)
         return file is [0x1f, 0x8b, ..] ? Unpack(file) : file;
     }
 
-    /// <summary>Whether a file that can be read has the present pass phrase, or none if there is none.</summary>
+    /// <summary>Returns whether a readable file was written with the current pass phrase, or without one if there is none.</summary>
     public bool IsPresent(byte[] file)
     {
         if (!SaveCipher.IsEnciphered(file)) return _cipher is null;

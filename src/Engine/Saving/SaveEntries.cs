@@ -3,8 +3,8 @@ using System.Diagnostics.CodeAnalysis;
 namespace Corvamere.Engine;
 
 /// <summary>
-/// What one file holds: its keys in order, each with the JSON of its value. A large part of a game is saved every few seconds, so the
-/// memory of old values serves for new ones.
+/// The content of a file: its keys in order, each with the JSON of its value. Because much of the game is saved every few seconds, the memory of old values is
+/// used again for new ones.
 /// </summary>
 internal sealed class SaveEntries
 {
@@ -16,7 +16,7 @@ internal sealed class SaveEntries
 
     public ReadOnlySpan<byte> JsonAt(int index) => _entries[index].Json;
 
-    /// <summary>The value is good until the next change.</summary>
+    /// <summary>The returned value is only valid until the next change.</summary>
     public bool TryGet(string key, out ReadOnlySpan<byte> json)
     {
         var found = Find(key, out var entry);
@@ -24,7 +24,7 @@ internal sealed class SaveEntries
         return found;
     }
 
-    /// <summary>Returns whether the value is another one than before.</summary>
+    /// <summary>Returns whether the value has changed.</summary>
     public bool Put(string key, ReadOnlySpan<byte> json)
     {
         if (!Find(key, out var entry)) _entries.Add(entry = new Entry(key));

@@ -1,6 +1,6 @@
 namespace Corvamere.Engine;
 
-/// <summary>The save files in a folder of the disk, which is created with the first file.</summary>
+/// <summary>The save files in a folder on the disk. The folder is created with the first file.</summary>
 public sealed class SaveFolder(string path) : ISaveFiles
 {
     private const int Tries = 40;
@@ -16,7 +16,7 @@ public sealed class SaveFolder(string path) : ISaveFiles
         Directory.CreateDirectory(path);
         var place = MakeRoom(name);
 
-        // An old file is never opened: it may be a link to something else of the player's.
+        // An old file is never opened, because it may be a link to another file of the player.
         Delete(name);
         PlainFile.Write(place, content);
     }
@@ -37,7 +37,7 @@ public sealed class SaveFolder(string path) : ISaveFiles
         return true;
     });
 
-    // A virus scanner or a backup may hold a file for a moment.
+    // A virus scanner or a backup program may lock a file for a moment.
     private static T Patiently<T>(Func<T> work)
     {
         for (var left = Tries; ; left--)
@@ -48,14 +48,14 @@ public sealed class SaveFolder(string path) : ISaveFiles
             }
             catch (Exception error) when (left > 0 && HeldFile.IsReason(error))
             {
-#pragma warning disable RS0030 // Files are written on a thread of their own, and whoever reads them can't go on without.
+#pragma warning disable RS0030 // Files are written on a background thread, and a file that is read at the start is needed at once.
                 Thread.Sleep(Pause);
 #pragma warning restore RS0030
             }
         }
     }
 
-    /// <summary>A folder that has the name of a file gets another one, whatever is in it.</summary>
+    /// <summary>Returns the path of a file. If a folder has that path, the folder is renamed.</summary>
     private string MakeRoom(string name)
     {
         var place = PathOf(name);
@@ -66,6 +66,6 @@ public sealed class SaveFolder(string path) : ISaveFiles
         return place;
     }
 
-    // Some names are read from a file, so none may lead out of the folder.
+    // Some names are read from a file, so a name must never lead out of the folder.
     private string PathOf(string name) => Path.Combine(path, Path.GetFileName(name));
 }

@@ -1,4 +1,4 @@
 namespace Corvamere.Engine;
 
-/// <summary>The save files are whole, but the pass phrase that opens them is missing or another one.</summary>
+/// <summary>The save files are intact, but the pass phrase that opens them is missing or wrong.</summary>
 public sealed class SaveLockedException(string message) : IOException(message);

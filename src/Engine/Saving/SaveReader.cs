@@ -3,14 +3,14 @@ using System.Text.Json;
 
 namespace Corvamere.Engine;
 
-/// <summary>Reads whole files. In place of one that is damaged its backup is read, and what was damaged is kept under another name.</summary>
+/// <summary>Reads save files. A damaged file is copied under another name, and its backup is used instead.</summary>
 internal sealed class SaveReader(ISaveFiles files, SaveCoding coding, ILogger log)
 {
-    /// <summary>A file was damaged, and so was its backup.</summary>
+    /// <summary>Whether a file and its backup were both damaged.</summary>
     public bool HasLost { get; private set; }
 
-    /// <summary>Makes sure that the pass phrase opens the files, before anything is changed.</summary>
-    /// <exception cref="SaveLockedException">It opens none of them.</exception>
+    /// <summary>Makes sure that a pass phrase opens the files, before anything is changed.</summary>
+    /// <exception cref="SaveLockedException">No pass phrase opens any of the files.</exception>
     public void Unlock(IEnumerable<string> names)
     {
         string? closed = null;
@@ -26,7 +26,7 @@ internal sealed class SaveReader(ISaveFiles files, SaveCoding coding, ILogger lo
             throw new SaveLockedException($"The save file {closed} is enciphered, and no pass phrase is given that opens it.");
     }
 
-    /// <summary>What a file holds, and whether it and its backup are as they would be written now.</summary>
+    /// <summary>Returns the content of a file. IsWhole is false if the file or its backup must be written again.</summary>
     public (SaveEntries Entries, bool IsWhole) Read(string name)
     {
         Unlock([name]);
@@ -45,14 +45,17 @@ internal sealed class SaveReader(ISaveFiles files, SaveCoding coding, ILogger lo
         return ((backup is { IsWhole: true } ? backup : file ?? backup)?.Entries ?? new SaveEntries(), false);
     }
 
-    /// <summary>A value as the backup has it.</summary>
+    /// <summary>Reads a value from the backup.</summary>
     public bool TryReadBackup(string name, string key, out ReadOnlySpan<byte> json)
     {
         json = default;
         return TryRead(name, SaveSwap.BackupSuffix)?.Entries.TryGet(key, out json) ?? false;
     }
 
-    /// <summary>Copies a file that the next save writes over. No copy replaces another; the same one is not made twice.</summary>
+    /// <summary>
+    /// Copies a file that the next save will overwrite, and returns the name of the copy. Existing copies are never replaced, and the same content is only
+    /// copied once.
+    /// </summary>
     public string Keep(string name, string why)
     {
         try
@@ -73,7 +76,7 @@ internal sealed class SaveReader(ISaveFiles files, SaveCoding coding, ILogger lo
         }
     }
 
-    // What can't even be read now may be whole: that ends the start, and nothing is taken for lost.
+    // A file that can't be read at all may still be intact, so the exception ends the start and nothing counts as lost.
     private SaveText? TryRead(string name, string suffix = "") =>
         files.Exists(name + suffix) && TryDecode(files.Read(name + suffix), out var text) && (text!.Name ?? name) == name ? text : null;
 

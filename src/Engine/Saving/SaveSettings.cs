@@ -7,27 +7,29 @@ public sealed record SaveSettings
 {
     private static readonly IJsonTypeInfoResolver NoTypes = JsonTypeInfoResolver.Combine();
 
-    /// <summary>Seconds of unpaused time between two ordinary saves.</summary>
+    /// <summary>Seconds of unpaused game time between two regular saves.</summary>
     public double IntervalSeconds { get; init; } = 10;
 
-    /// <summary>The least time between two saves that somebody asked for.</summary>
+    /// <summary>Least time between two requested saves.</summary>
     public TimeSpan RequestSpacing { get; init; } = TimeSpan.FromSeconds(0.5);
 
-    /// <summary>The extension of the save files, without the point.</summary>
+    /// <summary>The extension of the save files, without the dot.</summary>
     public string Extension { get; init; } = "dat";
 
-    /// <summary>The files that there may be, without extension. All are read at the start: one that can't be must not turn up later.</summary>
+    /// <summary>Names of all possible files, without extension. They are all read at the start, so that a file that can't be read is noticed then.</summary>
     public IReadOnlyList<string> Files { get; init; } = [];
 
-    /// <summary>The types of values that the compiler has prepared. Others are looked into while the game runs, which makes an object of each number.</summary>
+    /// <summary>
+    /// Type information that was generated at compile time. Values of other types are written by reflection, which allocates an object for each number.
+    /// </summary>
     public IJsonTypeInfoResolver Types { get; init; } = NoTypes;
 
-    /// <summary>Packs the files. Files of either kind can be read whatever is set here.</summary>
+    /// <summary>Whether files are compressed when written. Both formats can always be read.</summary>
     public bool Compressed { get; init; }
 
     /// <summary>
-    /// The player's own words. The first ones encipher the files; where they are empty, the files are readable. The others only open what
-    /// was enciphered with them before.
+    /// The player's pass phrases. The first one enciphers the files; if it is empty, the files aren't enciphered. The others only open files that were
+    /// enciphered with them earlier.
     /// </summary>
     public IReadOnlyList<string> PassPhrases { get; init; } = [];
 }

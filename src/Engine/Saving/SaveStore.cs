@@ -1,12 +1,12 @@
 namespace Corvamere.Engine;
 
 /// <summary>
-/// Values by file and key. Saving is one step for all files: everything that was put is taken down at the end of one tick and
-/// written together, so the files always show one moment of the game. Belongs to the main thread.
+/// Saved values by file and key. All files are saved in one step: everything that has changed is collected at the end of a tick and written together, so the
+/// files always show the same moment of the game. May only be used on the main thread.
 /// </summary>
 public sealed class SaveStore
 {
-    /// <summary>A file of its own, which names all others. One that is gone together with its backup is not taken for one that never was.</summary>
+    /// <summary>A file that lists all others, so that a missing file without a backup is noticed.</summary>
     private const string List = "Files", ListKey = "names";
 
     private readonly SaveSettings _settings;
@@ -23,16 +23,16 @@ public sealed class SaveStore
     private bool _requested;
     private bool _hasLostValues;
 
-    /// <summary>Opens the save files and finishes a step that the last run began.</summary>
-    /// <exception cref="SaveLockedException">The pass phrase does not open them.</exception>
-    /// <exception cref="IOException">One cannot be read at present. Nothing is changed, since it may be whole.</exception>
+    /// <summary>Opens the save files, and completes a save that was interrupted.</summary>
+    /// <exception cref="SaveLockedException">The pass phrase doesn't open the files.</exception>
+    /// <exception cref="IOException">A file can't be read now. Nothing is changed, since the file may be intact.</exception>
     public SaveStore(ISaveFiles files, SaveSettings settings, TimeProvider time, ILogger<SaveStore> log)
     {
         _settings = settings;
         _json = new SaveJsonWriters(settings.Types);
         _time = time;
         _log = log;
-        // What is put while the game starts is written in its first tick.
+        // Values that are stored during the start are written in the first tick.
         _sinceInterval = settings.IntervalSeconds;
         var coding = new SaveCoding(settings);
         var swap = new SaveSwap(files);
@@ -44,34 +44,34 @@ public sealed class SaveStore
         LookForLost();
     }
 
-    /// <summary>Why nothing can be saved at present, or null. It is tried again with each save.</summary>
+    /// <summary>The reason why saving currently fails, or null. Every save tries again.</summary>
     public string? Trouble => _writer.Trouble;
 
-    /// <summary>Something that was saved could not be read, and no backup had it.</summary>
+    /// <summary>Whether a saved value couldn't be read and wasn't in the backup either.</summary>
     public bool HasLost => _hasLostValues || _reader.HasLost;
 
     public string FileName(string file) => $"{file}.{_settings.Extension}";
 
-    /// <summary>Keeps a value for the next save. A record or collection is written as it is then, not as it is now.</summary>
+    /// <summary>Stores a value for the next save. A record or collection is written as it is at that time, not as it is now.</summary>
     public void Put(string file, string key, object? value, Type type) => _pending[(file, key)] = (value, type);
 
-    /// <summary>Reads a value as the given type; false when there is none or it cannot be one.</summary>
+    /// <summary>Reads a value as the given type. Returns false if there is none or it can't be converted.</summary>
     public bool TryGet(string file, string key, Type type, out object? value)
     {
         value = null;
-        SavePractice.Begin(type, _settings.Types, _log); // Whatever is read at the start is soon written.
+        SavePractice.Begin(type, _settings.Types, _log); // Values that are read at the start will soon be written.
         if (_pending.TryGetValue((file, key), out var put)) TakeDown(file, key, put.Value, put.Type);
         return Entries(file).TryGet(key, out var json) && (SaveJson.TryRead(json, type, out value) || TryRescue(file, key, type, json.ToArray(), out value));
     }
 
-    /// <summary>Takes all save files off the disk. Their values stay known here, so nothing may be saved afterwards: it would bring them back.</summary>
+    /// <summary>Deletes all save files. The values remain in memory, so nothing may be saved afterwards, or the files would return.</summary>
     public void Delete() => _writer.Delete([.. _settings.Files.Append(List).Select(FileName)]);
 
-    /// <summary>Asks for a save at the end of this tick, or as soon after it as requests may follow each other.</summary>
+    /// <summary>Requests a save at the end of this tick, or as soon as <see cref="SaveSettings.RequestSpacing"/> allows.</summary>
     public void Request() => _requested = true;
 
-    /// <summary>Ends a tick: saves when somebody asked for it or the interval has passed.</summary>
-    /// <param name="unpausedSeconds">The game time of the tick, 0 while the game is paused.</param>
+    /// <summary>Ends a tick. Saves if this was requested or the interval has passed.</summary>
+    /// <param name="unpausedSeconds">Game time of the tick, or 0 while the game is paused.</param>
     public void EndTick(double unpausedSeconds)
     {
         _sinceInterval += unpausedSeconds;
@@ -86,14 +86,14 @@ public sealed class SaveStore
         }
     }
 
-    /// <summary>Saves now and returns when everything is on the disk: for a game that is minimised, closed or about to fail.</summary>
+    /// <summary>Saves now, and returns when everything is on the disk. Used when the game is minimised, closed or about to crash.</summary>
     public bool SaveAndWait()
     {
         TakeDownAll();
         return _writer.Write();
     }
 
-    /// <summary>Returns when what was taken down so far is on the disk.</summary>
+    /// <summary>Returns when everything that has been collected for saving is on the disk.</summary>
     public bool Flush() => _writer.Write();
 
     private void LookForLost()
@@ -105,7 +105,7 @@ public sealed class SaveStore
         _log.LogError("The save files {Files} are gone, and so are their backups", string.Join(", ", lost.Select(FileName)));
     }
 
-    /// <summary>Takes a value that makes no sense from the backup, or what is left of it. The next start shall not stumble over it again.</summary>
+    /// <summary>Replaces an unreadable value by the one in the backup, or by its readable parts, so that the next start has no problem with it.</summary>
     private bool TryRescue(string file, string key, Type type, byte[] json, out object? value)
     {
         value = null;

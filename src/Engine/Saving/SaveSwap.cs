@@ -3,9 +3,9 @@ using System.Text;
 namespace Corvamere.Engine;
 
 /// <summary>
-/// Replaces several files as one step. The new files are written beside the old ones, a journal of one line names them, and
-/// only then they take their places. Broken off before the journal is whole, everything stays old; after that,
-/// <see cref="Finish"/> makes everything new. Each file has a twin of the same moment, for the day when one of them is damaged.
+/// Replaces several files in one atomic step. The new files are written next to the old ones, then a journal lists them, and only then they replace the old
+/// ones. If this is interrupted before the journal is complete, all files stay old. After that, <see cref="Finish"/> makes all of them new. Each file has a
+/// backup with the same content, in case one of them is damaged.
 /// </summary>
 internal sealed class SaveSwap(ISaveFiles files)
 {
@@ -16,7 +16,7 @@ internal sealed class SaveSwap(ISaveFiles files)
 
     public void Replace(IReadOnlyCollection<KeyValuePair<string, ReadOnlyMemory<byte>>> changed)
     {
-        // The new files of an earlier step that could not take their places must not be overwritten before they did.
+        // If an earlier step was interrupted, its new files must first replace the old ones, before they are overwritten.
         Finish();
         string[] names = [.. changed.SelectMany(static file => (string[])[file.Key, file.Key + BackupSuffix])];
         foreach (var (name, content) in changed)
@@ -29,7 +29,7 @@ internal sealed class SaveSwap(ISaveFiles files)
         Finish();
     }
 
-    /// <summary>Completes a step that was broken off. Can itself be broken off and repeated at any point.</summary>
+    /// <summary>Completes a step that was interrupted. This method can itself be interrupted and repeated at any point.</summary>
     public void Finish()
     {
         if (!files.Exists(Journal)) return;
@@ -45,7 +45,7 @@ internal sealed class SaveSwap(ISaveFiles files)
         files.Delete(Journal);
     }
 
-    /// <summary>Takes files away with all that belongs to them, also a step that was broken off, which the next start would finish.</summary>
+    /// <summary>Deletes files with everything that belongs to them, even those of an interrupted step, which the next start would otherwise complete.</summary>
     public void Delete(IEnumerable<string> names)
     {
         string[] all = [Journal, .. names.SelectMany(static name => (string[])[name + BackupSuffix, name])

@@ -6,9 +6,9 @@ using System.Text.Json;
 
 namespace Corvamere.Engine;
 
-/// <summary>One file: its own name, a checksum, and its entries.</summary>
-/// <param name="Name">What the file was written as; null in older ones.</param>
-/// <param name="IsWhole">The checksum fits. A file without one, as somebody writes by hand, is believed.</param>
+/// <summary>The text of one file: its name, a checksum, and its entries.</summary>
+/// <param name="Name">The name under which the file was written. Null in older files.</param>
+/// <param name="IsWhole">Whether the checksum is correct. A file without one, for example after it was edited by hand, counts as correct.</param>
 internal sealed record SaveText(string? Name, SaveEntries Entries, bool IsWhole)
 {
     private const string File = "file", Checksum = "checksum";
@@ -30,7 +30,7 @@ internal sealed record SaveText(string? Name, SaveEntries Entries, bool IsWhole)
 
     public static SaveText Read(byte[] file)
     {
-        // Some editors put a mark before the text.
+        // Some editors write a byte order mark before the text.
         using var document = JsonDocument.Parse(file.AsMemory(file.AsSpan().StartsWith(Encoding.UTF8.Preamble) ? Encoding.UTF8.Preamble.Length : 0));
         var entries = new SaveEntries();
         string? name = null, sum = null;

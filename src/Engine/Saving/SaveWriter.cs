@@ -3,8 +3,8 @@ using System.Buffers;
 namespace Corvamere.Engine;
 
 /// <summary>
-/// Writes what was taken down, on another thread or at once. Contents that wait while a step is being written go out together
-/// with the next; those of a step that failed go on waiting.
+/// Writes collected values, in the background or at once. Values that are added during a save are written with the next one, and those of a failed save are
+/// tried again.
 /// </summary>
 internal sealed class SaveWriter(ISaveFiles files, SaveSwap swap, SaveCoding coding, ILogger log)
 {
@@ -17,10 +17,10 @@ internal sealed class SaveWriter(ISaveFiles files, SaveSwap swap, SaveCoding cod
     private bool _queued;
     private volatile string? _trouble;
 
-    /// <summary>Why nothing can be saved at present, or null.</summary>
+    /// <summary>The reason why saving currently fails, or null.</summary>
     public string? Trouble => _trouble;
 
-    /// <summary>Tells what a file holds already.</summary>
+    /// <summary>Remembers the content that a file already has on the disk.</summary>
     public void Know(string name, SaveEntries entries)
     {
         var known = new SaveEntries();
@@ -28,7 +28,7 @@ internal sealed class SaveWriter(ISaveFiles files, SaveSwap swap, SaveCoding cod
         lock (_writing) _onDisk[name] = known;
     }
 
-    /// <summary>Takes all files away, together with what waits to be written. None of them comes back with what is added later.</summary>
+    /// <summary>Deletes the files and drops everything that still waits to be written. Later saves don't restore them.</summary>
     public void Delete(IEnumerable<string> names)
     {
         lock (_writing)
@@ -39,10 +39,10 @@ internal sealed class SaveWriter(ISaveFiles files, SaveSwap swap, SaveCoding cod
         }
     }
 
-    /// <summary>What is added until the end of this belongs to one moment. A step that is about to be written gets all of it, or nothing.</summary>
+    /// <summary>Everything that is added until the result is disposed belongs to one moment of the game, and is written in the same step.</summary>
     public Lock.Scope HandOver() => _handing.EnterScope();
 
-    /// <summary>Takes down what a file is to hold from now on.</summary>
+    /// <summary>Sets the content that a file will have after the next save.</summary>
     public void Add(string name, SaveEntries entries)
     {
         lock (_handing)
@@ -64,7 +64,7 @@ internal sealed class SaveWriter(ISaveFiles files, SaveSwap swap, SaveCoding cod
         ThreadPool.UnsafeQueueUserWorkItem(writer => writer.Write(), this, preferLocal: false);
     }
 
-    /// <summary>Writes everything that waits and returns when it is on the disk; false when it could not be written.</summary>
+    /// <summary>Writes everything that waits, and returns when it is on the disk. Returns false if writing has failed.</summary>
     public bool Write()
     {
         lock (_writing)
@@ -74,7 +74,7 @@ internal sealed class SaveWriter(ISaveFiles files, SaveSwap swap, SaveCoding cod
             if (step.Count == 0) return true;
             try
             {
-                // Who takes the folder away takes all of it.
+                // If any file was deleted from outside, all files are written again.
                 if (_onDisk.Keys.Any(name => !files.Exists(name)))
                 {
                     foreach (var (name, entries) in _onDisk) step.TryAdd(name, entries);

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Corvamere.Engine;
 
-/// <summary>Which of the calls that come every tick a kind of component answers, so that the others cost nothing.</summary>
+/// <summary>The calls that a type of component overrides. Other calls are skipped, so that they cost nothing.</summary>
 [Flags]
 internal enum ComponentCalls : byte
 {

@@ -1,6 +1,6 @@
 namespace Corvamere.Engine;
 
-/// <summary>A place, a turn and a size.</summary>
+/// <summary>Position, rotation and scale.</summary>
 public readonly record struct Pose(Vector3 Position, Quaternion Rotation, Vector3 Scale)
 {
     public static readonly Pose Identity = new(Vector3.Zero, Quaternion.Identity, Vector3.One);
@@ -12,7 +12,7 @@ public readonly record struct Pose(Vector3 Position, Quaternion Rotation, Vector
         Quaternion.Slerp(from.Rotation, to.Rotation, part),
         Vector3.Lerp(from.Scale, to.Scale, part));
 
-    /// <summary>This pose, given below a parent, in the parent's surroundings.</summary>
+    /// <summary>Converts a pose relative to a parent to the space in which the parent's own pose is given.</summary>
     public Pose Within(in Pose parent) => new(
         parent.Position + Vector3.Transform(Position * parent.Scale, parent.Rotation),
         parent.Rotation * Rotation,

@@ -1,8 +1,8 @@
 namespace Corvamere.Engine;
 
 /// <summary>
-/// Behaviour of a scene object. Its life: Init with its services, Created, Enabled, Started, Updated each tick, Disabled, Destroyed.
-/// Created comes when the object is made, for hidden ones too; Started before the first update.
+/// Behaviour of a scene object. The calls are, in order: Init with the services, Created, Enabled, Started, Updated in each tick, Disabled, Destroyed. Created
+/// is called when the object is made, even if it is hidden. Started is called before the first update.
 /// </summary>
 public abstract class SceneComponent
 {
@@ -10,12 +10,12 @@ public abstract class SceneComponent
 
     public SceneObject Object { get; internal set; } = null!;
 
-    /// <summary>Created and not yet destroyed, and its object and all above it are active.</summary>
+    /// <summary>Whether the component has been created, and its object and all parents are active.</summary>
     public bool IsEnabled { get; private set; }
 
     internal bool IsStarted { get; private set; }
 
-    /// <summary>For waits and tweens that end when the component is hidden or destroyed.</summary>
+    /// <summary>For waits, tweens and subscriptions that end when the component is hidden or destroyed.</summary>
     protected Lifetime WhileEnabled
     {
         get
@@ -34,7 +34,7 @@ public abstract class SceneComponent
 
     protected virtual void Updated() { }
 
-    /// <summary>After all updates, waits, tweens and the world of this tick.</summary>
+    /// <summary>Called after all updates, waits, tweens and world systems of the tick.</summary>
     protected virtual void LateUpdated() { }
 
     protected virtual void Disabled() { }

@@ -1,16 +1,16 @@
 namespace Corvamere.Engine;
 
-/// <summary>Where the object is, now and one tick ago, so that a frame can stand between the two.</summary>
+/// <summary>The object's pose now and at the previous tick. Frames show a pose between the two.</summary>
 public partial class SceneObject
 {
     private Pose _pose = Pose.Identity;
     private Pose _before = Pose.Identity;
     private long _movedAt = -1;
 
-    /// <summary>The tick in which it came to life.</summary>
+    /// <summary>The tick in which the object was created.</summary>
     internal long BornAt { get; set; } = -1;
 
-    /// <summary>Below the parent.</summary>
+    /// <summary>Position relative to the parent.</summary>
     public Vector3 Position
     {
         get => _pose.Position;
@@ -43,17 +43,17 @@ public partial class SceneObject
         set => Position = Parent is null ? value : Parent.WorldPose.ToLocal(value);
     }
 
-    /// <summary>Goes there without a way in between, as after a spawn or in a new layer.</summary>
+    /// <summary>Moves the object without showing any movement, for example after it was created or has changed to another layer.</summary>
     public void Jump(Vector3 position) => _pose = _before = _pose with { Position = position };
 
-    /// <summary>The pose to draw, when the part of the tick has passed.</summary>
+    /// <summary>Returns the pose at this part of the current tick, from 0 to 1.</summary>
     public Pose DrawnPose(float part)
     {
         var own = DrawnLocalPose(part);
         return Parent is null ? own : own.Within(Parent.DrawnPose(part));
     }
 
-    /// <summary>The same below the parent.</summary>
+    /// <summary>Like <see cref="DrawnPose"/>, but relative to the parent.</summary>
     protected Pose DrawnLocalPose(float part) => Scenes is not null && _movedAt == Scenes.Tick ? Pose.Mix(_before, _pose, part) : _pose;
 
     private void Move(in Pose pose)
@@ -67,7 +67,7 @@ public partial class SceneObject
 
         _pose = pose;
 
-        // What is new has not come from anywhere.
+        // A new object has no previous pose from which it could have moved.
         if (tick == BornAt) _before = pose;
     }
 }

@@ -1,6 +1,6 @@
 namespace Corvamere.Engine;
 
-/// <summary>A thing in the tree of a scene: a name, a place, children, and components that make it act.</summary>
+/// <summary>An object in the tree of a scene, with a name, a pose, children, and components for its behaviour.</summary>
 public partial class SceneObject
 {
     private readonly List<SceneObject> _children = [];
@@ -10,10 +10,10 @@ public partial class SceneObject
 
     public string Name { get; set; } = "";
 
-    /// <summary>A name by which the scenes find the object; see <see cref="Scenes.FindTag"/>.</summary>
+    /// <summary>A unique name by which <see cref="Engine.Scenes.FindTag"/> finds the object in any scene.</summary>
     public string Tag { get; set; } = "";
 
-    /// <summary>0 to 31; cameras draw the layers of their mask.</summary>
+    /// <summary>From 0 to 31. Cameras draw the layers of their mask.</summary>
     public int Layer { get; set; }
 
     public SceneObject? Parent { get; private set; }
@@ -29,7 +29,6 @@ public partial class SceneObject
 
     internal Scenes? Scenes { get; set; }
 
-    /// <summary>Whether the object is switched on; setting what it already is does nothing.</summary>
     public bool Active
     {
         get => _active;
@@ -42,7 +41,7 @@ public partial class SceneObject
         }
     }
 
-    /// <summary>Switched on, as is everything above it.</summary>
+    /// <summary>Whether the object and all its parents are active.</summary>
     public bool ActiveInTree => _active && !Destroyed && (Parent?.ActiveInTree ?? true);
 
     public T? Get<T>() where T : class
@@ -55,10 +54,10 @@ public partial class SceneObject
         return null;
     }
 
-    /// <summary>The object itself or a component of it, whichever is of the type.</summary>
+    /// <summary>Returns the object itself or one of its components, if either has this type.</summary>
     public T? As<T>() where T : class => this as T ?? Get<T>();
 
-    /// <summary>The first component of the kind here or below, depth first, hidden objects included.</summary>
+    /// <summary>Returns the first matching component of the object or its descendants, depth first. Includes hidden objects.</summary>
     public T? GetInChildren<T>() where T : class
     {
         if (Get<T>() is { } own) return own;
@@ -72,7 +71,7 @@ public partial class SceneObject
 
     public T? GetInParents<T>() where T : class => Get<T>() ?? Parent?.GetInParents<T>();
 
-    /// <summary>All components of the kind here and below, depth first, hidden objects included.</summary>
+    /// <summary>Returns all matching components of the object and its descendants, depth first. Includes hidden objects.</summary>
     public List<T> GetAllInChildren<T>() where T : class
     {
         var found = new List<T>();
@@ -80,7 +79,7 @@ public partial class SceneObject
         return found;
     }
 
-    /// <summary>The first object with the name below this one, depth first, hidden ones included.</summary>
+    /// <summary>Returns the first descendant with this name, depth first, or null. Includes hidden objects.</summary>
     public SceneObject? Find(string name)
     {
         foreach (var child in _children)
@@ -92,11 +91,14 @@ public partial class SceneObject
         return null;
     }
 
-    /// <summary>What must be there: the first object with the name below this one, or a component of it.</summary>
+    /// <summary>Returns the first descendant with this name, or a component of it. Throws if there is none.</summary>
     public T Find<T>(string name) where T : class =>
         Find(name)?.As<T>() ?? throw new InvalidOperationException($"There is no {typeof(T).Name} '{name}' below '{Name}'.");
 
-    /// <summary>Takes the child from where it is and puts it last, or at the index. A new one comes to life if this object is alive.</summary>
+    /// <summary>
+    /// Adds a child at the index, or at the end by default. If the child has another parent, it is removed from there. A new child is created at once if this
+    /// object is in a scene.
+    /// </summary>
     public void Add(SceneObject child, int index = -1)
     {
         if (child.Destroyed) throw new InvalidOperationException($"'{child.Name}' is destroyed.");
@@ -109,7 +111,7 @@ public partial class SceneObject
         else if (wasActive != child.ActiveInTree) child.Scenes.ApplyActive(child, child.ActiveInTree);
     }
 
-    /// <summary>It begins its life at once if the object is alive, else together with it.</summary>
+    /// <summary>If the object is in a scene, the component is created at once. Otherwise it is created together with the object.</summary>
     public void Add(SceneComponent component)
     {
         component.Object = this;
@@ -117,7 +119,9 @@ public partial class SceneObject
         Scenes?.Enliven(component);
     }
 
-    /// <summary>Gone from the tree at once, hidden and its waits ended; its components hear of it at the end of the tick.</summary>
+    /// <summary>
+    /// Hides the object, removes it from the tree and ends its waits at once. The components' Destroyed methods are called at the end of the tick.
+    /// </summary>
     public void Destroy()
     {
         if (_isLeaving || Destroyed) return;
@@ -128,16 +132,16 @@ public partial class SceneObject
         EndLifetimes();
     }
 
-    /// <summary>Destroys all children, the last first.</summary>
+    /// <summary>Destroys all children, starting with the last.</summary>
     public void DestroyChildren()
     {
         for (var i = _children.Count - 1; i >= 0; i--) _children[i].Destroy();
     }
 
-    /// <summary>Something below or in this object changed in a way that its surroundings may care for, such as a layout.</summary>
+    /// <summary>Called when the object or a descendant has changed in a way that can affect the layout of its parents.</summary>
     protected virtual void Changed() => Parent?.Changed();
 
-    /// <summary>The object or something above it was switched on or off.</summary>
+    /// <summary>Called when the object or one of its parents was activated or deactivated.</summary>
     protected internal virtual void ActiveChanged() => Parent?.Changed();
 
     private void Detach()

@@ -2,7 +2,7 @@ using Autofac;
 
 namespace Corvamere.Engine;
 
-/// <summary>The top of one loaded scene, with the container that its objects take their services from.</summary>
+/// <summary>The root of a loaded scene, with the container that provides the services for its objects.</summary>
 internal sealed class SceneRoot(ILifetimeScope scope, Injector injector) : SceneObject
 {
     public ILifetimeScope Scope { get; } = scope;

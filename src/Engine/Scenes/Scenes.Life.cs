@@ -1,6 +1,6 @@
 namespace Corvamere.Engine;
 
-/// <summary>The life of objects: brought in, switched on and off, updated, taken out.</summary>
+/// <summary>Creates, activates, updates and destroys objects.</summary>
 public sealed partial class Scenes
 {
     private readonly ComponentCallTable _calls = new();
@@ -8,7 +8,7 @@ public sealed partial class Scenes
     private readonly UpdateList _lateUpdates;
     private readonly List<SceneObject> _buried = [];
 
-    // The children that are being switched, level above level.
+    // The children that are being activated or deactivated. Those of nested levels follow each other in the list.
     private readonly List<SceneObject> _switched = [];
 
     private readonly Action<SceneComponent> _enable;
@@ -18,7 +18,9 @@ public sealed partial class Scenes
 
     internal void LateUpdate() => _lateUpdates.Run(static component => component.LateUpdate());
 
-    /// <summary>Brings a new tree to life below a parent that is alive: services for all, then Created for all, then Enabled for what is active.</summary>
+    /// <summary>
+    /// Creates a new tree below an existing parent: first all components get their services, then Created is called on all, and Enabled on the active ones.
+    /// </summary>
     internal void Enliven(SceneObject made)
     {
         var injector = RootOf(made).Injector;
@@ -26,12 +28,12 @@ public sealed partial class Scenes
         ForAll(made, all.Add);
         foreach (var o in all) Adopt(o, injector);
 
-        // A component may make further objects here; they have come to life by themselves.
+        // A component may create more objects here. They have already been handled then.
         foreach (var o in all) ForComponents(o, "Created", static c => c.Create());
         if (made.ActiveInTree) ApplyActive(made, true);
     }
 
-    /// <summary>The same for one more component of an object that is alive.</summary>
+    /// <summary>Creates a component that was added to an existing object.</summary>
     internal void Enliven(SceneComponent added)
     {
         Guard(added, "Init", RootOf(added.Object).Injector.Inject);
@@ -41,7 +43,7 @@ public sealed partial class Scenes
 
     internal void ApplyActive(SceneObject changed, bool active)
     {
-        // Components may switch children or take them away meanwhile, and none of the others may be left out for it.
+        // Components may activate, deactivate or remove children during these calls. The other children must still be handled.
         var first = _switched.Count;
         for (var i = 0; i < changed.Children.Count; i++)
         {
@@ -72,7 +74,7 @@ public sealed partial class Scenes
 
     internal void Bury(SceneObject destroyed) => _buried.Add(destroyed);
 
-    /// <summary>Tells the components of what was destroyed in this tick.</summary>
+    /// <summary>Calls Destroyed on the components of everything that was destroyed in this tick.</summary>
     internal void Sweep()
     {
         for (var i = 0; i < _buried.Count; i++)
@@ -118,7 +120,7 @@ public sealed partial class Scenes
 
     private void Disable(SceneComponent component)
     {
-        // A component before it may have switched the object on again.
+        // A previous component may have activated the object again.
         if (!component.IsEnabled || component.Object.ActiveInTree) return;
         _updates.Remove(component);
         _lateUpdates.Remove(component);
@@ -127,7 +129,7 @@ public sealed partial class Scenes
 
     private void ForComponents(SceneObject owner, string what, Action<SceneComponent> call)
     {
-        // What a component adds meanwhile has come to life by itself.
+        // Components that are added during the calls have already been handled.
         var count = owner.Components.Count;
         for (var i = 0; i < count; i++) Guard(owner.Components[i], what, call);
     }

@@ -2,10 +2,10 @@ using Autofac;
 
 namespace Corvamere.Engine;
 
-/// <summary>The services that are bound for one scene and live as long as it does.</summary>
+/// <summary>The services that are bound for one scene and exist as long as the scene.</summary>
 public sealed partial class Scenes
 {
-    // Replaced as a whole, since a service may load and unload scenes in its tick.
+    // The array is replaced instead of changed, because a service may load or unload scenes in its tick.
     private (SceneRoot Scene, ITickable Service)[] _ticking = [];
 
     internal void TickServices()
@@ -16,7 +16,7 @@ public sealed partial class Scenes
         }
     }
 
-    /// <summary>The top of a new scene, its services started.</summary>
+    /// <summary>Starts the services of a new scene and returns its root.</summary>
     private SceneRoot Open(string name)
     {
         Bindings? bindings = null;

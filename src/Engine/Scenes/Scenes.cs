@@ -3,8 +3,8 @@ using Autofac;
 namespace Corvamere.Engine;
 
 /// <summary>
-/// The scenes that are loaded side by side, each by its name, above one that lasts for the whole run.
-/// Scenes are content files that end in <c>.scene.xml</c>, wherever they lie.
+/// The loaded scenes, each with its name, and a root object that exists for the whole run. Scenes are content files that end in <c>.scene.xml</c>, in any
+/// folder.
 /// </summary>
 public sealed partial class Scenes
 {
@@ -30,29 +30,32 @@ public sealed partial class Scenes
         Root = new SceneRoot(scope, new Injector(scope)) { Name = "Project", Scenes = this };
     }
 
-    /// <summary>A scene is there, its objects created and enabled.</summary>
+    /// <summary>Raised when a scene is loaded and its objects are created and enabled.</summary>
     public event Action<string>? Loaded;
 
-    /// <summary>Lasts for the whole run.</summary>
+    /// <summary>An object that exists for the whole run.</summary>
     public SceneObject Root { get; }
 
     internal long Tick => _time.Tick;
 
     public bool IsLoaded(string name) => _loaded.ContainsKey(name);
 
-    /// <summary>The top of a loaded scene.</summary>
+    /// <summary>Returns the root of a loaded scene, or null.</summary>
     public SceneObject? Find(string name) => _loaded.GetValueOrDefault(name);
 
     public SceneObject? FindTag(string tag) => _tagged.GetValueOrDefault(tag);
 
-    /// <summary>Adds a scene beside those that are there. An unknown name is an error; a loaded one changes nothing.</summary>
+    /// <summary>
+    /// Loads a scene in addition to those that are already loaded, in the next tick. Does nothing if the scene is loaded. Throws if there is no scene with this
+    /// name.
+    /// </summary>
     public Task Load(string name)
     {
         if (IsLoaded(name)) return Task.CompletedTask;
         return _loading.TryGetValue(name, out var running) ? running : _loading[name] = LoadNext(name);
     }
 
-    /// <summary>Takes a scene away with all that is in it. One that is on its way does not come; one that is not loaded changes nothing.</summary>
+    /// <summary>Removes a scene with all its objects, or cancels its loading. Does nothing if the scene isn't loaded.</summary>
     public void Unload(string name)
     {
         _loading.Remove(name);
@@ -71,7 +74,7 @@ public sealed partial class Scenes
     private async Task LoadNext(string name)
     {
         await _waits.NextTick(_lifetime);
-        if (!_loading.Remove(name)) return; // Somebody wanted it gone meanwhile.
+        if (!_loading.Remove(name)) return; // The scene was unloaded before it was loaded.
         var key = _files.Find(name + Suffix) ?? throw new ContentException($"There is no scene '{name}'.");
         var content = _reader.Build(key);
         var root = Open(name);

@@ -1,6 +1,6 @@
 namespace Corvamere.Engine;
 
-/// <summary>Components that are called every tick. Joining and leaving while the list runs is harmless; who joins waits for the next tick.</summary>
+/// <summary>Components that are called in every tick. Components may be added and removed during a run; a new one is first called in the next tick.</summary>
 internal sealed class UpdateList(ILogger logger)
 {
     private readonly List<SceneComponent?> _components = [];

@@ -1,6 +1,6 @@
 namespace Corvamere.Engine;
 
-/// <summary>The game's own time, counted in ticks. It stands still while <see cref="Scale"/> is 0.</summary>
+/// <summary>The game's own time, counted in ticks. It stops while <see cref="Scale"/> is 0.</summary>
 public sealed class GameTime
 {
     public const int TicksPerSecond = 60;
@@ -8,13 +8,13 @@ public sealed class GameTime
 
     private double _scaledTicks;
 
-    /// <summary>Ticks since the start, paused ones included.</summary>
+    /// <summary>Number of ticks since the start, including those during a pause.</summary>
     public long Tick { get; private set; }
 
-    /// <summary>How fast game time runs: 1 is normal, 0 is a pause.</summary>
+    /// <summary>Speed of the game time: 1 is normal, 0 is a pause.</summary>
     public float Scale { get; set; } = 1;
 
-    /// <summary>Game seconds that this tick takes.</summary>
+    /// <summary>Duration of this tick in game seconds.</summary>
     public float Delta => TickSeconds * Scale;
 
     /// <summary>Game seconds since the start.</summary>

@@ -1,17 +1,17 @@
 namespace Corvamere.Engine;
 
 /// <summary>
-/// What waits, tweens and subscriptions belong to: they end when it ends. A service that asks the container for one gets its own,
-/// which ends with the container.
+/// Waits, tweens and subscriptions belong to a lifetime and end with it. A service that needs a lifetime in its constructor gets one of its own, which ends
+/// with the container.
 /// </summary>
 public sealed class Lifetime
 {
-    /// <summary>For what must know at that moment. Others ask whether it has ended.</summary>
+    /// <summary>Raised when the lifetime ends. If the exact moment doesn't matter, check <see cref="Ended"/> instead.</summary>
     public event Action? Ending;
 
     public bool Ended { get; private set; }
 
-    /// <summary>Ends with this one, unless somebody ends it earlier.</summary>
+    /// <summary>Creates a lifetime that ends with this one, or earlier.</summary>
     public Lifetime Part()
     {
         var part = new Lifetime();

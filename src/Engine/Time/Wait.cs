@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Corvamere.Engine;
 
-/// <summary>Something to await on the game's clock. Ends in an <see cref="OperationCanceledException"/> when its owner has ended.</summary>
+/// <summary>A wait on the game's clock, for use with await. Throws an <see cref="OperationCanceledException"/> if its owner has ended.</summary>
 public readonly struct Wait : ICriticalNotifyCompletion
 {
     private readonly Waits _waits;

@@ -4,12 +4,12 @@ using System.Runtime.InteropServices;
 namespace Corvamere.Engine;
 
 /// <summary>
-/// Waits of the game, and the synchronization context that keeps every continuation on the main thread.
-/// Game code runs only inside <see cref="Enter"/>, so that an await of anything comes back at a tick.
+/// Creates the game's waits. It is also the synchronization context that returns all continuations to the main thread. Game code must only run inside <see
+/// cref="Enter"/>, so that it continues in a tick after any await.
 /// </summary>
 public sealed class Waits(GameTime time, ILogger<Waits> logger) : SynchronizationContext
 {
-    // Sixtieths of a second do not add up exactly; without the margin a one-second wait could take 61 ticks.
+    // Ticks are inexact fractions of a second. Without this margin, a wait of one second could take 61 ticks.
     private const double Margin = 1e-6;
 
     private readonly ConcurrentQueue<(SendOrPostCallback Callback, object? State)> _posted = new();
@@ -24,18 +24,18 @@ public sealed class Waits(GameTime time, ILogger<Waits> logger) : Synchronizatio
 
     public Wait EndOfTick(Lifetime owner) => new(this, WaitKind.EndOfTick, 0, null, owner);
 
-    /// <summary>Game seconds: they stand still with the time scale at 0.</summary>
+    /// <summary>Waits for a number of game seconds, which don't pass during a pause.</summary>
     public Wait Seconds(double seconds, Lifetime owner) =>
         new(this, WaitKind.GameTime, time.ScaledTicks + seconds * GameTime.TicksPerSecond - Margin, null, owner);
 
-    /// <summary>Milliseconds of running ticks, whatever the time scale.</summary>
+    /// <summary>Waits for a time that is counted in ticks, whatever the speed of the game time.</summary>
     public Wait Milliseconds(double milliseconds, Lifetime owner) =>
         new(this, WaitKind.RealTime, time.Tick + milliseconds / 1000 * GameTime.TicksPerSecond - Margin, null, owner);
 
-    /// <summary>Until the condition holds, asked once a tick.</summary>
+    /// <summary>Waits until the condition is true. It is checked once per tick.</summary>
     public Wait Until(Func<bool> condition, Lifetime owner) => new(this, WaitKind.Tick, 0, condition, owner);
 
-    /// <summary>Starts a routine that nobody awaits: what fails in it is logged, its end with its owner is silence.</summary>
+    /// <summary>Starts a routine that nobody awaits. Its errors are logged. If its owner ends, the routine ends without a message.</summary>
     public async void Start(Func<Task> routine)
     {
         try
@@ -51,7 +51,7 @@ public sealed class Waits(GameTime time, ILogger<Waits> logger) : Synchronizatio
         }
     }
 
-    /// <summary>Work for another thread; its result arrives at a tick.</summary>
+    /// <summary>Runs work on another thread. An await of the result continues in a tick.</summary>
     public static Task<T> Background<T>(Func<T> work) => Task.Run(work);
 
     public override void Post(SendOrPostCallback d, object? state) => _posted.Enqueue((d, state));
@@ -61,7 +61,7 @@ public sealed class Waits(GameTime time, ILogger<Waits> logger) : Synchronizatio
 
     public override SynchronizationContext CreateCopy() => this;
 
-    /// <summary>Makes this the current context until the result is disposed.</summary>
+    /// <summary>Makes this the current synchronization context until the result is disposed.</summary>
     public Scope Enter()
     {
         var before = Current;
@@ -78,7 +78,7 @@ public sealed class Waits(GameTime time, ILogger<Waits> logger) : Synchronizatio
 
     internal void Tick()
     {
-        // What continues now and waits again belongs to a later tick.
+        // Routines that wait again after they have continued must only continue in a later tick.
         (_entries, _due) = (_due, _entries);
         foreach (ref readonly var entry in CollectionsMarshal.AsSpan(_due))
         {

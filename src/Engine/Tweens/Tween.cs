@@ -1,12 +1,11 @@
 namespace Corvamere.Engine;
 
 /// <summary>
-/// Something that changes over game time, made by <see cref="Tweens"/> and playing from then on.
-/// It ends without a word when its owner does.
+/// A value that changes over game time. Tweens are created by <see cref="Tweens"/>, start at once, and end without a message when their owner ends.
 /// </summary>
 public abstract class Tween
 {
-    // Sixtieths of a second do not add up exactly; without the margin a one-second tween could take 61 ticks.
+    // Ticks are inexact fractions of a second. Without this margin, a tween of one second could take 61 ticks.
     protected const double Margin = 1e-6;
 
     private readonly Lifetime _owner;
@@ -20,56 +19,56 @@ public abstract class Tween
 
     private protected Tween(Lifetime owner, Ease ease) => (_owner, _ease) = (owner, ease);
 
-    /// <summary>Moving, or waiting for its delay to pass.</summary>
+    /// <summary>Whether the tween is moving or waiting for its delay.</summary>
     public bool IsRunning => !_isOver && !IsHalted;
 
-    /// <summary>What the tween acts on, for <see cref="Tweens.Stop"/>.</summary>
+    /// <summary>The object that the tween changes, for <see cref="Tweens.Stop"/>.</summary>
     public object? Target { get; private set; }
 
-    /// <summary>Seconds with the delay.</summary>
+    /// <summary>Duration in seconds, including the delay.</summary>
     internal double Total => _swings ? double.PositiveInfinity : _delay + Length;
 
-    /// <summary>Seconds that it moves.</summary>
+    /// <summary>Duration of the movement in seconds.</summary>
     private protected abstract double Length { get; }
 
     private protected bool IsHalted => _isStopped || _owner.Ended;
 
-    /// <summary>Quadratic out if not said otherwise; sequences as a whole are linear.</summary>
+    /// <summary>Sets the easing. The default is <see cref="Ease.QuadOut"/>, and linear for sequences.</summary>
     public Tween Eased(Ease ease)
     {
         _ease = ease;
         return this;
     }
 
-    /// <summary>Waits so many seconds before it starts.</summary>
+    /// <summary>Delays the start by this number of seconds.</summary>
     public Tween After(double seconds)
     {
         _delay = seconds;
         return this;
     }
 
-    /// <summary>Goes to and fro until it is stopped.</summary>
+    /// <summary>Moves back and forth until the tween is stopped.</summary>
     public Tween Swinging()
     {
         _swings = true;
         return this;
     }
 
-    /// <summary>Names what the tween acts on, so that it can be found and stopped by it.</summary>
+    /// <summary>Names the object that the tween changes, so that <see cref="Tweens.Stop"/> finds the tween.</summary>
     public Tween On(object target)
     {
         Target = target;
         return this;
     }
 
-    /// <summary>Called at the end, but not when the tween is stopped.</summary>
+    /// <summary>Adds a callback for the end of the tween. It isn't called if the tween is stopped.</summary>
     public Tween WhenDone(Action done)
     {
         _done += done;
         return this;
     }
 
-    /// <summary>Leaves everything where it is.</summary>
+    /// <summary>Ends the tween and leaves its value as it is.</summary>
     public void Stop() => _isStopped = true;
 
     internal void Advance(double seconds)
@@ -79,7 +78,7 @@ public abstract class Tween
         Seek(at);
     }
 
-    /// <summary>From now on a sequence moves it.</summary>
+    /// <summary>Called when the tween becomes part of a sequence, which moves it from then on.</summary>
     internal void Hand() => _isOver = true;
 
     internal void Seek(double at)
@@ -92,6 +91,6 @@ public abstract class Tween
         if (_at >= Total && !IsHalted) _done?.Invoke();
     }
 
-    /// <summary>Shows one moment of it, from 0 to 1 and sometimes a little beyond.</summary>
+    /// <summary>Shows one moment of the tween, from 0 to 1. Some easings go slightly beyond this range.</summary>
     private protected abstract void ShowPart(double part);
 }

@@ -1,13 +1,13 @@
 namespace Corvamere.Engine;
 
-/// <summary>Tweens, pauses and calls one after another or side by side. As a whole it is a tween itself.</summary>
+/// <summary>Tweens, pauses and calls that run one after another or at the same time. The sequence is itself a tween.</summary>
 public sealed class TweenSequence : Tween
 {
     private readonly List<Item> _items = [];
     private double _length;
     private double _lastStart;
 
-    // Before the start, so that what happens at 0 is still to come.
+    // Before the start, so that items at time 0 still run.
     private double _shown = -1;
 
     internal TweenSequence(Lifetime owner) : base(owner, Ease.Linear)
@@ -16,13 +16,13 @@ public sealed class TweenSequence : Tween
 
     private protected override double Length => _length;
 
-    /// <summary>Starts when all before it has ended.</summary>
+    /// <summary>Adds a tween that starts when everything before it has ended.</summary>
     public TweenSequence Append(Tween tween) => Insert(_length, tween);
 
-    /// <summary>Starts together with what was added last.</summary>
+    /// <summary>Adds a tween that starts together with the last item.</summary>
     public TweenSequence Beside(Tween tween) => Insert(_lastStart, tween);
 
-    /// <summary>Nothing happens for so many seconds.</summary>
+    /// <summary>Adds a pause, in seconds.</summary>
     public TweenSequence Wait(double seconds)
     {
         _lastStart = _length;
@@ -30,7 +30,7 @@ public sealed class TweenSequence : Tween
         return this;
     }
 
-    /// <summary>Called when all before it has ended.</summary>
+    /// <summary>Adds a callback for the moment when everything before it has ended.</summary>
     public TweenSequence Call(Action action)
     {
         _lastStart = _length;

@@ -1,8 +1,8 @@
 namespace Corvamere.Engine;
 
 /// <summary>
-/// Changes values over game time. What is made here plays at once, ends with its owner, and never stops another tween:
-/// of two that change the same thing the newer wins.
+/// Changes values over game time. Tweens start at once, end with their owner, and never stop each other: if two tweens change the same value, the newer one
+/// wins.
 /// </summary>
 public sealed class Tweens(GameTime time, ILogger<Tweens> logger) : ITickStep
 {
@@ -19,14 +19,14 @@ public sealed class Tweens(GameTime time, ILogger<Tweens> logger) : ITickStep
     public Tween Value(Vector3 start, Vector3 end, double seconds, Action<Vector3> set, Lifetime owner) =>
         Make(null, start, end, seconds, Vector3.Lerp, set, owner);
 
-    /// <summary>From where the object stands below its parent when the tween first moves.</summary>
+    /// <summary>Moves an object from its position at the start of the movement. Positions are relative to the parent.</summary>
     public Tween Move(SceneObject target, Vector3 end, double seconds) =>
         Make(() => target.Position, default, end, seconds, Vector3.Lerp, p => target.Position = p, target.Lifetime).On(target);
 
     public Tween Scale(SceneObject target, Vector3 end, double seconds) =>
         Make(() => target.Scale, default, end, seconds, Vector3.Lerp, s => target.Scale = s, target.Lifetime).On(target);
 
-    /// <summary>An empty one, to be filled at once.</summary>
+    /// <summary>Creates an empty sequence, which must be filled in the same tick.</summary>
     public TweenSequence Sequence(Lifetime owner)
     {
         var sequence = new TweenSequence(owner);
@@ -34,7 +34,7 @@ public sealed class Tweens(GameTime time, ILogger<Tweens> logger) : ITickStep
         return sequence;
     }
 
-    /// <summary>Stops all that act on the target, where they are.</summary>
+    /// <summary>Stops all tweens of an object. Their values stay as they are.</summary>
     public void Stop(object target)
     {
         foreach (var tween in _playing)

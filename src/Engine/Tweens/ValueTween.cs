@@ -1,6 +1,6 @@
 namespace Corvamere.Engine;
 
-/// <summary>Moves one value. Where the start is not given it is read when the tween first moves.</summary>
+/// <summary>Changes one value. If no start is given, the value is read when the tween first moves.</summary>
 internal sealed class ValueTween<T>(Lifetime owner, Func<T>? readStart, T start, T end, double seconds, Func<T, T, float, T> mix, Action<T> set)
     : Tween(owner, Ease.QuadOut)
 {

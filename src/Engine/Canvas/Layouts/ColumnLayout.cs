@@ -1,4 +1,4 @@
 namespace Corvamere.Engine;
 
-/// <summary>Children from top to bottom.</summary>
+/// <summary>Places its children from top to bottom.</summary>
 public sealed class ColumnLayout() : LineLayout(isColumn: true);

@@ -1,6 +1,6 @@
 namespace Corvamere.Engine;
 
-/// <summary>Children in rows of equal cells, from the upper left. As many to a row as fit, unless <see cref="Columns"/> says it.</summary>
+/// <summary>Places its children in rows of equal cells, from the upper left. A row has <see cref="Columns"/> cells, or as many as fit if that is 0.</summary>
 public sealed class GridLayout : Widget
 {
     public Vector2 Cell { get; set => Set(ref field, value); } = new(100);
@@ -11,10 +11,10 @@ public sealed class GridLayout : Widget
 
     public int Columns { get; set => Set(ref field, value); }
 
-    /// <summary>Where a row stands that has cells to spare: at the start, in the middle, or at the end.</summary>
+    /// <summary>Position of a row that isn't full: 0 at the start, 0.5 in the middle, 1 at the end.</summary>
     public float Along { get; set => Set(ref field, value); }
 
-    /// <summary>Its cells are so wide that they fill the width.</summary>
+    /// <summary>Whether the cells are widened to fill the whole width.</summary>
     public bool Fills { get; set => Set(ref field, value); }
 
     protected override Vector2 Measure(float width)

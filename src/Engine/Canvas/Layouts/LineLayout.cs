@@ -1,16 +1,18 @@
 namespace Corvamere.Engine;
 
-/// <summary>Children one after another, each with its own size or its share of what is left. One that is empty takes no gap either.</summary>
+/// <summary>Places its children one after another. Each child has its own size or a share of the remaining space. Empty children take no gap either.</summary>
 public abstract class LineLayout(bool isColumn) : Widget
 {
     public float Gap { get; set => Set(ref field, value); }
 
     public Edges Padding { get; set => Set(ref field, value); }
 
-    /// <summary>Where the children stand when they leave room: at the start, in the middle, or at the end.</summary>
+    /// <summary>Position of the children if there is space left: 0 at the start, 0.5 in the middle, 1 at the end.</summary>
     public float Along { get; set => Set(ref field, value); }
 
-    /// <summary>Where the children stand across the line. Those that stretch fill it, and one with a pivot of its own stands where that says.</summary>
+    /// <summary>
+    /// Position of the children across the line, from 0 to 1. A child that stretches fills the line, and a child's own pivot takes precedence.
+    /// </summary>
     public float Across { get; set => Set(ref field, value); }
 
     protected override Vector2 Measure(float width)

@@ -1,4 +1,4 @@
 namespace Corvamere.Engine;
 
-/// <summary>Children from left to right.</summary>
+/// <summary>Places its children from left to right.</summary>
 public sealed class RowLayout() : LineLayout(isColumn: false);

@@ -1,6 +1,6 @@
 namespace Corvamere.Engine;
 
-/// <summary>Walks over the widgets right below another one, but for the hidden.</summary>
+/// <summary>Enumerates the active widgets among the children of an object.</summary>
 public struct ShownWidgets(IReadOnlyList<SceneObject> children)
 {
     private int _next;

@@ -1,6 +1,6 @@
 namespace Corvamere.Engine;
 
-/// <summary>The last picture of something that was switched off, which fades while it shrinks.</summary>
+/// <summary>The last picture of a widget that was switched off. It shrinks and fades.</summary>
 internal sealed class Afterimage
 {
     private const float Seconds = 0.14f;
@@ -9,12 +9,12 @@ internal sealed class Afterimage
     private Vector2 _middle;
     private double _start;
 
-    /// <summary>Where it is seen; null once that is gone.</summary>
+    /// <summary>The canvas on which the picture is drawn. Null once that canvas is gone.</summary>
     public Canvas? Canvas { get; set; }
 
     public bool IsOver { get; private set; }
 
-    /// <summary>Begins with nothing, also one that is over.</summary>
+    /// <summary>Starts again with an empty picture, since finished afterimages are used again.</summary>
     public void Begin(Canvas canvas, Vector2 middle, double start)
     {
         (Canvas, _middle, _start, IsOver) = (canvas, middle, start, false);

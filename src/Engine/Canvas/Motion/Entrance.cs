@@ -1,16 +1,18 @@
 namespace Corvamere.Engine;
 
-/// <summary>How a widget comes into sight when it is switched on. Only its looks take time: it can be used at once.</summary>
+/// <summary>How a widget appears when it is switched on. The widget can be used at once, even while it still moves.</summary>
 public enum Entrance
 {
     None,
 
-    /// <summary>Grows out of what the player has just pressed and fades in. Switched off, it leaves its fading picture behind, which goes back there.</summary>
+    /// <summary>
+    /// Fades in and grows out of the point that the player has just pressed. When switched off, the widget shrinks back to that point and fades out.
+    /// </summary>
     Window,
 
-    /// <summary>Fades in after those of its siblings that come before it.</summary>
+    /// <summary>Fades in after the previous siblings.</summary>
     Item,
 
-    /// <summary>Swings to its size, as a badge does.</summary>
+    /// <summary>Swings to its full size.</summary>
     Badge,
 }

@@ -1,6 +1,6 @@
 namespace Corvamere.Engine;
 
-/// <summary>What the ways into sight look like at a moment after the widget was switched on.</summary>
+/// <summary>Calculates what a widget looks like during its <see cref="Entrance"/>.</summary>
 internal static class Entrances
 {
     private const float WindowSeconds = 0.22f;
@@ -8,7 +8,7 @@ internal static class Entrances
     private const float BetweenItems = 0.03f;
     private const float BadgeSeconds = 0.3f;
 
-    /// <summary>How much larger, lower and more opaque than nothing the widget is.</summary>
+    /// <summary>Returns the scale, the distance below the final place, and the opacity.</summary>
     public static (float Scale, float Below, float Alpha) At(Entrance entrance, float seconds, int place)
     {
         switch (entrance)

@@ -1,6 +1,6 @@
 namespace Corvamere.Engine;
 
-/// <summary>How the widget comes and goes.</summary>
+/// <summary>How the widget appears and disappears.</summary>
 public partial class Widget
 {
     private const int LatestPlace = 12;
@@ -9,7 +9,7 @@ public partial class Widget
     private double? _leftAt;
     private (int First, int Count, long Frame) _drawn;
 
-    /// <summary>What the player pressed for it, in pixels. It comes out of that place and goes back there.</summary>
+    /// <summary>Where the player pressed to open the widget, in pixels. The widget grows out of this point and shrinks back to it.</summary>
     private Vector2? _source;
 
     public Entrance Entrance { get; set; }
@@ -30,7 +30,9 @@ public partial class Widget
         _drawn = (first, paint.Count - first, paint.Frame);
     }
 
-    /// <summary>It comes while the game goes on, whether that is drawn or not. What was switched off and on again in one tick was never gone.</summary>
+    /// <summary>
+    /// Starts the entrance now, even if the widget isn't drawn yet. A widget that was switched off and on within one tick doesn't enter again.
+    /// </summary>
     private void Enter()
     {
         var now = Canvas?.Home?.Time;

@@ -3,23 +3,23 @@ using System.IO.Compression;
 namespace Corvamere.Engine;
 
 /// <summary>
-/// Every letter and sign of the interface as a distance field in one texture, and its coloured icons in another, baked by <c>tools/Atlas</c>.
-/// It is read when the first picture is drawn; until then nothing needs it.
+/// All letters and signs of the interface as distance fields in one texture, and the coloured icons in another. Both are baked by <c>tools/Atlas</c> and loaded
+/// when the first picture is drawn.
 /// </summary>
 public sealed class Atlas(ContentFiles files, ILogger<Atlas> logger)
 {
     public const string Key = "Interface/Atlas.bin";
 
-    /// <summary>Letters were baked at this size, from ascent to descent.</summary>
+    /// <summary>Size at which the letters were baked, in pixels from ascent to descent.</summary>
     public const float LetterSize = 48;
 
-    /// <summary>The pixels that a sign of size 1 takes.</summary>
+    /// <summary>Size at which the signs were baked, in pixels.</summary>
     public const float SignSize = 44;
 
-    /// <summary>Pixels between the smallest and the largest distance.</summary>
+    /// <summary>Pixels between the smallest and the largest distance in a distance field.</summary>
     public const float Reach = 12;
 
-    /// <summary>Coloured icons have a little room around them.</summary>
+    /// <summary>Size of a coloured icon with its margin, relative to the icon itself.</summary>
     public const float PictureMargin = 128 / 120f;
 
     private const int Letters = 0x2400;
@@ -31,10 +31,10 @@ public sealed class Atlas(ContentFiles files, ILogger<Atlas> logger)
     private Texture? _letters;
     private Texture? _icons;
 
-    /// <summary>Distances, one byte a pixel.</summary>
+    /// <summary>The distance fields, with one byte per pixel.</summary>
     public Texture Texture => _letters ?? Load();
 
-    /// <summary>Particles and other coloured icons, with premultiplied colour.</summary>
+    /// <summary>The coloured icons, with premultiplied alpha.</summary>
     public Texture Pictures
     {
         get
@@ -44,7 +44,7 @@ public sealed class Atlas(ContentFiles files, ILogger<Atlas> logger)
         }
     }
 
-    /// <summary>The cell of a letter; that of the question mark if there is none.</summary>
+    /// <summary>Returns the cell of a letter, or that of the question mark if the atlas lacks the letter.</summary>
     internal ref readonly AtlasCell Letter(char letter, bool bold)
     {
         var first = bold ? Letters : 0;
@@ -60,7 +60,7 @@ public sealed class Atlas(ContentFiles files, ILogger<Atlas> logger)
         return null;
     }
 
-    /// <summary>Where a coloured icon lies in <see cref="Pictures"/>.</summary>
+    /// <summary>Returns the part of <see cref="Pictures"/> that holds this icon, or null.</summary>
     internal Vector4? FindPicture(string name) => _pictures.TryGetValue(name, out var part) ? part : null;
 
     private Texture Load()

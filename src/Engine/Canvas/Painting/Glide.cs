@@ -1,6 +1,6 @@
 namespace Corvamere.Engine;
 
-/// <summary>A number on its way to another one; widgets that draw themselves ask it anew in each frame.</summary>
+/// <summary>A number that moves smoothly towards a goal. Widgets ask for its current value in each frame.</summary>
 public struct Glide
 {
     private float _from;
@@ -8,7 +8,7 @@ public struct Glide
     private double _start;
     private bool _isMoving;
 
-    /// <summary>Where it stands now. A new goal starts a new way from here; the first one is reached at once.</summary>
+    /// <summary>Returns the current value. A new goal starts a new motion from there. The first goal is reached at once.</summary>
     public float Towards(float goal, double now, float seconds, Ease ease, float delay = 0)
     {
         if (!_isMoving) (_from, _to, _start, _isMoving) = (goal, goal, now, true);

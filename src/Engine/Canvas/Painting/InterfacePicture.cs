@@ -3,12 +3,12 @@ using System.Runtime.InteropServices;
 namespace Corvamere.Engine;
 
 /// <summary>
-/// The whole interface of one frame: a list of quads, drawn in its order with premultiplied colour, after the world and untouched by its lens.
-/// The shader is <c>Interface/Quad.vert</c> and <c>Interface/Quad.frag</c>; the quads are its instances.
+/// The whole interface of one frame: a list of quads, drawn in order on top of the world, with premultiplied alpha and without the camera's lens effects. The
+/// shader is <c>Interface/Quad.vert</c> and <c>Interface/Quad.frag</c>; the quads are its instances.
 /// </summary>
 public sealed class InterfacePicture
 {
-    /// <summary>The length of <c>spaces</c> in the shader.</summary>
+    /// <summary>Length of the array <c>spaces</c> in the shader.</summary>
     public const int MostSpaces = 32;
 
     private readonly List<Quad> _quads = [];
@@ -17,13 +17,13 @@ public sealed class InterfacePicture
 
     public ReadOnlySpan<Quad> Quads => CollectionsMarshal.AsSpan(_quads);
 
-    /// <summary>From the units of a quad to clip space, for row vectors as everywhere. Each run has its part of them.</summary>
+    /// <summary>Matrices from the units of a quad to clip space, for row vectors. Each run uses a part of them.</summary>
     public ReadOnlySpan<Matrix4x4> Spaces => CollectionsMarshal.AsSpan(_spaces);
 
-    /// <summary>One for all, or a few where widgets show textures of their own or many labels lie in the world.</summary>
+    /// <summary>Usually there is one run. More are needed when widgets show textures of their own, or when many labels lie in the world.</summary>
     public ReadOnlySpan<QuadRun> Runs => CollectionsMarshal.AsSpan(_runs);
 
-    /// <summary>Distance fields of letters and signs: <c>signs</c> in the shader.</summary>
+    /// <summary>The distance fields of letters and signs, <c>signs</c> in the shader.</summary>
     public Texture? Signs { get; internal set; }
 
     private ref QuadRun Last => ref CollectionsMarshal.AsSpan(_runs)[^1];
@@ -37,7 +37,10 @@ public sealed class InterfacePicture
         _runs.Add(new QuadRun(null, 0, 0, 0, 1));
     }
 
-    /// <summary>Returns the number by which the next quads name the space. Only from the screen's own space may a new run begin.</summary>
+    /// <summary>
+    /// Adds a space for the next quads and returns its number, or <paramref name="from"/> if there is no room. A new run can only begin from the space of the
+    /// screen.
+    /// </summary>
     internal int AddSpace(in Matrix4x4 space, int from)
     {
         if (from == 0 && Last.Spaces > MostSpaces / 2)
@@ -51,7 +54,7 @@ public sealed class InterfacePicture
         return Last.Spaces++;
     }
 
-    /// <summary>What a quad shows, if it is a picture.</summary>
+    /// <summary>Returns the texture of the run that contains this quad, or null.</summary>
     internal Texture? PictureAt(int quad)
     {
         foreach (var run in _runs) if (run.First + run.Count > quad) return run.Picture;
@@ -60,7 +63,7 @@ public sealed class InterfacePicture
 
     internal Matrix4x4 SpaceOf(int number) => _spaces[Last.FirstSpace + number];
 
-    /// <summary>Adds a quad that reads from the texture, if any; quads without one join whatever run is there.</summary>
+    /// <summary>Adds a quad. A new run begins if the quad needs another texture than the current run has.</summary>
     internal void Add(in Quad quad, Texture? picture)
     {
         if (picture is not null && Last.Picture != picture)

@@ -1,6 +1,6 @@
 namespace Corvamere.Engine;
 
-/// <summary>Letters and signs.</summary>
+/// <summary>Draws letters and signs.</summary>
 public sealed partial class Painter
 {
     private const float ThinBelow = 17;
@@ -8,7 +8,7 @@ public sealed partial class Painter
 
     private readonly TextLayout _scratch = new();
 
-    /// <summary>A sign of the atlas around a point. Content knows them by their names.</summary>
+    /// <summary>Draws a sign of the atlas around a point.</summary>
     public void Sign(string name, Vector2 centre, float size, Gradient colour, float outline = 0, Colour outlineColour = default)
     {
         if (atlas.FindSign(name) is not { } cell) return;
@@ -20,7 +20,7 @@ public sealed partial class Painter
         });
     }
 
-    /// <summary>A coloured icon of the atlas around a point; false if there is none of that name.</summary>
+    /// <summary>Draws a coloured icon of the atlas around a point. Returns false if there is no icon with this name.</summary>
     public bool Icon(string name, Vector2 centre, float size, Colour tint)
     {
         if (atlas.FindPicture(name) is not { } part) return false;
@@ -28,7 +28,7 @@ public sealed partial class Painter
         return true;
     }
 
-    /// <summary>One line of text whose capitals are centred on the point's height; for widgets that draw themselves.</summary>
+    /// <summary>Draws one line of text whose capitals are centred at the height of the point.</summary>
     public void Text(
         ReadOnlySpan<char> text, Vector2 point, float size, Colour colour,
         TextAlign align = TextAlign.Left, bool bold = true, float outline = 0, Colour outlineColour = default)
@@ -37,7 +37,7 @@ public sealed partial class Painter
         Text(_scratch, new Box(point.X - ((int)align % 3) * _scratch.Size.X / 2, point.Y, _scratch.Size.X, 0), TextAlign.Left, colour, outline, outlineColour);
     }
 
-    /// <summary>Text that has been laid out, in a rectangle. All outlines come first, so that none darkens its neighbour.</summary>
+    /// <summary>Draws laid out text in a rectangle. All outlines are drawn first, so that none darkens the next letter.</summary>
     public void Text(TextLayout text, in Box at, TextAlign align, Gradient colour, float outline = 0, Colour outlineColour = default)
     {
         if (text.Letters.Length == 0 || !MayBeSeen(Placed(at), text.Size.Length() * State.Scale)) return;
@@ -70,7 +70,7 @@ public sealed partial class Painter
         {
             if (letter.Line != line)
             {
-                // Lines start on whole pixels, or small letters would blur.
+                // Lines start on whole pixels, because small letters would blur otherwise.
                 line = letter.Line;
                 x = State.Origin.X + (at.X + text.Indent(line, at.Width, align)) * State.Scale;
                 y = State.Origin.Y + (foot + line * text.LineSize * Fonts.LineStep) * State.Scale;

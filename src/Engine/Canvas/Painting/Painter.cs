@@ -1,17 +1,16 @@
 namespace Corvamere.Engine;
 
 /// <summary>
-/// Draws for a widget, in its own units from its upper left corner. Everything becomes a <see cref="Quad"/>,
-/// and what is drawn later lies on top.
+/// Draws for a widget, in units of the widget from its upper left corner. Everything becomes a <see cref="Quad"/>, and later quads lie on top.
 /// </summary>
 public sealed partial class Painter(InterfacePicture picture, Atlas atlas, ILogger logger)
 {
     internal PaintState State;
 
-    /// <summary>How much of the tick has passed, for what moves by itself.</summary>
+    /// <summary>Share of the current tick that has passed, for smooth motion between two ticks.</summary>
     public float Part { get; internal set; }
 
-    /// <summary>Seconds that the interface has been drawn.</summary>
+    /// <summary>Seconds for which the interface has been running at this frame.</summary>
     public double Time { get; internal set; }
 
     internal CameraView View { get; set; }
@@ -34,10 +33,10 @@ public sealed partial class Painter(InterfacePicture picture, Atlas atlas, ILogg
         });
     }
 
-    /// <summary>A plain rounded rectangle.</summary>
+    /// <summary>Draws a plain rounded rectangle.</summary>
     public void Fill(in Box at, float radius, Gradient fill) => Surface(at, new Surface { Radius = radius, Fill = fill });
 
-    /// <summary>A shadow, or a glow if it adds light.</summary>
+    /// <summary>Draws a shadow, or a glow if <paramref name="addsLight"/> is true.</summary>
     public void Soft(in Box at, float radius, Colour colour, float softness, bool addsLight = false, bool isOutside = false) => Add(at, new Quad
     {
         Shape = new Vector4(MathF.Min(radius, MathF.Min(at.Width, at.Height) / 2) * State.Scale, 0, softness * State.Scale, (float)QuadKind.Soft),
@@ -45,7 +44,7 @@ public sealed partial class Painter(InterfacePicture picture, Atlas atlas, ILogg
         Top = colour,
     });
 
-    /// <summary>A part of a ring with round ends. Turns count from the top, clockwise.</summary>
+    /// <summary>Draws a part of a ring with round ends. Start and length are in turns, clockwise from the top.</summary>
     public void Arc(Vector2 centre, float radius, float thickness, float start, float length, Colour from, Colour to)
     {
         if (length <= 0) return;
@@ -57,7 +56,7 @@ public sealed partial class Painter(InterfacePicture picture, Atlas atlas, ILogg
         });
     }
 
-    /// <summary>A texture, or a part of it from (0, 0) to (1, 1).</summary>
+    /// <summary>Draws a part of a texture: left, top, right and bottom, from 0 to 1.</summary>
     public void Picture(in Box at, Texture texture, Vector4 part, Colour tint, float radius = 0) => Add(at, new Quad
     {
         Shape = new Vector4(MathF.Min(radius, MathF.Min(at.Width, at.Height) / 2) * State.Scale, 0, 0, (float)QuadKind.Picture),
@@ -65,13 +64,13 @@ public sealed partial class Painter(InterfacePicture picture, Atlas atlas, ILogg
         Top = tint,
     }, texture);
 
-    /// <summary>Moves all that follows, the widget's children included.</summary>
+    /// <summary>Moves everything that is drawn next, the widget's children included.</summary>
     public void Shift(float x, float y) => State.Origin += new Vector2(x, y) * State.Scale;
 
-    /// <summary>Makes all that follows more transparent, the widget's children included.</summary>
+    /// <summary>Makes everything that is drawn next more transparent, the widget's children included.</summary>
     public void Fade(float alpha) => State.Alpha *= alpha;
 
-    /// <summary>Shifts, scales about the middle and fades what follows.</summary>
+    /// <summary>Moves, fades and scales (about the middle) everything that is drawn next.</summary>
     internal void Enter(in Box at, in Pose pose, float alpha)
     {
         var scale = pose.Scale.X;
@@ -86,13 +85,13 @@ public sealed partial class Painter(InterfacePicture picture, Atlas atlas, ILogg
         (State.Clip, State.Softness) = (Box.Everywhere, default);
     }
 
-    /// <summary>A plane in the world that what follows lies on, or part of the screen's.</summary>
+    /// <summary>Adds a plane in the world for what is drawn next. Returns its number, or 0 (the screen) if there is no room.</summary>
     internal int AddSpace(in Matrix4x4 space) => picture.AddSpace(space, 0);
 
     internal void Report(Widget widget, Exception exception) =>
         logger.LogError(exception, "{Widget} '{Name}' cannot be drawn.", widget.GetType().Name, widget.Name);
 
-    /// <summary>Cuts off what follows at a rectangle, before whose sides it fades.</summary>
+    /// <summary>Cuts off what is drawn next at a rectangle. The softness is the width of the strip that fades at each side.</summary>
     internal void Cut(in Box at, Vector4 softness = default)
     {
         var (outer, inner) = (State.Clip, Placed(at));
@@ -113,7 +112,7 @@ public sealed partial class Painter(InterfacePicture picture, Atlas atlas, ILogg
         if (MayBeSeen(placed, quad.Shape.Z)) AddPlaced(placed, ref quad, texture);
     }
 
-    /// <summary>Whether anything of a rectangle may be seen, soft edges and outlines included.</summary>
+    /// <summary>Whether any part of a rectangle may be visible, soft edges and outlines included.</summary>
     private bool MayBeSeen(in Box placed, float softness)
     {
         var reach = softness + 2;

@@ -2,28 +2,28 @@ using System.Runtime.InteropServices;
 
 namespace Corvamere.Engine;
 
-/// <summary>What the shader of the interface makes of a quad.</summary>
+/// <summary>How the interface's shader draws a quad.</summary>
 public enum QuadKind
 {
     /// <summary>A rounded rectangle. Shape: radius, border. Extra: strength and height of the sheen, how much the border fades downwards.</summary>
     Surface,
 
-    /// <summary>A shadow or a glow around a rounded rectangle. Shape: radius, -, softness. Extra: 1 to leave its inside out, 1 to add light.</summary>
+    /// <summary>A shadow or a glow around a rounded rectangle. Shape: radius, -, softness. Extra: 1 to leave out the inside, 1 to add light.</summary>
     Soft,
 
-    /// <summary>A letter or a sign from the atlas. Shape: units of its distances, outline, weight. Extra: its place in the atlas.</summary>
+    /// <summary>A letter or a sign. Shape: pixels between the smallest and the largest distance, outline, weight. Extra: its part of the atlas.</summary>
     Sign,
 
     /// <summary>A part of a ring. Extra: start and length in turns, thickness.</summary>
     Arc,
 
-    /// <summary>A part of the picture that is bound, tinted by the first colour. Shape: radius. Extra: its place in the picture.</summary>
+    /// <summary>A part of the run's texture, tinted by the first colour. Shape: radius. Extra: the part of the texture.</summary>
     Picture,
 }
 
 /// <summary>
-/// All that the interface draws: a rectangle with its looks, as the graphics card gets it (84 bytes).
-/// <para>Colours are packed as 0xRRGGBBAA: the first byte in memory is the alpha.</para>
+/// A rectangle with its looks, in the format that the graphics card gets (84 bytes). The whole interface is drawn as quads. Colours are packed as 0xRRGGBBAA,
+/// so the first byte in memory is the alpha.
 /// </summary>
 [StructLayout(LayoutKind.Sequential)]
 public struct Quad
@@ -36,19 +36,19 @@ public struct Quad
 
     public Vector4 Extra;
 
-    /// <summary>Left, top, right, bottom: nothing is drawn beyond.</summary>
+    /// <summary>Left, top, right and bottom of the area outside which nothing is drawn.</summary>
     public Vector4 Clip;
 
-    /// <summary>Which matrix of <see cref="InterfacePicture.Spaces"/> it lies in; 0 counts pixels of the screen.</summary>
+    /// <summary>Index of the matrix in the run's part of <see cref="InterfacePicture.Spaces"/>. At 0, units are pixels of the screen.</summary>
     public float Space;
 
     public Colour Top;
     public Colour Bottom;
 
-    /// <summary>Of the border or outline.</summary>
+    /// <summary>Colour of the border or outline.</summary>
     public Colour Edge;
 
-    /// <summary>From how far before each side of the clip it fades: left, top, right, bottom.</summary>
+    /// <summary>Width of the strip that fades at each side of the clip: left, top, right, bottom. These are four packed numbers, not a colour.</summary>
     public Colour Softness;
 
     internal void Fade(float alpha)

@@ -3,7 +3,7 @@ namespace Corvamere.Engine;
 /// <summary>How a rounded rectangle looks.</summary>
 public record struct Surface
 {
-    /// <summary>At most half the shorter side, so a large number gives round ends.</summary>
+    /// <summary>Radius of the corners. At most half the shorter side is used, so a large number gives round ends.</summary>
     public float Radius { get; set; }
 
     public Gradient Fill { get; set; }
@@ -13,17 +13,17 @@ public record struct Surface
 
     public Colour Edge { get; set; }
 
-    /// <summary>White added at the upper edge, and the height over which it fades.</summary>
+    /// <summary>Strength of the white at the upper edge, and the height over which the white fades.</summary>
     public Vector2 Sheen { get; set; }
 
-    /// <summary>How far the shadow drops, how soft and how dark it is.</summary>
+    /// <summary>Distance below the rectangle, softness and darkness of the shadow.</summary>
     public Vector3 Shadow { get; set; }
 
-    /// <summary>Light around it, with its strength as alpha.</summary>
+    /// <summary>Light around the rectangle. The alpha is its strength.</summary>
     public Colour Glow { get; set; }
 
     public float GlowSoftness { get; set; }
 
-    /// <summary>How much of the border is lost at the lower edge.</summary>
+    /// <summary>How much the border fades towards the lower edge, from 0 to 1.</summary>
     public float EdgeFade { get; set; }
 }

@@ -1,12 +1,11 @@
 namespace Corvamere.Engine;
 
-/// <summary>Gives what the player types to the field that he has chosen.</summary>
+/// <summary>Passes typed text and keys to the chosen text field.</summary>
 internal sealed class Typing(IHost? host)
 {
     private bool _isControlDown;
     private bool _tookKey;
 
-    /// <summary>The field that gets it.</summary>
     public TextField? Focus
     {
         get => field is { IsFocused: true } ? field : null;
@@ -18,12 +17,12 @@ internal sealed class Typing(IHost? host)
         }
     }
 
-    /// <summary>Somebody types, or has just ended it with a key of this tick.</summary>
+    /// <summary>Whether the player is typing, or has just finished with a key pressed in this tick.</summary>
     public bool TakesKeys => Focus is not null || _tookKey;
 
     public void BeginTick() => _tookKey = false;
 
-    /// <summary>Also while nobody may type, for what is held down then.</summary>
+    /// <summary>Called even while typing is disabled, so that the state of the Control key stays correct.</summary>
     public void Note(in InputEvent input)
     {
         if (input.Key is Key.Control or Key.Command) _isControlDown = input.Kind == InputEventKind.KeyDown;
@@ -38,7 +37,7 @@ internal sealed class Typing(IHost? host)
 
     private void Press(TextField field, Key key)
     {
-        // Where nothing was typed there is nothing to end, so Escape may close the window at once.
+        // An empty field has nothing to finish, so the same Escape may also close the window.
         var isLeaving = key is Key.Escape or Key.PadEast;
         _tookKey |= !isLeaving || field.Text.Length > 0;
         if (key is Key.V && _isControlDown) field.Type(host?.Clipboard ?? "");

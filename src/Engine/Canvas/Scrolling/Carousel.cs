@@ -1,12 +1,12 @@
 namespace Corvamere.Engine;
 
 /// <summary>
-/// Cards in a line of which one is in the middle. Its children are the cards; the nearest one glides into the middle when the player lets go.
-/// With enough cards it may go round and round.
+/// Shows its children as cards in a line, with one of them in the middle. When the player lets go, the nearest card glides into the middle. With enough cards,
+/// the line can be a circle.
 /// </summary>
 public class Carousel : Widget
 {
-    /// <summary>The size of a card next to the one in the middle, as a share.</summary>
+    /// <summary>Size of the cards beside the middle one, relative to that one.</summary>
     private const float SideScale = 0.85f;
 
     private const float MostSoftness = 60;
@@ -19,18 +19,18 @@ public class Carousel : Widget
         Add(new Ticker());
     }
 
-    /// <summary>Another card is in the middle; -1 when there is none.</summary>
+    /// <summary>Raised when another card is in the middle, with its index, or -1 if there is none.</summary>
     public event Action<int>? FocusChanged;
 
     public float Gap { get; set => Set(ref field, value); } = 20;
 
-    /// <summary>Goes on from the last card to the first, if there are enough to fill the view.</summary>
+    /// <summary>Whether the first card follows the last one, if there are enough cards to fill the view.</summary>
     public bool Loops { get; set; }
 
-    /// <summary>The number of the card in the middle, or -1.</summary>
+    /// <summary>Index of the card in the middle, or -1.</summary>
     public int Focus { get; private set; } = -1;
 
-    /// <summary>How many cards are shown; there may be hidden ones behind them.</summary>
+    /// <summary>Number of cards that are shown. Further children may be hidden.</summary>
     public int Count
     {
         get
@@ -41,7 +41,7 @@ public class Carousel : Widget
         }
     }
 
-    /// <summary>There are no ends. Before it has its place nobody knows.</summary>
+    /// <summary>Whether the cards form a circle now. Always false before the first layout.</summary>
     public bool IsRound => Loops && Area.Width > 0 && Count >= (int)(Area.Width / Step + 2);
 
     protected internal override bool TakesDrags => true;
@@ -50,7 +50,6 @@ public class Carousel : Widget
 
     private float Step => Count > 0 ? ((Widget)Children[0]).Width + Gap : 1;
 
-    /// <summary>Brings a card into the middle.</summary>
     public void ScrollTo(int card, bool glides = true)
     {
         if (Count == 0) return;
@@ -61,7 +60,7 @@ public class Carousel : Widget
         Follow();
     }
 
-    /// <summary>Brings a card into the middle; false if it is there already.</summary>
+    /// <summary>Brings a card into the middle. Returns false if the card is there already.</summary>
     public bool Choose(SceneObject card)
     {
         var place = Children.ToList().IndexOf(card);
@@ -84,7 +83,7 @@ public class Carousel : Widget
         _scroller.GlideTo(Limited(MathF.Round(_scroller.Destination / Step)) * Step);
     }
 
-    /// <summary>A card for each notch.</summary>
+    /// <summary>Each notch of the wheel moves one card on.</summary>
     protected internal override void OnWheel(Vector2 lines)
     {
         var cards = Math.Max(1, (int)MathF.Abs(lines.Y + lines.X));
@@ -111,7 +110,7 @@ public class Carousel : Widget
 
     private float Limited(float card) => IsRound ? card : Math.Clamp(card, 0, Math.Max(0, Count - 1));
 
-    /// <summary>Puts each card where the scroller says and finds the one in the middle. What the ends cut off fades.</summary>
+    /// <summary>Moves each card to its place and finds the one in the middle. Cards at the edges fade.</summary>
     private void Follow()
     {
         var (nearest, distance) = (-1, float.MaxValue);

@@ -1,24 +1,23 @@
 namespace Corvamere.Engine;
 
-/// <summary>Fills the widget that it belongs to with a copy of a template for each thing to show.</summary>
+/// <summary>Fills its widget with one row for each item, made from a template.</summary>
 public sealed class ItemList : SceneComponent
 {
     private Templates _templates = null!;
 
-    /// <summary>The content key of a row.</summary>
+    /// <summary>The content key of the template.</summary>
     public string Template { get; set; } = "";
 
-    /// <summary>How many rows are shown.</summary>
     public int Count { get; private set; }
 
-    /// <summary>The rows that are shown; there may be hidden ones behind them.</summary>
+    /// <summary>The rows that are shown. Further children may be hidden.</summary>
     public IEnumerable<SceneObject> Rows => Object.Children.Take(Count);
 
     internal void Init(Templates templates) => _templates = templates;
 
     /// <summary>
-    /// Shows these things in their order, each in a row of the kind that the template makes: an object or a component of it.
-    /// Rows that exist are used again, so each must be set in full.
+    /// Shows the items in order. TRow is the object or component of the template that shows an item. Existing rows are used again, so <paramref name="show"/>
+    /// must set everything.
     /// </summary>
     public void Show<TRow, T>(IReadOnlyList<T> items, Action<TRow, T> show) where TRow : class
     {

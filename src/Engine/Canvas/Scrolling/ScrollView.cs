@@ -1,7 +1,7 @@
 namespace Corvamere.Engine;
 
 /// <summary>
-/// Shows a part of its first child, which is as long as it likes to be. Moved by the wheel, by dragging it or the handle of its bar, and by code.
+/// Shows a part of its first child, which may be of any length. Scrolls by the wheel, by dragging the content or the handle of the scroll bar, and by code.
 /// </summary>
 public class ScrollView : Widget
 {
@@ -12,12 +12,12 @@ public class ScrollView : Widget
     private const float BarMargin = 4;
     private const float ShortestHandle = 30;
 
-    /// <summary>From the edge: so near to it a press is meant for the bar.</summary>
+    /// <summary>A press this close to the edge grabs the scroll bar.</summary>
     private const float BarReach = 14;
 
     private Scroller _scroller;
 
-    /// <summary>Where on the handle the player holds it.</summary>
+    /// <summary>The point of the handle that the player holds, or null if they don't drag it.</summary>
     private float? _grip;
 
     public ScrollView()
@@ -28,7 +28,7 @@ public class ScrollView : Widget
 
     public bool IsHorizontal { get; set; }
 
-    /// <summary>How much of the content lies beyond the start, in pixels.</summary>
+    /// <summary>How far the content is scrolled, in pixels.</summary>
     public float Offscreen
     {
         get => _scroller.Place;
@@ -39,7 +39,7 @@ public class ScrollView : Widget
         }
     }
 
-    /// <summary>From 0 to 1: a vertical view is at its top with 1, a horizontal one at its left with 0.</summary>
+    /// <summary>From 0 to 1. A vertical view is at its top at 1, and a horizontal one at its left at 0.</summary>
     public float NormalizedPosition
     {
         get => End > 0 ? (IsHorizontal ? Offscreen / End : 1 - Offscreen / End) : IsHorizontal ? 0 : 1;
@@ -48,11 +48,11 @@ public class ScrollView : Widget
 
     protected internal override bool TakesDrags => true;
 
-    /// <summary>Nothing is cut off at the sides along which it scrolls, so that what lies there may glow.</summary>
+    /// <summary>Content isn't cut off at the sides along which it scrolls, so that its glow stays visible there.</summary>
     protected override Box Opening =>
         IsHorizontal ? Area with { Y = -Glow, Height = Area.Height + 2 * Glow } : Area with { X = -Glow, Width = Area.Width + 2 * Glow };
 
-    /// <summary>Where there is more to see, it shows by fading.</summary>
+    /// <summary>The content fades at an end where there is more to see.</summary>
     protected override Vector4 Softness
     {
         get
@@ -65,7 +65,7 @@ public class ScrollView : Widget
 
     private Widget? Content => Children.Count > 0 ? Children[0] as Widget : null;
 
-    /// <summary>Less than a pixel is nothing to scroll: a view as high as its content may miss it by a rounding.</summary>
+    /// <summary>Less than a pixel doesn't count, since rounding can make a view slightly smaller than its content.</summary>
     private float End => Content is { } content && Along(content.Box.Size) - Along(Area.Size) is >= 1 and var rest ? rest : 0;
 
     private float Track => Along(Area.Size) - 2 * BarMargin;
@@ -74,7 +74,7 @@ public class ScrollView : Widget
 
     private float HandleStart => BarMargin + (Track - HandleLength) * Math.Clamp(_scroller.Place / End, 0, 1);
 
-    /// <summary>Brings a widget of the content into the middle, as far as the ends allow.</summary>
+    /// <summary>Scrolls a widget of the content into the middle, as far as possible.</summary>
     public void ScrollTo(Widget widget, bool glides = true)
     {
         var place = Math.Clamp(StartOf(widget) + (Along(widget.Box.Size) - Along(Area.Size)) / 2, 0, End);
@@ -82,14 +82,14 @@ public class ScrollView : Widget
         else Offscreen = place;
     }
 
-    /// <summary>Brings a widget of the content into the middle, unless all of it can be seen already.</summary>
+    /// <summary>Scrolls a widget of the content into the middle, unless it is completely visible already.</summary>
     public void Reveal(Widget widget, bool glides = true)
     {
         var hidden = StartOf(widget) - _scroller.Destination;
         if (hidden < 0 || hidden + Along(widget.Box.Size) > Along(Area.Size)) ScrollTo(widget, glides);
     }
 
-    /// <summary>Brings as much of a widget into sight as there is room for, first its start.</summary>
+    /// <summary>Scrolls as little as needed to show the widget. If there isn't enough room, its start is shown.</summary>
     public void RevealFromStart(Widget widget)
     {
         var start = StartOf(widget);
@@ -97,7 +97,7 @@ public class ScrollView : Widget
         if (hidden > 0) _scroller.GlideTo(Math.Clamp(Math.Min(start, _scroller.Destination + hidden), 0, End));
     }
 
-    /// <summary>Brings a row to where another one is now, as far as the ends allow, so that the pointer need not move.</summary>
+    /// <summary>Scrolls a row to the current place of another one, as far as possible, so that the player needn't move the pointer.</summary>
     public void Replace(Widget row, Widget by) => GlideBy(Along(by.Box.Position - row.Box.Position));
 
     protected internal override void OnPointerDown(Vector2 point)
@@ -155,7 +155,7 @@ public class ScrollView : Widget
 
     private void GlideBy(float distance) => _scroller.GlideTo(Math.Clamp(_scroller.Destination + distance, 0, End));
 
-    /// <summary>Beside the handle it comes under the pointer.</summary>
+    /// <summary>If the press is beside the handle, the handle jumps to the pointer.</summary>
     private void GrabHandle(float at)
     {
         var grip = at - HandleStart;

@@ -1,6 +1,6 @@
 namespace Corvamere.Engine;
 
-/// <summary>A place along a line that follows the pointer, runs on when it is let go, and comes to rest between its ends or at a goal.</summary>
+/// <summary>A position on a line that follows the pointer, continues to move when released, and stops within its limits or at a goal.</summary>
 internal struct Scroller
 {
     private const float Friction = 0.94f;
@@ -16,7 +16,7 @@ internal struct Scroller
 
     public readonly bool Rests => !IsDragged && _goal is null && _speed == 0;
 
-    /// <summary>Where it will rest.</summary>
+    /// <summary>The position at which the movement will stop.</summary>
     public readonly float Destination => _goal ?? Place + _speed / (1 - Friction);
 
     public void Jump(float place) => (Place, _goal, _speed) = (place, null, 0);

@@ -1,12 +1,12 @@
 namespace Corvamere.Engine;
 
-/// <summary>One glossy ball of a <see cref="BallSprite"/>, on a square from -1 to 1 with y down.</summary>
+/// <summary>A glossy ball of a <see cref="BallSprite"/>, on a square from -1 to 1 with y down.</summary>
 public readonly record struct SpriteBall(float X, float Y, float Radius, Colour Colour);
 
-/// <summary>Glossy balls lit from the upper left, the last in front: a particle of any colour, or the atoms of a compound.</summary>
+/// <summary>Glossy balls lit from the upper left: a particle, or the atoms of a compound. The last ball is in front.</summary>
 public sealed class BallSprite(params SpriteBall[] balls) : Sprite
 {
-    /// <summary>A sign on top, such as the plus of a charge.</summary>
+    /// <summary>A sign in front of the balls, such as the plus of a charge.</summary>
     public string? Sign { get; init; }
 
     public override void Draw(Painter paint, in Box at, Image image)

@@ -1,8 +1,8 @@
 namespace Corvamere.Engine;
 
 /// <summary>
-/// A chemical element: a rounded tile in the colours of its group, with its symbol and a number.
-/// An isotope shows its mass number and has a gold dot. Small tiles drop the number.
+/// A chemical element: a rounded tile in the colours of its group, with its symbol and a number. An isotope shows its mass number and has a gold dot. Small
+/// tiles have no number.
 /// </summary>
 public sealed class ElementTile(string symbol, int number, Gradient group, bool isIsotope = false) : Sprite
 {
@@ -11,7 +11,7 @@ public sealed class ElementTile(string symbol, int number, Gradient group, bool 
 
     private readonly string _number = number.ToString(System.Globalization.CultureInfo.InvariantCulture);
 
-    /// <summary>What all tiles of charts are made of.</summary>
+    /// <summary>Returns the surface that all tiles of charts use.</summary>
     public static Surface Plate(float side, Gradient group) => new()
     {
         Radius = side * 0.24f, Fill = group, Border = MathF.Max(1, side * 0.028f), Edge = Colour.White.WithAlpha(0.55f),

@@ -1,6 +1,6 @@
 namespace Corvamere.Engine;
 
-/// <summary>A sign, drawn in the image's tint, or a coloured icon of the atlas.</summary>
+/// <summary>A sign of the atlas, drawn in the image's tint, or a coloured icon.</summary>
 public sealed class NamedSprite(string name) : Sprite
 {
     public string Name => name;

@@ -2,12 +2,12 @@ using System.Buffers.Binary;
 
 namespace Corvamere.Engine;
 
-/// <summary>The widths of a TrueType font, read from its tables, so that text is measured alike with and without a graphics card.</summary>
+/// <summary>The widths of a TrueType font's letters, read from the file, so that text has the same size with and without a graphics card.</summary>
 public sealed class FontFace
 {
     private const int Known = 0x2400;
 
-    /// <summary>Letters of one width, for a font that can't be read.</summary>
+    /// <summary>Stands in for a font that can't be read. All its letters have the same width.</summary>
     public static readonly FontFace Plain = new();
 
     private readonly float[] _advances = new float[Known];
@@ -34,12 +34,12 @@ public sealed class FontFace
         }
     }
 
-    /// <summary>From the top of a line to the foot of its letters, as a share of the size. The size is the height from ascent to descent.</summary>
+    /// <summary>Distance from the top of a line to the baseline, as a share of the font size. The font size is the height from ascent to descent.</summary>
     public float Ascent { get; }
 
     public bool Has(char letter) => letter < Known && _advances[letter] > 0;
 
-    /// <summary>How far the next letter stands, as a share of the size; 0 for letters that the font lacks.</summary>
+    /// <summary>Distance to the next letter, as a share of the font size. 0 for letters that the font lacks.</summary>
     public float Advance(char letter) => letter < Known ? _advances[letter] : 0;
 
     private static int GlyphOf(ReadOnlySpan<byte> map, int code)
@@ -61,7 +61,7 @@ public sealed class FontFace
         return 0;
     }
 
-    /// <summary>The table for the letters of the basic plane (format 4), which every font of our time has.</summary>
+    /// <summary>Returns the table for the basic plane (format 4), which every modern font has.</summary>
     private static ReadOnlySpan<byte> CharacterMap(ReadOnlySpan<byte> file)
     {
         var cmap = Table(file, "cmap"u8);

@@ -1,15 +1,15 @@
 namespace Corvamere.Engine;
 
-/// <summary>The two weights of the interface: one for words, one for numbers, titles and buttons.</summary>
+/// <summary>The two fonts of the interface: medium for words, and bold for numbers, titles and buttons.</summary>
 public static class Fonts
 {
-    /// <summary>How tall capitals are, as a share of the size.</summary>
+    /// <summary>Height of capitals, as a share of the font size.</summary>
     public const float Capitals = 0.607f;
 
-    /// <summary>From one line to the next, as a share of the size.</summary>
+    /// <summary>Distance between two lines, as a share of the font size.</summary>
     public const float LineStep = 1.08f;
 
-    /// <summary>Neither weight has an arrow; the interface draws its own, this wide.</summary>
+    /// <summary>Neither font has an arrow, so the interface draws its own.</summary>
     public const char Arrow = '→';
     private const float ArrowWidth = 0.78f;
 
@@ -20,7 +20,7 @@ public static class Fonts
 
     public static FontFace Bold => Numbers.Value;
 
-    /// <summary>How far the next letter stands, as a share of the size. Letters that the font lacks become question marks.</summary>
+    /// <summary>Distance to the next letter, as a share of the font size. Letters that the font lacks become question marks.</summary>
     public static float Advance(char letter, bool bold)
     {
         if (letter == Arrow) return ArrowWidth;
@@ -28,7 +28,7 @@ public static class Fonts
         return face.Advance(face.Has(letter) || letter < ' ' || letter == '\u200B' ? letter : '?');
     }
 
-    /// <summary>Says if a font can't be read.</summary>
+    /// <summary>Logs an error if a font can't be read.</summary>
     internal static void Report(ILogger logger)
     {
         if (Medium == FontFace.Plain || Bold == FontFace.Plain)

@@ -1,9 +1,8 @@
 namespace Corvamere.Engine;
 
-/// <summary>One letter of a text that has been laid out.</summary>
-/// <param name="X">From the start of its line.</param>
-/// <param name="Rise">Above the foot of its line.</param>
-/// <param name="Size">In the units of the canvas.</param>
-/// <param name="Colour">Its own one, or none.</param>
-/// <param name="Link">What is pressed there, if anything.</param>
+/// <param name="X">Distance from the start of the line.</param>
+/// <param name="Rise">Height above the baseline.</param>
+/// <param name="Size">Font size in units of the canvas.</param>
+/// <param name="Colour">Null if the letter has the colour of the whole text.</param>
+/// <param name="Link">The id of the link to which the letter belongs, or null.</param>
 internal record struct Letter(char Code, bool Bold, int Line, float X, float Rise, float Size, Colour? Colour, bool IsUnderlined, string? Link);

@@ -1,9 +1,8 @@
 namespace Corvamere.Engine;
 
 /// <summary>
-/// How letters look at one place of a text with markup:
-/// <c>&lt;b&gt; &lt;small&gt; &lt;color=#4BE59A&gt; &lt;color=green&gt; &lt;sup&gt; &lt;sub&gt; &lt;u&gt; &lt;link="id"&gt; &lt;br&gt;</c>.
-/// What is no known tag stays as text.
+/// Reads text with markup letter by letter, and knows the look of the current letter. The tags are <c>&lt;b&gt; &lt;small&gt; &lt;color=#4BE59A&gt;
+/// &lt;color=green&gt; &lt;sup&gt; &lt;sub&gt; &lt;u&gt; &lt;link="id"&gt; &lt;br&gt;</c>. Unknown tags stay in the text.
 /// </summary>
 internal ref struct MarkupReader(ReadOnlySpan<char> text, bool hasMarkup, bool bold)
 {
@@ -24,12 +23,12 @@ internal ref struct MarkupReader(ReadOnlySpan<char> text, bool hasMarkup, bool b
 
     public string? Link { get; private set; }
 
-    /// <summary>Shares of the text's size.</summary>
+    /// <summary>Height above the baseline, as a share of the font size.</summary>
     public float Rise { get; private set; }
 
     public float Size { get; private set; } = 1;
 
-    /// <summary>The next letter, or a line feed; false at the end.</summary>
+    /// <summary>Reads the next letter, which may be a line feed. Returns false at the end.</summary>
     public bool Next(out char letter)
     {
         while (_at < _text.Length)

@@ -1,6 +1,5 @@
 namespace Corvamere.Engine;
 
-/// <summary>Where text stands in its rectangle.</summary>
 public enum TextAlign
 {
     TopLeft,

@@ -2,18 +2,18 @@ using System.Runtime.InteropServices;
 
 namespace Corvamere.Engine;
 
-/// <summary>Text set into lines. Keeps its room, so that setting a counter again and again costs no memory.</summary>
+/// <summary>Text arranged in lines. The object keeps its memory, so that a counter can be set again and again without garbage.</summary>
 public sealed class TextLayout
 {
     private readonly List<Letter> _letters = [];
     private readonly List<float> _widths = [];
 
-    /// <summary>Of the widest line, and from the top of the first line to the bottom of the last.</summary>
+    /// <summary>Width of the widest line, and height from the top of the first line to the bottom of the last.</summary>
     public Vector2 Size { get; private set; }
 
     public int Lines => _widths.Count;
 
-    /// <summary>The size that the text was set in.</summary>
+    /// <summary>The font size of the text.</summary>
     public float LineSize { get; private set; }
 
     public bool HasLinks { get; private set; }
@@ -30,10 +30,10 @@ public sealed class TextLayout
 
     internal ReadOnlySpan<Letter> Letters => CollectionsMarshal.AsSpan(_letters);
 
-    /// <summary>How far a line's start stands from the left of the given width.</summary>
+    /// <summary>Returns the distance of a line's start from the left side of a rectangle of this width.</summary>
     internal float Indent(int line, float width, TextAlign align) => ((int)align % 3) * (width - _widths[line]) / 2;
 
-    /// <summary>Where the letters of the first line stand. Centred text has as much room above its capitals as below its last line.</summary>
+    /// <summary>Returns the baseline of the first line. Centred text has as much space above its capitals as below its last baseline.</summary>
     internal float FootOfFirstLine(in Box at, TextAlign align) => ((int)align / 3) switch
     {
         0 => at.Y + LineSize * Fonts.Medium.Ascent,
@@ -48,7 +48,7 @@ public sealed class TextLayout
         return layout.Size;
     }
 
-    /// <summary>Sets the text; lines longer than the width are broken between words if the style wraps.</summary>
+    /// <summary>Arranges the text. If the style wraps, lines that are longer than the width are broken between words.</summary>
     public void Set(ReadOnlySpan<char> text, in TextStyle style, float width = float.PositiveInfinity)
     {
         _letters.Clear();
@@ -94,7 +94,7 @@ public sealed class TextLayout
         Size = new Vector2(widest, style.Size * (1 + (_widths.Count - 1) * Fonts.LineStep));
     }
 
-    /// <summary>Ends the line at its last gap and takes what follows to the next; returns where that one goes on.</summary>
+    /// <summary>Ends the line at its last space and moves the rest to the next line. Returns the position at which that line continues.</summary>
     private float Break(float gap, int afterGap, float x)
     {
         _widths.Add(gap);

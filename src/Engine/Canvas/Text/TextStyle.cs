@@ -1,5 +1,4 @@
 namespace Corvamere.Engine;
 
-/// <summary>How a text is set.</summary>
-/// <param name="Size">The height from ascent to descent; capitals have three fifths of it.</param>
+/// <param name="Size">The height from ascent to descent. Capitals take three fifths of this height.</param>
 public readonly record struct TextStyle(float Size, bool Bold = false, bool Wraps = false, bool HasMarkup = true);

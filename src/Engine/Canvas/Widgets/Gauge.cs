@@ -1,6 +1,6 @@
 namespace Corvamere.Engine;
 
-/// <summary>A well with a filling that glides to its amount; what was lost or used stays visible as a pale trail for a moment.</summary>
+/// <summary>A bar whose filling glides to its value. What was lost or spent stays visible for a moment as a pale trail.</summary>
 public class Gauge : Panel
 {
     private const float Inset = 3;
@@ -13,27 +13,26 @@ public class Gauge : Panel
 
     public Gauge() => CatchesPointer = false;
 
-    /// <summary>How long a change of the amount takes to be seen whole.</summary>
+    /// <summary>Seconds until the filling has reached a new value.</summary>
     public float Seconds { get; set; } = 0.35f;
 
-    /// <summary>From 0 to 1.</summary>
     public float Value { get; set => field = Math.Clamp(value, 0, 1); }
 
-    /// <summary>How far it could be filled at once, pale behind the filling.</summary>
+    /// <summary>The value that could be reached at once, shown as a pale bar behind the filling.</summary>
     public float Outlook { get; set => field = Math.Clamp(value, 0, 1); }
 
-    /// <summary>How much at its end is kept for something: a hatched place that stays empty.</summary>
+    /// <summary>Share at the end of the bar that is reserved and must stay empty. It is hatched.</summary>
     public float Kept { get; set => field = Math.Clamp(value, 0, 1); }
 
     public Gradient Filling { get; set; }
 
-    /// <summary>How strongly the empty part wears the colour of the filling, so that little in it still reads as little of a whole.</summary>
+    /// <summary>Opacity of the filling's colour in the empty part, so that a small value still reads as a small part of a whole.</summary>
     public float Track { get; set; }
 
-    /// <summary>Once nothing more goes in, if it then looks different.</summary>
+    /// <summary>Colours of a full bar, if they differ from <see cref="Filling"/>.</summary>
     public Gradient FullFilling { get; set; }
 
-    /// <summary>It stands for something else from now on, whose amount is there at once.</summary>
+    /// <summary>Shows the next value at once, without gliding. For a bar that now stands for something else.</summary>
     public void Restart() => (_filled, _trail, _outlook) = (default, default, default);
 
     protected override void Draw(Painter paint)
@@ -63,7 +62,7 @@ public class Gauge : Panel
             paint.Fill(new Box(x, kept.Y + Stripe, Stripe, kept.Height - 2 * Stripe), Stripe / 2, Palette.Gold.WithAlpha(0.5f));
     }
 
-    /// <summary>Never shorter than it is high, so that its ends stay round.</summary>
+    /// <summary>A part is never shorter than it is high, so that its ends stay round.</summary>
     private Box Part(float share)
     {
         var inner = Area.Inset(Inset);

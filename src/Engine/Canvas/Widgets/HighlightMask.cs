@@ -1,6 +1,6 @@
 namespace Corvamere.Engine;
 
-/// <summary>Darkens the screen but for one widget, and lets the pointer through only there. Belongs on a canvas above all others.</summary>
+/// <summary>Darkens the screen except for one widget, and lets the pointer through only there. Belongs on a canvas above all others.</summary>
 public class HighlightMask : Widget
 {
     private const float Room = 8;
@@ -8,7 +8,9 @@ public class HighlightMask : Widget
 
     public HighlightMask() => (CatchesPointer, Anchor) = (true, Anchor.Fill);
 
-    /// <summary>What stays bright, and can be used even if all around it is locked. Without one everything is dark, and nothing can be pressed.</summary>
+    /// <summary>
+    /// The widget that stays bright and can be used, even if everything around it is locked. Without one the whole screen is dark and can't be pressed.
+    /// </summary>
     public Widget? Target
     {
         get;
@@ -20,24 +22,24 @@ public class HighlightMask : Widget
         }
     }
 
-    /// <summary>What the target belongs to and tells of it: it stays bright as well, but can't be pressed.</summary>
+    /// <summary>Further surroundings of the target that stay bright, but can't be pressed.</summary>
     public Widget? Setting { get; set; }
 
-    /// <summary>Only over this is the pointer kept from all but the target; by default everywhere.</summary>
+    /// <summary>The widget over which only the target can be pressed. Null means the whole screen.</summary>
     public Widget? Guarded { get; set; }
 
-    /// <summary>Can be pressed as well.</summary>
+    /// <summary>A further widget that can be pressed.</summary>
     public Widget? Exit { get; set; }
 
-    /// <summary>Of the bright place; by default that of the target, if it is a panel.</summary>
+    /// <summary>Corner radius of the bright place. By default the target's own radius, if the target is a panel.</summary>
     public float? Radius { get; set; }
 
     public Colour Veil { get; set; } = Palette.Ink.WithAlpha(0.72f);
 
-    /// <summary>The bright place, in the mask's own units.</summary>
+    /// <summary>The bright place, in units of the mask.</summary>
     public Box Hole => PlaceOf(Target) is { Width: > 0 } place ? place.Inset(-Room) : default;
 
-    /// <summary>In the mask's own units; without size if it is not shown.</summary>
+    /// <summary>Returns the widget's place in units of the mask, or an empty box if the widget isn't shown.</summary>
     public Box PlaceOf(Widget? widget)
     {
         if (widget is not { ActiveInTree: true } || Canvas is not { } canvas) return default;
@@ -65,7 +67,7 @@ public class HighlightMask : Widget
 
     private static float RadiusOf(Widget? widget) => (widget as Panel)?.Radius ?? 16;
 
-    /// <summary>The border of a rectangle without a filling leaves a hole with round corners.</summary>
+    /// <summary>The thick border of a rectangle without a filling leaves a hole with round corners.</summary>
     private void DarkenAround(Painter paint, in Box bright, float radius) =>
         paint.Surface(bright.Inset(-BeyondTheScreen), new Surface { Radius = radius + BeyondTheScreen, Border = BeyondTheScreen, Edge = Veil });
 }

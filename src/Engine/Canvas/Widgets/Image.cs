@@ -1,20 +1,20 @@
 namespace Corvamere.Engine;
 
-/// <summary>Shows a sign, a resource's icon or a texture.</summary>
+/// <summary>Shows a sign, an icon or a texture.</summary>
 public class Image : Widget
 {
     public Sprite? Sprite { get; set; }
 
     public Gradient Tint { get; set; } = Colour.White;
 
-    /// <summary>The share that is shown, from the left.</summary>
+    /// <summary>The visible share of the picture, from the left.</summary>
     public float Amount { get; set; } = 1;
 
     public float Outline { get; set; }
 
     public Colour OutlineColour { get; set; } = Palette.Ink.WithAlpha(0.8f);
 
-    /// <summary>Light behind it.</summary>
+    /// <summary>Light behind the picture.</summary>
     public Colour Halo { get; set; }
 
     protected override void Draw(Painter paint)

@@ -2,7 +2,7 @@ namespace Corvamere.Engine;
 
 /// <summary>
 /// Text with markup: <c>&lt;b&gt; &lt;small&gt; &lt;color=#4BE59A&gt; &lt;color=green&gt; &lt;sup&gt; &lt;sub&gt; &lt;u&gt; &lt;link="id"&gt; &lt;br&gt;</c>.
-/// Text from outside, such as a player's name, belongs into a label with <see cref="Markup"/> off.
+/// For text from outside, such as a player's name, turn <see cref="Markup"/> off.
 /// </summary>
 public class Label : Widget
 {
@@ -11,22 +11,22 @@ public class Label : Widget
 
     private readonly TextLayout _layout = new();
 
-    /// <summary>A link in the text was pressed; says which one.</summary>
+    /// <summary>Raised with the id of a link in the text when the player presses that link.</summary>
     public event Action<string>? LinkClicked;
 
     public string Text { get; set => Set(ref field, value); } = "";
 
-    /// <summary>From ascent to descent; capitals have three fifths of it.</summary>
+    /// <summary>The height from ascent to descent. Capitals take three fifths of this height.</summary>
     public float FontSize { get; set => Set(ref field, value); } = 20;
 
     public bool Bold { get; set => Set(ref field, value); }
 
-    /// <summary>Breaks lines between words.</summary>
+    /// <summary>Whether lines may be broken between words.</summary>
     public bool Wraps { get; set => Set(ref field, value); }
 
     public bool Markup { get; set => Set(ref field, value); } = true;
 
-    /// <summary>Text that is too long for its rectangle may become as small as this; 0 never.</summary>
+    /// <summary>The least font size to which text may shrink if it is too long for its rectangle. At 0 it never shrinks.</summary>
     public float SmallestSize { get; set => Set(ref field, value); }
 
     public TextAlign Align { get; set; } = TextAlign.Left;
@@ -37,15 +37,15 @@ public class Label : Widget
 
     public Colour OutlineColour { get; set; } = Palette.Ink.WithAlpha(0.8f);
 
-    /// <summary>How large the text was set, which is less than its size when it had to shrink.</summary>
+    /// <summary>The font size that is used, which is smaller than <see cref="FontSize"/> if the text had to shrink.</summary>
     internal float SetSize => _layout.LineSize;
 
-    /// <summary>Of the smallest letter, which is less than that in small or raised text.</summary>
+    /// <summary>The font size of the smallest letter, which may belong to small or raised text.</summary>
     internal float SmallestLetter => _layout.SmallestLetter;
 
     internal int TextLines => _layout.Lines;
 
-    /// <summary>What the text takes in its present rectangle.</summary>
+    /// <summary>The size of the text in the current rectangle.</summary>
     public Vector2 TextSize => _layout.Size;
 
     private float LeastSize => Canvas?.LeastSize ?? 0;
@@ -61,7 +61,7 @@ public class Label : Widget
 
     protected override Vector2 Measure(float width)
     {
-        // The label's own layout stays as it is drawn until the label gets another place.
+        // The label's own layout must not change before the label gets its new place.
         var layout = _measuring ??= new TextLayout();
         layout.Set(Text, Style(MathF.Max(FontSize, LeastSize)), width);
         return new Vector2(MathF.Ceiling(layout.Size.X), layout.Size.Y);
@@ -83,7 +83,7 @@ public class Label : Widget
 
     protected override void Draw(Painter paint) => paint.Text(_layout, Area, Align, Colour, Outline, OutlineColour);
 
-    /// <summary>The screen has another size, which may ask for other letters.</summary>
+    /// <summary>Called when the screen has another size, which may change the least font size.</summary>
     internal void MeasureAnew() => Changed();
 
     private string? LinkAt(Vector2 point)
@@ -95,7 +95,7 @@ public class Label : Widget
             var corner = new Vector2(
                 _layout.Indent(letter.Line, Area.Width, Align) + letter.X, foot + letter.Line * _layout.LineSize * Fonts.LineStep - letter.Size);
 
-            // A little more than the letter, so that the gaps between words belong to the link as well.
+            // The rectangle is larger than the letter, so that the spaces between words belong to the link too.
             if (new Box(corner, new Vector2(letter.Size, letter.Size * 1.3f)).Contains(point)) return letter.Link;
         }
 

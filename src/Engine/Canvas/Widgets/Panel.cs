@@ -1,6 +1,6 @@
 namespace Corvamere.Engine;
 
-/// <summary>A rounded surface with a border, a sheen, a shadow and a glow. The theme's styles hold the looks.</summary>
+/// <summary>A rounded surface with a border, a sheen, a shadow and a glow. Styles define its usual looks.</summary>
 public class Panel : Widget
 {
     private Surface _surface;
@@ -27,7 +27,7 @@ public class Panel : Widget
 
     public float GlowSoftness { get => _surface.GlowSoftness; set => _surface.GlowSoftness = value; }
 
-    /// <summary>Lies on all that it holds.</summary>
+    /// <summary>A surface that is drawn on top of the children.</summary>
     public Surface? Overlay { get; set; }
 
     protected override void Draw(Painter paint) => paint.Surface(Area, _surface);

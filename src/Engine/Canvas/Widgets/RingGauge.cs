@@ -1,6 +1,5 @@
 namespace Corvamere.Engine;
 
-/// <summary>A ring that fills clockwise from the top.</summary>
 public class RingGauge : Widget
 {
     private const float MarkLength = 0.004f;
@@ -9,17 +8,17 @@ public class RingGauge : Widget
 
     public float Value { get; set => field = Math.Clamp(value, 0, 1); }
 
-    /// <summary>A place on the way, from 0 to 1. Nothing marks the beginning.</summary>
+    /// <summary>A value from 0 to 1 that is marked on the ring. There is no mark at 0.</summary>
     public float Mark { get; set; }
 
     public float Thickness { get; set; } = 6;
 
-    /// <summary>From the start of the filling to its end.</summary>
+    /// <summary>Colours at the start and at the end of the filled part.</summary>
     public Gradient Filling { get; set; } = new(Palette.Violet, Palette.Cyan);
 
     public Colour Track { get; set; } = Colour.Rgb(0x120D33);
 
-    /// <summary>Shows the amount at once, such as that of something else.</summary>
+    /// <summary>Shows the value at once, without gliding.</summary>
     public void Jump(float value) => (Value, _filled) = (value, default);
 
     protected override void Draw(Painter paint)

@@ -1,24 +1,24 @@
 namespace Corvamere.Engine;
 
-/// <summary>A knob on a gauge. Content names <see cref="Min"/> and <see cref="Max"/> before <see cref="Value"/>.</summary>
+/// <summary>A knob on a bar. In content, <see cref="Min"/> and <see cref="Max"/> must be set before <see cref="Value"/>.</summary>
 public class Slider : Panel
 {
-    /// <summary>More steps lie too close to each other to be marked.</summary>
+    /// <summary>With more steps than this, the marks would be too close to each other.</summary>
     private const int MostMarks = 12;
 
     private Glide _place;
 
-    /// <summary>The value is another one now, also when code has set it.</summary>
+    /// <summary>Raised when the value changes, even if code has set it.</summary>
     public event Action<float>? ValueChanged;
 
     public float Min { get; set; }
 
     public float Max { get; set; } = 1;
 
-    /// <summary>Only whole numbers.</summary>
+    /// <summary>Whether only whole numbers are allowed.</summary>
     public bool Steps { get; set; }
 
-    /// <summary>How high the lower part is in which it runs. What stands above that can be pressed as well. At 0 it takes all of the height.</summary>
+    /// <summary>Height of the lower part in which the bar runs. The part above can be pressed as well. At 0 the bar takes the whole height.</summary>
     public float Rail { get; set; }
 
     public Gradient Filling { get; set; } = new(Palette.Cyan, Palette.Azure);
@@ -37,7 +37,7 @@ public class Slider : Panel
 
     protected internal override bool TakesPresses => true;
 
-    /// <summary>Half the knob's room at each end.</summary>
+    /// <summary>Distance from each end at which the knob stops.</summary>
     private float Reach => (Rail > 0 ? Rail : Area.Height) / 2;
 
     protected internal override void OnPointerDown(Vector2 point) => OnPointerMove(point);
@@ -67,7 +67,7 @@ public class Slider : Panel
         });
     }
 
-    /// <summary>Where the knob can stand.</summary>
+    /// <summary>Marks the places at which the knob can stop.</summary>
     private void MarkSteps(Painter paint, float middle, float knob)
     {
         for (var step = 0; step <= Max - Min; step++)

@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Corvamere.Engine;
 
-/// <summary>A line that the player types into.</summary>
+/// <summary>A line of text that the player can edit.</summary>
 public class TextField : Panel
 {
     private const float Side = 14;
@@ -10,7 +10,7 @@ public class TextField : Panel
     private readonly TextLayout _layout = new();
     private int _caret;
 
-    /// <summary>Enter was pressed.</summary>
+    /// <summary>Raised when the player presses Enter.</summary>
     public event Action<string>? Submitted;
 
     public string Text
@@ -26,12 +26,12 @@ public class TextField : Panel
     /// <summary>Shown while there is no text.</summary>
     public string Placeholder { get; set; } = "";
 
-    /// <summary>The most letters that it takes.</summary>
+    /// <summary>Greatest number of letters.</summary>
     public int Limit { get; set; } = 200;
 
     public float FontSize { get; set; } = 20;
 
-    /// <summary>Gets what is typed.</summary>
+    /// <summary>Whether the field receives what is typed.</summary>
     public bool IsFocused { get; internal set; }
 
     protected internal override bool TakesPresses => true;
@@ -42,7 +42,7 @@ public class TextField : Panel
         while (_caret > 0 && Side + WidthTo(_caret) - Scrolled() > point.X + FontSize / 4) _caret--;
     }
 
-    /// <summary>Puts text where the caret stands.</summary>
+    /// <summary>Inserts text at the caret.</summary>
     public void Type(string text)
     {
         var clean = new StringBuilder();
@@ -58,7 +58,7 @@ public class TextField : Panel
         _caret = caret;
     }
 
-    /// <summary>Returns whether the key means something to the field.</summary>
+    /// <summary>Returns whether the field uses this key.</summary>
     internal bool Press(Key key)
     {
         switch (key)
@@ -104,6 +104,6 @@ public class TextField : Panel
         return width;
     }
 
-    /// <summary>Long text moves to the left so that the caret stays in sight.</summary>
+    /// <summary>Distance by which long text moves to the left, so that the caret stays visible.</summary>
     private float Scrolled() => MathF.Max(0, WidthTo(_caret) - (Area.Width - 2 * Side));
 }

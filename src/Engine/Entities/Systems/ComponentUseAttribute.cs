@@ -1,6 +1,6 @@
 namespace Corvamere.Engine;
 
-/// <summary>What a system does with a kind of component.</summary>
+/// <summary>States what a system does with a component type.</summary>
 [AttributeUsage(AttributeTargets.Class, AllowMultiple = true)]
 public abstract class ComponentUseAttribute(Type component) : Attribute
 {
@@ -9,10 +9,10 @@ public abstract class ComponentUseAttribute(Type component) : Attribute
 
 public sealed class ReadsAttribute<T>() : ComponentUseAttribute(typeof(T));
 
-/// <summary>Two systems that write the same need a fixed order.</summary>
+/// <summary>States that the system changes this component. Two systems that write the same component need a fixed order.</summary>
 public sealed class WritesAttribute<T>() : ComponentUseAttribute(typeof(T));
 
-/// <summary>The system rests until an entity with this component exists.</summary>
+/// <summary>The system only runs while there is an entity with this component.</summary>
 public sealed class RequiresAttribute<T>() : ComponentUseAttribute(typeof(T)), IRequirement
 {
     Query IRequirement.Query(World world) => world.Query<T>();

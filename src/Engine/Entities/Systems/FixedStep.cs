@@ -1,15 +1,15 @@
 namespace Corvamere.Engine;
 
 /// <summary>
-/// Stands for all systems of the group of that name: it runs them once for each step that game time has brought, so that
-/// physics never sees a step of another length.
+/// Runs all systems of the group <see cref="SystemGroup.FixedStep"/>, once for each step of game time that has passed. All their steps therefore have the same
+/// length, which physics needs.
 /// </summary>
 public sealed class FixedStep(GameTime time) : IWorldSystem
 {
     private const int MostAtOnce = 5;
     private double _owed;
 
-    /// <summary>The length of a step in game seconds.</summary>
+    /// <summary>Length of a step in game seconds.</summary>
     public float Seconds { get; set; } = GameTime.TickSeconds;
 
     internal Action Run { get; set; } = () => { };

@@ -1,6 +1,6 @@
 namespace Corvamere.Engine;
 
-/// <summary>The group a system belongs to, if it is not the simulation.</summary>
+/// <summary>The group to which a system belongs. The default is the simulation.</summary>
 [AttributeUsage(AttributeTargets.Class)]
 public sealed class RunsInAttribute(SystemGroup group) : Attribute
 {

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Corvamere.Engine;
 
-/// <summary>A system with what its attributes say.</summary>
+/// <summary>A system with the information from its attributes.</summary>
 internal sealed class SystemEntry
 {
     private readonly IWorldSystem _system;
@@ -28,7 +28,7 @@ internal sealed class SystemEntry
 
     public SystemGroup Group { get; }
 
-    /// <summary>The components it changes; for a system that runs others, theirs.</summary>
+    /// <summary>The components that the system changes. If it runs other systems, the components that those change.</summary>
     public Type[] Written { get; set; }
 
     public bool IsAfter(SystemEntry other) => Orders(other, isAfter: true) || other.Orders(this, isAfter: false);
@@ -48,7 +48,7 @@ internal sealed class SystemEntry
         }
         catch (Exception exception)
         {
-            // A fault that lasts would fill the log sixty times a second.
+            // An error that persists is logged only once, not in every tick.
             if (!_failed) logger.LogError(exception, "{System} failed.", Name);
             _failed = true;
         }

@@ -6,7 +6,7 @@ public enum SystemGroup
     Initialization,
     Simulation,
 
-    /// <summary>Steps of fixed length; they run where <see cref="FixedStep"/> stands in the simulation.</summary>
+    /// <summary>Steps of fixed length. They run at the place of the system <see cref="Engine.FixedStep"/> in the simulation.</summary>
     FixedStep,
 
     LateSimulation,

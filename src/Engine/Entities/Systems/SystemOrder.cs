@@ -1,6 +1,6 @@
 namespace Corvamere.Engine;
 
-/// <summary>Puts systems into their order: as declared, and else as registered.</summary>
+/// <summary>Sorts systems as their attributes demand, and otherwise in the order of registration.</summary>
 internal static class SystemOrder
 {
     public static SystemEntry[] Sort(IReadOnlyList<SystemEntry> registered)
@@ -19,7 +19,7 @@ internal static class SystemOrder
         return [.. sorted];
     }
 
-    /// <summary>Pairs that write one component while nothing but the order of their registration says which comes first.</summary>
+    /// <summary>Returns pairs of systems that write the same component, although no attribute defines which of them runs first.</summary>
     public static IEnumerable<string> Conflicts(IReadOnlyList<SystemEntry> sorted)
     {
         for (var first = 0; first < sorted.Count; first++)

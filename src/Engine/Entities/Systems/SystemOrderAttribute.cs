@@ -1,6 +1,6 @@
 namespace Corvamere.Engine;
 
-/// <summary>Fixes the order of two systems of one group. Where nothing is said, they run as they were registered.</summary>
+/// <summary>Defines the order of two systems in the same group. By default, systems run in the order of registration.</summary>
 [AttributeUsage(AttributeTargets.Class, AllowMultiple = true)]
 public abstract class SystemOrderAttribute(Type other, bool isAfter) : Attribute
 {
@@ -9,8 +9,8 @@ public abstract class SystemOrderAttribute(Type other, bool isAfter) : Attribute
     public bool IsAfter { get; } = isAfter;
 }
 
-/// <summary>Runs once the other one has.</summary>
+/// <summary>The system runs after the other one.</summary>
 public sealed class AfterAttribute<T>() : SystemOrderAttribute(typeof(T), true) where T : IWorldSystem;
 
-/// <summary>Runs while the other one still has to.</summary>
+/// <summary>The system runs before the other one.</summary>
 public sealed class BeforeAttribute<T>() : SystemOrderAttribute(typeof(T), false) where T : IWorldSystem;

@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Corvamere.Engine;
 
-/// <summary>Runs the rules of the world, group by group, and makes the noted changes at their points between them.</summary>
+/// <summary>Runs the systems of the world group by group, and makes the noted changes at the playback points between the groups.</summary>
 public sealed class WorldSystems : ITickStep
 {
     private readonly World _world;
@@ -22,14 +22,14 @@ public sealed class WorldSystems : ITickStep
 
     public TickStage Stage => TickStage.World;
 
-    /// <summary>The system runs from the next tick on.</summary>
+    /// <summary>Adds a system, which runs from the next tick on.</summary>
     public void Add(IWorldSystem system)
     {
         _registered.Add(new SystemEntry(system, _world));
         _changed = true;
     }
 
-    /// <summary>The system runs no more from the next tick on.</summary>
+    /// <summary>Removes a system, which doesn't run from the next tick on.</summary>
     public void Remove(IWorldSystem system) => _changed |= _registered.RemoveAll(entry => entry.System == system) > 0;
 
     public void Run()
@@ -44,14 +44,14 @@ public sealed class WorldSystems : ITickStep
         Run(SystemGroup.Presentation);
     }
 
-    /// <summary>Pairs of systems that write one component in no fixed order.</summary>
+    /// <summary>Returns pairs of systems that write the same component in no fixed order.</summary>
     public IReadOnlyList<string> Conflicts()
     {
         if (_changed) Arrange();
         return [.. _groups.SelectMany(SystemOrder.Conflicts)];
     }
 
-    /// <summary>The order in which everything runs.</summary>
+    /// <summary>Returns a list of all systems in the order in which they run.</summary>
     public override string ToString()
     {
         if (_changed) Arrange();

@@ -1,6 +1,6 @@
 namespace Corvamere.Engine;
 
-/// <summary>Lets what is new start its life where it stands once all systems have run.</summary>
+/// <summary>Gives each new entity a previous transform equal to its current one, after all systems have run.</summary>
 public sealed class NewTransforms(World world) : ITickStep
 {
     private readonly Query _new = world.Query<Transform>().Without<PreviousTransform>();

@@ -1,6 +1,8 @@
 namespace Corvamere.Engine;
 
-/// <summary>Where an entity was at the end of the last tick. Drawing mixes both; the engine keeps it up to date.</summary>
+/// <summary>
+/// Where an entity was at the end of the previous tick. Drawing interpolates between this and the current transform. The engine keeps it up to date.
+/// </summary>
 public struct PreviousTransform
 {
     public Transform Value;

@@ -1,6 +1,6 @@
 namespace Corvamere.Engine;
 
-/// <summary>Where an entity is in the world, how it is turned and how large it is.</summary>
+/// <summary>Position, rotation and scale of an entity in the world.</summary>
 public struct Transform(Vector3 position, Quaternion rotation, float scale)
 {
     public Vector3 Position = position;
@@ -13,7 +13,7 @@ public struct Transform(Vector3 position, Quaternion rotation, float scale)
 
     public static Transform Identity => new(Vector3.Zero);
 
-    /// <summary>The place between two ticks.</summary>
+    /// <summary>Returns the transform between two ticks.</summary>
     public static Transform Mix(in Transform from, in Transform to, float part) =>
         new(Vector3.Lerp(from.Position, to.Position, part), Quaternion.Slerp(from.Rotation, to.Rotation, part), float.Lerp(from.Scale, to.Scale, part));
 }

@@ -1,6 +1,6 @@
 namespace Corvamere.Engine;
 
-/// <summary>Keeps where everything stood before the tick moves it.</summary>
+/// <summary>Remembers all transforms at the start of the tick, before systems change them.</summary>
 public sealed class TransformMemory(World world) : ITickStep
 {
     private readonly Query _all = world.Query<Transform, PreviousTransform>();

@@ -2,7 +2,7 @@ namespace Corvamere.Engine;
 
 public sealed partial class World
 {
-    /// <summary>Makes an entity of a kind at a place.</summary>
+    /// <summary>Creates an entity from a template.</summary>
     public Entity Spawn(EntityTemplate template, in Transform at)
     {
         Still();
@@ -11,7 +11,7 @@ public sealed partial class World
         return entity;
     }
 
-    /// <summary>Puts an entity somewhere else without showing it on the way there.</summary>
+    /// <summary>Moves an entity to another place without showing any movement between the two.</summary>
     public void Jump(Entity entity, in Transform to)
     {
         Get<Transform>(entity) = to;

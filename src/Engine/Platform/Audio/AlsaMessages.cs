@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Corvamere.Engine;
 
-/// <summary>Linux's sound library tells the terminal at length what it tries in vain on a machine without sound; one line of ours is enough.</summary>
+/// <summary>On a machine without sound, Linux's sound library writes many messages to the terminal. The game's own line in the log is enough.</summary>
 internal static unsafe class AlsaMessages
 {
     public static void Silence()

@@ -2,7 +2,7 @@ using Raylib_cs;
 
 namespace Corvamere.Engine;
 
-/// <summary>Plays through the machine's speakers. Without any it says so once and stays silent.</summary>
+/// <summary>Plays through the machine's speakers. If there are none, this is logged once and the game stays silent.</summary>
 public sealed class RaylibAudioDevice : IAudioDevice, IDisposable
 {
     private readonly Dictionary<string, SoundVoices?> _sounds = [];
@@ -15,14 +15,14 @@ public sealed class RaylibAudioDevice : IAudioDevice, IDisposable
     {
         _logger = logger;
         AlsaMessages.Silence();
-        Raylib.SetTraceLogLevel(TraceLogLevel.None); // One line about a missing device is enough.
+        Raylib.SetTraceLogLevel(TraceLogLevel.None); // The game logs a missing device itself.
         Raylib.InitAudioDevice();
         Raylib.SetTraceLogLevel(TraceLogLevel.Info);
         _isReady = Raylib.IsAudioDeviceReady();
         if (!_isReady) _logger.LogWarning("There is no sound device; the game stays silent.");
     }
 
-    /// <summary>Silences everything at once, as when the window is put away.</summary>
+    /// <summary>Silences everything at once, for example while the window is minimised.</summary>
     public bool IsMuted
     {
         set

@@ -2,8 +2,10 @@ using Raylib_cs;
 
 namespace Corvamere.Engine;
 
-/// <summary>Plays one sound several times at once. Playing what still rings would cut it off with a click, so each voice gets a
-/// copy of its own, and copies that have ended are taken again.</summary>
+/// <summary>
+/// Plays one sound several times at once. Restarting a sound that still plays would cut it off with a click, so each voice has a copy of its own. Copies that
+/// have ended are used again.
+/// </summary>
 internal sealed class SoundVoices(Sound original) : IDisposable
 {
     private readonly List<Copy> _copies = [new Copy(original)];

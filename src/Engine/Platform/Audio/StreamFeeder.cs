@@ -2,8 +2,10 @@ using Raylib_cs;
 
 namespace Corvamere.Engine;
 
-/// <summary>Plays loops as streams, since only these run on without a gap. They are fed by a thread of the pool: a stream that
-/// waited for a frame would tear whenever one takes long, as at every loading screen.</summary>
+/// <summary>
+/// Plays loops as streams, since only streams repeat without a gap. A thread of the pool feeds them, because a long frame, as at every loading screen, would
+/// interrupt the sound.
+/// </summary>
 internal sealed class StreamFeeder : IDisposable
 {
     private const int BufferFrames = 16384; // A third of a second.

@@ -1,9 +1,9 @@
 namespace Corvamere.Engine;
 
-/// <summary>Tells a file that another program holds at present from other trouble with it.</summary>
+/// <summary>Recognises errors that mean that another program currently uses a file.</summary>
 internal static class HeldFile
 {
-    // What Windows, Linux and macOS say of it.
+    // The error codes of Windows, Linux and macOS.
     private static readonly int[] Answers = OperatingSystem.IsWindows()
         ? [unchecked((int)0x80070020), unchecked((int)0x80070021), unchecked((int)0x80070005)]
         : [11, 35];

@@ -1,18 +1,17 @@
 namespace Corvamere.Engine;
 
-/// <summary>Where the game may write. The folders exist.</summary>
+/// <summary>The folders to which the game may write. They exist.</summary>
 /// <param name="Saves">The player's progress.</param>
-/// <param name="Settings">What belongs to this machine: the window's place, keys.</param>
-/// <param name="Pictures">Screenshots.</param>
+/// <param name="Settings">Settings that belong to this machine, such as the window's position and the keys.</param>
 public sealed record HostFolders(string Saves, string Settings, string Pictures)
 {
-    /// <summary>All of them below one folder.</summary>
+    /// <summary>Creates all folders below another one.</summary>
     public static HostFolders Below(string folder) => new(
         Directory.CreateDirectory(Path.Combine(folder, "saves")).FullName,
         Directory.CreateDirectory(Path.Combine(folder, "settings")).FullName,
         Directory.CreateDirectory(Path.Combine(folder, "pictures")).FullName);
 
-    /// <summary>Where the system keeps the data of programs that one person uses.</summary>
+    /// <summary>Returns the folder that the system provides for the user's data of this game.</summary>
     public static string SystemPlace(string game) =>
         Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), game);
 }

@@ -1,6 +1,6 @@
 namespace Corvamere.Engine;
 
-/// <summary>Gives each installation a name of its own that says nothing about the machine or the player.</summary>
+/// <summary>Gives each installation a random id that reveals nothing about the machine or the player.</summary>
 internal static class Installation
 {
     public static string Identify(string settingsFolder, ILogger logger)
@@ -14,7 +14,7 @@ internal static class Installation
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
-            // Neither a full disk nor a file of somebody else is a reason not to play. Another name is made at the next start.
+            // The game can be played without a stored id. It gets a new one at the next start.
             logger.LogWarning("The name of this installation can't be kept: {Reason}", exception.Message);
         }
 

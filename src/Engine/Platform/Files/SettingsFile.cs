@@ -3,8 +3,8 @@ using System.Text.Json;
 namespace Corvamere.Engine;
 
 /// <summary>
-/// Something small that is kept on this machine, as JSON in a file of its own. Neither a crash nor a full disk costs what was there
-/// before, and the game goes on when the file can't be written.
+/// A small JSON file that is kept on this machine. A crash or a full disk doesn't destroy its previous content, and the game continues if the file can't be
+/// written.
 /// </summary>
 public sealed class SettingsFile(string path, ILogger logger)
 {
@@ -15,7 +15,7 @@ public sealed class SettingsFile(string path, ILogger logger)
         Converters = { new KnownKeysConverter() },
     };
 
-    /// <summary>What was written last, or null. A file that makes no sense is set aside.</summary>
+    /// <summary>Returns what was written last, or null. A file that can't be parsed is renamed.</summary>
     public T? Read<T>() where T : class
     {
         try
@@ -37,7 +37,7 @@ public sealed class SettingsFile(string path, ILogger logger)
 
     public void Write<T>(T value) where T : class => Replace(JsonSerializer.SerializeToUtf8Bytes(value, Options));
 
-    /// <summary>Leaves an empty file where there was one.</summary>
+    /// <summary>Empties the file if it exists.</summary>
     public void Clear()
     {
         if (File.Exists(path)) Replace([]);

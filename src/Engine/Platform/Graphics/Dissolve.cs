@@ -1,6 +1,6 @@
 namespace Corvamere.Engine;
 
-/// <summary>Lets the last picture of one view fade into the first ones of the next.</summary>
+/// <summary>Fades from the last picture of one view to the first pictures of the next.</summary>
 internal sealed class Dissolve : IDisposable
 {
     private const float Seconds = 0.35f;
@@ -8,8 +8,8 @@ internal sealed class Dissolve : IDisposable
     private GpuTarget? _before;
     private double _cutAt = double.NegativeInfinity;
 
-    /// <summary>Takes over the last picture if the view has changed since.</summary>
-    /// <param name="last">Null afterwards if it was taken.</param>
+    /// <summary>Takes over the last picture if the view has changed since the last call.</summary>
+    /// <param name="last">The last picture. Null afterwards if it was taken.</param>
     /// <param name="cutAt">When the view last changed.</param>
     public void Begin(ref GpuTarget? last, double cutAt)
     {
@@ -18,7 +18,7 @@ internal sealed class Dissolve : IDisposable
         (_before, last, _cutAt) = (last, null, cutAt);
     }
 
-    /// <summary>Lays what is left of it over the picture of this moment.</summary>
+    /// <summary>Draws the fading picture over the current one.</summary>
     public void Draw(PostProcess post, GpuTarget scene, double time)
     {
         if (_before is null) return;

@@ -1,6 +1,6 @@
 namespace Corvamere.Engine;
 
-/// <summary>Things on the graphics card by what they show. What nobody asks for during some seconds is freed.</summary>
+/// <summary>Resources on the graphics card, by the objects that they show. Resources that aren't used for 15 seconds are freed.</summary>
 internal sealed class GpuCache<TKey, TValue>(Action<TValue> free) : IDisposable
     where TKey : class
 {
@@ -22,7 +22,7 @@ internal sealed class GpuCache<TKey, TValue>(Action<TValue> free) : IDisposable
         if (_items.Remove(key, out var item)) free(item.Value);
     }
 
-    /// <summary>Once a frame.</summary>
+    /// <summary>Called once per frame.</summary>
     public void Sweep()
     {
         if (++_frame % 60 != 0) return;

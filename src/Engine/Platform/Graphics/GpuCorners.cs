@@ -2,7 +2,7 @@ using Raylib_cs;
 
 namespace Corvamere.Engine;
 
-/// <summary>Corners in the plane, out of which a vertex shader makes what covers the picture or a part of it.</summary>
+/// <summary>Corners in the plane, from which a vertex shader makes shapes that cover the picture or a part of it.</summary>
 internal sealed unsafe class GpuCorners : IDisposable
 {
     private readonly uint _array = Rlgl.LoadVertexArray();

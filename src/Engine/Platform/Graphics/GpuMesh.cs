@@ -3,10 +3,10 @@ using Raylib_cs;
 
 namespace Corvamere.Engine;
 
-/// <summary>A mesh on the graphics card, ready to be drawn many times in one call.</summary>
+/// <summary>A mesh on the graphics card that can be drawn many times in one call.</summary>
 internal sealed unsafe class GpuMesh : IDisposable
 {
-    // Shaders find the four vectors of an instance from this place on.
+    // The four vectors of an instance start at this attribute in the shaders.
     private const uint FirstInstanceAttribute = 4;
 
     private readonly uint _array = Rlgl.LoadVertexArray();
@@ -28,7 +28,7 @@ internal sealed unsafe class GpuMesh : IDisposable
         Rlgl.DisableVertexArray();
     }
 
-    /// <summary>Draws the instances that lie in a buffer from a place on.</summary>
+    /// <summary>Draws instances from a buffer, starting at an index.</summary>
     public void Draw(uint instances, int first, int count)
     {
         Rlgl.EnableVertexArray(_array);

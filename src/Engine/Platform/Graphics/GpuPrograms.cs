@@ -1,9 +1,9 @@
 namespace Corvamere.Engine;
 
-/// <summary>All shader programs, each compiled when it is first asked for, and again when one of its files is saved.</summary>
+/// <summary>All shader programs. Each is compiled when it is first used, and again after one of its files was saved.</summary>
 internal sealed class GpuPrograms : IDisposable
 {
-    // Faint and grey: seen, but not in the way.
+    // Visible, but not in the way.
     private const string FaintGrey = "#version 330\nout vec4 o; void main(){ o=vec4(0.06,0.06,0.09,0.12); }";
 
     private readonly Dictionary<Material, GpuProgram> _byMaterial = [];
@@ -21,10 +21,10 @@ internal sealed class GpuPrograms : IDisposable
         ? program
         : _byMaterial[material] = Get(material.VertexShader, material.FragmentShader, FaintGrey, material.Defines);
 
-    /// <param name="vertex">Content key of its first half.</param>
-    /// <param name="fragment">Content key of its second half.</param>
-    /// <param name="standIn">Text of a shader that takes the place of a broken fragment shader.</param>
-    /// <param name="defines">Names that are defined while it compiles.</param>
+    /// <param name="vertex">Content key of the vertex shader.</param>
+    /// <param name="fragment">Content key of the fragment shader.</param>
+    /// <param name="standIn">Source of a shader that replaces a fragment shader with errors.</param>
+    /// <param name="defines">Names that are defined during compilation.</param>
     public GpuProgram Get(string vertex, string fragment, string standIn, params IReadOnlyList<string> defines)
     {
         var key = (vertex, fragment, string.Join(' ', defines));

@@ -5,8 +5,8 @@ using Raylib_cs;
 namespace Corvamere.Engine;
 
 /// <summary>
-/// A picture with several samples for each pixel, which smooths the edges of solids. The graphics library has no calls for it,
-/// so the driver is asked for them.
+/// A picture with several samples per pixel, which smooths the edges of solids. The graphics library doesn't support this, so the functions are loaded from the
+/// driver.
 /// </summary>
 internal sealed unsafe class GpuSamples : IDisposable
 {
@@ -43,7 +43,7 @@ internal sealed unsafe class GpuSamples : IDisposable
         Rlgl.DisableFramebuffer();
     }
 
-    /// <summary>Null where the driver can't do it.</summary>
+    /// <summary>Returns null if the driver doesn't support it.</summary>
     public static GpuSamples? TryMake(int width, int height)
     {
         if (Bind == null || Delete == null || SetStorage == null || Copy == null) return null;
@@ -55,7 +55,7 @@ internal sealed unsafe class GpuSamples : IDisposable
 
     public void Use() => Rlgl.EnableFramebuffer(_id);
 
-    /// <summary>Makes one pixel of the samples of each.</summary>
+    /// <summary>Combines the samples of each pixel and writes the result to another framebuffer.</summary>
     public void MergeInto(uint framebuffer)
     {
         Rlgl.BindFramebuffer(ReadFramebuffer, _id);
@@ -64,7 +64,7 @@ internal sealed unsafe class GpuSamples : IDisposable
         Rlgl.DisableFramebuffer();
     }
 
-    /// <summary>The framebuffer takes its depth with it.</summary>
+    /// <summary>Unloading the framebuffer also frees its depth buffer.</summary>
     public void Dispose()
     {
         Rlgl.UnloadFramebuffer(_id);

@@ -3,16 +3,16 @@ using Raylib_cs;
 
 namespace Corvamere.Engine;
 
-/// <summary>Carries what changes in every picture to the graphics card.</summary>
+/// <summary>Sends data that changes in every frame to the graphics card.</summary>
 internal sealed unsafe class GpuStream<T> : IDisposable
     where T : unmanaged
 {
-    // The card may still read what the last pictures left.
+    // The graphics card may still be reading the buffers of the previous frames.
     private readonly uint[] _buffers = new uint[3];
     private int _room;
     private int _next;
 
-    /// <summary>Returns the buffer that holds the items.</summary>
+    /// <summary>Returns the buffer that contains the items.</summary>
     public uint Send(ReadOnlySpan<T> items)
     {
         var size = Unsafe.SizeOf<T>();

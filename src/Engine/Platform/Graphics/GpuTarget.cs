@@ -2,7 +2,7 @@ using Raylib_cs;
 
 namespace Corvamere.Engine;
 
-/// <summary>A picture on the graphics card that is drawn to.</summary>
+/// <summary>A picture on the graphics card to which the game can draw.</summary>
 internal sealed unsafe class GpuTarget : IDisposable
 {
     private const int WrapS = 0x2802;
@@ -18,11 +18,8 @@ internal sealed unsafe class GpuTarget : IDisposable
     private readonly uint _depth;
     private readonly GpuSamples? _samples;
 
-    /// <param name="width">In pixels.</param>
-    /// <param name="height">In pixels.</param>
-    /// <param name="format">Of a pixel.</param>
-    /// <param name="depth">For what is in front of each other.</param>
-    /// <param name="smooth">With smooth edges, if the driver can: see <see cref="IsSmooth"/>.</param>
+    /// <param name="depth">Whether the picture needs a depth buffer.</param>
+    /// <param name="smooth">Whether edges are smoothed, if the driver supports this. See <see cref="IsSmooth"/>.</param>
     public GpuTarget(int width, int height, PixelFormat format, bool depth, bool smooth = false)
     {
         (Width, Height) = (Math.Max(1, width), Math.Max(1, height));
@@ -66,17 +63,17 @@ internal sealed unsafe class GpuTarget : IDisposable
         Rlgl.Viewport(0, 0, Width, Height);
     }
 
-    /// <summary>Ends the drawing: from now on the texture shows it.</summary>
+    /// <summary>Ends the drawing. Afterwards <see cref="Texture"/> has the new picture.</summary>
     public void Finish() => _samples?.MergeInto(_id);
 
-    /// <summary>What is drawn from now on lies over what it shows.</summary>
+    /// <summary>Starts drawing on top of the finished picture.</summary>
     public void UseFinished()
     {
         Rlgl.EnableFramebuffer(_id);
         Rlgl.Viewport(0, 0, Width, Height);
     }
 
-    /// <summary>The framebuffer takes its depth with it.</summary>
+    /// <summary>Unloading the framebuffer also frees its depth buffer.</summary>
     public void Dispose()
     {
         _samples?.Dispose();

@@ -2,17 +2,17 @@ using Raylib_cs;
 
 namespace Corvamere.Engine;
 
-/// <summary>Textures on the graphics card. They follow the changes of their pictures, and those no longer asked for are freed.</summary>
+/// <summary>Textures on the graphics card. They are updated when their pictures change, and freed when they are no longer used.</summary>
 internal sealed unsafe class GpuTextures : IDisposable
 {
-    /// <summary>Sending a texture empties the slot that is active, which may hold another one for the shader at work.</summary>
+    /// <summary>Uploading a texture clears the active slot. This one is never used by shaders.</summary>
     private const int SpareSlot = 15;
 
     private readonly GpuCache<Texture, Entry> _entries = new(entry => entry.Free());
 
     public uint Id(Texture texture) => Get(texture).Id;
 
-    /// <summary>What a camera draws to, and the finished picture that shaders read.</summary>
+    /// <summary>Returns the target to which a camera draws, and the finished picture that shaders read.</summary>
     public (GpuTarget Light, GpuTarget Picture) Targets(RenderTexture texture) => Get(texture).Targets!.Value;
 
     public void Sweep() => _entries.Sweep();

@@ -3,7 +3,7 @@ using Raylib_cs;
 
 namespace Corvamere.Engine;
 
-/// <summary>Draws the interface over the finished picture of the world.</summary>
+/// <summary>Draws the interface on top of the finished picture of the world.</summary>
 internal sealed class InterfacePainter(GpuPrograms programs, GpuTextures textures) : IDisposable
 {
     private const string StandIn = "#version 330\nflat in vec4 top; out vec4 o; void main(){ o=vec4(top.rgb*top.a,top.a); }";
@@ -48,7 +48,7 @@ internal sealed class InterfacePainter(GpuPrograms programs, GpuTextures texture
         _corners.Dispose();
     }
 
-    /// <summary>Four vectors, the space, then the colours as bytes: the layout of <see cref="Quad"/>.</summary>
+    /// <summary>Sets the layout of <see cref="Quad"/>: four vectors, the space, then the colours as bytes.</summary>
     private static void SetInstances(int start)
     {
         for (var i = 0; i < 4; i++) Set(1 + i, 4, Rlgl.FLOAT, false, start + i * 16);

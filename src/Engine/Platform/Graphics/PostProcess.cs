@@ -2,19 +2,19 @@ using Raylib_cs;
 
 namespace Corvamere.Engine;
 
-/// <summary>Turns the light of the scene into the finished picture: bloom, grading, smooth edges.</summary>
+/// <summary>Turns the rendered scene into the final picture, with bloom, grading and smooth edges.</summary>
 internal sealed class PostProcess(GpuPrograms programs) : IDisposable
 {
     private const int Levels = 4;
     private const string Copy = "#version 330\nin vec2 uv; out vec4 o; uniform sampler2D scene; void main(){ o=texture(scene,uv); }";
 
-    /// <summary>A triangle that covers the picture.</summary>
+    /// <summary>One triangle that covers the whole picture.</summary>
     private readonly GpuCorners _corners = new(new Vector2(-1, -1), new Vector2(3, -1), new Vector2(-1, 3));
     private readonly GpuTarget[] _down = new GpuTarget[Levels];
     private readonly GpuTarget[] _up = new GpuTarget[Levels - 1];
     private GpuTarget? _graded;
 
-    /// <summary>Draws the scene over the whole window, which has so many pixels.</summary>
+    /// <summary>Draws the scene to the whole window. Width and height are those of the window, in pixels.</summary>
     public void Present(GpuTarget scene, Look look, float glare, RenderQuality quality, float time, int width, int height)
     {
         Rlgl.DisableColorBlend();
@@ -24,7 +24,7 @@ internal sealed class PostProcess(GpuPrograms programs) : IDisposable
         var glow = hazy ? Glow(scene, look) : scene.Texture;
         var smooth = look.SmoothEdges && quality == RenderQuality.High && !scene.IsSmooth;
 
-        // A picture smaller than the window is cheaper to finish before it is stretched.
+        // If the scene is smaller than the window, it is cheaper to grade it before it is enlarged.
         var inOneGo = !smooth && scene.Width == width && scene.Height == height;
         if (inOneGo) UseWindow(width, height);
         else _graded!.Use();
@@ -53,7 +53,7 @@ internal sealed class PostProcess(GpuPrograms programs) : IDisposable
         Rlgl.EnableColorBlend();
     }
 
-    /// <summary>Lays the light of another picture over a finished one, which covers so much of it.</summary>
+    /// <summary>Draws another picture over a finished scene, with this share as its opacity.</summary>
     public void Lay(GpuTarget other, GpuTarget scene, float share)
     {
         Rlgl.EnableColorBlend();
@@ -67,7 +67,7 @@ internal sealed class PostProcess(GpuPrograms programs) : IDisposable
         Rlgl.DisableShader();
     }
 
-    /// <summary>Makes a picture for the interface out of what a camera saw.</summary>
+    /// <summary>Turns what a camera has rendered into a picture for the interface.</summary>
     public void Develop(GpuTarget light, GpuTarget picture)
     {
         Rlgl.DisableColorBlend();

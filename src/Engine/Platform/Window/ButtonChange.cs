@@ -1,4 +1,6 @@
 namespace Corvamere.Engine;
 
-/// <summary>A press or a release, and where the pointer was, as the system counts it; null if the system hasn't told.</summary>
+/// <summary>
+/// A press or a release, with the position of the pointer in the system's coordinates. The position is null if the system hasn't reported it.
+/// </summary>
 internal readonly record struct ButtonChange(bool IsDown, Vector2? Place);

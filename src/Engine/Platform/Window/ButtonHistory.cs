@@ -3,18 +3,18 @@ using System.Collections.Concurrent;
 namespace Corvamere.Engine;
 
 /// <summary>
-/// What a button did between two looks at the window. The window library only tells whether it is held at each of them: a click in between,
-/// or a release with another press after it, is known to the system alone, which tells it a little earlier or later.
+/// Reconstructs what a mouse button did between two frames. The window library only tells whether the button is held at each frame. The system also reports
+/// clicks between two frames, but a little earlier or later.
 /// </summary>
 internal sealed class ButtonHistory
 {
     private readonly ConcurrentQueue<(ButtonChange Change, long Time)> _heard = new();
     private readonly List<ButtonChange> _open = [];
 
-    /// <summary>The system tells of a press or a release. Any thread may call this.</summary>
+    /// <summary>Adds a press or a release that the system has reported. Can be called on any thread.</summary>
     public void Note(ButtonChange change, long time) => _heard.Enqueue((change, time));
 
-    /// <summary>Whatever was heard had nothing to do with the window.</summary>
+    /// <summary>Drops everything that was reported, because it happened outside the window.</summary>
     public void Forget()
     {
         _heard.Clear();
@@ -22,8 +22,7 @@ internal sealed class ButtonHistory
     }
 
     /// <summary>
-    /// Presses and releases, in their order, that lead from how the button was held at one look to how it is held at the next.
-    /// A single one may have no place.
+    /// Returns the presses and releases that lead from the state at the last frame to the current one, in their order. A single change may have no position.
     /// </summary>
     public void Take(bool wasDown, bool isDown, long until, List<ButtonChange> changes)
     {
@@ -37,7 +36,7 @@ internal sealed class ButtonHistory
         var now = new ButtonChange(wasDown, null);
         foreach (var next in _open)
         {
-            if (next.IsDown == now.IsDown) continue; // The library was faster, and it is told already.
+            if (next.IsDown == now.IsDown) continue; // The library has already reported this change.
             changes.Add(now = next);
         }
 
@@ -49,7 +48,7 @@ internal sealed class ButtonHistory
             return;
         }
 
-        // The library will see the last one at its next look.
+        // The library will only report the last change at the next frame.
         _open.Add(now);
         changes.RemoveAt(changes.Count - 1);
     }

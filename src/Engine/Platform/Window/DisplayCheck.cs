@@ -2,13 +2,13 @@ using System.Runtime.InteropServices;
 
 namespace Corvamere.Engine;
 
-/// <summary>Finds out why no window can be opened, since the window library ends the process without a word.</summary>
+/// <summary>Finds out why no window can be opened, since the window library would end the process without a message.</summary>
 public static unsafe class DisplayCheck
 {
     private static readonly string[] Libraries =
         ["libX11.so.6", "libGL.so.1", "libXcursor.so.1", "libXrandr.so.2", "libXinerama.so.1", "libXi.so.6"];
 
-    /// <summary>One line for the player, or null when all is well.</summary>
+    /// <summary>Returns a message for the player, or null if there is no problem.</summary>
     public static string? FindProblem()
     {
         if (!OperatingSystem.IsLinux()) return null;

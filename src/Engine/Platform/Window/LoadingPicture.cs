@@ -7,8 +7,8 @@ internal static class LoadingPicture
 {
     private static readonly Color[] Quarks = [new(255, 64, 88, 255), new(53, 240, 138, 255), new(63, 134, 255, 255)];
 
-    /// <param name="seconds">How long it has been shown.</param>
-    /// <param name="strength">0 is dark.</param>
+    /// <param name="seconds">Seconds since the picture appeared.</param>
+    /// <param name="strength">Brightness, where 0 is black.</param>
     public static void Draw(double seconds, float strength)
     {
         var middle = new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight()) / 2;

@@ -3,14 +3,14 @@ using Raylib_cs;
 
 namespace Corvamere.Engine;
 
-/// <summary>A small window with a few lines, for a game that can't start. It needs none of the game's own files.</summary>
+/// <summary>A small window with a message, for a game that can't start. It needs none of the game's files.</summary>
 public static class MessageWindow
 {
     private const int Width = 760, Height = 300, Margin = 40, TextSize = 20, LineHeight = 30, SecondsShown = 60;
 
     private static readonly Color Ground = new(24, 18, 63, 255), Edge = new(157, 141, 255, 255), Text = new(240, 238, 255, 255);
 
-    /// <summary>Returns when the player has closed it, or has had time to read it.</summary>
+    /// <summary>Returns when the player has closed the window, or after a minute.</summary>
     public static void Show(string title, string text)
     {
         Raylib.SetTraceLogLevel(TraceLogLevel.None);
@@ -31,7 +31,7 @@ public static class MessageWindow
         Raylib.CloseWindow();
     }
 
-    // A path may be longer than a line, so lines also end within words.
+    // A path may be longer than a line, so lines can also end within a word.
     private static List<string> Wrap(string text)
     {
         var lines = new List<string>();

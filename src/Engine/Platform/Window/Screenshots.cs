@@ -2,10 +2,10 @@ using Raylib_cs;
 
 namespace Corvamere.Engine;
 
-/// <summary>Saves what the window shows.</summary>
+/// <summary>Saves the current picture of the window.</summary>
 internal static class Screenshots
 {
-    /// <summary>Brighter and darker by so much, the same surface still makes no picture: film has a grain.</summary>
+    /// <summary>A picture whose brightness varies by no more than this counts as blank, since the film grain varies it too.</summary>
     private const int Grain = 10;
 
     public static void Save(string file, ILogger logger)
@@ -24,7 +24,7 @@ internal static class Screenshots
         fixed (byte* type = ".png"u8) content = (sbyte*)Raylib.ExportImageToMemory(image, (sbyte*)type, &length);
         try
         {
-            // The library would call a picture written for which the disk has no room.
+            // The library would report success even if the disk is full.
             Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
             File.WriteAllBytes(file, new ReadOnlySpan<byte>(content, length));
         }

@@ -5,8 +5,8 @@ using Raylib_cs;
 namespace Corvamere.Engine;
 
 /// <summary>
-/// Hears each press and release of the left mouse button from the system, and each notch of the wheel, also those that come while a slow picture is drawn.
-/// Must be held as long as the window is open: Windows knows only the address of what it calls.
+/// Receives all presses and releases of the left mouse button and all steps of the wheel from the system, even while a slow frame is drawn. The object must
+/// exist as long as the window is open, because Windows only has the address of its callback.
 /// </summary>
 internal sealed unsafe partial class SystemMouse(ButtonHistory history, WheelHistory wheel)
 {
@@ -19,7 +19,7 @@ internal sealed unsafe partial class SystemMouse(ButtonHistory history, WheelHis
 
     private delegate nint WindowProcedure(nint window, uint message, nint word, nint value);
 
-    /// <summary>The window must be open.</summary>
+    /// <summary>Must be called after the window was opened.</summary>
     public void Start()
     {
         if (OperatingSystem.IsWindows()) HearWindow((nint)Raylib.GetWindowHandle());
@@ -27,7 +27,7 @@ internal sealed unsafe partial class SystemMouse(ButtonHistory history, WheelHis
             new Thread(() => Listen(display)) { IsBackground = true, Name = "Mouse" }.Start();
     }
 
-    /// <summary>Where in the window that is, as the window library counts it.</summary>
+    /// <summary>Converts a position that the system has reported to the window library's coordinates in the window.</summary>
     public static Vector2 InWindow(Vector2 place) => OperatingSystem.IsWindows() ? place : place - Raylib.GetWindowPosition();
 
     private void Note(bool isDown, int x, int y) => history.Note(new ButtonChange(isDown, new Vector2(x, y)), Stopwatch.GetTimestamp());
@@ -47,8 +47,8 @@ internal sealed unsafe partial class SystemMouse(ButtonHistory history, WheelHis
     }
 
     /// <summary>
-    /// A connection of its own, or 0. The system's input library forgets what it knows with the last connection that closes, without a look at other threads
-    /// that join meanwhile. So this one is made by the thread of the window, and stays open until the program ends.
+    /// Opens a separate connection to the display, or returns 0. This happens on the window's thread, and the connection stays open until the program ends: the
+    /// system's input library frees its data when the last connection closes, and isn't safe if another thread connects at that moment.
     /// </summary>
     private static nint ConnectToX()
     {
@@ -56,7 +56,7 @@ internal sealed unsafe partial class SystemMouse(ButtonHistory history, WheelHis
         try
         {
             var display = XOpenDisplay(0);
-            var (major, minor) = (2, 2); // Older versions say nothing while a button is held.
+            var (major, minor) = (2, 2); // Older versions report nothing while a button is held.
             if (display == 0) return 0;
             if (XIQueryVersion(display, ref major, ref minor) != 0)
             {
@@ -73,7 +73,7 @@ internal sealed unsafe partial class SystemMouse(ButtonHistory history, WheelHis
         }
         catch (Exception exception) when (exception is DllNotFoundException or EntryPointNotFoundException)
         {
-            return 0; // Then only clicks that last for a picture are heard.
+            return 0; // Without the system's reports, only clicks that last for a whole frame are noticed.
         }
     }
 

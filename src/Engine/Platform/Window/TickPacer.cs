@@ -1,8 +1,8 @@
 namespace Corvamere.Engine;
 
 /// <summary>
-/// Says how many ticks a frame holds. After a single long frame the game goes on about where it stood; where all of them take long it
-/// keeps up with the clock, down to two pictures a second.
+/// Decides how many ticks run in a frame. After a single long frame, the game continues about where it was. If all frames are slow, the game keeps up with the
+/// clock, down to two frames per second.
 /// </summary>
 public sealed class TickPacer
 {
@@ -12,11 +12,11 @@ public sealed class TickPacer
     private double _owed;
     private double _usual;
 
-    /// <summary>How much of the tick after the last one has passed already, from 0 to 1.</summary>
+    /// <summary>How much of the tick after the last one has already passed, from 0 to 1.</summary>
     public float Part { get; private set; } = 1;
 
-    /// <param name="seconds">Since the frame before.</param>
-    /// <param name="refreshRate">Pictures a second that the display shows, 0 if unknown.</param>
+    /// <param name="seconds">Seconds since the previous frame.</param>
+    /// <param name="refreshRate">Refresh rate of the display in Hz, or 0 if unknown.</param>
     public int Advance(double seconds, double refreshRate)
     {
         var passed = seconds * GameTime.TicksPerSecond;
@@ -24,8 +24,8 @@ public sealed class TickPacer
         _owed += passed;
         _usual += (Math.Min(passed, MostTicks) - _usual) / 8;
 
-        // A display of nearly 60 Hz shows one tick a frame: measured times jitter, what the eye sees must not.
-        // The small difference is forgotten; a large one means that the display does not set the pace.
+        // On a display of about 60 Hz, each frame shows exactly one tick, because measured times vary and would make the movement uneven. A small difference is
+        // ignored; a large one means that the display doesn't set the pace.
         if (Math.Abs(refreshRate / GameTime.TicksPerSecond - 1) <= 0.02 && _owed is > 0.25 and < 1.75)
         {
             _owed = (_owed - 1) * 0.97;

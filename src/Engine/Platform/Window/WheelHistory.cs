@@ -3,8 +3,8 @@ using System.Collections.Concurrent;
 namespace Corvamere.Engine;
 
 /// <summary>
-/// How far the wheel was turned between two looks at the window. Of several notches the window library keeps only the last; the system tells of
-/// each, a little earlier or later.
+/// Finds out how far the wheel was turned between two frames. If there are several notches, the window library only keeps the last. The system reports each of
+/// them, but a little earlier or later.
 /// </summary>
 internal sealed class WheelHistory
 {
@@ -12,11 +12,11 @@ internal sealed class WheelHistory
     private float _open;
     private bool _wasSilent;
 
-    /// <summary>The system tells of a notch, upwards if it is positive. Any thread may call this.</summary>
+    /// <summary>Adds a notch that the system has reported; a positive number means upwards. Can be called on any thread.</summary>
     public void Note(float lines, long time) => _heard.Enqueue((lines, time));
 
-    /// <param name="told">What the library tells, which knows whether the window was meant.</param>
-    /// <param name="until">When it looked.</param>
+    /// <param name="told">What the window library reports. It ignores notches that were meant for other windows.</param>
+    /// <param name="until">When the library read its input.</param>
     public float Take(float told, long until)
     {
         while (_heard.TryPeek(out var heard) && heard.Time < until)
@@ -27,7 +27,7 @@ internal sealed class WheelHistory
 
         if (told == 0)
         {
-            // The library may see it at its next look. After that it was for another window.
+            // The library may report the notch at the next frame. If it doesn't, the notch was meant for another window.
             if (_wasSilent) _open = 0;
             _wasSilent = true;
             return 0;
@@ -35,7 +35,7 @@ internal sealed class WheelHistory
 
         _wasSilent = false;
         var turned = told * _open > told * told ? _open : told;
-        _open -= turned; // Below zero the library was faster.
+        _open -= turned; // Negative if the library has reported a notch before the system did.
         return turned;
     }
 }

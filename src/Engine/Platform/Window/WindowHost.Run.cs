@@ -3,18 +3,18 @@ using Raylib_cs;
 
 namespace Corvamere.Engine;
 
-/// <summary>The loop: ticks, a picture of them, and a rest until the next one is due.</summary>
+/// <summary>The main loop: runs the ticks, draws a frame, and waits until the next frame is due.</summary>
 public sealed partial class WindowHost
 {
     private const double LeastTimeForTicks = 0.05;
 
-    /// <summary>Of the time for a picture. Whoever took all of it would come too late for the display now and then.</summary>
+    /// <summary>The next frame begins after this share of the time between two refreshes. Waiting for the whole time would sometimes miss a refresh.</summary>
     private const double ShareToUse = 0.97;
 
-    /// <summary>The system wakes nobody more exactly than that.</summary>
+    /// <summary>Shorter waits are too inaccurate.</summary>
     private const double ShortestRest = 0.004;
 
-    /// <summary>A longer gap between two pictures means that the machine slept.</summary>
+    /// <summary>If there is a longer gap between two frames, the machine has slept.</summary>
     private static readonly TimeSpan SleepGap = TimeSpan.FromSeconds(10);
 
     private readonly TickPacer _pacer = new();
@@ -38,7 +38,7 @@ public sealed partial class WindowHost
             var seconds = Stopwatch.GetElapsedTime(last, now).TotalSeconds;
             last = now;
 
-            // On some systems the stopwatch sleeps with the machine; the wall clock never does.
+            // On some systems the stopwatch stops while the machine sleeps. The wall clock never does.
             var time = Clock.GetUtcNow();
             if (_steppedClock is null && time - lastTime > SleepGap)
             {
@@ -52,8 +52,7 @@ public sealed partial class WindowHost
         }
     }
 
-    /// <param name="tick">The game's.</param>
-    /// <param name="seconds">Since the last picture.</param>
+    /// <param name="seconds">Seconds since the last frame.</param>
     private void ShowFrame(Action tick, double seconds)
     {
         if (_quality is not null)
@@ -71,13 +70,14 @@ public sealed partial class WindowHost
         Draw();
         _sweeper.SweepIfDue();
 
-        // Where the display does not hold the game back, nothing is won by drawing more than it shows.
+        // Without vertical synchronisation the game would draw more frames than the display can show.
         var left = ShareToUse / (MostPictures ?? Math.Max(30, refreshRate)) - Stopwatch.GetElapsedTime(start).TotalSeconds;
         if (left > ShortestRest) Raylib.WaitTime(left);
     }
 
     /// <summary>
-    /// What takes long in a tick, such as a scene that is loaded, is seen before the next one. Where a picture takes long, ticks may as well.
+    /// After a tick that takes long, for example because a scene is loaded, a frame is drawn before the next tick. If drawing is slow, ticks may take longer
+    /// too.
     /// </summary>
     private bool IsPictureDue(long start, double seconds) => _steppedClock is null
         ? Stopwatch.GetElapsedTime(start).TotalSeconds > Math.Max(LeastTimeForTicks, seconds / 2)
@@ -110,7 +110,7 @@ public sealed partial class WindowHost
         _audio.IsMuted = true;
         while (Raylib.IsWindowMinimized())
         {
-            // Closed like this, the player does not come back first.
+            // The player may close the window without restoring it first.
             if (_closing |= Raylib.WindowShouldClose()) return;
             Raylib.PollInputEvents();
             Raylib.WaitTime(0.05);

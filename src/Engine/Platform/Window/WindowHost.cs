@@ -2,7 +2,7 @@ using Raylib_cs;
 
 namespace Corvamere.Engine;
 
-/// <summary>Runs the game in a window. Ask <see cref="DisplayCheck"/> before opening one.</summary>
+/// <summary>Runs the game in a window. Call <see cref="DisplayCheck.FindProblem"/> before creating one.</summary>
 public sealed partial class WindowHost : IHost
 {
     private readonly WindowOptions _options;
@@ -21,7 +21,7 @@ public sealed partial class WindowHost : IHost
     private bool _isPictureWanted;
     private volatile bool _closing;
 
-    /// <summary>Prepares everything but the window, so that the game can be built while <see cref="Open"/> is at work.</summary>
+    /// <summary>Prepares everything except the window, so that the game can be built while <see cref="Open"/> runs.</summary>
     public WindowHost(WindowOptions options, ILoggerFactory loggers)
     {
         (_options, _title) = (options, options.Title);
@@ -56,14 +56,14 @@ public sealed partial class WindowHost : IHost
 
     public IAudioDevice Audio => _audio;
 
-    /// <summary>Where the game runs ahead of the time on the wall, its clock runs with it.</summary>
+    /// <summary>If only saved pictures are drawn, the game runs faster than real time, and its clock runs with it.</summary>
     public TimeProvider Clock => _steppedClock ?? TimeProvider.System;
 
     public ReadOnlySpan<InputEvent> Events => _input.Events;
 
     public ScreenInfo Screen => new(Raylib.GetRenderWidth(), Raylib.GetRenderHeight(), 96 * Raylib.GetWindowScaleDPI().X);
 
-    /// <summary>The window library has no rumble on desktops, and would say so each time.</summary>
+    /// <summary>The window library doesn't support rumble on desktops, and would log a warning at each call.</summary>
     public bool CanRumble => false;
 
     public HostFolders Folders { get; }
@@ -105,7 +105,7 @@ public sealed partial class WindowHost : IHost
 
     public void SaveScreenshot(string file) => _screenshot = file;
 
-    /// <summary>Has the picture after this tick drawn, also where only those are that are saved.</summary>
+    /// <summary>Draws a frame after this tick, even if only saved pictures are drawn otherwise.</summary>
     public void DrawPicture() => _isPictureWanted = true;
 
     public void Give(in InputEvent input) => _input.Add(input);
@@ -149,11 +149,11 @@ public sealed partial class WindowHost : IHost
         _options.Shown?.Invoke(WindowOptions.LoadingPicture);
         do
         {
-            // Where the processor draws, each picture keeps it from building the game.
+            // With a software renderer, each frame takes time from the threads that build the game.
             Raylib.WaitTime(0.02);
             var now = Raylib.GetTime();
 
-            // They go before the game's first picture comes up from the same darkness.
+            // The loading picture fades out first, because the game's first picture fades in from black.
             strength = Math.Clamp(strength + (now - last) * (work.IsCompleted ? -6 : 4), 0, 1);
             last = now;
             Show();
@@ -163,7 +163,7 @@ public sealed partial class WindowHost : IHost
         void Show()
         {
             LoadingPicture.Draw(Raylib.GetTime() - start, (float)strength);
-            _closing |= Raylib.WindowShouldClose(); // The next picture would forget it.
+            _closing |= Raylib.WindowShouldClose(); // The next frame would reset this.
         }
     }
 }

@@ -4,7 +4,7 @@ namespace Corvamere.Engine;
 
 internal static class WindowIcon
 {
-    // Before its picture, an icon file with one has its own head and the picture's entry.
+    // In an icon file with one picture, the headers take this many bytes.
     private const int HeadSize = 22;
 
     public static void Set(Stream file)

@@ -4,7 +4,7 @@ using Raylib_cs;
 
 namespace Corvamere.Engine;
 
-/// <summary>Turns what the devices report between two pictures into events.</summary>
+/// <summary>Turns the devices' input since the last frame into events.</summary>
 internal sealed class WindowInput
 {
     private const float StickRest = 0.15f;
@@ -27,15 +27,15 @@ internal sealed class WindowInput
 
     public WindowInput() => _mouse = new SystemMouse(_left, _wheel);
 
-    /// <summary>The events of the present tick.</summary>
+    /// <summary>The events of the current tick.</summary>
     public ReadOnlySpan<InputEvent> Events => _given.AsSpan(0, _count);
 
     public void Start() => _mouse.Start();
 
-    /// <summary>The window library has just looked at the devices.</summary>
+    /// <summary>Called when the window library has just read the devices.</summary>
     public void NoteLook() => _look = Stopwatch.GetTimestamp();
 
-    /// <summary>Notes what happened since the last picture. Returns whether F11 is among it.</summary>
+    /// <summary>Collects the input since the last frame. Returns whether F11 was pressed.</summary>
     public bool Collect()
     {
         var known = _waiting.Count;
@@ -46,14 +46,14 @@ internal sealed class WindowInput
         var pointer = Raylib.GetMousePosition() * scale;
         CollectPresses(pointer, scale);
         CollectOtherPointing(pointer);
-        CollectText(pointer); // Before the keys: whoever types fast has written his last letter when he presses Enter.
+        CollectText(pointer); // Before the keys, so that the last letter arrives before an Enter that was pressed soon after.
         CollectKeys(pointer);
         if (Raylib.IsGamepadAvailable(0)) CollectGamepad();
         else if (_hasGamepad) LoseGamepad();
         return _waiting.FindIndex(known, static input => input is { Kind: InputEventKind.KeyDown, Key: Key.F11, Again: false }) >= 0;
     }
 
-    /// <summary>Hands over everything that waits; the next tick gets only what comes after it.</summary>
+    /// <summary>Moves all waiting events to the current tick.</summary>
     public void BeginTick()
     {
         if (_given.Length < _waiting.Count) _given = new InputEvent[_waiting.Count * 2];
@@ -69,7 +69,9 @@ internal sealed class WindowInput
         else if (input.Kind is InputEventKind.KeyUp or InputEventKind.PointerUp) _held.Remove(input.Key);
     }
 
-    /// <summary>Lets go of whatever is held: once the window is put away, or another has the keyboard, nobody hears of it.</summary>
+    /// <summary>
+    /// Releases everything that is held. Needed when the window is minimised or loses the keyboard, since the real release isn't reported then.
+    /// </summary>
     public void LetGo() => LetGo(Key.None);
 
     private void LetGo(Key from)
@@ -78,7 +80,7 @@ internal sealed class WindowInput
             Add(new InputEvent(key is Key.MouseLeft or Key.MouseRight or Key.MouseMiddle ? InputEventKind.PointerUp : InputEventKind.KeyUp, key, _pointer));
     }
 
-    /// <summary>Whoever clicks or begins to drag while one picture is drawn means that place, not the one where the pointer is at last.</summary>
+    /// <summary>A click or a drag during a frame counts at the place where it began, not at the pointer's place at the end of the frame.</summary>
     private void CollectPresses(Vector2 pointer, float scale)
     {
         if (!_hasKeyboard || !Raylib.IsCursorOnScreen()) _left.Forget();
@@ -123,7 +125,8 @@ internal sealed class WindowInput
     {
         foreach (var key in _tapped) Add(new InputEvent(InputEventKind.KeyUp, key, pointer));
         _tapped.Clear();
-        // Only the queue still knows a key that was let go before anyone looked. It counts as held until the next look, or it would steer nobody.
+        // Only the queue still contains a key that was released within the same frame. The key counts as held until the next frame, otherwise it would have no
+        // effect.
         for (var code = Raylib.GetKeyPressed(); code != 0; code = Raylib.GetKeyPressed())
         {
             var key = WindowKeys.KeyOf(code);
@@ -135,13 +138,13 @@ internal sealed class WindowInput
 
         foreach (var (code, key) in WindowKeys.Keys)
         {
-            // One that came and went since the last look may have repeated itself; a press told now would never end.
+            // A key that was pressed and released since the last frame may also have repeated. Another press now would never end.
             if (Raylib.IsKeyPressedRepeat(code) && Raylib.IsKeyDown(code)) Add(new InputEvent(InputEventKind.KeyDown, key, pointer, Again: true));
             if (Raylib.IsKeyReleased(code)) Add(new InputEvent(InputEventKind.KeyUp, key, pointer));
         }
     }
 
-    /// <summary>One that runs out of power while it steers must not steer on.</summary>
+    /// <summary>A gamepad that disconnects while it is used must not continue to steer.</summary>
     private void LoseGamepad()
     {
         _hasGamepad = false;

@@ -2,7 +2,7 @@ using Raylib_cs;
 
 namespace Corvamere.Engine;
 
-/// <summary>The window library's names for what can be pressed, and ours.</summary>
+/// <summary>Translates the window library's names of keys and buttons to <see cref="Key"/>.</summary>
 internal static class WindowKeys
 {
     public static readonly (MouseButton Code, Key Key)[] OtherButtons =

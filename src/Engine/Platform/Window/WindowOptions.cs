@@ -1,40 +1,39 @@
 namespace Corvamere.Engine;
 
-/// <summary>How a window is opened.</summary>
 public sealed record WindowOptions
 {
-    /// <summary>The first sign of life.</summary>
+    /// <summary>The picture that is shown while the game starts.</summary>
     public const string LoadingPicture = "loading";
 
-    /// <summary>The first picture that the game draws itself.</summary>
+    /// <summary>The first frame that the game itself draws.</summary>
     public const string GamePicture = "game";
 
     public required string Title { get; init; }
 
-    /// <summary>An icon file that holds one picture of the PNG kind.</summary>
+    /// <summary>An icon file with one PNG picture.</summary>
     public Stream? Icon { get; init; }
 
-    /// <summary>Where shaders and fonts lie.</summary>
+    /// <summary>The folder with the shaders.</summary>
     public required string ContentFolder { get; init; }
 
-    /// <summary>What the game writes lies below this folder; null is the system's place for it.</summary>
+    /// <summary>The folder below which the game writes its files. Null means the system's usual folder.</summary>
     public string? DataFolder { get; init; }
 
-    /// <summary>Pixels of the window; without it the window opens as it was last closed.</summary>
+    /// <summary>Size of the window in pixels. Null means the place and size that the window last had.</summary>
     public Vector2? Size { get; init; }
 
-    /// <summary>Without one it is the highest that the machine can keep up with.</summary>
+    /// <summary>Null means the highest quality that the machine can handle.</summary>
     public RenderQuality? Quality { get; init; }
 
-    /// <summary>Draws the pictures that are saved and no others. In between the game runs as fast as it can.</summary>
+    /// <summary>Whether only frames that are saved are drawn. Between them the game runs as fast as possible.</summary>
     public bool OnlySavedPictures { get; init; }
 
-    /// <summary>Tells the player why there can be no window and ends the program, which would crash otherwise.</summary>
+    /// <summary>Called if no window can be opened. Must tell the player the reason and end the program, which would crash otherwise.</summary>
     public Action<string> WhenImpossible { get; init; } = Environment.FailFast;
 
-    /// <summary>Hears when each of the two is on the screen for the first time.</summary>
+    /// <summary>Called when <see cref="LoadingPicture"/> and <see cref="GamePicture"/> appear for the first time.</summary>
     public Action<string>? Shown { get; init; }
 
-    /// <summary>Shaders show their changes as soon as they are saved.</summary>
+    /// <summary>Whether changes to shaders take effect as soon as they are saved.</summary>
     public bool Debug { get; init; }
 }

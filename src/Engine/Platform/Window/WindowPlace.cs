@@ -2,14 +2,16 @@ using Raylib_cs;
 
 namespace Corvamere.Engine;
 
-/// <summary>Where the window was when the game ended, so that it opens there again.</summary>
+/// <summary>Where the window was when the game ended, for the next start.</summary>
 internal sealed record WindowPlace(int X, int Y, int Width, int Height, bool FullScreen, bool Maximised)
 {
     private const int SmallestWidth = 800;
     private const int SmallestHeight = 450;
     private const float AlmostAll = 0.9f;
 
-    /// <summary>Puts the window there, or into the middle when that display is gone. It never grows out of its display.</summary>
+    /// <summary>
+    /// Restores the window's place, or centres the window if its display is no longer connected. The window is never larger than the display.
+    /// </summary>
     public static void Restore(WindowPlace? place)
     {
         Raylib.SetWindowMinSize(SmallestWidth, SmallestHeight);
@@ -19,10 +21,13 @@ internal sealed record WindowPlace(int X, int Y, int Width, int Height, bool Ful
         var fitting = wanted.Within(corner, size);
         Raylib.SetWindowSize(fitting.Width, fitting.Height);
         Raylib.SetWindowPosition(fitting.X, fitting.Y);
-        if (fitting is { Maximised: true, FullScreen: false }) Raylib.MaximizeWindow(); // A full picture would keep its smaller size.
+        if (fitting is { Maximised: true, FullScreen: false }) Raylib.MaximizeWindow(); // A full-screen window would keep its previous size.
     }
 
-    /// <summary>As much of it as the display holds. What fills nearly all is maximised, so that the system's own bars keep their place.</summary>
+    /// <summary>
+    /// Returns the place, limited to the display. A window that would cover nearly all of the display is maximised, so that it doesn't cover the system's own
+    /// bars.
+    /// </summary>
     public WindowPlace Within(Vector2 corner, Vector2 size)
     {
         var (width, height) = (Math.Min(Width, (int)size.X), Math.Min(Height, (int)size.Y));
@@ -38,7 +43,7 @@ internal sealed record WindowPlace(int X, int Y, int Width, int Height, bool Ful
 
     public static WindowPlace Now(bool fullScreen, WindowPlace? before)
     {
-        // What a full or maximised window covers is not the place to come back to.
+        // When the game returns from full screen or a maximised window, it needs the previous place.
         if ((fullScreen || Raylib.IsWindowMaximized()) && before is not null)
             return before with { FullScreen = fullScreen, Maximised = Raylib.IsWindowMaximized() };
         var position = Raylib.GetWindowPosition();

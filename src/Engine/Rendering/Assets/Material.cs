@@ -1,40 +1,40 @@
 namespace Corvamere.Engine;
 
-/// <summary>How meshes are drawn: a shader program, when it runs, and its values.</summary>
+/// <summary>How meshes are drawn: a shader program, its place in the order, and its values.</summary>
 public sealed class Material
 {
     public required string Name { get; init; }
 
-    /// <summary>Content keys of the two halves of the program.</summary>
+    /// <summary>Content key of the vertex shader.</summary>
     public required string VertexShader { get; init; }
 
     public required string FragmentShader { get; init; }
 
-    /// <summary>Names that are defined while the program compiles.</summary>
+    /// <summary>Names that are defined while the program is compiled.</summary>
     public IReadOnlyList<string> Defines { get; init; } = [];
 
     public RenderPass Pass { get; init; } = RenderPass.Solids;
 
-    /// <summary>Within its pass: lower ones first.</summary>
+    /// <summary>Order within the pass. Lower numbers are drawn first.</summary>
     public int Order { get; init; }
 
     /// <summary>
-    /// Covers what lies behind it. Everything else has premultiplied colour: what its alpha covers goes, what its colour adds stays.
+    /// Whether the material hides what is behind it. Other materials have premultiplied alpha: alpha hides the background, and colour is added to it.
     /// </summary>
     public bool Opaque { get; init; }
 
-    /// <summary>Instances are drawn far to near, by the point that <see cref="Instance.A"/> starts with.</summary>
+    /// <summary>Whether instances are drawn from far to near, by the position at the start of <see cref="Instance.A"/>.</summary>
     public bool Sorted { get; init; }
 
-    /// <summary>Hides triangles that turn their back.</summary>
+    /// <summary>Whether triangles are hidden when seen from behind.</summary>
     public bool OneSided { get; init; }
 
-    /// <summary>Is left out at the lowest quality.</summary>
+    /// <summary>Whether the material is left out at the lowest quality.</summary>
     public bool Detail { get; init; }
 
     public ShaderValues Values { get; } = new();
 
-    /// <summary>A material of one's own with the same looks, so that a value can change for it alone.</summary>
+    /// <summary>Returns an independent copy, for changing values in one place only.</summary>
     public Material Copy()
     {
         var copy = new Material

@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 
 namespace Corvamere.Engine;
 
-/// <summary>A material as it stands in its content file.</summary>
+/// <summary>A material as stored in its content file.</summary>
 internal sealed class MaterialFile
 {
     public const string Extension = ".material.json";
@@ -35,10 +35,10 @@ internal sealed class MaterialFile
 
     public bool Detail { get; init; }
 
-    /// <summary>Keys of textures by the names they have in the shader.</summary>
+    /// <summary>Keys of textures, by their names in the shader.</summary>
     public Dictionary<string, string> Textures { get; init; } = [];
 
-    /// <summary>A number, two to four numbers, a list of those, or a colour such as "#FF4058".</summary>
+    /// <summary>Each value is a number, a list of two to four numbers, or a colour such as "#FF4058".</summary>
     public Dictionary<string, JsonElement> Values { get; init; } = [];
 
     public static Material Read(string file, string text, Func<string, Texture> textures)

@@ -2,7 +2,7 @@ using System.IO.Compression;
 
 namespace Corvamere.Engine;
 
-/// <summary>A mesh in a small file: places in 1/65535 of its box, directions in 1/127.</summary>
+/// <summary>Reads and writes meshes in small files. Positions are stored with 16 bits within the mesh's box, and normals with 8 bits.</summary>
 public static class MeshFile
 {
     public const string Extension = ".mesh";

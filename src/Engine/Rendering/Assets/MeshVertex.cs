@@ -3,8 +3,8 @@ using System.Runtime.InteropServices;
 namespace Corvamere.Engine;
 
 /// <summary>
-/// A corner of a mesh. For lit solids the colour's last byte is how much it glows by itself,
-/// and the two texture coordinates are how open the place lies to the sky and how glossy it is.
+/// A corner of a mesh. For lit solids, the last byte of the colour is the strength of its own glow, and the two texture coordinates are its exposure to the sky
+/// and its gloss.
 /// </summary>
 [StructLayout(LayoutKind.Sequential)]
 public record struct MeshVertex(Vector3 Position, Vector3 Normal, Vector2 Texture, uint Colour = 0xFFFFFFFF);

@@ -1,8 +1,8 @@
 namespace Corvamere.Engine;
 
 /// <summary>
-/// Materials, meshes and textures by key, such as "Particles/Ball" for the file Particles/Ball.material.json.
-/// What is missing or broken is said once, and a plain stand-in takes its place. Any thread may ask, so that they can be read ahead.
+/// Materials, meshes and textures, found by keys such as "Particles/Ball" for the file Particles/Ball.material.json. Missing or broken files are logged once
+/// and replaced by a simple stand-in. Can be used on any thread, so that assets can be loaded ahead.
 /// </summary>
 public sealed class RenderAssets
 {
@@ -19,7 +19,7 @@ public sealed class RenderAssets
         files.Changed += Refresh;
     }
 
-    /// <summary>Everyone who asks gets the same one: take a <see cref="Material.Copy"/> to change it.</summary>
+    /// <summary>All callers get the same material. Use <see cref="Engine.Material.Copy"/> to change it for one of them.</summary>
     public Material Material(string key) => Get(_materials, key, MaterialFile.Extension, Read, StandIns.Material);
 
     public Mesh Mesh(string key) => Get(_meshes, key, MeshFile.Extension, file => _files.Shared(file, MeshFile.Read), _ => StandIns.Mesh);
@@ -47,7 +47,7 @@ public sealed class RenderAssets
 
     private Material Read(string file) => MaterialFile.Read(file, _files.Text(file), Texture);
 
-    /// <summary>A saved material shows its new values at once.</summary>
+    /// <summary>Updates the values of a material whose file was saved.</summary>
     private void Refresh(string file)
     {
         if (!file.EndsWith(MaterialFile.Extension, StringComparison.Ordinal)) return;

@@ -1,6 +1,6 @@
 namespace Corvamere.Engine;
 
-/// <summary>A texture that a camera draws.</summary>
+/// <summary>A texture to which a camera draws.</summary>
 public sealed class RenderTexture(int width, int height) : Texture(width, height, TextureFormat.Rgba8, null)
 {
     public void Resize(int width, int height)

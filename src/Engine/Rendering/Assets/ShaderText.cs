@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Corvamere.Engine;
 
-/// <summary>A shader as the graphics card gets it: <c>#include "Folder/Name.glsl"</c> lines filled in, names defined.</summary>
+/// <summary>The source of a shader for the graphics card, with its <c>#include "Folder/Name.glsl"</c> lines replaced and its names defined.</summary>
 public sealed class ShaderText
 {
     private const string LoweredLine = "#pragma lowered ";
@@ -13,10 +13,10 @@ public sealed class ShaderText
 
     private ShaderText(ContentFiles files) => _files = files;
 
-    /// <summary>The files it came from. A message of the graphics driver names them by their place in this list.</summary>
+    /// <summary>Keys of all files that are part of the source. In messages of the graphics driver, files are numbered by their index in this list.</summary>
     public IReadOnlyList<string> Keys => _keys;
 
-    /// <summary>What it says in a line that starts with <c>#pragma lowered</c>.</summary>
+    /// <summary>The value of a line that starts with <c>#pragma lowered</c>.</summary>
     public Lowering Lowering { get; private set; }
 
     public string Text => _text.ToString();

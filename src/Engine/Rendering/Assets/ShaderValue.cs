@@ -1,6 +1,5 @@
 namespace Corvamere.Engine;
 
-/// <summary>What a shader value is made of.</summary>
 public enum ShaderValueKind
 {
     Float,
@@ -11,7 +10,7 @@ public enum ShaderValueKind
     Texture,
 }
 
-/// <summary>A value that shaders read under its name; the numbers lie as the graphics card wants them.</summary>
+/// <summary>A value that shaders read by name. The numbers are stored in the format of the graphics card.</summary>
 public sealed class ShaderValue(string name, ShaderValueKind kind, int length)
 {
     public string Name { get; } = name;
@@ -22,7 +21,7 @@ public sealed class ShaderValue(string name, ShaderValueKind kind, int length)
 
     public Texture? Texture { get; internal set; }
 
-    /// <summary>How many elements an array has, 1 for a single value.</summary>
+    /// <summary>Number of elements in an array, or 1 for a single value.</summary>
     public int Count => Kind switch
     {
         ShaderValueKind.Vector2 => Data.Length / 2,

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Corvamere.Engine;
 
-/// <summary>Values that shaders read by name: those of one material, or the global ones of a <see cref="Stage"/>.</summary>
+/// <summary>Values that shaders read by name, either of one material or the global ones of a <see cref="Stage"/>.</summary>
 public sealed class ShaderValues
 {
     private readonly List<ShaderValue> _all = [];
@@ -24,7 +24,7 @@ public sealed class ShaderValues
 
     public void Set(string name, Texture texture) => Slot(name, ShaderValueKind.Texture, 0).Texture = texture;
 
-    /// <summary>The first four numbers of a value, zeros where it has none.</summary>
+    /// <summary>Returns the first four numbers of a value. Missing numbers are 0.</summary>
     public Vector4 Get(string name)
     {
         if (!_places.TryGetValue(name, out var place)) return Vector4.Zero;

@@ -1,6 +1,6 @@
 namespace Corvamere.Engine;
 
-/// <summary>Plain things to draw in place of those that can't be read.</summary>
+/// <summary>Simple assets that replace those that can't be read.</summary>
 internal static class StandIns
 {
     public static readonly Texture Texture = new(1, 1, TextureFormat.Rgba8, [128, 128, 128, 255]);

@@ -1,19 +1,18 @@
 namespace Corvamere.Engine;
 
-/// <summary>How the pixels of a texture are stored.</summary>
 public enum TextureFormat
 {
-    /// <summary>Four bytes a pixel.</summary>
+    /// <summary>Four bytes per pixel.</summary>
     Rgba8,
 
-    /// <summary>Four half floats a pixel: for noise that bends other noise, and for light.</summary>
+    /// <summary>Four half-precision numbers per pixel, for light, and for noise that distorts other noise.</summary>
     Rgba16Float,
 
-    /// <summary>One byte a pixel.</summary>
+    /// <summary>One byte per pixel.</summary>
     Grey8,
 }
 
-/// <summary>A picture that shaders read. Change the pixels and call <see cref="Changed"/>, and the next frame shows it.</summary>
+/// <summary>A picture that shaders read. After changing the pixels, call <see cref="Changed"/> to update the next frame.</summary>
 public class Texture(int width, int height, TextureFormat format, byte[]? pixels)
 {
     public int Width { get; protected set; } = width;
@@ -22,16 +21,16 @@ public class Texture(int width, int height, TextureFormat format, byte[]? pixels
 
     public TextureFormat Format { get; } = format;
 
-    /// <summary>Rows from the top, or null while there is nothing but what the graphics card draws.</summary>
+    /// <summary>The pixels, row by row from the top. Null if only the graphics card has them.</summary>
     public byte[]? Pixels { get; } = pixels;
 
-    /// <summary>Goes on behind its edges instead of stretching them.</summary>
+    /// <summary>Whether the texture repeats beyond its edges. Otherwise its border pixels are stretched.</summary>
     public bool Repeats { get; init; }
 
-    /// <summary>Keeps smaller copies for what is far away.</summary>
+    /// <summary>Whether there are smaller copies for distant surfaces.</summary>
     public bool HasMipmaps { get; init; }
 
-    /// <summary>Grows with every change.</summary>
+    /// <summary>Increases with every change.</summary>
     public int Version { get; private set; }
 
     public void Changed() => Version++;

@@ -2,7 +2,7 @@ using System.IO.Compression;
 
 namespace Corvamere.Engine;
 
-/// <summary>A texture that repeats, in a small file.</summary>
+/// <summary>Reads and writes repeating textures in small files.</summary>
 public static class TextureFile
 {
     public const string Extension = ".texture";

@@ -5,8 +5,8 @@ using System.Text.Json.Serialization;
 namespace Corvamere.Engine;
 
 /// <summary>
-/// Reads lists without the records in which there is a kind that this version of the game does not know. No feature ever sees
-/// them. Written again, the list has them at its end.
+/// Reads lists, but leaves out records with a kind that this version of the game doesn't know. The game never sees them, and they are written back at the end
+/// of the list.
 /// </summary>
 internal sealed class KnownItemsConverter : JsonConverterFactory
 {
@@ -63,7 +63,7 @@ internal sealed class KnownItemsConverter : JsonConverterFactory
         public override T[] Read(ref Utf8JsonReader reader, Type typeToConvert, JsonSerializerOptions options)
         {
             var known = ReadKnown<T>(ref reader, options);
-            // Never the one empty array that all share: it would hand what belongs to this one to the others.
+            // Not the shared empty array, because unknown parts are attached to the array object.
             var items = new T[known.Count];
             known.CopyTo(items);
             if (UnknownParts.Of<List<JsonElement>>(known) is { } unknown) UnknownParts.Keep(items, unknown);

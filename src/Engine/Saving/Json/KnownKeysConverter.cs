@@ -4,8 +4,8 @@ using System.Text.Json.Serialization;
 namespace Corvamere.Engine;
 
 /// <summary>
-/// Reads maps by kind without the kinds that this version of the game does not know. Otherwise one new resource in a save or a
-/// table from outside would cost all the others. Written again, the map has them back.
+/// Reads maps whose keys are kinds, but leaves out kinds that this version of the game doesn't know. Otherwise a single new resource in a save or table would
+/// make the whole map unreadable. Unknown kinds are written back.
 /// </summary>
 public sealed class KnownKeysConverter : JsonConverterFactory
 {

@@ -4,7 +4,7 @@ using System.Text.Json.Serialization;
 
 namespace Corvamere.Engine;
 
-/// <summary>Kinds are saved as numbers. One that this version of the game does not know is never handed to the game.</summary>
+/// <summary>Saves kinds as numbers. The game never gets a kind that this version doesn't know.</summary>
 internal sealed class KnownKindConverter : JsonConverterFactory
 {
     public override bool CanConvert(Type typeToConvert) => typeToConvert.IsEnum && Enum.GetUnderlyingType(typeToConvert) == typeof(int);

@@ -4,7 +4,9 @@ using System.Text.Json.Serialization;
 
 namespace Corvamere.Engine;
 
-/// <summary>Places are in nearly all that is saved, and the serializer makes an object of each before it writes its coordinates.</summary>
+/// <summary>
+/// Writes positions without allocating. Nearly all saved values contain positions, and the serializer's own converters create an object for each.
+/// </summary>
 internal static class PlaceWriters
 {
     public static JsonConverter[] All { get; } = [new Writer<Vector2>(Write), new Writer<Vector3>(Write), new Writer<Vector2Int>(Write)];

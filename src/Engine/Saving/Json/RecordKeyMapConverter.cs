@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 
 namespace Corvamere.Engine;
 
-/// <summary>Maps whose keys are records, such as a cell of two numbers, become a list of keys and values in the map's order.</summary>
+/// <summary>Writes maps whose keys are records, such as cells, as a list of keys and values in the map's order.</summary>
 internal sealed class RecordKeyMapConverter : JsonConverterFactory
 {
     public override bool CanConvert(Type typeToConvert) => KeyAndValue(typeToConvert) is [Type key, _] && !CanBeName(key);
@@ -32,7 +32,7 @@ internal sealed class RecordKeyMapConverter : JsonConverterFactory
 
         private static IEnumerable<SavedPair<TKey, TValue>> Pairs(TMap map)
         {
-            // Each is written before the next is asked for, so one serves for all.
+            // Each pair is written before the next one is requested, so a single object is enough.
             var pair = new SavedPair<TKey, TValue>();
             foreach (var (key, value) in map)
             {

@@ -5,7 +5,7 @@ using System.Text.Json.Serialization.Metadata;
 
 namespace Corvamere.Engine;
 
-/// <summary>Values as JSON. A value's type is always that of the member it belongs to; nothing in a file can name a type.</summary>
+/// <summary>Converts values to and from JSON. The type of a value is always that of its member; a file can't choose a type.</summary>
 internal static class SaveJson
 {
     public static readonly JsonSerializerOptions Values = new()
@@ -20,9 +20,10 @@ internal static class SaveJson
     private static readonly ConcurrentDictionary<IJsonTypeInfoResolver, JsonSerializerOptions> OnlyKnown = new();
 
     /// <summary>
-    /// How values are written. While there are no unknown parts, this leaves out the converters that give them back: they cost several times as much.
+    /// Returns the options for writing. As long as there are no unknown parts, the converters that write them back are left out, because they are several times
+    /// slower.
     /// </summary>
-    /// <param name="types">Those that the compiler has prepared.</param>
+    /// <param name="types">Type information that was generated at compile time.</param>
     public static JsonSerializerOptions Writing(IJsonTypeInfoResolver types) => UnknownParts.Exist
         ? Values
         : OnlyKnown.GetOrAdd(types, static types => new JsonSerializerOptions
@@ -34,14 +35,14 @@ internal static class SaveJson
             TypeInfoResolver = JsonTypeInfoResolver.Combine(types, new DefaultJsonTypeInfoResolver()),
         });
 
-    /// <summary>Reads a value whose every part is sound; false when one is not.</summary>
+    /// <summary>Reads a value. Returns false if any part of it is invalid.</summary>
     public static bool TryRead(ReadOnlySpan<byte> json, Type type, out object? value)
     {
         value = null;
         return !HasGaps(json) && TryReadAny(json, type, out value);
     }
 
-    /// <summary>Reads a value that may hold numbers that are none, and records that are not there.</summary>
+    /// <summary>Reads a value that may contain NaN or missing records.</summary>
     public static bool TryReadAny(ReadOnlySpan<byte> json, Type type, out object? value)
     {
         try
@@ -59,7 +60,7 @@ internal static class SaveJson
     public static bool IsUnreadable(Exception error) =>
         error is JsonException or NotSupportedException or InvalidOperationException or FormatException or ArgumentException;
 
-    /// <summary>Whether a list lacks one of its records, or a number is none.</summary>
+    /// <summary>Returns whether a list has a missing record, or a number is NaN.</summary>
     private static bool HasGaps(ReadOnlySpan<byte> json)
     {
         var reader = new Utf8JsonReader(json);

@@ -4,7 +4,7 @@ using System.Text.Json.Serialization.Metadata;
 
 namespace Corvamere.Engine;
 
-/// <summary>Writes one value after the other into the same memory.</summary>
+/// <summary>Writes values as JSON, one at a time, always into the same memory.</summary>
 internal sealed class SaveJsonWriter
 {
     private readonly IJsonTypeInfoResolver _types;
@@ -13,14 +13,14 @@ internal sealed class SaveJsonWriter
 
     public SaveJsonWriter(IJsonTypeInfoResolver types)
     {
-        // The serializer makes no mistakes that would have to be looked for.
+        // The serializer only writes valid JSON, so checking it would be a waste of time.
         (_types, _writer) = (types, new Utf8JsonWriter(_memory, new JsonWriterOptions { SkipValidation = true }));
     }
 
-    /// <summary>What was written last.</summary>
+    /// <summary>The JSON of the last value.</summary>
     public ReadOnlySpan<byte> Written => _memory.WrittenSpan;
 
-    /// <summary>The value as JSON, good until the next one.</summary>
+    /// <summary>Returns the value as JSON, which is only valid until the next call.</summary>
     public ReadOnlySpan<byte> Write(object? value, Type type)
     {
         _memory.ResetWrittenCount();

@@ -3,20 +3,17 @@ using System.Text.Json.Serialization.Metadata;
 
 namespace Corvamere.Engine;
 
-/// <summary>
-/// Writes all values of one moment. The game stands still meanwhile, so those that were large before are written ahead of the others, side by
-/// side.
-/// </summary>
+/// <summary>Writes all values of one moment as JSON. The game waits for this, so values that were large before are written in parallel first.</summary>
 internal sealed class SaveJsonWriters(IJsonTypeInfoResolver types)
 {
-    /// <summary>Bytes from which on a value takes long to write.</summary>
+    /// <summary>Size in bytes from which a value takes long to write.</summary>
     private const int Large = 100_000;
 
     private readonly SaveJsonWriter _usual = new(types);
     private readonly Dictionary<(string File, string Key), SaveJsonWriter> _large = [];
     private readonly ConcurrentDictionary<(string File, string Key), bool> _written = new();
 
-    /// <summary>Begins a moment in which these are to be written.</summary>
+    /// <summary>Starts a new moment by writing the large values among these.</summary>
     public void Begin(IReadOnlyDictionary<(string File, string Key), (object? Value, Type Type)> values)
     {
         _written.Clear();
@@ -31,12 +28,12 @@ internal sealed class SaveJsonWriters(IJsonTypeInfoResolver types)
             }
             catch (Exception)
             {
-                // It is tried once more in its turn, which tells of the error.
+                // The value is written again later, and the error is logged then.
             }
         });
     }
 
-    /// <summary>The value as JSON, good until the next one.</summary>
+    /// <summary>Returns the value as JSON, which is only valid until the next call.</summary>
     public ReadOnlySpan<byte> Write((string File, string Key) place, object? value, Type type)
     {
         if (_written.TryRemove(place, out _)) return _large[place].Written;

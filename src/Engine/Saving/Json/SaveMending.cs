@@ -5,10 +5,10 @@ using System.Text.Json.Nodes;
 
 namespace Corvamere.Engine;
 
-/// <summary>Leaves out the parts of a value that make no sense, so that one bad number costs no more than itself.</summary>
+/// <summary>Removes invalid parts from a value, so that one wrong number doesn't make the rest unreadable.</summary>
 internal static class SaveMending
 {
-    /// <summary>What is left of the value; false when that is nothing.</summary>
+    /// <summary>Returns the valid parts of the value, or false if there are none.</summary>
     public static bool TryRead(byte[] json, Type type, out object? value)
     {
         value = null;
@@ -41,7 +41,7 @@ internal static class SaveMending
         return node is not null && !isNoNumber && IsSound(node, type) ? node : null;
     }
 
-    // What only a newer version knows is no damage: it is left to whoever reads the list that it belongs to.
+    // A kind that only a newer version knows isn't damage. The converter of the surrounding list or map handles it.
     private static bool IsSound(JsonNode node, Type type)
     {
         try

@@ -6,8 +6,8 @@ using System.Text.Json.Serialization.Metadata;
 namespace Corvamere.Engine;
 
 /// <summary>
-/// Writes a made-up value of a type. The first value of each type takes a hundred times as long as the next, which would hold up
-/// the tick that ends with the first save.
+/// Writes an artificial value of a type in advance. The first value of each type takes a hundred times longer than later ones, which would delay the tick of
+/// the first save.
 /// </summary>
 internal static class SavePractice
 {
@@ -15,7 +15,7 @@ internal static class SavePractice
 
     private static readonly ConcurrentDictionary<(Type Type, IJsonTypeInfoResolver Types), bool> Begun = new();
 
-    /// <summary>Does so on another thread, once in the life of the program.</summary>
+    /// <summary>Starts writing on another thread. Each type is only written once per process.</summary>
     public static void Begin(Type type, IJsonTypeInfoResolver types, ILogger log)
     {
         if (Begun.TryAdd((type, types), true)) Task.Run(() => Write(type, types, log));

@@ -2,10 +2,10 @@ using System.Collections;
 
 namespace Corvamere.Engine;
 
-/// <summary>Brings numbers from a file into the range that the game reckons with.</summary>
+/// <summary>Brings numbers from a file into the range that the game supports.</summary>
 public static class SavedNumbers
 {
-    /// <summary>The number, or the map with all its numbers, within the range. Anything else stays as it is.</summary>
+    /// <summary>Returns the number, or the map with all its numbers, within the range. Any other value is returned unchanged.</summary>
     public static object Within(object value, double least, double most = double.MaxValue)
     {
         if (value is not IDictionary map) return Clamp(value, least, most);

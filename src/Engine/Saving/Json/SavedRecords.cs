@@ -6,10 +6,9 @@ using System.Text.Json.Serialization.Metadata;
 namespace Corvamere.Engine;
 
 /// <summary>
-/// What holds for all classes that lie in saves. Members that only a newer version of the game knows go back into the file with
-/// their record. No level, amount or time is below zero, and nothing that belongs to a record is ever missing. A member may ask for a
-/// narrower <see cref="RangeAttribute"/>: numbers are brought into it, and a record whose kind lies outside is left to the file.
-/// Places may lie on either side of zero, but not where the game can't reckon any more.
+/// Rules for all classes in saves. Members that only a newer version of the game knows are written back with their record. Numbers are never below zero, and
+/// members are never null. A member can have a narrower <see cref="RangeAttribute"/>: numbers are limited to it, and a record with a kind outside the range is
+/// kept in the file, but not used. Coordinates may be negative, but are limited to a range in which the game can calculate.
 /// </summary>
 internal static class SavedRecords
 {

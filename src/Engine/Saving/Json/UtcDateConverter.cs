@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 
 namespace Corvamere.Engine;
 
-/// <summary>Dates are kept in UTC, so that a save means the same moment in another time zone.</summary>
+/// <summary>Stores dates in UTC, so that a save means the same moment in every time zone.</summary>
 internal sealed class UtcDateConverter : JsonConverter<DateTime>
 {
     public override DateTime Read(ref Utf8JsonReader reader, Type typeToConvert, JsonSerializerOptions options) =>

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Knows all blueprints, and which of them the player has, in the order in which he got them.</summary>
+/// <summary>Provides all blueprints, and stores which of them the player has, in the order in which they got them.</summary>
 public sealed class BlueprintManager(BlueprintsSO configuration, SignalBus signalBus, Lifetime lifetime, SaveManager saveManager)
     : SavableObject(saveManager, SaveFileEnum.Blueprints, SaveKeysEnum.BlueprintManager), IInitializable
 {
@@ -9,14 +9,13 @@ public sealed class BlueprintManager(BlueprintsSO configuration, SignalBus signa
 
     [SaveField] private List<BlueprintTypeEnum> _unlockedBlueprints = [];
 
-    /// <summary>The whole list.</summary>
     public IReadOnlyList<BlueprintSO> Blueprints => configuration.Blueprints;
 
     public void Initialize()
     {
         LoadFields();
 
-        // There are no recipes for these two, though capsules may have held them.
+        // These two have no recipe, but capsules may have contained them.
         if (_unlockedBlueprints.RemoveAll(static type => type is BlueprintTypeEnum.None or BlueprintTypeEnum.Thorium232) > 0)
             SaveFields(forceImmediateWrite: true);
         signalBus.Subscribe<BlueprintUnlockSignal>(OnUnlock, lifetime);
@@ -24,16 +23,15 @@ public sealed class BlueprintManager(BlueprintsSO configuration, SignalBus signa
 
     public bool IsBlueprintUnlocked(BlueprintTypeEnum type) => _unlockedBlueprints.Contains(type);
 
-    /// <summary>Those that the player has.</summary>
     public IEnumerable<BlueprintSO> GetAllUnlockedBlueprints() => _unlockedBlueprints.Select(GetBlueprintSO).OfType<BlueprintSO>();
 
     public BlueprintSO? GetBlueprintSO(BlueprintTypeEnum type) =>
         configuration.Blueprints.Find(type, static (blueprint, type) => blueprint.Type == type);
 
-    /// <summary>What a machine makes the resource by, whether the player has it or not.</summary>
+    /// <summary>Returns the blueprint that makes this resource, even if the player doesn't have it yet. Returns null if there is none.</summary>
     public BlueprintSO? FindRecipe(ResourceTypeEnum product) => _recipes.GetValueOrDefault(product);
 
-    /// <summary>How many recipes of the collider or the mixer the player has, and how many there are.</summary>
+    /// <summary>Returns how many recipes of the collider (isotopes) or of the mixer the player has, and how many there are.</summary>
     public (int Found, int All) CountFound(bool isIsotope)
     {
         var (found, all) = (0, 0);

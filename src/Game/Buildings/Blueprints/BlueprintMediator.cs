@@ -1,9 +1,8 @@
 namespace Quenvell.Game;
 
-/// <summary>What others may ask about blueprints.</summary>
+/// <summary>Answers questions about blueprints for other features.</summary>
 public sealed class BlueprintMediator(Lazy<BlueprintManager> blueprints)
 {
-    /// <summary>The whole list.</summary>
     public IReadOnlyList<BlueprintSO> GetBlueprints() => blueprints.Value.Blueprints;
 
     public BlueprintSO? GetBlueprintSO(BlueprintTypeEnum type) => blueprints.Value.GetBlueprintSO(type);
@@ -11,13 +10,12 @@ public sealed class BlueprintMediator(Lazy<BlueprintManager> blueprints)
     /// <inheritdoc cref="BlueprintManager.FindRecipe"/>
     public BlueprintSO? FindRecipe(ResourceTypeEnum product) => blueprints.Value.FindRecipe(product);
 
-    /// <summary>Those that the player has.</summary>
     public IEnumerable<BlueprintSO> GetAllUnlockedBlueprints() => blueprints.Value.GetAllUnlockedBlueprints();
 
-    /// <summary>Those of them for the collider.</summary>
+    /// <summary>Returns the player's recipes for the collider.</summary>
     public IEnumerable<BlueprintSO> GetUnlockedIsotopeBlueprints() => GetAllUnlockedBlueprints().Where(static blueprint => blueprint.IsIsotope);
 
-    /// <summary>Those of them for the mixer.</summary>
+    /// <summary>Returns the player's recipes for the mixer.</summary>
     public IEnumerable<BlueprintSO> GetUnlockedCompoundBlueprints() => GetAllUnlockedBlueprints().Where(static blueprint => !blueprint.IsIsotope);
 
     /// <inheritdoc cref="BlueprintManager.CountFound"/>

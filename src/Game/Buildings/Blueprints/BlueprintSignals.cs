@@ -1,4 +1,4 @@
 namespace Quenvell.Game;
 
-/// <summary>The player gets a blueprint.</summary>
+/// <summary>Gives the player a blueprint.</summary>
 public readonly record struct BlueprintUnlockSignal(BlueprintTypeEnum BlueprintTypeEnum);

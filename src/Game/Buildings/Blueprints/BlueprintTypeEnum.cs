@@ -1,6 +1,6 @@
 namespace Quenvell;
 
-/// <summary>The blueprints: isotopes below 1000, compounds from there on.</summary>
+/// <summary>Values below 1000 are isotopes, the others are compounds.</summary>
 public enum BlueprintTypeEnum
 {
     None = 0,

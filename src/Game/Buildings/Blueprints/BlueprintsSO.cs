@@ -5,37 +5,34 @@ public sealed class BlueprintSO : IConfigurationAsset
 {
     public BlueprintTypeEnum Type { get; set; }
 
-    /// <summary>What the player reads.</summary>
     public string DisplayName { get; set; } = "";
 
-    /// <summary>Seconds in which a machine makes one portion.</summary>
+    /// <summary>Seconds that a machine takes for one portion.</summary>
     public double Time { get; set; }
 
-    /// <summary>Seconds in which the recipe is found out.</summary>
+    /// <summary>Duration of the research in seconds.</summary>
     public int ResearchTime { get; set; }
 
-    /// <summary>What one portion takes.</summary>
+    /// <summary>The price of one portion.</summary>
     public Dictionary<ResourceTypeEnum, int> Requirements { get; set; } = [];
 
-    /// <summary>What one portion brings.</summary>
+    /// <summary>The products of one portion.</summary>
     public Dictionary<ResourceTypeEnum, int> Products { get; set; } = [];
 
-    /// <summary>Whose icon stands for it.</summary>
+    /// <summary>The first product. Its icon represents the recipe.</summary>
     public ResourceTypeEnum MainProduct => field == ResourceTypeEnum.None ? field = Products.Keys.First() : field;
 
     /// <summary>The collider makes isotopes, the mixer everything else.</summary>
     public bool IsIsotope => (int)Type < 1000;
 
-    /// <summary>What so many portions take.</summary>
     public Dictionary<ResourceTypeEnum, int> CostOf(int portions) =>
         CollectionUtils.MultiplyDictionaryValues(new Dictionary<ResourceTypeEnum, int>(Requirements), portions);
 
-    /// <summary>What they bring.</summary>
     public Dictionary<ResourceTypeEnum, int> ProductsOf(int portions) =>
         CollectionUtils.MultiplyDictionaryValues(new Dictionary<ResourceTypeEnum, int>(Products), portions);
 }
 
-/// <summary>All recipes, in the order in which they are researched.</summary>
+/// <summary>All recipes, in the order in which the research station lists them.</summary>
 public sealed class BlueprintsSO : IConfigurationAsset
 {
     public List<BlueprintSO> Blueprints { get; set; } = [];

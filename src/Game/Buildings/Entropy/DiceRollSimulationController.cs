@@ -1,9 +1,9 @@
 namespace Quenvell.Game;
 
-/// <summary>Plays one of the recorded throws, turned so that it ends on the side asked for, and says how far it is.</summary>
+/// <summary>Plays a random recorded throw that ends on the requested side, and reports its progress.</summary>
 public sealed class DiceRollSimulationController : SceneComponent
 {
-    /// <summary>So far behind the player the die lies clear above him in the picture, and its number over both.</summary>
+    /// <summary>World units between the player and the resting die. From there, the picture shows the die above the pilot, and the number above both.</summary>
     private const float BehindPlayer = 24;
 
     private DicePainter _painter = null!;
@@ -21,30 +21,30 @@ public sealed class DiceRollSimulationController : SceneComponent
 
     public event Action<DiceRollStateChangeTypeEnum>? DiceRollStateChange;
 
-    /// <summary>The records.</summary>
+    /// <summary>Content keys of the recordings.</summary>
     public string[] BakedDiceRolls { get; set; } = [];
 
-    /// <summary>So many seconds before the die goes the player gets back what the throw has taken from him.</summary>
+    /// <summary>The player regains control this many seconds before the die disappears.</summary>
     public float DiceRollPreEndingEventTimeOffset { get; set; } = 0.3f;
 
-    /// <summary>The die hits the ground for the first time so many seconds before the end of the record.</summary>
+    /// <summary>Seconds from the first hit on the ground to the end of the recording. The sound is played at the hit.</summary>
     public float TempSolutionPlayAudioWhenTimeLeft { get; set; } = 3;
 
-    /// <summary>The die lies so many seconds longer than was recorded, or its number could hardly be read.</summary>
+    /// <summary>Seconds that the die stays after the end of the recording, so that its number can be read.</summary>
     public float SecondsToStay { get; set; } = 6;
 
-    /// <summary>What it takes the die to go.</summary>
+    /// <summary>Seconds that the die takes to disappear.</summary>
     public float DiceReplaceVFXDuration { get; set; } = 0.22f;
 
     public bool IsRolling => _path is not null;
 
-    /// <summary>The middle of the die, as seen from its place on the ground.</summary>
+    /// <summary>Middle of the die, relative to its place on the ground.</summary>
     public Vector3 Dice => _path?.At(Seconds, default).Translation ?? default;
 
-    /// <summary>Since it came to rest; less than 0 before.</summary>
+    /// <summary>Seconds since the die came to rest. Negative before that.</summary>
     public float SecondsAtRest => _path is { } path ? Seconds - path.RestsAt : 0;
 
-    /// <summary>How long it lies before the player gets back what the throw has taken from him.</summary>
+    /// <summary>Seconds from the moment when the die rests until the player regains control.</summary>
     public float SecondsToRead => _path is { } path ? path.Seconds + SecondsToStay - path.RestsAt - DiceRollPreEndingEventTimeOffset : 0;
 
     private float Seconds => (float)(_time.Elapsed - _startedAt);
@@ -57,7 +57,7 @@ public sealed class DiceRollSimulationController : SceneComponent
         (_signalBus, _time, _waits, _logger) = (signalBus, time, waits, logger);
     }
 
-    /// <summary>A second throw takes the die from the first one. Without a record it is over at once.</summary>
+    /// <summary>A new throw replaces a running one. Without recordings, the throw ends at once.</summary>
     public void Roll(int side)
     {
         _roll.End();
@@ -82,7 +82,7 @@ public sealed class DiceRollSimulationController : SceneComponent
         _painter.DrawThrow(frame, path, place, seconds, _side, Math.Clamp(1 - (seconds - path.Seconds - SecondsToStay) / DiceReplaceVFXDuration, 0, 1));
     }
 
-    /// <summary>Whatever takes the die away, nobody waits for it any longer.</summary>
+    /// <summary>Reports the end of a running throw, since others wait for it.</summary>
     protected override void Disabled()
     {
         if (!IsRolling) return;
@@ -90,7 +90,7 @@ public sealed class DiceRollSimulationController : SceneComponent
         End();
     }
 
-    /// <summary>It comes to rest in the middle of the picture. The player floats to where he watches it from below.</summary>
+    /// <summary>Moves the player to where they see the throw well, and returns where the die comes to rest. Returns null if there is no player.</summary>
     private Vector3? FindGoal() => _debut.MakeWay(Object.WorldPosition, CameraGround.Ahead * -BehindPlayer) is { } player
         ? (player - Object.WorldPosition) with { Y = 0 } + CameraGround.Ahead * BehindPlayer
         : null;

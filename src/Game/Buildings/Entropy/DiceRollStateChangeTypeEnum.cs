@@ -1,6 +1,5 @@
 namespace Quenvell.Data;
 
-/// <summary>The stages of a dice roll.</summary>
 public enum DiceRollStateChangeTypeEnum
 {
     None = 0,

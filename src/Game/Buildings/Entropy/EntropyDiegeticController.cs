@@ -1,8 +1,8 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Shows on the structure's label which of the six numbers are found, and which one waits. The first one opens with the reward for the structure: until the
-/// player has taken it the label says so, and a click on the structure or its label takes it.
+/// Shows on the label of the structure which of the six numbers are found, and which one is next. The reward for the structure unlocks the first number. While
+/// this reward waits, the label asks for it, and a click on the structure or on the label takes it.
 /// </summary>
 public sealed class EntropyDiegeticController : SceneComponent
 {
@@ -38,7 +38,7 @@ public sealed class EntropyDiegeticController : SceneComponent
     private void Refresh()
     {
         var next = _entropy.VantorPlayerNumber - 1;
-        var waiting = next == 0 || _entropy.IsNextOpen ? next : -1; // Nobody has built six locks.
+        var waiting = next == 0 || _entropy.IsNextOpen ? next : -1; // A new structure doesn't show six locks.
         for (var i = 0; i < _elements.Children.Count; i++)
         {
             var slot = _elements.Children[i];
@@ -51,7 +51,7 @@ public sealed class EntropyDiegeticController : SceneComponent
         _claimFirst.Active = _entropy.OpensWithReward;
     }
 
-    /// <summary>Who is there already has clicked for something else than the way.</summary>
+    /// <summary>A click counts only if the player is already there. Otherwise they just want to fly to the structure.</summary>
     private void OnFly(Vector3 place)
     {
         var isClicked = !_camera.IsOwnWay && IsHere(place) && _player.GetPlayerPosition() is { } player && IsHere(player);

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Knows which of the six numbers the player has found, and sells him the next one.</summary>
+/// <summary>Stores which of the six numbers the player has found, and sells the next one.</summary>
 public sealed class EntropyManager(
     EntropySO settings, FirebaseManager firebaseManager, QuestMediator quests, ResourcesMediator resources, SaveManager saveManager, SignalBus signalBus,
     Lifetime lifetime)
@@ -8,16 +8,16 @@ public sealed class EntropyManager(
 {
     [SaveField(AtLeast = 1)] private int _playerVantorNumber = 1;
 
-    /// <summary>The next one to be found, counted from 1; one more than there are when all are found.</summary>
+    /// <summary>The next number to find, counted from 1. If all are found, one more than there are.</summary>
     public int VantorPlayerNumber => Math.Clamp(_playerVantorNumber, 1, settings.Numbers.Count + 1);
 
-    /// <summary>The story has opened the next number. After the last one there is none.</summary>
+    /// <summary>Whether the story has unlocked the next number. False after the last one.</summary>
     public bool IsNextOpen => Next is { } next && IsOpen(next);
 
-    /// <summary>The first number waits for the player to take the reward for the structure.</summary>
+    /// <summary>Whether the first number is locked until the player takes the reward for the structure.</summary>
     public bool OpensWithReward => VantorPlayerNumber == 1 && !IsNextOpen && quests.IsRewardWaiting();
 
-    /// <summary>Nothing after the last one.</summary>
+    /// <summary>Empty after the last number.</summary>
     public Dictionary<ResourceTypeEnum, double> NextCost => Next is { } next ? GetCost(next) : [];
 
     private VantorNumberSO? Next => settings.Numbers.ElementAtOrDefault(VantorPlayerNumber - 1);
@@ -26,21 +26,21 @@ public sealed class EntropyManager(
     {
         LoadFields();
         signalBus.Subscribe<ClaimVantorNumberDebugSignal>(GoOn, lifetime);
-        signalBus.Fire<QuestProgressSignal>(); // Missions were counted before it was known what is found.
+        signalBus.Fire<QuestProgressSignal>(); // Missions were counted before these fields were loaded.
     }
 
     public Dictionary<ResourceTypeEnum, double> GetCost(VantorNumberSO number) => firebaseManager.GetAmounts($"{number.VantorNumberEnum}".ToLowerInvariant());
 
-    /// <summary>How many are found of so many that end with this one.</summary>
+    /// <summary>Returns how many of the <paramref name="count"/> numbers up to <paramref name="last"/> are found.</summary>
     public int CountFound(VantorNumberEnum last, int count) =>
         settings.Numbers.Take(VantorPlayerNumber - 1).Count(found => found.VantorNumberEnum <= last && found.VantorNumberEnum > last - count);
 
     public bool IsOpen(VantorNumberSO number) => quests.IsOpen(number);
 
-    /// <summary>The next number waits, and the player has what it costs.</summary>
+    /// <summary>Returns whether the next number is unlocked and the player can pay for it.</summary>
     public bool CanClaim() => Next is { } next && IsOpen(next) && resources.CheckIfPlayerHasRequiredResources(GetCost(next));
 
-    /// <summary>Pays for the next number. It is his from then on, whatever becomes of the throw that shows it.</summary>
+    /// <summary>Buys the next number and saves it at once. The throw only shows the result.</summary>
     public void Claim()
     {
         if (Next is not { } next || !CanClaim() || !resources.TryPay(GetCost(next))) return;

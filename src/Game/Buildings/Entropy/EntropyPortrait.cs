@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Shows the entropy structure with all its numbers found.</summary>
+/// <summary>A picture of the entropy structure with all numbers found.</summary>
 public sealed class EntropyPortrait : Portrait
 {
     private const float Numbers = 6;

@@ -6,15 +6,15 @@ public sealed class ClaimVantorNumberSignal
     public VantorNumberEnum VantorNumber;
 }
 
-/// <summary>Lets the next number count as found, without a price and a throw, for a developer.</summary>
+/// <summary>Finds the next number without a price or a throw. Sent by the developer's menu.</summary>
 public sealed class ClaimVantorNumberDebugSignal;
 
-/// <summary>Opens or closes the six numbers.</summary>
+/// <summary>Opens or closes the window of the six numbers.</summary>
 public sealed class VantorWindowSignal : WindowSignal;
 
-/// <summary>Opens the six numbers and points at the one that was just found.</summary>
+/// <summary>Opens the window of the six numbers and highlights the one that was just found.</summary>
 public sealed class OpenVantorWindowAfterClaimedSignal : WindowSignal
 {
-    /// <summary>The number that comes next.</summary>
+    /// <summary>The next number to find, which follows the highlighted one.</summary>
     public int VantorNumberEnum;
 }

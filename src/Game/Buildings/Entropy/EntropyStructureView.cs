@@ -1,8 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>
-/// Shows the entropy structure. When a number is found it throws its die, which shows the number, and comes back with one stone more in order.
-/// </summary>
+/// <summary>Shows the entropy structure. When a number is found, the die is thrown to show it. Afterwards, one more stone is in order.</summary>
 public sealed class EntropyStructureView : StructureView
 {
     private const double SecondsToFold = 0.2;
@@ -81,7 +79,7 @@ public sealed class EntropyStructureView : StructureView
         _isFirst = signal.VantorNumber == VantorNumberEnum.First_vantor_number;
         if (_isFirst)
         {
-            _holds.Take(this, PlayerHoldEnum.Input | PlayerHoldEnum.Pointer, _throw); // The first throw is to be seen.
+            _holds.Take(this, PlayerHoldEnum.Input | PlayerHoldEnum.Pointer, _throw); // The player must see the first throw.
             _wave.Await();
         }
 
@@ -95,14 +93,14 @@ public sealed class EntropyStructureView : StructureView
         else if (state == DiceRollStateChangeTypeEnum.ReplaceDiceWithUI) Return();
     }
 
-    /// <summary>Nothing may lie over the number.</summary>
+    /// <summary>Hides everything that could cover the number.</summary>
     private void MakeRoom()
     {
         _holds.Take(this, PlayerHoldEnum.Hud | PlayerHoldEnum.Billboards | PlayerHoldEnum.Labels, _throw);
         _tweens.Value(_size, 0, SecondsToFold, size => _size = size, Object.Lifetime).On(this);
     }
 
-    /// <summary>From now on the world has this number, and shows it.</summary>
+    /// <summary>Shows that the number takes effect in the world from now on.</summary>
     private void Change()
     {
         _hasRisen = true;

@@ -1,6 +1,5 @@
 namespace Quenvell.Data;
 
-/// <summary>The six numbers.</summary>
 public enum VantorNumberEnum
 {
     None = 0,

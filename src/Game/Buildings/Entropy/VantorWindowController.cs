@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>The six numbers: those that are found, the one that can be bought, and what the others wait for.</summary>
+/// <summary>The window of the six numbers. Shows those that are found, the next one for sale, and what the others wait for.</summary>
 public sealed class VantorWindowController : SceneComponent, IOpenedBy<OpenVantorWindowAfterClaimedSignal>
 {
     private static readonly string[] Places = ["first", "second", "third", "fourth", "fifth", "sixth"];
@@ -13,7 +13,7 @@ public sealed class VantorWindowController : SceneComponent, IOpenedBy<OpenVanto
     private SignalBus _signalBus = null!;
     private int _justFound;
 
-    /// <summary>It alone says which quest it waits for: those after it wait even longer.</summary>
+    /// <summary>Only this number names the quest that unlocks it, since the later ones are locked even longer.</summary>
     private VantorNumberSO? _firstClosed;
 
     public void Init(EntropyManager entropy, EntropySO settings, ErrandTexts texts, SignalBus signalBus) =>

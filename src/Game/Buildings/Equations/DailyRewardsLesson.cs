@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Who has solved three equations hears of the daily rewards.</summary>
+/// <summary>Explains the daily rewards after the third solved equation.</summary>
 internal sealed class DailyRewardsLesson(EquationManager equations) : ITutorialReason
 {
     public void FindDue(List<TutorialTypeEnum> due)

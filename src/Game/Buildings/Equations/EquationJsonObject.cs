@@ -1,12 +1,12 @@
 namespace Quenvell.Data;
 
-/// <summary>The equations and what they cost.</summary>
+/// <summary>The prices of all equations.</summary>
 public sealed class EquationJsonObject
 {
     public List<EquationItemJsonObject> Equations { get; set; } = [];
 }
 
-/// <summary>What one equation costs.</summary>
+/// <summary>The price of one equation.</summary>
 public sealed class EquationItemJsonObject
 {
     public string Id { get; set; } = "";

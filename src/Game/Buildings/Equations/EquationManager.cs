@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Keeps the equations and sells them one after another: each one that is solved unlocks the next.</summary>
+/// <summary>Sells the equations one after another. Each solved equation unlocks the next.</summary>
 public sealed class EquationManager(
     EquationSO settings, FirebaseManager firebaseManager, QuestMediator quests, ResourcesMediator resources, SaveManager saveManager, SignalBus signalBus)
     : SavableObject(saveManager, SaveFileEnum.Default, SaveKeysEnum.EquationManager), IInitializable
@@ -12,18 +12,18 @@ public sealed class EquationManager(
 
     public IReadOnlyList<EquationData> EquationDataList => _equationDataList;
 
-    /// <summary>The third equation is solved.</summary>
+    /// <summary>Whether the third equation is solved.</summary>
     public bool IsReadyForDailyRewards => _equationDataList.ElementAtOrDefault(EquationBeforeDailyRewards) is { IsClaimed: true };
 
-    /// <summary>The next equation can be solved, whoever can pay for it.</summary>
+    /// <summary>Whether the next equation is unlocked, even if the player can't pay for it.</summary>
     public bool IsWaiting => Next is { } next && IsOpen(next);
 
     private EquationData? Next => _equationDataList.Find(static equation => equation is { IsClaimed: false, IsLocked: false });
 
-    /// <summary>Nothing after the last one.</summary>
+    /// <summary>Empty after the last equation.</summary>
     public Dictionary<ResourceTypeEnum, double> NextCost => Next is { } next ? GetCost(next) : [];
 
-    /// <summary>A new version may have more equations than the save.</summary>
+    /// <summary>Adds equations that are missing in the save, since a new version may have more of them.</summary>
     public void Initialize()
     {
         LoadFields();
@@ -40,16 +40,16 @@ public sealed class EquationManager(
         }
 
         SaveFields(forceImmediateWrite: false);
-        signalBus.Fire<QuestProgressSignal>(); // Missions were counted before it was known what is solved.
+        signalBus.Fire<QuestProgressSignal>(); // Missions were counted before these fields were loaded.
     }
 
-    /// <summary>How many are solved of so many that end with this one.</summary>
+    /// <summary>Returns how many of the <paramref name="count"/> equations up to <paramref name="last"/> are solved.</summary>
     public int CountClaimed(string last, int count) =>
         _equationDataList.Take(_equationDataList.FindIndex(equation => equation.Id == last) + 1).TakeLast(count).Count(static equation => equation.IsClaimed);
 
     public EquationDescriptionSO? GetDescription(string id) => settings.Equations.Find(known => known.Id == id);
 
-    /// <summary>What the player has of it once it is solved, after "Now"; null if nothing but the law.</summary>
+    /// <summary>Returns what the player gains from the solved equation, or null if they gain only the law. The text follows "Now" in a sentence.</summary>
     public string? TellGain(EquationDescriptionSO equation)
     {
         if (equation.Allows.Length > 0) return $"you can {equation.Allows}";
@@ -63,10 +63,10 @@ public sealed class EquationManager(
 
     public bool IsOpen(EquationData equation) => GetDescription(equation.Id) is { } known && quests.IsOpen(known);
 
-    /// <summary>An equation waits, and the player has what it costs.</summary>
+    /// <summary>Returns whether the next equation is unlocked and the player can pay for it.</summary>
     public bool CanClaim() => Next is { } next && IsWaiting && resources.CheckIfPlayerHasRequiredResources(GetCost(next));
 
-    /// <summary>Pays for the equation that comes next.</summary>
+    /// <summary>Buys the next equation.</summary>
     public void Claim()
     {
         if (Next is not { } next || !CanClaim() || !resources.TryPay(GetCost(next))) return;

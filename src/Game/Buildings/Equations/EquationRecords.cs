@@ -1,6 +1,6 @@
 namespace Quenvell.Data;
 
-/// <summary>An equation that the player can claim.</summary>
+/// <summary>The saved state of an equation.</summary>
 public sealed class EquationData
 {
     public string Id = "";

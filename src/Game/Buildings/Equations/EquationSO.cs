@@ -1,29 +1,27 @@
 namespace Quenvell.Data;
 
-/// <summary>What there is to say about the equations.</summary>
+/// <summary>The texts and conditions of all equations.</summary>
 public sealed class EquationSO : IConfigurationAsset
 {
     public List<EquationDescriptionSO> Equations { get; set; } = [];
 }
 
-/// <summary>One equation.</summary>
+/// <summary>The texts and conditions of one equation.</summary>
 public sealed class EquationDescriptionSO : StoryStepSO
 {
-    /// <summary>By which its price is found.</summary>
+    /// <summary>Identifies the equation in saves and in the table of prices.</summary>
     public string Id { get; set; } = "";
 
-    /// <summary>The equation itself.</summary>
     public string Formula { get; set; } = "";
 
-    /// <summary>What it means.</summary>
     public string Description { get; set; } = "";
 
-    /// <summary>What holds in the player's universe once it is solved, after "From now on," or "Solve it, and".</summary>
+    /// <summary>What holds in the player's universe after the solution. Follows "From now on," or "Solve it, and" in a sentence.</summary>
     public string Law { get; set; } = "";
 
-    /// <summary>How one sees it there.</summary>
+    /// <summary>How the world demonstrates the law.</summary>
     public DemonstrationEnum Shows { get; set; }
 
-    /// <summary>What the player can do once it is solved, as "build gravitons", if it is more than to go on.</summary>
+    /// <summary>What the player can do after the solution, such as "build gravitons". Empty if nothing in particular.</summary>
     public string Allows { get; set; } = "";
 }

@@ -1,8 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Shows the equation structure. Its scales are out of balance as long as an equation waits. What is solved holds from then on, which the player sees all
-/// around him, before it drives what drifts there into his arms.
+/// Shows the equation structure. Its scales are out of balance while an equation waits. When an equation is solved, the player sees its law take effect around
+/// them. Then nearby particles fly to them.
 /// </summary>
 public sealed class EquationStructureView : StructureView
 {
@@ -11,7 +11,7 @@ public sealed class EquationStructureView : StructureView
 
     private const double SecondsToRead = 8.4;
 
-    /// <summary>From the moment in which it holds until all comes to him.</summary>
+    /// <summary>Seconds from the moment when the law takes effect until the particles fly to the player.</summary>
     private const double SecondsToSee = 4.6;
 
     private const float Call = 90;
@@ -63,7 +63,7 @@ public sealed class EquationStructureView : StructureView
         _signalBus.Subscribe<QuestFinishSignal>(Weigh, Object.Lifetime);
     }
 
-    /// <summary>While somebody stands behind the board there is nothing to read on it.</summary>
+    /// <summary>Hides the writing while the board is transparent.</summary>
     protected override void Updated()
     {
         base.Updated();
@@ -94,7 +94,7 @@ public sealed class EquationStructureView : StructureView
         _slipstream.Call(Call, SecondsOfCall);
     }
 
-    /// <summary>The scales swing until they rest, and are heard then.</summary>
+    /// <summary>The scales swing until they rest. If they are in balance then, a sound is played.</summary>
     private void Weigh()
     {
         var isBalanced = !_equations.IsWaiting;

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>The equations: those that are solved, the one that can be bought, and what the others wait for.</summary>
+/// <summary>The window of the equations. Shows those that are solved, the next one for sale, and what the others wait for.</summary>
 public sealed class EquationWindowController : SceneComponent
 {
     [Content] private readonly ItemList _equations = null!;
@@ -10,7 +10,7 @@ public sealed class EquationWindowController : SceneComponent
     private ErrandTexts _texts = null!;
     private SignalBus _signalBus = null!;
 
-    /// <summary>It alone says which quest it waits for: those after it wait even longer.</summary>
+    /// <summary>Only this equation names the quest that unlocks it, since the later ones are locked even longer.</summary>
     private EquationData? _firstClosed;
 
     public void Init(EquationManager manager, ErrandTexts texts, SignalBus signalBus) => (_manager, _texts, _signalBus) = (manager, texts, signalBus);

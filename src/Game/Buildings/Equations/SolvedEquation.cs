@@ -1,17 +1,17 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// What has just been solved: a blackboard grows out of the structure, chalk writes the equation on it, and once it holds everywhere also what it says
-/// and what the player has of it. Then the board sinks back.
+/// Presents a solved equation. A blackboard grows out of the structure, and chalk writes the formula. Then the board shows the law and what the player gains,
+/// and finally sinks back.
 /// </summary>
 public sealed class SolvedEquation : SceneComponent
 {
-    /// <summary>Until the chalk rests. From then on the equation holds.</summary>
+    /// <summary>Seconds until the formula is written. Then the law takes effect.</summary>
     public const float SecondsToWrite = 1.7f;
 
     private const float SecondsToGrow = 0.45f, SecondsToFade = 0.4f;
 
-    /// <summary>Down to the structure's own board, and as small.</summary>
+    /// <summary>The blackboard starts and ends at the structure's own board: distance on the canvas, and size there.</summary>
     private const float WayToBoard = 230, SizeOfBoard = 0.2f;
 
     private const float LetterHeight = 100, Widest = 1080;
@@ -30,9 +30,8 @@ public sealed class SolvedEquation : SceneComponent
 
     public void Init(GameTime time, WideView view) => (_time, _view) = (time, view);
 
-    /// <param name="equation">Says what holds from now on.</param>
-    /// <param name="gain">What the player has of it, if anything.</param>
-    /// <param name="seconds">Until it is gone.</param>
+    /// <param name="gain">What the player gains, or null.</param>
+    /// <param name="seconds">Seconds until the board has disappeared.</param>
     public void Show(EquationDescriptionSO equation, string? gain, double seconds)
     {
         (_text.Text, _text.FontSize) = (equation.Formula, LetterHeight);
@@ -60,7 +59,7 @@ public sealed class SolvedEquation : SceneComponent
     }
 }
 
-/// <summary>Shows what it holds from the left, as far as it is written.</summary>
+/// <summary>Shows only the part of its content that is already written, from the left.</summary>
 public sealed class ChalkLine : Widget
 {
     public float Written { get; set; } = 1;

@@ -1,6 +1,8 @@
 namespace Quenvell.UI;
 
-/// <summary>Builds collectors where the player says, makes things out of others, and shows what is under way, here, in the machines and in space.</summary>
+/// <summary>
+/// The window of the factory. Builds gravitons where the player chooses, makes products, and lists all work under way, also that of machines and in space.
+/// </summary>
 public sealed class FactoryWindowController : SceneComponent
 {
     private const int JobsTab = 2;
@@ -107,7 +109,7 @@ public sealed class FactoryWindowController : SceneComponent
 
     private readonly record struct Job(ResourceTypeEnum Product, string Yield, string Uid, CompletedActionTypeEnum Timer)
     {
-        /// <summary>Where it is made, if that is not here. A press leads there.</summary>
+        /// <summary>The machine that does the work, or null for the factory itself. A click leads the player to the machine.</summary>
         public StructureTypeEnum? Machine { get; init; }
     }
 }

@@ -1,6 +1,6 @@
 namespace Quenvell.Data;
 
-/// <summary>What the factory can make. Everybody knows how, so these are no blueprints that one has to find.</summary>
+/// <summary>The recipes of the factory. The player knows them from the beginning.</summary>
 public sealed class ProductionBlueprintsSO : IConfigurationAsset
 {
     public List<BlueprintSO> Productions { get; set; } = [];

@@ -1,11 +1,11 @@
 namespace Quenvell.Game;
 
-/// <summary>The factory: any number of jobs side by side, each paid when it starts and handed over when its own timer ends.</summary>
+/// <summary>Runs the jobs of the factory, any number at the same time. Each job is paid at its start, and delivers when its own timer ends.</summary>
 public sealed class ProductionManager(
     ResourcesMediator wallet, TimeManager timers, SignalBus signalBus, Lifetime lifetime, SaveManager saveManager)
     : SavableObject(saveManager, SaveFileEnum.Default, SaveKeysEnum.ProductionManager), IInitializable
 {
-    /// <summary>Others use the same kind of timer; the factory knows its own by their names.</summary>
+    /// <summary>Other features use the same kind of timer, so the factory recognises its own timers by their UIDs.</summary>
     public const CompletedActionTypeEnum Timer = CompletedActionTypeEnum.StarProduction;
 
     [SaveField] private List<ProductionData> _productionDataList = [];
@@ -14,10 +14,10 @@ public sealed class ProductionManager(
     /// <summary>The running jobs, the oldest first.</summary>
     public IReadOnlyList<ProductionData> ProductionDataList => _productionDataList;
 
-    /// <summary>So many were made last at one go.</summary>
+    /// <summary>Number of portions of the latest job.</summary>
     public int LastPortions => _lastPortions;
 
-    /// <summary>A job whose timer was lost begins anew.</summary>
+    /// <summary>Restarts jobs whose timer is missing in the save.</summary>
     public void Initialize()
     {
         LoadFields();
@@ -26,7 +26,7 @@ public sealed class ProductionManager(
             if (timers.GetTimeDataByGUIDAndCompletedActionType(job.ProductionGUID, Timer) is null) BeginWork(job);
     }
 
-    /// <summary>Takes the price and begins, or does neither.</summary>
+    /// <summary>Pays for a job and starts it. Returns false and takes nothing if the player can't pay.</summary>
     public bool TryStart(BlueprintSO recipe, int portions)
     {
         var costs = recipe.CostOf(portions);

@@ -5,14 +5,14 @@ public sealed class ProductionData
 {
     public string ProductionGUID = "";
 
-    /// <summary>In seconds.</summary>
+    /// <summary>Duration in seconds.</summary>
     public double Duration;
 
-    /// <summary>What it cost.</summary>
+    /// <summary>The price that was paid.</summary>
     public Dictionary<ResourceTypeEnum, int> RequiredResources = [];
 
     public ResourceTypeEnum Product;
 
-    /// <summary>How much of the product it pays.</summary>
+    /// <summary>Amount of the product.</summary>
     public float MultiplierValue;
 }

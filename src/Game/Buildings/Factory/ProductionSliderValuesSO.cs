@@ -1,8 +1,8 @@
 namespace Quenvell.Data;
 
-/// <summary>How much of a recipe the steps of the slider make.</summary>
+/// <summary>The steps of the slider for the number of portions.</summary>
 public sealed class ProductionSliderValuesSO : IConfigurationAsset
 {
-    /// <summary>Portions; 0 makes as many as the player can pay.</summary>
+    /// <summary>Numbers of portions. 0 stands for as many as the player can pay for.</summary>
     public int[] ProductionSliderValues { get; set; } = [];
 }

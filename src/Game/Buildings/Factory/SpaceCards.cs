@@ -2,7 +2,7 @@ using static Quenvell.Game.SpaceGoalEnum;
 
 namespace Quenvell.UI;
 
-/// <summary>What the player builds in space, each on its place there, with the way to the next one.</summary>
+/// <summary>The cards for stars and planets. They show what the next site costs and lead the player there.</summary>
 public sealed class SpaceCards : SceneComponent
 {
     [Content] private readonly ChoiceCard _star = null!;
@@ -35,7 +35,7 @@ public sealed class SpaceCards : SceneComponent
         Lead(_planet, orbit, "No star has a free orbit yet", goal => _wayToOrbit.Take(goal.Planet!));
     }
 
-    /// <summary>What the site takes as soon as he rests there. A free region takes nothing yet.</summary>
+    /// <summary>Returns what the site still needs. A free region has no price yet.</summary>
     private Dictionary<ResourceTypeEnum, int> FindPrice(WayGoal? place) =>
         _sites.FindUnfinished().FirstOrDefault(site => site.WorldPosition == place?.Place) is { } found
             ? _sites.GetMissing(found, _sites.CostMultiplier).Where(static cost => cost.Value > 0).ToDictionary()

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>The hadron collider makes isotopes.</summary>
+/// <summary>The machine that makes isotopes.</summary>
 public sealed class HadronColliderManager(MachineServices services, Lifetime lifetime) : ProducingMachine(
     services, lifetime, StructureTypeEnum.HadronColliderStructure, CompletedActionTypeEnum.HadronColliderProduction,
     SaveFileEnum.HadronCollider, SaveKeysEnum.HadronColliderManager)

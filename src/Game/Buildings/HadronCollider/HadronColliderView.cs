@@ -1,13 +1,13 @@
 namespace Quenvell.Game;
 
-/// <summary>Shows the collider. While it works its magnets circle, and its guns turn to where they shoot next.</summary>
+/// <summary>Shows the collider. While it works, its magnets circle, and its guns turn to a new direction for each shot.</summary>
 public sealed class HadronColliderView : MachineView
 {
     private const float FireInterval = 1.2f;
     private const float Recoil = 3.8f;
     private const float RecoilSeconds = 0.3f;
 
-    /// <summary>The guns rest a moment before they turn.</summary>
+    /// <summary>Share of the time between two shots in which the guns turn. They rest for a moment before.</summary>
     private const float PartToTurn = 1 / 1.05f;
 
     private const float SecondsToCollision = 0.1f;

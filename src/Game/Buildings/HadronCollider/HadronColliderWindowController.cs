@@ -1,6 +1,8 @@
 namespace Quenvell.UI;
 
-/// <summary>Gives work to the collider, or to the mixer. It opens at what the player is led to make, or else at the latest work.</summary>
+/// <summary>
+/// The window of the collider and of the mixer, where the player chooses the work. It opens at the product that the player needs, otherwise at the latest work.
+/// </summary>
 public sealed class HadronColliderWindowController : SceneComponent, IOpenedBy<ParticleColliderWindowSignal>
 {
     [Content] private readonly Label _title = null!;

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Who has just paid for the med pod has nothing left for what he has built it for, so it brings that along.</summary>
+/// <summary>Gives a hurt player the resources for their first healing when they build the med pod, since they have just spent theirs on it.</summary>
 internal sealed class FirstDose(PlayerHealthManager health, HealingStructureCollectModel model, SignalBus signalBus, Lifetime lifetime) : IInitializable
 {
     public void Initialize() => signalBus.Subscribe<StructureBuildSignal>(OnBuild, lifetime);

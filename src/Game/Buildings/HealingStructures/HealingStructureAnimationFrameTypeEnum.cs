@@ -1,6 +1,5 @@
 namespace Quenvell.Data;
 
-/// <summary>The poses of the med pod.</summary>
 public enum HealingStructureAnimationFrameTypeEnum
 {
     None = 0,

@@ -1,18 +1,18 @@
 namespace Quenvell.Data;
 
-/// <summary>The poses between which a healing structure moves.</summary>
+/// <summary>The poses between which the parts of the med pod move.</summary>
 public sealed class HealingStructureAnimationFramesSO : IConfigurationAsset
 {
     public Dictionary<HealingStructureAnimationFrameTypeEnum, HealingStructureAnimationFrameData> MedPodAnimationFrames { get; set; } = [];
 }
 
-/// <summary>How its parts stand in one pose, seen from where they are fixed.</summary>
+/// <summary>The pose of the moving parts, relative to where they are attached.</summary>
 public sealed class HealingStructureAnimationFrameData
 {
-    /// <summary>Seconds to get there.</summary>
+    /// <summary>Seconds that the parts take to reach this pose.</summary>
     public float TransitionTime { get; set; } = 1;
 
-    /// <summary>Degrees.</summary>
+    /// <summary>Rotation in degrees.</summary>
     public Vector3 TopDoorLocalRotation { get; set; }
 
     /// <inheritdoc cref="TopDoorLocalRotation"/>

@@ -1,6 +1,5 @@
 namespace Quenvell.Data;
 
-/// <summary>The parts of the med pod that move.</summary>
 public enum HealingStructureAnimationObjectTypeEnum
 {
     None = -1,

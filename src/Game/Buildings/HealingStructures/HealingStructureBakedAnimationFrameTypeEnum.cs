@@ -1,6 +1,5 @@
 namespace Quenvell.Game;
 
-/// <summary>The poses of a healing structure as played.</summary>
 public enum HealingStructureBakedAnimationFrameTypeEnum
 {
     None = 0,

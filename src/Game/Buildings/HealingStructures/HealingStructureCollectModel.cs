@@ -1,10 +1,10 @@
 namespace Quenvell.Data;
 
-/// <summary>What the med pod heals for, and when.</summary>
+/// <summary>Settings for healing in the med pod.</summary>
 public sealed class HealingStructureCollectModel : IConfigurationAsset
 {
     public ResourceTypeEnum ResourceType { get; set; }
 
-    /// <summary>Until then the player has paid nothing.</summary>
+    /// <summary>Seconds until the player pays. Before that, they can leave for free.</summary>
     public double SecondsToLieDown { get; set; } = 1;
 }

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Says in front of the med pod how the player is, and what it costs to heal him.</summary>
+/// <summary>The label of the med pod. Shows the health of the player and the price of healing.</summary>
 public sealed class HealthStructureDiegeticController : SceneComponent
 {
     [Content] private readonly Widget _fullHealth = null!;

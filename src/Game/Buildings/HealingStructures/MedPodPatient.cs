@@ -1,11 +1,11 @@
 namespace Quenvell.Game;
 
-/// <summary>Lets the player float into the tub that heals him. There he stays until he flies on.</summary>
+/// <summary>Lets the pilot float into the tub of the med pod, where they stay until the player flies on.</summary>
 public sealed class MedPodPatient : SceneComponent
 {
     private const float SecondsToEnter = 0.7f;
 
-    /// <summary>From the middle of the pod on the ground.</summary>
+    /// <summary>Position relative to the middle of the med pod on the ground.</summary>
     private static readonly Vector3 Tub = new(0, 7, 0);
 
     private HealingStructureCollectSystem _healing = null!;

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Shows the med pod. It opens for the player, works while it heals him, and closes behind him.</summary>
+/// <summary>Shows the med pod. It opens for the player, works while it heals them, and closes after they leave.</summary>
 public sealed class MedPodView : StructureView
 {
     private const double SecondsToHeal = 1.6;

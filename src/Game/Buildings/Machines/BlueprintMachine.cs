@@ -1,13 +1,13 @@
 namespace Quenvell.Game;
 
-/// <summary>What all machines work with.</summary>
+/// <summary>The services that all machines need.</summary>
 public sealed record MachineServices(
     BlueprintMediator Blueprints, StructureManager Structures, TimeManager Timers, ResourcesMediator Wallet, SignalBus SignalBus, SaveManager SaveManager,
     ILogger<BlueprintMachine> Logger);
 
 /// <summary>
-/// A building that works on one blueprint at a time, also while the game is closed. It is paid when it starts; its timer bears the
-/// building's name, and the building's label and billboard follow that.
+/// A building that works on one blueprint at a time, even while the game is closed. The player pays when the work starts. The UID of the timer is the name of
+/// the building, so that its label and billboard can find the timer.
 /// </summary>
 public abstract class BlueprintMachine(
     MachineServices services, Lifetime lifetime, StructureTypeEnum structure, CompletedActionTypeEnum timer, SaveFileEnum saveFile, SaveKeysEnum saveKey)
@@ -22,41 +22,42 @@ public abstract class BlueprintMachine(
 
     public CompletedActionTypeEnum Timer => timer;
 
-    /// <summary>As the player reads it on its label.</summary>
+    /// <summary>The name on the label of the building.</summary>
     public string Name => services.Structures.GetBlueprint(structure).StructureName;
 
-    /// <summary>What it works on now.</summary>
+    /// <summary>The current work, or null.</summary>
     public BlueprintSO? InProduction => services.Blueprints.GetBlueprintSO(_blueprintInProduction);
 
-    /// <summary>What comes of its work, in short: how much of the main product.</summary>
+    /// <summary>A short text for what the current work yields.</summary>
     public virtual string Yield => $"+{NumberUtils.ToShortScale(AmountInProduction)}";
 
-    /// <summary>It stands and waits for work.</summary>
+    /// <summary>Whether the building exists and has no work.</summary>
     public bool IsFree => InProduction is null && services.Structures.IsStructureBuilt(structure);
 
-    /// <summary>What it worked on last, or what the player looked at since.</summary>
+    /// <summary>The latest work, or the blueprint that the player has looked at since.</summary>
     public BlueprintTypeEnum LastBlueprint => _lastBlueprint;
 
-    /// <summary>So many portions it was last given at one go.</summary>
+    /// <summary>Number of portions of the latest work.</summary>
     public int LastMultiplier => _lastMultiplier;
 
-    /// <summary>What the player can have it work on now.</summary>
+    /// <summary>The blueprints that the player can choose now.</summary>
     public abstract IEnumerable<BlueprintSO> Choice { get; }
 
     protected MachineServices Services => services;
 
-    /// <summary>For a mission that can't go on before its work is done.</summary>
+    /// <summary>Lets a mission wait until the current work is done.</summary>
     public MissionWait Wait => new(TellTime, () => SecondsLeft);
 
-    /// <summary>Until its work is done.</summary>
     private double SecondsLeft => services.Timers.SecondsLeft($"{structure}", timer);
 
     private double AmountInProduction => InProduction is { } blueprint ? blueprint.ProductsOf(_multiplier)[blueprint.MainProduct] : 0;
 
-    /// <summary>"Research station is done in 3h 5m".</summary>
+    /// <summary>Returns a text such as "Research station is done in 3h 5m".</summary>
     public string TellTime() => $"{Name} is done in {TimeUtils.ToLength(SecondsLeft)}";
 
-    /// <summary>After a damaged save, work whose timer was lost begins anew, and a timer whose work was lost must not end that of another day.</summary>
+    /// <summary>
+    /// Repairs damaged saves. Work without a timer starts again, and a timer without work is removed, since it would end later work too early.
+    /// </summary>
     public void Initialize()
     {
         LoadFields();
@@ -69,10 +70,8 @@ public abstract class BlueprintMachine(
 
     public IEnumerable<Promise> FindPromises() => InProduction is { } blueprint ? [Announce(blueprint) with { SecondsLeft = SecondsLeft }] : [];
 
-    /// <summary>What so many portions take.</summary>
     public Dictionary<ResourceTypeEnum, int> CostOf(BlueprintSO blueprint, int multiplier) => blueprint.CostOf(PortionsPaidFor(multiplier));
 
-    /// <summary>The player has that.</summary>
     public bool CanPay(BlueprintSO blueprint, int multiplier = 1)
     {
         var portions = (double)PortionsPaidFor(multiplier);
@@ -84,7 +83,7 @@ public abstract class BlueprintMachine(
 
     public virtual double SecondsFor(BlueprintSO blueprint, int multiplier) => blueprint.Time * multiplier;
 
-    /// <summary>Takes the price and begins. False if it works already, stands on nothing, or the player can't pay.</summary>
+    /// <summary>Pays for the work and starts it. Returns false if the machine is busy or isn't built, or if the player can't pay.</summary>
     public bool TryStart(BlueprintSO blueprint, int multiplier = 1)
     {
         var canStart = InProduction is null && multiplier > 0 && services.Structures.IsStructureBuilt(structure);
@@ -96,13 +95,15 @@ public abstract class BlueprintMachine(
         return true;
     }
 
-    /// <summary>What the player could have it do at once, first what he wants, then what it did last. Null while it works already.</summary>
+    /// <summary>
+    /// Returns work that can start at once: preferably the wanted product, then the latest work. Returns null if there is none or the machine is busy.
+    /// </summary>
     public BlueprintSO? FindWork(ResourceTypeEnum wanted = ResourceTypeEnum.None) => !IsFree
         ? null
         : Choice.Where(blueprint => IsWorthwhile(blueprint) && CanPay(blueprint))
             .MaxBy(blueprint => (blueprint.MainProduct == wanted, blueprint.Type == _lastBlueprint));
 
-    /// <summary>The player finds it there when he comes again.</summary>
+    /// <summary>Saves the blueprint at which the window opens next time.</summary>
     public void Remember(BlueprintSO blueprint)
     {
         if (_lastBlueprint == blueprint.Type) return;
@@ -110,23 +111,23 @@ public abstract class BlueprintMachine(
         SaveFields(forceImmediateWrite: false);
     }
 
-    /// <summary>Opens the window in which the player gives it work.</summary>
+    /// <summary>Opens the window where the player chooses the work.</summary>
     public abstract void OpenWindow();
 
-    /// <summary>The price is that of so many portions.</summary>
+    /// <summary>Returns how many portions the player has to pay for.</summary>
     protected virtual int PortionsPaidFor(int multiplier) => multiplier;
 
-    /// <summary>It brings something that the player doesn't have for good.</summary>
+    /// <summary>Returns false if the player already has the result for good.</summary>
     protected virtual bool IsWorthwhile(BlueprintSO blueprint) => true;
 
-    /// <summary>What the player looks forward to while it works.</summary>
+    /// <summary>Returns what the player can look forward to while the machine works.</summary>
     protected virtual Promise Announce(BlueprintSO blueprint) => new(
         PromiseKindEnum.Product, $"{NumberUtils.ToShortScale(AmountInProduction)} {ResourceTexts.NameOf(blueprint.MainProduct)}", $"Made by the {Name}")
     {
         Resource = blueprint.MainProduct, Amount = int.CreateSaturating(AmountInProduction), Building = structure,
     };
 
-    /// <summary>Hands over what it has made.</summary>
+    /// <summary>Gives the player the result of the work.</summary>
     protected abstract void Deliver(BlueprintSO blueprint, int multiplier);
 
     private void BeginWork(BlueprintSO blueprint) =>

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>A machine without work, with what it could begin at once, and the way there.</summary>
+/// <summary>A machine without work. Shows what the machine could start at once, and leads the player there.</summary>
 public sealed class IdleMachineRow : SceneComponent
 {
     [Content] private readonly ResourceIcon _icon = null!;
@@ -14,8 +14,7 @@ public sealed class IdleMachineRow : SceneComponent
 
     public void Init(WayToMachine way) => _way = way;
 
-    /// <param name="idle">What stands idle, and what it could work on.</param>
-    /// <param name="leave">Closes the window, then sets out.</param>
+    /// <param name="leave">Closes the window and then runs the given action.</param>
     public void Show(IdleWork idle, Action<Action> leave)
     {
         (_idle, _leave) = (idle, leave);

@@ -1,14 +1,14 @@
 namespace Quenvell.Game;
 
-/// <summary>A machine without work, and what it could begin at once.</summary>
+/// <summary>A machine without work, and what it could start at once.</summary>
 public sealed record IdleWork(BlueprintMachine Machine, ResourceTypeEnum Product)
 {
-    /// <summary>Why he should.</summary>
+    /// <summary>Why the player should start this work.</summary>
     public string Reason { get; init; } = $"Everything for {ResourceTexts.NameOf(Product)} is there";
 
-    /// <summary>How much of it is needed; 0 if any amount will do.</summary>
+    /// <summary>Amount of the product that the player needs, or 0 for any amount.</summary>
     public int Missing { get; init; }
 
-    /// <summary>So many other machines have no work either.</summary>
+    /// <summary>Number of other machines without work.</summary>
     public int Others { get; init; }
 }

@@ -1,7 +1,8 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Says what a machine works on and finishes that for Skipits, or opens the window that gives it work, which is marked if the player was led here for that.
+/// The billboard of a machine. Shows the current work and finishes it for Skipits, or opens the window for new work. The button is marked if the player was led
+/// here for that.
 /// </summary>
 public sealed class MachineBillboardDiegetic : QuestBillboardDiegetic
 {
@@ -14,7 +15,7 @@ public sealed class MachineBillboardDiegetic : QuestBillboardDiegetic
     private GuidedWay _way = null!;
     private BlueprintMachine _machine = null!;
 
-    /// <summary>Its window has something to say also while the machine works.</summary>
+    /// <summary>Whether the window is also useful while the machine works.</summary>
     public bool OpensWhileWorking { get; set; }
 
     public void Init(Machines machines, GuidedWay way) => (_machines, _way) = (machines, way);

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Explains the window of a machine, or first where to find the blueprint with which it begins.</summary>
+/// <summary>Explains the window of a machine. If the player lacks the first blueprint for it, explains first where to find one.</summary>
 public sealed class MachineLessons(TutorialManager tutorials, BlueprintMediator blueprints, ResourcesMediator wallet, UIManager ui, SignalBus signalBus)
 {
     public void Begin(StructureTypeEnum machine, bool hasBlueprints)
@@ -9,16 +9,16 @@ public sealed class MachineLessons(TutorialManager tutorials, BlueprintMediator 
         var window = isCollider ? TutorialTypeEnum.HadronColliderTutorial : TutorialTypeEnum.MixerIntroductionTutorial;
         var capsule = isCollider ? TutorialTypeEnum.SchrodingerBoxTutorial : TutorialTypeEnum.MixerSchrodingerBoxTutorial;
 
-        // Other compounds that he may have found already are of no use to his quest.
+        // The quest of the mixer needs this compound. Others that the player has found don't help.
         var canBegin = isCollider ? hasBlueprints || tutorials.IsTutorialDone(window) : blueprints.IsBlueprintUnlocked(BlueprintTypeEnum.H2S);
         if (!canBegin && !tutorials.IsTutorialDone(capsule)) ExplainCapsules(capsule);
         else if (hasBlueprints) signalBus.Fire(new TutorialSignal(window));
     }
 
-    /// <summary>The collider's window can only be explained while it is open.</summary>
+    /// <summary>Stops the lesson about the collider's window, which must be open for that.</summary>
     public void End() => signalBus.Fire(new StopTutorialSignal { TutorialType = TutorialTypeEnum.HadronColliderTutorial });
 
-    /// <summary>Who has no capsule gets the one that he is told to open.</summary>
+    /// <summary>Gives the player a capsule if they have none, since the lesson asks them to open one.</summary>
     private void ExplainCapsules(TutorialTypeEnum lesson)
     {
         if (tutorials.IsTutorialStarted || ui.GetUIReference(UITypeEnum.SchrodingerBox) is null) return;

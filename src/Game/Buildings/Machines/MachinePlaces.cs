@@ -1,15 +1,15 @@
 namespace Quenvell.Game;
 
-/// <summary>Where the player gets what missions ask for machines to make.</summary>
+/// <summary>Finds the machines that make what missions ask for.</summary>
 public sealed class MachinePlaces(BlueprintManager blueprints, Machines machines, StructurePlaces structures)
 {
     private const StructureTypeEnum Station = StructureTypeEnum.ResearchStationStructure;
 
-    /// <summary>Null if no machine makes it, or none that stands.</summary>
+    /// <summary>Returns null if no machine makes the resource, or if that machine isn't built.</summary>
     public MissionPlace? FindSource(ResourceTypeEnum resource) =>
         blueprints.FindRecipe(resource) is { } recipe && FindNext(recipe) is { } machine ? Find(machine) : null;
 
-    /// <summary>The machine that has to work next for so much of a resource, and what that costs.</summary>
+    /// <summary>Returns the machine that has to work next for this amount of a resource, and the price of its work.</summary>
     public (StructureTypeEnum Machine, Dictionary<ResourceTypeEnum, int> Price)? FindStep(ResourceTypeEnum resource, int amount)
     {
         if (blueprints.FindRecipe(resource) is not { } recipe || FindNext(recipe) is not { } machine) return null;
@@ -18,7 +18,8 @@ public sealed class MachinePlaces(BlueprintManager blueprints, Machines machines
     }
 
     /// <summary>
-    /// First the recipe has to be found out, if somebody can do that. Where to get the one with which a machine begins is explained there.
+    /// The recipe must be researched first, if the research station is built. The first recipe of each machine comes from a capsule instead, as the machine's
+    /// window explains.
     /// </summary>
     private StructureTypeEnum? FindNext(BlueprintSO recipe)
     {

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Shows a machine, which gathers speed when it gets work and slows down afterwards.</summary>
+/// <summary>Shows a machine, which speeds up when it gets work and slows down afterwards.</summary>
 public abstract class MachineView : StructureView
 {
     private const float SecondsToStart = 1;
@@ -11,10 +11,10 @@ public abstract class MachineView : StructureView
     private SignalBus _signalBus = null!;
     private GameTime _time = null!;
 
-    /// <summary>How much it works, from 0 to 1.</summary>
+    /// <summary>How much the machine works, from 0 to 1.</summary>
     protected float Work { get; private set; }
 
-    /// <summary>Seconds that it has worked.</summary>
+    /// <summary>Seconds of work. They pass more slowly while the machine speeds up or slows down.</summary>
     protected float Clock { get; private set; }
 
     public void Init(Machines machines, AssetsManager assets, FloatingTexts texts, SignalBus signalBus, GameTime time) =>
@@ -36,10 +36,10 @@ public abstract class MachineView : StructureView
         if (Work > 0) Run(_time.Delta * Work);
     }
 
-    /// <param name="seconds">The less it works, the slower its time passes.</param>
+    /// <param name="seconds">Seconds of work since the last tick, which pass more slowly while the machine speeds up or slows down.</param>
     protected virtual void Run(float seconds) { }
 
-    /// <summary>What it has made rises out of it and flies to its balance.</summary>
+    /// <summary>Shows the products rising out of the machine and flying to their balances.</summary>
     protected virtual void Celebrate(BlueprintSO blueprint, int portions)
     {
         var products = blueprint.ProductsOf(portions);

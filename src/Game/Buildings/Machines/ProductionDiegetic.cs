@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>What a machine works on and how long it still takes, or that it waits for work.</summary>
+/// <summary>The label of a machine. Shows the current work and the time that is left, or that the machine waits for work.</summary>
 public sealed class ProductionDiegetic : SceneComponent
 {
     [Content] private readonly Widget _running = null!;

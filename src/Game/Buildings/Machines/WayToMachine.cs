@@ -1,8 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Takes the player to a machine or another building, through the wormhole if it stands in another layer, and knows what he comes for until he goes elsewhere.
-/// At a machine that he has used before he finds the window open.
+/// Takes the player to a machine or another building, through the wormhole if it is in another layer. Remembers what they want there until they go elsewhere.
+/// If they have used the machine before, its window opens on arrival.
 /// </summary>
 public sealed class WayToMachine(
     StructurePlaces places, Machines machines, GameECSViewsManager views, PlayerFreedom freedom, CameraModel camera, SignalBus signalBus, Lifetime lifetime)
@@ -11,7 +11,7 @@ public sealed class WayToMachine(
     private MissionPlace? _goal;
     private BlueprintMachine? _machine;
 
-    /// <summary>What the machine shall make or find out, and how much of it; 0 if any amount will do.</summary>
+    /// <summary>The product that the player wants from the machine, and how much of it they need, or 0 for any amount.</summary>
     public (ResourceTypeEnum Resource, int Missing)? Order { get; private set; }
 
     public void Initialize()
@@ -39,12 +39,12 @@ public sealed class WayToMachine(
         else Fly();
     }
 
-    /// <summary>The player has set out for a place by himself. If a machine there has nothing to do, it is what he comes for.</summary>
+    /// <summary>Called when the player flies somewhere on their own. If a machine without work is there, its window opens on arrival.</summary>
     public void Expect(Vector3 place) => _machine = machines.FindIdle().FirstOrDefault(idle => IsAt(idle.Machine, place)).Machine;
 
     private void Fly()
     {
-        var (machine, order) = (_machine, Order); // They are what this flight is for.
+        var (machine, order) = (_machine, Order); // Flying resets both.
         if (_goal is { } goal && goal.Layer == views.CurrentLayerType) camera.InvokeFly(goal.Position);
         (_goal, _machine, Order) = (null, machine, order);
     }

@@ -1,11 +1,11 @@
 namespace Quenvell.UI;
 
-/// <summary>Lets the player choose one of several recipes, and how much of it is made.</summary>
+/// <summary>Lets the player choose a recipe and the number of portions.</summary>
 public sealed class Workbench : SceneComponent
 {
     private const int AsManyAsPossible = 0;
 
-    /// <summary>Nobody can stop what has begun, so it is never more than a night's work, whatever the player could pay.</summary>
+    /// <summary>Work can't be cancelled, so it never takes longer than this, even if the player could pay for more.</summary>
     private const double LongestWork = 12 * TimeUtils.SecondsInHour;
 
     [Content] private readonly Carousel _cards = null!;
@@ -23,10 +23,10 @@ public sealed class Workbench : SceneComponent
     private IReadOnlyList<BlueprintSO> _recipes = [];
     private ResourceTypeEnum _wanted;
 
-    /// <summary>What the press on its button does, with the recipe and the portions.</summary>
+    /// <summary>Called with the recipe and the number of portions when the player presses the button.</summary>
     public Action<BlueprintSO, int>? Chosen { get; set; }
 
-    /// <summary>The number of the recipe in the middle.</summary>
+    /// <summary>Index of the recipe in the middle.</summary>
     public int Focus => _cards.Focus;
 
     private BlueprintSO? InMiddle => _recipes.Count > 0 ? _recipes[Math.Clamp(_cards.Focus, 0, _recipes.Count - 1)] : null;
@@ -34,11 +34,11 @@ public sealed class Workbench : SceneComponent
     public void Init(ProductionSliderValuesSO settings, ResourcesMediator wallet, Savings savings, SignalBus signalBus) =>
         (_settings, _wallet, _savings, _signalBus) = (settings.ProductionSliderValues, wallet, savings, signalBus);
 
-    /// <param name="recipes">What can be made.</param>
-    /// <param name="first">The one to begin with.</param>
-    /// <param name="portions">How many the slider begins with, if the player can pay them.</param>
+    /// <param name="first">Index of the recipe to begin with.</param>
+    /// <param name="portions">The initial number of portions, if the player can pay for them.</param>
     /// <param name="wanted">
-    /// What the player needs, and how much of it; 0 if any amount will do. If it is among them it goes before the first, and the slider stops and begins there.
+    /// The product that the player needs and how much of it, or 0 for any amount. If a recipe makes it, the list begins there, and the slider gets a step for
+    /// this amount.
     /// </param>
     public void Show(IReadOnlyList<BlueprintSO> recipes, int first, int portions, (ResourceTypeEnum Resource, int Missing)? wanted = null)
     {
@@ -79,7 +79,8 @@ public sealed class Workbench : SceneComponent
     private int PortionsOf(BlueprintSO recipe) => _steps[_amount.Step] is not AsManyAsPossible and var portions ? portions : Math.Max(1, FindMost(recipe));
 
     /// <summary>
-    /// The one that says so, or the next below it. All that he can pay is chosen only for who needs more than that: nobody begins a night's work by accident.
+    /// Returns the step for this number of portions, or the next lower one that the player can pay for. Chooses "Max" only if the player needs more than they
+    /// can pay for, so that they don't start a night's work by accident.
     /// </summary>
     private int FindStep(int portions, int most, int needed) => most > 1 && most < needed
         ? Array.IndexOf(_steps, AsManyAsPossible)
@@ -107,7 +108,10 @@ public sealed class Workbench : SceneComponent
         _saving.Text = recipe.MainProduct == _wanted ? "" : TellSaving(recipe.CostOf(portions));
     }
 
-    /// <summary>What the work would take from a mission. Nothing if the player has enough for both, or too little for the work anyway.</summary>
+    /// <summary>
+    /// Warns if the work would use up resources that a mission needs. Returns an empty text if the player has enough for both, or too little for the work
+    /// anyway.
+    /// </summary>
     private string TellSaving(Dictionary<ResourceTypeEnum, int> costs)
     {
         foreach (var (resource, cost) in costs)

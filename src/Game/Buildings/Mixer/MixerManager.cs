@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>The mixer makes compounds.</summary>
+/// <summary>The machine that makes compounds.</summary>
 public sealed class MixerManager(MachineServices services, Lifetime lifetime) : ProducingMachine(
     services, lifetime, StructureTypeEnum.MixerStructure, CompletedActionTypeEnum.MixerProduction, SaveFileEnum.Mixer, SaveKeysEnum.MixerManager)
 {

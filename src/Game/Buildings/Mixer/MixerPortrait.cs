@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Shows the mixer at work.</summary>
+/// <summary>A picture of the mixer at work.</summary>
 public sealed class MixerPortrait : Portrait
 {
     private MixerPainter _painter = null!;

@@ -1,6 +1,5 @@
 namespace Quenvell.Game;
 
-/// <summary>Shows the mixer.</summary>
 public sealed class MixerView : MachineView
 {
     private MixerPainter _painter = null!;

@@ -1,12 +1,12 @@
 namespace Quenvell.Game;
 
-/// <summary>Where a graviton can be placed: over each field that has none. The player looks for one by flying over the ground.</summary>
+/// <summary>Finds the place for a new graviton while the player flies over the ground. Each field has room for one.</summary>
 public sealed class StructurePlacement(
     HotSpotGetterManager fields, FieldAutomation automation, GameECSViewsManager views, CameraComponentData camera, PlayerManager player)
 {
     private const StructureTypeEnum Structure = StructureTypeEnum.Graviton;
 
-    /// <summary>The player is looking for a place.</summary>
+    /// <summary>Whether the player is looking for a place.</summary>
     public bool IsRunning { get; set; }
 
     public bool IsUnlocked => automation.IsUnlocked(Structure);
@@ -15,17 +15,17 @@ public sealed class StructurePlacement(
 
     public bool HasRoom => FreeFields.Any();
 
-    /// <summary>There is a field, whether it has one or not.</summary>
+    /// <summary>Whether the player is at a field, with or without a graviton.</summary>
     public bool IsOverField => Nearest is not null;
 
-    /// <summary>Where it would stand: over the field that the player has come to, free or not, or else where he is.</summary>
+    /// <summary>The middle of the field that the player is at, even if it isn't free. Without a field, the place of the player.</summary>
     public Vector3 Place => Nearest?.Place ?? PlayerPlace;
 
     public IEnumerable<HotSpotData> FreeFields => Fields.Where(spot => !automation.IsBuilt(Structure, spot));
 
     private IEnumerable<HotSpotData> Fields => fields.GetAllHotSpotsOnLayer(views.CurrentLayerType);
 
-    /// <summary>On the ground under him, as one sees it.</summary>
+    /// <summary>The point on the ground that appears below the pilot.</summary>
     private Vector3 PlayerPlace => (player.GetPlayerPosition() + FieldSpawner.SeenBeyond ?? camera.CameraCenterPosition) with { Y = 0 };
 
     private HotSpotData? Nearest
@@ -38,13 +38,11 @@ public sealed class StructurePlacement(
         }
     }
 
-    /// <summary>
-    /// The field that the player has come to, as far as it serves him at other times, if it is free. Where several overlap the nearest counts.
-    /// </summary>
+    /// <summary>Returns the field that the player is at if it has no graviton, otherwise null. If fields overlap, the nearest one counts.</summary>
     public HotSpotData? FindField() => Nearest is { } field && !automation.IsBuilt(Structure, field) ? field : null;
 
     public Dictionary<ResourceTypeEnum, int> GetPrice(HotSpotData field) => automation.GetPrice(Structure, field);
 
-    /// <summary>Charges the price and builds, or does neither.</summary>
+    /// <summary>Returns false and charges nothing if the graviton can't be built or paid for.</summary>
     public bool Build(HotSpotData field) => automation.Build(Structure, field);
 }

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Shows where there is room, and what is being placed: green over a field that is free, else red.</summary>
+/// <summary>Marks the free fields and shows the future graviton, in green over a free field and otherwise in red.</summary>
 public sealed class StructurePlacementView : DrawnComponent
 {
     private const float Radius = 11;

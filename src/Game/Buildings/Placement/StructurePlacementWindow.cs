@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Goes with the player while he looks for a place to build, and says whether it is free. Closing it gives up.</summary>
+/// <summary>Is open while the player looks for a place to build, and tells whether the place is free. Closing the window cancels the placement.</summary>
 public sealed class StructurePlacementWindow : SceneComponent
 {
     [Content] private readonly Label _message = null!;
@@ -24,7 +24,7 @@ public sealed class StructurePlacementWindow : SceneComponent
     protected override void Enabled()
     {
         _placement.IsRunning = true;
-        _holds.Take(this, PlayerHoldEnum.Buttons | PlayerHoldEnum.Billboards | PlayerHoldEnum.Labels, WhileEnabled); // Nothing else opens over it.
+        _holds.Take(this, PlayerHoldEnum.Buttons | PlayerHoldEnum.Billboards | PlayerHoldEnum.Labels, WhileEnabled); // Nothing else may open now.
         var approach = _holds.Take(this, PlayerHoldEnum.Input, WhileEnabled);
         _signalBus.Subscribe<ZoomEndSignal>(approach.End, WhileEnabled);
         _signalBus.Fire(new ChangeInputStateSignal { State = InputStateEnum.Placement });
@@ -40,7 +40,7 @@ public sealed class StructurePlacementWindow : SceneComponent
         if (field != _field || _isOverField != _placement.IsOverField) Show(field);
     }
 
-    /// <summary>The camera goes back however it ended, and the input means what it did before.</summary>
+    /// <summary>Restores the camera and the input, even if the player has cancelled.</summary>
     protected override void Disabled()
     {
         _placement.IsRunning = false;
@@ -52,7 +52,7 @@ public sealed class StructurePlacementWindow : SceneComponent
         });
     }
 
-    // After a pause the same layer is built anew. That doesn't end the search for a place.
+    // After a pause, the same layer is built again, which must not end the placement.
     private void OnLayerChanged(ChangeLayerSignal signal)
     {
         if (signal.CurrentLayerType != signal.PreviousLayerType) Close();

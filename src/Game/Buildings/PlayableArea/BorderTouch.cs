@@ -1,15 +1,17 @@
 namespace Quenvell.UI;
 
-/// <summary>Answers who flies against the border: light runs over it from there, and a note says what moves it.</summary>
+/// <summary>Reacts when a player flies against the border. Light runs over the border, and a note tells how to move it.</summary>
 public sealed class BorderTouch : DrawnComponent
 {
     private const double WaveSeconds = 1.8;
     private const float WaveRadius = 34;
 
-    /// <summary>After a longer break it is a new push, and only a long push is answered with a note, which nobody needs again soon.</summary>
+    /// <summary>
+    /// Seconds: the longest break within one push, the duration of a push until the note appears, and the time until the note can appear again.
+    /// </summary>
     private const double LongestBreak = 0.25, SecondsToNote = 0.4, SecondsToForget = 45;
 
-    /// <summary>Who steers along the border more than against it doesn't push.</summary>
+    /// <summary>Flying along the border doesn't count. At least this share of the direction must point outwards.</summary>
     private const float LeastPush = 0.5f;
 
     private static readonly Vector3 Cyan = Light.FromColour(Palette.Cyan);

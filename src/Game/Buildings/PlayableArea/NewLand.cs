@@ -1,9 +1,9 @@
 namespace Quenvell.Game;
 
-/// <summary>Names what the player can come upon since his universe has grown, and remembers it until he sets off.</summary>
+/// <summary>Announces what the player can discover after their universe has grown, and remembers it until they leave.</summary>
 public sealed class NewLand(WondersSO wonders, PlayableAreaManager area, PlayerManager player, SignalBus signalBus, Lifetime lifetime) : IInitializable
 {
-    /// <summary>The nearest sight behind the border that was. Null if there is none, or it is no news any more.</summary>
+    /// <summary>The nearest sight outside the old border. Null if there is none, or if the player has left since.</summary>
     public (string Name, Vector3 Place)? Sight { get; private set; }
 
     public void Initialize() => signalBus.Subscribe<PlayableAreaGrownSignal>(OnGrown, lifetime);

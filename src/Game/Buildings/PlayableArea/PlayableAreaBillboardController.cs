@@ -1,6 +1,8 @@
 namespace Quenvell.UI;
 
-/// <summary>Sells the next level of the playable area. While the area grows it is out of the way, and then leads to what is new.</summary>
+/// <summary>
+/// The billboard of the horizon structure, which sells the next level of the playable area. It is hidden while the area grows, and then leads to what is new.
+/// </summary>
 public sealed class PlayableAreaBillboardController : QuestBillboardDiegetic
 {
     [Content] private readonly Widget _notMaxLevel = null!;

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Shows where the playable area ends, brighter while it grows.</summary>
+/// <summary>Shows the border of the playable area, which is brighter while the area grows.</summary>
 public sealed class PlayableAreaBoundaryController : DrawnComponent
 {
     private const float StrengthWhileGrowing = 1.8f;

@@ -1,9 +1,9 @@
 namespace Quenvell.Data;
 
-/// <summary>How far the player can go.</summary>
+/// <summary>The levels of the playable area.</summary>
 public sealed class PlayableAreaConfigurationSO : IConfigurationAsset
 {
-    /// <summary>The layers that have a boundary.</summary>
+    /// <summary>Only these layers have a border.</summary>
     public List<LayerTypeEnum> ActiveLayerTypes { get; set; } = [];
 
     /// <summary>The index is the level.</summary>

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Says on the ground in front of the horizon structure what the next level costs.</summary>
+/// <summary>The label of the horizon structure, with the price of the next level.</summary>
 public sealed class PlayableAreaDiegeticController : SceneComponent
 {
     [Content] private readonly Widget _notMaxLevel = null!;

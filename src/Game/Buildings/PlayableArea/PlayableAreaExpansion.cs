@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Shows the player how his area grows: the view draws back until all of it is seen, and the border moves out.</summary>
+/// <summary>Shows the player how their area grows: the camera moves back until all of it is visible, and then the border moves outwards.</summary>
 public sealed class PlayableAreaExpansion(PlayerHolds holds, SignalBus signalBus, Waits waits, Lifetime lifetime)
 {
     private const double SecondsToDrawBack = 1.2;
@@ -9,8 +9,8 @@ public sealed class PlayableAreaExpansion(PlayerHolds holds, SignalBus signalBus
 
     public bool IsPlaying { get; private set; }
 
-    /// <param name="radius">What is to be seen.</param>
-    /// <param name="grow">Lets the border move.</param>
+    /// <param name="radius">Radius that the camera must show, in world units.</param>
+    /// <param name="grow">Starts the movement of the border.</param>
     public void Play(float radius, Action grow) => waits.Start(async () =>
     {
         IsPlaying = true;
@@ -22,7 +22,7 @@ public sealed class PlayableAreaExpansion(PlayerHolds holds, SignalBus signalBus
             CameraAnimatorType = CameraAnimatorTypeEnum.PlayableAreaBoundaryZoomOut,
             AdditionalData = new AdditionalPlayableAreaBoundaryZoomOutCameraData { PlayableRadius = radius },
         });
-        var signs = holds.Take(this, PlayerHoldEnum.LeftMenu | PlayerHoldEnum.RightMenu | PlayerHoldEnum.Labels); // From afar they would lie on each other.
+        var signs = holds.Take(this, PlayerHoldEnum.LeftMenu | PlayerHoldEnum.RightMenu | PlayerHoldEnum.Labels); // From afar, they would overlap.
         await waits.Milliseconds(SecondsToDrawBack * 1000, lifetime);
         grow();
         signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.BuildSphere });

@@ -1,12 +1,12 @@
 namespace Quenvell.Game;
 
-/// <summary>Turns the level of the playable area into the distance that the player may fly from the middle of the layer.</summary>
+/// <summary>Sells the levels of the playable area, and determines how far from the middle of the layer the player may fly.</summary>
 public sealed class PlayableAreaManager(
     PlayableAreaConfigurationSO configuration, SignalBus signalBus, Lifetime lifetime, GameTime time, Stage stage, ResourcesMediator wallet,
     PlayableAreaExpansion expansion, SaveManager saveManager, ILogger<PlayableAreaManager> logger)
     : SavableObject(saveManager, SaveFileEnum.PlayableArea, SaveKeysEnum.PlayerProgress), IInitializable, ITickable
 {
-    /// <summary>World units a second at which the area is seen to grow.</summary>
+    /// <summary>World units per second at which the visible border moves outwards.</summary>
     private const float HeatmapSpeed = 200;
 
     private static readonly PlayableAreaLevelConfiguration Unbounded = new() { TileArea = 170 };
@@ -23,23 +23,23 @@ public sealed class PlayableAreaManager(
 
     public bool IsIncreaseStructureLevelAvailable => CurrentStructureLevel < MaxStructureLevel;
 
-    /// <summary>The player watches it.</summary>
+    /// <summary>Whether the player is watching the area grow.</summary>
     public bool IsGrowing => expansion.IsPlaying;
 
-    /// <summary>How far from the middle of the layer the player may fly.</summary>
+    /// <summary>Distance from the middle of the layer within which the player may fly.</summary>
     public float Reach => _playableAreaRadius;
 
-    /// <summary>How far from <see cref="PlayableAreaMediator.VisibleMiddle"/> the area is seen to end now; nothing where it has no end.</summary>
+    /// <summary>Distance from <see cref="PlayableAreaMediator.VisibleMiddle"/> to the visible border. Null in a layer without a border.</summary>
     public float? VisibleRadius => _currentPlayableAreaRadius > 0 && HasEnd ? _currentPlayableAreaRadius + PlayableAreaMediator.VisibleBeyond : null;
 
-    /// <summary>The price of the next level, or of the last one.</summary>
+    /// <summary>The price of the next level. At the last level, the price of that one.</summary>
     public IReadOnlyDictionary<ResourceTypeEnum, int> NextLevelRequirements => GetConfigurationLevel(CurrentStructureLevel + 1).RequiredResourcesToAcquire;
 
     public int CurrentTileSizeArea => GetConfigurationLevel(CurrentStructureLevel).TileArea;
 
     public float CurrentWorldSizeArea => _gridSize * CurrentTileSizeArea;
 
-    /// <summary>How wide the world was before the present level.</summary>
+    /// <summary>Radius of the area at the previous level, in world units.</summary>
     public float FormerWorldSizeArea => _gridSize * GetConfigurationLevel(CurrentStructureLevel - 1).TileArea;
 
     private bool HasEnd => configuration.ActiveLayerTypes.Contains(_currentLayer);
@@ -61,7 +61,7 @@ public sealed class PlayableAreaManager(
         stage.Values.Set("_PlayableAreaBorder", new Vector4(PlayableAreaMediator.VisibleMiddle, VisibleRadius ?? 0));
     }
 
-    /// <summary>The last level's for any beyond it.</summary>
+    /// <summary>Returns the last level for any number beyond it.</summary>
     public PlayableAreaLevelConfiguration GetConfigurationLevel(int level)
     {
         if (configuration.PlayableAreaLevels.Count > 0) return configuration.PlayableAreaLevels[Math.Clamp(level, 0, MaxStructureLevel)];
@@ -70,8 +70,8 @@ public sealed class PlayableAreaManager(
     }
 
     /// <summary>
-    /// Sells the next level. Price and level are saved together at once, then the player sees the area grow. False if there is none,
-    /// he can't pay it, or he is still watching the last one.
+    /// Buys the next level and saves it at once. Then the player sees the area grow. Returns false if there is no next level, if the player can't pay, or while
+    /// the area is growing.
     /// </summary>
     public bool TryIncreaseStructureLevel()
     {
@@ -83,7 +83,7 @@ public sealed class PlayableAreaManager(
         return true;
     }
 
-    /// <summary>Puts the area at a level and saves it; the player sees it grow, while a smaller one holds at once.</summary>
+    /// <summary>Changes and saves the level without a price. A larger area grows visibly, a smaller one takes effect at once.</summary>
     public void SetStructureLevel(int level)
     {
         _currentStructureLevel = Math.Clamp(level, 0, Math.Max(0, MaxStructureLevel));

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>How far the player can go, in world units and in tiles.</summary>
+/// <summary>Sets how far the player may fly, in world units and in tiles.</summary>
 public sealed class ModifyPlayableAreaSignal
 {
     public float CameraRestrictionMaxDistance;
@@ -8,10 +8,10 @@ public sealed class ModifyPlayableAreaSignal
     public int AreaTilesRadius;
 }
 
-/// <summary>The playable area begins to grow.</summary>
+/// <summary>The player has bought a larger playable area, which begins to grow.</summary>
 public sealed class ExpandAreaSignal;
 
-/// <summary>The player has seen it grow.</summary>
+/// <summary>The player has seen the playable area grow.</summary>
 public sealed class PlayableAreaGrownSignal;
 
 /// <summary>Shows or hides the bubble around the playable area.</summary>

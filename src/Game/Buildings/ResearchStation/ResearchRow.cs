@@ -1,9 +1,9 @@
 namespace Quenvell.UI;
 
-/// <summary>A blueprint that can be researched, is being researched, or is the player's.</summary>
+/// <summary>A blueprint that can be researched, is being researched, or belongs to the player.</summary>
 public sealed class ResearchRow : SceneComponent
 {
-    /// <summary>Of its texts, beside a price and without one.</summary>
+    /// <summary>Width of the texts, with a price beside them and without one.</summary>
     private const float Narrow = 336, Wide = 500;
 
     [Content] private readonly ResourceIcon _icon = null!;
@@ -23,7 +23,7 @@ public sealed class ResearchRow : SceneComponent
     private (string UID, CompletedActionTypeEnum Kind) _timer;
     private bool _isAllowed;
 
-    /// <summary>What the press on its button does.</summary>
+    /// <summary>Called when the player presses the button.</summary>
     public Action? Chosen { get; set; }
 
     public void Init(CivilizationMediator civilizations, TimeManager timers) => (_civilizations, _timers) = (civilizations, timers);
@@ -40,7 +40,7 @@ public sealed class ResearchRow : SceneComponent
         _costs.Show(costs);
     }
 
-    /// <summary>What research brings, and what one has of it, is the same for all: the first of each kind says it.</summary>
+    /// <summary>Shows the description only in the first row of each kind, since the others would say the same.</summary>
     public static void ReadOnce(ItemList rows)
     {
         bool? above = null;
@@ -52,9 +52,9 @@ public sealed class ResearchRow : SceneComponent
         }
     }
 
-    /// <summary>Nobody has found it out yet.</summary>
-    /// <param name="isAllowed">The station has nothing else to do.</param>
-    /// <param name="isNext">The player was led here for it.</param>
+    /// <summary>Shows a blueprint that can be researched.</summary>
+    /// <param name="isAllowed">Whether the station has no other work.</param>
+    /// <param name="isNext">Whether the player was led here for this blueprint.</param>
     public void ShowOpen(bool isAllowed, bool isNext)
     {
         (_isAllowed, _nextStep.Active) = (isAllowed, isNext && isAllowed);

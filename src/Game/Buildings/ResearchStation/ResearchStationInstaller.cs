@@ -9,7 +9,7 @@ public sealed class ResearchStationInstaller : IBindsInstaller, IDeclareSignalsI
         bind.Window("ResearchStation/ResearchStationWindow.xml");
         bind.Mission<ResearchStationProductionCompletedSignal, BlueprintMediator>(
             MissionTypeEnum.ResearchBlueprint,
-            static (_, blueprints) => blueprints.GetUnlockedCompoundBlueprints().Count() > 1 ? 1 : 0, // The first comes out of a capsule.
+            static (_, blueprints) => blueprints.GetUnlockedCompoundBlueprints().Count() > 1 ? 1 : 0, // One comes from a capsule.
             static (_, signal, blueprints) => blueprints.GetBlueprintSO(signal.BlueprintType) is { IsIsotope: false } ? 1 : 0);
         bind.MissionPlace<StructurePlaces>(
             MissionTypeEnum.ResearchBlueprint, static (_, places) => places.FindBuilding(StructureTypeEnum.ResearchStationStructure));

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>The research station finds out blueprints, at the price of a hundred portions.</summary>
+/// <summary>The machine that researches blueprints. A blueprint costs as much as a hundred portions of its product.</summary>
 public sealed class ResearchStationManager(MachineServices services, Lifetime lifetime) : BlueprintMachine(
     services, lifetime, StructureTypeEnum.ResearchStationStructure, CompletedActionTypeEnum.ResearchStationProduction,
     SaveFileEnum.ResearchStation, SaveKeysEnum.ResearchStationManager)

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>A blueprint is researched.</summary>
+/// <summary>A blueprint has been researched.</summary>
 public sealed class ResearchStationProductionCompletedSignal
 {
     public BlueprintTypeEnum BlueprintType;

@@ -1,6 +1,5 @@
 namespace Quenvell.Game;
 
-/// <summary>Shows the research station.</summary>
 public sealed class ResearchStationView : MachineView
 {
     private ResearchStationPainter _painter = null!;

@@ -1,6 +1,8 @@
 namespace Quenvell.UI;
 
-/// <summary>Lists what can be researched: what is under way first, then what the player is led to and what peoples ask for; what he has comes last.</summary>
+/// <summary>
+/// Lists the blueprints. The current research comes first, then what the player needs and what civilizations ask for. Blueprints that the player has come last.
+/// </summary>
 public sealed class ResearchStationWindowController : SceneComponent
 {
     private const int Isotopes = 0;
@@ -55,7 +57,7 @@ public sealed class ResearchStationWindowController : SceneComponent
             : _civilizations.FindWho(blueprint.MainProduct) is not null ? 2 : 3)
         .ThenBy(blueprint => !_station.CanPay(blueprint));
 
-    /// <summary>Null for what is known already.</summary>
+    /// <summary>Returns null if the player already has the blueprint.</summary>
     private BlueprintSO? FindWanted() => _wanted.Find() is (var resource, _)
         ? _station.Choice.FirstOrDefault(blueprint => blueprint.MainProduct == resource && !_blueprints.IsBlueprintUnlocked(blueprint.Type))
         : null;

@@ -1,8 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// The end of the first lesson, when the universe is switched on: light bursts out of the singularity, and all that there is appears behind
-/// it. Nothing else is shown to the player meanwhile. Who has closed the game before sees it when he comes back.
+/// Ends the first lesson: light bursts out of the singularity, and the universe appears behind it. Everything else is hidden meanwhile. If the player closes
+/// the game before, this follows when they return.
 /// </summary>
 public sealed class FirstLight : DrawnComponent
 {

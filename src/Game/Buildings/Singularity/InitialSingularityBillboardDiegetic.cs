@@ -1,8 +1,8 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Names the scale that the player is in, and lets him travel to the next and the one before, as far as he has unlocked them, and to a farther one where his
-/// next mission waits. Who only unloads there or looks round, and has no reason to travel, flies on before it opens.
+/// The billboard of the singularity. Names the current layer and lets the player travel to the neighbouring layers that are unlocked, or to the layer of their
+/// next mission. If the player has no reason to travel, the billboard opens later, so that they can unload and fly on.
 /// </summary>
 public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
 {
@@ -10,7 +10,7 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
 
     private const double SecondsToUnload = 2.5;
 
-    /// <summary>Of its frame.</summary>
+    /// <summary>Radius of the singularity's frame.</summary>
     private const float Frame = 22;
 
     [Content] private readonly Label _currentScaleLayer = null!;
@@ -45,7 +45,7 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
         (_reach, _holds, _way, _conversation) = (reach, holds, way, conversation);
     }
 
-    /// <summary>In space a black hole stands in its place.</summary>
+    /// <summary>In space, a black hole replaces the singularity.</summary>
     private BlackHoleData? BlackHole => _views.CurrentLayerType == LayerTypeEnum.Space
         ? _blackHoles.GetDataFromSave().Find(static found => found.WorldPosition == Vector3.Zero)
         : null;
@@ -79,15 +79,15 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
         : _milestones.AreRegionsOpen ? "Now it feeds you."
         : "Regions far out sleep until the star formation epoch is full.";
 
-    /// <summary>In space he is as large as it is.</summary>
+    /// <summary>In space, the pilot looks as large as the billboard, which therefore hides while they fly under it.</summary>
     protected override void Updated()
     {
         if (_views.CurrentLayerType == LayerTypeEnum.Space) ((Widget)Object).Alpha = MakesWay() ? 0 : 1;
         OfferQuestLayer();
-        _growthMark.Active = _way.Goal is { NextLayer: null } goal && goal.Place == Vector3.Zero; // The black hole itself.
+        _growthMark.Active = _way.Goal is { NextLayer: null } goal && goal.Place == Vector3.Zero; // The mission leads to the black hole itself.
     }
 
-    /// <summary>Nobody is sent away before he has brought home his first load, or before a journey is open. In space it needs its black hole.</summary>
+    /// <summary>Returns null until the player has brought home a first load and can travel. In space, there must also be a black hole.</summary>
     protected override Vector3? FindPlace(string uid) =>
         (_views.CurrentLayerType != LayerTypeEnum.Space || _blackHoles.GetDataFromSave() is { Count: > 0 })
         && _milestones.AreAtomsOpen && _resources.GetPlayerDiscoveredResources() is { Count: > 0 } ? Vector3.Zero : null;
@@ -110,15 +110,15 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
         base.OnExit(uid);
     }
 
-    /// <summary>Who is talked to may only be staying for that.</summary>
+    /// <summary>While somebody talks to the player, they may be staying only for that.</summary>
     private async Task ShowToWhoStays(string uid, Lifetime visit)
     {
         do await _waits.Seconds(SecondsToUnload, visit);
         while (_conversation.IsTalking);
-        if (_journey is null && !Object.Active) Show(uid); // A lesson may have shown it meanwhile, and points at it.
+        if (_journey is null && !Object.Active) Show(uid); // A lesson may have opened it already.
     }
 
-    /// <summary>Unless one of the other two buttons leads there.</summary>
+    /// <summary>Offers the layer of the next mission, unless one of the other two buttons leads there.</summary>
     private void OfferQuestLayer()
     {
         var layer = _way.Goal?.NextLayer is { } next && Math.Abs(next - _views.CurrentLayerType) > 1 ? next : LayerTypeEnum.None;
@@ -135,10 +135,10 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
 
     private void OnActivate(InitialSingularityBillboardDiegeticActivateSignal signal) => Set(signal.State);
 
-    /// <summary>Black holes also grow far from here.</summary>
+    /// <summary>Black holes can also grow while the player is far away.</summary>
     private void OnChangeState(ChangeInitialSingularityBillboardState signal) => Set(signal.State && _reach.CoversPlayer);
 
-    /// <summary>It may have shown the panel to who was far away. Who is here has time to look round first.</summary>
+    /// <summary>Hides the billboard if the lesson has shown it to a player far away. A player who is here gets time to look around first.</summary>
     private void OnLessonDone()
     {
         if (!_reach.CoversPlayer) Hide();
@@ -157,6 +157,6 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
         _journey = null;
         await _waits.Milliseconds(MillisecondsToSettle, Object.Lifetime);
         journey?.End();
-        if (_reach.CoversPlayer) OnEnter(UID); // He may have been taken on at once.
+        if (_reach.CoversPlayer) OnEnter(UID); // The player may have been moved on at once.
     });
 }

@@ -1,11 +1,11 @@
 namespace Quenvell.Data;
 
-/// <summary>The initial singularity in the layers that have one.</summary>
+/// <summary>Settings of the initial singularity.</summary>
 public sealed class InitialSingularitySettings
 {
-    /// <summary>How near the player unloads, at scale 1.</summary>
+    /// <summary>Distance within which the player unloads, at scale 1.</summary>
     public float UnloadRadius { get; set; } = 22;
 
-    /// <summary>Its size in each layer.</summary>
+    /// <summary>The size in each layer. Layers without an entry have no singularity.</summary>
     public Dictionary<LayerTypeEnum, float> Scales { get; set; } = [];
 }

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Every quantum layer has the singularity in its middle.</summary>
+/// <summary>Adds the initial singularity when a layer is built.</summary>
 internal sealed class InitialSingularitySteps : ILayerSteps
 {
     public IEnumerable<LayerStep> StepsFor(LayerBuild build) => build.OnlyTiles

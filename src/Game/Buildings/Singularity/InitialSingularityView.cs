@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Shows the initial singularity of the layer, and lets it hum. In space a black hole stands in its place.</summary>
+/// <summary>Shows the initial singularity and plays its hum. In space, a black hole replaces the singularity.</summary>
 public sealed class InitialSingularityView : DrawnComponent
 {
     private const float SecondsToCall = 0.6f;
@@ -16,7 +16,7 @@ public sealed class InitialSingularityView : DrawnComponent
     private AudioSource _hum = null!;
     private bool _isThere;
 
-    /// <summary>How strongly it calls who can carry no more, from 0 to 1.</summary>
+    /// <summary>Strength of the waves that call a player with a full storage, from 0 to 1.</summary>
     private float _call;
 
     public void Init(

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Shows the portal by itself.</summary>
+/// <summary>A picture of the singularity.</summary>
 public sealed class SingularityPortrait : Portrait
 {
     private SingularityPainter _painter = null!;

@@ -1,12 +1,12 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// What the singularity answers to a load that falls into it: it fills with light, then flares up, sends waves over the ground
-/// and throws sparks. Whoever has one to bring it calls with slow waves.
+/// The effect of a load that falls into the singularity: light, a flare, waves over the ground and sparks. Also draws the slow waves that call a player with a
+/// full storage.
 /// </summary>
 public sealed class SingularitySurge(RenderAssets assets, WavePainter waves)
 {
-    /// <summary>The sound of unloading has its stroke here.</summary>
+    /// <summary>The flare must match the sound of unloading.</summary>
     private const float SecondsToFlare = 0.6f;
 
     private const float FlareSeconds = 1.1f;
@@ -18,7 +18,7 @@ public sealed class SingularitySurge(RenderAssets assets, WavePainter waves)
     private const float SecondsOfCall = 1.9f;
     private const float CallRadius = 62;
 
-    /// <summary>The load that makes the largest flare.</summary>
+    /// <summary>Number of particles that causes the largest flare.</summary>
     private const float FullLoad = 120;
 
     private static readonly Vector3 WaveColour = new(0.22f, 0.75f, 1.5f);
@@ -30,7 +30,7 @@ public sealed class SingularitySurge(RenderAssets assets, WavePainter waves)
 
     public void Begin(double time, double load) => (_start, _size) = (time, 0.55f + 0.45f * MathF.Sqrt(Math.Min(1, (float)load / FullLoad)));
 
-    /// <summary>How much brighter the singularity is now; 0 is as ever, 1 is a good load's flare.</summary>
+    /// <summary>Returns the additional brightness of the singularity, from 0 to 1 for the flare of a large load.</summary>
     public float GlowAt(double time)
     {
         var age = (float)Math.Min(time - _start, 10);
@@ -39,7 +39,7 @@ public sealed class SingularitySurge(RenderAssets assets, WavePainter waves)
         return _size * left * left;
     }
 
-    /// <summary>How much brighter the singularity is while it calls: most as each wave leaves it.</summary>
+    /// <summary>Returns the additional brightness while the singularity calls. It is highest when a wave starts.</summary>
     public static float CallAt(double time)
     {
         var left = 1 - (float)(time % SecondsBetweenCalls) / SecondsBetweenCalls;

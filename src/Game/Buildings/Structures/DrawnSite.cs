@@ -1,25 +1,24 @@
 namespace Quenvell.Game;
 
-/// <summary>A building site as it is drawn now.</summary>
-/// <param name="Place">Its middle on the ground.</param>
-/// <param name="Radius">How near the player must come to pay.</param>
-/// <param name="Paid">The part that has been delivered; it glides.</param>
-/// <param name="SinceGift">Seconds since something last arrived.</param>
-/// <param name="Size">Less than 1 while it rises.</param>
-/// <param name="Solid">Less than 1 when it would hide the player: then what stands higher than he is only a drawing.</param>
-/// <param name="Invites">More than 0 while the player flies over it with what it lacks.</param>
-/// <param name="AtHand">The part that it would have if he paid all that he owns; it glides, too.</param>
+/// <summary>The state of a building site that determines how it is drawn.</summary>
+/// <param name="Radius">Distance within which the player pays for the site.</param>
+/// <param name="Paid">Share of the price that has been delivered. Changes gradually.</param>
+/// <param name="SinceGift">Seconds since the last delivery.</param>
+/// <param name="Size">Less than 1 while the site appears.</param>
+/// <param name="Solid">Less than 1 while the building would hide the pilot. The part above the pilot is then drawn as light.</param>
+/// <param name="Invites">More than 0 while the player flies over the site with something that it needs.</param>
+/// <param name="AtHand">Share of the price that would be paid if the player delivered all they own. Changes gradually.</param>
 public readonly record struct DrawnSite(
     Vector3 Place, float Radius, float Paid, float SinceGift = 10, float Size = 1, float Solid = 1, float Invites = 0, float AtHand = 0)
 {
-    /// <summary>So much of a building can't hide anybody.</summary>
+    /// <summary>Share of a building's height that is too low to hide the pilot.</summary>
     private const float Low = 0.4f;
 
     public Matrix4x4 Pose => StructurePlace.At(Place, Size);
 
-    /// <summary>How high the building stands already, in the world. What is above is only a drawing.</summary>
+    /// <summary>Returns the height in the world up to which the building is solid. The part above is drawn as light.</summary>
     public float Stands(float height) => Paid > 0 ? Place.Y + height * Math.Min(Paid, float.Lerp(Low, 1, Solid)) : float.MinValue;
 
-    /// <summary>The drawing shines up to here.</summary>
+    /// <summary>Returns the height in the world up to which the drawing shines.</summary>
     public float Shines(float height) => AtHand > 0 ? Place.Y + height * AtHand : float.MinValue;
 }

@@ -1,19 +1,18 @@
 namespace Quenvell.Game;
 
-/// <summary>How far the player is from what a building site or a purchase costs, and how long the rest takes him.</summary>
+/// <summary>Tells how much the player lacks for a building site or a purchase, and how long they have to wait for it.</summary>
 public sealed class PriceOutlook(
     StructureManager structures, StructureSitesSO sites, StructurePlaces places, ResourcesMediator resources, PlanetSources planets, ExpectedIncome income,
     PlayerStorageManager storage, UpgradesManager upgrades)
 {
-    /// <summary>Nobody needs to be told of less.</summary>
+    /// <summary>Shorter waits aren't mentioned. In seconds.</summary>
     private const int ShortWait = 5 * TimeUtils.SecondsInMinute;
 
     /// <summary>
-    /// How much the site has, and the player owns, of what he lacks most: plenty of one thing brings him no nearer to another. Null before the site is open,
-    /// and once the building stands.
+    /// Returns the progress of the resource that the player lacks most, since plenty of one resource doesn't replace another. Returns null before the site is
+    /// open and after the building is finished.
     /// </summary>
-    /// <param name="structure">What is built there.</param>
-    /// <param name="sought">What he is led to, which counts first as long as he lacks it.</param>
+    /// <param name="sought">The resource that the player is led to. It takes precedence while the player lacks it.</param>
     public MissionProgress? Count(StructureTypeEnum structure, ResourceTypeEnum sought = ResourceTypeEnum.None)
     {
         if (!sites.Sites.ContainsKey(structure) || structures.GetDataFromSave(structure) is not { IsFinished: false } data) return null;
@@ -29,7 +28,7 @@ public sealed class PriceOutlook(
         return scarcest;
     }
 
-    /// <summary>"380 Silicon missing": what a site lacks most that wants several things. Nothing for any other.</summary>
+    /// <summary>Returns a text such as "380 Silicon missing" for a site that needs several resources, otherwise an empty text.</summary>
     public string TellMissing(StructureTypeEnum structure, ResourceTypeEnum sought = ResourceTypeEnum.None)
     {
         if (places.FindSite(structure) is null || structures.GetDataFromSave(structure) is not { } data) return "";
@@ -41,7 +40,7 @@ public sealed class PriceOutlook(
             : TellMissing(missing);
     }
 
-    /// <summary>"380 Silicon missing", or "Bring your Silicon home" if the player carries enough of it.</summary>
+    /// <summary>Returns a text such as "380 Silicon missing", or "Bring your Silicon home" if the player carries enough of it.</summary>
     public string TellMissing(IReadOnlyDictionary<ResourceTypeEnum, double> price)
     {
         var (resource, amount) = price.Select(cost => (cost.Key, Amount: cost.Value - resources.ReturnResourceValue(cost.Key)))
@@ -53,24 +52,24 @@ public sealed class PriceOutlook(
             : $"{NumberUtils.ToShortScale(Math.Ceiling(amount))} {name} missing";
     }
 
-    /// <summary>"Oxygen in about 4h 40m": what comes in by itself and takes longest. Nothing if the player needn't wait.</summary>
+    /// <summary>Returns a text such as "Oxygen in about 4h 40m" for the resource that takes longest, or an empty text if the player needn't wait.</summary>
     public string TellWait(IReadOnlyDictionary<ResourceTypeEnum, int> missing) =>
         FindSlowest(missing) is var (slowest, _, seconds) ? $"{ResourceTexts.NameOf(slowest)} in {TimeUtils.ToRoughTime(seconds)}" : "";
 
-    /// <summary>The wait of a mission that goes on once the player has this price.</summary>
+    /// <summary>Lets a mission wait until the player has this price.</summary>
     public MissionWait WaitFor(IReadOnlyDictionary<ResourceTypeEnum, int> price) => new(() => TellWait(price), () => SecondsTo(price), price);
 
-    /// <summary>"Sooner with a new Ferrum Core", if the player can build a planet that brings a good part of it meanwhile.</summary>
+    /// <summary>Returns a text such as "Sooner with a new Ferrum Core" if a new planet would make the wait much shorter, otherwise an empty text.</summary>
     public string TellShortcut(IReadOnlyDictionary<ResourceTypeEnum, int> missing) =>
         FindSlowest(missing) is var (slowest, amount, _) && planets.Find(slowest, amount - resources.ReturnResourceValue(slowest)) is { } planet
             ? $"Sooner with a new {planet.PlanetTitle}"
             : "";
 
-    /// <summary>Until the player has all of it, though he only waits.</summary>
+    /// <summary>Returns the seconds until the player has the whole price if they only wait.</summary>
     public double SecondsTo(IReadOnlyDictionary<ResourceTypeEnum, int> price, bool isAway = false) =>
         price.Select(cost => SecondsTo(cost.Key, cost.Value, isAway)).DefaultIfEmpty(double.PositiveInfinity).Max();
 
-    /// <summary>Until all of it lies in his wallet by itself. Infinite if no absence brings so much.</summary>
+    /// <summary>Returns the seconds until the wallet covers the price by itself, or infinity if that takes longer than the longest absence.</summary>
     public double SecondsToOwn(Dictionary<ResourceTypeEnum, int> price)
     {
         if (resources.CheckIfPlayerHasRequiredResources(price)) return 0;

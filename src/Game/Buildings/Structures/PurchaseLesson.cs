@@ -1,8 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Explains the first thing that a building of the quests sells, to a player who stands at it and can pay. Who comes too poor
-/// hears of it as soon as he has enough; who leaves is left in peace.
+/// Explains the first purchase in a building of the quests. The lesson starts when the player is there and can pay, and stops when they leave.
 /// </summary>
 internal abstract class PurchaseLesson(
     GameEntityTypeEnum kind, StructureTypeEnum structure, TutorialTypeEnum lesson,
@@ -10,7 +9,7 @@ internal abstract class PurchaseLesson(
 {
     private bool _isNear;
 
-    /// <summary>The first thing is still to be bought, and the player has what it costs.</summary>
+    /// <summary>Whether the first purchase is still to be made and the player can pay for it.</summary>
     protected abstract bool CanBuy { get; }
 
     public void Initialize() => signalBus.Subscribe<GameEntityProximityDetectionSignal>(OnProximity, lifetime);

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Announces when the player has all that it takes for the building that a mission asks for.</summary>
+/// <summary>Announces when the player will have the resources for the building that a mission asks for.</summary>
 public sealed class SitePromises(QuestManager quests, StructureManager structures, StructurePlaces places, PriceOutlook outlook) : IPromises
 {
     public IEnumerable<Promise> FindPromises()

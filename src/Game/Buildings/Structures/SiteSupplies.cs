@@ -1,14 +1,14 @@
 namespace Quenvell.Game;
 
-/// <summary>Where the player gets what a building site or a machine lacks.</summary>
+/// <summary>Finds out where the player gets what a building site or a machine needs.</summary>
 public sealed class SiteSupplies(
     StructureManager structures, StructurePlaces places, MachinePlaces machines, SpaceSupplies space, FieldPlaces fields, QuestMediator quests,
     ResourcesMediator resources, PlayerStorageManager storage, PriceOutlook outlook, GameECSViewsManager views)
 {
     /// <summary>
-    /// The site once the player has all that it lacks, and before that where he gathers it: who flew there with each handful would fly to and fro. The rest may
-    /// be in his load, which a site doesn't take: then he goes home first. He travels only for what he can't gather where he is. Where he can gather nothing
-    /// more he brings what he has enough of, and then is led to what brings the rest. Null while the site is not open.
+    /// Returns the site if the player has everything that it needs, otherwise where to get the rest, so that they don't fly there with every small amount. If
+    /// the rest is in their storage, they unload first. They travel to another layer only for what the current one doesn't have. If they can't gather anything
+    /// more, they deliver what they have enough of, and are then led to another source. Returns null while the site isn't open.
     /// </summary>
     public MissionPlace? FindWork(StructureTypeEnum structure)
     {
@@ -31,7 +31,9 @@ public sealed class SiteSupplies(
         return means.Owned > 0 ? site : FindSource(lack, missing[lack]);
     }
 
-    /// <summary>The building, or where the player gets what he can't gather of a price that it takes all at once. Null until it stands.</summary>
+    /// <summary>
+    /// Returns the building, or where the player gets resources of the price that no field yields. Returns null until the building is finished.
+    /// </summary>
     public MissionPlace? FindPurchase(StructureTypeEnum structure, IReadOnlyDictionary<ResourceTypeEnum, int> price)
     {
         if (places.FindBuilding(structure) is null) return null;
@@ -41,7 +43,9 @@ public sealed class SiteSupplies(
         return FindSale(structure, CollectionUtils.ToAmounts(price));
     }
 
-    /// <summary>The building, unless the player carries the rest of its price and has only to take that home. Null until it stands.</summary>
+    /// <summary>
+    /// Returns the building, or the singularity if the player only has to unload the rest of the price. Returns null until the building is finished.
+    /// </summary>
     public MissionPlace? FindSale(StructureTypeEnum structure, IReadOnlyDictionary<ResourceTypeEnum, double> price)
     {
         if (places.FindBuilding(structure) is not { } building) return null;
@@ -51,7 +55,10 @@ public sealed class SiteSupplies(
             : building with { TakesAnyLoad = means.HasAll, Price = price };
     }
 
-    /// <summary>The machine that makes what is wanted, or where the player gets what he lacks for half of it. Null if no such machine stands.</summary>
+    /// <summary>
+    /// Returns the machine that makes the wanted resource, or where the player gets what they lack for half of the amount. Returns null if no such machine is
+    /// built.
+    /// </summary>
     public MissionPlace? FindProduction(Errand errand)
     {
         var place = machines.FindSource(errand.Resource);
@@ -76,10 +83,10 @@ public sealed class SiteSupplies(
         return new Means(wanted, owned, ownedOnceHome);
     }
 
-    /// <summary>What he owns, with what he carries.</summary>
+    /// <summary>Returns how much the player owns, including what they carry.</summary>
     private double CountOnceHome(ResourceTypeEnum resource) => resources.ReturnResourceValue(resource) + storage.GainAtHome(resource);
 
-    /// <summary>A machine or space, unless nothing there would bring it sooner than it comes in by itself.</summary>
+    /// <summary>Returns a machine or space. If nothing there is faster than waiting, the returned place includes the wait.</summary>
     private MissionPlace FindSource(ResourceTypeEnum lack, int amount)
     {
         var missing = amount - CountOnceHome(lack);
@@ -88,10 +95,10 @@ public sealed class SiteSupplies(
         return space.Exist(lack, missing) ? place : place.After(outlook.WaitFor(new Dictionary<ResourceTypeEnum, int> { [lack] = amount }));
     }
 
-    /// <summary>What the player has of a price.</summary>
-    /// <param name="Wanted">So many resources it takes.</param>
-    /// <param name="Owned">Of so many of them he has enough.</param>
-    /// <param name="OwnedOnceHome">The same when he has unloaded.</param>
+    /// <summary>How much of a price the player has.</summary>
+    /// <param name="Wanted">Number of resources in the price.</param>
+    /// <param name="Owned">Number of resources of which the wallet has enough.</param>
+    /// <param name="OwnedOnceHome">The same number after the player has unloaded.</param>
     private readonly record struct Means(int Wanted, int Owned, int OwnedOnceHome)
     {
         public bool HasAll => Owned == Wanted;

@@ -1,6 +1,6 @@
 namespace Quenvell.Adapter;
 
-/// <summary>Has the world show the buildings of a layer when it is built, and again when one of them has changed.</summary>
+/// <summary>Adds the buildings to a layer that is being built, and refreshes them when one of them changes.</summary>
 public sealed class StructureAdapter(ECSManagerSystem world, StructureManager structures, SignalBus signalBus, Lifetime lifetime) : IInitializable, ILayerSteps
 {
     public void Initialize()

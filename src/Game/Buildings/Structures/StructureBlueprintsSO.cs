@@ -1,8 +1,7 @@
 namespace Quenvell.Data;
 
-/// <summary>What can be built. Each <see cref="StructureSiteSO"/> is added to what the file has.</summary>
+/// <summary>All structures with a price. Each <see cref="StructureSiteSO"/> is added to those in the file.</summary>
 public sealed class StructureBlueprintsSO : IConfigurationAsset
 {
-    /// <summary>Every structure with a price.</summary>
     public Dictionary<StructureTypeEnum, StructureBlueprintSO> Structures { get; set; } = [];
 }

@@ -1,6 +1,5 @@
 namespace Quenvell.Game;
 
-/// <summary>The groups of structures.</summary>
 public enum StructureGroupTypeEnum
 {
     None = 0,

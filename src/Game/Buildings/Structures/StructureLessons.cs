@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>The player is shown a site that has opened, in the layer where it stands, and hears the lesson that has opened it.</summary>
+/// <summary>Starts the lessons that show the player the building sites in the current layer that have opened.</summary>
 internal sealed class StructureLessons(StructureManager structures, StructureSitesSO sites, GameECSViewsManager views) : ITutorialReason
 {
     public void FindDue(List<TutorialTypeEnum> due)

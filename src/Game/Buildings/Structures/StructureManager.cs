@@ -1,8 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Keeps all structures, takes what is delivered to their sites, and has them built. A site that is paid is built and saved at once;
-/// what is seen of it follows a moment later, also after a restart.
+/// Stores all structures, receives the deliveries to their sites, and finishes them. A fully paid site is saved as built at once. The player sees the building
+/// a moment later, even after a restart.
 /// </summary>
 public sealed class StructureManager : StructureSavableObject, IInitializable
 {
@@ -41,18 +41,17 @@ public sealed class StructureManager : StructureSavableObject, IInitializable
         SaveFields(forceImmediateWrite: false);
     }
 
-    /// <summary>It can be used: the player has seen it unfold.</summary>
+    /// <summary>Returns whether the building is finished and can be used.</summary>
     public bool IsStructureBuilt(StructureTypeEnum structureType) => GetDataFromSave(structureType) is { IsFinished: true };
 
-    /// <summary>Its site is open, and not built yet.</summary>
+    /// <summary>Returns whether the site is open and not fully paid yet.</summary>
     public bool IsStructureUnlocked(StructureTypeEnum structureType) => GetDataFromSave(structureType) is { IsBuilt: false };
 
     public StructureBlueprintSO GetBlueprint(StructureTypeEnum structureType) => _blueprints.Structures[structureType];
 
-    /// <summary>What the type costs.</summary>
     public Dictionary<ResourceTypeEnum, int> GetStructureResources(StructureTypeEnum structureType) => GetBlueprint(structureType).Resources;
 
-    /// <summary>The buildings that exist once, as the world shows them.</summary>
+    /// <summary>Returns the state of all buildings that exist only once.</summary>
     public List<StructureContainer> GetStructureContainers() =>
     [
         .. GetDataFromSave()
@@ -60,7 +59,7 @@ public sealed class StructureManager : StructureSavableObject, IInitializable
             .Select(static structure => new StructureContainer(structure.StructureType, structure.Resources, structure.IsBuilt)),
     ];
 
-    /// <summary>Opens the site of a building that exists once, unless it is open.</summary>
+    /// <summary>Opens the site of a building that exists only once. Does nothing if the site is already open.</summary>
     public void OpenSite(StructureTypeEnum structureType)
     {
         if (GetDataFromSave(structureType) is not null) return;
@@ -84,10 +83,10 @@ public sealed class StructureManager : StructureSavableObject, IInitializable
 
     private void OnCreation(StructureCreationSignal signal)
     {
-        // The star that has become the black hole.
+        // Removes the star that has become the black hole.
         if (signal.StructureType == StructureTypeEnum.BlackHole) RemoveElementFromSave(signal.UID);
 
-        // Their own managers keep these.
+        // These are saved by their own managers.
         if (signal.StructureType is StructureTypeEnum.Graviton or StructureTypeEnum.ConveyorBelt) return;
         AddElementToSave(new StructureData
         {
@@ -123,7 +122,7 @@ public sealed class StructureManager : StructureSavableObject, IInitializable
         foreach (var (resource, amount) in signal.Resources) CollectionUtils.AddValueToResources(structure.Resources, resource, amount);
         structure.IsBuilt = IsCovered(structure, cost);
         SaveFields(forceImmediateWrite: true);
-        // The wallet looks at the first amount to tell an expense, so one that isn't needed any more must not stand there.
+        // The wallet recognises an expense by its first amount, so amounts of 0 must be left out.
         Pay(CollectionUtils.GetInvertedValuesDict(signal.Resources.Where(static given => given.Value != 0).ToDictionary()));
         if (structure.IsBuilt) _waits.Start(() => Finish(structure, signal));
     }
@@ -134,7 +133,7 @@ public sealed class StructureManager : StructureSavableObject, IInitializable
         await Finish(structure, new StructureResourcesUpdateSignal { StructureGroupType = GetBlueprint(structure.StructureType).StructureGroup });
     }
 
-    /// <summary>Lets everybody know of a building. If the game ends before, this is made up for at the next start.</summary>
+    /// <summary>Announces a finished building. If the game is closed before that, the next start does it.</summary>
     private async Task Finish(StructureData structure, StructureResourcesUpdateSignal delivery)
     {
         await _waits.Milliseconds(MillisecondsToBuild, _lifetime);
@@ -153,7 +152,9 @@ public sealed class StructureManager : StructureSavableObject, IInitializable
         Reload();
     }
 
-    /// <summary>Prices may have changed with a new version. Nothing that was paid is lost, and a site that is paid is built.</summary>
+    /// <summary>
+    /// Adapts a site to the prices of a new version. Resources that are no longer needed are returned, and a site that is fully paid is built.
+    /// </summary>
     private void FitToCost(StructureData structure)
     {
         var cost = GetStructureResources(structure.StructureType);
@@ -162,7 +163,7 @@ public sealed class StructureManager : StructureSavableObject, IInitializable
         if (structure.Resources.Any(paid => paid.Value > cost.GetValueOrDefault(paid.Key))) _waits.Start(() => GiveBackAfterStart(structure, cost));
     }
 
-    /// <summary>Until the wallet has it the site keeps what is too much, so that it isn't lost if the game ends before.</summary>
+    /// <summary>The site keeps the excess until the wallet can receive it, so that nothing is lost if the game is closed before.</summary>
     private async Task GiveBackAfterStart(StructureData structure, Dictionary<ResourceTypeEnum, int> cost)
     {
         await _subScenes.WaitForSubSceneToLoad();
@@ -173,7 +174,7 @@ public sealed class StructureManager : StructureSavableObject, IInitializable
         Pay(excess);
     }
 
-    /// <summary>What comes back of a price that has fallen is no income, which a booster would multiply.</summary>
+    /// <summary>Returned resources aren't income, so the flag prevents that boosters multiply them.</summary>
     private void Pay(Dictionary<ResourceTypeEnum, int> resources) =>
         _signalBus.Fire(new ResourcesSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, Resources = resources, IsBoosted = true });
 

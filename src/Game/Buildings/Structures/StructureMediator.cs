@@ -1,12 +1,12 @@
 namespace Quenvell.Game;
 
-/// <summary>What others may ask about structures.</summary>
+/// <summary>Answers questions about structures for other features.</summary>
 public sealed class StructureMediator(Lazy<StructureManager> structures, StructureBlueprintsSO blueprints)
 {
     public StructureBlueprintsSO GetStructureBlueprintsSO() => blueprints;
 
     public bool IsStructureBuilt(StructureTypeEnum structureType) => structures.Value.IsStructureBuilt(structureType);
 
-    /// <summary>Unlocked, but not built yet.</summary>
+    /// <summary>Returns whether the site is open and not fully paid yet.</summary>
     public bool IsStructureUnlocked(StructureTypeEnum structureType) => structures.Value.IsStructureUnlocked(structureType);
 }

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Opens the sites of buildings when the missions, quests and lessons that lead to them say so, or have said so before.</summary>
+/// <summary>Opens the sites of buildings when the mission, quest or lesson for them is reached. At the start, opens those that are due already.</summary>
 public sealed class StructureOpenings(
     StructureManager structures, StructureSitesSO sites, QuestMediator quests, TutorialManager tutorials, SignalBus signalBus,
     Lifetime lifetime) : IInitializable

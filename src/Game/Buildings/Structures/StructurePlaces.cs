@@ -1,24 +1,24 @@
 namespace Quenvell.Game;
 
-/// <summary>Where the buildings that exist once stand, for missions that lead to them.</summary>
+/// <summary>Finds the places of buildings that exist only once, for missions that lead there.</summary>
 public sealed class StructurePlaces(StructureManager structures, StructureSitesSO sites)
 {
-    /// <summary>Of a site: where the player stands before its building, from the middle.</summary>
+    /// <summary>Distance from the middle of a site to the player in front of the building, as a share of the site's radius.</summary>
     internal const float Before = 0.7f;
 
-    /// <summary>Of a site that the building itself takes up.</summary>
+    /// <summary>Radius of the building itself, as a share of the site's radius.</summary>
     private const float Built = 0.55f;
 
-    /// <summary>Null unless it waits for resources.</summary>
+    /// <summary>Returns null unless the site waits for resources.</summary>
     public MissionPlace? FindSite(StructureTypeEnum structure) => structures.IsStructureUnlocked(structure) ? Find(structure) : null;
 
-    /// <summary>Null until it stands.</summary>
+    /// <summary>Returns null until the building is finished.</summary>
     public MissionPlace? FindBuilding(StructureTypeEnum structure) => structures.IsStructureBuilt(structure) ? Find(structure) : null;
 
-    /// <summary>A site that waits for resources, or a building, takes up this place.</summary>
+    /// <summary>Returns whether a building, or a site that waits for resources, occupies this place.</summary>
     public bool IsAnyAt(LayerTypeEnum layer, Vector3 place) => RoomAt(layer, place) < 0;
 
-    /// <summary>How far it is from a place to the nearest of them.</summary>
+    /// <summary>Returns the distance to the nearest building or site. Negative inside of one.</summary>
     public float RoomAt(LayerTypeEnum layer, Vector3 place)
     {
         var room = float.PositiveInfinity;

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>The list of all that was unlocked, begun or built, in that order. Lookups return the first match.</summary>
+/// <summary>Saves all structures in the order in which they were added. Lookups return the first match.</summary>
 public abstract class StructureSavableObject(SaveManager saveManager)
     : SavableList<StructureData>(saveManager, SaveFileEnum.Structures, SaveKeysEnum.StructureManager)
 {
@@ -11,7 +11,7 @@ public abstract class StructureSavableObject(SaveManager saveManager)
     public StructureData? GetDataFromSave(StructureTypeEnum structureType) =>
         _structureDataList.Find(structureType, static (structure, structureType) => structure.StructureType == structureType);
 
-    /// <summary>Keeps the first record of each id.</summary>
+    /// <summary>Removes records with a UID that occurs before.</summary>
     public override void InitializeSave()
     {
         base.InitializeSave();

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>The player looks for a place to build.</summary>
+/// <summary>The player begins to look for a place to build.</summary>
 public sealed class StructurePlacementBeginSignal
 {
     public StructureTypeEnum StructureType;
@@ -8,7 +8,7 @@ public sealed class StructurePlacementBeginSignal
     public StructureGroupTypeEnum StructureGroupType;
 }
 
-/// <summary>The player has given up building.</summary>
+/// <summary>The player no longer looks for a place to build.</summary>
 public sealed class StructurePlacementCanceledSignal
 {
     public StructureTypeEnum StructureType;
@@ -16,7 +16,7 @@ public sealed class StructurePlacementCanceledSignal
     public StructureGroupTypeEnum StructureGroupType;
 }
 
-/// <summary>A structure is placed, built or not.</summary>
+/// <summary>Adds a structure, built or not.</summary>
 public sealed class StructureCreationSignal
 {
     public string UID = "";
@@ -42,7 +42,7 @@ public sealed class StructureCreationSignal
     public bool Debug;
 }
 
-/// <summary>The last delivery has completed a structure.</summary>
+/// <summary>A structure is finished.</summary>
 public sealed class StructureBuildSignal
 {
     public string UID = "";
@@ -60,16 +60,16 @@ public sealed class StructureBuildSignal
     public Vector2Int TilePosition;
 }
 
-/// <summary>The structures of the layer are to be shown anew.</summary>
+/// <summary>Refreshes the structures in the current layer.</summary>
 public sealed class StructuresReloadSignal
 {
     public List<StructureContainer> StructureContainers = [];
 }
 
-/// <summary>Asks for the structures to be shown anew.</summary>
+/// <summary>Requests a <see cref="StructuresReloadSignal"/>.</summary>
 public sealed class StructuresReloadRequestSignal;
 
-/// <summary>Resources were delivered to a building site.</summary>
+/// <summary>Delivers resources to a building site.</summary>
 public sealed class StructureResourcesUpdateSignal
 {
     public string UID = "";
@@ -93,7 +93,7 @@ public sealed class StructureVisualizationEnableSignal
     public bool IsEnabled;
 }
 
-/// <summary>Opens the window in which a field gets its graviton and belt.</summary>
+/// <summary>Opens the window where the player buys a graviton and a cosmic string for a field.</summary>
 public sealed class AutomateStructureWindowSignal : WindowSignal
 {
     public required HotSpotData HotSpotData;

@@ -1,30 +1,32 @@
 namespace Quenvell.Data;
 
-/// <summary>A building of the quantum layers, which exists once: what it costs, where it stands, and what opens its site. Its feature binds it.</summary>
+/// <summary>
+/// A building of the quantum layers that exists only once: its price, its place, and what opens its site. The installer of its feature binds it.
+/// </summary>
 public sealed class StructureSiteSO : StructureBlueprintSO
 {
-    /// <summary>What it does for the player, in a few words for who still brings its price.</summary>
+    /// <summary>A few words about what the building does for the player, shown on its site.</summary>
     public string Purpose { get; set; } = "";
 
     public LayerTypeEnum LayerType { get; set; }
 
     public Vector3 Position { get; set; }
 
-    /// <summary>How near the player comes to pay for it, and later to use it.</summary>
+    /// <summary>Distance within which the player pays for the building, and later uses it.</summary>
     public float Radius { get; set; } = 18;
 
-    /// <summary>As what it notices the player. Its billboard needs no kind of its own.</summary>
+    /// <summary>The kind of entity as which the building detects the player. The billboard of the building uses the same kind.</summary>
     public GameEntityTypeEnum GameEntityType { get; set; } = GameEntityTypeEnum.Structure;
 
-    /// <summary>Its site opens when this mission is claimed.</summary>
+    /// <summary>The site opens when this mission is claimed.</summary>
     public MissionIDTypeEnum? OpenedByMission { get; set; }
 
-    /// <summary>Its site opens when this quest is claimed.</summary>
+    /// <summary>The site opens when this quest is claimed.</summary>
     public QuestTypeEnum? OpenedByQuest { get; set; }
 
-    /// <summary>Its site opens when this tutorial begins.</summary>
+    /// <summary>The site opens when this tutorial begins.</summary>
     public TutorialTypeEnum? OpenedByTutorial { get; set; }
 
-    /// <summary>Shows the player the site when it has opened, if nothing else does.</summary>
+    /// <summary>Shows the player the new site. Null if something else does that.</summary>
     public TutorialTypeEnum? Lesson { get; set; }
 }

@@ -1,6 +1,6 @@
 namespace Quenvell.Data;
 
-/// <summary>The buildings that exist once each, in the order in which they are made.</summary>
+/// <summary>All buildings that exist only once, ordered by their type.</summary>
 public sealed class StructureSitesSO(IEnumerable<StructureSiteSO> sites)
 {
     public OrderedDictionary<StructureTypeEnum, StructureSiteSO> Sites { get; } =

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Everything that can be unlocked, built or placed, and the space objects that grow out of it.</summary>
+/// <summary>Everything that can be built or placed, and the objects in space that develop from it.</summary>
 public enum StructureTypeEnum
 {
     None = 0,

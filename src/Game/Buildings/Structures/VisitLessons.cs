@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Explains a building of the atom layer to who has come to it. Who leaves is left in peace.</summary>
+/// <summary>Explains a building of the atom layer to a player who visits it. The lesson stops when they leave.</summary>
 internal sealed class VisitLessons(
     StructureManager structures, TutorialManager tutorials, SignalBus signalBus, Lifetime lifetime) : ITutorialReason, IInitializable
 {

@@ -1,20 +1,19 @@
 namespace Quenvell.Game;
 
-/// <summary>What a load is worth: takes it from the wallet, and unloads it there or in a graviton's field.</summary>
+/// <summary>Moves the loads of cosmic strings into and out of the wallet, and into the fields of gravitons.</summary>
 public sealed class ConveyorBeltCargo(
     LayersModel layers, GravitonManager gravitons, MagneticFieldsMediator fields, ResourcesMediator resources, GlobalBoosters boosters,
     SignalBus signalBus, ILogger<ConveyorBeltCargo> logger)
 {
     public bool IsKnown(ParticleTypeEnum particle) => layers.ResourceTypeByParticleTypeLookup.ContainsKey(particle);
 
-    /// <summary>Takes it from the wallet, if all of it is there.</summary>
+    /// <summary>Pays for the load from the wallet, or returns false and takes nothing if the wallet can't cover all of it.</summary>
     public bool TryTake(ParticleTypeEnum[] particles) => resources.TryPay(Count(particles));
 
-    /// <param name="particles">What it is.</param>
-    /// <param name="arrival">In Unix seconds. It may have been while nobody played.</param>
+    /// <param name="arrival">Unix time in seconds. May lie in the past if the load arrived while the game was closed.</param>
     public void BringHome(ParticleTypeEnum[] particles, double arrival) => boosters.Pay(Count(particles), arrival);
 
-    /// <summary>What the field does not take goes back to the wallet, without a booster's gain.</summary>
+    /// <summary>Feeds the field of the graviton. What the field has no room for returns to the wallet, without the gain of boosters.</summary>
     public void Feed(string gravitonUid, ParticleTypeEnum[] particles)
     {
         var load = Count(particles);

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Once a second empties the gravitons that have a cosmic string, and sees to it that their gluon fields don't run dry.</summary>
+/// <summary>Once a second, empties the gravitons that have a cosmic string and sends supplies to their gluon fields.</summary>
 public sealed class ConveyorBeltCollectSystem(
     ConveyorBeltManager belts, GravitonManager gravitons, MagneticFieldsMediator fields, HotSpotGetterManager hotSpots, ResourcesMediator resources,
     LayersModel layers, ECSManagerSystem world, GameTime time, TimeProvider clock, SignalBus signalBus) : ITickable
@@ -31,7 +31,7 @@ public sealed class ConveyorBeltCollectSystem(
         signalBus.Fire(new GravitonStorageUnloadSignal { GravitonUID = graviton.UID, ResourcesToUpdate = load });
     }
 
-    /// <summary>Brings what one production needs, if the wallet has all of it and nothing is on its way there already.</summary>
+    /// <summary>Sends the supplies for one production if the wallet has all of them and no other load is on its way there.</summary>
     private void Supply(GravitonData graviton)
     {
         if (hotSpots.GetHotSpotFieldByUID(graviton.ParentUID) is not { FieldType: HotSpotFieldTypeEnum.Magnetic } field || IsOnItsWay(graviton.UID)) return;

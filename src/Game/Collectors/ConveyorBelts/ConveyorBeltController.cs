@@ -1,15 +1,15 @@
 namespace Quenvell.Game;
 
-/// <summary>A cosmic string in the layer that is shown, with what rides on it.</summary>
+/// <summary>A cosmic string in the current layer, with the particles on it.</summary>
 public sealed class ConveyorBeltController(ConveyorBeltData data, SplinePoint[] resting, float speed, float secondsBetweenRiders, double builtAt)
 {
-    /// <summary>The way bends so far aside.</summary>
+    /// <summary>World units by which the string can bend aside.</summary>
     private const float Surroundings = 30;
 
-    /// <summary>Their looks differ from those of the particles that drift.</summary>
+    /// <summary>The first id of a rider. These ids give riders other looks than drifting particles.</summary>
     private const int FirstRider = 60_000;
 
-    /// <summary>Every third particle of a load is seen, and of a large one no more than these.</summary>
+    /// <summary>Only every third particle of a load is drawn, and at most this many.</summary>
     private const int ParticlesForRider = 3, MostRiders = 39;
 
     private const double SecondsToGrow = 1.2;
@@ -20,14 +20,13 @@ public sealed class ConveyorBeltController(ConveyorBeltData data, SplinePoint[] 
 
     public ConveyorBeltData Data => data;
 
-    /// <summary>Seconds from one end to the other.</summary>
+    /// <summary>Seconds that a particle takes from one end to the other.</summary>
     public float TravelTime { get; } = Math.Max(new Spline(resting).Length / speed, float.Epsilon);
 
     public int RiderCount => _riders.Count;
 
-    /// <param name="particles">The load.</param>
-    /// <param name="arrival">In game seconds.</param>
-    /// <param name="isReversed">They ride from the end to the start.</param>
+    /// <param name="arrival">Game time in seconds at which the first particle arrives.</param>
+    /// <param name="isReversed">Whether the particles travel towards the graviton.</param>
     public void AppendVisualParticles(ReadOnlySpan<ParticleTypeEnum> particles, double arrival, bool isReversed)
     {
         var count = Math.Min(particles.Length / ParticlesForRider, MostRiders);
@@ -39,7 +38,7 @@ public sealed class ConveyorBeltController(ConveyorBeltData data, SplinePoint[] 
         }
     }
 
-    /// <summary>Forgets who has arrived.</summary>
+    /// <summary>Removes particles that have arrived.</summary>
     public void Tick(double time)
     {
         for (var i = _riders.Count - 1; i >= 0; i--)
@@ -54,7 +53,7 @@ public sealed class ConveyorBeltController(ConveyorBeltData data, SplinePoint[] 
         if (!frame.View.Sees((from + to) / 2, Vector3.Distance(from, to) / 2 + Surroundings)) return;
         _string.Sway(frame.Time);
         painter.Draw(frame, _string.Way, width, (float)Math.Min(1, (frame.Time - builtAt) / SecondsToGrow));
-        var size = Math.Min(1, width); // On a broad string, too, they are smaller than what can be caught.
+        var size = Math.Min(1, width); // Even on a wide string, riders stay smaller than particles that can be caught.
         foreach (var rider in _riders)
         {
             var left = (float)(rider.Arrival - frame.Time) * speed / _string.Way.Length;

@@ -3,8 +3,8 @@ using System.Globalization;
 namespace Quenvell.Game;
 
 /// <summary>
-/// Builds the cosmic strings, and brings loads home over them or, the other way, from the wallet to a graviton's field. What is on
-/// its way is saved with them, so that it arrives once, whatever happens meanwhile.
+/// Builds the cosmic strings and transports loads over them: home to the wallet, or from the wallet to the field of a graviton. Loads on their way are saved,
+/// so that each arrives exactly once.
 /// </summary>
 public sealed class ConveyorBeltManager(
     SaveManager saveManager, ConveyorBeltConfigurationSO configuration, ShownConveyorBelts shown, ConveyorBeltCargo cargo, TimeProvider clock,
@@ -13,7 +13,7 @@ public sealed class ConveyorBeltManager(
 {
     private const double SecondsOutOfSight = 3;
 
-    /// <summary>The names of delivery timers begin with it, and end with the number of the packet.</summary>
+    /// <summary>Prefix of the names of delivery timers. The id of the packet follows.</summary>
     private const string TimerName = nameof(SaveKeysEnum.ConveyorBeltManager);
 
     public float BaseConveyorSpeed => configuration.BeltBaseSpeed;

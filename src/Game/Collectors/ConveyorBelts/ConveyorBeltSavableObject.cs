@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>All conveyor belts of all layers, and what is on its way over them.</summary>
+/// <summary>Saves the cosmic strings of all layers and the loads on them.</summary>
 public abstract class ConveyorBeltSavableObject(SaveManager saveManager)
     : SavableObject(saveManager, SaveFileEnum.Structures, SaveKeysEnum.ConveyorBeltManager)
 {
@@ -8,13 +8,11 @@ public abstract class ConveyorBeltSavableObject(SaveManager saveManager)
     [SaveField] private List<ConveyorBeltResourcesPacket> _conveyorBeltResourcesPackets = [];
     [SaveField] private int _lastPacketId;
 
-    /// <summary>The live list.</summary>
     public IReadOnlyList<ConveyorBeltData> ConveyorBeltDataList => _conveyorBeltDataList;
 
-    /// <summary>The live list.</summary>
     public IReadOnlyList<ConveyorBeltResourcesPacket> ConveyorBeltResourcesPackets => _conveyorBeltResourcesPackets;
 
-    /// <summary>The belt of a graviton.</summary>
+    /// <summary>Returns the cosmic string of this graviton, or null.</summary>
     public ConveyorBeltData? GetConveyorBeltDataByParentUID(string ownerUid) =>
         _conveyorBeltDataList.Find(ownerUid, static (belt, owner) => belt.ParentUID == owner);
 
@@ -24,7 +22,7 @@ public abstract class ConveyorBeltSavableObject(SaveManager saveManager)
         SaveFields(forceImmediateWrite: true);
     }
 
-    /// <summary>Gives the packet its number and keeps it until it is delivered.</summary>
+    /// <summary>Gives the packet its id and saves it until delivery.</summary>
     protected void AddResourcesPacket(ConveyorBeltResourcesPacket packet)
     {
         packet.ID = _lastPacketId = _lastPacketId == int.MaxValue ? 0 : _lastPacketId + 1;
@@ -32,7 +30,7 @@ public abstract class ConveyorBeltSavableObject(SaveManager saveManager)
         SaveFields(forceImmediateWrite: false);
     }
 
-    /// <summary>Null if there is no such packet any more.</summary>
+    /// <summary>Removes and returns the packet, or returns null if no packet has this id.</summary>
     protected ConveyorBeltResourcesPacket? TakeResourcesPacket(int id)
     {
         if (_conveyorBeltResourcesPackets.Find(packet => packet.ID == id) is not { } packet) return null;

@@ -1,26 +1,26 @@
 namespace Quenvell.Game;
 
-/// <summary>Lays the ways of cosmic strings, which all end in the singularity.</summary>
+/// <summary>Creates the paths of cosmic strings. All of them end in the singularity.</summary>
 public sealed class ConveyorBeltWays(ConveyorBeltConfigurationSO configuration, StructureSitesSO sites)
 {
     private const float HopperRadius = 20;
 
-    /// <summary>Over which those from above come into sight.</summary>
+    /// <summary>World units over which strings from higher layers fade in.</summary>
     private const float FadingLength = 8;
 
-    /// <summary>The singularity draws in those of its own layer from here on, so that many of them don't hide it.</summary>
+    /// <summary>Distances from the singularity at which strings begin to fade and are gone, so that many strings don't hide it.</summary>
     private const float DrawnIn = 30, Gone = 8;
 
-    /// <summary>Between a string that sways and a building.</summary>
+    /// <summary>Distance between a resting string and a building, which leaves room to sway.</summary>
     private const float Clearance = 4;
 
-    /// <summary>They end below the singularity.</summary>
+    /// <summary>The end of all strings, below the singularity.</summary>
     private static readonly Vector3 Dispenser = new(0, -2, 0);
 
     private readonly ConveyorBeltGeneratorConfiguration _generator = configuration.GeneratorConfiguration;
     private readonly SeededRandom _random = new(23);
 
-    /// <summary>From a graviton, around the buildings of its layer.</summary>
+    /// <summary>Returns the path from a graviton to the singularity, around the buildings of the layer.</summary>
     public SplinePoint[] FindHome(Vector3 graviton, LayerTypeEnum layer)
     {
         var way = ConveyorBeltSplineGeneratorUtils.CreateSpline(graviton, Dispenser, HopperRadius, 0, _generator);
@@ -30,7 +30,7 @@ public sealed class ConveyorBeltWays(ConveyorBeltConfigurationSO configuration, 
         return way;
     }
 
-    /// <summary>The last of the way from a higher layer, which comes through in the singularity.</summary>
+    /// <summary>Returns the last part of a path from a higher layer, which becomes visible near the singularity.</summary>
     public SplinePoint[] FindFromAbove() => ConveyorBeltSplineGeneratorUtils.CreateSpline(
         Dispenser + _generator.HopperLowerLayerOffset + Scatter(_generator.HopperLowerLayerRandomPlacementRadius),
         Dispenser,

@@ -1,6 +1,5 @@
 namespace Quenvell.Game;
 
-/// <summary>What is asked of a conveyor belt.</summary>
 public enum ConveyorOperationTypeEnum
 {
     None = 0,

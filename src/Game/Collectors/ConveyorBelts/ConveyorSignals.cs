@@ -1,9 +1,9 @@
 namespace Quenvell.Game;
 
-/// <summary>The player has built a conveyor belt.</summary>
+/// <summary>Sent after the player has built a cosmic string.</summary>
 public sealed class CreateCosmicStringSignal;
 
-/// <summary>Builds a conveyor belt for a graviton.</summary>
+/// <summary>Builds a cosmic string for a graviton.</summary>
 public sealed class CreateConveyorBeltSignal
 {
     public string HopperOwnerUID = "";
@@ -11,7 +11,7 @@ public sealed class CreateConveyorBeltSignal
     public LayerTypeEnum ActiveLayer;
 }
 
-/// <summary>A graviton has got its conveyor belt.</summary>
+/// <summary>Connects a graviton with its new cosmic string.</summary>
 public sealed class AttachConveyorBeltToGravitonSignal
 {
     public string GravitonUID = "";
@@ -19,19 +19,21 @@ public sealed class AttachConveyorBeltToGravitonSignal
     public string ConveyorUID = "";
 }
 
-/// <summary>Sends a load home from a graviton, or has one brought to it out of the wallet.</summary>
+/// <summary>Sends a load from a graviton to the wallet, or from the wallet to the field of the graviton.</summary>
 public sealed class ConveyorBeltOperationSignal
 {
-    /// <summary>The graviton.</summary>
+    /// <summary>UID of the graviton.</summary>
     public string ConveyorOwnerUID = "";
 
     public ConveyorOperationTypeEnum OperationType;
 
-    /// <summary>When it sets out.</summary>
+    /// <summary>The time in UTC at which the load sets out.</summary>
     public DateTime OperationTimestamp;
 
     public ParticleTypeEnum[] Particles = [];
 }
 
-/// <summary>Takes missions forward that ask for better conveyor belts. Only developers send it so far: no belt can be improved.</summary>
+/// <summary>
+/// Counts for missions that ask for better cosmic strings. Only the developer's menu sends this signal, since cosmic strings have no upgrades.
+/// </summary>
 public sealed class UpgradeConveyorBeltSignal;

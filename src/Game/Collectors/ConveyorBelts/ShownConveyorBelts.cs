@@ -1,13 +1,15 @@
 namespace Quenvell.Game;
 
-/// <summary>The cosmic strings of the layer that is shown, with what rides on them. Those of higher layers can be seen in the singularity.</summary>
+/// <summary>
+/// The cosmic strings that are visible in the current layer, with the particles on them. Strings of higher layers appear near the singularity.
+/// </summary>
 public sealed class ShownConveyorBelts(
     ConveyorBeltConfigurationSO configuration, ConveyorBeltWays ways, GravitonManager gravitons, GameECSViewsManager views, GameTime time)
 {
-    /// <summary>So many have their usual width. More of them share it, since they all run together.</summary>
+    /// <summary>Up to this number, strings have at least the usual width. More strings are thinner, since all of them run together.</summary>
     private const float Few = 14;
 
-    /// <summary>That of the first ones, which are to be seen.</summary>
+    /// <summary>Width of the first strings, so that the player notices them.</summary>
     private const float Broadest = 1.6f;
 
     private readonly List<ConveyorBeltController> _all = [];
@@ -29,8 +31,7 @@ public sealed class ShownConveyorBelts(
 
     public void Clear() => _all.Clear();
 
-    /// <param name="belt">What is known of it.</param>
-    /// <param name="isNew">It is seen to grow.</param>
+    /// <param name="isNew">Whether the player sees the string grow.</param>
     public void Add(ConveyorBeltData belt, bool isNew = false)
     {
         if (gravitons.GetGravitonDataByGUID(belt.ParentUID) is not { } graviton || belt.ActiveLayer < views.CurrentLayerType) return;
@@ -39,9 +40,8 @@ public sealed class ShownConveyorBelts(
         _all.Add(new ConveyorBeltController(belt, way, configuration.BeltBaseSpeed, configuration.MinimumDistanceBetweenParticles, builtAt));
     }
 
-    /// <summary>Mixed, since only some of the particles are seen, and they are to show all that the load is made of.</summary>
-    /// <param name="packet">The load.</param>
-    /// <param name="seconds">Until it arrives.</param>
+    /// <summary>Shuffles the particles, since only some of them are drawn and these must show everything in the load.</summary>
+    /// <param name="seconds">Seconds until the load arrives.</param>
     public void Load(ConveyorBeltResourcesPacket packet, double seconds)
     {
         ParticleTypeEnum[] mixed = [.. packet.Particles];

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Sells what lets a field work without the player: first its graviton, then the cosmic string that brings home what it gathers.</summary>
+/// <summary>Sells the helpers of a field: first a graviton, then a cosmic string that carries its particles home.</summary>
 public sealed class FieldAutomation(
     GravitonManager gravitons, MagneticFieldsManager magneticFields, StructureMediator structures, QuestMediator quests, EconomyMediator economy,
     ResourcesMediator resources, SignalBus signalBus)
@@ -11,25 +11,27 @@ public sealed class FieldAutomation(
         [StructureTypeEnum.ConveyorBelt] = MissionIDTypeEnum.Quest006Mission03,
     };
 
-    /// <summary>The missions have led the player there.</summary>
+    /// <summary>Returns whether the player has completed the mission that unlocks this helper.</summary>
     public bool IsUnlocked(StructureTypeEnum structure) => quests.IsCompleted(Openings[structure]);
 
-    /// <summary>The mission that opens it.</summary>
+    /// <summary>Returns the title of the mission that unlocks this helper.</summary>
     public string GetOpening(StructureTypeEnum structure) => quests.GetMissionTitle(Openings[structure]);
 
     public bool IsBuilt(StructureTypeEnum structure, HotSpotData field) => gravitons.GetGravitonDataByParentGUID(field.OwnerUID) is { } graviton
         && (structure == StructureTypeEnum.Graviton || graviton.ConnectedConveyorUID.Length > 0);
 
-    /// <summary>The farther out the field lies, the more it costs.</summary>
+    /// <summary>The price grows with the distance of the field from the middle of the layer.</summary>
     public Dictionary<ResourceTypeEnum, int> GetPrice(StructureTypeEnum structure, HotSpotData field) =>
         structures.GetStructureBlueprintsSO().Structures.GetValueOrDefault(structure)?.Resources
             .ToDictionary(pair => pair.Key, pair => (int)MathF.Round(economy.GetAutomationScaleValue(pair.Value, field.WorldPosition.Length()))) ?? [];
 
-    /// <summary>Whether nothing but the price is missing.</summary>
+    /// <summary>Returns whether the helper can be built, apart from its price.</summary>
     public bool CanBuild(StructureTypeEnum structure, HotSpotData field) => IsUnlocked(structure) && !IsBuilt(structure, field)
         && (structure == StructureTypeEnum.Graviton || IsBuilt(StructureTypeEnum.Graviton, field));
 
-    /// <summary>Charges the price and builds, or does neither. A gluon field gets its first meal with its graviton, so that both work at once.</summary>
+    /// <summary>
+    /// Returns false and charges nothing if the helper can't be built or paid for. A graviton also fills its gluon field, so that both start to work at once.
+    /// </summary>
     public bool Build(StructureTypeEnum structure, HotSpotData field)
     {
         if (!CanBuild(structure, field) || GetPrice(structure, field) is not { Count: > 0 } price || !resources.TryPay(price)) return false;
@@ -38,7 +40,7 @@ public sealed class FieldAutomation(
         return true;
     }
 
-    /// <summary>Builds without a price.</summary>
+    /// <summary>Builds the helper without charging for it.</summary>
     public void Place(StructureTypeEnum structure, HotSpotData field) => signalBus.Fire(new StructureCreationSignal
     {
         WorldPosition = field.Place,

@@ -1,18 +1,18 @@
 namespace Quenvell.Game;
 
-/// <summary>Tells how far gravitons are on the way to their next beat.</summary>
+/// <summary>Tells how far a graviton is on the way to its next beat, at which it takes in the particles around it.</summary>
 public sealed class GravitonCycle(TimeManager timers, TimeProvider clock)
 {
     private double Now => clock.GetUtcNow().ToUnixTimeMilliseconds() / 1000.0;
 
-    /// <summary>From 0 to 1, without the steps of the timers, which count whole seconds.</summary>
+    /// <summary>Returns the progress from 0 to 1. This is finer than the timers, which count whole seconds.</summary>
     public float At(GravitonData graviton) =>
         Find(graviton) is { } timer ? (float)Math.Clamp((Now - timer.TimestampStart) / (EndOf(timer) - timer.TimestampStart), 0, 1) : 0;
 
-    /// <summary>Whole seconds until then.</summary>
+    /// <summary>Returns the whole seconds until the next beat.</summary>
     public int SecondsLeft(GravitonData graviton) => Find(graviton) is { } timer ? (int)Math.Ceiling(Math.Max(0, EndOf(timer) - Now)) : 0;
 
-    /// <summary>It ends with the first whole second that is later.</summary>
+    /// <summary>A timer ends at the first whole second after its end time.</summary>
     private static double EndOf(TimeData timer) => Math.Floor(timer.TimestampEnd) + 1;
 
     private TimeData? Find(GravitonData graviton) => timers.GetTimeDataByGUIDAndCompletedActionType(graviton.UID, CompletedActionTypeEnum.GravitonCollect);

@@ -37,7 +37,7 @@ public sealed class GravitonInstaller : IBindsInstaller, IDeclareSignalsInstalle
         signals.Declare<GravitonUpgradeElementSignal>(optional: true);
     }
 
-    /// <summary>Some missions want it on a field of their kind.</summary>
+    /// <summary>Some missions count only buildings on a certain kind of field.</summary>
     private static int CountBuilt(MissionSO mission, StructureCreationSignal signal, HotSpotGetterManager fields) =>
         signal.StructureType == mission.TargetMissionStructureType
         && (mission.HotSpotFieldTypeEnum == HotSpotFieldTypeEnum.None || mission.HotSpotFieldTypeEnum == fields.GetHotSpotFieldTypeEnum(signal.ParentUID ?? ""))

@@ -1,8 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Builds gravitons on fields, keeps what they hold, lets them swallow in time, and sells their upgrades. There is no other
-/// account of their storages: whoever fills or empties one says so with a signal.
+/// Builds gravitons, runs their cycles, sells their upgrades and counts what they store. Only this class changes the storages. Others report changes with <see
+/// cref="GravitonStorageCollectSignal"/> and <see cref="GravitonStorageUnloadSignal"/>.
 /// </summary>
 public sealed class GravitonManager(
     SaveManager saveManager, GravitonConfigurationsSO configurations, UpgradeSale sale, ECSManagerSystem world,
@@ -34,14 +34,14 @@ public sealed class GravitonManager(
 
     public IUpgradeLevels Levels(GravitonUpgradeTypeEnum upgrade) => configurations.Gravitons[StructureTypeEnum.Graviton].Upgrades.Upgrades[upgrade];
 
-    /// <summary>What an upgrade is worth at the level that the graviton has.</summary>
+    /// <summary>Returns the value of the upgrade at the present level of the graviton.</summary>
     public float GetUpgradeValue(GravitonData graviton, GravitonUpgradeTypeEnum upgrade) => Levels(upgrade).ValueAt(graviton.Level(upgrade));
 
-    /// <summary>The price of the level after the given one.</summary>
+    /// <summary>Returns the price of the level after <paramref name="level"/>.</summary>
     public int QuarkCost(GravitonData graviton, GravitonUpgradeTypeEnum upgrade, int level) =>
         sale.QuarkCostAt(graviton.WorldPosition, Levels(upgrade), level);
 
-    /// <summary>Buys the next level, if the player can pay it. A cycle that runs keeps its length.</summary>
+    /// <summary>Buys the next level if the player can pay for it. A running cycle keeps its length.</summary>
     public void Buy(GravitonData graviton, GravitonUpgradeTypeEnum upgrade)
     {
         if (!sale.TryPay(Levels(upgrade), graviton.Level(upgrade), QuarkCost(graviton, upgrade, graviton.Level(upgrade)))) return;
@@ -51,7 +51,7 @@ public sealed class GravitonManager(
         signalBus.Fire(new GravitonUpgradeElementSignal { GravitonUpgradeType = upgrade, GUID = graviton.UID });
     }
 
-    /// <summary>What a level is worth may also change with a new version.</summary>
+    /// <summary>Also needed after loading, since a new version can change the values of levels.</summary>
     private void FitToLevels(GravitonData graviton)
     {
         graviton.Radius = GetUpgradeValue(graviton, GravitonUpgradeTypeEnum.Radius);
@@ -125,7 +125,7 @@ public sealed class GravitonManager(
         if (GetGravitonDataByGUID(signal.GravitonUID) is not { } graviton) return;
         graviton.ConnectedConveyorUID = signal.ConveyorUID;
         SaveFields(forceImmediateWrite: true);
-        // Swallows as soon as it has taken hold of its field, so that the player sees a load leave over the string that he has just built.
+        // The first beat comes soon, so that the player sees a load leave over the string that they have just built.
         signalBus.Fire(new RemoveTimeSignal { GUID = graviton.UID, CompletedActionTypeID = CompletedActionTypeEnum.GravitonCollect });
         BeginCycle(graviton, SecondsToFirstLoad);
     }

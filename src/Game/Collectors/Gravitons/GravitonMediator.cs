@@ -1,14 +1,14 @@
 namespace Quenvell.Game;
 
-/// <summary>What others may ask about the graviton on a field. Fields are named by the owner of their hot spot.</summary>
+/// <summary>Answers questions about the gravitons on fields. A field is identified by its <see cref="HotSpotData.OwnerUID"/>.</summary>
 public sealed class GravitonMediator(Lazy<GravitonManager> gravitons)
 {
-    /// <summary>With the gauge above it.</summary>
+    /// <summary>Height of a graviton with the gauge above it.</summary>
     private const float GravitonHeight = 16;
 
-    /// <summary>The graviton that stands on a field.</summary>
+    /// <summary>Returns the graviton on this field, or null.</summary>
     public GravitonData? GetGravitonOn(string field) => gravitons.Value.GetGravitonDataByParentGUID(field);
 
-    /// <summary>The point of a field of which its billboard tells, so that it hides no graviton.</summary>
+    /// <summary>Returns the top of the field and its graviton, so that the billboard of the field hides neither.</summary>
     public Vector3 GetTop(HotSpotData field) => GetGravitonOn(field.OwnerUID) is null ? field.Place : field.Place + new Vector3(0, GravitonHeight, 0);
 }

@@ -1,18 +1,18 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// The pushes that draw particles into a ring around a graviton and keep them turning there. Distances are parts of the greatest
-/// one, at which it takes hold of them; all pushes change with the distance without a step.
+/// The forces that draw particles into a ring around a graviton and keep them circling. Distances are shares of the maximum distance, at which a graviton takes
+/// hold of particles. All forces change gradually with the distance.
 /// </summary>
 public sealed class GravitonParticleMovementRestrictionForce
 {
-    /// <summary>Nearer than this a particle is pushed away.</summary>
+    /// <summary>The distance at which <see cref="ContactForce"/> acts.</summary>
     public float ContactDistanceNormalized { get; init; } = 0.3f;
 
-    /// <summary>From here on it is drawn in.</summary>
+    /// <summary>The distance at which <see cref="NonContactForce"/> acts.</summary>
     public float NonContactDistanceNormalized { get; init; } = 0.7f;
 
-    /// <summary>For each unit of distance. Above 0 it leads away from the graviton, below 0 towards it.</summary>
+    /// <summary>Force per unit of distance. Positive values push away from the graviton, negative values pull towards it.</summary>
     public float ZeroDistanceForce { get; init; } = 12;
 
     public float ContactForce { get; init; } = 4;
@@ -21,12 +21,12 @@ public sealed class GravitonParticleMovementRestrictionForce
 
     public float MaxDistanceForce { get; init; } = -5;
 
-    /// <summary>For each unit of distance, along the ring.</summary>
+    /// <summary>Force along the ring, per unit of distance.</summary>
     public float ContactOrbitingForce { get; init; } = 4;
 
     public float FarOrbitingForce { get; init; } = 3;
 
-    /// <summary>The part of its speed that a particle loses in a second.</summary>
+    /// <summary>Speed that a particle loses per second, relative to its current speed.</summary>
     public float ContactDampingForce { get; init; } = 4;
 
     public float FarDampingForce { get; init; } = 3.5f;

@@ -1,14 +1,13 @@
 namespace Quenvell.Data;
 
-/// <summary>A graviton that the player has built.</summary>
 public sealed class GravitonData
 {
     public string UID = "";
 
-    /// <summary>The owner of the field it stands on.</summary>
+    /// <summary>The <see cref="HotSpotData.OwnerUID"/> of the field on which the graviton stands.</summary>
     public string ParentUID = "";
 
-    /// <summary>Empty when it has no conveyor belt.</summary>
+    /// <summary>Empty if the graviton has no cosmic string.</summary>
     public string ConnectedConveyorUID = "";
 
     public StructureTypeEnum Type;
@@ -43,10 +42,9 @@ public sealed class GravitonData
 
     public DateTime LastOffScreenUpdate;
 
-    /// <summary>It has fed its field since it was last reckoned out of sight.</summary>
+    /// <summary>Part of the save format. Nothing reads this value.</summary>
     public bool ResourcesSent;
 
-    /// <summary>How many particles it holds in its storage.</summary>
     public int CountStored()
     {
         var count = 0;

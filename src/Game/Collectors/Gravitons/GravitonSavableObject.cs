@@ -1,12 +1,11 @@
 namespace Quenvell.Game;
 
-/// <summary>All gravitons of all layers, in the order in which they were built.</summary>
+/// <summary>Saves the gravitons of all layers, in the order in which they were built.</summary>
 public abstract class GravitonSavableObject(SaveManager saveManager)
     : SavableObject(saveManager, SaveFileEnum.Structures, SaveKeysEnum.GravitonManager)
 {
     [SaveField] private List<GravitonData> _gravitonDataList = [];
 
-    /// <summary>The live list.</summary>
     public IReadOnlyList<GravitonData> GravitonDataList => _gravitonDataList;
 
     public List<GravitonData> GetGravitonDataListByLayer(LayerTypeEnum layer)
@@ -18,7 +17,7 @@ public abstract class GravitonSavableObject(SaveManager saveManager)
 
     public GravitonData? GetGravitonDataByGUID(string guid) => _gravitonDataList.Find(guid, static (graviton, guid) => graviton.UID == guid);
 
-    /// <summary>The graviton on a field, which has no more than one.</summary>
+    /// <summary>Returns the graviton on this field, or null. A field has at most one graviton.</summary>
     public GravitonData? GetGravitonDataByParentGUID(string guid) => _gravitonDataList.Find(guid, static (graviton, guid) => graviton.ParentUID == guid);
 
     protected void AddGraviton(GravitonData graviton)

@@ -1,9 +1,9 @@
 namespace Quenvell.Game;
 
-/// <summary>The player has built a graviton.</summary>
+/// <summary>Sent after the player has built a graviton.</summary>
 public sealed class CreateGravitonSignal;
 
-/// <summary>A graviton has swallowed particles.</summary>
+/// <summary>A graviton has taken in particles.</summary>
 public sealed class GravitonStorageCollectSignal
 {
     public string GravitonUID = "";
@@ -11,7 +11,7 @@ public sealed class GravitonStorageCollectSignal
     public Dictionary<ResourceTypeEnum, int> ResourcesToStorage = [];
 }
 
-/// <summary>A graviton hands over some of its storage, to the player or to its cosmic string.</summary>
+/// <summary>A graviton hands over part of its storage to the player or to its cosmic string.</summary>
 public sealed class GravitonStorageUnloadSignal
 {
     public string GravitonUID = "";

@@ -1,6 +1,5 @@
 namespace Quenvell.Game;
 
-/// <summary>What can be upgraded on a graviton.</summary>
 public enum GravitonUpgradeTypeEnum
 {
     None = 0,

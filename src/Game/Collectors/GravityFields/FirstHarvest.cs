@@ -1,11 +1,13 @@
 namespace Quenvell.Game;
 
-/// <summary>The player sees what he has paid for: the first field that he improves fills up at once, and so does each that gets a cosmic string.</summary>
+/// <summary>
+/// Shows the player the result of a purchase: the first field that they upgrade refills at once, and so does every gravity field that gets a cosmic string.
+/// </summary>
 internal sealed class FirstHarvest(GenericFieldsManager fields, SignalBus signalBus, Lifetime lifetime) : IInitializable
 {
     private const CompletedActionTypeEnum Timer = CompletedActionTypeEnum.GravityFieldRespawnParticles;
 
-    /// <summary>Until he sees the field again.</summary>
+    /// <summary>Gives the player time to look back at the field.</summary>
     private const double SecondsToFill = 1.5;
 
     public void Initialize()

@@ -1,11 +1,11 @@
 namespace Quenvell.Game;
 
-/// <summary>Lets upgraded gravity fields bring forth a tachyon now and then, for the player who comes there.</summary>
+/// <summary>Creates tachyons in upgraded gravity fields from time to time. The player receives a tachyon when they visit the field.</summary>
 public sealed class GravityFieldTachyons(
     GenericFieldsManager fields, GravityFieldsManager gravityFields, TimeManager timers, SignalBus signalBus, Waits waits, Lifetime lifetime)
     : IInitializable
 {
-    /// <summary>The player may be at several at once.</summary>
+    /// <summary>Fields can overlap, so the player may be at several at once.</summary>
     private readonly HashSet<string> _visited = [];
 
     public void Initialize()
@@ -19,7 +19,7 @@ public sealed class GravityFieldTachyons(
         }
     }
 
-    /// <summary>Below 0 while none is on its way.</summary>
+    /// <summary>Returns a negative number if no timer runs.</summary>
     private double SecondsLeft(HotSpotData field) =>
         timers.RequestTimestampEnd(field.OwnerUID, CompletedActionTypeEnum.TachyonSpawn) - timers.GetDateTimeNowInSeconds;
 
@@ -30,7 +30,7 @@ public sealed class GravityFieldTachyons(
         Duration = gravityFields.ValueOf(field, GravityFieldsUpgradeTypeEnum.TachyonSpawn),
     });
 
-    /// <summary>What is taken is gone before it is paid, in one save, so that nobody gets it twice.</summary>
+    /// <summary>Removes the tachyon before paying it, and saves both together, so that the player can't receive it twice.</summary>
     private void Give(HotSpotData field)
     {
         if (!field.IsTachyonSpawned) return;
@@ -49,7 +49,7 @@ public sealed class GravityFieldTachyons(
         if (_visited.Contains(field.OwnerUID)) waits.Start(() => GiveSoon(field));
     }
 
-    /// <summary>He sees it there before he gets it.</summary>
+    /// <summary>Waits a moment, so that the player sees the tachyon in the field before they receive it.</summary>
     private async Task GiveSoon(HotSpotData field)
     {
         await waits.Milliseconds(133, lifetime);
@@ -70,7 +70,7 @@ public sealed class GravityFieldTachyons(
         }
     }
 
-    /// <summary>Whoever waits longer than a new one would take gets that instead.</summary>
+    /// <summary>Restarts the timer if the new interval is shorter than the time that is left.</summary>
     private void OnUpgraded(UpgradeGravityFieldsSignal signal)
     {
         if (signal.GravityFieldsUpgradeType != GravityFieldsUpgradeTypeEnum.TachyonSpawn) return;
@@ -83,7 +83,7 @@ public sealed class GravityFieldTachyons(
         BeginWait(field);
     }
 
-    /// <summary>The field can do something new: its player is to see it.</summary>
+    /// <summary>Closes the window and plays an effect at the field, since the upgrade has unlocked something new.</summary>
     private void Celebrate(HotSpotData field)
     {
         signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.GravityFieldsUpgradeWindow, State = false });

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Counts what is left in gravity fields, lets them refill in time, and sells their upgrades.</summary>
+/// <summary>Counts the particles left in gravity fields, refills the fields after some time and sells their upgrades.</summary>
 public sealed class GravityFieldsManager(
     GenericFieldsManager fields, GravityFieldsUpgradesConfiguration configuration, FieldsAdapter adapter, UpgradeSale sale, TimeManager timers, World world,
     SignalBus signalBus, Lifetime lifetime)
@@ -21,11 +21,11 @@ public sealed class GravityFieldsManager(
 
     public IUpgradeLevels Levels(GravityFieldsUpgradeTypeEnum upgrade) => configuration.Upgrades[upgrade];
 
-    /// <summary>The price of the level after the given one.</summary>
+    /// <summary>Returns the price of the level after <paramref name="level"/>.</summary>
     public int QuarkCost(HotSpotData field, GravityFieldsUpgradeTypeEnum upgrade, int level) =>
         sale.QuarkCostAt(field.Place, Levels(upgrade), level);
 
-    /// <summary>The player can pay one of its upgrades.</summary>
+    /// <summary>Returns whether the player can pay for any upgrade of the field.</summary>
     public bool CanUpgrade(HotSpotData field)
     {
         foreach (var (upgrade, levels) in configuration.Upgrades)
@@ -34,7 +34,7 @@ public sealed class GravityFieldsManager(
         return false;
     }
 
-    /// <summary>What its cheapest next level costs in quarks; 0 if it has them all.</summary>
+    /// <summary>Returns the lowest price of a next level in quarks, or 0 if the field has all levels.</summary>
     public int CheapestUpgrade(HotSpotData field)
     {
         var least = int.MaxValue;
@@ -44,7 +44,7 @@ public sealed class GravityFieldsManager(
         return least == int.MaxValue ? 0 : least;
     }
 
-    /// <summary>Buys the next level, if the player can pay it. What the field holds and the times that run stay as they are.</summary>
+    /// <summary>Buys the next level if the player can pay for it. Particles that are already there and running timers don't change.</summary>
     public void Buy(HotSpotData field, GravityFieldsUpgradeTypeEnum upgrade)
     {
         ref var level = ref field.Level(upgrade);
@@ -55,7 +55,7 @@ public sealed class GravityFieldsManager(
         signalBus.Fire(new UpgradeGravityFieldsSignal { GravityFieldsUpgradeType = upgrade, GUID = field.OwnerUID });
     }
 
-    /// <summary>What an upgrade is worth at the level that the field has.</summary>
+    /// <summary>Returns the value of the upgrade at the present level of the field.</summary>
     public float ValueOf(HotSpotData field, GravityFieldsUpgradeTypeEnum upgrade) => Levels(upgrade).ValueAt(field.Level(upgrade));
 
     void IParticleOwner.NoteCollected(Entity particle)
@@ -72,7 +72,7 @@ public sealed class GravityFieldsManager(
         _isChanged = false;
     }
 
-    /// <summary>What a level is worth may also change with a new version.</summary>
+    /// <summary>Also needed after loading, since a new version can change the values of levels.</summary>
     private void FitToLevels(HotSpotData field)
     {
         field.ParticlesCapacity = MathUtils.GetParticlesAmountBasedOnRadius(field.Radius) + (int)ValueOf(field, GravityFieldsUpgradeTypeEnum.SpawnAmount);

@@ -1,6 +1,5 @@
 namespace Quenvell.Game;
 
-/// <summary>What can be upgraded on a gravity field.</summary>
 public enum GravityFieldsUpgradeTypeEnum
 {
     None = 0,

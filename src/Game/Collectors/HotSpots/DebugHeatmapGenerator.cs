@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>A map that developers can reckon with: one hot spot in the middle of each tile, of which the large ones are magnetic.</summary>
+/// <summary>A simple map for developers, with one hot spot in the middle of each tile. The large ones are gluon fields.</summary>
 internal static class DebugHeatmapGenerator
 {
     private const float MinRadius = 4;

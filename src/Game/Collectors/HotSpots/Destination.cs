@@ -1,7 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Where the player is on his way to. He is led there until he has been there or at home, also when he stops on the way and another field is a little nearer.
+/// The place to which the player is being led. It stays the same until the player has been there or at home, even if they stop on the way and another field is
+/// slightly nearer.
 /// </summary>
 public sealed class Destination(GameECSViewsManager views, VisitedField visited, SignalBus signalBus, Lifetime lifetime) : IInitializable
 {
@@ -10,14 +11,14 @@ public sealed class Destination(GameECSViewsManager views, VisitedField visited,
 
     public MissionPlace? Place { get; private set; }
 
-    /// <summary>He has come to it, and doesn't only fly past.</summary>
+    /// <summary>Flying past the field doesn't count. The player must visit it.</summary>
     private bool IsReached => Place is { } place && place.Layer == views.CurrentLayerType && visited.Current?.Place == place.Position;
 
     public void Initialize() => signalBus.Subscribe<PlayerStorageUnloadSignal>(() => Place = null, lifetime);
 
     public void Choose(MissionPlace? place) => Place = place;
 
-    /// <summary>Before the next one is looked for: what he has reached, or was led to for another mission, has no claim any more.</summary>
+    /// <summary>Drops a destination that the player has reached, or that belongs to another mission. Called before the next destination is chosen.</summary>
     public void ForgetOld(MissionIDTypeEnum mission)
     {
         if (mission != _mission) _reached = Place = null;

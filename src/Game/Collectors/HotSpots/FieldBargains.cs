@@ -1,10 +1,10 @@
 namespace Quenvell.Game;
 
-/// <summary>Knows which fields and gravitons would get better for quarks that the player doesn't miss any more.</summary>
+/// <summary>Finds fields and gravitons with upgrades that cost the player next to nothing.</summary>
 public sealed class FieldBargains(
     GenericFieldsManager fields, GravityFieldsManager gravityFields, MagneticFieldUpgrades gluonFields, GravitonManager gravitons, ResourcesMediator wallet)
 {
-    /// <summary>Such a part of what he owns.</summary>
+    /// <summary>An upgrade is a bargain if it costs at most this share of the player's quarks.</summary>
     private const double Trifle = 0.01;
 
     private static readonly GravityFieldsUpgradeTypeEnum[] OfGravity = [GravityFieldsUpgradeTypeEnum.SpawnAmount, GravityFieldsUpgradeTypeEnum.RespawnTime];
@@ -26,7 +26,7 @@ public sealed class FieldBargains(
             OfGluons, upgrade => IsBargain(gluonFields.Levels(upgrade), gluons.Level(upgrade), gluonFields.QuarkCost(field, upgrade, gluons.Level(upgrade))));
     }
 
-    /// <summary>Some graviton, wherever it works.</summary>
+    /// <summary>Checks the gravitons of all layers.</summary>
     public bool IsAnyGravitonOne()
     {
         foreach (var graviton in gravitons.GravitonDataList) if (IsOne(graviton)) return true;

@@ -1,10 +1,10 @@
 namespace Quenvell.Game;
 
-/// <summary>Sells the boost of a field: for a minute all of its times pass twice as fast, those of its graviton too.</summary>
+/// <summary>Sells the boost of a field. For a minute, all timers of the field and of its graviton run twice as fast.</summary>
 public sealed class FieldBooster(
     GenericFieldsManager fields, ResourcesMediator resources, TimeManager timers, SignalBus signalBus, Lifetime lifetime) : IInitializable
 {
-    /// <summary>What it costs.</summary>
+    /// <summary>Price of a boost.</summary>
     public const int Tachyons = 1;
 
     private const double Seconds = 60;
@@ -13,7 +13,7 @@ public sealed class FieldBooster(
     public void Initialize()
     {
         signalBus.Subscribe<UpdateTimeSignal>(OnTimerEnded, lifetime);
-        // One whose timer is lost would never end, and no other could be bought.
+        // A boost whose timer is missing in the save would never end and would prevent another one.
         foreach (var (field, _) in fields.GetHotSpotDataArray())
         {
             if (timers.GetTimeDataByGUIDAndCompletedActionType(field.OwnerUID, CompletedActionTypeEnum.HotSpotBoostRealTimer) is null)
@@ -21,14 +21,14 @@ public sealed class FieldBooster(
         }
     }
 
-    /// <summary>One boost at a time, for one tachyon.</summary>
+    /// <summary>Does nothing if the field is already boosted or the player has no tachyon.</summary>
     public void Boost(HotSpotData field)
     {
         if (field.AppliedBoosterIndex != 0 || !resources.TryPay(ResourceTypeEnum.Tachyon, Tachyons)) return;
         field.AppliedBoosterIndex = 1;
         signalBus.Fire(new BoostTimeSignal { ParentUID = field.OwnerUID, Duration = Seconds, Value = Factor });
 
-        // It has no parent, so that the boost does not shorten itself.
+        // Without a parent UID, since the boost would otherwise speed up its own timer.
         signalBus.Fire(new RegisterTimeSignal { UID = field.OwnerUID, Id = CompletedActionTypeEnum.HotSpotBoostRealTimer, Duration = Seconds });
         signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.BoosterUp });
         fields.SaveFieldsForce();

@@ -4,14 +4,14 @@ using static Quenvell.Data.TutorialTypeEnum;
 namespace Quenvell.Game;
 
 /// <summary>
-/// Explains to a player who stands at a field what he can do there now. Who comes too poor hears of it as soon as he has enough; who
-/// leaves is left in peace, and so is for a moment who has just learned something else there.
+/// Starts lessons about what the player can do at the field that they visit, or as soon as they have the resources for it. A lesson stops when the player
+/// leaves, and the next one waits for a moment.
 /// </summary>
 internal sealed class FieldLessons(
     MagneticFieldsManager gluonFields, MagneticFieldUpgrades upgrades, FieldAutomation automation, FieldMission mission, QuestMediator quests,
     ResourcesMediator resources, TutorialManager tutorials, SignalBus signalBus, Lifetime lifetime, GameTime time) : ITutorialReason, IInitializable
 {
-    /// <summary>To see what came of the last lesson at the same field.</summary>
+    /// <summary>Pause after a lesson, so that the player can see its result.</summary>
     private const double SecondsToLook = 6;
 
     private HotSpotData? _visited;
@@ -26,7 +26,7 @@ internal sealed class FieldLessons(
     public void FindDue(List<TutorialTypeEnum> due)
     {
         if (_visited is not { } field) return;
-        if (upgrades.HasStock(field)) due.Add(StockIntroductionTutorial); // It shows what has just been bought.
+        if (upgrades.HasStock(field)) due.Add(StockIntroductionTutorial); // Explains what the player has just bought, so this lesson doesn't wait.
         if (time.Elapsed < _restsUntil) return;
         if (field.FieldType == HotSpotFieldTypeEnum.Magnetic) FindAtGluonField(field, due);
         else FindAtGravityField(field, due);
@@ -49,7 +49,8 @@ internal sealed class FieldLessons(
     }
 
     /// <summary>
-    /// Nobody is to spend at one field what his goal wants at another. The strings are explained only until the missions about them are done.
+    /// Returns true only if the mission wants the helper at this field, so that the player doesn't spend resources that they need elsewhere. Cosmic strings are
+    /// explained only until the missions about them are completed.
     /// </summary>
     private bool CanAutomate(StructureTypeEnum structure, HotSpotData field) =>
         automation.CanBuild(structure, field) && mission.FindAt(field).Helper
@@ -58,7 +59,7 @@ internal sealed class FieldLessons(
 
     private void OnVisit(FieldVisitSignal signal)
     {
-        // Who has done what the lesson is about may hear the rest of it on his way.
+        // If the player has already done what the lesson asks for, the lesson continues after they leave.
         List<TutorialTypeEnum> due = [];
         if (tutorials.IsTutorialStarted) FindDue(due);
         (_visited, _restsUntil) = (signal.HotSpotData, double.NegativeInfinity);

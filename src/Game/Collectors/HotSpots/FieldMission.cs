@@ -1,9 +1,11 @@
 namespace Quenvell.Game;
 
-/// <summary>Knows what the present mission wants the player to do at a field.</summary>
+/// <summary>Tells whether the current mission asks for something at a field.</summary>
 public sealed class FieldMission(MissionGuide guide, QuestManager quests, ErrandPlaces places)
 {
-    /// <summary>Whether he is led there for the next helper of the field, be it a graviton for a cosmic string, or for an upgrade.</summary>
+    /// <summary>
+    /// Returns whether the mission leads to this field for a helper, or for an upgrade. A graviton counts too if the mission asks for a cosmic string.
+    /// </summary>
     public (bool Helper, bool Upgrade) FindAt(HotSpotData field)
     {
         if (guide.FindNext() is not { } next || quests.GetMissionFromSO(next.MissionIDTypeEnum) is not { } mission) return default;

@@ -1,28 +1,27 @@
 namespace Quenvell.Game;
 
-/// <summary>The fields nearest to the player, for missions that lead to them.</summary>
+/// <summary>Finds the fields to which missions lead the player.</summary>
 public sealed class FieldPlaces(
     GenericFieldsManager fields, NearestFields nearest, GravityFieldsManager gravityFields, GravitonMediator gravitons, FieldAutomation automation,
     MagneticFieldsMediator gluonFields, ResourcesMediator resources, PlayerStorageManager storage, GameECSViewsManager views, VisitedField visited,
     Destination destination, TimeManager timers)
 {
-    /// <summary>Nobody is sent away from what comes so soon, but who is at another field, or on his way there, may feed that first.</summary>
+    /// <summary>The player is asked to wait at a gluon field that finishes within these seconds, unless they are about to feed another one.</summary>
     private const double ShortWait = 30;
 
     private static readonly MissionWait Awakening =
         new(static () => "Gluon fields sleep until you roll the first number", static () => double.PositiveInfinity);
 
-    /// <summary>In a layer that the player has not seen yet it is enough to go there.</summary>
+    /// <summary>Returns a field of this kind, or only the layer if the player hasn't been there yet.</summary>
     public MissionPlace? Find(LayerTypeEnum layer, HotSpotFieldTypeEnum kind) =>
         FindToTend(layer, field => field.FieldType == kind) ?? new MissionPlace(layer, default);
 
-    /// <summary>Where the player fills his storage, whatever with: in his own layer if there are fields, and at one that isn't empty.</summary>
-    /// <param name="enough">For so much the way is worth it anyhow.</param>
+    /// <summary>Returns a gravity field where the player can fill their storage, in their own layer if it has fields.</summary>
+    /// <param name="enough">A field with this many particles is worth the way even if it is less than half full.</param>
     public MissionPlace? FindToGather(int enough) => FindFull(views.CurrentLayerType == LayerTypeEnum.Atom ? LayerTypeEnum.Atom : LayerTypeEnum.QGP, enough);
 
     /// <summary>
-    /// A gravity field in the plasma that an upgrade is worth most to: of those that
-    /// work by themselves one with the fewest levels, or any before there are some.
+    /// Returns the gravity field in the plasma that gains most from an upgrade: one with a graviton and the fewest levels, or any field if none has a graviton.
     /// </summary>
     public MissionPlace? FindToDeepen()
     {
@@ -31,20 +30,19 @@ public sealed class FieldPlaces(
         var canUpgrade = gravityFields.CanUpgrade(field);
         return place with
         {
-            Rest = canUpgrade ? nearest.FindRest(field, place.Layer) : null, // Else he gathers there what he lacks.
+            Rest = canUpgrade ? nearest.FindRest(field, place.Layer) : null, // Otherwise the player gathers the missing quarks there.
             TakesAnyLoad = canUpgrade,
             Price = new Dictionary<ResourceTypeEnum, double> { [ResourceTypeEnum.Quark] = gravityFields.CheapestUpgrade(field) },
         };
     }
 
-    /// <summary>One whose graviton has the fewest levels.</summary>
+    /// <summary>Returns a gravity field in the plasma whose graviton has the fewest levels.</summary>
     public MissionPlace? FindToReward() =>
         FindHumblest(static (_, graviton) => graviton.CurrentOfflineCollectionAmountMultiplierLevel + graviton.CurrentStorageCapacityLevel);
 
     /// <summary>
-    /// One that has no such helper yet, in the player's layer if there is one; of any kind unless it is said. Farther out helpers cost more, so it is the
-    /// nearest that he can pay, and else the cheapest, for which he is led to what he lacks. A cosmic string takes a graviton: where none waits for it, or he
-    /// is at a field that has none yet and can pay both, he builds that first.
+    /// Returns the nearest field without this helper that the player can pay for, in their own layer if possible; otherwise the cheapest one, or where to get
+    /// the missing resources. If the player should build a graviton before the cosmic string, returns a field for the graviton.
     /// </summary>
     public MissionPlace? FindFree(StructureTypeEnum helper, HotSpotFieldTypeEnum kind = HotSpotFieldTypeEnum.None)
     {
@@ -71,11 +69,11 @@ public sealed class FieldPlaces(
         bool CanPay(HotSpotData field, StructureTypeEnum wanted) => resources.CheckIfPlayerHasRequiredResources(automation.GetPrice(wanted, field));
     }
 
-    /// <summary>Among the atoms it is one with electrons, since most of what comes next costs them.</summary>
+    /// <summary>Among the atoms, returns a field with electrons, since most things that come next cost electrons.</summary>
     public MissionPlace? FindForGraviton() =>
         FindFree(StructureTypeEnum.Graviton, views.CurrentLayerType == LayerTypeEnum.Atom ? HotSpotFieldTypeEnum.Gravity : HotSpotFieldTypeEnum.None);
 
-    /// <summary>The place itself once the player can pay there, and before that where he gets the rest of the price.</summary>
+    /// <summary>Returns the place itself if the player can pay the price, otherwise where to get the missing resources.</summary>
     public MissionPlace FindPurchase(MissionPlace place, Dictionary<ResourceTypeEnum, int> price)
     {
         var isCovered = resources.CheckIfPlayerHasRequiredResources(price);
@@ -83,7 +81,10 @@ public sealed class FieldPlaces(
         return work with { Price = CollectionUtils.ToAmounts(price) };
     }
 
-    /// <summary>A gluon field that waits to be fed, or any before there is one. It takes only what he has at home, so what he lacks comes first.</summary>
+    /// <summary>
+    /// Returns a gluon field that waits for supplies, or any gluon field if none does. If the player lacks the supplies, returns where to get them, or the
+    /// singularity if they only have to unload.
+    /// </summary>
     public MissionPlace? FindToFeed(LayerTypeEnum layer)
     {
         if (!gluonFields.IsUnlocked()) return new MissionPlace(layer, default).After(Awakening);
@@ -94,9 +95,8 @@ public sealed class FieldPlaces(
         return hungry with { FirstStep = "Feed a gluon field", TakesAnyLoad = true, Rest = site is null ? null : nearest.FindRest(site, layer) };
     }
 
-    /// <summary>A field that yields the resource.</summary>
-    /// <param name="resource">That he wants.</param>
-    /// <param name="enough">For so much the way is worth it anyhow.</param>
+    /// <summary>Returns a field that yields the resource, or null.</summary>
+    /// <param name="enough">A field with this many particles is worth the way even if it is less than half full.</param>
     public MissionPlace? FindSource(ResourceTypeEnum resource, int enough = int.MaxValue) => HotSpotResourceUtils.FindField(resource) switch
     {
         (var layer, HotSpotFieldTypeEnum.Magnetic) => FindGluonField(layer, resource),
@@ -104,16 +104,15 @@ public sealed class FieldPlaces(
         null => null,
     };
 
-    /// <summary>A field that yields what a price still lacks of the resource, or what that field has to be fed with first.</summary>
-    /// <param name="resource">That he lacks.</param>
-    /// <param name="price">So much of it he needs, with what he has.</param>
+    /// <summary>Returns a field that yields the missing part of a price, or the supplies that such a field needs first.</summary>
+    /// <param name="price">The required amount, including what the player already has.</param>
     public MissionPlace? FindMissing(ResourceTypeEnum resource, double price)
     {
         var enough = Math.Max(1, int.CreateSaturating(Math.Ceiling(price - Owned(resource))));
         return FindSource(resource, enough) is { } source ? source with { Lack = source.Lack == ResourceTypeEnum.None ? resource : source.Lack } : null;
     }
 
-    /// <summary>Where he gets the rest of a price, which may be in his load already.</summary>
+    /// <summary>Returns where to get the rest of a price. This is the singularity if the player only has to unload.</summary>
     private MissionPlace? FindSupply(Dictionary<ResourceTypeEnum, int> price, LayerTypeEnum layer)
     {
         foreach (var (resource, amount) in price)
@@ -124,7 +123,7 @@ public sealed class FieldPlaces(
         return MissionPlace.Singularity(layer);
     }
 
-    /// <summary>A gravity field that is worth the way or fills his storage, else any with a catch, else one that fills up for the player himself.</summary>
+    /// <summary>Prefers a field that is at least half full or holds enough, then any field with something to collect, then one without a graviton.</summary>
     private MissionPlace? FindFull(LayerTypeEnum layer, int enough) =>
         FindGravityField(layer, field => CountCatch(field) is > 0 and var amount
             && (2 * amount >= field.ParticlesCapacity || amount >= Math.Min(enough, storage.FreeSpace)))
@@ -135,7 +134,7 @@ public sealed class FieldPlaces(
     private MissionPlace? FindGravityField(LayerTypeEnum layer, Func<HotSpotData, bool> isWanted) =>
         nearest.Find(layer, field => field.FieldType == HotSpotFieldTypeEnum.Gravity && isWanted(field));
 
-    /// <summary>What the player gets there now. What circles around a graviton is his only once it has swallowed it, and with a string not even then.</summary>
+    /// <summary>Returns how much the player can collect there now. A graviton gives only what it has stored, and nothing if it has a cosmic string.</summary>
     private int CountCatch(HotSpotData field) => gravitons.GetGravitonOn(field.OwnerUID) switch
     {
         null => field.ParticlesRemainToCollect,
@@ -144,8 +143,8 @@ public sealed class FieldPlaces(
     };
 
     /// <summary>
-    /// One that has made something, else the one that is the first to do so. While that takes long, and others wait to be fed, he is led to one of them, or to
-    /// what he lacks for that, if it is near.
+    /// Returns a field with products to collect, otherwise the field that finishes next. During a long wait, the player is led to feed another field in the
+    /// same layer, or to get the supplies for it.
     /// </summary>
     private MissionPlace? FindGluonField(LayerTypeEnum layer, ResourceTypeEnum product)
     {
@@ -161,7 +160,7 @@ public sealed class FieldPlaces(
         return work with { Wait = wait, FirstStep = work.FirstStep is null ? null : "Feed another gluon field" };
     }
 
-    /// <summary>Null while none is at work.</summary>
+    /// <summary>Returns null if no field is producing.</summary>
     private HotSpotData? FindNextToEnd(LayerTypeEnum layer)
     {
         var (next, least) = ((HotSpotData?)null, double.PositiveInfinity);
@@ -175,7 +174,7 @@ public sealed class FieldPlaces(
 
     private double SecondsToEnd(HotSpotData field) => timers.SecondsLeft(field.OwnerUID, CompletedActionTypeEnum.MagneticFieldSpawnParticles);
 
-    /// <summary>Those with a cosmic string want nothing from the player.</summary>
+    /// <summary>Ignores fields with a cosmic string, which need nothing from the player.</summary>
     private MissionPlace? FindGluonField(LayerTypeEnum layer, HotSpotFieldStateEnum state) =>
         nearest.Find(layer, field => Is(field, state));
 
@@ -183,7 +182,10 @@ public sealed class FieldPlaces(
         field.FieldType == HotSpotFieldTypeEnum.Magnetic && field.FieldState == state
         && gravitons.GetGravitonOn(field.OwnerUID) is not { ConnectedConveyorUID.Length: > 0 };
 
-    /// <summary>What the player has too little of for the gluon field that wants least, and how much of it that takes. Null if he can fill one.</summary>
+    /// <summary>
+    /// Returns what the player lacks for the gluon field that needs the fewest supplies, and how much this field needs. Returns null if the player can fill a
+    /// field.
+    /// </summary>
     private (ResourceTypeEnum Resource, int Price)? FindLack(LayerTypeEnum layer)
     {
         var required = HotSpotResourceUtils.GetRequiredResourcesBasedOnFieldAndLayerTypes(layer, HotSpotFieldTypeEnum.Magnetic);
@@ -207,22 +209,21 @@ public sealed class FieldPlaces(
         return lack;
     }
 
-    /// <summary>What it still wants he can only give once he has unloaded.</summary>
+    /// <summary>Returns whether the player must unload their storage at the singularity before they can feed the field.</summary>
     private bool CarriesFoodFor(HotSpotData site, LayerTypeEnum layer) =>
         fields.GetMagneticFieldDataByGUID(site.OwnerUID) is { } field
         && HotSpotResourceUtils.GetRequiredResourcesBasedOnFieldAndLayerTypes(layer, HotSpotFieldTypeEnum.Magnetic).Any(resource =>
             field.GetMissing(site, resource) is var missing && resources.ReturnResourceValue(resource) < missing && Owned(resource) >= missing);
 
-    /// <summary>The nearest, unless he is at one already.</summary>
+    /// <summary>Prefers the field that the player is visiting, then the nearest one.</summary>
     private MissionPlace? FindToTend(LayerTypeEnum layer, Func<HotSpotData, bool> isMeant) =>
         nearest.Find(layer, field => IsHere(field) && isMeant(field)) ?? nearest.Find(layer, isMeant);
 
-    /// <summary>The player is at it, so that he may as well stay there.</summary>
     private bool IsHere(HotSpotData field) => field == visited.Current;
 
     private double Owned(ResourceTypeEnum resource) => resources.ReturnResourceValue(resource) + storage.GainAtHome(resource);
 
-    /// <summary>Of the gravity fields in the plasma that have a graviton.</summary>
+    /// <summary>Returns the nearest gravity field in the plasma with a graviton and the lowest levels.</summary>
     private MissionPlace? FindHumblest(Func<HotSpotData, GravitonData, int> levels)
     {
         var least = int.MaxValue;

@@ -1,6 +1,6 @@
 namespace Quenvell.Adapter;
 
-/// <summary>Has the world bring forth fields and their particles.</summary>
+/// <summary>Creates the fields and their particles in the world.</summary>
 public sealed class FieldsAdapter(ECSManagerSystem world, GenericFieldsManager fields, TutorialManager tutorials) : ILayerSteps, IInitializable
 {
     private static LayerStep[] Steps { get; } =
@@ -14,11 +14,11 @@ public sealed class FieldsAdapter(ECSManagerSystem world, GenericFieldsManager f
 
     public IEnumerable<LayerStep> StepsFor(LayerBuild build) => Steps;
 
-    /// <summary>A field has new particles. If it is not in the world now, they come when it does.</summary>
+    /// <summary>Adds the new particles of a field to the world. If the field isn't loaded, the particles appear together with it.</summary>
     public void RespawnParticles(string uid) => world.StartScenario(
         new Scenario((SystemTypeEnum.HotSpotParticleSpawnerSystem, new HotSpotParticleSpawnerSystemParameters { RespawnOwnerUID = uid })));
 
-    /// <summary>They are there as soon as the area has grown, not only when the player comes to the next tile.</summary>
+    /// <summary>Shows new fields as soon as the area has grown, and not only when the player reaches the next tile.</summary>
     private void ShowNewFields()
     {
         if (tutorials.IsTutorialDone(TutorialTypeEnum.WelcomeTutorial))

@@ -1,5 +1,5 @@
 namespace Quenvell.Game;
 
 /// <summary>A place that is hot enough for a field.</summary>
-/// <param name="WorldPosition">On the ground: x and z.</param>
+/// <param name="WorldPosition">X and Z in the world.</param>
 public readonly record struct GeneratorHotSpotData(Vector2 WorldPosition, float Radius, HotSpotFieldTypeEnum FieldType);

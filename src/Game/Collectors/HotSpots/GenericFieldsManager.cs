@@ -1,8 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Keeps every hot spot, and what the gluon fields have beyond theirs. A tile gets its hot spots once, when somebody first asks
-/// for it, and keeps them. Features change the records in place and then have them saved.
+/// Stores all hot spots, and the additional data of gluon fields. The hot spots of a tile are generated at the first request and then stay the same. Other
+/// classes change the records directly and then call <see cref="SaveFields()"/>.
 /// </summary>
 public sealed class GenericFieldsManager(
     SaveManager saveManager, HeatMapManager heatMap, MagneticFieldsUpgradesConfiguration magneticUpgrades, PlayableAreaMediator area,
@@ -11,7 +11,9 @@ public sealed class GenericFieldsManager(
 {
     private const int DistanceFromCenter = 3;
 
-    /// <summary>Tiles farther out are made when the player comes near: a large area has thousands of them.</summary>
+    /// <summary>
+    /// Radius in tiles within which hot spots are generated in advance. A large area has thousands of tiles, so the others follow when the player comes near.
+    /// </summary>
     private const int MostTilesAhead = 7;
 
     private static readonly LayerTypeEnum[] Layers = [LayerTypeEnum.QGP, LayerTypeEnum.Atom];
@@ -24,10 +26,10 @@ public sealed class GenericFieldsManager(
     [SaveField] private List<MagneticFieldData> _magneticFieldDataList = [];
     private IEnumerator<(Vector2Int Tile, LayerTypeEnum Layer)>? _tilesAhead;
 
-    /// <summary>The tiles of an area that has grown have their hot spots.</summary>
+    /// <summary>Raised when all tiles of a grown area have their hot spots.</summary>
     public event Action? AreaFilled;
 
-    /// <summary>Each field that the player may fly to exists already.</summary>
+    /// <summary>Whether the hot spots of the whole playable area have been generated.</summary>
     public bool KnowsWholeArea => area.GetCurrentTileSizeArea() <= MostTilesAhead && _tilesAhead is null;
 
     public void Initialize()
@@ -43,7 +45,7 @@ public sealed class GenericFieldsManager(
         signalBus.Subscribe<ModifyPlayableAreaSignal>(OnPlayableAreaModified, lifetime);
     }
 
-    /// <summary>Makes one tile at a time, so that the player finds them ready and no tick takes long.</summary>
+    /// <summary>Generates only one tile at a time, so that no tick takes long.</summary>
     public void Tick()
     {
         if (_tilesAhead is null) return;
@@ -58,7 +60,7 @@ public sealed class GenericFieldsManager(
         GetHotSpotsOnTilePosition(tile, layer);
     }
 
-    /// <summary>Those of a tile; none in a layer without hot spots.</summary>
+    /// <summary>Returns an empty array for a layer without hot spots.</summary>
     public HotSpotData[] GetHotSpotsOnTilePosition(Vector2Int tile, LayerTypeEnum layer)
     {
         if (GetHotSpotDictionaryByLayerType(layer) is not { } tiles) return [];
@@ -69,11 +71,11 @@ public sealed class GenericFieldsManager(
         return made;
     }
 
-    /// <summary>Those within three tiles on each side, as far as the player may fly.</summary>
+    /// <summary>Returns the hot spots within three tiles on each side, inside the playable area.</summary>
     public List<HotSpotData> GetHotSpotWithNeighbours(Vector2Int centre, LayerTypeEnum layer) =>
         [.. GetNeighboursTiles(centre).SelectMany(tile => GetHotSpotsOnTilePosition(tile, layer))];
 
-    /// <inheritdoc cref="GetHotSpotWithNeighbours"/>
+    /// <summary>Returns the tiles within three tiles on each side, inside the playable area.</summary>
     public List<Vector2Int> GetNeighboursTiles(Vector2Int centre)
     {
         var tiles = new List<Vector2Int>();
@@ -88,22 +90,22 @@ public sealed class GenericFieldsManager(
         return tiles;
     }
 
-    /// <summary>Whether the tile lies where the player may fly.</summary>
+    /// <summary>Returns whether the tile lies in the playable area.</summary>
     public bool IsPlayable(Vector2Int tile) => HotSpotMagnitudeUtility.IsPlayable(tile, area.GetCurrentTileSizeArea());
 
-    /// <summary>The hot spot of that name and its layer; null and no layer if there is none.</summary>
+    /// <summary>Returns null and <see cref="LayerTypeEnum.None"/> if there is no such hot spot.</summary>
     public (HotSpotData? HotSpot, LayerTypeEnum Layer) GetHotSpotDataByGUID(string guid) =>
         _hotSpots.TryGetValue(guid, out var known) ? known : (null, LayerTypeEnum.None);
 
-    /// <summary>What a gluon field has beyond its hot spot; null for any other.</summary>
+    /// <summary>Returns the additional data of a gluon field, or null for any other field.</summary>
     public MagneticFieldData? GetMagneticFieldDataByGUID(string guid) => _magneticFields.GetValueOrDefault(guid);
 
     public IReadOnlyList<MagneticFieldData> GetAllMagneticFields() => _magneticFieldDataList;
 
-    /// <summary>Every hot spot that there is so far, with its layer.</summary>
+    /// <summary>Returns all hot spots that have been generated, with their layers.</summary>
     public IReadOnlyCollection<(HotSpotData HotSpot, LayerTypeEnum Layer)> GetHotSpotDataArray() => _hotSpots.Values;
 
-    /// <summary>Those of one layer, tile by tile, for whoever looks through them often.</summary>
+    /// <summary>Returns the live list of a layer without copying it.</summary>
     internal List<HotSpotData> GetHotSpots(LayerTypeEnum layer) => _hotSpotsByLayer.GetValueOrDefault(layer) ?? [];
 
     public Dictionary<Vector2Int, HotSpotData[]>? GetHotSpotDictionaryByLayerType(LayerTypeEnum layer) => layer switch
@@ -113,13 +115,13 @@ public sealed class GenericFieldsManager(
         _ => null,
     };
 
-    /// <summary>Has changed records saved within ten seconds.</summary>
+    /// <summary>Saves changed records within ten seconds.</summary>
     public void SaveFields() => SaveFields(forceImmediateWrite: false);
 
-    /// <summary>Has changed records saved at the end of this tick.</summary>
+    /// <summary>Saves changed records at the end of this tick.</summary>
     public void SaveFieldsForce() => SaveFields(forceImmediateWrite: true);
 
-    /// <summary>Square rings around the middle, from the inside out.</summary>
+    /// <summary>Returns square rings of tiles around the middle, from the inside out.</summary>
     private static IEnumerable<Vector2Int> TilesWithin(int radius)
     {
         for (var ring = 0; ring <= radius; ring++)

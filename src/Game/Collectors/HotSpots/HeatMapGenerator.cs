@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Spreads the heat of a layer, and finds where it gathers to hot spots. The same tile always has the same.</summary>
+/// <summary>Generates the heat of a layer, and the hot spots where it is high. The heat of a tile is always the same.</summary>
 public sealed class HeatMapGenerator(PerlinHeatMapGeneratorSO settings, int subdivisions, int worldCenterOffsetTiles, int tileWorldUnits)
 {
     private const int TilesAround = 3;
@@ -17,8 +17,8 @@ public sealed class HeatMapGenerator(PerlinHeatMapGeneratorSO settings, int subd
         return new HeatMapTileData(tile, subdivisions, heat);
     }
 
-    /// <param name="tiles">The tile between its eight neighbours, column by column.</param>
-    /// <param name="startingHotspotIndex">How many the layer has had before. Far out the types go on from there.</param>
+    /// <param name="tiles">The tile and its eight neighbours, column by column.</param>
+    /// <param name="startingHotspotIndex">Number of hot spots that the layer already has. Far from the middle, this index determines the types.</param>
     public IReadOnlyList<GeneratorHotSpotData> GenerateHotSpots(HeatMapTileData[] tiles, int startingHotspotIndex)
     {
         var corner = tiles[0].TilePosition;
@@ -59,7 +59,7 @@ public sealed class HeatMapGenerator(PerlinHeatMapGeneratorSO settings, int subd
         return isMagnetic ? HotSpotFieldTypeEnum.Magnetic : HotSpotFieldTypeEnum.Gravity;
     }
 
-    /// <summary>Which places of the nine tiles are hot, column by column.</summary>
+    /// <summary>Marks the hot points of the nine tiles, column by column.</summary>
     private bool[] Join(HeatMapTileData[] tiles)
     {
         for (var i = 0; i < tiles.Length; i++)
@@ -73,13 +73,13 @@ public sealed class HeatMapGenerator(PerlinHeatMapGeneratorSO settings, int subd
             }
         }
 
-        // What reaches the last row and column belongs to another tile.
+        // A region that reaches the last row or column belongs to another tile.
         _hot.AsSpan(^_width..).Clear();
         for (var column = 1; column <= _width; column++) _hot[column * _width - 1] = false;
         return _hot;
     }
 
-    /// <summary>Every stretch of hot places that touch each other. A single one is none.</summary>
+    /// <summary>Returns each region of connected hot points. Single points are ignored.</summary>
     private IEnumerable<(Vector2 Middle, float Radius)> FindRegions(bool[] hot)
     {
         for (var start = Array.IndexOf(hot, true); start >= 0; start = Array.IndexOf(hot, true, start))
@@ -100,7 +100,7 @@ public sealed class HeatMapGenerator(PerlinHeatMapGeneratorSO settings, int subd
             if (count > 1) yield return (sum / count / subdivisions, MathF.Max(settings.MinHotSpotRadius, (size.X + size.Y) / 2));
         }
 
-        // Below 0 there is nothing, and the last place of each column is cold, so that no stretch runs on in the next one.
+        // A negative index lies outside. The last point of each column is cold, so that no region continues in the next column.
         void Visit(int at)
         {
             if (at < 0 || !hot[at]) return;

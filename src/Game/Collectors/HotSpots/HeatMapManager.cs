@@ -1,9 +1,9 @@
 namespace Quenvell.Game;
 
-/// <summary>Knows the heat of every tile, and makes hot spots out of it.</summary>
+/// <summary>Provides the heat of every tile and generates hot spots from it.</summary>
 public sealed class HeatMapManager
 {
-    /// <summary>Heat can be measured again, so only that of so many tiles is kept.</summary>
+    /// <summary>Number of tiles whose heat is cached. The heat of others can be calculated again.</summary>
     private const int MostTilesKept = 400;
 
     private readonly Dictionary<LayerTypeEnum, HeatMapGenerator> _generators;
@@ -30,10 +30,10 @@ public sealed class HeatMapManager
         _productionAmount = magnetic.Upgrades[MagneticFieldsUpgradeTypeEnum.ProductionAmount];
     }
 
-    /// <summary>Lets each new tile have one hot spot in its middle, whatever its heat.</summary>
+    /// <summary>Whether each new tile gets one hot spot in its middle, regardless of the heat.</summary>
     public bool IsTestMap { get; set; }
 
-    /// <summary>How many hot spots the layer has, when they come from a save.</summary>
+    /// <summary>Restores the number of hot spots after loading.</summary>
     public void SetHotSpotCountInLayer(LayerTypeEnum layer, int count) => _hotspotCountPerLayer[layer] = count;
 
     public bool HasHeat(LayerTypeEnum layer) => _generators.ContainsKey(layer);
@@ -45,7 +45,7 @@ public sealed class HeatMapManager
         return _heatMapTileCache[(layer, tile)] = _generators[layer].GenerateTile(tile);
     }
 
-    /// <summary>New records for the hot spots of a tile.</summary>
+    /// <summary>Creates new records for the hot spots of a tile.</summary>
     public HotSpotData[] GetHotSpotsOnTile(Vector2Int tile, LayerTypeEnum layer)
     {
         var around = new HeatMapTileData[9];
@@ -56,7 +56,7 @@ public sealed class HeatMapManager
         return [.. spots.Where(spot => !IsBuiltOn(layer, spot) && !IsCut(spot, tile)).Select(spot => RecordOf(spot, tile))];
     }
 
-    /// <summary>The border of the area that first has the tile would run through the field, or leave it outside.</summary>
+    /// <summary>Returns whether the border of the first area that contains the tile would cross the field or exclude it.</summary>
     private bool IsCut(GeneratorHotSpotData spot, Vector2Int tile)
     {
         if (_area.PlayableAreaLevels.Find(level => HotSpotMagnitudeUtility.IsPlayable(tile, level.TileArea)) is not { } area) return false;
@@ -64,7 +64,7 @@ public sealed class HeatMapManager
         return Vector2.Distance(spot.WorldPosition, middle) + spot.Radius > area.TileArea * _tileWidth + PlayableAreaMediator.VisibleBeyond;
     }
 
-    /// <summary>Where a structure will stand there is no room for a field.</summary>
+    /// <summary>Returns whether the field would overlap the site of a building.</summary>
     private bool IsBuiltOn(LayerTypeEnum layer, GeneratorHotSpotData spot) => _sites.Sites.Values.Any(site =>
         site.LayerType == layer && Vector2.Distance(new Vector2(site.Position.X, site.Position.Z), spot.WorldPosition) < site.Radius + spot.Radius);
 

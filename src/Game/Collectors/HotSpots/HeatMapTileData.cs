@@ -1,4 +1,4 @@
 namespace Quenvell.Game;
 
-/// <summary>The heat of one tile, measured at as many places along x as along z.</summary>
+/// <summary>The heat of one tile, measured at the same number of points along X and Z.</summary>
 public sealed record HeatMapTileData(Vector2Int TilePosition, int TileSubdivisions, float[] HeatAmplitudes);

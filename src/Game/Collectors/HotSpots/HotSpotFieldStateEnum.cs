@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>What a magnetic field is doing.</summary>
+/// <summary>The state of a gluon field.</summary>
 public enum HotSpotFieldStateEnum
 {
     DeliveryResources = 0,

@@ -1,6 +1,5 @@
 namespace Quenvell.Game;
 
-/// <summary>The kinds of field around a hot spot.</summary>
 public enum HotSpotFieldTypeEnum
 {
     None = 0,

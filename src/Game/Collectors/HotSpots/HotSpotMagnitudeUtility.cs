@@ -1,9 +1,9 @@
 namespace Quenvell.Utils;
 
-/// <summary>How far tiles are from the middle of a layer, as the playable area counts it.</summary>
+/// <summary>Measures how far tiles are from the middle of a layer, to decide which of them belong to the playable area.</summary>
 public static class HotSpotMagnitudeUtility
 {
-    /// <summary>In tiles. Each quarter of the layer measures in its own way, which decides what tiles at the border are still in play.</summary>
+    /// <summary>Returns the distance in tiles. Each quadrant is measured differently, which decides about the tiles at the border.</summary>
     public static float GetTileMagnitudePositionWithRespectToQuadrant(Vector2Int tile)
     {
         var x = tile.X < 0 && tile.Y < 0 ? tile.X : tile.X + 0.5f;
@@ -11,8 +11,7 @@ public static class HotSpotMagnitudeUtility
         return new Vector2(x, y).Length();
     }
 
-    /// <param name="tile">The tile.</param>
-    /// <param name="radius">Of the playable area, in tiles.</param>
+    /// <param name="radius">Radius of the playable area in tiles.</param>
     public static bool IsPlayable(Vector2Int tile, int radius) =>
         GetTileMagnitudePositionWithRespectToQuadrant(tile) + 0.5f <= radius + (tile.Y <= 0 ? 1 : 0);
 }

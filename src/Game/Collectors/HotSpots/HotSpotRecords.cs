@@ -5,25 +5,25 @@ namespace Quenvell.Data;
 /// <summary>A hot spot and the field around it.</summary>
 public sealed class HotSpotData
 {
-    /// <summary>Several times what the largest field holds after all upgrades.</summary>
+    /// <summary>Limit for loaded values, several times what the largest field holds with all upgrades.</summary>
     private const int MostParticles = 1000;
 
-    /// <summary>Names the field, its particles and its timers too.</summary>
+    /// <summary>Also identifies the particles and the timers of the field.</summary>
     public string OwnerUID = "";
 
     public HotSpotFieldTypeEnum FieldType;
 
     public Vector2Int TilePosition;
 
-    /// <summary>On the ground: x and z.</summary>
+    /// <summary>X and Z in the world.</summary>
     public Vector2 WorldPosition;
 
-    /// <summary>Its middle on the ground of the world.</summary>
+    /// <summary>Position of the middle on the ground.</summary>
     internal Vector3 Place => new(WorldPosition.X, 0, WorldPosition.Y);
 
     /// <summary>
-    /// What the field looks like, so that players know it again. The forms repeat with each whole number, and along this way neighbours differ,
-    /// above all those around home.
+    /// Determines the look of the field, so that players recognise it. Looks repeat with each whole number. Neighbouring fields differ, especially near the
+    /// middle of the layer.
     /// </summary>
     internal float Form => WorldPosition.X * 0.007f + WorldPosition.Y * 0.002f;
 
@@ -38,7 +38,7 @@ public sealed class HotSpotData
 
     public bool IsTachyonSpawned;
 
-    /// <summary>As it is saved. Read it as <see cref="FieldState"/>.</summary>
+    /// <summary>The saved number of <see cref="FieldState"/>.</summary>
     public int State;
 
     internal HotSpotFieldStateEnum FieldState
@@ -47,10 +47,10 @@ public sealed class HotSpotData
         set => State = (int)value;
     }
 
-    /// <summary>A gluon field that waits to be fed.</summary>
+    /// <summary>Whether this is a gluon field that waits for supplies.</summary>
     internal bool IsHungry => FieldType == HotSpotFieldTypeEnum.Magnetic && FieldState == HotSpotFieldStateEnum.DeliveryResources;
 
-    /// <summary>In seconds.</summary>
+    /// <summary>Seconds until an empty field has new particles.</summary>
     public float RespawnTime;
 
     public int SpawnAmountLevel;
@@ -61,6 +61,6 @@ public sealed class HotSpotData
 
     public int BoostValueLevel;
 
-    /// <summary>1 while a booster works.</summary>
+    /// <summary>1 while the field is boosted, otherwise 0.</summary>
     public int AppliedBoosterIndex;
 }

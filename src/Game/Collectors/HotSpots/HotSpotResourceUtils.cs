@@ -1,6 +1,6 @@
 namespace Quenvell.Utils;
 
-/// <summary>What a field takes and gives.</summary>
+/// <summary>Tells which resources fields consume and produce.</summary>
 public static class HotSpotResourceUtils
 {
     private static readonly ResourceTypeEnum[] Nothing = [];
@@ -19,7 +19,7 @@ public static class HotSpotResourceUtils
         _ => Nothing,
     };
 
-    /// <summary>The fields that yield a resource; null for whatever comes from elsewhere.</summary>
+    /// <summary>Returns the kind of field that yields the resource, or null if no field does.</summary>
     public static (LayerTypeEnum Layer, HotSpotFieldTypeEnum Field)? FindField(ResourceTypeEnum resource)
     {
         foreach (var layer in (ReadOnlySpan<LayerTypeEnum>)[LayerTypeEnum.QGP, LayerTypeEnum.Atom])

@@ -1,22 +1,24 @@
 namespace Quenvell.Game;
 
-/// <summary>Chooses among fields the one that is the shortest way for the player, and where he looks at it from.</summary>
+/// <summary>Finds the nearest suitable field, and a place from which the player can see all of it.</summary>
 public sealed class NearestFields(
     GenericFieldsManager fields, StructurePlaces buildings, PlayerManager player, Destination destination, WondersSO wonders)
 {
-    /// <summary>Another field than his destination has to be nearer than this part of the way that is left.</summary>
+    /// <summary>Factor for the distance to the current destination. Another field must be nearer than that to replace it.</summary>
     private const float Loyalty = 0.7f;
 
-    /// <summary>One before a sight in the deep, where it can hardly be seen, is taken for so many times farther away.</summary>
+    /// <summary>Factor for the distance to fields in front of a sight in the background, where they are hard to see.</summary>
     private const float Unseen = 4;
 
-    /// <summary>One behind the singularity counts as so many times farther away: on his way there he would seem to be led home.</summary>
+    /// <summary>Factor for the distance to fields behind the singularity. On the way there, the player would seem to be led home.</summary>
     private const float BehindHome = 1.5f;
 
-    /// <summary>How much of a field a sign must leave in sight, and how far beside it the player sees it whole, as shares of its radius.</summary>
+    /// <summary>
+    /// Shares of a field's radius: how much of the field a sign must leave visible, and how far beside its middle the player stops to see all of it.
+    /// </summary>
     private const float Core = 0.6f, Beside = 1.3f;
 
-    /// <summary>The nearest to a place, which is the player's own unless it is said.</summary>
+    /// <summary>Returns the nearest suitable field, or null. The distance is measured from the player unless <paramref name="from"/> is given.</summary>
     public MissionPlace? Find(LayerTypeEnum layer, Func<HotSpotData, bool> isMeant, Vector3? from = null)
     {
         var here = from ?? player.GetPlayerPosition() ?? default;
@@ -35,11 +37,11 @@ public sealed class NearestFields(
             * (IsBehindHome(field.Place, here with { Y = 0 }) ? BehindHome : 1);
     }
 
-    /// <summary>The field that was found.</summary>
+    /// <summary>Returns the field at this place, or null.</summary>
     public HotSpotData? At(MissionPlace place) =>
         fields.GetHotSpots(place.Layer).Find(place.Position, static (field, here) => field.Place == here);
 
-    /// <summary>Where he sees a field that he only tends: to that side of it where nothing else is so near that its card would open.</summary>
+    /// <summary>Returns where the player stops to see the whole field. This is the side with more room, so that no billboard of a neighbour opens.</summary>
     public Vector3 FindRest(HotSpotData field, LayerTypeEnum layer)
     {
         var aside = CameraGround.Right * (Beside * field.Radius);

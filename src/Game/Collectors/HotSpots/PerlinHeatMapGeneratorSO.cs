@@ -1,43 +1,42 @@
 namespace Quenvell.Data;
 
-/// <summary>How the heat of a layer is spread and where it makes hot spots.</summary>
+/// <summary>Settings for the heat of a layer and the hot spots in it.</summary>
 public sealed class PerlinHeatMapGeneratorSO : IConfigurationAsset
 {
-    /// <summary>Layers of noise, one on top of the other.</summary>
+    /// <summary>Layers of noise that are added up.</summary>
     public List<HeatMapGeneratorOctaveData> GeneratorOctaveList { get; set; } = [new()];
 
-    /// <summary>Leads to another part of the noise.</summary>
+    /// <summary>Selects another part of the noise.</summary>
     public int ExtraRandomSeed { get; set; }
 
-    /// <summary>How many of the fields near the middle are magnetic, from 0 to 1.</summary>
+    /// <summary>Share of gluon fields near the middle, from 0 to 1.</summary>
     public float ChanceForGravityFieldToBecomeMagnetic { get; set; } = 0.4f;
 
-    /// <summary>From this heat on a place belongs to a hot spot.</summary>
+    /// <summary>Points with at least this heat belong to a hot spot.</summary>
     public float HotspotDetectionThreshold { get; set; } = 0.6f;
 
     public float MinHeatMapValue { get; set; }
 
     public float MaxHeatMapValue { get; set; } = 1.1f;
 
-    /// <summary>So close to the initial singularity there is no hot spot.</summary>
+    /// <summary>Distance from the initial singularity within which there are no hot spots.</summary>
     public float InitialSingularityHotSpotCollisionRadius { get; set; } = 60;
 
-    /// <summary>What the place of a tile's first hot spot is divided by to find the seed of their types.</summary>
+    /// <summary>The position of a tile's first hot spot, modulo these values, is the seed for the types of its fields.</summary>
     public Vector2 HotSpotRandomAxialSeed { get; set; } = new(15, 17);
 
     public float MinHotSpotRadius { get; set; } = 5;
 
-    /// <summary>Farther out the types take turns.</summary>
+    /// <summary>Distance from the middle beyond which gravity fields and gluon fields alternate.</summary>
     public float AlternateSpawnedHotspotsTypesOutsideRadius { get; set; } = 200;
 }
 
-/// <summary>One layer of noise.</summary>
 public sealed class HeatMapGeneratorOctaveData
 {
-    /// <summary>Hills and valleys along a tile.</summary>
+    /// <summary>Number of hills and valleys along a tile.</summary>
     public float Frequency { get; set; } = 10;
 
-    /// <summary>Above 1 the cold places get colder.</summary>
+    /// <summary>Values above 1 make cold places colder.</summary>
     public float Contrast { get; set; } = 1.2f;
 
     public float MaxAmplitude { get; set; } = 1;

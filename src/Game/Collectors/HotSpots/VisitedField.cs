@@ -1,9 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// The field that the player is at, once he rests or circles there: who only flies past is not held up. Where several overlap it is the one
-/// whose middle is nearest; another one takes over only when it is clearly nearer, so that nothing flickers between them. Who comes to empty a
-/// graviton does that first, and may fly on.
+/// The field that the player visits. A visit begins when the player rests or circles there, not when they fly past. If fields overlap, the one with the nearest
+/// middle counts, and another one replaces it only if it is clearly nearer. While the player empties a graviton, the visit is delayed.
 /// </summary>
 public sealed class VisitedField(
     GenericFieldsManager fields, MagneticFieldsMediator magneticFields, GravitonMediator gravitons, PlayerStorageManager storage, PlayerManager player,
@@ -13,13 +12,13 @@ public sealed class VisitedField(
 
     private const double SecondsToStay = 0.8;
 
-    /// <summary>At most; a large storage takes longer.</summary>
+    /// <summary>Longest delay of a visit while the player empties a graviton. A large storage may take longer.</summary>
     private const double SecondsToEmpty = 2.5;
 
     private readonly List<HotSpotData> _near = [];
     private (HotSpotData? Field, double Since, float Distance) _passed;
 
-    /// <summary>Null while he is at none.</summary>
+    /// <summary>Null while the player visits no field.</summary>
     public HotSpotData? Current { get; private set; }
 
     public void Initialize() => signalBus.Subscribe<GameEntityProximityDetectionSignal>(OnProximity, lifetime);
@@ -86,7 +85,7 @@ public sealed class VisitedField(
     }
 }
 
-/// <summary>The player is at another field now, or at none.</summary>
+/// <summary>The player now visits another field, or none.</summary>
 public sealed class FieldVisitSignal
 {
     public HotSpotData? HotSpotData;

@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 internal static class MagneticFieldLevels
 {
-    /// <summary>The level of an upgrade, to read and to raise.</summary>
+    /// <summary>Returns a reference, so that the level can also be raised.</summary>
     public static ref int Level(this MagneticFieldData field, MagneticFieldsUpgradeTypeEnum upgrade)
     {
         switch (upgrade)

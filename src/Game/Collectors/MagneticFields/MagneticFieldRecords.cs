@@ -1,9 +1,9 @@
 namespace Quenvell.Data;
 
-/// <summary>What a magnetic field has beyond its hot spot.</summary>
+/// <summary>The data that only gluon fields have, in addition to <see cref="HotSpotData"/>.</summary>
 public sealed class MagneticFieldData
 {
-    /// <summary>The hot spot's owner.</summary>
+    /// <summary>The <see cref="HotSpotData.OwnerUID"/> of the field.</summary>
     public string OwnerUID = "";
 
     public Dictionary<ResourceTypeEnum, int> ResourcesInStorage = [];
@@ -14,7 +14,7 @@ public sealed class MagneticFieldData
 
     public int ProductionAmount;
 
-    /// <summary>In seconds.</summary>
+    /// <summary>Duration of a production in seconds.</summary>
     public float ProductionTime;
 
     public float BoostTime;

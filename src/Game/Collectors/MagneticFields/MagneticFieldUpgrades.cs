@@ -1,23 +1,23 @@
 namespace Quenvell.Game;
 
-/// <summary>Sells the levels of gluon fields, and fits the fields to them.</summary>
+/// <summary>Sells the upgrades of gluon fields and applies their values.</summary>
 public sealed class MagneticFieldUpgrades(
     GenericFieldsManager fields, MagneticFieldsUpgradesConfiguration configuration, GravitonMediator gravitons, UpgradeSale sale, SignalBus signalBus)
 {
-    /// <summary>Of all gluon fields.</summary>
+    /// <summary>The highest level among all gluon fields.</summary>
     public int HighestStockLevel => fields.GetAllMagneticFields().Select(static magnetic => magnetic.StockLevel).DefaultIfEmpty().Max();
 
     public bool HasStock(HotSpotData hotSpot) => fields.GetMagneticFieldDataByGUID(hotSpot.OwnerUID) is { StockLevel: > 0 };
 
-    /// <summary>What a stock holds: each load is enough for one production.</summary>
+    /// <summary>Formats the size of a stock. One load is enough for one production.</summary>
     public static string AsLoads(float count) => count switch { 0 => "none", 1 => "1 load", _ => $"{count:0} loads" };
 
     public IUpgradeLevels Levels(MagneticFieldsUpgradeTypeEnum upgrade) => configuration.Upgrades[upgrade];
 
-    /// <summary>What an upgrade is worth at the level that the field has.</summary>
+    /// <summary>Returns the value of the upgrade at the present level of the field.</summary>
     public float ValueOf(MagneticFieldData field, MagneticFieldsUpgradeTypeEnum upgrade) => Levels(upgrade).ValueAt(field.Level(upgrade));
 
-    /// <summary>The price of the level after the given one.</summary>
+    /// <summary>Returns the price of the level after <paramref name="level"/>.</summary>
     public int QuarkCost(HotSpotData hotSpot, MagneticFieldsUpgradeTypeEnum upgrade, int level) =>
         sale.QuarkCostAt(hotSpot.Place, Levels(upgrade), level);
 
@@ -25,7 +25,7 @@ public sealed class MagneticFieldUpgrades(
         fields.GetMagneticFieldDataByGUID(hotSpot.OwnerUID) is { } field
         && sale.CanBuy(Levels(upgrade), field.Level(upgrade), QuarkCost(hotSpot, upgrade, field.Level(upgrade)));
 
-    /// <summary>Buys the next level, if the player can pay it. A production that runs keeps its length.</summary>
+    /// <summary>Buys the next level if the player can pay for it. A running production keeps its length.</summary>
     public void Buy(HotSpotData hotSpot, MagneticFieldsUpgradeTypeEnum upgrade)
     {
         if (fields.GetMagneticFieldDataByGUID(hotSpot.OwnerUID) is not { } field) return;
@@ -37,13 +37,13 @@ public sealed class MagneticFieldUpgrades(
         signalBus.Fire(new UpgradeMagneticFieldsSignal { MagneticFieldsUpgradeType = upgrade, GUID = hotSpot.OwnerUID });
     }
 
-    /// <summary>Whether a mission asked for what was bought. Some of them want it where a graviton stands.</summary>
+    /// <summary>Returns whether the purchase counts for the mission. Some missions require a graviton on the field.</summary>
     internal bool IsFor(MissionSO mission, UpgradeMagneticFieldsSignal bought) =>
         bought.MagneticFieldsUpgradeType == mission.MagneticFieldUpgradeType
         && (mission.TargetMissionStructureType == StructureTypeEnum.None
             || (mission.TargetMissionStructureType == StructureTypeEnum.Graviton && gravitons.GetGravitonOn(bought.GUID) is not null));
 
-    /// <summary>What a level is worth may also change with a new version.</summary>
+    /// <summary>Also needed after loading, since a new version can change the values of levels.</summary>
     internal void FitToLevels(HotSpotData hotSpot, MagneticFieldData field)
     {
         hotSpot.ParticlesCapacity = field.ProductionAmount = (int)ValueOf(field, MagneticFieldsUpgradeTypeEnum.ProductionAmount);

@@ -1,8 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Runs the gluon fields: each is fed until its storage is full, produces for a while, and waits until its products are collected.
-/// What is fed meanwhile goes into its stock, from which it starts again by itself.
+/// Runs the gluon fields. Each is fed until its storage is full, produces for a while and waits until its products are collected. Supplies that arrive
+/// meanwhile go into its stock, from which the next production starts.
 /// </summary>
 public sealed class MagneticFieldsManager(
     GenericFieldsManager fields, MagneticFieldUpgrades upgrades, GravitonMediator gravitons, FieldsAdapter adapter, ResourcesMediator resources,
@@ -12,7 +12,7 @@ public sealed class MagneticFieldsManager(
     private bool _isChanged;
     private bool _isUnlocked;
 
-    /// <summary>The player has rolled the first number, or been told what gluon fields are for. Before that they are only to look at.</summary>
+    /// <summary>Whether the player can use gluon fields. This begins when they roll the first number or complete the lesson about it.</summary>
     public bool IsUnlocked =>
         _isUnlocked = _isUnlocked || entropy.VantorPlayerNumber > 1 || tutorials.IsTutorialDone(TutorialTypeEnum.UnlockVantorNumberTutorial);
 
@@ -31,8 +31,7 @@ public sealed class MagneticFieldsManager(
     }
 
     /// <summary>
-    /// Whoever waits although there is stock begins to produce, be it that somebody has filled the stock in his absence. One at a time, so that
-    /// no tick has much to do.
+    /// Starts production in a waiting field that has stock, for example after an absence. Starts only one field per tick, so that no tick takes long.
     /// </summary>
     public void Tick()
     {
@@ -52,7 +51,7 @@ public sealed class MagneticFieldsManager(
         }
     }
 
-    /// <summary>Whether the field has room for something that the player owns.</summary>
+    /// <summary>Returns whether the field has room for something in the player's wallet.</summary>
     public bool CanFeed(string uid)
     {
         if (Find(uid) is not var (hotSpot, field, layer) || field.GetFreeStorages(hotSpot) == 0) return false;
@@ -64,7 +63,7 @@ public sealed class MagneticFieldsManager(
         return false;
     }
 
-    /// <summary>Fills one storage out of the wallet, as far as that reaches, and answers what was taken.</summary>
+    /// <summary>Fills one storage from the wallet as far as possible, and returns what was taken.</summary>
     public Dictionary<ResourceTypeEnum, int> FeedFromWallet(string uid)
     {
         var portion = new Dictionary<ResourceTypeEnum, int>();
@@ -78,7 +77,7 @@ public sealed class MagneticFieldsManager(
         return portion.Count > 0 && resources.TryPay(portion) ? Feed(uid, portion) : [];
     }
 
-    /// <summary>Gives a field that waits what its storage still lacks, for nothing.</summary>
+    /// <summary>Fills the storage of a waiting field for free.</summary>
     public void FillUp(string uid)
     {
         if (Find(uid) is var (hotSpot, field, _) && field.IsWaiting(hotSpot)) Store(hotSpot, field);
@@ -121,11 +120,10 @@ public sealed class MagneticFieldsManager(
     }
 
     /// <summary>
-    /// Takes full storages out of the stock that a graviton has used up in the player's absence. A field without stock has given it what it
-    /// had made last, and waits to be fed again.
+    /// Removes full storages from the stock that a graviton has used up during the player's absence. A field without a stock loses its last products instead,
+    /// and waits for supplies.
     /// </summary>
-    /// <param name="uid">The owner of the field's hot spot.</param>
-    /// <param name="count">So many were used up.</param>
+    /// <param name="count">Number of storages that were used up.</param>
     public void RemoveStoragesCount(string uid, int count)
     {
         if (count == 0 || Find(uid) is not var (hotSpot, field, _)) return;
@@ -161,7 +159,7 @@ public sealed class MagneticFieldsManager(
     private (HotSpotData HotSpot, MagneticFieldData Field, LayerTypeEnum Layer)? Find(string uid) =>
         fields.GetMagneticFieldDataByGUID(uid) is { } field && fields.GetHotSpotDataByGUID(uid) is ({ } hotSpot, var layer) ? (hotSpot, field, layer) : null;
 
-    /// <summary>A full storage goes into production, or into the stock while that is not possible.</summary>
+    /// <summary>Starts a production with the full storage, or adds the storage to the stock if the field is busy.</summary>
     private void Store(HotSpotData hotSpot, MagneticFieldData field)
     {
         field.ResourcesInStorage.Clear();

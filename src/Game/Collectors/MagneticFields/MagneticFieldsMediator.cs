@@ -1,15 +1,17 @@
 namespace Quenvell.Game;
 
-/// <summary>What others may ask of gluon fields. They are named by the owner of their hot spot.</summary>
+/// <summary>Answers questions and orders of other features about gluon fields. A field is identified by its <see cref="HotSpotData.OwnerUID"/>.</summary>
 public sealed class MagneticFieldsMediator(Lazy<MagneticFieldsManager> fields)
 {
     /// <inheritdoc cref="MagneticFieldsManager.IsUnlocked"/>
     public bool IsUnlocked() => fields.Value.IsUnlocked;
 
-    /// <summary>Puts into the map what one would take now, stock included; nothing when it is full.</summary>
+    /// <summary>
+    /// Fills <paramref name="room"/> with the amounts that the field can take now, including its stock. The map is empty if the field is full.
+    /// </summary>
     public void GetRoom(string field, Dictionary<ResourceTypeEnum, int> room) => fields.Value.GetRoom(field, room);
 
-    /// <summary>Gives one what it has room for, and answers what it took. The rest is still the giver's.</summary>
+    /// <summary>Feeds the field as far as it has room, and returns what was taken. The caller keeps the rest.</summary>
     public Dictionary<ResourceTypeEnum, int> Feed(string field, Dictionary<ResourceTypeEnum, int> resources) => fields.Value.Feed(field, resources);
 
     /// <inheritdoc cref="MagneticFieldsManager.RemoveStoragesCount"/>

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>The player has upgraded a magnetic field.</summary>
+/// <summary>The player has upgraded a gluon field.</summary>
 public sealed class UpgradeMagneticFieldsSignal
 {
     public MagneticFieldsUpgradeTypeEnum MagneticFieldsUpgradeType;
@@ -8,7 +8,7 @@ public sealed class UpgradeMagneticFieldsSignal
     public string GUID = "";
 }
 
-/// <summary>Opens the upgrades of a magnetic field.</summary>
+/// <summary>Opens the upgrades of a gluon field.</summary>
 public sealed class UpgradeMagneticFieldsWindowSignal : WindowSignal
 {
     public required HotSpotData HotSpotData;

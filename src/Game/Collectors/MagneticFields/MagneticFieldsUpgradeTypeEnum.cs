@@ -1,6 +1,5 @@
 namespace Quenvell.Game;
 
-/// <summary>What can be upgraded on a magnetic field.</summary>
 public enum MagneticFieldsUpgradeTypeEnum
 {
     None = 0,

@@ -1,6 +1,8 @@
 namespace Quenvell.Game;
 
-/// <summary>Explains the growth of the first black hole to the player who has come to it and could pay for it. He gets the cores that he lacks, once.</summary>
+/// <summary>
+/// Explains how black holes grow when the player has come to the first one and could pay for its growth. Star cores that they lack are given to them once.
+/// </summary>
 internal sealed class BlackHoleLessons(
     GameECSViewsManager views, BlackHoleManager blackHoles, BlackHoleUpgrades upgrades, TutorialManager tutorials, ResourcesMediator wallet,
     SignalBus signalBus, Lifetime lifetime) : ITutorialReason, IInitializable

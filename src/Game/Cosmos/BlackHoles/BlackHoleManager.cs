@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Keeps the black holes: how far each has grown, and how many stars have ended around it since.</summary>
+/// <summary>Keeps how far each black hole has grown, and how many stars have ended around it since.</summary>
 public sealed class BlackHoleManager : BlackHoleSavableObject, IInitializable
 {
     private readonly SpaceMediator _space;
@@ -21,7 +21,7 @@ public sealed class BlackHoleManager : BlackHoleSavableObject, IInitializable
 
     public void Initialize() => InitializeSave();
 
-    /// <summary>The one that the star circles at which the player is, or that he is near to.</summary>
+    /// <summary>In a solar system, returns the black hole that its star circles. Otherwise returns the black hole that the player is near, or null.</summary>
     public BlackHoleData? GetCurrentBlackHole()
     {
         var isInSystem = _space.GetCurrentSpaceViewType() == SpaceViewTypeEnum.SolarSystem;
@@ -58,7 +58,7 @@ public sealed class BlackHoleManager : BlackHoleSavableObject, IInitializable
         _signalBus.Fire<ReloadStarburstDiegeticSignal>();
     }
 
-    /// <summary>Whoever hears of the upgrade after this finds the new state in it.</summary>
+    /// <summary>Sets the new state on the signal, so that later subscribers find it there.</summary>
     private void OnUpgrade(UpgradeBlackHoleSignal signal)
     {
         if (GetDataFromSave(signal.UID) is not { BlackHoleState: < BlackHoleStateEnum.CentralBlackHole } blackHole) return;

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Celebrates that a black hole has grown, and says what it brings from now on.</summary>
+/// <summary>Celebrates the growth of a black hole and tells the player what they gain from now on.</summary>
 public sealed class BlackHoleNews(
     BlackHoleMediator blackHoles, BlackHoleUpgrades growth, StarburstRegionMediator regions, StarburstRegionsSO kinds, SignalBus signalBus, Lifetime lifetime)
     : IInitializable

@@ -1,9 +1,9 @@
 namespace Quenvell.Game;
 
-/// <summary>Lets the player notice the black hole whose area he is in, and come near it.</summary>
+/// <summary>Lets black holes notice the player, both in their whole area and close by.</summary>
 public sealed class BlackHoleObjects(BlackHoleManager blackHoles) : ISpaceObjects
 {
-    /// <summary>All stars of its area lie within, and none of another one.</summary>
+    /// <summary>The area contains all stars around the black hole, and none around another one.</summary>
     private const float AreaRadius = 2200;
 
     private const float Reach = 380;
@@ -16,7 +16,7 @@ public sealed class BlackHoleObjects(BlackHoleManager blackHoles) : ISpaceObject
             if (blackHole.ParentUID != build.UID) continue;
             yield return new(blackHole.UID, GameEntityTypeEnum.SimplifiedBlackHole, blackHole.WorldPosition, AreaRadius);
 
-            // In the middle stands the singularity.
+            // The singularity stands at this place and has its own billboard.
             if (blackHole.WorldPosition != Vector3.Zero)
                 yield return new(blackHole.UID, GameEntityTypeEnum.SimplifiedBlackHoleBillboardDiegeticDetection, blackHole.WorldPosition, Reach);
         }

@@ -2,10 +2,9 @@ using System.ComponentModel.DataAnnotations;
 
 namespace Quenvell.Data;
 
-/// <summary>A black hole.</summary>
 public sealed class BlackHoleData
 {
-    /// <summary>That of the star it was.</summary>
+    /// <summary>Same id as the star that became this black hole.</summary>
     public string UID = "";
 
     public string ParentUID = "";
@@ -17,9 +16,9 @@ public sealed class BlackHoleData
     [Range((int)BlackHoleStateEnum.BlackHole, (int)BlackHoleStateEnum.CentralBlackHole)]
     public BlackHoleStateEnum BlackHoleState;
 
-    /// <summary>Stars that have ended around it since its last upgrade.</summary>
+    /// <summary>Number of stars that have ended around the black hole since its last growth.</summary>
     public int Progress;
 
-    /// <summary>The player was given the cores that he lacked for its first growth.</summary>
+    /// <summary>Whether the player was given the star cores that they lacked for the first growth.</summary>
     public bool HasGivenCores;
 }

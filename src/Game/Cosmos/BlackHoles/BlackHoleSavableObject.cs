@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>All black holes, in the order in which they came. None ever goes.</summary>
+/// <summary>All black holes, in the order in which they formed. They are never removed.</summary>
 public abstract class BlackHoleSavableObject(SaveManager saveManager)
     : SavableList<BlackHoleData>(saveManager, SaveFileEnum.BlackHole, SaveKeysEnum.BlackHoleManager)
 {

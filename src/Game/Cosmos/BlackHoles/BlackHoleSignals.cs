@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>The player has upgraded a black hole.</summary>
+/// <summary>Makes a black hole grow by one state.</summary>
 public sealed class UpgradeBlackHoleSignal
 {
     public string UID = "";
@@ -10,7 +10,7 @@ public sealed class UpgradeBlackHoleSignal
     public bool IsTwoStepUpgrade;
 }
 
-/// <summary>A star around the black hole that the player is at has ended.</summary>
+/// <summary>A star around the current black hole has ended.</summary>
 public sealed class BlackHoleProgressSignal;
 
 /// <summary>Opens the upgrades of a black hole.</summary>
@@ -25,7 +25,7 @@ public sealed class BlackHoleCreationSignal
     public string UID = "";
 }
 
-/// <summary>A black hole is larger now, and saved.</summary>
+/// <summary>A black hole has grown, and its new state is saved.</summary>
 public sealed class UpgradeBlackHoleStateAfterUpgrade
 {
     public string UID = "";

@@ -1,6 +1,5 @@
 namespace Quenvell.Game;
 
-/// <summary>How far a black hole has grown.</summary>
 public enum BlackHoleStateEnum
 {
     None = 0,

@@ -1,17 +1,14 @@
 namespace Quenvell.Data;
 
-/// <summary>What the upgrades of a black hole cost and bring.</summary>
+/// <summary>Prices and rewards for the growth of a black hole.</summary>
 public sealed class BlackHoleUpgradeSO : IConfigurationAsset
 {
-    /// <summary>What the first upgrade costs.</summary>
     public Dictionary<ResourceTypeEnum, double> ResourcesFirstBlackHole { get; set; } = [];
 
-    /// <summary>What the first upgrade brings.</summary>
     public Dictionary<ResourceTypeEnum, double> ResourcesRewardFirstBlackHole { get; set; } = [];
 
-    /// <summary>What the second upgrade costs.</summary>
     public Dictionary<ResourceTypeEnum, double> ResourcesSecondBlackHole { get; set; } = [];
 
-    /// <summary>What the second upgrade brings besides its starburst region.</summary>
+    /// <summary>The player gains a starburst region as well.</summary>
     public Dictionary<ResourceTypeEnum, double> ResourcesRewardSecondBlackHole { get; set; } = [];
 }

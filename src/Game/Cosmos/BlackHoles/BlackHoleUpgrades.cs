@@ -1,37 +1,35 @@
 namespace Quenvell.Game;
 
-/// <summary>
-/// Sells the growth of the black hole that the player is at, once enough stars have ended around it. With its last step its region begins to produce.
-/// </summary>
+/// <summary>Sells the growth of the current black hole once enough stars have ended around it. After the last step, its region begins to produce.</summary>
 public sealed class BlackHoleUpgrades(
     BlackHoleMediator blackHoles, BlackHoleUpgradeSO upgrades, StarburstRegionMediator regions, GalaxySectorController sectors, QuestMediator quests,
     ResourcesMediator wallet, SignalBus signalBus)
 {
-    /// <summary>So many stars have to end for each step, everywhere: half of those around the first black hole.</summary>
+    /// <summary>Number of stars that must end before each step: half of the star sites around the first black hole, for all black holes.</summary>
     public int StarsNeeded => sectors.GetAreas(GalaxySectorData.FirstUID)[0].SolarSystemSpawnPoints.Count / 2;
 
-    /// <summary>The first black hole grows twice, the others once.</summary>
+    /// <summary>Only the first black hole grows in two steps.</summary>
     public bool IsTwoStep(BlackHoleData blackHole) => AreaOf(blackHole) is { IsTwoStepBlackHoleUpgrade: true };
 
     public bool AreAllGrown => blackHoles.GetDataFromSave() is { Count: > 0 } all && all.TrueForAll(IsGrown);
 
     public bool IsGrown(BlackHoleData blackHole) => blackHole.BlackHoleState >= LastStateOf(blackHole);
 
-    /// <summary>After it the region produces.</summary>
+    /// <summary>Whether the region begins to produce after the next step.</summary>
     public bool IsLastStep(BlackHoleData blackHole) => blackHole.BlackHoleState + 1 == LastStateOf(blackHole);
 
-    /// <summary>The story has not come to it yet.</summary>
+    /// <summary>Whether the player must first complete the quest that leads to the growth.</summary>
     public bool IsLocked(BlackHoleData blackHole) => blackHole.BlackHoleState == BlackHoleStateEnum.BlackHole && IsTwoStep(blackHole)
         && !quests.IsClaimed(MissionIDTypeEnum.Quest009Mission01);
 
     public bool HasEnoughStars(BlackHoleData blackHole) => !IsGrown(blackHole) && !IsLocked(blackHole) && blackHole.Progress >= StarsNeeded;
 
-    /// <summary>How many more stars have to end around it.</summary>
+    /// <summary>Says how many more stars must end around the black hole.</summary>
     public string TellNeed(BlackHoleData blackHole) => IsGrown(blackHole) ? "Its black hole is fully grown"
         : StarsNeeded - blackHole.Progress is > 0 and var left ? $"{left} more {(left == 1 ? "star" : "stars")}, and the black hole can grow"
         : "Enough stars for the black hole";
 
-    /// <summary>What lets it grow next, and what comes of that.</summary>
+    /// <summary>Says what the black hole needs to grow, and what the player gains by it.</summary>
     public string TellNext(BlackHoleData blackHole)
     {
         if (IsLocked(blackHole)) return "It grows when your quests come to it.";
@@ -42,7 +40,7 @@ public sealed class BlackHoleUpgrades(
         return missing.Count == 0 ? $"Let it grow, and {outcome}." : $"More {StringUtils.ToEnumeration(missing, missing.Count)}, and {outcome}.";
     }
 
-    /// <summary>The player can pay for it too.</summary>
+    /// <summary>Whether enough stars have ended and the player can pay.</summary>
     public bool CanGrow(BlackHoleData blackHole) => HasEnoughStars(blackHole) && wallet.CheckIfPlayerHasRequiredResources(GetPrice(blackHole));
 
     public Dictionary<ResourceTypeEnum, double> GetPrice(BlackHoleData blackHole) =>
@@ -61,7 +59,7 @@ public sealed class BlackHoleUpgrades(
         Grow(blackHole);
     }
 
-    /// <summary>A step, whatever it costs. After the last one its region begins.</summary>
+    /// <summary>Makes the black hole grow by one step without payment. After the last step, its region begins to produce.</summary>
     internal void Grow(BlackHoleData blackHole)
     {
         signalBus.Fire(new UpgradeBlackHoleSignal { UID = blackHole.UID, State = blackHole.BlackHoleState, IsTwoStepUpgrade = IsTwoStep(blackHole) });

@@ -1,13 +1,13 @@
 namespace Quenvell.Game;
 
-/// <summary>What falls into a black hole that has swallowed its stars.</summary>
+/// <summary>The debris of swallowed stars, which falls into the black hole.</summary>
 public sealed class DustCloudDebris(DustCloudDebrisPainter painter, GameTime time)
 {
     private const int Count = 25;
     private const float SpawnRadius = 900;
     private const float Revolutions = 5;
 
-    /// <summary>Of the longest way; the shortest takes so much of it.</summary>
+    /// <summary>Seconds of the longest fall. The shortest one takes this share of them.</summary>
     private const float AnimationDuration = 5;
 
     private const float Shortest = 0.62f;

@@ -1,13 +1,13 @@
 namespace Quenvell.Game;
 
-/// <summary>Announces a black hole that has seen enough stars end, or the core of a region that can become one.</summary>
+/// <summary>Announces a black hole that can grow, or else a region's star core that can become a black hole.</summary>
 public sealed class GrowingBlackHoles(
     BlackHoleMediator blackHoles, BlackHoleUpgrades growth, StarMediator stars, SpaceGoalFinder finder, SupernovaRemnants remnants) : IPromises
 {
     public IEnumerable<Promise> FindPromises() =>
         blackHoles.GetDataFromSave().Where(growth.CanGrow).Select(Announce).Concat(stars.GetDataFromSave().Where(CanBecomeOne).Select(AnnounceBirth)).Take(1);
 
-    /// <summary>Where it is there was a star, which leads there.</summary>
+    /// <summary>The star that became the black hole has the same id and leads the player there.</summary>
     private Promise Announce(BlackHoleData blackHole) => new(
         PromiseKindEnum.BlackHole, growth.IsTwoStep(blackHole) ? "The first black hole" : "A far black hole", "It can grow: enough stars have ended")
     {

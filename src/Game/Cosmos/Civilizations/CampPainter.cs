@@ -1,16 +1,16 @@
 namespace Quenvell.Game;
 
-/// <summary>Draws how a people begins: in a few light homes around something that burns, each kind in its own way.</summary>
+/// <summary>Draws the camp with which a people begins: a few light homes around a fire. Each people has its own style.</summary>
 public sealed class CampPainter(RenderAssets assets)
 {
     private const int Flames = 9;
 
-    /// <summary>Around the top of the planet, for its largest homes.</summary>
+    /// <summary>Angle between the top of the planet and the homes, in radians.</summary>
     private const float Away = 0.44f;
 
     private readonly Material _town = assets.Material("Civilizations/Town");
 
-    /// <summary>A planet would cover what is drawn with other particles.</summary>
+    /// <summary>A planet would cover lights with the material of other particles.</summary>
     private readonly Material _light = assets.Material("Civilizations/Light");
 
     private readonly Dictionary<CivilizationTypeEnum, Camp> _camps = new (CivilizationTypeEnum Type, int Homes, float Size, float Sway, Hearth Hearth)[]
@@ -28,18 +28,14 @@ public sealed class CampPainter(RenderAssets assets)
     }.ToDictionary(
         static camp => camp.Type, camp => new Camp(assets.Mesh($"Civilizations/{camp.Type}Camp"), camp.Homes, camp.Size, camp.Sway, camp.Hearth));
 
-    /// <param name="frame">The picture.</param>
-    /// <param name="planet">Its middle.</param>
-    /// <param name="radius">Of the planet.</param>
-    /// <param name="type">Who lives there.</param>
-    /// <param name="size">Of the homes: 1 until there are better ones, then less and less.</param>
-    /// <param name="built">How much of the settlement stands already, from 0 to 1.</param>
+    /// <param name="size">Relative size of the homes. It shrinks from 1 to 0 as houses replace them.</param>
+    /// <param name="built">How much of the camp already stands, from 0 to 1.</param>
     public void DrawHomes(Frame frame, Vector3 planet, float radius, CivilizationTypeEnum type, float size, float built)
     {
         var camp = _camps[type];
         for (var i = 0; i < camp.Homes && size > 0; i++)
         {
-            // The youngest are the smallest. What floats or breathes does so at its own pace.
+            // The homes have different sizes, and some move as if they were floating or breathing.
             var own = camp.Size * size * (1 - 0.10f * (i % 3));
             var height = own * (1 + camp.Sway * MathF.Sin(frame.Clock * 1.6f + 2.1f * i));
             var pose = SettlementPainter.PlaceOn(planet, radius, Away, i * MathF.Tau / camp.Homes, new Vector3(own, height, own) * built);
@@ -47,7 +43,7 @@ public sealed class CampPainter(RenderAssets assets)
         }
     }
 
-    /// <summary>Everybody sits around it until they have something better.</summary>
+    /// <summary>Draws the fire in the middle of the camp.</summary>
     public void DrawHearth(Frame frame, Vector3 planet, float radius, CivilizationTypeEnum type, float strength)
     {
         var (place, size, hearth) = (planet + new Vector3(0, radius, 0), radius * strength, _camps[type].Hearth);
@@ -65,7 +61,7 @@ public sealed class CampPainter(RenderAssets assets)
 
     private sealed record Camp(Mesh Home, int Homes, float Size, float Sway, Hearth Hearth);
 
-    /// <summary>What burns, or bubbles, or drifts up in the middle.</summary>
+    /// <summary>What burns, bubbles or drifts up in the middle of a camp.</summary>
     private sealed record Hearth(Vector3 Flame, Vector3 Ember, float Height, float Width, float Speed)
     {
         public Hearth(uint flame, uint ember, float Height, float Width, float Speed)

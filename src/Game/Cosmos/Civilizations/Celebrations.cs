@@ -1,11 +1,11 @@
 namespace Quenvell.Game;
 
-/// <summary>Lets a town celebrate who has come and what the player has brought, as soon as he sees it.</summary>
+/// <summary>Lets a town celebrate when its people have settled or the player has brought something, as soon as the player can see the town.</summary>
 public sealed class Celebrations(
     CivilizationMediator civilizations, TownStages stages, WindowsModel windows, SignalBus signalBus, GameTime time, Lifetime lifetime)
     : IInitializable, ITickable
 {
-    /// <summary>After this the last rockets are seen from further away, and the player can go on.</summary>
+    /// <summary>The camera moves away after this time, while the last rockets still fly.</summary>
     private const float SecondsOfHousewarming = FireworksPainter.Seconds - 1.4f;
 
     private (string UID, float GrowthBefore, bool IsGreat)? _next;
@@ -26,7 +26,7 @@ public sealed class Celebrations(
         _next = null;
     }
 
-    /// <summary>Those who live there have only just come, and celebrate that.</summary>
+    /// <summary>Whether the people on the planet are celebrating that they have just settled there.</summary>
     public bool IsHousewarming(string planet) => planet == _newest && (_next?.UID == planet || Feast.SecondsAt(planet) < SecondsOfHousewarming);
 
     private void OnSettled(CreateCivilizationSignal signal)

@@ -1,27 +1,25 @@
 namespace Quenvell.Data;
 
-/// <summary>Something that a civilization asks for.</summary>
+/// <summary>A wish of a civilization. The player grants it with a delivery.</summary>
 public sealed class CivilizationBasicTaskSO : CivilizationWish
 {
     private CivilizationBasicTaskSO[]? _turns;
 
-    /// <summary>What is to be done.</summary>
     public CivilizationBasicTaskTypeEnum CivilizationBasicTaskType { get; set; }
 
-    /// <summary>What is to be delivered.</summary>
     public ResourceTypeEnum DeliveryResourceType { get; set; }
 
-    /// <summary>Seconds until it is asked for again.</summary>
+    /// <summary>Seconds until the wish comes again.</summary>
     public double Time { get; set; }
 
-    /// <summary>What it pays.</summary>
     public ResourceTypeEnum RewardType { get; set; } = ResourceTypeEnum.Tachyon;
 
-    /// <summary>The times that it is asked for again, each with a story of its own. Amounts that one of them names hold for all later ones.</summary>
+    /// <summary>
+    /// Later versions of the wish, each with its own story. The amounts of a version also hold for those after it, unless they set their own.
+    /// </summary>
     public List<CivilizationWish> Again { get; set; } = [];
 
-    /// <summary>What it is by then. After the last of its stories they begin anew, with the last amounts.</summary>
-    /// <param name="times">How often they have had it.</param>
+    /// <summary>Returns the wish as it is after this many deliveries. After the last version, the stories begin again with the last amounts.</summary>
     public CivilizationBasicTaskSO After(int times)
     {
         _turns ??= FindTurns();

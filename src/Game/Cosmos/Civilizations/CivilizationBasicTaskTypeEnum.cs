@@ -1,6 +1,5 @@
 namespace Quenvell.Game;
 
-/// <summary>What a civilization asks for.</summary>
 public enum CivilizationBasicTaskTypeEnum
 {
     None = 0,

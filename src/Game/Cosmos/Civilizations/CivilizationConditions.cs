@@ -1,19 +1,18 @@
 namespace Quenvell.Game;
 
-/// <summary>What a civilization wants of a planet, its star and the player, and whether it is so.</summary>
+/// <summary>Compares the conditions of a civilization with a planet, its star and the player's level.</summary>
 public sealed class CivilizationConditions(PlanetsSO planets, StarMediator stars, ExperienceManager experience)
 {
-    /// <summary>All of it is so. Nothing is told, since this is asked of many planets.</summary>
+    /// <summary>Whether all conditions are met. Many planets are checked, so this creates no texts.</summary>
     public bool AreMet(CivilizationSO kind, PlanetData planet) => IsPlanetMet(kind, planet) && IsLevelMet(kind);
 
-    /// <summary>The planet and its star are as they want them, whatever the player is.</summary>
+    /// <summary>Whether the planet and its star meet the conditions. The player's level doesn't count.</summary>
     public bool IsPlanetMet(CivilizationSO kind, PlanetData planet) =>
         IsOrbitMet(kind, planet) && IsRemnantMet(kind, planet) && IsTypeMet(kind, planet) && IsSizeMet(kind, planet) && IsGroupMet(kind, planet);
 
-    /// <summary>The player is experienced enough for them.</summary>
     public bool IsLevelMet(CivilizationSO kind) => !kind.IsLevelCondition || experience.CurrentPlayerLevel >= kind.Level;
 
-    /// <summary>Only what this kind cares about.</summary>
+    /// <summary>Returns the conditions that this civilization has, whether they are met or not.</summary>
     public IEnumerable<CivilizationCondition> Find(CivilizationSO kind, PlanetData planet)
     {
         var (orbit, category) = (planet.Orbit + 1, planet.Category + 1);
@@ -60,7 +59,7 @@ public sealed class CivilizationConditions(PlanetsSO planets, StarMediator stars
         }
     }
 
-    /// <summary>Where this kind would live, as "a water planet" or "any planet of a neutron star".</summary>
+    /// <summary>Describes where this civilization would live, as in "a water planet" or "any planet of a neutron star".</summary>
     public string TellPlace(CivilizationSO kind)
     {
         var name = NamePlanet(kind);
@@ -70,14 +69,14 @@ public sealed class CivilizationConditions(PlanetsSO planets, StarMediator stars
         return TellSite(kind) is { Length: > 0 } site ? $"{planet} {(kind.IsLengthCondition ? "on" : "of")} {site}" : planet;
     }
 
-    /// <summary>The kind of planet that this people wants, in two words.</summary>
+    /// <summary>Names the kind of planet that this civilization wants, in about two words.</summary>
     public string NamePlanet(CivilizationSO kind) =>
         kind.IsRequiredPlanetCondition ? TitleOf(kind.PlanetType) ?? ""
         : kind.IsPlanetGroupCondition ? TellGroup(kind.PlanetGroupType)
         : kind.IsPlanetCategoryCondition ? TellSize(kind.CategoryIndex)
         : "Any planet";
 
-    /// <summary>Where that planet has to be, as "orbits 2 to 5" or "a white dwarf". Nothing if it may be anywhere.</summary>
+    /// <summary>Describes where that planet must be, as in "orbits 2 to 5" or "a white dwarf". Empty if it may be anywhere.</summary>
     public static string TellSite(CivilizationSO kind)
     {
         var (from, to) = (kind.MinLengthFromSupernovaRemnant, kind.MaxLengthFromSupernovaRemnant);
@@ -115,17 +114,15 @@ public sealed class CivilizationConditions(PlanetsSO planets, StarMediator stars
 
     private static string TellSize(int category) => category == 1 ? "Small planet" : "Large planet";
 
-    /// <summary>As in the window where the planet is designed.</summary>
+    /// <summary>Returns the name of the size from the window where planets are designed.</summary>
     private string SizeOf(StructureTypeEnum planet, int category) =>
         planets.Planets.GetValueOrDefault(planet)?.PlanetElementData.ElementAtOrDefault(category - 1)?.CategoryName ?? $"{category}";
 
     private string? TitleOf(StructureTypeEnum planet) => planets.Planets.GetValueOrDefault(planet)?.PlanetTitle;
 }
 
-/// <summary>One wish of a civilization.</summary>
-/// <param name="Title">What it is about.</param>
-/// <param name="Description">What is wanted, and what the player has.</param>
-/// <param name="IsMet">It is so.</param>
-/// <param name="Sign">The picture for it.</param>
-/// <param name="InShort">What is wanted, in two words.</param>
+/// <summary>A condition of a civilization, compared with a planet.</summary>
+/// <param name="Description">What is needed, and what the player has.</param>
+/// <param name="Sign">Name of the sprite.</param>
+/// <param name="InShort">What is needed, in about two words.</param>
 public sealed record CivilizationCondition(string Title, string Description, bool IsMet, string Sign, string InShort);

@@ -1,17 +1,16 @@
 namespace Quenvell.Data;
 
-/// <summary>A level of a civilization.</summary>
 public sealed class CivilizationElementData
 {
-    /// <summary>What reaching it costs.</summary>
+    /// <summary>Price of this level. The player pays for the first one when the civilization settles.</summary>
     public Dictionary<ResourceTypeEnum, int> ResourcesUpgrade { get; set; } = [];
 
-    /// <summary>What a cycle uses up.</summary>
+    /// <summary>What each production cycle uses up.</summary>
     public Dictionary<ResourceTypeEnum, int> ResourcesRequired { get; set; } = [];
 
-    /// <summary>What a cycle yields.</summary>
+    /// <summary>What each production cycle yields.</summary>
     public Dictionary<ResourceTypeEnum, int> ResourcesProduction { get; set; } = [];
 
-    /// <summary>What the civilization asks for.</summary>
+    /// <summary>Wishes that the player can grant.</summary>
     public List<CivilizationBasicTaskSO> CivilizationBasicTasksSO { get; set; } = [];
 }

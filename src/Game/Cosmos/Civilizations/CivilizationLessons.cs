@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Tells the player what his first neighbours are good for, once they have celebrated.</summary>
+/// <summary>Explains to the player what a town is good for, once its people have celebrated their arrival.</summary>
 internal sealed class CivilizationLessons(SpaceMediator space, CivilizationMediator civilizations, Celebrations celebrations) : ITutorialReason
 {
     public void FindDue(List<TutorialTypeEnum> due)

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Quenvell.Game;
 
-/// <summary>Keeps the civilizations. Each lives on a planet and works in cycles; what it asks for <see cref="TownWishes"/> know.</summary>
+/// <summary>Keeps the civilizations. Each lives on a planet and produces in cycles. For their wishes see <see cref="TownWishes"/>.</summary>
 public sealed class CivilizationManager : CivilizationSavableObject, IProducers, IInitializable
 {
     private readonly CivilizationsSO _settings;
@@ -25,10 +25,10 @@ public sealed class CivilizationManager : CivilizationSavableObject, IProducers,
 
     public CompletedActionTypeEnum PreviousCycleTimer => CompletedActionTypeEnum.CivilizationProductionPrevious;
 
-    /// <summary>The timer of a delivery that waits to be asked for again.</summary>
+    /// <summary>Returns the id of the timer after which a granted wish comes again.</summary>
     public static string TaskTimer(string uid, int index) => string.Create(CultureInfo.InvariantCulture, $"{uid}_{index}");
 
-    /// <summary>A task whose timer was lost can be done again.</summary>
+    /// <summary>A granted wish whose timer was lost comes again at once.</summary>
     public void Initialize()
     {
         InitializeSave();
@@ -52,13 +52,13 @@ public sealed class CivilizationManager : CivilizationSavableObject, IProducers,
 
     public string NameOf(CivilizationData civilization) => _settings.Civilizations.GetValueOrDefault(civilization.CivilizationType)?.Name ?? "";
 
-    /// <summary>What it is like at its present level.</summary>
+    /// <summary>Returns the configuration for the current level, or null if there is none.</summary>
     public CivilizationElementData? GetLevel(CivilizationData civilization) =>
         _settings.Civilizations.TryGetValue(civilization.CivilizationType, out var kind)
             ? kind.CivilizationElementDataArray.ElementAtOrDefault((int)civilization.KardashevScale)
             : null;
 
-    /// <summary>The player has given what a task asks for. After a while it asks for it again.</summary>
+    /// <summary>Remembers that the player has granted a wish, which comes again after this time.</summary>
     internal void NoteDelivery(CivilizationData civilization, int index, double secondsToRest)
     {
         civilization.CivilizationTaskBasicData.Add(new CivilizationTaskData { IsComplete = true, TaskIndex = index });

@@ -1,31 +1,30 @@
 namespace Quenvell.Game;
 
-/// <summary>What others may ask about civilizations.</summary>
 public sealed class CivilizationMediator(Lazy<CivilizationManager> civilizations, CivilizationsSO settings)
 {
-    /// <summary>The live list.</summary>
+    /// <summary>Returns the list itself, not a copy.</summary>
     public List<CivilizationData> GetDataFromSave() => civilizations.Value.GetDataFromSave();
 
-    /// <summary>The one on a planet, by whose UID it goes.</summary>
+    /// <summary>Returns the civilization on the planet with this id, or null.</summary>
     public CivilizationData? GetDataFromSave(string uid) => civilizations.Value.GetDataFromSave(uid);
 
-    /// <summary>Who has several towns is one people.</summary>
+    /// <summary>Several towns of the same people count once.</summary>
     public int CountPeoples() => GetDataFromSave().DistinctBy(static town => town.CivilizationType).Count();
 
     public Dictionary<CivilizationTypeEnum, CivilizationSO> GetCivilizationSettings() => settings.Civilizations;
 
-    /// <summary>Whose towns give some of a resource away as they grow.</summary>
+    /// <summary>Returns a people whose towns give this resource to the player as they grow, or null.</summary>
     public CivilizationSO? FindGiver(ResourceTypeEnum resource) =>
         settings.Civilizations.Values.FirstOrDefault(kind => kind.Gifts.Exists(gift => gift.ContainsKey(resource)));
 
-    /// <summary>What those who live somewhere like to be given.</summary>
+    /// <summary>Returns the resources that settled peoples wish for.</summary>
     public IEnumerable<(CivilizationSO People, ResourceTypeEnum Resource)> FindWishes() =>
         from kind in GetDataFromSave().Select(static people => people.CivilizationType).Distinct()
         let people = settings.Civilizations[kind]
         from wish in people.CivilizationElementDataArray[0].CivilizationBasicTasksSO
         select (people, wish.DeliveryResourceType);
 
-    /// <summary>Who asks for a resource: whoever lives somewhere with a wish, others before they settle.</summary>
+    /// <summary>Returns a people that asks for this resource, either in a wish or as the price for settling. Null if there is none.</summary>
     public CivilizationSO? FindWho(ResourceTypeEnum resource)
     {
         var settled = GetDataFromSave().Select(static people => people.CivilizationType).ToHashSet();

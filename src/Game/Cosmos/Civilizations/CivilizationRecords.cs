@@ -2,10 +2,9 @@ using System.ComponentModel.DataAnnotations;
 
 namespace Quenvell.Data;
 
-/// <summary>A civilization.</summary>
 public sealed class CivilizationData
 {
-    /// <summary>That of its planet.</summary>
+    /// <summary>Same id as the planet.</summary>
     public string UID = "";
 
     public string ParentUID = "";
@@ -17,17 +16,16 @@ public sealed class CivilizationData
 
     public List<CivilizationTaskData> CivilizationTaskThreatData = [];
 
-    /// <summary>Tasks that are done and wait to begin anew.</summary>
+    /// <summary>Granted wishes that will come again.</summary>
     public List<CivilizationTaskData> CivilizationTaskBasicData = [];
 
-    /// <summary>How often the player has brought what it asked for.</summary>
+    /// <summary>Number of wishes that the player has granted.</summary>
     public int DeliveryCount;
 
-    /// <summary>How often the player has brought what each task asks for.</summary>
+    /// <summary>Number of deliveries for each wish, by its index.</summary>
     public Dictionary<int, int> DeliveriesByTask = [];
 }
 
-/// <summary>A task of a civilization.</summary>
 public sealed class CivilizationTaskData
 {
     public bool IsComplete;

@@ -1,59 +1,54 @@
 namespace Quenvell.Data;
 
-/// <summary>A civilization and where it can live.</summary>
+/// <summary>A type of civilization and its conditions for a home.</summary>
 public sealed class CivilizationSO : IConfigurationAsset
 {
-    /// <summary>What the player reads first.</summary>
     public string Name { get; set; } = "";
 
-    /// <summary>What the player reads then.</summary>
     public string CivilizationDescription { get; set; } = "";
 
-    /// <summary>The seconds of a cycle.</summary>
+    /// <summary>Seconds of a production cycle.</summary>
     public int ProductionTime { get; set; }
 
-    /// <summary>Its levels.</summary>
+    /// <summary>The levels. A <see cref="KardashevScaleEnum"/> is an index into this list.</summary>
     public List<CivilizationElementData> CivilizationElementDataArray { get; set; } = [];
 
-    /// <summary>What its towns give the player with each stage after the first.</summary>
+    /// <summary>What a town gives to the player at each stage after the first.</summary>
     public List<Dictionary<ResourceTypeEnum, int>> Gifts { get; set; } = [];
 
-    /// <summary>It wants an orbit from the lowest to the highest below, counted from 1.</summary>
+    /// <summary>Whether the planet must have an orbit between the lowest and the highest one below.</summary>
     public bool IsLengthCondition { get; set; }
 
-    /// <summary>The lowest orbit.</summary>
+    /// <summary>Lowest orbit, counted from 1.</summary>
     public int MinLengthFromSupernovaRemnant { get; set; } = 1;
 
-    /// <summary>The highest orbit.</summary>
+    /// <summary>Highest orbit, counted from 1.</summary>
     public int MaxLengthFromSupernovaRemnant { get; set; } = 1;
 
-    /// <summary>It wants the remnant below.</summary>
+    /// <summary>Whether the planet must circle a remnant of the type below.</summary>
     public bool IsRequiredSupernovaRemnantCondition { get; set; }
 
-    /// <summary>The remnant.</summary>
     public StructureTypeEnum SupernovaRemnantType { get; set; }
 
-    /// <summary>It wants the planet type below.</summary>
+    /// <summary>Whether the planet must have the type below.</summary>
     public bool IsRequiredPlanetCondition { get; set; }
 
-    /// <summary>The planet type.</summary>
     public StructureTypeEnum PlanetType { get; set; }
 
-    /// <summary>It wants the category below.</summary>
+    /// <summary>Whether the planet must have the size below.</summary>
     public bool IsPlanetCategoryCondition { get; set; }
 
-    /// <summary>The category, counted from 1.</summary>
+    /// <summary>Size of the planet, counted from 1.</summary>
     public int CategoryIndex { get; set; }
 
-    /// <summary>It wants the player's level below.</summary>
+    /// <summary>Whether the player must have reached the level below.</summary>
     public bool IsLevelCondition { get; set; }
 
-    /// <summary>The player's level. Also sorts the choice.</summary>
+    /// <summary>Level of the player. Civilizations are also sorted by it.</summary>
     public int Level { get; set; }
 
-    /// <summary>It wants the group of planets below.</summary>
+    /// <summary>Whether the planet must belong to the group below.</summary>
     public bool IsPlanetGroupCondition { get; set; }
 
-    /// <summary>The group of planets.</summary>
     public PlanetGroupTypeEnum PlanetGroupType { get; set; }
 }

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>The player founds a civilization.</summary>
+/// <summary>Founds a civilization on a planet.</summary>
 public sealed class CreateCivilizationSignal
 {
     public string UID = "";

@@ -1,6 +1,5 @@
 namespace Quenvell.Game;
 
-/// <summary>What threatens a civilization.</summary>
 public enum CivilizationThreatTaskTypeEnum
 {
     None = 0,

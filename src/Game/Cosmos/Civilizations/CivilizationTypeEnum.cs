@@ -1,6 +1,5 @@
 namespace Quenvell.Game;
 
-/// <summary>The civilizations.</summary>
 public enum CivilizationTypeEnum
 {
     None = 0,

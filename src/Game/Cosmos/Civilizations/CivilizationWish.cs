@@ -1,20 +1,18 @@
 namespace Quenvell.Data;
 
-/// <summary>How a civilization puts what it asks for.</summary>
+/// <summary>Texts and amounts of a wish.</summary>
 public class CivilizationWish : IConfigurationAsset
 {
-    /// <summary>What the player reads first.</summary>
     public string Title { get; set; } = "";
 
-    /// <summary>What the player reads then.</summary>
     public string Description { get; set; } = "";
 
-    /// <summary>What they say once they have it.</summary>
+    /// <summary>What the people say after the delivery.</summary>
     public string Thanks { get; set; } = "";
 
-    /// <summary>How much of it is to be delivered.</summary>
+    /// <summary>Amount that the player must deliver.</summary>
     public int Value { get; set; }
 
-    /// <summary>How much it pays.</summary>
+    /// <summary>Amount of the reward.</summary>
     public int RewardValue { get; set; }
 }

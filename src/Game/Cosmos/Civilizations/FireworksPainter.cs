@@ -1,15 +1,12 @@
 namespace Quenvell.Game;
 
-/// <summary>
-/// Draws what a town lets off when it is glad: rockets that rise from it and burst into sparks. Each people has two colours and a figure of its own, from
-/// a ball and a ring to flowers with ever more petals.
-/// </summary>
+/// <summary>Draws the fireworks of a town. Each people has two colours and its own shape: a ball, a ring, or a flower with more or fewer petals.</summary>
 public sealed class FireworksPainter(RenderAssets assets)
 {
-    /// <summary>After this the sky is dark again.</summary>
+    /// <summary>Duration of the fireworks.</summary>
     public const float Seconds = 5;
 
-    /// <summary>In radii of the planet, above the town.</summary>
+    /// <summary>Height above the town, in radii of the planet.</summary>
     private const float HighestRocket = 1.35f;
 
     private const int Rockets = 12, RocketsOfGreatFeast = 28;
@@ -17,19 +14,19 @@ public sealed class FireworksPainter(RenderAssets assets)
     private const float Climb = 0.7f;
     private const float Burning = 1.3f;
 
-    /// <summary>Pieces of the light behind a rocket.</summary>
+    /// <summary>Number of pieces in the trail of a rocket.</summary>
     private const int Wake = 5;
 
-    /// <summary>The same for a spark.</summary>
+    /// <summary>Number of pieces in the trail of a spark.</summary>
     private const int Trail = 4;
 
-    /// <summary>How far the petals of a flower reach inwards.</summary>
+    /// <summary>How deep the notches between petals are, relative to the flower's radius.</summary>
     private const float Notch = 0.6f;
 
-    /// <summary>From the first colour of a people to the second.</summary>
+    /// <summary>Distance between the two colours of a people in the list of colours.</summary>
     private const int SecondColour = 2;
 
-    /// <summary>Spreads sparks around the middle without a pattern.</summary>
+    /// <summary>Angle between sparks in radians, which spreads them evenly.</summary>
     private const float GoldenTurn = 2.4f;
 
     private static readonly Vector3[] Colours =
@@ -39,12 +36,10 @@ public sealed class FireworksPainter(RenderAssets assets)
 
     private readonly Material _glow = assets.Material("Particles/Glow");
 
-    /// <param name="frame">The picture.</param>
-    /// <param name="planet">Its middle. The town is on top of it.</param>
-    /// <param name="radius">Of the planet.</param>
-    /// <param name="people">Whose town it is.</param>
-    /// <param name="seconds">Since the first one.</param>
-    /// <param name="isGreat">The town has more to celebrate than a gift.</param>
+    /// <param name="planet">Centre of the planet. The town is on top of it.</param>
+    /// <param name="people">Determines the colours and the shape of the fireworks.</param>
+    /// <param name="seconds">Seconds since the fireworks began.</param>
+    /// <param name="isGreat">Whether there are more rockets than usual.</param>
     public void Draw(Frame frame, Vector3 planet, float radius, CivilizationTypeEnum people, float seconds, bool isGreat)
     {
         if (seconds is < 0 or >= Seconds || !frame.View.Sees(planet, radius * 4)) return;
@@ -71,7 +66,7 @@ public sealed class FireworksPainter(RenderAssets assets)
         }
     }
 
-    /// <summary>They fly apart, slow down, sink a little and go out, each with a trail.</summary>
+    /// <summary>Sparks fly apart, slow down, sink a little and go out.</summary>
     private void DrawSparks(Frame frame, Vector3 middle, float size, float age, int rocket, CivilizationTypeEnum people)
     {
         if (age >= 1) return;
@@ -93,10 +88,10 @@ public sealed class FireworksPainter(RenderAssets assets)
         if (age < 0.15f) frame.Add(_glow, Mesh.Quad, Instance.Sprite(middle, size * 0.11f, colour, 2.2f * (1 - age / 0.15f)));
     }
 
-    /// <summary>How far a spark flies.</summary>
+    /// <summary>Returns how far a spark flies, from 0 to 1.</summary>
     private static float ReachOf(int spark, CivilizationTypeEnum people) => people switch
     {
-        // As many in the middle as at the edge: they fill a ball, of which one sees the front.
+        // Sparks at all distances fill the whole circle, so that it looks like a ball.
         <= CivilizationTypeEnum.SulfuricThermobionts => MathF.Sqrt((spark + 0.5f) / Sparks),
         CivilizationTypeEnum.SodiumHalobionts => 1,
         _ => 1 - Notch * MathF.Abs(MathF.Sin(spark * GoldenTurn * (int)people / 2)),

@@ -1,15 +1,14 @@
 namespace Quenvell.Game;
 
-/// <summary>Knows which wishes the player does well to grant, so that nothing tempts him into the others.</summary>
+/// <summary>Finds out which wishes are worth granting, so that the player isn't tempted to grant others.</summary>
 public sealed class GoodTrades(TownWishes wishes, TownStages stages, ResourcesMediator wallet, QuestManager quests)
 {
     /// <summary>
-    /// He can spare it, and a mission asks for deliveries or for the pay, or the pay is something rare, or it adds more to what he has of one thing than
-    /// it takes from the other.
+    /// Whether the player can spare the goods, and a mission asks for deliveries or for the reward, the reward is rare, or the player gains relatively more
+    /// than they give.
     /// </summary>
-    /// <param name="order">What somebody wishes for.</param>
-    /// <param name="sought">What the player has come for.</param>
-    /// <param name="town">Who wishes for it. Once the story is told each wish counts that leads a people to its metropolis.</param>
+    /// <param name="sought">The resource for which the player has come.</param>
+    /// <param name="town">The town with the wish. After the last quest, every wish counts that brings a people closer to its first metropolis.</param>
     public bool IsOne(CivilizationBasicTaskSO order, ResourceTypeEnum sought = ResourceTypeEnum.None, CivilizationData? town = null)
     {
         if (!wishes.CanSpare(order)) return false;
@@ -18,6 +17,6 @@ public sealed class GoodTrades(TownWishes wishes, TownStages stages, ResourcesMe
             || order.Value * wallet.ReturnResourceValue(order.RewardType) <= order.RewardValue * wallet.ReturnResourceValue(order.DeliveryResourceType);
     }
 
-    /// <summary>It pays with what the player has come for, or lacks for a mission.</summary>
+    /// <summary>Whether the reward is what the player has come for, or what they lack for a mission.</summary>
     public bool Helps(CivilizationBasicTaskSO order, ResourceTypeEnum sought) => order.RewardType == sought || wishes.PaysWhatIsMissing(order);
 }

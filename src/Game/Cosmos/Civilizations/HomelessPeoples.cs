@@ -1,10 +1,12 @@
 namespace Quenvell.Game;
 
-/// <summary>Knows the peoples that live nowhere because no planet suits them yet, and what would.</summary>
+/// <summary>Finds homes for peoples that haven't settled because no planet suits them yet.</summary>
 public sealed class HomelessPeoples(
     CivilizationMediator civilizations, CivilizationConditions conditions, UnmetPeoples unmet, PlanetMediator planets)
 {
-    /// <summary>Whom each type of planet would bring, if it were built on a free place. Each people names one; before the first has come, none does.</summary>
+    /// <summary>
+    /// Returns which people each type of planet would attract on this free orbit. Each people appears once. Empty until the first people has settled.
+    /// </summary>
     public Dictionary<StructureTypeEnum, CivilizationSO> FindHomes(PlanetData place)
     {
         var homes = new Dictionary<StructureTypeEnum, CivilizationSO>();
@@ -25,10 +27,10 @@ public sealed class HomelessPeoples(
         return homes;
     }
 
-    /// <summary>The planet that would bring a people, if it were built on a free place. Null if none would.</summary>
+    /// <summary>Returns a type of planet that would attract the people on this free orbit, or null.</summary>
     public PlanetSO? FindHome(CivilizationSO kind, PlanetData place) => FindHomes(kind, place.ParentUID, place.Orbit).FirstOrDefault().Value;
 
-    /// <summary>Some planet would bring a people, on this place or on one that opens after it.</summary>
+    /// <summary>Whether some planet would attract the people, on this free orbit or on one that opens after it.</summary>
     public bool HasRoom(CivilizationSO kind, PlanetData place)
     {
         var last = Math.Max(place.Orbit, kind.MaxLengthFromSupernovaRemnant - 1);

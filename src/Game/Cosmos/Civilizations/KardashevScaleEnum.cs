@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>The levels of a civilization; a level is an index into its configuration.</summary>
+/// <summary>The levels of a civilization. Each value is an index into <see cref="CivilizationSO.CivilizationElementDataArray"/>.</summary>
 public enum KardashevScaleEnum
 {
     None = -1,

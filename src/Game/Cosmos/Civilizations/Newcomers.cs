@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Announces who would settle next, as soon as what they ask for has come in.</summary>
+/// <summary>Announces the people that would settle next, and when the player can pay what they ask for.</summary>
 public sealed class Newcomers(UnmetPeoples unmet, CivilizationsSO peoples, PlanetManager planets) : IPromises
 {
     public IEnumerable<Promise> FindPromises() => unmet.WantedBy.Length > 0 && unmet.FindNext() is { } next ? [Announce(next)] : [];

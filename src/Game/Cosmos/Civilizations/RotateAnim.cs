@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>How a reward box moves: it levitates and spins for a while, then it flies up, and spins ever faster. Lengths are half widths of the box.</summary>
+/// <summary>The movement of a reward box. The box hovers and turns, then it flies up and turns ever faster. Lengths are relative to half its width.</summary>
 public static class RotateAnim
 {
     public const float FlyAfterSeconds = 5;
@@ -8,16 +8,16 @@ public static class RotateAnim
     private const float Amplitude = 0.5f;
     private const float Frequency = 1;
 
-    /// <summary>Degrees a second.</summary>
+    /// <summary>Degrees per second.</summary>
     private const float RotationSpeed = 50;
 
-    /// <summary>Degrees that each tick of the flight adds for each second of it.</summary>
+    /// <summary>Degrees that each tick adds for each second of the flight.</summary>
     private const float SpeedOverLifegain = 0.01f;
 
     private const float FlySpeed = 5;
     private const float FlySpeedAcc = 2;
 
-    /// <summary>How high over its place it is, and how far it has turned, in radians, so long after it has come.</summary>
+    /// <summary>Returns the height of the box above its place and its rotation in radians, this many seconds after it has appeared.</summary>
     public static (float Height, float Turn) At(float seconds)
     {
         var flown = Math.Max(0, seconds - FlyAfterSeconds);

@@ -1,13 +1,12 @@
 namespace Quenvell.Game;
 
-/// <summary>Knows what the player can do so that a people settles.</summary>
+/// <summary>Finds out what the player can do so that a people settles.</summary>
 public sealed class SettlingAdvice(
     CivilizationConditions conditions, UnmetPeoples unmet, PlanetManager planets, BlueprintMediator blueprints, Machines machines,
     ExperienceManager experience, ResourcesMediator wallet, ShortageAdvice shortages, WayToPlanet wayToPlanet, WayToMachine wayToMachine)
 {
-    /// <summary>The first step towards it; without a word when they would come at once.</summary>
-    /// <param name="kind">The people.</param>
-    /// <param name="planet">Where he wants to settle them.</param>
+    /// <summary>Returns the first step. Its text is empty if the people would come at once.</summary>
+    /// <param name="planet">The planet on which the player wants to settle them.</param>
     public SettlingStep Find(CivilizationSO kind, PlanetData planet)
     {
         if (kind.IsLevelCondition && experience.CurrentPlayerLevel < kind.Level) return new($"They will hear of you at level {kind.Level}");
@@ -19,7 +18,7 @@ public sealed class SettlingAdvice(
             : new($"They would rather live on {home}", () => wayToPlanet.Take(better));
     }
 
-    /// <summary>How he gets what machines make. Null for all else.</summary>
+    /// <summary>Returns how the player gets a resource that machines make, or null for other resources.</summary>
     public SettlingStep? FindMaking(ResourceTypeEnum resource, int missing)
     {
         if (blueprints.FindRecipe(resource) is not { } recipe) return null;
@@ -30,7 +29,7 @@ public sealed class SettlingAdvice(
         return machine.IsFree ? new(text, () => wayToMachine.Take(machine, resource, missing)) : new(text);
     }
 
-    /// <summary>How he gets the first thing that they ask for and he doesn't have.</summary>
+    /// <summary>Returns how the player gets the first thing that the people ask for and the player lacks, or null.</summary>
     private SettlingStep? FindGift(CivilizationSO kind)
     {
         foreach (var (resource, amount) in UnmetPeoples.PriceOf(kind))
@@ -44,6 +43,5 @@ public sealed class SettlingAdvice(
     }
 }
 
-/// <param name="Text">What to do.</param>
-/// <param name="Go">Takes him to where it is done, if that is one place.</param>
+/// <param name="Go">Takes the player to the place of this step. Null if there is no such place.</param>
 public sealed record SettlingStep(string Text, Action? Go = null);

@@ -1,8 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Where the player gets on with his next number or equation. What it costs in tachyons he gets from a people whose order he can deliver, or first what one of
-/// them wants from a machine. Else he waits until they ask again.
+/// Finds where the player gets tachyons for the next number or equation. They deliver what a people wants for tachyons, or first make it in a machine.
+/// Otherwise they wait for new wishes.
 /// </summary>
 public sealed class TachyonPlaces(
     EntropyManager numbers, EquationManager equations, CivilizationManager civilizations, TownWishes wishes, MachinePlaces machines,
@@ -14,7 +14,7 @@ public sealed class TachyonPlaces(
 
     public MissionPlace? FindForEquation() => Find(equations.NextCost) ?? supplies.FindSale(StructureTypeEnum.EquationStructure, equations.NextCost);
 
-    /// <summary>Null while he has enough of them, or nobody pays any.</summary>
+    /// <summary>Returns null if the player has enough tachyons or nobody pays any.</summary>
     private MissionPlace? Find(Dictionary<ResourceTypeEnum, double> cost)
     {
         var missing = cost.GetValueOrDefault(Tachyon) - wallet.ReturnResourceValue(Tachyon);
@@ -29,7 +29,7 @@ public sealed class TachyonPlaces(
             : null;
     }
 
-    /// <summary>The machine for what somebody wants who pays with tachyons, if possible one that has no other work.</summary>
+    /// <summary>Returns a machine for something that a people wants for tachyons, if possible a machine without other work.</summary>
     private MissionPlace? FindMaker()
     {
         MissionPlace? busy = null;
@@ -44,7 +44,7 @@ public sealed class TachyonPlaces(
         return busy;
     }
 
-    /// <summary>The player has what the next step towards it takes.</summary>
+    /// <summary>Whether the player can pay for the next step towards the product.</summary>
     private bool CanPayStep(ResourceTypeEnum product, double missing) =>
         machines.FindStep(product, (int)Math.Ceiling(missing)) is var (_, price) && wallet.CheckIfPlayerHasRequiredResources(price);
 }

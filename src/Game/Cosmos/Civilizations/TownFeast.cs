@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>What a town does when it gets what it asked for: it builds what that lets it build, and celebrates.</summary>
+/// <summary>The celebration of a town after a delivery. The town builds something new and lets off fireworks.</summary>
 internal sealed class TownFeast(GameTime time)
 {
     private const float SecondsToBuild = 2.5f;
@@ -9,15 +9,15 @@ internal sealed class TownFeast(GameTime time)
     private float _growthBefore;
     private double _begin;
 
-    /// <summary>The town has become more than it was, and has rockets for that.</summary>
+    /// <summary>Whether the town has reached a new stage, so that there are more fireworks.</summary>
     public bool IsGreat { get; private set; }
 
     private bool IsBuilding => time.Elapsed - _begin < SecondsToBuild;
 
-    /// <param name="uid">The people.</param>
-    /// <param name="growthBefore">How far the town was before. It goes on from where it is seen to be.</param>
-    /// <param name="isGreat">It has reached its next stage.</param>
-    /// <param name="after">Seconds until then.</param>
+    /// <param name="uid">Id of the town.</param>
+    /// <param name="growthBefore">Growth of the town before the delivery. A town that is still building continues from what is visible.</param>
+    /// <param name="isGreat">Whether the town has reached a new stage.</param>
+    /// <param name="after">Seconds until the celebration begins.</param>
     public void Begin(string uid, float growthBefore, bool isGreat, float after = 0)
     {
         IsGreat = isGreat;
@@ -25,10 +25,10 @@ internal sealed class TownFeast(GameTime time)
         (_uid, _begin) = (uid, time.Elapsed + after);
     }
 
-    /// <summary>Since it began. Nothing for all other towns.</summary>
+    /// <summary>Returns the seconds since the celebration began, or null for other towns.</summary>
     public float? SecondsAt(string uid) => uid == _uid ? (float)(time.Elapsed - _begin) : null;
 
-    /// <summary>How much of the town is seen, of all that it has grown to.</summary>
+    /// <summary>Returns how much of the town is visible while it is still building.</summary>
     public float GrowthOf(string uid, float growth) =>
         uid == _uid ? float.Lerp(_growthBefore, growth, Ease.Smooth.At(Math.Clamp((float)(time.Elapsed - _begin) / SecondsToBuild, 0, 1))) : growth;
 }

@@ -1,15 +1,15 @@
 namespace Quenvell.Game;
 
-/// <summary>Draws the box in which a town gives the player something: it hangs over the roofs while they celebrate, and then flies off.</summary>
+/// <summary>Draws the box with a town's gift for the player. The box hovers over the roofs during the celebration and then flies away.</summary>
 public sealed class TownGiftPainter(RenderAssets assets)
 {
-    /// <summary>Then it is out of sight.</summary>
+    /// <summary>Seconds until the box is out of sight.</summary>
     private const float Seconds = RotateAnim.FlyAfterSeconds + 2.2f;
 
     private const float SecondsToUnfold = 0.5f;
     private const float SecondsToGo = 0.6f;
 
-    // In radii of the planet.
+    // Both are in radii of the planet.
     private const float HalfWidth = 0.25f;
     private const float OverPlanet = 1.95f;
 
@@ -19,10 +19,8 @@ public sealed class TownGiftPainter(RenderAssets assets)
     private readonly Material _glow = assets.Material("Particles/Glow");
     private readonly Mesh _box = assets.Mesh("Civilizations/Gift");
 
-    /// <param name="frame">The picture.</param>
-    /// <param name="planet">Its middle. The town is on top of it.</param>
-    /// <param name="radius">Of the planet.</param>
-    /// <param name="seconds">Since the feast began.</param>
+    /// <param name="planet">Centre of the planet. The town is on top of it.</param>
+    /// <param name="seconds">Seconds since the celebration began.</param>
     public void Draw(Frame frame, Vector3 planet, float radius, float seconds)
     {
         if (seconds is < 0 or >= Seconds) return;

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>What towns make in a cycle: with each stage a little more, for the same cost.</summary>
+/// <summary>Computes what towns produce in a cycle. Each stage of a town yields a little more for the same cost.</summary>
 public sealed class TownIncome(TownStages stages)
 {
     private readonly Dictionary<(CivilizationElementData Level, TownStageSO Stage), Dictionary<ResourceTypeEnum, int>> _yields = [];

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Somebody has come to live on a planet of the player's, or a town there has become more than it was.</summary>
+/// <summary>Tells the player that a people has settled on one of their planets, or that a town has reached a new stage.</summary>
 public sealed class TownMoment : GoldenMoment
 {
     [Content] private readonly Label _caption = null!;
@@ -15,10 +15,10 @@ public sealed class TownMoment : GoldenMoment
     private CivilizationData _people = null!;
     private string _planetBeside = "";
 
-    /// <summary>Over another planet it would be taken for news from there.</summary>
+    /// <summary>At another planet, the player would think that the news was about that one.</summary>
     protected override bool IsOutOfSight => _follow.PlanetUID != _planetBeside;
 
-    /// <summary>As long as the town celebrates: it is dear to the player.</summary>
+    /// <summary>Seconds for which the town celebrates.</summary>
     protected override float SecondsToSee => 3.6f;
 
     public void Init(

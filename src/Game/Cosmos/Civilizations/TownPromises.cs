@@ -1,8 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Announces which towns wish for something that the player has, and when others will wish for something again, or for so much that they can become more than
-/// they are.
+/// Announces towns with wishes that the player can grant. For other towns it tells when they have new wishes, or enough of them to reach the next stage.
 /// </summary>
 public sealed class TownPromises(CivilizationManager towns, TownWishes wishes, TownStages stages, PlanetManager planets, TimeManager timers) : IPromises
 {

@@ -1,23 +1,21 @@
 namespace Quenvell.Data;
 
-/// <summary>A stage in the life of a town.</summary>
 public sealed class TownStageSO : IConfigurationAsset
 {
-    /// <summary>What such a place is called.</summary>
     public string Name { get; set; } = "";
 
-    /// <summary>How many deliveries it takes.</summary>
+    /// <summary>Number of deliveries that a town needs for this stage.</summary>
     public int Deliveries { get; set; }
 
-    /// <summary>How many times a camp's income it brings.</summary>
+    /// <summary>Income of the town, relative to that of a camp.</summary>
     public double Income { get; set; } = 1;
 
-    /// <summary>What is new there, for the eye.</summary>
+    /// <summary>What is newly visible in the town at this stage.</summary>
     public string Brings { get; set; } = "";
 
-    /// <summary>What they say when they have come so far. Each town says something else.</summary>
+    /// <summary>What the people can say when their town reaches this stage. Each town says something else.</summary>
     public List<string> Words { get; set; } = [];
 
-    /// <param name="town">Its number among all towns.</param>
+    /// <param name="town">Index of the town among all towns.</param>
     public string WordsOf(int town) => Words.Count == 0 ? "" : Words[town % Words.Count];
 }

@@ -1,9 +1,9 @@
 namespace Quenvell.Game;
 
-/// <summary>How far towns have come: each delivery lets them grow, from stage to stage.</summary>
+/// <summary>Computes how far towns have grown. Each delivery lets a town grow.</summary>
 public sealed class TownStages(CivilizationsSO settings, CivilizationMediator civilizations)
 {
-    /// <summary>Far more than any stage asks for, so that all towns together can still be counted.</summary>
+    /// <summary>Far more than any stage needs, but few enough that the deliveries to all towns can be added.</summary>
     private const int MostDeliveries = 1_000_000;
 
     public int Count => settings.TownStages.Count;
@@ -13,7 +13,7 @@ public sealed class TownStages(CivilizationsSO settings, CivilizationMediator ci
     public static int DeliveriesTo(CivilizationData civilization) =>
         Math.Min(MostDeliveries, Math.Max(civilization.DeliveryCount, civilization.CivilizationTaskBasicData.Count));
 
-    /// <summary>The stage after so many deliveries, and the part of the way to the next.</summary>
+    /// <summary>Returns the index of the stage after this many deliveries. The fraction is the progress to the next stage.</summary>
     public float Find(int deliveries)
     {
         var stage = Count - 1;
@@ -23,43 +23,42 @@ public sealed class TownStages(CivilizationsSO settings, CivilizationMediator ci
         return stage + (float)(deliveries - from) / (to - from);
     }
 
-    /// <summary>What its town is by now.</summary>
     public TownStageSO StageOf(CivilizationData civilization) => this[(int)Find(DeliveriesTo(civilization))];
 
-    /// <summary>What comes after all that so many more deliveries make of it, or null.</summary>
+    /// <summary>Returns the stage after the one that the town reaches with this many more deliveries, or null after the last.</summary>
     public TownStageSO? FindNext(CivilizationData civilization, int deliveries) =>
         (int)Find(DeliveriesTo(civilization) + deliveries) + 1 is var next && next < Count ? this[next] : null;
 
-    /// <summary>Its town is all that it can be.</summary>
+    /// <summary>Whether the town has reached the last stage.</summary>
     public bool IsGrown(CivilizationData civilization) => StageOf(civilization) == this[^1];
 
-    /// <summary>One of its towns is.</summary>
+    /// <summary>Whether a town of this people has reached the last stage.</summary>
     public bool HasMetropolis(CivilizationTypeEnum people)
     {
         foreach (var civilization in civilizations.GetDataFromSave()) if (civilization.CivilizationType == people && IsGrown(civilization)) return true;
         return false;
     }
 
-    /// <summary>The last delivery has made more of it than it was.</summary>
+    /// <summary>Whether the last delivery has brought the town to a new stage.</summary>
     public bool HasRisen(CivilizationData civilization) => DeliveriesTo(civilization) is > 0 and var count && (int)Find(count) > (int)Find(count - 1);
 
-    /// <summary>What the player gets from it with the stage that it has reached.</summary>
+    /// <summary>Returns the town's gift to the player for its current stage.</summary>
     public Dictionary<ResourceTypeEnum, int> GiftOf(CivilizationData civilization) => FindGift(civilization, (int)Find(DeliveriesTo(civilization)));
 
-    /// <summary>"100 Carbon-13", or nothing.</summary>
+    /// <summary>Names the town's gift for its current stage, as in "100 Carbon-13". Empty if there is none.</summary>
     public string TellGift(CivilizationData civilization) => TellGift(GiftOf(civilization));
 
-    /// <summary>What it brings with the stage after so many deliveries in all.</summary>
+    /// <summary>Names the town's gift for the stage that it reaches with this total number of deliveries.</summary>
     public string TellGiftAfter(CivilizationData civilization, int deliveries) => TellGift(FindGift(civilization, (int)Find(deliveries)));
 
-    /// <summary>"a village", if so many more deliveries make one of it.</summary>
+    /// <summary>Names the stage that the town reaches with this many more deliveries, as in "a village". Empty if it stays at its current stage.</summary>
     public string TellGrown(CivilizationData civilization, int deliveries)
     {
         var stage = (int)Find(DeliveriesTo(civilization) + deliveries);
         return stage > (int)Find(DeliveriesTo(civilization)) ? $"a {this[stage].Name.ToLowerInvariant()}" : "";
     }
 
-    /// <summary>How far it is to the next stage, and what that brings; empty after the last.</summary>
+    /// <summary>Tells how many wishes are left to the next stage, and what that stage brings. Empty after the last.</summary>
     public string TellNext(CivilizationData civilization)
     {
         var deliveries = DeliveriesTo(civilization);
@@ -69,7 +68,7 @@ public sealed class TownStages(CivilizationsSO settings, CivilizationMediator ci
         return $"{wishes} more {(wishes == 1 ? "wish" : "wishes")} to a {this[next].Name.ToLowerInvariant()}: +{more}% income, {gift}";
     }
 
-    /// <summary>From 0 for a camp to 1 for the last stage.</summary>
+    /// <summary>Returns the growth of a town after this many deliveries, from 0 for a camp to 1 for the last stage.</summary>
     public float GrowthAfter(int deliveries) => Find(deliveries) / (Count - 1);
 
     public float GrowthOf(CivilizationData civilization) => GrowthAfter(DeliveriesTo(civilization));

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>What towns ask the player for, and pay. Once he has granted a wish they rest, and then ask for more of the same.</summary>
+/// <summary>Knows what towns ask the player for, and what they pay. A granted wish comes again after a while, and then the town asks for more.</summary>
 public sealed class TownWishes(
     CivilizationManager towns, CivilizationsSO settings, TownStages stages, ResourcesMediator wallet, Savings savings, TimeManager timers, SignalBus signalBus)
 {
@@ -8,7 +8,8 @@ public sealed class TownWishes(
         town.CivilizationTaskBasicData.Find(index, static (task, index) => task.TaskIndex == index) is not null;
 
     /// <summary>
-    /// One of its wishes as it is now, or was when it was granted: each time there is more to it. Whoever has relatives elsewhere begins where they went on.
+    /// Returns a wish as it is now, or as it was when the player granted it. It grows with each delivery, and also starts larger if the people already has
+    /// other towns.
     /// </summary>
     public CivilizationBasicTaskSO? Get(CivilizationData town, int index)
     {
@@ -16,22 +17,24 @@ public sealed class TownWishes(
         return GetAfter(times > 0 && IsGranted(town, index) ? times - 1 : times, town, index);
     }
 
-    /// <summary>What it will ask for in place of a wish that was granted.</summary>
+    /// <summary>Returns a granted wish as it will be when it comes again.</summary>
     public CivilizationBasicTaskSO? GetNext(CivilizationData town, int index) => GetAfter(town.DeliveriesByTask.GetValueOrDefault(index), town, index);
 
-    /// <summary>All that it ever asks for.</summary>
+    /// <summary>Returns all wishes of the town, including those that are granted.</summary>
     public IEnumerable<CivilizationBasicTaskSO> GetAll(CivilizationData town)
     {
         for (var index = 0; Get(town, index) is { } wish; index++) yield return wish;
     }
 
-    /// <summary>What it asks for now.</summary>
+    /// <summary>Returns the wishes that aren't granted yet.</summary>
     public IEnumerable<CivilizationBasicTaskSO> FindOpen(CivilizationData town) => GetAll(town).Where((_, index) => !IsGranted(town, index));
 
-    /// <summary>It asks for something that the player has and doesn't need himself.</summary>
+    /// <summary>Whether the town asks for something that the player can spare.</summary>
     public bool CanGrant(CivilizationData town) => CanGrant(town, ResourceTypeEnum.None);
 
-    /// <summary>The town asks for something that the player can spare, and pays at least so much of the reward.</summary>
+    /// <summary>
+    /// Whether the town asks for something that the player can spare, and pays at least this amount of the reward. With None, any reward counts.
+    /// </summary>
     public bool CanGrant(CivilizationData town, ResourceTypeEnum reward, double least = 0)
     {
         for (var index = 0; Get(town, index) is { } wish; index++)
@@ -43,19 +46,18 @@ public sealed class TownWishes(
         return false;
     }
 
-    /// <summary>A town around the star asks for something that the player can spare.</summary>
+    /// <summary>Whether a town around the star asks for something that the player can spare.</summary>
     public bool CanGrantAround(string star)
     {
         foreach (var town in towns.GetDataFromSave()) if (town.ParentUID == star && CanGrant(town)) return true;
         return false;
     }
 
-    /// <summary>How many of its wishes the player could grant now, one after another.</summary>
+    /// <summary>Returns how many wishes of the town the player could grant now, one after another.</summary>
     public int CountGrantable(CivilizationData town) => FindGrantable(town, []).Count;
 
     /// <summary>
-    /// What the player could grant to all towns that wait for something. Nothing that he has is promised twice: it goes first to who becomes more with it,
-    /// then to who has come furthest.
+    /// Returns what the player could grant to all towns, without spending anything twice. Towns that would reach a new stage come first, then larger towns.
     /// </summary>
     public IReadOnlyList<(CivilizationData Town, List<CivilizationBasicTaskSO> Wishes)> FindTogether()
     {
@@ -67,9 +69,8 @@ public sealed class TownWishes(
         return [.. waiting.Where(static town => town.Item2.Count > 0)];
     }
 
-    /// <summary>Those that the player's goods reach for, when he grants them in this order.</summary>
-    /// <param name="wishes">What is asked for.</param>
-    /// <param name="given">What he has given away by then.</param>
+    /// <summary>Returns those wishes for which the player has enough goods if they grant them in this order.</summary>
+    /// <param name="given">What the player has already given away. The returned wishes are added.</param>
     public IEnumerable<(int Index, CivilizationBasicTaskSO Wish)> FindPayable(
         IEnumerable<(int Index, CivilizationBasicTaskSO Wish)> wishes, Dictionary<ResourceTypeEnum, int> given)
     {
@@ -82,21 +83,25 @@ public sealed class TownWishes(
         }
     }
 
-    /// <summary>Who has the most wishes for him, of all but one. First come those whose people has no metropolis yet.</summary>
+    /// <summary>
+    /// Returns the town with the most wishes that the player can grant. Peoples without a metropolis come first. Null if there is no such town.
+    /// </summary>
     public CivilizationData? FindAsking(CivilizationData? except) =>
         towns.GetDataFromSave().Where(town => town != except && CanGrant(town))
             .MaxBy(town => (!stages.HasMetropolis(town.CivilizationType), CountGrantable(town)));
 
-    /// <summary>The player has it and doesn't need it himself.</summary>
+    /// <summary>Whether the player has what is asked for and doesn't need it for a mission.</summary>
     public bool CanSpare(CivilizationBasicTaskSO wish) => CanSpare(wish.DeliveryResourceType, wish.Value);
 
-    /// <summary>The player has so much of the resource and doesn't need it himself.</summary>
+    /// <summary>Whether the player has this amount and doesn't need it for a mission.</summary>
     public bool CanSpare(ResourceTypeEnum resource, int amount) => wallet.CheckIfPlayerHasRequiredResource(resource, amount + savings.Of(resource));
 
-    /// <summary>It pays with something that the player still lacks for a mission.</summary>
+    /// <summary>Whether the reward is something that the player still lacks for a mission.</summary>
     public bool PaysWhatIsMissing(CivilizationBasicTaskSO wish) => savings.Of(wish.RewardType) > wallet.ReturnResourceValue(wish.RewardType);
 
-    /// <summary>In how many seconds all of them together will have asked again for what they pay so much for. Null if nobody will.</summary>
+    /// <summary>
+    /// Returns the seconds until wishes that come again pay this amount together, or until the last of them if they pay less. Null if none pays this reward.
+    /// </summary>
     public double? SecondsToPay(ResourceTypeEnum reward, double amount)
     {
         var next =
@@ -118,7 +123,7 @@ public sealed class TownWishes(
         return last;
     }
 
-    /// <summary>Who pays the most of a resource for something that the player can spare, and what for.</summary>
+    /// <summary>Returns the wish that pays the most of a resource for something that the player can spare, and its people. Null if there is none.</summary>
     public (CivilizationSO People, CivilizationBasicTaskSO Wish)? FindOffer(ResourceTypeEnum reward)
     {
         var offers =
@@ -130,7 +135,7 @@ public sealed class TownWishes(
         return offers.FirstOrDefault();
     }
 
-    /// <summary>Takes what a town asks for, if the player has it now, and pays the reward. A town that becomes more than it was adds a gift.</summary>
+    /// <summary>Takes what a town asks for if the player has it, and pays the reward. A town that reaches a new stage adds a gift.</summary>
     public void Grant(string uid, int index)
     {
         if (towns.GetDataFromSave(uid) is not { } town || IsGranted(town, index)) return;

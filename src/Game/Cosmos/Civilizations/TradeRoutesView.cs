@@ -1,20 +1,19 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Shows the lanes on which the towns trade from star to star, each in the two colours of their peoples. One more town joins them with each stage of the
-/// mission that asks for ten.
+/// Shows the lanes between stars with towns that trade, in the colours of both peoples. One more town joins with each stage of the mission for ten towns.
 /// </summary>
 public sealed class TradeRoutesView : DrawnComponent
 {
     private const float HalfWidth = 60;
 
-    /// <summary>Between a star and the lane that begins there.</summary>
+    /// <summary>Distance between a star and the end of a lane.</summary>
     private const float Clear = 190;
 
-    /// <summary>A lane bends away from the middle of the sector, by this part of its length, and so it is made of pieces.</summary>
+    /// <summary>How far a lane bends away from the middle of the sector, relative to its length, and the length of its straight pieces.</summary>
     private const float Bend = 0.1f, Piece = 700;
 
-    /// <summary>So much at least, to stay clear of the constellation between its stars.</summary>
+    /// <summary>Smallest distance of the bend in world units. It keeps lanes clear of the constellation between their stars.</summary>
     private const float LeastBend = 320;
 
     private GalaxySectorController _sector = null!;
@@ -63,7 +62,7 @@ public sealed class TradeRoutesView : DrawnComponent
         }
     }
 
-    /// <summary>Of those that were there before, the one with the shortest way. None if they share a star.</summary>
+    /// <summary>Returns the older town with the shortest way to the star. Null if there is none, or if one of them is at the same star.</summary>
     private (CivilizationData People, StarData Star)? FindNearest(List<CivilizationData> peoples, int newest, StarData star)
     {
         (CivilizationData People, StarData Star)? nearest = null;

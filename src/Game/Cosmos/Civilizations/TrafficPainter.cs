@@ -1,20 +1,20 @@
 namespace Quenvell.Game;
 
-/// <summary>Draws the ships between the planets of a star. A camp has the one it came with; the more a town has grown, the more it sends to others.</summary>
+/// <summary>Draws the ships between the planets of a star. A camp has a single ship, and larger towns have more.</summary>
 public sealed class TrafficPainter(CivilizationMediator civilizations, TownStages stages, ShipPainter ships)
 {
-    /// <summary>How far a ship comes in a second, and how long it stays, both in ways.</summary>
+    /// <summary>Part of its way that a ship covers per second, and the length of its stay, measured as a part of the same way.</summary>
     private const float Speed = 0.06f, Stay = 0.25f;
 
-    /// <summary>How far apart the pieces of the light behind a ship are, in radii of its planet.</summary>
+    /// <summary>Distance between the pieces of a ship's trail, in radii of its planet.</summary>
     private const float WakeStep = 0.04f;
 
-    /// <summary>It rises so far above the planets, in distances from the star.</summary>
+    /// <summary>Greatest height of a ship above the planets, relative to its distance from the star.</summary>
     private const float Height = 0.12f;
 
     private readonly List<(PlanetComponentData Planet, Vector3 Place)> _ports = [];
 
-    /// <summary>Ships call at it in this picture.</summary>
+    /// <summary>Adds a planet between which and others ships fly in this frame. Planets that are still being built are ignored.</summary>
     public void Add(in PlanetComponentData planet, Vector3 place)
     {
         if (planet.Planet.CurrentPlanetState == PlanetStateEnum.Production) _ports.Add((planet, place));
@@ -32,7 +32,7 @@ public sealed class TrafficPainter(CivilizationMediator civilizations, TownStage
         _ports.Clear();
     }
 
-    /// <summary>There and back, around the star.</summary>
+    /// <summary>Draws a ship on its way to another planet and back, around the star.</summary>
     private void DrawShip(Frame frame, int from, int to, float own)
     {
         var (centre, radius) = (_ports[from].Planet.Centre, _ports[from].Planet.PlanetRadius);

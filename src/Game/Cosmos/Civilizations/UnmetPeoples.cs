@@ -1,8 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Knows the kinds of peoples that live nowhere yet, and what would bring them. While a mission asks for more towns and no stranger is on his way, those whom
-/// the player knows may found another one.
+/// Finds the peoples that haven't settled yet, and what would bring them. If a mission asks for more towns and no such people is about to come, peoples with a
+/// town may found another one.
 /// </summary>
 public sealed class UnmetPeoples(
     CivilizationMediator civilizations, CivilizationConditions conditions, PlanetManager planets, BlueprintMediator blueprints, ResourcesMediator wallet,
@@ -12,16 +12,18 @@ public sealed class UnmetPeoples(
 
     private bool MayKnownCome => quests.Counts(MissionTypeEnum.CreateCivilization) && FindNext() is null;
 
-    /// <summary>The mission that asks for another people, and after the last quest what is left to do; nothing when nobody is wanted.</summary>
+    /// <summary>Title of the mission that asks for another people, or after the last quest the name of this open goal. Empty if nobody is wanted.</summary>
     public string WantedBy => quests.FindOpen(MissionTypeEnum.CreateCivilization)?.MissionTitle ?? (quests.IsStoryTold ? LooseEndProgress.Peoples : "");
 
-    /// <summary>Strangers come first, and of them those that come to less experienced players.</summary>
+    /// <summary>
+    /// Returns the peoples that haven't settled yet, then those that may found another town. Both are sorted by the level that the player needs.
+    /// </summary>
     public IEnumerable<CivilizationSO> FindAll() => MayKnownCome ? FindStrangers().Concat(ByLevel(isMet: true)) : FindStrangers();
 
-    /// <summary>Those who live nowhere yet.</summary>
+    /// <summary>Returns the peoples that haven't settled yet.</summary>
     public IEnumerable<CivilizationSO> FindStrangers() => ByLevel(isMet: false);
 
-    /// <summary>The stranger who moves in next: what he asks for is there, or comes in by itself. Null while nobody is on his way.</summary>
+    /// <summary>Returns the next new people to settle. The player has what they ask for, or gets it by their income. Null if there is none.</summary>
     public Arrival? FindNext()
     {
         var next = (Arrival?)null;
@@ -35,22 +37,24 @@ public sealed class UnmetPeoples(
     }
 
     /// <summary>
-    /// The stranger who would like it on a planet: who can come now, else who would have no other home, else who can come first. Null if it suits none.
+    /// Returns a people that would like to live on the planet. Those that can come now are preferred, then those without another home, then those that can come
+    /// soonest. Null if the planet suits none.
     /// </summary>
-    /// <param name="planet">Where somebody shall live.</param>
-    /// <param name="isMet">The same of those whom the player knows.</param>
+    /// <param name="isMet">Chooses among the peoples that already have a town, instead of the new ones.</param>
     public CivilizationSO? FindGuest(PlanetData planet, bool isMet = false) => ByLevel(isMet).Where(kind => WouldLiveOn(kind, planet))
         .MinBy(kind => (!IsPaid(kind), planets.GetDataFromSave().Exists(other => other != planet && WouldLiveOn(kind, other)), SecondsTo(kind)));
 
-    /// <summary>Whom a mission wants on a planet: a stranger if it suits one, whatever he still asks for.</summary>
+    /// <summary>
+    /// Returns the people that a mission wants on the planet, if possible a new one, even if the player can't pay for them yet. Null if there is none.
+    /// </summary>
     public CivilizationSO? FindWanted(PlanetData planet) =>
         WantedBy.Length == 0 ? null : FindGuest(planet) ?? (MayKnownCome ? FindGuest(planet, isMet: true) : null);
 
     /// <summary>
-    /// Whom the player should see first on a planet: a stranger if it suits one. Unless a mission wants him, who can come now goes before who can't.
+    /// Returns the people that the player should see first for a planet, if possible a new one. If no mission wants them, a known people that can come now goes
+    /// before a new one that can't.
     /// </summary>
-    /// <param name="planet">Where somebody shall live.</param>
-    /// <param name="isForKnown">He has come to let those whom he knows found another town.</param>
+    /// <param name="isForKnown">Whether the player has come so that a known people founds another town.</param>
     public CivilizationSO? FindFirstInSight(PlanetData planet, bool isForKnown = false)
     {
         var (stranger, known) = (isForKnown ? null : FindGuest(planet), FindGuest(planet, isMet: true));
@@ -58,14 +62,14 @@ public sealed class UnmetPeoples(
         return stranger is null || (isKnownReady && !IsPaid(stranger)) ? known : stranger;
     }
 
-    /// <summary>What strangers would lose if a people that the player knows founded another town on a planet. Nothing if nobody minds.</summary>
+    /// <summary>Tells what new peoples would lose if a known people founded another town on the planet. Empty if they would lose nothing.</summary>
     public string TellLoss(CivilizationSO known, PlanetData planet)
     {
         if (FindNext() is { Kind: var next } && !CanPayAfter(known, next)) return $"{next.Name} would come later";
         return FindGuest(planet) is { } stranger ? $"{stranger.Name} could live here instead" : "";
     }
 
-    /// <summary>What one of them asks for, and how much of it the player has.</summary>
+    /// <summary>Tells what a people asks for, and how much of it the player has.</summary>
     public string TellWishes(CivilizationSO kind)
     {
         var home = FindHome(kind);
@@ -75,16 +79,16 @@ public sealed class UnmetPeoples(
         return $"{kind.Name} want {string.Join(", ", price)} and {(home is null ? conditions.TellPlace(kind) : planets.GetFullName(home))}.";
     }
 
-    /// <summary>One of them would live there, and the player can pay what it asks for.</summary>
+    /// <summary>Whether a people would settle on the planet now. Peoples that already have a town count only while they may found another one.</summary>
     public bool CanCome(PlanetData planet) => CanStrangersCome(planet) || (CanAnybodyCome(planet) && MayKnownCome);
 
-    /// <summary>A people that lives nowhere yet would settle there, and the player can pay what it asks for.</summary>
+    /// <summary>Whether a new people would settle on the planet, and the player can pay what they ask for.</summary>
     public bool CanStrangersCome(PlanetData planet) => CanCome(planet, orKnown: false);
 
-    /// <summary>Any people would settle there, also one that lives elsewhere already, and the player can pay what it asks for.</summary>
+    /// <summary>Whether any people would settle on the planet, including those that already have a town, and the player can pay what they ask for.</summary>
     public bool CanAnybodyCome(PlanetData planet) => CanCome(planet, orKnown: true);
 
-    /// <summary>"Settlers want 20 more H₂S": what the least demanding people that would live there still lacks.</summary>
+    /// <summary>Tells what is still missing for the least demanding people that would live on the planet, as in "Settlers want 20 more H₂S".</summary>
     public string TellMissing(PlanetData planet)
     {
         foreach (var kind in ByLevel(isMet: false).Concat(ByLevel(isMet: true)).Where(kind => WouldLiveOn(kind, planet)))
@@ -103,18 +107,18 @@ public sealed class UnmetPeoples(
         planet.CurrentPlanetState == PlanetStateEnum.Production && civilizations.GetDataFromSave(planet.UID) is null
         && conditions.AreMet(kind, planet);
 
-    /// <summary>Where one of them would live. Null while there is no such planet.</summary>
+    /// <summary>Returns a finished planet where the people would live, or null.</summary>
     public PlanetData? FindHome(CivilizationSO kind) => planets.GetDataFromSave().Find(planet => WouldLiveOn(kind, planet));
 
-    /// <summary>The planet that still forms where one of them would live. Null if there is none.</summary>
+    /// <summary>Returns a planet where the people would live once it is finished, or null.</summary>
     public PlanetData? FindFormingHome(CivilizationSO kind) => planets.GetDataFromSave()
         .Find(planet => planet.CurrentPlanetState == PlanetStateEnum.Build && conditions.AreMet(kind, planet));
 
-    /// <summary>The planet where one of them would live, and whether there is one.</summary>
+    /// <summary>Returns the name of a planet where the people would live. If there is none, returns the kind of planet that they want.</summary>
     public (string Name, bool IsThere) NamePlanet(CivilizationSO kind) =>
         FindHome(kind) is { } home ? (planets.GetFullName(home), true) : (conditions.NamePlanet(kind), false);
 
-    /// <summary>What it asks for before it comes.</summary>
+    /// <summary>Returns what the people ask for before they settle.</summary>
     public static Dictionary<ResourceTypeEnum, int> PriceOf(CivilizationSO kind) => kind.CivilizationElementDataArray[0].ResourcesUpgrade;
 
     private double SecondsTo(CivilizationSO kind) => outlook.SecondsToOwn(PriceOf(kind));
@@ -125,7 +129,7 @@ public sealed class UnmetPeoples(
         return PriceOf(next).All(cost => !taken.TryGetValue(cost.Key, out var gone) || wallet.ReturnResourceValue(cost.Key) - gone >= cost.Value);
     }
 
-    /// <summary>As on the machine that makes it.</summary>
+    /// <summary>Returns the name of the resource on the machine that makes it.</summary>
     private string NameOf(ResourceTypeEnum resource) =>
         blueprints.FindRecipe(resource)?.DisplayName.ToLowerInvariant()
         ?? (resource == ResourceTypeEnum.StarCore ? "star cores" : ResourceTexts.NameOf(resource));
@@ -157,7 +161,5 @@ public sealed class UnmetPeoples(
     }
 }
 
-/// <param name="Kind">Who moves in.</param>
-/// <param name="Home">Where.</param>
-/// <param name="SecondsLeft">Until the player can pay what they ask for.</param>
+/// <param name="SecondsLeft">Seconds until the player can pay what the people ask for.</param>
 public sealed record Arrival(CivilizationSO Kind, PlanetData Home, double SecondsLeft);

@@ -1,15 +1,13 @@
 namespace Quenvell.Game;
 
-/// <summary>Knows what the player can do for a wish that he would else wait for.</summary>
+/// <summary>Finds what the player can do for a wish instead of waiting.</summary>
 public sealed class WishSources(SettlingAdvice making, PlanetSources sources, ExpectedIncome income, PlanetMediator planets, WayToPlanet way)
 {
     /// <summary>
-    /// To make it, or to build the planet that brings a good part of it before it comes in by itself. Null if that is a matter of hours, or there is no
-    /// quicker way.
+    /// Returns how to make the resource, or which planet to build for it. Null if the player can catch it, gets enough within a day, or has no faster way.
     /// </summary>
-    /// <param name="town">Who wishes for it.</param>
-    /// <param name="resource">What.</param>
-    /// <param name="missing">How much of it the player lacks.</param>
+    /// <param name="town">The town with the wish.</param>
+    /// <param name="missing">Amount that the player still lacks.</param>
     public SettlingStep? Find(CivilizationData town, ResourceTypeEnum resource, double missing)
     {
         if (Shortages.CanCatch(resource) || sources.IsComing(resource, missing)) return null;
@@ -20,7 +18,7 @@ public sealed class WishSources(SettlingAdvice making, PlanetSources sources, Ex
         return new(double.IsFinite(days) ? $"In {days} days, or {build}" : $"For more of it {build}", () => way.Take(FindOrbit(town)));
     }
 
-    /// <summary>If possible beside the town. There is one, or no planet would help.</summary>
+    /// <summary>Returns a free orbit, if possible around the town's star. There always is one, since otherwise no planet would help.</summary>
     private PlanetData FindOrbit(CivilizationData town) => planets.GetDataFromSave()
         .Where(static place => place.StructureType == StructureTypeEnum.PlanetSlot).MaxBy(place => place.ParentUID == town.ParentUID)!;
 }

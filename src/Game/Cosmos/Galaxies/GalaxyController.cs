@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Keeps the galaxies, of which there is one, and knows which black hole is its centre. As a view it shows nothing yet.</summary>
+/// <summary>Keeps the galaxies, of which there is only one, and the black hole in its centre. Nothing is drawn in this view yet.</summary>
 public sealed class GalaxyController(SaveManager saveManager, SignalBus signalBus, Lifetime lifetime)
     : GalaxySavableObject(saveManager), ISpaceController, IInitializable
 {
@@ -8,7 +8,7 @@ public sealed class GalaxyController(SaveManager saveManager, SignalBus signalBu
 
     public bool IsActive { get; private set; }
 
-    /// <summary>It stays the same when the player leaves space.</summary>
+    /// <summary>The galaxy stays current when the player leaves space.</summary>
     public string? CurrentGalaxy { get; private set; }
 
     public void Initialize()
@@ -33,7 +33,7 @@ public sealed class GalaxyController(SaveManager saveManager, SignalBus signalBu
     {
     }
 
-    /// <summary>The first one is the centre for ever.</summary>
+    /// <summary>Makes a black hole the centre of the galaxy, unless there already is one.</summary>
     internal void SetCentre(string blackHole)
     {
         if (GetDataFromSave(CurrentGalaxy!) is not { CenterUID: null } galaxy) return;

@@ -1,6 +1,5 @@
 namespace Quenvell.Data;
 
-/// <summary>A galaxy.</summary>
 public sealed class GalaxyData
 {
     public string UID = "";
@@ -11,6 +10,6 @@ public sealed class GalaxyData
 
     public Vector3 Position;
 
-    /// <summary>Its first black hole, once there is one.</summary>
+    /// <summary>Id of the first black hole, or null while there is none.</summary>
     public string? CenterUID;
 }

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>The galaxies, of which there is one.</summary>
+/// <summary>The galaxies, of which there is only one.</summary>
 public abstract class GalaxySavableObject(SaveManager saveManager) : SavableList<GalaxyData>(saveManager, SaveFileEnum.Space, SaveKeysEnum.GalaxyController)
 {
     [SaveField] private List<GalaxyData> _galaxyDataList = [];

@@ -1,6 +1,5 @@
 namespace Quenvell.Game;
 
-/// <summary>The kinds of galaxy.</summary>
 public enum GalaxyTypeEnum
 {
     None = 0,

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>The view of a sector: star sites, solar systems, regions and black holes as they are from far above.</summary>
+/// <summary>The view of a sector: star sites, solar systems, regions and black holes from far above.</summary>
 public sealed class GalaxySectorController(
     SaveManager saveManager, SpaceSO space, SpaceAdapter world, StructureManager structures, StarburstRegionMediator regions, GalaxyController galaxies,
     GameECSViewsManager layers, SignalBus signalBus, Lifetime lifetime)
@@ -10,16 +10,16 @@ public sealed class GalaxySectorController(
 
     public bool IsActive { get; private set; }
 
-    /// <summary>Also while one of its solar systems is shown.</summary>
+    /// <summary>The sector stays current while one of its solar systems is shown.</summary>
     public string? CurrentGalaxySector { get; private set; }
 
-    /// <summary>Lets who looks back see all of it, wherever the player is.</summary>
+    /// <summary>Whether the first sector is drawn for a picture, wherever the player is.</summary>
     public bool IsLookedBackAt { get; set; }
 
-    /// <summary>The one that a picture of the space layer holds now.</summary>
+    /// <summary>The sector that is drawn now, or null.</summary>
     public string? SeenSector => IsActive ? CurrentGalaxySector : IsLookedBackAt ? GalaxySectorData.FirstUID : null;
 
-    /// <summary>The sites and stars that bear a label now. It is another list when one has come or gone.</summary>
+    /// <summary>The star sites and stars that have a label now. Any change replaces the array.</summary>
     public StructureData[] Labels { get; private set; } = [];
 
     public void Initialize()
@@ -42,7 +42,7 @@ public sealed class GalaxySectorController(
         signalBus.Subscribe<RemoveAllSolarSystemsAroundBlackHoleSignal>(Reload, lifetime);
     }
 
-    /// <summary>The areas of a sector; the index is the number of the area.</summary>
+    /// <summary>Returns the areas of a sector. Regions refer to them by index.</summary>
     public IReadOnlyList<GalaxySectorElementSO> GetAreas(string sector) =>
         GetDataFromSave(sector) is { } found && space.GalaxySectors.TryGetValue(found.GalaxySectorType, out var kind) ? kind.GalaxySectorsElements : [];
 
@@ -67,10 +67,10 @@ public sealed class GalaxySectorController(
 
     public void Reset() => CurrentGalaxySector = null;
 
-    /// <summary>Until the sector is shown anew.</summary>
+    /// <summary>Hides the labels until the sector is shown again.</summary>
     public void HideLabels() => Labels = [];
 
-    /// <summary>The singularity is where the galaxy has its centre.</summary>
+    /// <summary>The singularity stands in the sector that contains the centre of the galaxy.</summary>
     public IEnumerable<SpaceStep> StepsFor(SpaceBuild build)
     {
         if (build.View == SpaceViewType && HoldsCentre(build.UID))
@@ -109,7 +109,7 @@ public sealed class GalaxySectorController(
         if (regions.GetDataFromSave(signal.UID) is { } region) NoteFirstRegion(region.ParentUID);
     }
 
-    /// <summary>One of its regions produces.</summary>
+    /// <summary>Remembers that a region of the sector produces.</summary>
     internal void NoteFirstRegion(string uid)
     {
         if (GetDataFromSave(uid) is not { IsFirstStarburstRegionBuilt: false } sector) return;

@@ -1,18 +1,16 @@
 namespace Quenvell.Data;
 
-/// <summary>An area of a galaxy sector.</summary>
+/// <summary>An area of a sector: a black hole and the stars around it.</summary>
 public sealed class GalaxySectorElementSO : IConfigurationAsset
 {
-    /// <summary>Where its black hole stands.</summary>
     public SpawnPointSO BlackHoleSpawnPoint { get; set; } = new();
 
-    /// <summary>Where its star sites stand.</summary>
     public List<SpawnPointSO> SolarSystemSpawnPoints { get; set; } = [];
 
-    /// <summary>Its black hole grows in two steps.</summary>
+    /// <summary>Whether the black hole grows in two steps instead of one.</summary>
     public bool IsTwoStepBlackHoleUpgrade { get; set; }
 
-    /// <summary>With it the region begins to produce.</summary>
+    /// <summary>In this state of its black hole, the region begins to produce.</summary>
     internal BlackHoleStateEnum LastBlackHoleState =>
         IsTwoStepBlackHoleUpgrade ? BlackHoleStateEnum.CentralBlackHole : BlackHoleStateEnum.SupermassiveBlackHole;
 }

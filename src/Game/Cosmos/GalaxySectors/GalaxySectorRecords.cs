@@ -2,10 +2,9 @@ using System.ComponentModel.DataAnnotations;
 
 namespace Quenvell.Data;
 
-/// <summary>A sector of a galaxy.</summary>
 public sealed class GalaxySectorData
 {
-    /// <summary>The sector in which space begins.</summary>
+    /// <summary>Id of the sector that exists from the beginning.</summary>
     public const string FirstUID = "GalaxySector0";
 
     public string UID = "";

@@ -1,8 +1,7 @@
 namespace Quenvell.Data;
 
-/// <summary>A kind of galaxy sector.</summary>
 public sealed class GalaxySectorSO : IConfigurationAsset
 {
-    /// <summary>Its areas. The index is the number of an area.</summary>
+    /// <summary>The areas of the sector. Regions refer to them by index.</summary>
     public List<GalaxySectorElementSO> GalaxySectorsElements { get; set; } = [];
 }

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>The sectors, of which there is one.</summary>
+/// <summary>The sectors, of which there is only one.</summary>
 public abstract class GalaxySectorSavableObject(SaveManager saveManager)
     : SavableList<GalaxySectorData>(saveManager, SaveFileEnum.Space, SaveKeysEnum.GalaxySectorController)
 {

@@ -1,6 +1,5 @@
 namespace Quenvell.Game;
 
-/// <summary>The kinds of galaxy sector.</summary>
 public enum GalaxySectorTypeEnum
 {
     None = 0,

@@ -1,14 +1,13 @@
 namespace Quenvell.Data;
 
-/// <summary>What the space layer looks like from above.</summary>
+/// <summary>Places and distances in the view of a sector.</summary>
 public sealed class SpaceSO : IConfigurationAsset
 {
-    /// <summary>The kinds of sector.</summary>
     public Dictionary<GalaxySectorTypeEnum, GalaxySectorSO> GalaxySectors { get; set; } = [];
 
-    /// <summary>How near the player pays the site of a star.</summary>
+    /// <summary>Greatest distance at which the player pays for a star site.</summary>
     public float SiteRadius { get; set; }
 
-    /// <summary>How near he can enter a solar system.</summary>
+    /// <summary>Greatest distance at which the player can enter a solar system.</summary>
     public float SolarSystemRadius { get; set; }
 }

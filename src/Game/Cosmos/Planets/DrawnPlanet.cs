@@ -1,10 +1,9 @@
 namespace Quenvell.Game;
 
 /// <summary>A planet as it is drawn.</summary>
-/// <param name="Place">Its middle.</param>
-/// <param name="Radius">Of its body.</param>
-/// <param name="Lamps">What burns on the night side: a colour of which no part is above 1.</param>
-/// <param name="Youth">1 for a ball of lava that has only just come together, 0 once it has cooled down.</param>
-/// <param name="Category">0 for the smallest of its type. The seas of larger ones are deeper, until only islands are left.</param>
+/// <param name="Radius">Radius without the air.</param>
+/// <param name="Lamps">Colour of the lights on the night side. No component is above 1.</param>
+/// <param name="Youth">1 for a new planet of lava, 0 once it has cooled down.</param>
+/// <param name="Category">0 for the smallest size of its type. Larger planets have deeper seas, which leave only islands in the end.</param>
 public readonly record struct DrawnPlanet(
     StructureTypeEnum Type, Vector3 Place, float Radius, Vector3 Lamps = default, float Youth = 0, float Category = 0);

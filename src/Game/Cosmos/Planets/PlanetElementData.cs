@@ -1,23 +1,21 @@
 namespace Quenvell.Data;
 
-/// <summary>A category of a planet type.</summary>
+/// <summary>A size in which planets of a type can be built.</summary>
 public sealed class PlanetElementData
 {
-    /// <summary>What the player reads.</summary>
     public string CategoryName { get; set; } = "";
 
-    /// <summary>In world units.</summary>
     public float Radius { get; set; }
 
-    /// <summary>In seconds.</summary>
+    /// <summary>Seconds until the planet is built.</summary>
     public int BuildTime { get; set; }
 
-    /// <summary>What building costs, by layer of the planet.</summary>
+    /// <summary>Price of each layer, from the inside.</summary>
     public List<PlanetBuildContainer> ListResourcesBuild { get; set; } = [];
 
-    /// <summary>What a cycle uses up.</summary>
+    /// <summary>What each production cycle uses up.</summary>
     public Dictionary<ResourceTypeEnum, int> ResourcesRequired { get; set; } = [];
 
-    /// <summary>What a cycle yields.</summary>
+    /// <summary>What each production cycle yields.</summary>
     public Dictionary<ResourceTypeEnum, int> ResourcesProduction { get; set; } = [];
 }

@@ -1,6 +1,5 @@
 namespace Quenvell.Game;
 
-/// <summary>The groups of planets.</summary>
 public enum PlanetGroupTypeEnum
 {
     None = 0,

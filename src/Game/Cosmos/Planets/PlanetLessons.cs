@@ -2,7 +2,7 @@ using static Quenvell.Data.TutorialTypeEnum;
 
 namespace Quenvell.Game;
 
-/// <summary>Shows the player the first free orbit, and explains there how a planet is built. Who leaves is left in peace.</summary>
+/// <summary>Shows the player the first free orbit and explains there how a planet is built. The explanation stops when they leave the orbit.</summary>
 internal sealed class PlanetLessons(
     PlanetManager planets, SpaceMediator space, TutorialManager tutorials, SignalBus signalBus,
     Lifetime lifetime) : ITutorialReason, ITutorialPlace, IInitializable
@@ -37,7 +37,7 @@ internal sealed class PlanetLessons(
         {
             _visited = "";
 
-            // The place is also left when a planet stands there: then the lesson has done its work.
+            // This signal also comes when a planet has been built there. The lesson has then reached its aim and goes on.
             if (planets.GetDataFromSave(signal.UID) is { StructureType: StructureTypeEnum.PlanetSlot })
                 signalBus.Fire(new StopTutorialSignal { TutorialType = PlanetIntroductionTutorial });
         }

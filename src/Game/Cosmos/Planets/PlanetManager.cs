@@ -1,8 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Keeps the planets of all stars. What is left of a star has one free place at a time; the player turns it into a planet, and the
-/// next one opens, until there are no more orbits. A planet is built for a while, then works in cycles for good.
+/// Keeps the planets of all stars. A star remnant has one free orbit at a time, and the next one opens when the player builds a planet there. A finished planet
+/// produces forever.
 /// </summary>
 public sealed class PlanetManager : PlanetSavableObject, IProducers, IPromises, ISpaceSteps, IInitializable
 {
@@ -31,7 +31,7 @@ public sealed class PlanetManager : PlanetSavableObject, IProducers, IPromises, 
 
     public CompletedActionTypeEnum PreviousCycleTimer => CompletedActionTypeEnum.PlanetProductionPrevious;
 
-    /// <summary>A build whose timer was lost begins anew.</summary>
+    /// <summary>Planets that are being built begin again if their timer was lost.</summary>
     public void Initialize()
     {
         InitializeSave();
@@ -60,33 +60,33 @@ public sealed class PlanetManager : PlanetSavableObject, IProducers, IPromises, 
             yield return new(SpaceStepPlace.Planets, SystemTypeEnum.PlanetSpawnerSystem, Spawning(build.UID, isNew: false));
     }
 
-    /// <summary>Null for a free place.</summary>
+    /// <summary>Returns null for a free orbit.</summary>
     public PlanetElementData? GetCategory(PlanetData planet) =>
         _settings.Planets.TryGetValue(planet.StructureType, out var type) ? type.PlanetElementData.ElementAtOrDefault(planet.Category) : null;
 
-    /// <summary>The name of its star with a letter of its own: one word.</summary>
+    /// <summary>Returns the name of the star and the letter of the planet as one word.</summary>
     public string GetFullName(PlanetData planet) =>
         (_stars.GetDataFromSave(planet.ParentUID) is { } star ? _stars.GetStarName(star.NameIndex) : "") + PlanetUtils.GetPlanetSymbolByOrbit(planet.Orbit);
 
-    /// <summary>What kind of planet it is.</summary>
+    /// <summary>Returns the name of the planet's type.</summary>
     public string GetTitle(PlanetData planet) => _settings.Planets.GetValueOrDefault(planet.StructureType)?.PlanetTitle ?? "";
 
-    /// <summary>How far it has been built, up to 1.</summary>
+    /// <summary>Returns how far the planet is built, from 0 to 1.</summary>
     public float GetBuiltPart(PlanetData planet) => planet.CurrentPlanetState == PlanetStateEnum.Build
         ? (float)Math.Clamp(_timers.RequestCurrentDurationRatio(planet.UID, CompletedActionTypeEnum.PlanetBuild), 0, 1)
         : 1;
 
-    /// <summary>"Obsidian Crown is done in 1h 50m".</summary>
+    /// <summary>Tells how long the planet still takes, as in "Obsidian Crown is done in 1h 50m".</summary>
     public MissionWait WaitFor(PlanetData planet) =>
         new(() => $"{GetTitle(planet)} is done in {TimeUtils.ToLength(SecondsToBuild(planet))}", () => SecondsToBuild(planet));
 
-    /// <summary>The point of its orbit where a planet of the solar system is built that is shown.</summary>
+    /// <summary>Returns the place on the orbit where the planet is built, or null while its solar system isn't shown.</summary>
     public Vector3? GetPlanetSlotPosition(string uid) =>
         _space.GetCurrentSolarSystem() is { } system && GetDataFromSave(uid) is { } planet && planet.ParentUID == system && Place(planet) is { } place
             ? place.SlotPosition
             : null;
 
-    /// <summary>What circles a star, with its free place.</summary>
+    /// <summary>Returns the planets around a star, including the free orbit.</summary>
     public IEnumerable<PlanetComponentData> FindAround(string star) =>
         GetDataFromSave().Where(planet => planet.ParentUID == star).Select(Place).OfType<PlanetComponentData>();
 
@@ -104,13 +104,13 @@ public sealed class PlanetManager : PlanetSavableObject, IProducers, IPromises, 
         IsNew = isNew,
     };
 
-    /// <summary>Shows what has changed around a star, if the player is there.</summary>
+    /// <summary>Updates the planets in the world if the player is in this solar system.</summary>
     private void Reload(string star)
     {
         if (_space.GetCurrentSolarSystem() == star) _world.StartScenario(new Scenario((SystemTypeEnum.PlanetSpawnerSystem, Spawning(star, isNew: true))));
     }
 
-    /// <summary>Opens the next free place of a star, if it has room for one more planet and none is free yet.</summary>
+    /// <summary>Opens the next free orbit of a star, unless one is still free or the star has no more.</summary>
     private void CreatePlanetSlot(string star)
     {
         var planets = GetDataFromSave().FindAll(planet => planet.ParentUID == star);
@@ -166,7 +166,7 @@ public sealed class PlanetManager : PlanetSavableObject, IProducers, IPromises, 
         SaveFields(forceImmediateWrite: false);
     }
 
-    /// <summary>The first cycle costs nothing. It begins when the planet is done, also if nobody played then.</summary>
+    /// <summary>The first cycle is free. It begins at the moment when the planet was finished, even if the game was closed then.</summary>
     private void OnTimerEnded(UpdateTimeSignal signal)
     {
         if (signal.Id != CompletedActionTypeEnum.PlanetBuild

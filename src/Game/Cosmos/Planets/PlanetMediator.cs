@@ -1,24 +1,22 @@
 namespace Quenvell.Game;
 
-/// <summary>What others may ask about planets.</summary>
 public sealed class PlanetMediator(Lazy<PlanetManager> planets, Lazy<PlanetPositionSystem> positions, PlanetsSO settings)
 {
-    /// <summary>The live list, with the free places.</summary>
+    /// <summary>Returns the list itself, not a copy. It includes free orbits.</summary>
     public List<PlanetData> GetDataFromSave() => planets.Value.GetDataFromSave();
 
     public PlanetData? GetDataFromSave(string uid) => planets.Value.GetDataFromSave(uid);
 
-    /// <summary>Something circles the star besides its free place.</summary>
+    /// <summary>Whether a planet circles the star. Free orbits don't count.</summary>
     public bool HasPlanets(string star) => GetDataFromSave().Exists(planet => planet.ParentUID == star && planet.StructureType != StructureTypeEnum.PlanetSlot);
 
     public Dictionary<StructureTypeEnum, PlanetSO> GetPlanetSettings() => settings.Planets;
 
-    /// <summary>Until a planet is built.</summary>
     public MissionWait WaitFor(PlanetData planet) => planets.Value.WaitFor(planet);
 
-    /// <summary>Where a planet is built. There is none while no solar system is shown.</summary>
+    /// <summary>Returns the place on the orbit where the planet is built, or null while its solar system isn't shown.</summary>
     public Vector3? GetPlanetSlotPosition(string uid) => planets.Value.GetPlanetSlotPosition(uid);
 
-    /// <summary>Where a planet is now, if one can see it.</summary>
+    /// <summary>Returns null while the planet's solar system isn't shown.</summary>
     public Vector3? GetCurrentPlanetPosition(string uid) => positions.Value.GetPosition(uid);
 }

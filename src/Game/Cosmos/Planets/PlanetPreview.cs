@@ -1,16 +1,16 @@
 namespace Quenvell.Game;
 
-/// <summary>What the player tries out on a free place. It is there to be seen, and in no record.</summary>
+/// <summary>The planet that the player is designing. It is only drawn, and never saved.</summary>
 public sealed class PlanetPreview
 {
-    /// <summary>The place; empty while nothing is tried out.</summary>
+    /// <summary>Id of the free orbit, or empty while the player designs no planet.</summary>
     public string UID { get; private set; } = "";
 
     public StructureTypeEnum PlanetType { get; private set; }
 
     public float Radius { get; private set; }
 
-    /// <summary>Index into the configuration of its type.</summary>
+    /// <summary>Index into <see cref="PlanetSO.PlanetElementData"/>.</summary>
     public int Category { get; private set; }
 
     public void Show(string uid, StructureTypeEnum planetType, int category, float radius) =>

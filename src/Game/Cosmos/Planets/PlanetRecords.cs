@@ -2,12 +2,12 @@ using System.ComponentModel.DataAnnotations;
 
 namespace Quenvell.Data;
 
-/// <summary>A planet, or a free place for one.</summary>
+/// <summary>A planet, or a free orbit for one.</summary>
 public sealed class PlanetData
 {
     public string UID = "";
 
-    /// <summary>Its star.</summary>
+    /// <summary>Id of the star.</summary>
     public string ParentUID = "";
 
     public int NameIndex;
@@ -19,12 +19,12 @@ public sealed class PlanetData
 
     public PlanetGroupTypeEnum PlanetGroupType;
 
-    /// <summary>Index into the configuration of its type.</summary>
+    /// <summary>Index into <see cref="PlanetSO.PlanetElementData"/>.</summary>
     public int Category;
 
-    /// <summary>0 is the innermost.</summary>
+    /// <summary>0 for the innermost orbit.</summary>
     public int Orbit;
 
-    /// <summary>It was finished while the player was elsewhere, and he has not been there since.</summary>
+    /// <summary>Whether the planet was finished while the player was elsewhere, and they haven't visited the solar system since.</summary>
     public bool IsUnseen;
 }

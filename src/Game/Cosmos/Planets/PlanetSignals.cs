@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>The player turns a free place into a planet.</summary>
+/// <summary>Builds a planet on a free orbit.</summary>
 public sealed class CreatePlanetSignal
 {
     public string UID = "";
@@ -10,13 +10,13 @@ public sealed class CreatePlanetSignal
     public int CategoryIndex;
 }
 
-/// <summary>A star has become something that planets can circle.</summary>
+/// <summary>Opens the first orbit around a star remnant.</summary>
 public sealed class CreateFirstPlanetSlotSignal
 {
     public string ParentUID = "";
 }
 
-/// <summary>A planet is built, and begins to work.</summary>
+/// <summary>A planet is finished and begins to produce.</summary>
 public sealed class PlanetStateModifySignal
 {
     public string UID = "";
@@ -24,7 +24,7 @@ public sealed class PlanetStateModifySignal
     public PlanetStateEnum NewPlanetState;
 }
 
-/// <summary>The player steers, so nothing else moves the character.</summary>
+/// <summary>The player has begun to steer, so nothing else may move their character.</summary>
 public sealed class OnStartFollowPlanetSignal;
 
 /// <summary>Opens the choice of planet types.</summary>

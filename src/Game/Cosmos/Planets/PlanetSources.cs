@@ -1,17 +1,19 @@
 namespace Quenvell.Game;
 
-/// <summary>Knows what planet the player could build now for something that he lacks.</summary>
+/// <summary>Finds planets that the player could build now to get a resource that they lack.</summary>
 public sealed class PlanetSources(PlanetsSO settings, PlanetMediator planets, ResourcesMediator wallet, Savings savings, ExpectedIncome income)
 {
-    /// <summary>Who would get less than this part of what he lacks needn't build it.</summary>
+    /// <summary>Smallest share of the missing amount for which a new planet is worth building.</summary>
     private const double WorthTheWork = 0.1;
 
     private const double SecondsToNewPlanets = 24 * TimeUtils.SecondsInHour;
 
-    /// <summary>In less time than a new star takes to end and get planets, enough of it comes in by itself.</summary>
+    /// <summary>Whether the player gets enough by their income before a new star could end and get planets.</summary>
     public bool IsComing(ResourceTypeEnum resource, double missing) => income.Of(resource) * SecondsToNewPlanets >= missing;
 
-    /// <summary>The one that brings most of it, if that is a good part before he has enough anyway. Null if there is none for which he can pay.</summary>
+    /// <summary>
+    /// Returns the affordable planet type that yields the most of the resource. Null if none yields a good part of it before the player has enough anyway.
+    /// </summary>
     public PlanetSO? Find(ResourceTypeEnum resource, double missing)
     {
         if (!planets.GetDataFromSave().Exists(static place => place.StructureType == StructureTypeEnum.PlanetSlot)) return null;
@@ -31,19 +33,21 @@ public sealed class PlanetSources(PlanetsSO settings, PlanetMediator planets, Re
         return best;
     }
 
-    /// <summary>The player has what each of its layers costs.</summary>
+    /// <summary>Whether the player owns the price of each layer. Each is compared alone, since only one is paid.</summary>
     public bool CanPay(PlanetElementData size) => !size.ListResourcesBuild.Exists(IsTooDear);
 
-    /// <summary>Of the planet that is nearest to being paid a layer that the player can't pay. Nothing while he can pay a whole one.</summary>
-    /// <param name="guest">Only of those where he would live.</param>
+    /// <summary>
+    /// Returns the price of a layer that the player can't pay, from the planet that is closest to affordable. Empty if they can pay for a whole planet.
+    /// </summary>
+    /// <param name="guest">If not null, only planets where this people would live count.</param>
     public Dictionary<ResourceTypeEnum, int> FindNextPrice(CivilizationSO? guest = null) =>
         settings.Planets.Where(type => guest is not { IsRequiredPlanetCondition: true } || guest.PlanetType == type.Key)
             .SelectMany(static type => type.Value.PlanetElementData).MinBy(size => size.ListResourcesBuild.Count(IsTooDear))
             ?.ListResourcesBuild.Find(IsTooDear)?.Resources ?? [];
 
     /// <summary>
-    /// What the player lacks most for a mission, of all that the planet brings, if this size brings more of it than the others that he can pay.
-    /// Null if it doesn't.
+    /// Returns what this size yields of the product that the player lacks most for a mission. Null if another affordable size yields more, or nothing is
+    /// lacking.
     /// </summary>
     public (ResourceTypeEnum Resource, int Amount)? FindBestYield(PlanetSO planet, PlanetElementData size)
     {

@@ -1,6 +1,5 @@
 namespace Quenvell.Game;
 
-/// <summary>The states of a planet.</summary>
 public enum PlanetStateEnum
 {
     None = 0,

@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 public static class PlanetUtils
 {
-    /// <summary>The innermost planet is called b: a is the star itself.</summary>
+    /// <summary>The innermost planet is called b, since a is the star itself.</summary>
     public const char InitialPlanetCharacter = 'b';
 
     public static char GetPlanetSymbolByOrbit(int orbit) => (char)(InitialPlanetCharacter + orbit);

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Opens what the player does on a planet that he has come to: he designs it, settles a people, or visits their town.</summary>
+/// <summary>Opens the window for what the player can do on a planet: design it, settle a people, or visit the town.</summary>
 public sealed class PlanetVisit(CivilizationMediator civilizations, SignalBus signalBus)
 {
     public void Begin(PlanetData planet)

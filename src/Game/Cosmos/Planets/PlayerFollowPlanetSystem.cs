@@ -1,8 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Near a planet the camera comes closer and rides along with it while the player does not steer, and closer still to see who has just settled there. Away
-/// from planets it goes back. Who steers away from a planet is not taken back to it: if he doesn't get far, he drifts along with it where he let go.
+/// Near a planet, moves the camera closer and takes the player along while they don't steer. If they steer away but stop close by, they drift along at that
+/// distance. The camera comes closer still to show a people that has just settled.
 /// </summary>
 public sealed class PlayerFollowPlanetSystem(
     PlanetMediator planets, PlanetManager records, SystemSight sight, Celebrations celebrations, CameraManager cameras, CameraModel camera, PlayerHolds holds,
@@ -12,41 +12,41 @@ public sealed class PlayerFollowPlanetSystem(
     private const float ZoomSeconds = 0.5f, ZoomSecondsFromAfar = 1, SlowZoomSeconds = 1.6f;
     private const float SecondsToPlanet = 0.5f;
 
-    /// <summary>Until the planet keeps its place on the screen.</summary>
+    /// <summary>Seconds until the planet stands still on the screen.</summary>
     private const float SecondsToSettle = 1;
 
     private const float OwnSize = 16;
 
-    /// <summary>Beyond the planet itself: who has steered so far has left it.</summary>
+    /// <summary>A player who has steered this far from the planet's surface has left it.</summary>
     private const float Leaving = 20;
 
-    /// <summary>After this the camera has arrived in a solar system.</summary>
+    /// <summary>Seconds until the camera has arrived in a solar system.</summary>
     private const double SecondsToArrive = 1;
 
     private Vector3? _lastPlace;
     private bool _isSteering;
     private bool _isFlying;
     private float _nearness;
-    private float _farther; // The camera stands in this system, away from its planets.
+    private float _farther; // Additional distance of the camera in this solar system when no planet is near.
     private string _followed = "";
     private string _left = "";
-    private Vector3 _aside; // From the planet that he left to where he let go.
+    private Vector3 _aside; // Offset from the planet that the player has left to where they stopped steering.
     private double _shownAt = double.PositiveInfinity;
     private double _steadyFrom;
 
-    /// <summary>The planet that the player is near; empty when there is none.</summary>
+    /// <summary>Id of the planet that the player is near, or empty.</summary>
     public string PlanetUID { get; private set; } = "";
 
-    /// <summary>Planets notice the player. They don't while the camera is still on its way to them.</summary>
+    /// <summary>Planets don't notice the player while the camera is still on its way into the solar system.</summary>
     public bool HasArrived => time.Elapsed - _shownAt >= SecondsToArrive;
 
-    /// <summary>He rides along with a planet, and the camera is still on its way to it, or looks at who has just settled there.</summary>
+    /// <summary>Whether the camera still moves towards the planet that takes the player along, or shows a people that has just settled there.</summary>
     public bool IsLookingCloser => _lastPlace is not null && (time.Elapsed < _steadyFrom || celebrations.IsHousewarming(PlanetUID));
 
-    /// <summary>So far to one side or the other of its middle he flies while he rides along with a planet; 0 while he doesn't.</summary>
+    /// <summary>How far to the left or right of the planet's centre the player flies while the planet takes them along, otherwise 0.</summary>
     public float Beside => _lastPlace is null ? 0 : RadiusOf(PlanetUID) + OwnSize;
 
-    /// <summary>The player steers, or flies to another place by himself.</summary>
+    /// <summary>Whether the player steers, or flies to another place.</summary>
     public bool IsMoving => _isSteering || _isFlying;
 
     private float UsualZoomSeconds => _farther > 0 ? ZoomSecondsFromAfar : ZoomSeconds;
@@ -95,7 +95,9 @@ public sealed class PlayerFollowPlanetSystem(
         if (_aside.Length() > RadiusOf(PlanetUID) + Leaving) _left = PlanetUID;
     }
 
-    /// <summary>Where the planet and its towers would hide him he flies beside it.</summary>
+    /// <summary>
+    /// Returns the direction in which the player flies beside the planet. If the planet and its towers would hide them behind it, this is to one side.
+    /// </summary>
     private static Vector3 InSight(Vector3 wake) =>
         Vector3.Dot(wake, CameraGround.Ahead) > 0 ? CameraGround.Right * MathF.CopySign(1, Vector3.Dot(wake, CameraGround.Right)) : wake;
 
@@ -108,7 +110,7 @@ public sealed class PlayerFollowPlanetSystem(
         else ComeNear(nearer, _nearness > nearer ? SlowZoomSeconds : UsualZoomSeconds);
         if (_lastPlace is { } last)
         {
-            // He flies behind it, as in its wake, and hides nothing of it.
+            // The player flies behind the moving planet and covers nothing of it.
             var behind = InSight((last - place).Direction()) * (RadiusOf(PlanetUID) + OwnSize);
             signalBus.Fire(new ModifyPlayerCharacterMonoMovement(ClearMovementOffset: false, behind));
         }
@@ -157,7 +159,7 @@ public sealed class PlayerFollowPlanetSystem(
         if (signal.SpaceViewToShow == SpaceViewTypeEnum.SolarSystem) (_shownAt, _farther) = (time.Elapsed, sight.FindFarther(signal.GUID));
     }
 
-    /// <summary>The next view brings a camera distance of its own.</summary>
+    /// <summary>The next view sets its own camera distance.</summary>
     private void Leave()
     {
         (PlanetUID, _left, _nearness, _isFlying, _shownAt) = ("", "", 0, false, double.PositiveInfinity);

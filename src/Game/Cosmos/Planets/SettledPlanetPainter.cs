@@ -1,22 +1,19 @@
 namespace Quenvell.Game;
 
-/// <summary>Draws a planet of a solar system on its way, and who lives there.</summary>
+/// <summary>Draws a planet of a solar system with its orbit and its town.</summary>
 public sealed class SettledPlanetPainter(
     StarMediator stars, PlanetManager planets, CivilizationMediator civilizations, PlanetPainter painter, OrbitPainter orbits, SettlementPainter settlements,
     StarPainter starPainter, TownStages stages, Celebrations celebrations, FireworksPainter fireworks, TownGiftPainter gifts)
 {
-    /// <summary>A planet that is being built is hot, and its way is dim.</summary>
+    /// <summary>Brightness of the orbit while the planet is being built.</summary>
     private const float UnfinishedOrbit = 0.45f;
 
-    /// <summary>The way of one on which somebody lives is brighter.</summary>
+    /// <summary>Brightness of the orbit of a settled planet.</summary>
     private const float SettledOrbit = 1.8f;
 
     private static readonly Vector3 OrbitColour = new(0.40f, 0.58f, 1);
 
-    /// <param name="frame">The picture.</param>
-    /// <param name="planet">The planet.</param>
-    /// <param name="place">Where it is now.</param>
-    /// <param name="settled">How much of its settlement stands already, from 0 to 1.</param>
+    /// <param name="settled">How much of the town already stands, from 0 to 1.</param>
     public void Draw(Frame frame, in PlanetComponentData planet, Vector3 place, float settled = 1)
     {
         var (isFinished, away) = (planet.Planet.CurrentPlanetState == PlanetStateEnum.Production, place - planet.Centre);
@@ -37,7 +34,7 @@ public sealed class SettledPlanetPainter(
         if (stages.HasRisen(civilization) && stages.GiftOf(civilization).Count > 0) gifts.Draw(frame, place, planet.PlanetRadius, seconds);
     }
 
-    /// <summary>What its star casts on it.</summary>
+    /// <summary>Returns the colour of the star's light on the planet.</summary>
     public Vector3 LightOf(in PlanetComponentData planet) =>
         starPainter.LightOf(stars.GetDataFromSave(planet.Planet.ParentUID)?.SupernovaRemnantType ?? StructureTypeEnum.None);
 

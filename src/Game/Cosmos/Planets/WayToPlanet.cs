@@ -1,8 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Takes the player to a planet, to what is left of a star, or to the edge of one's heat: through the wormhole, to the star, and into its system. Who
-/// steers on the way goes where he likes, and who is at the planet already visits it.
+/// Takes the player to a planet or a star, through the wormhole if necessary. The journey ends if they steer. If they are already at the planet, its window
+/// opens.
 /// </summary>
 public sealed class WayToPlanet(
     StarMediator stars, PlanetMediator planets, PlayerFollowPlanetSystem nearby, PlanetVisit visit, SolarSystemController systems, StarHeat heat,
@@ -26,7 +26,7 @@ public sealed class WayToPlanet(
 
     public void Take(StarData star) => Take(star, null);
 
-    /// <summary>Takes the player to a town that waits for something, and opens its wishes.</summary>
+    /// <summary>Takes the player to a town and opens its wishes.</summary>
     public void Visit(PlanetData town) => Take(stars.GetDataFromSave(town.ParentUID), town, host: town);
 
     private void Take(StarData? star, PlanetData? planet, PlanetData? host = null)
@@ -38,7 +38,7 @@ public sealed class WayToPlanet(
 
     private void OnTravelled()
     {
-        if (layers.CurrentLayerType != LayerTypeEnum.Space) _star = null; // He has not come to space after all.
+        if (layers.CurrentLayerType != LayerTypeEnum.Space) _star = null; // The player hasn't come to space after all.
         GoOn();
     }
 
@@ -70,7 +70,7 @@ public sealed class WayToPlanet(
         }
     }
 
-    /// <summary>Who lets himself be taken elsewhere meanwhile doesn't want to go in there any more.</summary>
+    /// <summary>Ends the journey if the player flies to another place.</summary>
     private void OnFly(Vector3 place)
     {
         if (place != _star?.StarPosition) GiveUp();
@@ -93,7 +93,7 @@ public sealed class WayToPlanet(
         _isFlying = false;
         if (_star.SupernovaRemnantType == StructureTypeEnum.BlackHole)
         {
-            _star = null; // A black hole has no system to fly into. He sees it grow from the sector.
+            _star = null; // A black hole has no solar system to enter. The player sees it grow from the sector.
             return;
         }
 

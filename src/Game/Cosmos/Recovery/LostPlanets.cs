@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Whoever lives somewhere needs a planet, and what is left of a star needs a free place for the next one.</summary>
+/// <summary>Restores lost planets: a home for each people without a planet, and a free orbit for star remnants.</summary>
 internal sealed class LostPlanets(
     PlanetManager planets, PlanetsSO kinds, CivilizationMediator civilizations, CivilizationConditions conditions, StarMediator stars, SignalBus signalBus)
 {
@@ -17,7 +17,7 @@ internal sealed class LostPlanets(
         }
     }
 
-    /// <summary>The kind of planet that it likes best.</summary>
+    /// <summary>Returns a planet of the type that meets most of the people's conditions.</summary>
     private PlanetData FindHome(CivilizationData people)
     {
         var kind = civilizations.GetCivilizationSettings().GetValueOrDefault(people.CivilizationType);

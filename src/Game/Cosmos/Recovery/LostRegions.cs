@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>A region, the star in its middle and the black hole that this becomes share one id, so each tells of the others.</summary>
+/// <summary>Restores lost regions and black holes. A region, the star in its middle and the black hole that this star becomes share one id.</summary>
 internal sealed class LostRegions(
     StarburstRegionManager regions, BlackHoleManager blackHoles, StructureManager structures, StarSites sites, StarMediator stars,
     GalaxyController galaxies, GalaxySectorController sectors)
@@ -21,7 +21,7 @@ internal sealed class LostRegions(
     private StructureData? FindAt(SpawnPointSO place) => structures.GetDataFromSave().Find(structure =>
         structure.WorldPosition == place.SpawnPoint && (structure.StructureType == StructureTypeEnum.BlackHole || sites.IsStar(structure.StructureType)));
 
-    /// <summary>It takes the place of the one that waits for the player's choice: he has chosen before.</summary>
+    /// <summary>The restored region replaces the empty one, in which the player would have to choose a star again.</summary>
     private void RestoreRegion(int number, GalaxySectorElementSO area, StructureData middle)
     {
         if (regions.GetDataFromSave().Find(region => region.Area == number) is { } empty) regions.RemoveElementFromSave(empty.UID);
@@ -48,7 +48,7 @@ internal sealed class LostRegions(
         });
     }
 
-    /// <summary>The second half of the places opens with its first growth.</summary>
+    /// <summary>Stars on the later half of the places show that the black hole has grown once, since these places open only then.</summary>
     private void RestoreBlackHole(GalaxySectorElementSO area, StructureData middle)
     {
         var laterPlaces = area.SolarSystemSpawnPoints.Skip(area.SolarSystemSpawnPoints.Count / 2);

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Each star is a structure that was built, and has a solar system until it becomes a black hole.</summary>
+/// <summary>Restores lost stars with their structures and solar systems. A star has a solar system until it becomes a black hole.</summary>
 internal sealed class LostStars(
     StarManager stars, StructureManager structures, SolarSystemController systems, StarburstRegionMediator regions, PlanetMediator planets,
     StarConfigurationsSO kinds, SupernovaRemnantConfigurationsSO remnants)
@@ -37,7 +37,7 @@ internal sealed class LostStars(
 
     private static bool IsBlackHole(StarData star) => star.SupernovaRemnantType == StructureTypeEnum.BlackHole;
 
-    /// <summary>Planets tell what has become of it. A star that has none lives once more.</summary>
+    /// <summary>Rebuilds the record of a star. A star with planets must be a remnant; one without planets begins its life again.</summary>
     private StarData? Recall(StructureData structure)
     {
         var isBlackHole = structure.StructureType == StructureTypeEnum.BlackHole;
@@ -59,7 +59,7 @@ internal sealed class LostStars(
         };
     }
 
-    /// <summary>The smallest that has room for all of them.</summary>
+    /// <summary>Returns the smallest remnant with room for all planets of the star, or None without planets.</summary>
     private StructureTypeEnum RemnantWithPlanets(string star)
     {
         var count = planets.GetDataFromSave().Count(planet => planet.ParentUID == star);

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Labels every star of the sector and every site of one.</summary>
+/// <summary>Labels the stars and star sites of the sector.</summary>
 public sealed class GalaxySectorUIController : SceneComponent
 {
     [Content] private readonly ItemList _labels = null!;

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Shows a beginner the billboard of his first star.</summary>
+/// <summary>Opens the billboard of the player's first star.</summary>
 internal sealed class ShowFirstSolarSystem(StarMediator stars, SignalBus signalBus) : ITutorialAction
 {
     public TutorialStepCustomActionTypeEnum Type => TutorialStepCustomActionTypeEnum.ShowSimplifiedSolarSystemBillboardDiegetic;

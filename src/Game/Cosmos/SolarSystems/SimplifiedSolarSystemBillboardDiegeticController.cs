@@ -1,12 +1,11 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Names the solar system that the player has come to, and lets him in, which is marked if his next goal is there, to which he then flies on. A cloud of
-/// dust can't be entered.
+/// Names the solar system that the player has come to and lets them enter it. The button is marked if their next goal is there, and then also leads them to it.
 /// </summary>
 public sealed class SimplifiedSolarSystemBillboardDiegeticController : BillboardDiegetic
 {
-    /// <summary>Of a star with its glow, as it is drawn over a sector.</summary>
+    /// <summary>Radius of a star with its glow in the view of a sector.</summary>
     private const float StarRadius = 90;
 
     [Content] private readonly Label _title = null!;
@@ -59,7 +58,7 @@ public sealed class SimplifiedSolarSystemBillboardDiegeticController : Billboard
         _productionNote.Text = star.CurrentStarState switch
         {
             StarStateEnum.Build or StarStateEnum.Life => "It has to burn out first",
-            StarStateEnum.Explosion or StarStateEnum.StarCore => "Its core waits for you", // Of the first stars nothing else is left.
+            StarStateEnum.Explosion or StarStateEnum.StarCore => "Its core waits for you", // The first stars leave nothing but their core.
             _ => "It needs a planet first",
         };
     }

@@ -1,21 +1,20 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Says of a star's site what it still needs, and of a star what it is called, in which
-/// stage it is and for how long. A sign shows where a people waits for what the player has.
+/// Labels a star site with what it still needs, or a star with its name, its stage and the time left. A sign marks stars where the player can grant a wish.
 /// </summary>
 public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
 {
-    /// <summary>What a player reads who has not seen a star live and die yet.</summary>
+    /// <summary>Lifetime that is shown until the player has learned how stars live and die.</summary>
     private const double FirstLifeSeconds = 180;
 
     private const float BelowSite = 1.9f * SolarSystemSitePainter.Radius;
     private const float BelowStar = 115;
 
-    /// <summary>What is left of a star is small, and its first planet comes by close below.</summary>
+    /// <summary>Remnants are small, and their first planet passes close below them.</summary>
     private const float BelowRemnant = 58;
 
-    /// <summary>Between a star and the point of which its billboard tells.</summary>
+    /// <summary>Greatest distance between a star and the place of its billboard.</summary>
     private const float Nearby = 1;
 
     [Content] private readonly Widget _starBuild = null!;
@@ -54,11 +53,11 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
         SignFlight.Lead(Object, structure.WorldPosition);
     }
 
-    /// <summary>Call it each tick with how many times its usual price a star costs.</summary>
+    /// <summary>Call this each tick with the factor by which stars now cost more than usual.</summary>
     public void Refresh(int multiplier)
     {
         var star = _stars.GetDataFromSave(_structure.UID);
-        var isNamed = star is not null && _billboards.TellOf(star.StarPosition, Nearby); // The billboard says it too, and planets pass below.
+        var isNamed = star is not null && _billboards.TellOf(star.StarPosition, Nearby); // The billboard shows the name too, and planets pass below the star.
         (_names.Active, _starNotBuild.Object.Active) = (!isNamed, !_structure.IsFinished);
         _starBuild.Active = star is not null && !(isNamed && star.SupernovaRemnantType != StructureTypeEnum.None);
         Object.Get<Pin>()!.Point = _structure.WorldPosition + StructurePlace.Before(

@@ -1,21 +1,20 @@
 namespace Quenvell.Game;
 
-/// <summary>Shows the solar systems of a sector small, each by what its star has become.</summary>
+/// <summary>Shows the solar systems of a sector from far above, each in the state of its star.</summary>
 public sealed class SimplifiedSolarSystemsView : DrawnComponent
 {
     private const float CoreRadius = 40;
     private const float DustRadius = 260;
 
-    /// <summary>Of what is left of the cloud around a remnant: less than its first orbit, so that its planets are seen.</summary>
+    /// <summary>Radius of the remaining dust around a remnant. The dust ends inside the first orbit, so that the planets stay visible.</summary>
     private const float RemnantDustRadius = 165;
 
-    /// <summary>A new star begins so large, in a cloud that it uses up.</summary>
+    /// <summary>Size at which new stars and the clouds of explosions begin, as a share of the final one.</summary>
     private const float FirstSize = 0.35f;
 
-    /// <summary>The cloud of an explosion needs so long.</summary>
     private const float SecondsToSpread = 3;
 
-    /// <summary>From a site that is paid to a star that has begun to form.</summary>
+    /// <summary>Seconds between the payment of a site and the first light of its star.</summary>
     private const float SecondsToIgnite = 3.2f;
 
     private GalaxySectorController _sector = null!;

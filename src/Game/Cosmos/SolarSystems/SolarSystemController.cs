@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Keeps the solar systems, and is the view of one of them: its star from nearby, with all that circles it.</summary>
+/// <summary>Keeps the solar systems, and is the view of a single one.</summary>
 public sealed class SolarSystemController(
     SaveManager saveManager, SpaceAdapter world, StarMediator stars, SystemSight sight, CameraModel camera, Stage stage, SignalBus signalBus,
     Lifetime lifetime)
@@ -8,7 +8,9 @@ public sealed class SolarSystemController(
 {
     private const float SecondsToApproach = 1;
 
-    /// <summary>The player arrives beside the star, out of its heat. He sees it and its planets to his right, where the screen is free.</summary>
+    /// <summary>
+    /// Place beside the star where the player arrives, outside its heat. The star and its planets are to their right, where the screen is free.
+    /// </summary>
     public static readonly Vector3 Beside = new(-106, 0, 35);
 
     private Vector3? _cameFrom;
@@ -17,10 +19,10 @@ public sealed class SolarSystemController(
 
     public bool IsActive { get; private set; }
 
-    /// <summary>Null when none is shown.</summary>
+    /// <summary>Null while no solar system is shown.</summary>
     public string? CurrentSolarSystem { get; private set; }
 
-    /// <summary>The one that the player sees from nearby.</summary>
+    /// <summary>The star whose solar system is shown, or null.</summary>
     public StarData? ShownStar => IsActive && CurrentSolarSystem is { } system ? stars.GetDataFromSave(system) : null;
 
     public void Initialize()
@@ -57,13 +59,13 @@ public sealed class SolarSystemController(
 
     public void Reset() => (CurrentSolarSystem, _cameFrom) = (null, null);
 
-    /// <summary>The player comes out over the sector where he left it.</summary>
+    /// <summary>Moves the camera back to where the player left the sector.</summary>
     private void Return()
     {
         if (_cameFrom is { } place) camera.InvokeSetCameraPosition(place, SecondsToApproach);
     }
 
-    /// <summary>A star has one.</summary>
+    /// <summary>Adds the solar system of a star, unless there already is one.</summary>
     internal void Add(string star, string? sector, string? blackHole, Vector3 place)
     {
         if (GetDataFromSave(star) is not null) return;

@@ -2,7 +2,7 @@ using static Quenvell.Data.TutorialTypeEnum;
 
 namespace Quenvell.Game;
 
-/// <summary>What is explained in a solar system can only be seen there. Who leaves it hears it when he is back.</summary>
+/// <summary>Stops lessons that need a solar system when the player leaves it. These lessons start again when they come back.</summary>
 internal sealed class SolarSystemLessons(SignalBus signalBus, Lifetime lifetime) : IInitializable
 {
     private static readonly TutorialTypeEnum[] Lessons = [StarCoreTutorial, ShowPlanetTutorial];

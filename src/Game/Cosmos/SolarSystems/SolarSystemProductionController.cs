@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>All that circles one star.</summary>
+/// <summary>Shows the production of all planets around one star.</summary>
 public sealed class SolarSystemProductionController : ProductionWindowController, IOpenedBy<SolarSystemProductionWindowSignal>
 {
     private string _uid = "";

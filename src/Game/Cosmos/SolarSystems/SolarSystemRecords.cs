@@ -1,9 +1,8 @@
 namespace Quenvell.Data;
 
-/// <summary>A solar system.</summary>
 public sealed class SolarSystemData
 {
-    /// <summary>That of its star.</summary>
+    /// <summary>Same id as the star.</summary>
     public string UID = "";
 
     public string ParentUID = "";

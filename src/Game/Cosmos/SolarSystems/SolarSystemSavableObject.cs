@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>All solar systems. Each goes by the UID of its star.</summary>
+/// <summary>The solar systems. Each has the id of its star.</summary>
 public abstract class SolarSystemSavableObject(SaveManager saveManager)
     : SavableList<SolarSystemData>(saveManager, SaveFileEnum.Space, SaveKeysEnum.SolarSystemController)
 {

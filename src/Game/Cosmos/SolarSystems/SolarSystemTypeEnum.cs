@@ -1,6 +1,5 @@
 namespace Quenvell.Game;
 
-/// <summary>The kinds of solar system.</summary>
 public enum SolarSystemTypeEnum
 {
     None = 0,

@@ -1,13 +1,13 @@
 namespace Quenvell.Game;
 
-/// <summary>Opens the sites of stars: where a region has been set up, and around a black hole when it is born and when it has grown.</summary>
+/// <summary>Opens star sites: one in the middle of a new region, and more around a black hole when it forms and grows.</summary>
 public sealed class StarSites(
     StructureManager structures, SolarSystemController systems, GalaxySectorController sectors, StarburstRegionMediator regions, BlackHoleMediator blackHoles,
     StarMediator stars, ResourcesMediator wallet, SpaceSO space, SignalBus signalBus, Lifetime lifetime) : IInitializable, ISpaceObjects
 {
     private static readonly Vector2Int Tile = new(70, 70);
 
-    /// <summary>How many times its usual price each site costs now.</summary>
+    /// <summary>Factor by which each star site now costs more than usual.</summary>
     public int CostMultiplier => StarUtils.CountCostMultiplier(structures.GetDataFromSave(), stars.GetDataFromSave());
 
     public void Initialize()
@@ -30,12 +30,11 @@ public sealed class StarSites(
                 .Select(system => new SpaceObject(system.UID, GameEntityTypeEnum.SimplifiedSolarSystem, system.Position, space.SolarSystemRadius)),
         ];
 
-    /// <summary>What it still needs of each resource that it costs, as long as a star costs so many times its usual price.</summary>
+    /// <summary>Returns what the site still needs of each resource. Stars cost their usual price times the multiplier.</summary>
     public Dictionary<ResourceTypeEnum, int> GetMissing(StructureData site, int multiplier) =>
         structures.GetStructureResources(site.StructureType).ToDictionary(
             static cost => cost.Key, cost => Math.Max(0, cost.Value * multiplier - site.Resources.GetValueOrDefault(cost.Key)));
 
-    /// <summary>The player has all that it still needs.</summary>
     internal bool CanPay(StructureData site, int multiplier)
     {
         foreach (var (resource, cost) in structures.GetStructureResources(site.StructureType))
@@ -46,21 +45,21 @@ public sealed class StarSites(
         return true;
     }
 
-    /// <summary>What the site still needs that needs the least. Nothing if there is none.</summary>
+    /// <summary>Returns what the site that needs the least still needs, or nothing if there is no site.</summary>
     internal Dictionary<ResourceTypeEnum, int> FindLeastMissing()
     {
         var multiplier = CostMultiplier;
         return FindUnfinished().Select(site => GetMissing(site, multiplier)).MinBy(CollectionUtils.Sum) ?? [];
     }
 
-    /// <summary>Those that still wait for resources.</summary>
+    /// <summary>Returns the star sites that still wait for resources.</summary>
     internal IEnumerable<StructureData> FindUnfinished() => structures.GetDataFromSave().Where(site => !site.IsFinished && IsStar(site.StructureType));
 
     internal int CountOpen() => structures.GetDataFromSave().Count(site => !site.IsBuilt && IsStar(site.StructureType));
 
     internal bool IsStar(StructureTypeEnum structure) => structures.GetBlueprint(structure).StructureGroup == StructureGroupTypeEnum.Star;
 
-    /// <summary>Sites that are gone with a damaged file, without which no black hole could grow.</summary>
+    /// <summary>Opens sites again that were lost with a damaged save file, since no black hole could grow without them.</summary>
     private void OpenLost()
     {
         foreach (var region in regions.GetDataFromSave())
@@ -71,7 +70,7 @@ public sealed class StarSites(
         }
     }
 
-    /// <summary>Half of the places wait for the second step where there are two.</summary>
+    /// <summary>If the black hole grows in two steps, half of the star sites open only after the first one.</summary>
     private void OpenAround(string blackHole, BlackHoleStateEnum state)
     {
         if (regions.GetDataFromSave(blackHole) is not { } region || sectors.GetAreas(region.ParentUID).ElementAtOrDefault(region.Area) is not { } area) return;

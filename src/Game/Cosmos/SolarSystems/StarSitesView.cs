@@ -1,15 +1,15 @@
 namespace Quenvell.Game;
 
-/// <summary>Shows the sites in a sector where stars can be built, each as full as it is paid.</summary>
+/// <summary>Shows the star sites of a sector. Each is filled as far as it is paid.</summary>
 public sealed class StarSitesView : DrawnComponent
 {
-    /// <summary>Per second.</summary>
+    /// <summary>The speeds are changes per second.</summary>
     private const float FillingSpeed = 2;
 
     private const float OpeningSpeed = 1.2f;
     private const float InvitingSpeed = 4;
 
-    /// <summary>How much of each site is paid, how far it has opened, and how much it asks the player to stay, as one sees it.</summary>
+    /// <summary>What is visible of each site, from 0 to 1: the paid part, how far it has opened, and how strongly it invites the player to stay.</summary>
     private readonly Dictionary<string, (float Paid, float Open, float Invites)> _shown = [];
     private GalaxySectorController _sector = null!;
     private StructureManager _structures = null!;

@@ -1,14 +1,14 @@
 namespace Quenvell.Game;
 
-/// <summary>Knows where a solar system ends: at the belt of rocks outside its planets. Nobody flies on from there into the dark.</summary>
+/// <summary>Finds the edge of a solar system: a belt of rocks outside its planets. The player can't fly beyond it.</summary>
 public sealed class SystemEdge(SolarSystemController systems, PlanetMediator planets)
 {
     private const float BeyondPlanets = 90;
 
-    /// <summary>Most stars get as many in time.</summary>
+    /// <summary>Orbits inside the belt even if there are fewer planets, since most stars get this many in time.</summary>
     private const int FewestOrbits = 2;
 
-    /// <summary>How far the belt lies from a star: outside all planets that it has or may have next.</summary>
+    /// <summary>Returns the distance of the belt from the star. It is greater than that of all planets, including the next one that may be built.</summary>
     public float RadiusOf(StarData star)
     {
         var orbits = FewestOrbits;
@@ -16,7 +16,7 @@ public sealed class SystemEdge(SolarSystemController systems, PlanetMediator pla
         return PlanetUtilsSystem.CalculateOrbitRadius(BeyondPlanets, PlanetUtilsSystem.DistanceBetweenPlanets, orbits);
     }
 
-    /// <summary>How far from the star its outermost planet is where a sector shows the system small; 0 without planets.</summary>
+    /// <summary>Returns the distance of the outermost planet in the view of a sector, or 0 without planets.</summary>
     public float RadiusFromAfar(string star)
     {
         var radius = 0f;
@@ -29,6 +29,6 @@ public sealed class SystemEdge(SolarSystemController systems, PlanetMediator pla
         return radius;
     }
 
-    /// <summary>The nearest place within the system that the player sees from nearby; the same one while he sees none.</summary>
+    /// <summary>Returns the nearest place within the solar system that is shown, or the same place if none is shown.</summary>
     public Vector3 Keep(Vector3 place) => systems.ShownStar is { } star ? star.StarPosition + (place - star.StarPosition).AtMost(RadiusOf(star)) : place;
 }

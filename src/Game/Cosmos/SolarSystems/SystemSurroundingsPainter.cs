@@ -1,17 +1,17 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Draws what lies around a star besides its planets: the dust between them, a belt of rocks where the system ends, and the curtain of light and
-/// the nebulae behind it, for whoever flies out there. Its light flares up and runs out over all that for whoever arrives.
+/// Draws what surrounds a star: dust, a belt of rocks at the edge of the system, and nebulae and a curtain of light beyond it. The star flares up when the
+/// player arrives.
 /// </summary>
 public sealed class SystemSurroundingsPainter(
     RenderAssets assets, SystemEdge edge, SpaceEdgePainter curtain, StarPainter stars, DustDiscPainter disc, NebulaPainter nebulae, RegionLights lights,
     WavePainter waves)
 {
-    /// <summary>About that of whatever planets circle.</summary>
+    /// <summary>Approximate radius of the remnants that planets circle.</summary>
     private const float RemnantRadius = 20;
 
-    /// <summary>A star that forms has more dust around it.</summary>
+    /// <summary>Strength of the dust around a star that still forms.</summary>
     private const float DustAtBirth = 2.4f;
 
     private const int Rocks = 260;
@@ -20,7 +20,7 @@ public sealed class SystemSurroundingsPainter(
     private const int Nebulae = 6;
     private const float DepthOfNebulae = -350;
 
-    /// <summary>Of the rays of a star on arrival.</summary>
+    /// <summary>Radius of the star's rays when the player arrives.</summary>
     private const float FlareRadius = 42;
 
     private static readonly Vector3 Cold = Light.FromColour(0x6E8CFF);
@@ -29,9 +29,7 @@ public sealed class SystemSurroundingsPainter(
     private readonly Material _flare = assets.Material("Stars/FarStar");
     private readonly Mesh _rock = assets.Mesh("Space/Rock");
 
-    /// <param name="frame">The picture.</param>
-    /// <param name="star">In the middle.</param>
-    /// <param name="strength">From 0 to 1.</param>
+    /// <param name="strength">Rises from 0 to 1 while the player arrives.</param>
     public void Draw(Frame frame, StarData star, float strength)
     {
         var belt = edge.RadiusOf(star);
@@ -78,11 +76,9 @@ public sealed class SystemSurroundingsPainter(
         }
     }
 
-    /// <param name="frame">The picture.</param>
-    /// <param name="place">Its middle.</param>
-    /// <param name="size">About its radius.</param>
-    /// <param name="own">What makes it another one than the next.</param>
-    /// <param name="time">Seconds that it has turned.</param>
+    /// <param name="size">Approximate radius of the rock.</param>
+    /// <param name="own">Three random numbers that give the rock its own shape and rotation.</param>
+    /// <param name="time">Seconds that the rock has turned.</param>
     private void DrawRock(Frame frame, Vector3 place, float size, Vector3 own, float time)
     {
         var turn = Quaternion.CreateFromAxisAngle(Vector3.Normalize(own + new Vector3(0.1f)), time * (0.5f - own.Z) + own.X * 9);

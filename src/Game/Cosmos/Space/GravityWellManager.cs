@@ -1,17 +1,17 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Tells the ground of a layer and the sheet of space where they hang down: under the singularity and the gravitons, or under
-/// the star of the system that is shown and its planets. What is on the ground of a layer is shown as much lower.
+/// Finds the gravity wells of a layer, at its singularity and gravitons, or those of a solar system, at its star and planets. They bend the ground of a layer
+/// and the sheet of space.
 /// </summary>
 public sealed class GravityWellManager(
     GameECSViewsManager views, GravitonManager gravitons, SolarSystemController systems, StarMediator stars, PlanetMediator planets, Stage stage,
     GameTime time, SignalBus signalBus, Lifetime lifetime) : IInitializable, ITickable
 {
-    /// <summary>Farther from the player the ground of a layer is level; over the last stretch it sinks little by little.</summary>
+    /// <summary>Wells farther from the player are left out. Over the last stretch before that distance they get shallower.</summary>
     private const float MostFromPlayer = 200, LastStretch = 40;
 
-    /// <summary>The ground gives way slowly under a new graviton.</summary>
+    /// <summary>Seconds until the well under a new graviton has its full depth.</summary>
     private const float SecondsToSink = 3.5f;
 
     private const float CoreReach = 75;
@@ -28,7 +28,7 @@ public sealed class GravityWellManager(
         signalBus.Subscribe<CreateGravitonSignal>(OnGravitonBuilt, lifetime);
     }
 
-    /// <summary>The game's own camera is kept up to date also while another one shows the title or a scene of its own, since it may be the next.</summary>
+    /// <summary>The game's own camera is kept up to date while another one shows the title or a scene, since the game's camera may be shown next.</summary>
     public void Tick()
     {
         if ((stage.Main is { IsAlone: false } shown ? shown : _ownCamera) is not { } camera) return;
@@ -44,7 +44,7 @@ public sealed class GravityWellManager(
         stage.Values.Set("_GravityWellPointsCount", _shown.Count);
     }
 
-    /// <summary>It may take over from the title before the next tick.</summary>
+    /// <summary>This camera may be shown before the next tick.</summary>
     private void OnOwnCamera(InitializeMainCameraSignal signal)
     {
         _ownCamera = signal.MainCamera;

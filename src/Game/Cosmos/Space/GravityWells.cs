@@ -1,21 +1,24 @@
 namespace Quenvell.Game;
 
-/// <summary>The wells that a picture shows: of too many those nearest to where the camera looks. None appears or goes at once.</summary>
+/// <summary>
+/// The gravity wells in a frame. If there are too many, those nearest to the centre of the picture remain. The last ones are shallower, so that none appears
+/// suddenly.
+/// </summary>
 internal sealed class GravityWells
 {
     public const int Most = 32;
 
-    /// <summary>Nothing is left of a well that many reaches away.</summary>
+    /// <summary>Distance at which nothing is left of a well, relative to its reach.</summary>
     private const float Fading = 4;
 
-    /// <summary>How the ground of a layer follows them, as in <c>Rendering/View.glsl</c>.</summary>
+    /// <summary>How the ground of a layer follows the wells. <c>Rendering/View.glsl</c> has the same numbers.</summary>
     private const float GroundSoft = 1.4f, MostSink = 13, HalfSink = 7.5f;
 
-    /// <summary>x, z, reach and depth, as the shaders read them.</summary>
+    /// <summary>x, z, reach and depth of each well, as the shaders read them.</summary>
     private readonly Vector4[] _points = new Vector4[Most + 1];
     private readonly float[] _distances = new float[Most + 1];
 
-    /// <summary>The same for <see cref="SinkAt"/>, which is asked thousands of times for a picture and takes several at once.</summary>
+    /// <summary>The same wells for <see cref="SinkAt"/>, which is called thousands of times per frame and computes several wells at once.</summary>
     private readonly float[] _x = new float[Most], _z = new float[Most], _narrowness = new float[Most], _falls = new float[Most];
 
     private float _nearestLeftOut;
@@ -28,7 +31,7 @@ internal sealed class GravityWells
 
     public ReadOnlySpan<Vector4> Points => _points.AsSpan(0, Most);
 
-    /// <summary>How far the ground of a layer hangs down at a place.</summary>
+    /// <summary>Returns how far the ground of a layer hangs down at a place.</summary>
     public Func<Vector3, float> Sinking { get; }
 
     public void Begin(in CameraView view)
@@ -47,7 +50,7 @@ internal sealed class GravityWells
         _nearestLeftOut = Math.Min(_nearestLeftOut, _distances[--Count]);
     }
 
-    /// <param name="lastStretch">So near to one that had to be left out the others are shallower.</param>
+    /// <param name="lastStretch">Wells that are less than this distance closer than one that was left out are shallower.</param>
     public void End(float lastStretch)
     {
         for (var i = 0; i < Count; i++) _points[i].W *= Math.Min(1, (_nearestLeftOut - _distances[i]) / lastStretch);

@@ -1,24 +1,24 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Lets space light up and ring around what happens before the player's eyes: a star begins, ignites, or dies far below, something is made of its core, a
-/// planet is done, a people settles, a black hole is born or has grown.
+/// Shows a flash and a wave of light when the player sees a great moment: a star that begins, ignites or explodes, a new remnant, planet or people, or a black
+/// hole that forms or grows.
 /// </summary>
 public sealed class GreatMoments : DrawnComponent
 {
     private const float Seconds = 2.6f;
 
-    /// <summary>How large the wave gets around a star in its system, a planet, and a star and a black hole seen from far above.</summary>
+    /// <summary>Radius of the wave around a star in its system, around a planet, and around a star and a black hole in the view of a sector.</summary>
     private const float AroundStar = 420;
 
     private const float AroundPlanet = 170;
     private const float AroundFarStar = 520;
     private const float AroundBlackHole = 1500;
 
-    /// <summary>A black hole swells before it rings.</summary>
+    /// <summary>Seconds in which a black hole grows before its wave begins.</summary>
     private const float SecondsToGrow = 3;
 
-    /// <summary>Until matter that falls in upon itself is lit.</summary>
+    /// <summary>Seconds until matter that falls together begins to shine.</summary>
     private const float SecondsToIgnite = 1.2f;
 
     private static readonly Vector3 Gold = Light.FromColour(Palette.Gold);
@@ -92,7 +92,7 @@ public sealed class GreatMoments : DrawnComponent
         }
     }
 
-    /// <summary>A sector that is only shown anew goes on ringing.</summary>
+    /// <summary>The moments continue if the current view is only shown again.</summary>
     private void OnView(SpaceActivateLayerSignal signal)
     {
         if (signal.SpaceViewToShow != _space.GetCurrentSpaceViewType()) _moments.Clear();

@@ -5,19 +5,18 @@ public interface ISpaceController
 {
     SpaceViewTypeEnum SpaceViewType { get; }
 
-    /// <summary>It is shown.</summary>
     bool IsActive { get; }
 
-    /// <summary>The view is about to be shown for this record; the one before it may still be there.</summary>
+    /// <summary>Called before the view is shown for this record. The previous view may still be visible.</summary>
     void Activate(string guid);
 
     void Show(string guid, Vector2Int tilePosition);
 
-    /// <summary>The player has come to another tile.</summary>
+    /// <summary>Called when the player has come to another tile.</summary>
     void Update(Vector2Int tilePosition);
 
     void Hide();
 
-    /// <summary>The player leaves the space layer.</summary>
+    /// <summary>Called when the player leaves the space layer.</summary>
     void Reset();
 }

@@ -1,17 +1,17 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Shows in space where the player is and where the signpost leads: among the regions of the sector, or among the planets of a system. It turns with the
-/// camera, and a system fits into it with its outermost orbit.
+/// Shows a map of space with the player and the goal of the signpost, among the regions of the sector or the planets of a solar system. The map turns with the
+/// camera.
 /// </summary>
 public sealed class MinimapController : SceneComponent
 {
     private const double SecondsBetweenUpdates = 0.1;
 
-    /// <summary>What lies farther away is shown at the edge.</summary>
+    /// <summary>Things farther away are shown at this distance from the centre, relative to the map's half width.</summary>
     private const float Edge = 0.93f;
 
-    /// <summary>Names stand below, unless the map ends there.</summary>
+    /// <summary>Names are below their dots, or above them if less than this is left at the lower edge of the map.</summary>
     private const float HalfName = 8;
 
     private static readonly MinimapDot Player = new(default, new NamedSprite("dot"), 15, Palette.Red);
@@ -40,7 +40,7 @@ public sealed class MinimapController : SceneComponent
         (_world, _stage, _time, _signalBus) = (world, stage, time, signalBus);
     }
 
-    /// <summary>Where something lies on the map, in parts of its half width: up is where the camera looks.</summary>
+    /// <summary>Returns a position on the map, relative to its half width. The camera looks upwards.</summary>
     public static Vector2 WorldToMinimap(Vector3 offset, Vector3 forward, float reach)
     {
         var ahead = (forward with { Y = 0 }).Direction();

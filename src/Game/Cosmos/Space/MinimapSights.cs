@@ -1,20 +1,20 @@
 namespace Quenvell.UI;
 
-/// <summary>Knows what a map of space shows: the regions of the sector, or the planets of the system in which the player is.</summary>
+/// <summary>Finds what a map of space shows: the regions of the sector, or the planets of the current solar system.</summary>
 public sealed class MinimapSights(
     SpaceMediator space, StarburstRegionMediator regions, SleepingRegions sleeping, StarMediator stars, PlanetMediator planets)
 {
-    /// <summary>Of a sector, from its middle.</summary>
+    /// <summary>Radius of the map of a sector.</summary>
     private const float SectorReach = 11_000;
 
-    /// <summary>Of a system with few planets: as far as the third one.</summary>
+    /// <summary>Smallest radius of the map of a solar system, with room for three orbits.</summary>
     private const float SystemReach = 3 * PlanetUtilsSystem.DistanceBetweenPlanets;
 
-    /// <summary>How much of the map the outermost orbit takes.</summary>
+    /// <summary>Share of the map that the outermost orbit takes.</summary>
     private const float Filling = 0.85f;
 
-    /// <summary>Adds what there is.</summary>
-    /// <returns>The middle of the map, and how far it reaches from there.</returns>
+    /// <summary>Adds everything on the map to the list.</summary>
+    /// <returns>The centre of the map and its radius.</returns>
     public (Vector3 Middle, float Reach) Find(List<MinimapDot> found)
     {
         if (space.GetCurrentSolarSystem() is { } system && stars.GetDataFromSave(system) is { } star)
@@ -24,14 +24,14 @@ public sealed class MinimapSights(
         return (Vector3.Zero, SectorReach);
     }
 
-    /// <summary>Where the player has begun something stands out from places that are still free.</summary>
+    /// <summary>Regions that the player has begun stand out from free ones.</summary>
     private static MinimapDot DotOf(StarburstRegionData region) => region.WorldPosition == Vector3.Zero
         ? new MinimapDot(region.WorldPosition, new NamedSprite("galaxy"), 34, Palette.Gold, "home")
         : region.StarburstRegionState == StarburstRegionStateEnum.Center
             ? new MinimapDot(region.WorldPosition, new NamedSprite("ring"), 14, Palette.Muted, "free")
             : new MinimapDot(region.WorldPosition, new NamedSprite("galaxy"), 26, Palette.Pink, "yours");
 
-    /// <summary>Says how far the outermost planet is away.</summary>
+    /// <summary>Returns the distance of the outermost planet, but at least the smallest radius of the map.</summary>
     private float AddSystem(StarData star, List<MinimapDot> found)
     {
         found.Add(new MinimapDot(star.StarPosition, new NamedSprite("star"), 30, Palette.Gold));
@@ -49,5 +49,4 @@ public sealed class MinimapSights(
     }
 }
 
-/// <summary>Something on a map of space.</summary>
 public readonly record struct MinimapDot(Vector3 Place, Sprite Sprite, float Size, Colour Colour, string Name = "");

@@ -1,43 +1,46 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Over a sector the player is as large as a star. So he is seen beside what he has come to, and hides neither a newborn star nor a black hole. Where planets
-/// circle he steps back out of their way as soon as he rests, and has the whole system before him.
+/// In the view of a sector, the pilot is as large as a star and would cover it. This shows the pilot beside the place of the player. While the player rests at
+/// a star with planets, the pilot moves out of their way.
 /// </summary>
 public sealed class PilotBeside(
     World world, GalaxySectorController sector, SystemEdge systems, Stage stage, GameTime time, SignalBus signalBus, Lifetime lifetime)
     : IInitializable, ITickable
 {
-    /// <summary>In the middle of something he stands so far aside.</summary>
+    /// <summary>Distance to one side if the player is exactly at the place of a thing.</summary>
     private const float Aside = 205;
 
-    /// <summary>From here on he gives way.</summary>
+    /// <summary>Distance from a thing at which the pilot begins to move aside.</summary>
     private const float Reach = 320;
 
-    /// <summary>He stays on the side he has come from until he is so far on the other one.</summary>
+    /// <summary>The pilot changes sides only when the player is this far on the other side.</summary>
     private const float Across = 90;
 
-    /// <summary>Outside the outermost planet.</summary>
+    /// <summary>Distance of the pilot from the outermost planet.</summary>
     private const float BeyondPlanets = 115;
 
-    /// <summary>Who moves less in a second rests.</summary>
+    /// <summary>A player who moves slower than this rests. In world units per second.</summary>
     private const float SlowPace = 60;
 
-    /// <summary>As a part of the way to the camera: farther aside one would look for him at the edge of the picture.</summary>
+    /// <summary>Greatest distance to one side, relative to that of the camera. Beyond it, the pilot would be at the edge of the picture.</summary>
     private const float Farthest = 0.3f;
 
     private const float GlideHalfLife = 0.12f;
 
-    /// <summary>Before one view fades into the next he is where he will be in that one, and stays there so long, or he would be seen twice.</summary>
+    /// <summary>
+    /// Before a view fades into the next one, the pilot moves quickly to their place in the next view and stays there. Otherwise the fade would show them
+    /// twice.
+    /// </summary>
     private const float LeavingHalfLife = 0.04f;
     private const float SecondsToStay = 0.35f;
 
-    /// <summary>He steps back to one side of the system, and as a part of that before it, where the screen is free.</summary>
+    /// <summary>How far the pilot stands in front of a solar system, relative to the distance to one side. The screen is free there.</summary>
     private const float Before = 0.45f;
 
     private readonly Query _things = world.Query<SpaceObject>();
     private Vector3 _place;
-    private Vector3 _shift; // As a part of the way to the camera, so that he stays where he is on the screen while that comes and goes.
+    private Vector3 _shift; // Relative to the distance of the camera, so that the pilot keeps their place on the screen during a zoom.
     private float _side = 1;
     private float _stay;
     private bool _isOverSector;
@@ -76,14 +79,14 @@ public sealed class PilotBeside(
             : CameraGround.Right * Aside * _side * Ease.Smooth.At(1 - way.Length() / Reach);
     }
 
-    /// <summary>1 is the right one.</summary>
+    /// <summary>The side is 1 for the right and -1 for the left.</summary>
     private void ChooseSide(float right)
     {
         if (!_isAside) _side = right < 0 ? -1 : 1;
         else if (right * _side < -Across) _side = -_side;
     }
 
-    /// <summary>Null far from all.</summary>
+    /// <summary>Returns null if nothing is near.</summary>
     private SpaceObject? FindNearest(Vector3 place)
     {
         var (nearest, found) = (Reach, (SpaceObject?)null);

@@ -1,6 +1,8 @@
 namespace Quenvell.UI;
 
-/// <summary>Shows what planets and civilizations bring each cycle, the soonest first, and in its other part what civilizations need for it.</summary>
+/// <summary>
+/// Shows what planets and civilizations produce, and on the second tab what civilizations need for it. Those with the shortest wait come first.
+/// </summary>
 public abstract class ProductionWindowController : SceneComponent
 {
     private const int Needed = 1;
@@ -15,7 +17,7 @@ public abstract class ProductionWindowController : SceneComponent
     private TimeManager _timers = null!;
     private bool _isOld;
 
-    /// <summary>Otherwise the planets.</summary>
+    /// <summary>Whether civilizations are listed before planets.</summary>
     protected virtual bool HasCivilizationsFirst => false;
 
     public void Init(PlanetManager planets, CivilizationManager civilizations, TownStages stages, TimeManager timers) =>
@@ -25,7 +27,7 @@ public abstract class ProductionWindowController : SceneComponent
 
     protected override void Enabled() => _tabs.Select(0);
 
-    /// <summary>When a cycle has ended, another one is the next.</summary>
+    /// <summary>The order changes when a cycle has ended.</summary>
     protected override void Updated()
     {
         if (_isOld) Show();
@@ -33,10 +35,10 @@ public abstract class ProductionWindowController : SceneComponent
 
     protected abstract bool IsShown(PlanetData planet);
 
-    /// <summary>Shows above the planets what a region of stars brings or needs, if the window has one.</summary>
+    /// <summary>Shows above the planets what a starburst region produces or needs. Returns false if the window has no region.</summary>
     protected virtual bool ShowRegion(bool isNeeded) => false;
 
-    /// <summary>What a cycle brings, or takes in the other part of the window.</summary>
+    /// <summary>Shows what a cycle yields, or on the second tab what it costs.</summary>
     protected void ShowRows(Section section, IProducers producers, ProductionCycle cycle) =>
         section.Rows.Show<ProductionRow, KeyValuePair<ResourceTypeEnum, int>>([.. _tabs.Selected == Needed ? cycle.Cost : cycle.Yield], (row, resource) =>
         {
@@ -66,7 +68,7 @@ public abstract class ProductionWindowController : SceneComponent
         });
     }
 
-    /// <summary>The soonest first. Who waits for resources comes last.</summary>
+    /// <summary>Sorts the producers by the end of their cycles. Those that wait for resources come last.</summary>
     private IEnumerable<Producer> Find(IProducers manager, List<PlanetData> planets, Func<PlanetData, string> titleOf) => planets
         .Join(
             manager.GetCycles(), static planet => planet.UID, static cycle => cycle.UID,

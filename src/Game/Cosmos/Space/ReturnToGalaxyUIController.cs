@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Leads from a solar system back to its sector, once that has a black hole. It is seen only there.</summary>
+/// <summary>A button that leads from a solar system back to its sector. It appears only there, and only if the sector has a black hole.</summary>
 public sealed class ReturnToGalaxyUIController : SceneComponent
 {
     private SpaceMediator _space = null!;

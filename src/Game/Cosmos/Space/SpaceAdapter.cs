@@ -1,6 +1,6 @@
 namespace Quenvell.Adapter;
 
-/// <summary>Has the world build a view of space, out of the steps and things that the features have in it.</summary>
+/// <summary>Builds a view of space in the world, from the steps and things of all features.</summary>
 public sealed class SpaceAdapter(
     ECSManagerSystem world, PlayerManager player, Func<IEnumerable<ISpaceSteps>> features, Func<IEnumerable<ISpaceObjects>> objects)
 {
@@ -12,12 +12,12 @@ public sealed class SpaceAdapter(
         world.StartScenario(new Scenario([.. steps.Select(static step => (step.SystemType, step.Parameters))]));
     }
 
-    /// <summary>Lets the tiles follow the player.</summary>
+    /// <summary>Moves the tiles along with the player.</summary>
     public void UpdateView(Vector2Int tilePosition) => world.StartScenario(new Scenario(
         (SystemTypeEnum.LayerSystem, new LayerSystemParameters { TilePosition = tilePosition }),
         (SystemTypeEnum.TilesSystem, new TilesSystemParameters())));
 
-    /// <summary>Something that stands in the view has come or gone.</summary>
+    /// <summary>Updates the view after a thing has come or gone.</summary>
     public void Reload(SpaceBuild build) => world.StartScenario(new Scenario((SystemTypeEnum.SimplifiedSolarSystemSpawnerSystem, FindObjects(build))));
 
     private IEnumerable<SpaceStep> OwnSteps(SpaceBuild build)

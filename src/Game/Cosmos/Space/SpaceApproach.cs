@@ -1,25 +1,25 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Lets the player stop where he wants to in space: the nearer he is to something, the slower he flies, and who lets go on the way to it comes to rest there.
+/// Helps the player to stop where they want to in space. They fly slower near things, and come to rest at a thing if they let go on the way to it.
 /// </summary>
 public sealed class SpaceApproach(World world, GameECSViewsManager layers, SystemEdge edge)
 {
-    /// <summary>At something the player flies so much of the camera's distance in a second, however fast he may be elsewhere.</summary>
+    /// <summary>Greatest speed at a thing, relative to the distance of the camera per second.</summary>
     private const float PaceAtThings = 0.3f;
 
-    /// <summary>So much faster, in units a second, for each unit of the way to it.</summary>
+    /// <summary>Additional speed for each unit of distance from the thing, in units per second.</summary>
     private const float PaceOfWay = 1.3f;
 
-    /// <summary>From outside the reach of a thing he still comes to it, as a part of the camera's distance.</summary>
+    /// <summary>A thing still attracts the player from this far outside its reach. Relative to the distance of the camera.</summary>
     private const float Help = 0.05f;
 
-    /// <summary>Inside the reach of a star, where it is not too hot.</summary>
+    /// <summary>How far inside the reach of a star the player comes to rest, where the heat doesn't hurt yet.</summary>
     private const float BesideStar = 60;
 
     private readonly Query _things = world.Query<GameEntityComponentData, ProximityCircle>().With<Transform>();
 
-    /// <summary>How fast the player flies at a place. What he was at when he began to steer doesn't hold him back.</summary>
+    /// <summary>Returns the player's speed at a place. Things that were near when the player began to steer don't slow them down.</summary>
     public float LimitSpeed(float speed, Vector3 place, Vector3 start, float cameraDistance)
     {
         if (layers.CurrentLayerType != LayerTypeEnum.Space) return speed;
@@ -39,11 +39,11 @@ public sealed class SpaceApproach(World world, GameECSViewsManager layers, Syste
         return Math.Min(speed, PaceAtThings * cameraDistance + PaceOfWay * Math.Max(0, way));
     }
 
-    /// <summary>He stays in the solar system that he sees from nearby.</summary>
+    /// <summary>Keeps the player inside the solar system that is shown.</summary>
     public Vector3 Restrict(Vector3 place) => edge.Keep(place);
 
     /// <summary>
-    /// Where the middle of the picture comes to rest when the player lets go; null if there is nothing on the way to <paramref name="stop"/>.
+    /// Returns where the centre of the picture comes to rest when the player lets go, or null if there is nothing on the way to <paramref name="stop"/>.
     /// </summary>
     public Vector3? FindRest(Vector3 from, Vector3 stop, float cameraDistance)
     {
@@ -57,12 +57,12 @@ public sealed class SpaceApproach(World world, GameECSViewsManager layers, Syste
             for (var i = 0; i < things.Length; i++)
             {
                 var (kind, reach, way) = (things[i].GameEntityType, circles[i].Reach(places[i]), Flat(places[i].Position - stop));
-                // Whoever is at a site pays for it, so it draws nobody in who only stops nearby.
+                // Players at a site pay for it, so a site doesn't attract those who only stop nearby.
                 var most = kind == GameEntityTypeEnum.PreBuildSimplifiedSolarSystem ? reach : reach + Help * cameraDistance;
                 if (!IsGoal(kind) || way.Length() >= Math.Min(nearest, most)) continue;
                 var isStar = kind is GameEntityTypeEnum.Star or GameEntityTypeEnum.StarCore;
                 var place = Flat(places[i].Position) - (isStar ? way.Direction() * (reach - BesideStar) : default);
-                // Close to a star he stops where he likes, to gather what lies around it.
+                // Close to a star the player can stop anywhere, to gather what lies around it.
                 if ((isStar && way.Length() < reach) || Vector3.Dot(place - from, stop - from) <= 0) continue;
                 (nearest, rest) = (way.Length(), place - Flat(PlayerCharacterMovementSystem.FromCameraCenter));
             }
@@ -73,6 +73,6 @@ public sealed class SpaceApproach(World world, GameECSViewsManager layers, Syste
 
     private static Vector3 Flat(Vector3 way) => way with { Y = 0 };
 
-    /// <summary>Others are whole areas, which the player only crosses.</summary>
+    /// <summary>Black holes and regions stand for whole areas here, which the player only crosses.</summary>
     private static bool IsGoal(GameEntityTypeEnum kind) => kind is not (GameEntityTypeEnum.SimplifiedBlackHole or GameEntityTypeEnum.StarburstRegion);
 }

@@ -17,7 +17,7 @@ public sealed class SpaceInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.SingleWithInterfaces<SpaceObjectsSystem>();
         bind.SingleWithInterfaces<GalaxyController>();
         bind.SingleWithInterfaces<SolarSystemController>();
-        bind.SingleWithInterfaces<GalaxySectorController>(); // After the solar systems: it shows the one that has just been added.
+        bind.SingleWithInterfaces<GalaxySectorController>(); // After the solar systems, since this view shows those that were just added.
         bind.SingleWithInterfaces<StarSites>();
         bind.SingleWithInterfaces<PreBuildSimplifiedSolarSystemCollectSystem>();
         bind.SingleWithInterfaces<SpaceManager>();

@@ -1,11 +1,11 @@
 namespace Quenvell.Game;
 
-/// <summary>What the player learns over the sector, from the first region that he opens to the places of further stars.</summary>
+/// <summary>Finds the lessons that are due in the view of a sector, from the player's first region to the sites of further stars.</summary>
 internal sealed class SpaceLessons(
     SpaceMediator space, StarburstRegionMediator regions, BlackHoleMediator blackHoles, StoryMilestones milestones, TutorialManager tutorials,
     GameTime time) : ITutorialReason
 {
-    /// <summary>Who sees a black hole for the first time wants to look at it, and not at a lesson before it.</summary>
+    /// <summary>Seconds in which the player can look at the first black hole before a lesson covers it.</summary>
     private const double SecondsToMarvel = 5;
 
     private double? _arrival;

@@ -1,8 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Decides which view of space is shown. It changes while the camera is on its way, and until that has arrived nobody can steer.
-/// Whoever leaves space in between gets everything back.
+/// Switches between the views of space. The view changes while the camera moves, and the player can't steer until the camera has arrived. If they leave space
+/// meanwhile, they can steer again at once.
 /// </summary>
 public sealed class SpaceManager(
     GalaxyController galaxies, GalaxySectorController sectors, SolarSystemController systems,
@@ -65,7 +65,7 @@ public sealed class SpaceManager(
 
     private void OnZoomEnd()
     {
-        // A zoom that takes no time has not passed its first quarter before.
+        // A zoom without a duration hasn't reported its first quarter.
         OnZoomQuarter();
         if (!_isGrowing) UnblockInput();
     }

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>All that circles the stars around a black hole, or one star.</summary>
+/// <summary>Shows the production of all planets around one star, or around all stars of a black hole.</summary>
 public sealed class SpaceProductionWindowController : ProductionWindowController, IOpenedBy<SpaceProductionWindowSignal>
 {
     private StarMediator _stars = null!;

@@ -1,9 +1,9 @@
 namespace Quenvell.Game;
 
-/// <summary>For the developer's menu: what takes a player hours in space.</summary>
+/// <summary>Actions in the developer's menu for what takes a player hours in space.</summary>
 internal sealed class SpaceShortcuts(StarburstRegionMediator regions, BlackHoleMediator blackHoles, BlackHoleUpgrades upgrades, SignalBus signalBus)
 {
-    /// <summary>Chooses the stars of a region as a player has to.</summary>
+    /// <summary>Chooses the type of a region in place of the player.</summary>
     public void SetUp(StarburstRegionData region)
     {
         var isFirst = region.Area == 0;
@@ -15,7 +15,7 @@ internal sealed class SpaceShortcuts(StarburstRegionMediator regions, BlackHoleM
         });
     }
 
-    /// <summary>The next region that has none gets its black hole.</summary>
+    /// <summary>Adds a black hole to the next region that has none.</summary>
     public void MakeBlackHole()
     {
         if (regions.GetDataFromSave().FirstOrDefault(region => blackHoles.GetDataFromSave(region.UID) is null) is not { } found) return;
@@ -31,7 +31,7 @@ internal sealed class SpaceShortcuts(StarburstRegionMediator regions, BlackHoleM
         });
     }
 
-    /// <summary>The newest black hole grows by a step.</summary>
+    /// <summary>Makes the newest black hole grow by one step.</summary>
     public void Grow()
     {
         if (blackHoles.GetDataFromSave() is [.., var newest]) upgrades.Grow(newest);

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Asks for a view of space: at once, or when the camera is on its way.</summary>
+/// <summary>Requests a view of space, either at once or during the next movement of the camera.</summary>
 public sealed class SpaceSignal
 {
     public SpaceViewTypeEnum SpaceViewToShow;
@@ -20,7 +20,7 @@ public sealed class SpaceProductionWindowSignal : WindowSignal
     public bool Solar;
 }
 
-/// <summary>Shows or hides the way back from a solar system to its sector.</summary>
+/// <summary>Shows or hides the button that leads from a solar system back to its sector.</summary>
 public sealed class ChangeStateReturnToGalaxyButtonSignal
 {
     public bool State;
@@ -49,13 +49,13 @@ public sealed class CreateSimplifiedSolarSystemSignal
     public Vector3 WorldPosition;
 }
 
-/// <summary>What stands in the sector has changed.</summary>
+/// <summary>A thing in the sector has changed.</summary>
 public sealed class ReloadSimplifiedSolarSystemsSignal
 {
     public string ParentUID = "";
 }
 
-/// <summary>The solar systems of stars that a black hole has swallowed are gone.</summary>
+/// <summary>A black hole has swallowed stars, and their solar systems are gone.</summary>
 public sealed class RemoveAllSolarSystemsAroundBlackHoleSignal
 {
     public string ParentUID = "";

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>The places of the steps that build a view of space, in the order in which they run.</summary>
+/// <summary>The order in which the steps run that build a view of space.</summary>
 public enum SpaceStepPlace
 {
     Records,
@@ -21,25 +21,23 @@ public enum SpaceStepPlace
     Tiles,
 }
 
-/// <summary>The view that is built.</summary>
+/// <summary>Describes the view of space to build.</summary>
 /// <param name="View">A sector or a solar system.</param>
-/// <param name="UID">Of the sector, or of the system and its star.</param>
-/// <param name="TilePosition">Where the player is.</param>
-/// <param name="Star">In a solar system, its star as it is now.</param>
+/// <param name="UID">Id of the sector, or of the solar system and its star.</param>
+/// <param name="TilePosition">Tile on which the player is.</param>
+/// <param name="Star">The star of a solar system, or null for a sector.</param>
 public sealed record SpaceBuild(SpaceViewTypeEnum View, string UID, Vector2Int TilePosition, StarData? Star = null);
 
-/// <summary>One step in the building of a view.</summary>
+/// <summary>A step that builds a part of a view.</summary>
 public sealed record SpaceStep(SpaceStepPlace Place, SystemTypeEnum SystemType, ISystemParameters? Parameters);
 
-/// <summary>A feature that has a part in the views of space. It is asked each time that one is built.</summary>
+/// <summary>A feature that adds steps to the views of space. Called each time a view is built.</summary>
 public interface ISpaceSteps
 {
     IEnumerable<SpaceStep> StepsFor(SpaceBuild build);
 }
 
-/// <summary>
-/// A feature with things that stand in a view and notice the player. It is asked when a view is built, and again when something there has changed.
-/// </summary>
+/// <summary>A feature with things in a view that notice the player. Called when a view is built, and again when a thing has changed.</summary>
 public interface ISpaceObjects
 {
     IEnumerable<SpaceObject> FindObjects(SpaceBuild build);

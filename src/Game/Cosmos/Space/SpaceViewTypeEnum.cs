@@ -1,6 +1,5 @@
 namespace Quenvell.Game;
 
-/// <summary>The views of the space layer.</summary>
 public enum SpaceViewTypeEnum
 {
     None = 0,

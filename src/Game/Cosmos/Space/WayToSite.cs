@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Takes the player to a place of the sector, also out of a solar system. Who steers on the way goes where he likes.</summary>
+/// <summary>Takes the player to a place in the sector, even from inside a solar system. The journey ends if they steer.</summary>
 public sealed class WayToSite(GalaxySectorController sector, WayToSector wayOut, CameraModel camera, SignalBus signalBus, Lifetime lifetime) : IInitializable
 {
     private Vector3? _site;

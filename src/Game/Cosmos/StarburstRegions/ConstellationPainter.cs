@@ -1,23 +1,21 @@
 namespace Quenvell.Game;
 
-/// <summary>Draws the constellation that the stars around a grown black hole make, with the ships that go from one to the next.</summary>
+/// <summary>Connects the stars around a grown black hole to a constellation, with ships that fly from one star to the next.</summary>
 public sealed class ConstellationPainter(RenderAssets assets)
 {
     private const float HalfWidth = 34;
 
-    /// <summary>Between a star and the line that fades towards it.</summary>
+    /// <summary>Distance between a star and the end of a line.</summary>
     private const float Clear = 130;
 
-    /// <summary>Stars farther apart, as radians around the black hole, are no neighbours.</summary>
+    /// <summary>Largest angle between neighbours as seen from the black hole, in radians.</summary>
     private const float FarthestNeighbour = 1.5f;
 
     private readonly Material _line = assets.Material("StarburstRegions/Constellation");
 
-    /// <param name="frame">The picture.</param>
-    /// <param name="middle">The black hole.</param>
-    /// <param name="uid">Its own.</param>
-    /// <param name="stars">Among them are those around it.</param>
-    /// <param name="colour">Of the lines.</param>
+    /// <param name="middle">Position of the black hole.</param>
+    /// <param name="uid">Id of the black hole.</param>
+    /// <param name="stars">May include stars around other black holes, which are ignored.</param>
     public void Draw(Frame frame, Vector3 middle, string uid, List<StarData> stars, Vector3 colour)
     {
         foreach (var star in stars)
@@ -30,7 +28,7 @@ public sealed class ConstellationPainter(RenderAssets assets)
         }
     }
 
-    /// <summary>The next one around the black hole.</summary>
+    /// <summary>Returns the next star around the black hole, or null if it is too far away.</summary>
     private static StarData? FindNext(StarData star, Vector3 middle, List<StarData> stars)
     {
         var (found, nearest) = ((StarData?)null, FarthestNeighbour);

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Shows a beginner the billboard of his first region.</summary>
+/// <summary>Opens the billboard of the player's first region.</summary>
 internal sealed class ShowFirstRegion(StarburstRegionManager regions, SignalBus signalBus) : ITutorialAction
 {
     public TutorialStepCustomActionTypeEnum Type => TutorialStepCustomActionTypeEnum.ShowStarburstRegionCenterBillboardDiegetic;

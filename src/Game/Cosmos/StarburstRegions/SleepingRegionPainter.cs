@@ -1,8 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Draws a region that sleeps until the story comes to it: clouds of cold gas on two arms, through which a faint light wanders outwards like a breath. It
-/// stirs when the player comes near.
+/// Draws a region that opens later in the story: clouds of cold gas on two arms, through which a faint light moves outwards. The light gets brighter as the
+/// player comes closer.
 /// </summary>
 public sealed class SleepingRegionPainter(RenderAssets assets)
 {
@@ -10,16 +10,16 @@ public sealed class SleepingRegionPainter(RenderAssets assets)
 
     private const int Clouds = 84;
 
-    /// <summary>Just over half a turn from one to the next: they lie on two arms.</summary>
+    /// <summary>Angle from one cloud to the next. Just over half a turn puts them on two arms.</summary>
     private const float TurnToNext = MathF.PI + 0.055f;
 
-    /// <summary>The pattern in the gas repeats after so many units.</summary>
+    /// <summary>Size of the repeating pattern in the gas, in world units.</summary>
     private const float Grain = 1300;
 
     private const float TurnsPerSecond = 0.004f;
     private const float SecondsToBreathe = 9;
 
-    /// <summary>From here on it notices him.</summary>
+    /// <summary>Distance at which the region begins to react to the player.</summary>
     private const float Notice = 1500;
 
     private static readonly Vector3 Inner = Light.FromColour(0x6AC0FF), Outer = Light.FromColour(0x6A3CF0);
@@ -29,8 +29,6 @@ public sealed class SleepingRegionPainter(RenderAssets assets)
     private readonly Material _gas = assets.Material("StarburstRegions/SleepingGas");
     private readonly Material _star = assets.Material("Stars/FarStar");
 
-    /// <param name="frame">The picture.</param>
-    /// <param name="place">Its middle.</param>
     public void Draw(Frame frame, Vector3 place)
     {
         if (!frame.View.Sees(place, Radius)) return;

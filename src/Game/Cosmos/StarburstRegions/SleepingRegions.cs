@@ -1,11 +1,11 @@
 namespace Quenvell.Game;
 
-/// <summary>The places of the first sector where regions open later in the story. The player can already see them.</summary>
+/// <summary>Finds the places of the first sector where regions will open later in the story. The player can already see them.</summary>
 public sealed class SleepingRegions(StarburstRegionMediator regions, GalaxySectorController sectors)
 {
     private readonly List<Vector3> _places = [];
 
-    /// <summary>The same list each time, as it is now.</summary>
+    /// <summary>Returns the same list each time, updated to the current state.</summary>
     public List<Vector3> Find()
     {
         _places.Clear();

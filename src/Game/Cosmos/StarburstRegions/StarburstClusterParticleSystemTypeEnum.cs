@@ -1,6 +1,5 @@
 namespace Quenvell.Data;
 
-/// <summary>What a region of young stars is made of.</summary>
 public enum StarburstClusterParticleSystemTypeEnum
 {
     None = 0,

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>What the region brings whose black hole the player is at, and the planets of all stars around it.</summary>
+/// <summary>Shows the production of the region around the current black hole, and of all planets around its stars.</summary>
 public sealed class StarburstProductionWindowController : ProductionWindowController
 {
     [Content] private readonly Label _note = null!;

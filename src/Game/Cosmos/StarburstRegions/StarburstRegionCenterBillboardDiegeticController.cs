@@ -1,7 +1,8 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Offers to set up a region that waits, and to see what a working one brings. The one in the middle of the galaxy has the singularity's billboard.
+/// Lets the player configure a new region, or see what a finished one produces. The region in the middle of the galaxy uses the billboard of the singularity
+/// instead.
 /// </summary>
 public sealed class StarburstRegionCenterBillboardDiegeticController : BillboardDiegetic
 {
@@ -10,7 +11,7 @@ public sealed class StarburstRegionCenterBillboardDiegeticController : Billboard
 
     private StarburstRegionManager _regions = null!;
 
-    /// <summary>Of the black hole in its middle, or of the gas that waits there.</summary>
+    /// <summary>Radius of the region's black hole, or of the gas in a region that waits for the player's choice.</summary>
     protected override float Radius => BlackHolesView.RadiusOf(IsCentre ? BlackHoleStateEnum.BlackHole : BlackHoleStateEnum.CentralBlackHole);
 
     private bool IsCentre => _regions.GetDataFromSave(UID) is { StarburstRegionState: StarburstRegionStateEnum.Center };

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Lets the player choose what kind of stars a region shall bear. Nothing is paid here: the site of the first star takes its price.</summary>
+/// <summary>Lets the player choose the type of stars in a region. The choice is free, since the player pays at the site of the first star.</summary>
 public sealed class StarburstRegionCenterWindowController : SceneComponent, IOpenedBy<StarburstRegionCenterConfigurationWindowSignal>
 {
     private StructureManager _structures = null!;
@@ -37,7 +37,7 @@ public sealed class StarburstRegionCenterWindowController : SceneComponent, IOpe
         choice.Object.Get<StarburstRegionPortrait>()!.Home = _regions.GetDataFromSave(region)!.WorldPosition;
     }
 
-    /// <summary>The first region bears giants of the first hour, all later ones blue stragglers.</summary>
+    /// <summary>The first region gets stars of population III, all later ones get blue stragglers.</summary>
     private StructureTypeEnum OpenStarType() => _milestones.AreRegionsOpen && HasFirstRegion
         ? StructureTypeEnum.StarPopulationIIBlueStraggler
         : StructureTypeEnum.StarPopulationIII;

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>What a card in the window of a region stands for.</summary>
+/// <summary>The region that the player gets with a card in the window of regions.</summary>
 public sealed class StarburstRegionChoice : SceneComponent
 {
     public StructureTypeEnum StarburstRegionType { get; set; }

@@ -1,13 +1,13 @@
 namespace Quenvell.UI;
 
-/// <summary>Labels the regions of the sector and their black holes. Those in the middle speak for themselves.</summary>
+/// <summary>Labels the regions of the sector and their black holes, except those in the middle of the sector.</summary>
 public sealed class StarburstRegionLabels : SceneComponent
 {
     private const float BelowCentre = 1.15f * StarburstClusterPainter.CentreRadius;
     private const float BelowRegion = 0.8f * StarburstClusterPainter.Radius;
     private const float BelowSleeping = 0.8f * SleepingRegionPainter.Radius;
 
-    /// <summary>What the player reads there is what he can do about it.</summary>
+    /// <summary>Tells the player what they must do to open the region.</summary>
     private const string Sleeping = "Sleeps until the star formation epoch is full";
 
     [Content] private readonly ItemList _labels = null!;
@@ -52,7 +52,7 @@ public sealed class StarburstRegionLabels : SceneComponent
         _ => new Sign("Starburst region", region.WorldPosition, BelowRegion),
     };
 
-    /// <summary>One reads from afar what it still needs.</summary>
+    /// <summary>Shows from afar how many more stars must end around the black hole.</summary>
     private string NameOf(BlackHoleData blackHole) =>
         _upgrades.HasEnoughStars(blackHole)
             ? "Black hole  <color=green>can grow</color>"
@@ -65,9 +65,8 @@ public sealed class StarburstRegionLabels : SceneComponent
         _ => region.WorldPosition != Vector3.Zero,
     };
 
-    /// <param name="Name">What it says.</param>
-    /// <param name="Place">The middle of the region.</param>
-    /// <param name="Below">So far below that it stands.</param>
-    /// <param name="IsFree">The player can set the region up.</param>
+    /// <param name="Place">Centre of the region.</param>
+    /// <param name="Below">Distance of the label below that centre.</param>
+    /// <param name="IsFree">Whether the region waits for the player's choice.</param>
     private readonly record struct Sign(string Name, Vector3 Place, float Below, bool IsFree = false);
 }

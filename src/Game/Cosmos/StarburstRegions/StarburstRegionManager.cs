@@ -1,8 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Keeps the regions in which stars are born: places that wait for the player's choice, then for their star to become a black hole,
-/// and that produce once this has grown.
+/// Keeps the starburst regions. A region first waits for the player's choice, then for its star to become a black hole, and produces once this black hole has
+/// grown.
 /// </summary>
 public sealed class StarburstRegionManager : StarburstRegionSavableObject, IInitializable, ISpaceObjects, IProducers
 {
@@ -31,7 +31,7 @@ public sealed class StarburstRegionManager : StarburstRegionSavableObject, IInit
         if (Elements.Count == 0) AddElementToSave(CentreOf(GalaxySectorData.FirstUID, 0, Vector3.Zero));
     }
 
-    /// <summary>Opens the region of an area, unless it has one.</summary>
+    /// <summary>Opens the region of an area, unless it is open already.</summary>
     public void AddCentre(string sector, int area, Vector3 place)
     {
         if (Elements.Exists(region => region.ParentUID == sector && region.Area == area)) return;
@@ -67,7 +67,7 @@ public sealed class StarburstRegionManager : StarburstRegionSavableObject, IInit
         Area = area,
     };
 
-    /// <summary>The site of its star takes the place of the centre.</summary>
+    /// <summary>Replaces the centre of the region by the site of its first star.</summary>
     private void OnConfigured(StarburstRegionConfigurationCompleteSignal signal)
     {
         if (GetDataFromSave(signal.UID) is not { StarburstRegionState: StarburstRegionStateEnum.Center } region) return;

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Opens the other regions of a sector once the star formation epoch is full and the first region produces.</summary>
+/// <summary>Opens the other regions of the sector when the star formation epoch is complete.</summary>
 public sealed class StarburstRegionOpenings(
     StarburstRegionManager regions, GalaxySectorController sectors, StoryMilestones milestones, SignalBus signalBus, Lifetime lifetime)
     : IInitializable

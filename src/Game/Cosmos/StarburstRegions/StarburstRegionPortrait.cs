@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Shows a kind of region with one of its stars, before its sky.</summary>
+/// <summary>Shows a region with one of its stars in front of the sky.</summary>
 public sealed class StarburstRegionPortrait : Portrait
 {
     private SkyPainter _sky = null!;
@@ -12,10 +12,10 @@ public sealed class StarburstRegionPortrait : Portrait
 
     public StructureTypeEnum Region { get; set; }
 
-    /// <summary>Where it lies in its sector.</summary>
+    /// <summary>Place of the region in its sector, which affects its colours.</summary>
     public Vector3 Home { get; set; }
 
-    /// <summary>Without one, the black hole shows that it has become.</summary>
+    /// <summary>The type of star in the region. None shows the black hole instead.</summary>
     public StructureTypeEnum Star { get; set; }
 
     public void Init(SkyPainter sky, StarburstClusterPainter regions, StarPainter stars, BlackHolePainter holes) =>

@@ -1,6 +1,5 @@
 namespace Quenvell.Data;
 
-/// <summary>A starburst region.</summary>
 public sealed class StarburstRegionData
 {
     public string UID = "";
@@ -17,9 +16,9 @@ public sealed class StarburstRegionData
     /// <summary>None until the player has chosen.</summary>
     public StructureTypeEnum StarType;
 
-    /// <summary>The part of the sector that it opens.</summary>
+    /// <summary>Index of the region's area in its sector.</summary>
     public int Area;
 
-    /// <summary>Its black hole has grown, and it produces.</summary>
+    /// <summary>Whether the black hole is fully grown, so that the region produces.</summary>
     internal bool IsFinished => StarburstRegionState >= StarburstRegionStateEnum.Small;
 }

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>All regions, in the order in which they opened. None ever goes.</summary>
+/// <summary>All regions, in the order in which they opened.</summary>
 public abstract class StarburstRegionSavableObject(SaveManager saveManager)
     : SavableList<StarburstRegionData>(saveManager, SaveFileEnum.StarburstRegions, SaveKeysEnum.StarburstRegionManager)
 {

@@ -1,21 +1,21 @@
 namespace Quenvell.Game;
 
-/// <summary>What is written over regions and their black holes is to be written anew.</summary>
+/// <summary>The labels of regions and black holes must be updated.</summary>
 public sealed class ReloadStarburstDiegeticSignal;
 
-/// <summary>A black hole has grown enough for its starburst region.</summary>
+/// <summary>A black hole is fully grown, and its region begins to produce.</summary>
 public sealed class CreateStarburstRegionSignal
 {
     public string UID = "";
 }
 
-/// <summary>Opens the window in which a region gets its kind.</summary>
+/// <summary>Opens the window in which the player chooses the type of a region.</summary>
 public sealed class StarburstRegionCenterConfigurationWindowSignal : WindowSignal
 {
     public string UID = "";
 }
 
-/// <summary>The player has chosen what a region becomes.</summary>
+/// <summary>The player has chosen the type of a region.</summary>
 public sealed class StarburstRegionConfigurationCompleteSignal
 {
     public string UID = "";

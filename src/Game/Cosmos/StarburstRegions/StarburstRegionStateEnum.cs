@@ -1,6 +1,5 @@
 namespace Quenvell.Game;
 
-/// <summary>The states of a starburst region.</summary>
 public enum StarburstRegionStateEnum
 {
     None = 0,

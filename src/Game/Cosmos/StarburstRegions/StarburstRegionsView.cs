@@ -1,20 +1,20 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Shows the regions of a sector: those that sleep, calm knots of gas that wait, and clouds in which stars are born. Those that are finished have a
-/// constellation, and streams of stars between them.
+/// Shows the regions of a sector: those that open later, those that wait for the player's choice, and those with stars. Finished regions have a constellation,
+/// and streams of stars between them.
 /// </summary>
 public sealed class StarburstRegionsView : DrawnComponent
 {
-    /// <summary>A new cloud waits until its black hole has grown.</summary>
+    /// <summary>Seconds in which the black hole grows before its cloud appears.</summary>
     private const float SecondsUntilCloud = 3.2f;
 
     private const float SecondsToUnfold = 3;
 
-    /// <summary>Thin gas gathers around the sites of the first stars, before there is a black hole that draws it in.</summary>
+    /// <summary>Visibility of the thin gas around the first star sites, before the region is finished.</summary>
     private const float Beginning = 0.3f;
 
-    /// <summary>Regions on opposite sides of the sector are joined over its middle.</summary>
+    /// <summary>Longest distance between two regions that a stream connects. Farther ones are connected through the middle of the sector.</summary>
     private const float LongestStream = 12_000;
 
     private GalaxySectorController _sector = null!;

@@ -1,12 +1,12 @@
 namespace Quenvell.Game;
 
-/// <summary>Draws what still glows where a star was whose core has been taken: a faint heart, and sparks that circle it, the nearer the faster.</summary>
+/// <summary>Draws the embers of a star whose core has been taken: a faint glow, and sparks that circle it. Closer sparks are faster.</summary>
 public sealed class EmbersPainter(RenderAssets assets)
 {
     private const int Sparks = 70;
     private const float Nearest = 14, Farthest = 150;
 
-    /// <summary>Units a second at the nearest.</summary>
+    /// <summary>Speed of the nearest sparks, in world units per second.</summary>
     private const float Pace = 5;
 
     private const float HeartRadius = 34;
@@ -16,9 +16,7 @@ public sealed class EmbersPainter(RenderAssets assets)
     private readonly Material _spark = assets.Material("Stars/FarStar");
     private readonly Material _glow = assets.Material("Particles/Glow");
 
-    /// <param name="frame">The picture.</param>
-    /// <param name="place">Where the star was.</param>
-    /// <param name="light">Its colour.</param>
+    /// <param name="light">Colour of the star's light.</param>
     public void Draw(Frame frame, Vector3 place, Vector3 light)
     {
         if (!frame.View.Sees(place, Farthest)) return;

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Lets the whole picture flash when the star explodes whose system the player looks at.</summary>
+/// <summary>Makes the whole picture flash when the star of the current solar system explodes.</summary>
 public sealed class ExplosionOverlayFxController : SceneComponent
 {
     private SolarSystemController _systems = null!;

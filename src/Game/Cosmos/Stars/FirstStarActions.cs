@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>What a lesson does with a beginner's first star. Nothing, while he has none.</summary>
+/// <summary>A step of a lesson that involves the player's first star. It does nothing while there is none.</summary>
 internal abstract class FirstStarAction(TutorialStepCustomActionTypeEnum type, StarMediator stars) : ITutorialAction
 {
     public TutorialStepCustomActionTypeEnum Type => type;

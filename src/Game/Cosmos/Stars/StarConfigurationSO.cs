@@ -1,20 +1,18 @@
 namespace Quenvell.Data;
 
-/// <summary>A kind of star.</summary>
 public sealed class StarConfigurationSO : IConfigurationAsset
 {
-    /// <summary>Seconds until it shines.</summary>
+    /// <summary>Seconds until the star shines.</summary>
     public float BuildTime { get; set; }
 
-    /// <summary>Seconds that it shines.</summary>
+    /// <summary>Seconds that the star shines.</summary>
     public float MaxLifeTime { get; set; }
 
-    /// <summary>Seconds that it explodes.</summary>
+    /// <summary>Seconds of the explosion.</summary>
     public float NovaTime { get; set; }
 
-    /// <summary>How far it bends space, in world units.</summary>
+    /// <summary>Radius of the star and of the well that it bends into space, in world units.</summary>
     public float Radius { get; set; }
 
-    /// <summary>What it throws out.</summary>
     public Dictionary<ParticleTypeEnum, int> ParticlesToSpawnUponExplosion { get; set; } = [];
 }

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Who has gathered all that the star has left needn't hear how.</summary>
+/// <summary>The lesson skips this button if the player has already gathered everything that the star left.</summary>
 internal sealed class StarCoreGatherButton(SolarSystemController systems) : ITutorialButton
 {
     public UITypeEnum Type => UITypeEnum.StarCoreCollectAll;

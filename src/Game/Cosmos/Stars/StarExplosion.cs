@@ -1,8 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Lets the player be there when the star explodes whose system he is in, also when he has flown off while he waited. Until its core
-/// lies there he can only watch; if he is taken away before, he gets everything back at once.
+/// Lets the player watch when the star of the current solar system explodes, and moves them back to it if they have flown away. They can't act until the core
+/// appears or they leave the system.
 /// </summary>
 public sealed class StarExplosion(
     SolarSystemController systems, StarExplosionParticles particles, TutorialManager tutorials, PlayerHolds holds,
@@ -11,7 +11,7 @@ public sealed class StarExplosion(
 {
     private const double SecondsToCore = 4;
 
-    /// <summary>From farther away he would see little of it.</summary>
+    /// <summary>Distance from the star beyond which the player would see little of the explosion.</summary>
     private const float Sight = 220;
     private const float SecondsToReturn = 1.2f;
 
@@ -49,17 +49,17 @@ public sealed class StarExplosion(
         signalBus.Fire(new StarCoreSpawnSignal { UID = star.StarUID });
     }
 
-    /// <summary>Seconds since the player has seen the star begin to die; null if he has not.</summary>
+    /// <summary>Returns the seconds since the player saw the star begin to explode, or null if they didn't see it.</summary>
     public float? SecondsSince(StarData star) => star == _star ? (float)(time.Elapsed - _begin) : null;
 
-    /// <summary>The player still waits for the core of this star.</summary>
+    /// <summary>Whether the player is watching the explosion of this star, and its core hasn't appeared yet.</summary>
     public bool IsWatched(StarData star) => star == _star && _watch is not null;
 
     private void OnStar(StarStateUpdatedSignal signal)
     {
         if (systems.ShownStar is not { } star || star.StarUID != signal.GUID) return;
 
-        // Whoever comes in the middle of an explosion has missed its particles: they fly at its end.
+        // A player who arrives during the explosion has missed its particles. They are thrown out at the end instead.
         if (signal.StarState == StarStateEnum.StarCore && !IsWatched(star)) particles.Throw(star);
         if (signal.StarState != StarStateEnum.Explosion) return;
         (_star, _begin, _hasBurst) = (star, time.Elapsed, false);

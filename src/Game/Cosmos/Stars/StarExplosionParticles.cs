@@ -1,11 +1,11 @@
 namespace Quenvell.Game;
 
-/// <summary>What stars have thrown out: it lies around them until the player has caught it, or has it all fly to him for a tachyon.</summary>
+/// <summary>Keeps the particles that exploded stars have thrown out. The player catches them one by one, or pays a tachyon to gather all at once.</summary>
 public sealed class StarExplosionParticles(
     ECSManagerSystem world, World entities, StarManager manager, LayersModel layers, SpaceMediator space, ResourcesMediator wallet, PlayerManager player,
     Lazy<SystemEdge> edge, SignalBus signalBus, Waits waits, Lifetime lifetime) : ISpaceSteps, IParticleOwner, IInitializable
 {
-    /// <summary>In tachyons, for all that is left.</summary>
+    /// <summary>Price in tachyons for all particles that are left around a star.</summary>
     public const int Price = 1;
 
     private const double MillisecondsToArrive = 1050;
@@ -14,7 +14,7 @@ public sealed class StarExplosionParticles(
 
     public void Initialize() => signalBus.Subscribe<StarExplosionParticleAutoCollectSignal>(OnAutoCollect, lifetime);
 
-    /// <summary>It all lies there at the next visit too.</summary>
+    /// <summary>Particles that the player hasn't caught are still there at the next visit.</summary>
     public IEnumerable<SpaceStep> StepsFor(SpaceBuild build)
     {
         if (build.Star is not { } star) return [];
@@ -27,7 +27,7 @@ public sealed class StarExplosionParticles(
     public void Throw(StarData star) =>
         world.StartScenario(new Scenario((SystemTypeEnum.StarExplosionParticleSpawnerSystem, Around(star, isNew: true))));
 
-    /// <summary>Sells all that lies around the star at this moment; false if there is nothing or the player can't pay.</summary>
+    /// <summary>Sells all particles around the current star to the player. Returns false if there are none or the player can't pay.</summary>
     internal bool TrySell()
     {
         if (space.GetCurrentSolarSystem() is not { } system || manager.GetDataFromSave(system) is not { PersistentParticlesToCollect.Count: > 0 } star)

@@ -1,12 +1,12 @@
 namespace Quenvell.Game;
 
-/// <summary>Says when the player is so near to a burning star that it hurts him. From farther away he can watch it in peace.</summary>
+/// <summary>Tells when the player is so close to a burning star that its heat hurts them.</summary>
 public sealed class StarHeat(StarConfigurationsSO kinds, SolarSystemController systems, PlayerManager player, SignalBus signalBus) : ITickable
 {
-    /// <summary>From the surface of the star.</summary>
+    /// <summary>Distance from the surface of the star within which its heat hurts.</summary>
     private const float Reach = 30;
 
-    /// <summary>Beyond its heat, for who comes to see it.</summary>
+    /// <summary>Additional distance that the player keeps when they fly to the star.</summary>
     private const float Distance = 45;
 
     private StarData? _near;
@@ -20,7 +20,7 @@ public sealed class StarHeat(StarConfigurationsSO kinds, SolarSystemController s
         _near = star;
     }
 
-    /// <summary>Where the player stops on his way to a place: at a star that burns he can see it in peace.</summary>
+    /// <summary>Returns where the player stops on the way to a place. At a burning star, this is outside its heat.</summary>
     public Vector3 FindRest(Vector3 goal)
     {
         if (systems.ShownStar is not { CurrentStarState: < StarStateEnum.StarCore } star || star.StarPosition != goal) return goal;

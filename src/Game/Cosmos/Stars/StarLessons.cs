@@ -2,7 +2,7 @@ using static Quenvell.Data.TutorialTypeEnum;
 
 namespace Quenvell.Game;
 
-/// <summary>Explains to the player what happens to a star: the one that he visits, or from afar his first one.</summary>
+/// <summary>Explains the life of a star to the player: the one that they visit, or their first one while they see the whole sector.</summary>
 internal sealed class StarLessons(SolarSystemController systems, GalaxySectorController sectors, StarMediator stars, StarExplosion explosion) : ITutorialReason
 {
     public void FindDue(List<TutorialTypeEnum> due)

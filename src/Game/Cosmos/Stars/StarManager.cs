@@ -1,8 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Keeps the stars and leads each of them through its stages. Timers end them, also while the game is closed or the player is
-/// elsewhere; after the explosion he decides.
+/// Keeps the stars and leads each through its states. Timers end these, even while the game is closed or the player is elsewhere. After the explosion, the
+/// player decides.
 /// </summary>
 public sealed class StarManager : StarSavableObject, IPromises, IInitializable
 {
@@ -41,12 +41,11 @@ public sealed class StarManager : StarSavableObject, IPromises, IInitializable
         if (_timers.MayStarsEnd) LetHeldStarsLive();
     }
 
-    /// <summary>So the next star will be called, wherever it is built.</summary>
     public string NextStarName => GetStarName(NextStarNameIndex);
 
     /// <summary>
-    /// What missions count that speak of the stars around the first black hole, which itself was one. Those that it has swallowed
-    /// count as well once it is done.
+    /// Counts stars for missions about the stars around the first black hole. The black hole was a star itself and doesn't count. When it is fully grown, the
+    /// stars that it has swallowed count too.
     /// </summary>
     public int CountFor(Func<StarData, bool> isMeant) =>
         _blackHoles.GetDataFromSave() is [{ BlackHoleState: BlackHoleStateEnum.CentralBlackHole }, ..]
@@ -56,7 +55,7 @@ public sealed class StarManager : StarSavableObject, IPromises, IInitializable
     public IEnumerable<Promise> FindPromises() =>
         Elements.Where(static star => star.CurrentStarState is StarStateEnum.Build or StarStateEnum.Life).Select(Announce);
 
-    /// <summary>Takes all that still lies around the star from there.</summary>
+    /// <summary>Removes the particles that still lie around the star and returns them.</summary>
     public Dictionary<ParticleTypeEnum, int> TakePersistentParticles(StarData star)
     {
         var particles = star.PersistentParticlesToCollect;
@@ -65,22 +64,22 @@ public sealed class StarManager : StarSavableObject, IPromises, IInitializable
         return particles;
     }
 
-    /// <summary>Around what is left of a star, what it once threw out comes together again, for whoever flies between its planets.</summary>
+    /// <summary>Around a star remnant, particles gather again from time to time for players who fly between its planets.</summary>
     public void LetGather(StarData star)
     {
         var now = (long)_clock.UnixSeconds();
         var passed = now - (star.GatheredUnixTime > 0 ? star.GatheredUnixTime : star.CurrentStateBeginUnixTime);
-        // A clock that once ran ahead doesn't keep it away.
+        // A negative span means that the system clock was set back: then gather at once.
         if (star.CurrentStarState < StarStateEnum.SupernovaRemnant || passed is >= 0 and < SecondsToGather) return;
         star.GatheredUnixTime = now;
         star.PersistentParticlesToCollect = new(_kinds.Stars[star.StarType].ParticlesToSpawnUponExplosion);
         SaveFields(forceImmediateWrite: false);
     }
 
-    /// <summary>There are more stars than names when somebody builds for long.</summary>
+    /// <summary>The name with this index. Names repeat once all are used.</summary>
     public string GetStarName(int index) => _names.StarNames[(int)((uint)index % _names.StarNames.Count)];
 
-    /// <summary>The stars around it have served: it swallows them, or keeps what has become of them.</summary>
+    /// <summary>After growth in two steps, the black hole swallows the stars around it. Otherwise, the remnants of these stars stay.</summary>
     public void HandleStarsStatesAroundBlackHoleAfterUpgrade(string blackHole, bool isTwoStepUpgrade)
     {
         var stars = Elements.FindAll(star => star.BlackHoleUID == blackHole);
@@ -99,7 +98,7 @@ public sealed class StarManager : StarSavableObject, IPromises, IInitializable
         else _signalBus.Fire(new ReloadSimplifiedSolarSystemsSignal { ParentUID = sector });
     }
 
-    /// <summary>It gets the next name, and begins its state now.</summary>
+    /// <summary>Names the star, starts its first state and saves it.</summary>
     internal void Add(StarData star)
     {
         var kind = _kinds.Stars[star.StarType];
@@ -145,8 +144,8 @@ public sealed class StarManager : StarSavableObject, IPromises, IInitializable
     }
 
     /// <summary>
-    /// What the timers of a stage do holds only in that stage: whoever has moved the star on meanwhile is right. A star that ignites while
-    /// nobody plays grows old as well, but its last seconds wait for the player.
+    /// Each timer belongs to one state and is ignored if the star has left it. A star that begins to shine while the game is closed ages as well, but its
+    /// explosion waits for the player.
     /// </summary>
     private void OnTimer(UpdateTimeSignal signal)
     {
@@ -204,7 +203,7 @@ public sealed class StarManager : StarSavableObject, IPromises, IInitializable
         }
     }
 
-    /// <summary>The player has taken the core and says what becomes of the star. There is one core, so he does it once.</summary>
+    /// <summary>The player has taken the core and decided what becomes of the star. Only the first decision counts.</summary>
     private void OnDecided(StarStateChangeSignal signal)
     {
         if (GetDataFromSave(signal.GUID) is not { } star) return;
@@ -221,7 +220,7 @@ public sealed class StarManager : StarSavableObject, IPromises, IInitializable
         Report(star);
     }
 
-    /// <summary>Only what still lies around the star counts, wherever the player is by now.</summary>
+    /// <summary>Counts only particles that still lie around the star, wherever the player is now.</summary>
     private void OnParticles(StarCollectParticleSignal signal)
     {
         if (GetDataFromSave(signal.StarUID) is not { } star) return;

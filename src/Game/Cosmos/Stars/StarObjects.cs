@@ -1,11 +1,11 @@
 namespace Quenvell.Game;
 
-/// <summary>Lets the player notice the star whose system he is in, or its core.</summary>
+/// <summary>Lets the star of the current solar system, or its core, notice the player.</summary>
 public sealed class StarObjects(
     StarConfigurationsSO kinds, SolarSystemController systems, SpaceAdapter world, StarExplosion explosion, GameECSViewsManager views, SignalBus signalBus,
     Lifetime lifetime) : IInitializable, ISpaceObjects
 {
-    /// <summary>From the surface of the star.</summary>
+    /// <summary>Distance from the surface of the star.</summary>
     private const float Reach = 150;
 
     public void Initialize()

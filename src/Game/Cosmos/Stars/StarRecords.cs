@@ -2,7 +2,6 @@ using System.ComponentModel.DataAnnotations;
 
 namespace Quenvell.Data;
 
-/// <summary>A star.</summary>
 public sealed class StarData
 {
     public string StarUID = "";
@@ -16,7 +15,7 @@ public sealed class StarData
     [Range((int)StructureTypeEnum.StarPopulationIII, (int)StructureTypeEnum.StarPopulationI)]
     public StructureTypeEnum StarType;
 
-    /// <summary>None until the player has chosen.</summary>
+    /// <summary>None before the player has chosen a remnant, and for stars that leave only dust.</summary>
     public StructureTypeEnum SupernovaRemnantType;
 
     public long CurrentStateBeginUnixTime;
@@ -31,13 +30,13 @@ public sealed class StarData
 
     public Vector3 StarPosition;
 
-    /// <summary>What its explosion threw out and nobody has collected.</summary>
+    /// <summary>Particles of the explosion that the player hasn't collected yet.</summary>
     public Dictionary<ParticleTypeEnum, int> PersistentParticlesToCollect = [];
 
-    /// <summary>When that last came together again around what is left of it.</summary>
+    /// <summary>Last time when particles gathered again around the remnant.</summary>
     public long GatheredUnixTime;
 
-    /// <summary>How much of its present state the star has behind it, from 0 to 1. States without an end are over at once.</summary>
+    /// <summary>Returns how much of the current state is over, from 0 to 1. States without a duration are over at once.</summary>
     public float GetStateProgress(DateTimeOffset now)
     {
         var passed = now.ToUnixTimeSeconds() - CurrentStateBeginUnixTime;

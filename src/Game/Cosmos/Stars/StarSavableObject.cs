@@ -18,6 +18,6 @@ public abstract class StarSavableObject(SaveManager saveManager) : SavableList<S
 
     protected int NextStarNameIndex => _currentStarNameIndex;
 
-    /// <summary>Each star gets the next name.</summary>
+    /// <summary>Returns the index for the next name and moves on to the one after it.</summary>
     protected int IncreaseCurrentStarNameIndex() => _currentStarNameIndex++;
 }

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>The star that is shown is to enter a stage.</summary>
+/// <summary>Moves the star of the current solar system to a state.</summary>
 public sealed class StarStateChangePrepareSignal
 {
     public StarStateEnum StarState;
@@ -8,7 +8,7 @@ public sealed class StarStateChangePrepareSignal
     public StructureTypeEnum SupernovaRemnantType;
 }
 
-/// <summary>A star enters a stage.</summary>
+/// <summary>Moves a star to a state.</summary>
 public sealed class StarStateChangeSignal
 {
     public string GUID = "";
@@ -18,7 +18,7 @@ public sealed class StarStateChangeSignal
     public StructureTypeEnum SupernovaRemnantType;
 }
 
-/// <summary>A star has come to a stage.</summary>
+/// <summary>A star has entered a state.</summary>
 public sealed class StarStateUpdatedSignal
 {
     public string GUID = "";
@@ -26,7 +26,7 @@ public sealed class StarStateUpdatedSignal
     public StarStateEnum StarState;
 }
 
-/// <summary>What is written about a star is to be written anew.</summary>
+/// <summary>The labels and billboards of a star must be updated.</summary>
 public sealed class UpdateStarDiegeticSignal(string guid)
 {
     public string GUID = guid;
@@ -40,10 +40,10 @@ public sealed class StarBillboardDiegeticActivateSignal
     public string UID = "";
 }
 
-/// <summary>The star explodes that the player is looking at.</summary>
+/// <summary>The star of the current solar system begins to explode.</summary>
 public sealed class StarExplosionSignal;
 
-/// <summary>The core of an exploded star lies before the player.</summary>
+/// <summary>The core of an exploded star has appeared in front of the player.</summary>
 public sealed class StarCoreSpawnSignal
 {
     public string UID = "";
@@ -57,7 +57,7 @@ public sealed class StarCoreBillboardDiegeticActivateSignal
     public string UID = "";
 }
 
-/// <summary>The player has caught what a star threw out.</summary>
+/// <summary>The player has caught particles that a star threw out.</summary>
 public sealed class StarCollectParticleSignal
 {
     public string StarUID = "";
@@ -65,10 +65,10 @@ public sealed class StarCollectParticleSignal
     public List<ParticleTypeEnum> Resources = [];
 }
 
-/// <summary>Gathers everything that the star has thrown out which the player sees from nearby.</summary>
+/// <summary>Gathers all particles that the star of the current solar system has thrown out.</summary>
 public sealed class StarExplosionParticleAutoCollectSignal;
 
-/// <summary>What a star threw out flies to the wallet.</summary>
+/// <summary>Shows resources from the explosion of a star on their way to the wallet.</summary>
 public sealed class StarExplosionParticleAutoCollectUIFXSignal
 {
     public Vector3 SpawnPosition;
@@ -76,7 +76,7 @@ public sealed class StarExplosionParticleAutoCollectUIFXSignal
     public Dictionary<ResourceTypeEnum, int> Resources = [];
 }
 
-/// <summary>Stars have gone into the black hole that they circled.</summary>
+/// <summary>A black hole has swallowed the stars around it.</summary>
 public sealed class RemoveAllStarsAroundBlackHoleSignal
 {
     public string ParentUID = "";
@@ -84,13 +84,13 @@ public sealed class RemoveAllStarsAroundBlackHoleSignal
     public List<string> StarsToRemove = [];
 }
 
-/// <summary>Shows a line over the screen while a star explodes.</summary>
+/// <summary>Shows a line of text while a star explodes.</summary>
 public sealed class StarExplosionLabelWindowSignal : WindowSignal
 {
     public string Text = "";
 }
 
-/// <summary>Opens the window in which a star gets its remnant.</summary>
+/// <summary>Opens the window in which the player chooses the remnant of a star.</summary>
 public sealed class SupernovaRemnantWindowSignal : WindowSignal
 {
     public string UID = "";

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>The stages of a star's life. The values are saved.</summary>
+/// <summary>The states of a star, in their order. The values are saved.</summary>
 public enum StarStateEnum
 {
     None = 0,

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>How stars are called in labels and billboards.</summary>
+/// <summary>Names for stars and their states in labels and billboards.</summary>
 public static class StarTexts
 {
     public static string ShortName(StructureTypeEnum star) => star switch
@@ -10,7 +10,7 @@ public static class StarTexts
         _ => "Star",
     };
 
-    /// <summary>What has become of it.</summary>
+    /// <summary>Returns the remnant of the star, or its state if there is none.</summary>
     public static string Stage(StarData star) => star switch
     {
         { SupernovaRemnantType: StructureTypeEnum.None, CurrentStarState: StarStateEnum.SupernovaRemnant } => "Dust Cloud",

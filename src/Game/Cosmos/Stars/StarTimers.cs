@@ -10,25 +10,24 @@ public sealed class StarTimers(
     private static readonly CompletedActionTypeEnum[] All =
         [CompletedActionTypeEnum.StarBuild, CompletedActionTypeEnum.StarMaxLife, CompletedActionTypeEnum.StarExplosion, CompletedActionTypeEnum.StarCoreSpawn];
 
-    /// <summary>The first star waits until the player has learned what the end of its life brings.</summary>
+    /// <summary>The first star doesn't end until the player has learned what happens then.</summary>
     public bool MayStarsEnd => tutorials.IsTutorialDone(TutorialTypeEnum.StarLifeTutorial);
 
-    /// <summary>Nobody should miss how his first star ends.</summary>
+    /// <summary>Whether the player hasn't learned about star cores yet. They should not miss how their first star ends.</summary>
     public bool IsFirstEnd => !tutorials.IsTutorialDone(TutorialTypeEnum.StarCoreTutorial);
 
-    /// <summary>The player is beside it, but looks at something else. It explodes only once.</summary>
+    /// <summary>Whether the player is in the star's system but sees something else. The explosion then waits, since it happens only once.</summary>
     public bool IsOverlooked(StarData star) => space.GetCurrentSolarSystem() == star.StarUID && (windows.CoversWorld || scenes.AreShown);
 
     public bool IsHeld(StarData star) => Find(star) is { IsStopped: true };
 
-    /// <summary>Until it leaves its core by itself. Null if it has done so, is held, or will be.</summary>
+    /// <summary>Returns the seconds until the star leaves its core. Null if it has done so already, or if the player must first learn about it.</summary>
     public double? SecondsToEnd(StarData star) => MayStarsEnd && Find(star) is { IsStopped: false } timer
         ? Math.Max(1, timer.TimestampEnd - timers.GetDateTimeNowInSeconds) + (star.CurrentStarState == StarStateEnum.Build ? star.MaxLifeTime : 0)
         : null;
 
-    /// <summary>Lets the stage of a star end in time, unless it does so already. No star stands still because a timer was lost.</summary>
-    /// <param name="star">In the stage that it has entered.</param>
-    /// <param name="since">When it began, if nobody played then.</param>
+    /// <summary>Starts the timer for the current state of a star, unless it is running. This also replaces timers that were lost.</summary>
+    /// <param name="since">When the state began, if the game was closed at that time.</param>
     public void Continue(StarData star, double? since = null)
     {
         var (timer, seconds) = star.CurrentStarState switch
@@ -43,10 +42,10 @@ public sealed class StarTimers(
         if (timer == CompletedActionTypeEnum.StarMaxLife && !MayStarsEnd) Hold(star, isHeld: true);
     }
 
-    /// <summary>Its last moments.</summary>
+    /// <summary>Starts the last moments before the explosion.</summary>
     public void BeginExplosion(StarData star) => Begin(star, CompletedActionTypeEnum.StarExplosion, SecondsToExplosion);
 
-    /// <summary>The stage that was held begins anew.</summary>
+    /// <summary>Starts the timer of a star that was held, with its full duration.</summary>
     public void Release(StarData star) => Hold(star, isHeld: false);
 
     public void Remove(StarData star)
@@ -54,7 +53,7 @@ public sealed class StarTimers(
         foreach (var timer in All) signalBus.Fire(new RemoveTimeSignal { GUID = star.StarUID, CompletedActionTypeID = timer });
     }
 
-    /// <summary>The region that has grown around it works under the same name.</summary>
+    /// <summary>Ignores the timer of a region that has grown around the star, since both have the same id.</summary>
     private TimeData? Find(StarData star)
     {
         foreach (var timer in timers.TimeDataList) if (timer.GUID == star.StarUID && All.Contains(timer.CompletedActionType)) return timer;

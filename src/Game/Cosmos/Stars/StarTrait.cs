@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>In what the stars of one kind differ.</summary>
+/// <summary>What differs between stars of one type.</summary>
 public enum StarTrait
 {
     Tint,

@@ -1,9 +1,8 @@
 namespace Quenvell.Utils;
 
-/// <summary>What follows from the stars that there are.</summary>
 public static class StarUtils
 {
-    /// <summary>How many times its usual price the next star costs.</summary>
+    /// <summary>Returns the factor by which the next star costs more than usual.</summary>
     public static int CountCostMultiplier(List<StructureData> structures, List<StarData> stars)
     {
         var multiplier = 1;
@@ -20,7 +19,7 @@ public static class StarUtils
         return multiplier;
     }
 
-    /// <summary>It still bends space. A cloud of dust doesn't.</summary>
+    /// <summary>Whether the star or its remnant bends space. A cloud of dust doesn't.</summary>
     public static bool IsStarAlive(StarData star) => star.CurrentStarState switch
     {
         StarStateEnum.None => false,

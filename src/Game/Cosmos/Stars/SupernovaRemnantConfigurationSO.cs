@@ -1,14 +1,13 @@
 namespace Quenvell.Data;
 
-/// <summary>What is left of a star.</summary>
 public sealed class SupernovaRemnantConfigurationSO : IConfigurationAsset
 {
     /// <summary>In world units.</summary>
     public float Radius { get; set; }
 
-    /// <summary>How many planets can go around it.</summary>
+    /// <summary>Number of planets that can circle the remnant.</summary>
     public int OrbitCount { get; set; }
 
-    /// <summary>How far it bends space, in world units.</summary>
+    /// <summary>Radius of the well that the remnant bends into space, in world units.</summary>
     public float VisualWellRadius { get; set; }
 }

@@ -1,13 +1,11 @@
 namespace Quenvell.Game;
 
-/// <summary>Draws what has become of a star, from nearby.</summary>
+/// <summary>Draws the remnant of a star in its solar system.</summary>
 public sealed class SupernovaRemnantPainter(StarMediator stars, StarPainter painter, BlackHolePainter holes)
 {
     public void Draw(Frame frame, StarData star) => Draw(frame, star, new StarBirth(1));
 
-    /// <param name="frame">The picture.</param>
-    /// <param name="star">What it was.</param>
-    /// <param name="birth">Of the remnant.</param>
+    /// <param name="birth">The animation in which the remnant appears.</param>
     internal void Draw(Frame frame, StarData star, StarBirth birth)
     {
         if (!stars.GetSupernovaRemnantConfigurations().TryGetValue(star.SupernovaRemnantType, out var remnant)) return;

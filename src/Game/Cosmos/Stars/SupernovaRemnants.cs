@@ -1,16 +1,16 @@
 namespace Quenvell.Game;
 
-/// <summary>Sells what a star's core can become. Each further one of a kind costs more.</summary>
+/// <summary>Sells the remnants that a star's core can become. Each further remnant of a type costs more.</summary>
 public sealed class SupernovaRemnants(
     StarMediator stars, BlackHoleMediator blackHoles, StarburstRegionMediator regions, StructureManager structures, SpaceMediator space,
     ResourcesMediator wallet, TutorialManager tutorials, SignalBus signalBus)
 {
     private const int TachyonCost = 10;
 
-    /// <summary>The star in the middle of a region becomes its black hole, the others become anything else.</summary>
+    /// <summary>The star in the middle of a region can only become a black hole, and no other star can.</summary>
     public bool IsOffered(string star, StructureTypeEnum remnant) => regions.GetDataFromSave(star) is null != (remnant == StructureTypeEnum.BlackHole);
 
-    /// <summary>So many planets can circle it.</summary>
+    /// <summary>Returns the number of planets that can circle the remnant.</summary>
     public int GetOrbits(StructureTypeEnum remnant) => stars.GetSupernovaRemnantConfigurations()[remnant].OrbitCount;
 
     public Dictionary<ResourceTypeEnum, int> GetPrice(StructureTypeEnum remnant)
@@ -21,25 +21,25 @@ public sealed class SupernovaRemnants(
         return structures.GetStructureResources(remnant).ToDictionary(static cost => cost.Key, cost => cost.Value * (1 + built));
     }
 
-    /// <summary>What the player has to bring for it.</summary>
+    /// <summary>Returns the resources that the player must have. A free remnant needs none.</summary>
     public Dictionary<ResourceTypeEnum, int> GetNeeds(StructureTypeEnum remnant) => IsGift(remnant) ? [] : GetPrice(remnant);
 
-    /// <summary>As the first stars do, except the one that becomes the black hole of its region.</summary>
+    /// <summary>The first stars leave nothing but their core, except the one that becomes the black hole of its region.</summary>
     public bool LeavesOnlyCore(StarData star) => star.StarType == StructureTypeEnum.StarPopulationIII && regions.GetDataFromSave(star.StarUID) is null;
 
-    /// <summary>Planets can circle what becomes of its core.</summary>
+    /// <summary>Whether planets can circle the remnant of the star.</summary>
     public bool LeavesRoomForPlanets(StarData star) => !LeavesOnlyCore(star) && !IsOffered(star.StarUID, StructureTypeEnum.BlackHole);
 
-    /// <summary>The player can gather something there, or pay for what the core can become.</summary>
+    /// <summary>Whether the player can gather something at the core, or pay for one of its remnants.</summary>
     public bool CanTend(StarData core) =>
         core.PersistentParticlesToCollect.Count > 0 || LeavesOnlyCore(core)
         || stars.GetSupernovaRemnantConfigurations().Keys.Any(remnant =>
             IsOffered(core.StarUID, remnant) && wallet.CheckIfPlayerHasRequiredResources(GetNeeds(remnant)));
 
-    /// <summary>In tachyons.</summary>
+    /// <summary>Price in tachyons.</summary>
     public int GetPremiumPrice(StructureTypeEnum remnant) => IsGift(remnant) ? 0 : TachyonCost;
 
-    /// <summary>False if it can't be had.</summary>
+    /// <summary>Returns false if the remnant isn't available or the player can't pay.</summary>
     public bool Build(string uid, StructureTypeEnum remnant, bool isPremium)
     {
         if (stars.GetDataFromSave(uid) is not { CurrentStarState: StarStateEnum.StarCore } star || uid != space.GetCurrentSolarSystem()
@@ -69,7 +69,7 @@ public sealed class SupernovaRemnants(
         return true;
     }
 
-    /// <summary>The black hole that has its lesson still before it costs nothing.</summary>
+    /// <summary>The black hole is free until the player has completed the lesson about it.</summary>
     private bool IsGift(StructureTypeEnum remnant) =>
         remnant == StructureTypeEnum.BlackHole && !tutorials.IsTutorialDone(TutorialTypeEnum.SupernovaRemnantBlackHoleTutorial);
 

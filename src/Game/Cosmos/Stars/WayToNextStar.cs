@@ -1,10 +1,13 @@
 namespace Quenvell.Game;
 
-/// <summary>Leads from a star that has ended to the next one, until the black hole that they circle has enough of them.</summary>
+/// <summary>Leads the player from a star that has ended to the next one, until enough stars have ended around their black hole.</summary>
 public sealed class WayToNextStar(
     BlackHoleUpgrades growth, StarMediator stars, StarTimers timers, StarSites sites, WayToPlanet wayToStar, WayToSite wayToSite)
 {
-    /// <summary>To a core that is ready, to a site that the player can pay, or to the star that ends next. Null if there is none, or need for none.</summary>
+    /// <summary>
+    /// Returns the way to a core that is ready, to a site that the player can pay for, or to the star that ends next. Null if there is none, or if the black
+    /// hole needs no more stars.
+    /// </summary>
     public Action? Find(BlackHoleData blackHole)
     {
         if (growth.IsGrown(blackHole) || blackHole.Progress >= growth.StarsNeeded) return null;

@@ -8,8 +8,8 @@ public interface IAutomationEvaluationReturnData
     Dictionary<ResourceTypeEnum, int> RequiredResources { get; }
 }
 
-/// <summary>What something that works in cycles yields and uses up over a span of time.</summary>
-/// <param name="OfflineReference">The producer as it works now.</param>
+/// <summary>What a producer that works in cycles yields and uses up over a span of time.</summary>
+/// <param name="OfflineReference">The producer in its present state.</param>
 public sealed record AutomationProducerEvaluationReturnData(
     ProductionCycle OfflineReference, Dictionary<ResourceTypeEnum, int> ProductionResources, Dictionary<ResourceTypeEnum, int> RequiredResources)
     : IAutomationEvaluationReturnData;
@@ -19,32 +19,31 @@ public sealed class AutomationGravitonEvaluationReturnData : IAutomationEvaluati
 {
     public GravitonData? OfflineReference { get; set; }
 
-    /// <summary>What the graviton gathers.</summary>
     public Dictionary<ResourceTypeEnum, int> ProductionResources { get; set; } = [];
 
-    /// <summary>What its field uses up.</summary>
+    /// <summary>What the graviton's field uses up.</summary>
     public Dictionary<ResourceTypeEnum, int> RequiredResources { get; set; } = [];
 
-    /// <summary>In so many cycles, each time so much.</summary>
+    /// <summary>Number of cycles, and how much the graviton gathers in each.</summary>
     public (int Count, int Size) Packets { get; init; }
 
-    /// <summary>What it gathers in each cycle, for the cosmic string.</summary>
+    /// <summary>How much the graviton gathers in each cycle, for the cosmic string.</summary>
     public int[] ResourcesInPackets => [.. Enumerable.Repeat(Packets.Size, Packets.Count)];
 
-    /// <summary>How many full storages its gluon field uses up.</summary>
+    /// <summary>Number of full storages that the graviton's gluon field uses up.</summary>
     public int FullInventoriesCost { get; set; }
 
-    /// <summary>Seconds on the way home.</summary>
+    /// <summary>Seconds that the resources take to the singularity.</summary>
     public float ConveyorTravelTime { get; set; } = float.Epsilon;
 }
 
-/// <summary>What everything that works by itself yields over a span of time. By the UIDs of those who yield it.</summary>
+/// <summary>What everything that works by itself yields over a span of time, by the UID of the producer.</summary>
 public sealed class AutomationIncomeEvaluationReturnData
 {
-    /// <summary>Seconds that count: nobody works longer than the player's upgrade allows.</summary>
+    /// <summary>The seconds that count. Producers work no longer than the player's upgrade allows.</summary>
     public double TotalEvaluatedTime { get; init; }
 
-    /// <summary>The most that could count.</summary>
+    /// <summary>The most seconds that could count.</summary>
     public double MaximumEvaluatedTime { get; init; }
 
     public Dictionary<string, AutomationGravitonEvaluationReturnData> EvaluatedGravitons { get; } = [];

@@ -1,15 +1,15 @@
 namespace Quenvell.Data;
 
-/// <summary>For how long, and in which way, income is reckoned.</summary>
+/// <summary>How income is calculated, and for how long.</summary>
 public readonly record struct AutomationEvaluationSettings
 {
-    /// <summary>Seconds.</summary>
+    /// <summary>In seconds.</summary>
     public float EvaluationDuration { get; init; }
 
-    /// <summary>So many cycles, whatever the time; 0 reckons them.</summary>
+    /// <summary>A fixed number of cycles, or 0 to calculate the number from the time.</summary>
     public int OverWriteEvaluatedCyclesCount { get; init; }
 
-    /// <summary>No more seconds than these count.</summary>
+    /// <summary>The longest time that counts, in seconds.</summary>
     public float MaxEvaluatedDuration { get; init; }
 
     public AutomationTypeEnum AutomationType { get; init; }

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Reckons what all that works without the player yields over a time. Whoever asks pays it, or only shows it.</summary>
+/// <summary>Calculates what everything that works without the player yields over a time. Callers decide whether this is paid or only shown.</summary>
 public sealed class AutomationManager(
     GravitonManager gravitons, GravitonIncome gravitonIncome, UpgradesManager upgrades, Func<IEnumerable<IProducers>> producers)
 {

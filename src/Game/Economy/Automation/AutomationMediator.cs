@@ -1,19 +1,17 @@
 namespace Quenvell.Game;
 
-/// <summary>What others may ask about the income of all that works without the player. Asking changes nothing.</summary>
+/// <summary>Answers questions of other features about the income from everything that works without the player. Nothing is paid or changed.</summary>
 public sealed class AutomationMediator(Lazy<AutomationManager> automation, Lazy<GravitonIncome> gravitons)
 {
-    /// <param name="duration">Seconds.</param>
-    /// <param name="type">Whether it is reckoned while playing or away.</param>
-    /// <param name="ignoreMaxEvaluatedTime">Count more than the player's upgrade allows.</param>
+    /// <param name="duration">In seconds.</param>
+    /// <param name="ignoreMaxEvaluatedTime">Whether to count more time than the player's upgrade allows.</param>
     public AutomationIncomeEvaluationReturnData EvaluateAutomationIncome(double duration, AutomationTypeEnum type, bool ignoreMaxEvaluatedTime) =>
         automation.Value.Evaluate(duration, type, ignoreMaxEvaluatedTime);
 
-    /// <summary>What a graviton gathers out of sight.</summary>
-    /// <param name="graviton">Which.</param>
-    /// <param name="duration">Seconds.</param>
-    /// <param name="maxDuration">No more seconds than these count.</param>
-    /// <param name="cycles">So many cycles, whatever the time; 0 reckons them.</param>
+    /// <summary>Calculates what a graviton gathers in a layer out of sight.</summary>
+    /// <param name="duration">In seconds.</param>
+    /// <param name="maxDuration">The longest time that counts, in seconds.</param>
+    /// <param name="cycles">A fixed number of cycles, or 0 to calculate the number from the time.</param>
     public AutomationGravitonEvaluationReturnData EvaluateGravitonResources(GravitonData graviton, double duration, float maxDuration, int cycles) =>
         gravitons.Value.Evaluate(graviton, new AutomationEvaluationSettings
         {

@@ -1,6 +1,6 @@
 namespace Quenvell.Data;
 
-/// <summary>Whether production is reckoned while playing, away, or on a layer out of sight.</summary>
+/// <summary>Whether income is calculated for a time in which the player plays, is away, or is in another layer.</summary>
 public enum AutomationTypeEnum
 {
     None = -1,

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Reckons what a graviton gathers over a time, and what its field uses up meanwhile. It changes nothing.</summary>
+/// <summary>Calculates what a graviton gathers over a time, and what its field uses up meanwhile. Nothing is changed.</summary>
 public sealed class GravitonIncome(
     GravitonManager gravitons, ConveyorBeltManager belts, GenericFieldsManager fields, GravityFieldsUpgradesConfiguration gravityUpgrades,
     MagneticFieldsUpgradesConfiguration magneticUpgrades, LayersModel layers, TimeManager timers)
@@ -39,7 +39,7 @@ public sealed class GravitonIncome(
         return (CyclesOf(graviton, respawn, settings), Math.Min(Capacity(graviton), amount));
     }
 
-    /// <summary>Out of sight a field has no more supplies than its stock holds, and what it made last.</summary>
+    /// <summary>Out of sight a field can use only the full storages of its stock. A field without a stock gives the product that it made last.</summary>
     private (int Cycles, int Amount) OnGluonField(GravitonData graviton, HotSpotData field, MagneticFieldData gluons, AutomationEvaluationSettings settings)
     {
         var production = ValueAt(magneticUpgrades.Upgrades[MagneticFieldsUpgradeTypeEnum.ProductionTime], gluons.ProductionTimeLevel);
@@ -62,8 +62,8 @@ public sealed class GravitonIncome(
     private static float ValueAt(IUpgradeLevels levels, int level) => levels.ValueAt(level);
 
     /// <summary>
-    /// What a field gives and takes for so many particles. Atoms share them by how often each kind comes. As many particles go into a field as come out,
-    /// so two atoms take a nucleon and an electron; in an absence each of them does (<see cref="OfflineConversions"/>).
+    /// Returns what a field gives and takes for this number of particles. The kinds of atoms share the number by how often each kind appears. As many particles
+    /// go into a field as come out, so two atoms take one nucleon and one electron. In an absence each atom takes both (<see cref="OfflineConversions"/>).
     /// </summary>
     private (Dictionary<ResourceTypeEnum, int> Production, Dictionary<ResourceTypeEnum, int> Required) Resources(
         LayerTypeEnum layer, HotSpotFieldTypeEnum field, int amount, bool isAway)
@@ -83,7 +83,7 @@ public sealed class GravitonIncome(
         return (production, required);
     }
 
-    /// <summary>By so much a boost of the field lengthened the time since the player left.</summary>
+    /// <summary>Extra seconds of work that a boost of the field has added since the player left.</summary>
     private float BoostedSeconds(string field)
     {
         if (!timers.TryGetBoostTimeDataByUid(field, out var boost) || boost.EndTimeBoost < timers.LastApplicationQuitTime) return 0;

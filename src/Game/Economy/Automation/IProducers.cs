@@ -1,26 +1,25 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// A feature whose things work in cycles. Bound with its interfaces, it takes part wherever income is reckoned or cycles are run:
-/// while playing, after an absence, and where rates are shown. Features are paid and listed in their order.
+/// A feature with producers that work in cycles. When it is bound with its interfaces, it takes part wherever income is calculated or cycles run: while
+/// playing, after an absence, and where rates are shown. Features are paid and listed in the order of their bindings.
 /// </summary>
 public interface IProducers
 {
-    /// <summary>What the player calls one of them, such as "Planet".</summary>
+    /// <summary>The player's word for one of the producers, such as "Planet".</summary>
     string ProducerName { get; }
 
-    /// <summary>What he hears that they made in his absence.</summary>
+    /// <summary>What the producers make, for the news after an absence.</summary>
     string ProductsName => "Elements";
 
-    /// <summary>The timer of a running cycle.</summary>
     CompletedActionTypeEnum CycleTimer => CompletedActionTypeEnum.ProducerCycle;
 
-    /// <summary>The timer that never ends, and whose start tells when the latest cycle began.</summary>
+    /// <summary>A timer that never ends. Its start is the time when the latest cycle began.</summary>
     CompletedActionTypeEnum PreviousCycleTimer => CompletedActionTypeEnum.ProducerCyclePrevious;
 
     /// <summary>
-    /// One for each that works now. Its cycles begin by themselves, the first with the next change of the wallet; what shall not wait for
-    /// that calls <see cref="ProducerTimers.BeginCycle"/>.
+    /// Returns a cycle for each producer that works now. Cycles begin by themselves, the first one with the next change of the wallet. Call <see
+    /// cref="ProducerTimers.BeginCycle"/> to begin one without that delay.
     /// </summary>
     IEnumerable<ProductionCycle> GetCycles();
 }

@@ -1,18 +1,17 @@
 namespace Quenvell.Game;
 
-/// <summary>What the player reads of those who work in cycles.</summary>
 internal static class ProducerTexts
 {
-    /// <summary>"Starburst regions".</summary>
+    /// <summary>Text such as "Starburst regions".</summary>
     public static string TitleOf(IProducers feature) => $"{feature.ProducerName[0]}{feature.ProducerName[1..].ToLowerInvariant()}s";
 
-    /// <summary>"waits for 30 Electrons": the first that the next cycle takes and the wallet lacks.</summary>
+    /// <summary>Text such as "waits for 30 Electrons", about the first resource that the next cycle takes and the wallet lacks.</summary>
     public static string TellWaiting(IReadOnlyDictionary<ResourceTypeEnum, int> cost, ResourcesMediator wallet) =>
         FindMissing(cost, wallet) is var (resource, amount)
             ? $"waits for {ResourceTexts.Tell(resource, amount)}"
             : "waits";
 
-    /// <summary>"3 stood still for want of Electrons"; nothing while all work.</summary>
+    /// <summary>Text such as "3 stood still for want of Electrons", or an empty one while all producers work.</summary>
     public static string TellIdle(IProducers feature, TimeManager timers, ResourcesMediator wallet)
     {
         var missing = feature.GetCycles()
@@ -21,7 +20,7 @@ internal static class ProducerTexts
         return missing.Count == 0 ? "" : $"{missing.Count} stood still for want of {ResourceTexts.NameOf(missing[0].Key, missing[0].Value)}";
     }
 
-    /// <summary>Says that they were busy in his absence.</summary>
+    /// <summary>News for a player who was away while the producers were busy.</summary>
     public static string NewsOf(IProducers feature) => $"Your {feature.ProducerName}s produced many {feature.ProductsName}!";
 
     private static KeyValuePair<ResourceTypeEnum, int>? FindMissing(IReadOnlyDictionary<ResourceTypeEnum, int> cost, ResourcesMediator wallet)

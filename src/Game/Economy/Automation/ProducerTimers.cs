@@ -1,16 +1,12 @@
 namespace Quenvell.Game;
 
-/// <summary>The two timers of whatever works in cycles.</summary>
+/// <summary>Sets the two timers of producers that work in cycles.</summary>
 internal static class ProducerTimers
 {
     private const double Forever = 3_153_600_000;
 
-    /// <summary>Lets a cycle run that ends after so many seconds. Nothing is taken for it.</summary>
-    /// <param name="feature">Whose.</param>
-    /// <param name="uid">The producer's.</param>
-    /// <param name="seconds">From its beginning.</param>
-    /// <param name="signalBus">Tells the timers.</param>
-    /// <param name="since">In Unix seconds, if it began while nobody played.</param>
+    /// <summary>Begins a cycle of this length. Nothing is taken from the wallet.</summary>
+    /// <param name="since">The beginning in Unix seconds, if the cycle began while the game was closed. Null for now.</param>
     public static void BeginCycle(this IProducers feature, string uid, double seconds, SignalBus signalBus, double? since = null)
     {
         feature.ForgetCycle(uid, signalBus);
@@ -18,7 +14,7 @@ internal static class ProducerTimers
         signalBus.Fire(new RegisterTimeSignal { UID = uid, Id = feature.PreviousCycleTimer, Duration = Forever, Since = since });
     }
 
-    /// <summary>As if no cycle had ever begun.</summary>
+    /// <summary>Removes both timers, as if no cycle had ever begun.</summary>
     public static void ForgetCycle(this IProducers feature, string uid, SignalBus signalBus)
     {
         signalBus.Fire(new RemoveTimeSignal { GUID = uid, CompletedActionTypeID = feature.CycleTimer });

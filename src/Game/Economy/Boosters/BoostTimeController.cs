@@ -2,7 +2,7 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Quenvell.Game;
 
-/// <summary>Knows whose timers run faster and until when, and which booster works on the whole game.</summary>
+/// <summary>Knows which owners have a boost that makes their timers run faster, and which booster works for the whole game.</summary>
 public sealed class BoostTimeController(SaveManager saveManager, TimeProvider clock)
     : SavableObject(saveManager, SaveFileEnum.Default, SaveKeysEnum.BoostTimeController)
 {
@@ -22,7 +22,7 @@ public sealed class BoostTimeController(SaveManager saveManager, TimeProvider cl
         }
     }
 
-    /// <summary>Starts the boost of an owner, in place of an earlier one.</summary>
+    /// <summary>Starts the boost of an owner. An earlier one is replaced.</summary>
     public BoostTimeData RegisterBoostTime(BoostTimeSignal signal)
     {
         if (!TryGetBoostTimeDataByUid(signal.ParentUID, out var boost))
@@ -35,10 +35,9 @@ public sealed class BoostTimeController(SaveManager saveManager, TimeProvider cl
         return boost;
     }
 
-    /// <summary>Notes that a booster for the whole game starts.</summary>
     public void RegisterGlobalBoost(string uid, double duration) => Start(_globalBoostTimeData, duration, GlobalBoosters.Factors.GetValueOrDefault(uid, 1));
 
-    /// <summary>Notes that the timer of a boost has ended or was cancelled.</summary>
+    /// <summary>Called when the timer of a boost has ended or was cancelled.</summary>
     public void EndBoost(string uid, CompletedActionTypeEnum kind)
     {
         BoostTimeData? boost = null;
@@ -56,18 +55,18 @@ public sealed class BoostTimeController(SaveManager saveManager, TimeProvider cl
         return boost is not null;
     }
 
-    /// <summary>Shortens a timer that is being registered if its owner has a boost.</summary>
+    /// <summary>Shortens a new timer if its owner has a boost.</summary>
     public void RecalculateNewTimeData(TimeData timer)
     {
         if (TryGetBoostTimeDataByUid(timer.ParentGUID, out var boost)) RecalculateTimeData(boost, timer);
     }
 
-    /// <summary>While the boost lasts the timer runs faster, and after it as usual. It never ends within a second.</summary>
+    /// <summary>The timer runs faster during the boost, and normally afterwards. At least a second of it always remains.</summary>
     public void RecalculateTimeData(BoostTimeData boost, TimeData timer)
     {
         var now = clock.UnixSeconds();
         var left = timer.TimestampEnd - now;
-        // A boost that seems to begin in the future is over: the clock was set back since.
+        // A boost that begins in the future is over, since the system clock must have been set back.
         var boosted = boost.StartTimeBoost > now ? 0 : Math.Max(0, boost.EndTimeBoost - now);
         var shortened = Math.Max(left / boost.BoostValue, left - boosted * (boost.BoostValue - 1));
         timer.TimestampEnd = now + Math.Max(1, shortened);

@@ -3,8 +3,8 @@ using static Corvamere.Utils.NumberUtils;
 namespace Quenvell.UI;
 
 /// <summary>
-/// The button of one booster: says what it does while the pointer rests on it, and with a second press spends it to multiply what the player gains for a
-/// while, in place of another one that runs. It is seen while the player has such a booster or it runs.
+/// The button of a booster. It says what the booster does while the pointer rests on it. A second press uses the booster, which replaces a running one. The
+/// button is visible while the player has such a booster, or while it runs.
 /// </summary>
 public sealed class BoosterUIController : SceneComponent
 {
@@ -27,14 +27,14 @@ public sealed class BoosterUIController : SceneComponent
 
     public ResourceTypeEnum BoostType { get; set; }
 
-    /// <summary>Seconds that it lasts.</summary>
+    /// <summary>Duration of the booster in seconds.</summary>
     public double BoostDuration { get; set; }
 
     private string Uid => BoostType.ToString();
 
     private bool IsRunning => _boosters.Running == Uid;
 
-    /// <summary>One press more uses it.</summary>
+    /// <summary>Whether the next press uses the booster.</summary>
     private bool IsChosen => _gameTime.Elapsed < _noteEnd;
 
     public void Init(ResourcesMediator resources, GlobalBoosters boosters, Styles styles, SignalBus signalBus, GameTime gameTime) =>
@@ -61,7 +61,7 @@ public sealed class BoosterUIController : SceneComponent
 
     private void OnPressed()
     {
-        _signalBus.Fire<CloseAllWindowsSignal>(); // As any press beside them.
+        _signalBus.Fire<CloseAllWindowsSignal>(); // Any press outside a window closes all windows.
         if (IsRunning) return;
         _use.Text = _boosters.Running is { } running
             ? $"Press again to replace the ×{GlobalBoosters.Factors[running]}"

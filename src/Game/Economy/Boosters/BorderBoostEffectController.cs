@@ -1,8 +1,8 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// A border of light around the screen while a booster works on the whole game, in that booster's colour. It greets the player, and is then
-/// little more than a hint, so that he sees the world as it is.
+/// A border of light around the screen while a booster works for the whole game, in that booster's colour. The border is bright at first, and then little more
+/// than a hint, so that the player sees the world as it is.
 /// </summary>
 public sealed class BorderBoostEffectController : SceneComponent
 {

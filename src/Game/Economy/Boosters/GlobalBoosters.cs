@@ -1,9 +1,9 @@
 namespace Quenvell.Game;
 
-/// <summary>The boosters that multiply for a while what the player gains. Their timers tell which one runs.</summary>
+/// <summary>The boosters that multiply the player's income for a while. Their timers tell which one runs.</summary>
 public sealed class GlobalBoosters(TimeManager timeManager, ResourcesMediator resources, ResourcesDetailsSO catalogue, SignalBus signalBus)
 {
-    /// <summary>By the names that their timers bear.</summary>
+    /// <summary>The factors of the boosters, by the UIDs of their timers.</summary>
     public static readonly IReadOnlyDictionary<string, int> Factors = new Dictionary<string, int>
     {
         [nameof(ResourceTypeEnum.Boost2)] = 2,
@@ -11,17 +11,21 @@ public sealed class GlobalBoosters(TimeManager timeManager, ResourcesMediator re
         [nameof(ResourceTypeEnum.Boost10)] = 10,
     };
 
-    /// <summary>The name of the one that runs, if any. What ended while the game was closed is over before anybody hears of it.</summary>
+    /// <summary>
+    /// The name of the running booster, or null. A booster that ended while the game was closed counts as over, even before its timer is processed.
+    /// </summary>
     public string? Running => Factors.Keys.LastOrDefault(booster =>
         timeManager.RequestTimestampEnd(booster, CompletedActionTypeEnum.Boost) >= timeManager.GetDateTimeNowInSeconds);
 
     public int Factor => Running is { } running ? Factors[running] : 1;
 
-    /// <summary>What it was at a moment of the player's last absence, or is now. In Unix seconds.</summary>
+    /// <summary>The factor at a moment of the player's last absence, or now. The moment is in Unix seconds.</summary>
     public double FactorAt(double moment) =>
         timeManager.GetGlobalBoostTimeValue is var booster && moment >= booster.StartTimeBoost && moment <= booster.EndTimeBoost ? booster.BoostValue : 1;
 
-    /// <summary>What it was on average for so many seconds since a moment. A booster that has ended meanwhile counts for its part of them.</summary>
+    /// <summary>
+    /// The average factor over this many seconds since a moment, which is in Unix seconds. A booster that ended meanwhile counts for its part of the time.
+    /// </summary>
     public double MeanFactor(double since, double seconds)
     {
         var booster = timeManager.GetGlobalBoostTimeValue;
@@ -29,17 +33,17 @@ public sealed class GlobalBoosters(TimeManager timeManager, ResourcesMediator re
         return boosted > 0 ? 1 + (booster.BoostValue - 1) * boosted / seconds : 1;
     }
 
-    /// <summary>Expenses and special resources, such as currencies, stay as they are.</summary>
+    /// <summary>Multiplies income by the current factor. Expenses and special resources, such as currencies, stay as they are.</summary>
     public double Boost(ResourceTypeEnum resource, double amount) => IsBoosted(resource, amount) ? amount * Factor : amount;
 
-    /// <summary>The same with the factor of another time.</summary>
+    /// <summary>Multiplies income by the factor of another time. Expenses and special resources stay as they are.</summary>
     public Dictionary<ResourceTypeEnum, int> Boost(IReadOnlyDictionary<ResourceTypeEnum, int> amounts, double factor) =>
         amounts.ToDictionary(static pair => pair.Key, pair => IsBoosted(pair.Key, pair.Value) ? int.CreateSaturating(pair.Value * factor) : pair.Value);
 
-    /// <summary>Pays what came in at a moment of the player's last absence, or now.</summary>
+    /// <summary>Pays income from a moment of the player's last absence, or from now, with the factor of that moment. The moment is in Unix seconds.</summary>
     public void Pay(IReadOnlyDictionary<ResourceTypeEnum, int> gain, double moment) => signalBus.Fire(OfflineManager.Payment(Boost(gain, FactorAt(moment))));
 
-    /// <summary>Spends one of the player's boosters, which then runs in place of another one.</summary>
+    /// <summary>Uses one of the player's boosters, which replaces a running one. Returns false if the player has none.</summary>
     public bool TryStart(ResourceTypeEnum booster, double seconds)
     {
         if (!resources.TryPay(booster, 1)) return false;

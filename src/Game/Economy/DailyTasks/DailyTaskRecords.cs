@@ -1,20 +1,19 @@
 namespace Quenvell.Data;
 
-/// <summary>A task of the day.</summary>
 public sealed class DailyTaskData
 {
     public string Id = "";
 
     public DailyTaskTypeEnum DailyTaskType;
 
-    /// <summary>The name of what the task watches, if it watches anything.</summary>
+    /// <summary>The name of the resource or structure that the task counts, if it counts one.</summary>
     public string? Target;
 
     public float CurrentValue;
 
     public float CompleteValue;
 
-    /// <summary>The goals of a task in levels.</summary>
+    /// <summary>The goals of the levels, if the task has levels.</summary>
     public int[]? CompleteValueLevel;
 
     public int Experience;

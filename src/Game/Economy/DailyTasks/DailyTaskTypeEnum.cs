@@ -1,6 +1,6 @@
 namespace Quenvell.Data;
 
-/// <summary>The kinds of daily task. Configuration keys are made of the names.</summary>
+/// <summary>The kinds of daily tasks. The configuration keys are made from these names.</summary>
 public enum DailyTaskTypeEnum
 {
     None = 0,

@@ -1,23 +1,22 @@
 namespace Quenvell.Data;
 
-/// <summary>The daily tasks of one kind.</summary>
 public sealed class TaskJsonObject
 {
     public List<TaskItemJsonObject> Tasks { get; set; } = [];
 }
 
-/// <summary>A daily task that the day may choose.</summary>
+/// <summary>The definition of a daily task.</summary>
 public sealed class TaskItemJsonObject
 {
     public string Id { get; set; } = "";
 
-    /// <summary>What it counts, where its kind leaves a choice.</summary>
+    /// <summary>The name of what the task counts, if its kind leaves a choice.</summary>
     public string? Target { get; set; }
 
-    /// <summary>How much there is to do, unless there are steps.</summary>
+    /// <summary>The goal of a task without levels.</summary>
     public int CompleteValue { get; set; }
 
-    /// <summary>How much there is to do, step by step.</summary>
+    /// <summary>The goals of the levels, if the task has levels.</summary>
     public List<int>? CompleteValueArray { get; set; }
 
     public int Experience { get; set; }

@@ -1,9 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>
-/// Whoever has solved his first equation hears of the tasks of the day, but not before he has his third graviton: until then the missions bring buttons of
-/// their own.
-/// </summary>
+/// <summary>The lesson about the daily tasks is due when the player has their third graviton. Until then the missions introduce other buttons.</summary>
 internal sealed class TaskLessons(QuestMediator quests) : ITutorialReason
 {
     public void FindDue(List<TutorialTypeEnum> due)

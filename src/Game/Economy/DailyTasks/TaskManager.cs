@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Quenvell.Game;
 
-/// <summary>The tasks of the day. They are new each midnight, and each is paid once.</summary>
+/// <summary>The daily tasks. New ones come each midnight, and each is paid once.</summary>
 public sealed class TaskManager(
     SaveManager saveManager, FirebaseManager firebaseManager, TimeManager timeManager, EconomyMediator economyMediator, ExperienceManager experience,
     SignalBus signalBus, Lifetime lifetime, TimeProvider clock)
@@ -10,7 +10,7 @@ public sealed class TaskManager(
 {
     private const string Timer = "DailyTaskTime";
 
-    /// <summary>The experience that such a level takes.</summary>
+    /// <summary>The experience that a long level takes. In longer ones the experience for tasks grows with the level.</summary>
     private const int LongLevel = 1200;
 
     private static readonly DailyTaskTypeEnum[] Kinds =
@@ -23,12 +23,11 @@ public sealed class TaskManager(
 
     public IReadOnlyList<DailyTaskData> DailyTaskDataList => _dailyTaskDataList;
 
-    /// <summary>The reward of a finished task waits.</summary>
     public bool HasReward => _dailyTaskDataList.Exists(static task => task is { IsComplete: true, IsClaimed: false });
 
     private bool IsDayDone => _dailyTaskDataList.TrueForAll(static task => task.WasPaid());
 
-    /// <summary>Seconds.</summary>
+    /// <summary>In seconds.</summary>
     public double GetTimeLeftToNewReward =>
         Math.Max(0, timeManager.RequestTimestampEnd(Timer, CompletedActionTypeEnum.DailyTask) - timeManager.GetDateTimeNowInSeconds);
 
@@ -41,21 +40,19 @@ public sealed class TaskManager(
         signalBus.Subscribe<DailyTaskAdsClaimSignal>(signal => Claim(signal.Id, isDoubled: true), lifetime);
     }
 
-    /// <summary>What a task pays when it is claimed now: the next level of one in levels pays that many times as much.</summary>
+    /// <summary>The reward if the task is claimed now. Of most resources the second level pays twice as much, the third three times as much.</summary>
     public Dictionary<ResourceTypeEnum, double> GetRewards(DailyTaskData task) => task.Rewards.ToDictionary(
         static reward => reward.Key,
         reward => LevelRewards.Grows(reward.Key)
             ? MathUtils.CeilToNearest10(int.CreateSaturating(economyMediator.GetTaskScaleValue((float)reward.Value * task.Level())))
             : reward.Value);
 
-    /// <summary>Once levels are long it is a share of the present one.</summary>
+    /// <summary>In long levels this is a share of the present level's experience.</summary>
     public int GetExperience(DailyTaskData task) =>
         Math.Max(task.Experience, int.CreateSaturating((double)experience.Requirement * task.Experience / LongLevel));
 
-    /// <summary>Something happened that tasks of a kind count.</summary>
-    /// <param name="kind">Which.</param>
-    /// <param name="amount">How much of it.</param>
-    /// <param name="target">What it happened to, for tasks that watch something.</param>
+    /// <summary>Called when something has happened that tasks of this kind count.</summary>
+    /// <param name="target">The resource or structure involved. Tasks that count another one don't advance.</param>
     public void Advance(DailyTaskTypeEnum kind, float amount, string? target = null)
     {
         var hasAdvanced = false;
@@ -68,17 +65,19 @@ public sealed class TaskManager(
         if (hasAdvanced) Changed();
     }
 
-    /// <summary>What tasks watch, as the player calls it.</summary>
+    /// <summary>Translates the target of a task into the name that players know.</summary>
     internal static string? NameOf(string? target) => target == nameof(StructureTypeEnum.ConveyorBelt) ? "CosmicString" : target;
 
-    /// <summary>Leaves only the claims to the player, for a developer.</summary>
+    /// <summary>Reaches the goals of all tasks, so that only the claims are left. For developers.</summary>
     internal void ReachAll()
     {
         foreach (var task in _dailyTaskDataList) task.Advance(task.Goal());
         Changed();
     }
 
-    /// <summary>A day lasts as long as its timer, also while the game is closed. The tasks can be read as soon as the configuration is there.</summary>
+    /// <summary>
+    /// Brings new tasks if the day's timer has ended, which also happens while the game is closed. Does nothing until the configuration is available.
+    /// </summary>
     private void BeginDay()
     {
         if (!firebaseManager.IsInitialized) return;
@@ -114,7 +113,7 @@ public sealed class TaskManager(
         if (signal.Id == CompletedActionTypeEnum.DailyTask) BeginDay();
     }
 
-    /// <summary>After a video the task pays twice, and one in levels is over for the day.</summary>
+    /// <summary>After a video the task pays twice, and a task in levels is over for the day.</summary>
     private void Claim(string id, bool isDoubled)
     {
         if (_dailyTaskDataList.Find(task => task.Id == id) is not { IsComplete: true, IsClaimed: false } task) return;

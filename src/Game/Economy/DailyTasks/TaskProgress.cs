@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Hears what the player does, and lets it count for the tasks of the day once the first mission is done.</summary>
+/// <summary>Counts what the player does for the daily tasks, once the first mission is done.</summary>
 public sealed class TaskProgress(
     TaskManager tasks, GlobalBoosters boosters, QuestMediator quests, ExpeditionManager expeditions, CameraModel camera, GameTime time, SignalBus signalBus,
     Lifetime lifetime)
@@ -46,7 +46,7 @@ public sealed class TaskProgress(
         },
         lifetime);
 
-    /// <summary>A booster lets what was gathered by hand count as it counts in the wallet.</summary>
+    /// <summary>A booster multiplies what was gathered by hand, here as in the wallet.</summary>
     private void OnUnload(PlayerStorageUnloadSignal signal)
     {
         tasks.Advance(DailyTaskTypeEnum.Unload, 1);
@@ -61,7 +61,7 @@ public sealed class TaskProgress(
         }
     }
 
-    /// <summary>It comes before the expedition is paid and forgotten.</summary>
+    /// <summary>This runs before the expedition is paid and removed.</summary>
     private void OnExpeditionClaimed(ClaimExpeditionRewardsSignal signal)
     {
         if (expeditions.CanClaim(signal.ExpeditionID)) tasks.Advance(DailyTaskTypeEnum.Expedition, 1);

@@ -1,31 +1,29 @@
 namespace Quenvell.Game;
 
-/// <summary>The player claims a task.</summary>
 public sealed class DailyTaskClaimSignal
 {
     public string Id = "";
 }
 
-/// <summary>The player claims a task after a video.</summary>
+/// <summary>Claims a task after a video, which doubles the reward.</summary>
 public sealed class DailyTaskAdsClaimSignal
 {
     public string Id = "";
 }
 
-/// <summary>How many seconds were played since the last time.</summary>
+/// <summary>Reports how many seconds were played since the last such signal.</summary>
 public sealed class TimeSpendDailyTaskSignal
 {
     public float Value;
 }
 
-/// <summary>The player has spent resources. The amounts are negative.</summary>
+/// <summary>Raised when the player has spent resources. The amounts are negative.</summary>
 public sealed class SpendResourcesDailyTaskSignal
 {
     public Dictionary<ResourceTypeEnum, int> Resource = [];
 }
 
-/// <summary>A task has come further.</summary>
+/// <summary>Raised when the progress of a task has changed.</summary>
 public sealed class DailyTaskWindowUpdateSignal;
 
-/// <summary>Opens or closes the tasks of the day.</summary>
 public sealed class DailyTasksWindowSignal : WindowSignal;

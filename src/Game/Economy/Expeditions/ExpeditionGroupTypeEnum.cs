@@ -1,6 +1,5 @@
 namespace Quenvell.Game;
 
-/// <summary>What a group of expeditions brings home.</summary>
 public enum ExpeditionGroupTypeEnum
 {
     None = 0,

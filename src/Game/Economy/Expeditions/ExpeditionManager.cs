@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Sends out expeditions, which travel by the wall clock also while the game is closed, and pays what they bring home.</summary>
+/// <summary>Sends out expeditions, which also travel while the game is closed, and pays what they bring home.</summary>
 public sealed class ExpeditionManager(
     SaveManager saveManager, ExpeditionsSO configuration, EconomyMediator economyMediator, TimeManager timeManager, SignalBus signalBus, Lifetime lifetime)
     : SavableObject(saveManager, SaveFileEnum.Expeditions, SaveKeysEnum.ExpeditionManager), IPromises, IInitializable
@@ -9,17 +9,17 @@ public sealed class ExpeditionManager(
 
     [SaveField] private List<ExpeditionData> _startedExpeditions = [];
 
-    /// <summary>Grows with each change, so that whoever shows expeditions knows when to look again.</summary>
+    /// <summary>Grows with each change, so that whatever shows expeditions knows when to update.</summary>
     public int Changes { get; private set; }
 
-    /// <summary>Those under way and those that are back and not paid yet.</summary>
+    /// <summary>Expeditions that are under way, or back and not claimed yet.</summary>
     public IReadOnlyList<ExpeditionData> StartedExpeditions => _startedExpeditions;
 
     public bool IsAnyExpeditionOngoing => _startedExpeditions.Count > 0;
 
     public Dictionary<ExpeditionGroupTypeEnum, List<ExpeditionSO>> Expeditions => configuration.Expeditions;
 
-    /// <summary>One whose timer was lost sets out anew.</summary>
+    /// <summary>An expedition whose timer was lost sets out again.</summary>
     public void Initialize()
     {
         LoadFields();
@@ -37,12 +37,12 @@ public sealed class ExpeditionManager(
 
     public bool CanClaim(string expeditionID) => Find(expeditionID) is { IsExpeditionReadyToClaim: true };
 
-    /// <summary>What it brings to somebody who has got as far as the player.</summary>
+    /// <summary>Returns the rewards, scaled to the player's progress.</summary>
     public (Dictionary<ResourceTypeEnum, double> Resources, int Experience) GetRewards(ExpeditionRewards rewards) => (
         economyMediator.ScaleRewards(CollectionUtils.ToAmounts(rewards.ResourcesRewards), MathUtils.CeilToNearest100),
         rewards.Experience < 1 ? 0 : MathUtils.CeilToNearest100((int)economyMediator.GetLevelScaleValue(rewards.Experience)));
 
-    /// <summary>How much of its way lies behind an expedition, and how many seconds are left.</summary>
+    /// <summary>Returns the completed fraction of the expedition's way, and the seconds that are left.</summary>
     public (float Ratio, double SecondsLeft) GetProgress(ExpeditionData started)
     {
         if (started.IsExpeditionReadyToClaim) return (1, 0);
@@ -98,7 +98,7 @@ public sealed class ExpeditionManager(
         if (experience > 0) signalBus.Fire(new ExperienceSignal { Experience = experience * times });
     }
 
-    /// <summary>If its duration is not offered any more, the next longer one counts.</summary>
+    /// <summary>If the duration of the expedition is no longer offered, the next longer one counts.</summary>
     private ExpeditionRewards? FindRewards(ExpeditionData expedition)
     {
         var offered = FindOffer(expedition);

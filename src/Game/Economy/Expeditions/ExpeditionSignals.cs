@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>The player sends out an expedition, for so many hours.</summary>
+/// <summary>Sends out an expedition. The time is in hours.</summary>
 public sealed class BeginExpeditionSignal
 {
     public ExpeditionGroupTypeEnum ExpeditionGroup;
@@ -10,7 +10,6 @@ public sealed class BeginExpeditionSignal
     public float ExpeditionTime;
 }
 
-/// <summary>The player calls an expedition back.</summary>
 public sealed class CancelExpeditionSignal
 {
     public ExpeditionGroupTypeEnum ExpeditionGroup;
@@ -20,7 +19,6 @@ public sealed class CancelExpeditionSignal
     public string ExpeditionID = "";
 }
 
-/// <summary>The player claims what an expedition brought.</summary>
 public sealed class ClaimExpeditionRewardsSignal
 {
     public ExpeditionGroupTypeEnum ExpeditionGroup;
@@ -30,7 +28,7 @@ public sealed class ClaimExpeditionRewardsSignal
     public string ExpeditionID = "";
 }
 
-/// <summary>The player claims a multiple after a video.</summary>
+/// <summary>Claims a multiple of what an expedition has brought, after a video.</summary>
 public sealed class ClaimExpeditionRewardsAdsSignal
 {
     public ExpeditionGroupTypeEnum ExpeditionGroup;

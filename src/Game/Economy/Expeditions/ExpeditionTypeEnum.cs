@@ -1,6 +1,5 @@
 namespace Quenvell.Game;
 
-/// <summary>The expeditions.</summary>
 public enum ExpeditionTypeEnum
 {
     None = 0,

@@ -1,13 +1,12 @@
 namespace Quenvell.Data;
 
-/// <summary>Where expeditions can go.</summary>
 public sealed class ExpeditionsSO
 {
-    /// <summary>By what they bring home.</summary>
+    /// <summary>Expeditions by what they bring home.</summary>
     public Dictionary<ExpeditionGroupTypeEnum, List<ExpeditionSO>> Expeditions { get; init; } = [];
 }
 
-/// <summary>An expedition. The longer it is under way, the more it brings.</summary>
+/// <summary>An expedition. The longer it lasts, the more it brings.</summary>
 public sealed class ExpeditionSO
 {
     public ExpeditionTypeEnum ExpeditionType { get; init; }
@@ -16,11 +15,11 @@ public sealed class ExpeditionSO
 
     public string Description { get; init; } = "";
 
-    /// <summary>What it brings after so many hours.</summary>
+    /// <summary>The rewards by the duration in hours.</summary>
     public SortedDictionary<float, ExpeditionRewards> ExpeditionTimes { get; init; } = [];
 }
 
-/// <summary>What an expedition brings a player without a level.</summary>
+/// <summary>What an expedition brings to a player at the start of the game.</summary>
 public sealed class ExpeditionRewards
 {
     public Dictionary<ResourceTypeEnum, int> ResourcesRewards { get; init; } = [];

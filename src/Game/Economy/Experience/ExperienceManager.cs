@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Turns experience into levels. What is left over counts towards the next; at the highest level it is lost.</summary>
+/// <summary>Turns experience into levels. Experience beyond a level counts towards the next, but at the highest level it is lost.</summary>
 public sealed class ExperienceManager(
     SaveManager saveManager, SignalBus signalBus, Lifetime lifetime, LevelProgressSO levelProgress, ILogger<ExperienceManager> logger)
     : SavableObject(saveManager, SaveFileEnum.Player, SaveKeysEnum.PlayerProgress), IInitializable
@@ -11,18 +11,21 @@ public sealed class ExperienceManager(
 
     public int CurrentPlayerLevel => _currentPlayerLevel;
 
-    /// <summary>How full the experience bar is.</summary>
+    /// <summary>How full the experience bar is, from 0 to 1.</summary>
     public float ExperienceRatio => Math.Min(1, (float)_currentExperience / Requirement);
 
-    /// <summary>What is missing to the next level. A saved game can know the level as a longer one: then the next gain ends it.</summary>
+    /// <summary>
+    /// Experience that is missing for the next level. This is at least 1, even if the level took more in the version that wrote the save. The next gain then
+    /// ends the level.
+    /// </summary>
     public int MissingExperience => IsMaxLevel ? 0 : Math.Max(1, Requirement - _currentExperience);
 
     public bool IsMaxLevel => _currentPlayerLevel >= levelProgress.LevelRequirements.Count - 1;
 
-    /// <summary>The player has not seen his new level celebrated yet.</summary>
+    /// <summary>Whether the player has not seen the celebration of their new level yet.</summary>
     public bool AwaitsCelebration => _awaitsCelebration;
 
-    /// <summary>All that the present level takes.</summary>
+    /// <summary>The experience that the present level takes in total.</summary>
     public int Requirement => levelProgress.LevelRequirements[Math.Min(_currentPlayerLevel, levelProgress.LevelRequirements.Count - 1)];
 
     public void Initialize()
@@ -37,7 +40,7 @@ public sealed class ExperienceManager(
         SaveFields(forceImmediateWrite: false);
     }
 
-    /// <summary>How much of all the experience up to a level the player has gained.</summary>
+    /// <summary>The player's total experience, compared with all that it takes to reach this level.</summary>
     public MissionProgress TellProgressTo(int level) => new(GenericUtils.Add(TotalTo(_currentPlayerLevel), _currentExperience), TotalTo(level));
 
     private int TotalTo(int level) => Enumerable.Range(0, level).Select(before => levelProgress.LevelRequirements[before]).Aggregate(0, GenericUtils.Add);

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Where the player gains experience: at a field, or at home as soon as what he carries is worth the next level.</summary>
+/// <summary>Finds where the player gains experience: at a field, or at the singularity once what they carry is worth the next level.</summary>
 internal sealed class ExperienceSources(ExperienceManager experience, PlayerStorageManager storage, FieldPlaces fields)
 {
     public MissionPlace? Find()

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Remembers which buttons the player may press, and answers them when they ask.</summary>
+/// <summary>Remembers which buttons are unlocked, and answers their questions.</summary>
 public sealed class LockedFeaturesManager(SaveManager saveManager, SignalBus signalBus, Lifetime lifetime, NewGameSO newGame)
     : SavableObject(saveManager, SaveFileEnum.LockedFeatures, SaveKeysEnum.LockedFeaturesManager), IInitializable
 {
@@ -14,7 +14,7 @@ public sealed class LockedFeaturesManager(SaveManager saveManager, SignalBus sig
         signalBus.Subscribe<FeaturesUnlockedDuringTutorialSignal>(OnFeaturesUnlocked, lifetime);
     }
 
-    /// <summary>A feature that nobody has asked about before is locked, and noted so.</summary>
+    /// <summary>A feature that is checked for the first time is saved as locked.</summary>
     public bool CheckIfFeatureIsUnlocked(UITypeEnum feature)
     {
         if (_unlockedFeatures.TryAdd(feature, false)) SaveFields(forceImmediateWrite: false);

@@ -1,12 +1,12 @@
 namespace Quenvell.Game;
 
-/// <summary>A button asks whether its feature is unlocked.</summary>
+/// <summary>Asks whether a feature is unlocked. The answer is an <see cref="UnlockFeatureSignal"/>.</summary>
 public sealed class CheckLockFeatureSignal
 {
     public UITypeEnum UIType;
 }
 
-/// <summary>Tells whether a feature is unlocked.</summary>
+/// <summary>Tells buttons whether a feature is unlocked.</summary>
 public sealed class UnlockFeatureSignal
 {
     public UITypeEnum FeatureType;
@@ -14,10 +14,10 @@ public sealed class UnlockFeatureSignal
     public bool IsUnlocked;
 }
 
-/// <summary>Lets a developer press every button, until the game ends.</summary>
+/// <summary>Unlocks every button until the game is closed. For developers.</summary>
 public sealed class UnlockAllFeaturesSignal;
 
-/// <summary>A tutorial is over and has unlocked these features.</summary>
+/// <summary>Raised when a tutorial has unlocked features for good.</summary>
 public sealed class FeaturesUnlockedDuringTutorialSignal
 {
     public List<UITypeEnum> UnlockedFeatures = [];

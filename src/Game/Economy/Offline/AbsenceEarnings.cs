@@ -1,13 +1,13 @@
 namespace Quenvell.Game;
 
-/// <summary>Pays all that worked for the player in his absence.</summary>
+/// <summary>Pays for everything that worked for the player during their absence.</summary>
 public sealed class AbsenceEarnings(
     AutomationMediator automation, GravitonAbsence gravitons, ProducerAbsence producers, GenericFieldsManager fields, GlobalBoosters boosters,
     TimeManager timers)
 {
-    /// <param name="away">Seconds of the absence, of which only some may count.</param>
-    /// <param name="ready">What was done meanwhile.</param>
-    /// <returns>What there is to tell, or null if that is nothing.</returns>
+    /// <param name="away">Length of the absence in seconds. Only a part may count.</param>
+    /// <param name="ready">What was completed meanwhile.</param>
+    /// <returns>The news for the player, or null if there is none.</returns>
     public OpenOfflineRewardsWindowSignal? Pay(double away, IReadOnlyList<Promise> ready)
     {
         var evaluation = automation.EvaluateAutomationIncome(away, AutomationTypeEnum.Offline, ignoreMaxEvaluatedTime: false);

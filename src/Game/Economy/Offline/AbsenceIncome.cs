@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Announces what comes in while the player is away, for when his absence brings nothing more.</summary>
+/// <summary>Announces what comes in while the player is away. The time is that of the longest absence that counts.</summary>
 public sealed class AbsenceIncome(OfflineMediator income, UpgradesManager upgrades) : IPromises
 {
     public IEnumerable<Promise> FindPromises()

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>What comes in by itself each second. It hardly changes within a minute, and late in the game it takes long to reckon.</summary>
+/// <summary>Estimates the income per second. An estimate is kept for a minute, since it hardly changes and takes long to calculate late in the game.</summary>
 public sealed class ExpectedIncome(OfflineMediator income, Func<IEnumerable<IProducers>> producers, TimeManager timers, GameTime time)
 {
     private const double SecondsBetweenEstimates = 60;
@@ -8,8 +8,7 @@ public sealed class ExpectedIncome(OfflineMediator income, Func<IEnumerable<IPro
     private readonly Estimate _here = new(), _away = new();
     private (CompletedActionTypeEnum Timer, ProductionCycle Cycle)[] _cycles = [];
 
-    /// <param name="resource">What comes in.</param>
-    /// <param name="isAway">While the player is gone, when gravitons bring less.</param>
+    /// <param name="isAway">Whether the player is away. Then gravitons bring less.</param>
     public double Of(ResourceTypeEnum resource, bool isAway = false)
     {
         var estimate = isAway ? _away : _here;
@@ -24,8 +23,8 @@ public sealed class ExpectedIncome(OfflineMediator income, Func<IEnumerable<IPro
     }
 
     /// <summary>
-    /// Until so much more of it has come in by itself. What a running cycle has made by now counts, so that the time runs down, though none of it is paid
-    /// before the cycle ends, unless as much comes in all the time. Infinite if it never comes.
+    /// Seconds until this much of the resource has come in by itself, or infinity if it never does. The finished part of running cycles counts, so that the
+    /// time runs down evenly. But cycles pay only at their end, so the result is never shorter than the time until the next payment.
     /// </summary>
     public double SecondsTo(ResourceTypeEnum resource, double missing, bool isAway = false)
     {

@@ -1,10 +1,10 @@
 namespace Quenvell.Game;
 
-/// <summary>Pays what gravitons gathered in the player's absence: home over their cosmic strings, or into their storages.</summary>
+/// <summary>Pays what gravitons gathered during the player's absence: home over their cosmic strings, or into their storages.</summary>
 public sealed class GravitonAbsence(ResourcesMediator resources, MagneticFieldsMediator gluonFields, GlobalBoosters boosters, SignalBus signalBus)
 {
-    /// <param name="evaluation">What they would bring without boosters.</param>
-    /// <param name="boost">What comes home is multiplied by it. A storage's content is when the player brings it home.</param>
+    /// <param name="evaluation">The amounts without boosters.</param>
+    /// <param name="boost">Factor for what comes home. The content of a storage is boosted when the player brings it home.</param>
     public GravitonHaul Pay(AutomationIncomeEvaluationReturnData evaluation, double boost)
     {
         var (income, storages, room) = (new Dictionary<ResourceTypeEnum, int>(), new Dictionary<ResourceTypeEnum, int>(), 0);
@@ -13,7 +13,7 @@ public sealed class GravitonAbsence(ResourcesMediator resources, MagneticFieldsM
         {
             if (worked.OfflineReference is not { } graviton) continue;
             var hasString = graviton.ConnectedConveyorUID.Length > 0;
-            // A string has brought the field all that it took, at the wallet's expense, so that it is as the player left it.
+            // A cosmic string has supplied the field at the wallet's expense, so the field is as the player left it.
             if (!hasString) gluonFields.RemoveStoragesCount(graviton.ParentUID, worked.FullInventoriesCost);
             var gain = hasString ? worked.ProductionResources : Store(graviton, worked.ProductionResources);
             CollectionUtils.ConcatDictionariesWithNonUniqueKeys(hasString ? income : storages, [gain]);
@@ -26,8 +26,10 @@ public sealed class GravitonAbsence(ResourcesMediator resources, MagneticFieldsM
             income, storages, storages.Count > 0 && room <= 0, Array.FindAll(missing, static resource => resource != ResourceTypeEnum.None));
     }
 
-    /// <summary>Takes off what the income was made of, and adds what a booster brings. That costs nothing, as while the player is there.</summary>
-    /// <returns>What there was too little of.</returns>
+    /// <summary>
+    /// Subtracts what the income was made of, and adds the gain of a booster. As while the player is there, this gain costs nothing.
+    /// </summary>
+    /// <returns>The resources of which there was too little.</returns>
     private ResourceTypeEnum[] Convert(Dictionary<ResourceTypeEnum, int> income, double boost)
     {
         var made = new Dictionary<ResourceTypeEnum, int>(income);
@@ -40,7 +42,7 @@ public sealed class GravitonAbsence(ResourcesMediator resources, MagneticFieldsM
         return [missingForNucleons, missingForAtoms];
     }
 
-    /// <summary>Each kind gets its share of the room, also at the expense of what lay there before.</summary>
+    /// <summary>Each kind gets its share of the room, even if this displaces some of the old content.</summary>
     private Dictionary<ResourceTypeEnum, int> Store(GravitonData graviton, Dictionary<ResourceTypeEnum, int> gathered)
     {
         var all = CollectionUtils.AddDictionaryByKeys(graviton.ResourcesInStorage, gathered);
@@ -55,9 +57,9 @@ public sealed class GravitonAbsence(ResourcesMediator resources, MagneticFieldsM
 }
 
 /// <summary>What gravitons gathered in an absence.</summary>
-/// <param name="Income">What the wallet got and gave.</param>
-/// <param name="Storages">What lies in the storages now of those without a string.</param>
-/// <param name="AreStoragesFull">None of these has room left.</param>
-/// <param name="Missing">What ran out meanwhile.</param>
+/// <param name="Income">Changes of the wallet. Negative amounts were used up.</param>
+/// <param name="Storages">The content of storages without a cosmic string.</param>
+/// <param name="AreStoragesFull">Whether none of these storages has room left.</param>
+/// <param name="Missing">Resources that ran out meanwhile.</param>
 public sealed record GravitonHaul(
     Dictionary<ResourceTypeEnum, int> Income, Dictionary<ResourceTypeEnum, int> Storages, bool AreStoragesFull, ResourceTypeEnum[] Missing);

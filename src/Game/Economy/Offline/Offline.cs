@@ -1,8 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Notes every ten seconds that the player is here, and at once when he leaves. An absence lasts from the last note until it is paid,
-/// so nothing is noted while one waits for that.
+/// Saves the time every ten seconds while the player is here, and at once when they leave. An absence lasts from the last saved time until it is paid, so
+/// nothing is saved while an absence waits to be paid.
 /// </summary>
 public sealed class Offline(OfflineManager manager, TimeManager timers, GameTime time, SignalBus signalBus, Lifetime lifetime) : IInitializable, ITickable
 {

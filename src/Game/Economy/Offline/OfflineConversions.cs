@@ -3,13 +3,13 @@ using static Quenvell.Game.ResourceTypeEnum;
 namespace Quenvell.Game;
 
 /// <summary>
-/// What gravitons gather on gluon fields is made of something: first of what the others gathered meanwhile, then of what the wallet
-/// holds. What that lacks was not made. A negative amount is taken from the wallet.
+/// Calculates what the products of gluon fields were made of during an absence: first of what other gravitons gathered meanwhile, then of what the wallet
+/// holds. What neither could supply was not made. A negative amount is taken from the wallet.
 /// </summary>
 internal static class OfflineConversions
 {
-    /// <summary>A nucleon for each quark.</summary>
-    /// <returns>What there was too little of, or none.</returns>
+    /// <summary>Each nucleon takes a quark.</summary>
+    /// <returns>The resource that ran out, or None.</returns>
     public static ResourceTypeEnum ConvertQuarks(Dictionary<ResourceTypeEnum, int> income, double ownedQuarks)
     {
         var (quarks, nucleons) = (Enter(income, Quark), Enter(income, Nucleon));
@@ -24,8 +24,8 @@ internal static class OfflineConversions
         return quarks + bought < nucleons ? Quark : None;
     }
 
-    /// <summary>An atom for each nucleon with an electron; three of four become hydrogen where there are too few.</summary>
-    /// <returns>What there was too little of, or none.</returns>
+    /// <summary>Each atom takes a nucleon and an electron. If there are too few, three of four atoms become hydrogen.</summary>
+    /// <returns>The resource that ran out, or None.</returns>
     public static ResourceTypeEnum ConvertAtoms(Dictionary<ResourceTypeEnum, int> income, double ownedNucleons, double ownedElectrons)
     {
         var (nucleons, electrons) = (Enter(income, Nucleon), Enter(income, Electron));

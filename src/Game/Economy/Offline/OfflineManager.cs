@@ -1,8 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Pays each absence once, as soon as the interface can tell of it: what was made, and the note that the player is here again, are saved
-/// in one step.
+/// Pays each absence once, as soon as the interface can tell the player. The income and the time of the player's return are saved in one step.
 /// </summary>
 public sealed class OfflineManager(
     AbsenceEarnings earnings, AbsenceNews news, TutorialManager tutorials, FirebaseManager firebase, TimeManager timers, Scenes scenes, SignalBus signalBus,
@@ -12,7 +11,7 @@ public sealed class OfflineManager(
     private readonly List<Promise> _ready = [];
     private bool _isBack;
 
-    /// <summary>No absence waits to be paid.</summary>
+    /// <summary>Whether no absence waits to be paid.</summary>
     public bool IsOfflineCalculated { get; private set; }
 
     public void Initialize()
@@ -23,7 +22,7 @@ public sealed class OfflineManager(
         scenes.Loaded += name => _isBack |= name == nameof(SceneTypeEnum.UI);
     }
 
-    /// <summary>Timers that ended meanwhile have been heard in this tick, and no new cycle has begun.</summary>
+    /// <summary>By now the timers that ended during the absence have been handled in this tick, and no new cycle has begun.</summary>
     public void Tick()
     {
         if (!_isBack || !scenes.IsLoaded(nameof(SceneTypeEnum.UI))) return;
@@ -36,14 +35,17 @@ public sealed class OfflineManager(
         IsOfflineCalculated = true;
     }
 
-    /// <summary>Pays as if the player had been away so long until now.</summary>
+    /// <summary>Pays as if the player had been away for this long until now.</summary>
     public void SimulateOffline(double seconds)
     {
         logger.LogInformation("Simulating offline ({Time})", TimeUtils.ToHoursMinutesSecondsColonSeparatedTime((int)seconds));
         EvaluateOffline(seconds);
     }
 
-    /// <summary>Changes the wallet by what was made and used. A booster's gain is in it. Nobody discovers what he got nothing of.</summary>
+    /// <summary>
+    /// Changes the wallet by what was made and used. Boosters are already included. Empty amounts are left out, so that the player doesn't discover these
+    /// resources.
+    /// </summary>
     internal static ResourcesSignal Payment(Dictionary<ResourceTypeEnum, int> resources) => new()
     {
         ResourceOperationType = ResourceOperationTypeEnum.Add,

@@ -1,12 +1,12 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// What others may ask about absences, and about the income of each second. Rates leave out what stays in the storages of gravitons.
-/// Gross is what is made, net what is left of it.
+/// Answers questions of other features about absences and the income per second. Rates leave out what stays in the storages of gravitons. Gross is all that is
+/// made, net is what is left after costs.
 /// </summary>
 public sealed class OfflineMediator(Lazy<OfflineManager> offline, Lazy<OfflineRates> rates)
 {
-    /// <summary>No absence waits to be paid.</summary>
+    /// <summary>Whether no absence waits to be paid.</summary>
     public bool IsOfflineCalculated() => offline.Value.IsOfflineCalculated;
 
     public Dictionary<ResourceTypeEnum, double> EvaluateOnlineGrossGlobal() => EvaluateOnlineGross().Sum();

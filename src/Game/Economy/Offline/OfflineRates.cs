@@ -1,8 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Reckons what comes in each second from a whole day of work, however long an absence may count. Who lacks what he works on makes less,
-/// so a rate is what the wallet will see in the next hour, or in the longest absence that counts. It changes nothing.
+/// Calculates the income per second from a whole day of work, however long an absence may count. Producers that lack supplies make less, so a rate is the
+/// average for the next hour, or for the longest absence that counts. Nothing is changed.
 /// </summary>
 public sealed class OfflineRates(
     AutomationMediator automation, ResourcesMediator resources, GenericFieldsManager fields, SeenGravitons seen, UpgradesManager upgrades)
@@ -10,7 +10,7 @@ public sealed class OfflineRates(
     private const double Day = 86_400;
 
     /// <param name="type">Whether the player is there or away.</param>
-    /// <param name="isNet">Take off what the work uses up.</param>
+    /// <param name="isNet">Whether to subtract what the work uses up.</param>
     public OfflineDataContainer Evaluate(AutomationTypeEnum type, bool isNet)
     {
         var isOnline = type == AutomationTypeEnum.Online;
@@ -26,7 +26,7 @@ public sealed class OfflineRates(
         ];
         var walletsInDay = Day / (isOnline ? TimeUtils.SecondsInHour : upgrades.LongestAbsence);
         var gains = new Dictionary<ResourceTypeEnum, double>();
-        // An absence is paid to one after the other, so that none of them works on what a later one makes.
+        // After an absence the sources are paid one after another, so none of them can use what a later one makes.
         foreach (var turn in isOnline ? [all] : all.GroupBy(static one => one.Sum).Select(static turn => turn.ToArray()))
         {
             var shares = Supplies.Share(
@@ -49,7 +49,7 @@ public sealed class OfflineRates(
         foreach (var (resource, amount) in amounts) CollectionUtils.AddValueToResources(sum, resource, amount * factor);
     }
 
-    /// <summary>Out of sight a gluon field without a stock has what it made last, again and again.</summary>
+    /// <summary>Out of sight a gluon field without a stock gives its last product again and again, which needs no supplies.</summary>
     private AutomationGravitonEvaluationReturnData WithoutFreeSupplies(AutomationGravitonEvaluationReturnData income)
     {
         var graviton = income.OfflineReference!;

@@ -1,9 +1,9 @@
 namespace Quenvell.Game;
 
-/// <summary>Calls the player back when his absence brings him nothing more.</summary>
+/// <summary>Calls the player back when a longer absence would bring nothing more.</summary>
 internal sealed class OfflineReminder(UpgradesManager upgrades, SignalBus signalBus) : IInitializable
 {
-    /// <summary>He has just come, and plays for a while.</summary>
+    /// <summary>Added to the longest absence, since the player has only just arrived and will play for a while.</summary>
     private const float HoursOfPlay = 0.25f;
 
     public void Initialize() => signalBus.Fire(new PushNotificationSignal

@@ -1,12 +1,12 @@
 namespace Quenvell.Game;
 
-/// <summary>The player is back after a pause.</summary>
+/// <summary>Raised when the player is back after a pause.</summary>
 public sealed class AFKSignal;
 
-/// <summary>Something that took its time is done. Who was away hears of it when he comes back, and can go there.</summary>
+/// <summary>Raised when something that took its time is done. A player who was away is told when they come back, and can go there.</summary>
 public sealed record ReadySignal(Promise Kept);
 
-/// <summary>Pays the offline income once more.</summary>
+/// <summary>Pays offline income a second time.</summary>
 public sealed class ClaimOfflineResourcesSignal
 {
     public Dictionary<ResourceTypeEnum, int> OfflineResources = [];
@@ -21,43 +21,43 @@ public sealed class OpenOfflineRewardsWindowSignal : WindowSignal
 
     public Dictionary<ResourceTypeEnum, int> GravitonOfflineStorageResources = [];
 
-    /// <summary>Until they are emptied, gravitons without a string rest.</summary>
+    /// <summary>Whether the storages of gravitons without a cosmic string are full. These gravitons rest until the player empties the storages.</summary>
     public bool AreStoragesFull;
 
-    /// <summary>For want of these some gravitons stood still for a part of the time.</summary>
+    /// <summary>Resources that ran out, so that some gravitons stood still for a part of the time.</summary>
     public ResourceTypeEnum[] GravitonMissingResources = [];
 
     public OrderedDictionary<IProducers, Dictionary<ResourceTypeEnum, int>> ProducerOfflineResources = [];
 
-    /// <summary>What was done meanwhile.</summary>
+    /// <summary>What was completed during the absence.</summary>
     public IReadOnlyList<Promise> Ready = [];
 
-    /// <summary>What a video has paid once more. The player has claimed all the rest with it.</summary>
+    /// <summary>What a video has paid a second time. By this the player has also claimed everything else.</summary>
     public Dictionary<ResourceTypeEnum, int> Doubled = [];
 
-    /// <summary>Seconds that counted.</summary>
+    /// <summary>Seconds of the absence that count.</summary>
     public int Time;
 
-    /// <summary>Seconds that have passed.</summary>
+    /// <summary>Length of the absence in seconds.</summary>
     public int TimeAway;
 
-    /// <summary>As many can count.</summary>
+    /// <summary>The most seconds that can count.</summary>
     public int MaximumTime;
 
     internal bool IsClaimed => Doubled.Count > 0;
 
-    /// <summary>What a video would pay once more: all that the player reads as gained of whatever gravitons have brought.</summary>
+    /// <summary>What a video would pay a second time: the gains of all resources that gravitons have brought.</summary>
     internal Dictionary<ResourceTypeEnum, int> Doubling => Gains.Where(gain => GravitonOfflineResources.GetValueOrDefault(gain.Key) > 0).ToDictionary();
 
-    /// <summary>What the wallet holds more than before, all in all.</summary>
+    /// <summary>By how much balances have grown in total.</summary>
     internal Dictionary<ResourceTypeEnum, int> Gains => Changes.Where(static change => change.Value > 0).ToDictionary();
 
-    /// <summary>What it holds more than before, or less.</summary>
+    /// <summary>By how much balances have grown or shrunk in total.</summary>
     internal Dictionary<ResourceTypeEnum, int> Changes => Paid.SelectMany(static source => source)
         .GroupBy(static made => made.Key, static made => (long)made.Value)
         .ToDictionary(static made => made.Key, static made => int.CreateSaturating(made.Sum()));
 
-    /// <summary>What came into the wallet and left it, by who did that.</summary>
+    /// <summary>Changes of the wallet by each source.</summary>
     internal IEnumerable<Dictionary<ResourceTypeEnum, int>> Paid => [GravitonOfflineResources, Doubled, .. ProducerOfflineResources.Values];
 
     internal IEnumerable<Dictionary<ResourceTypeEnum, int>> Sources => [GravitonOfflineStorageResources, .. Paid];

@@ -1,16 +1,16 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Makes up for the cycles that planets, regions and civilizations would have begun in the player's absence, as far as the wallet
-/// pays for them, and lets them go on where they would be now. The cycle that ran when he left has been paid when its timer ended.
+/// Makes up for the cycles that planets, regions and civilizations would have begun during the player's absence, as far as the wallet pays for them. Then the
+/// producers go on where they would be now. The cycle that ran when the player left is paid when its timer ends.
 /// </summary>
 public sealed class ProducerAbsence(
     Func<IEnumerable<IProducers>> producers, ResourcesMediator resources, GlobalBoosters boosters, TimeManager timers, SignalBus signalBus)
 {
-    /// <summary>One feature after the other: each has what those before it have left in the wallet.</summary>
-    /// <param name="away">Seconds of the absence.</param>
-    /// <param name="most">As many count.</param>
-    /// <returns>What the player got from each and gave it, with the cycle that ran when he left.</returns>
+    /// <summary>Pays one feature after another. Each can use what the earlier ones have left in the wallet.</summary>
+    /// <param name="away">Length of the absence in seconds.</param>
+    /// <param name="most">The most seconds that count.</param>
+    /// <returns>What the player gained from each feature and spent on it, including the cycle that ran when they left.</returns>
     public OrderedDictionary<IProducers, Dictionary<ResourceTypeEnum, int>> Pay(double away, double most) =>
         new(producers().Select(feature => KeyValuePair.Create(feature, Pay(feature, away, most))));
 
@@ -18,7 +18,7 @@ public sealed class ProducerAbsence(
     {
         var (paid, ended) = (new Dictionary<ResourceTypeEnum, int>(), new Dictionary<ResourceTypeEnum, int>());
         var left = timers.GetDateTimeNowInSeconds - away;
-        // What one has spent the next can't spend again.
+        // All producers share these balances, so that nothing is spent twice.
         var balances = new Dictionary<ResourceTypeEnum, double>(resources.GetPlayerResources());
         foreach (var cycle in feature.GetCycles().ToList())
         {
@@ -37,15 +37,15 @@ public sealed class ProducerAbsence(
     }
 
     /// <summary>
-    /// How many seconds of the absence the latest cycle still ran; less than 0 if the producer already stood idle before. Null if it has never begun any.
+    /// Returns how many seconds of the absence the latest cycle still ran. Less than 0 if the producer was already idle, null if no cycle has ever begun.
     /// </summary>
     private double? FindRestOfLatest(IProducers feature, ProductionCycle cycle, double away) =>
         timers.GetTimeDataByGUIDAndCompletedActionType(cycle.UID, feature.PreviousCycleTimer) is { } latest
             ? away - (timers.GetDateTimeNowInSeconds - (latest.TimestampStart + cycle.Seconds))
             : null;
 
-    /// <summary>Lets it go on where it would be now, and takes from the balances what it has used.</summary>
-    /// <returns>How many cycles it has done in so many seconds.</returns>
+    /// <summary>Lets the producer go on where it would be now, and subtracts the costs of its finished cycles from the balances.</summary>
+    /// <returns>The number of cycles that were finished in this time.</returns>
     private int CatchUp(IProducers feature, ProductionCycle cycle, double seconds, Dictionary<ResourceTypeEnum, double> balances)
     {
         var possible = int.CreateSaturating(Math.Floor(seconds / cycle.Seconds));
@@ -54,7 +54,7 @@ public sealed class ProducerAbsence(
         var done = Math.Min(affordable, possible);
         foreach (var (resource, amount) in cycle.Cost) CollectionUtils.AddValueToResources(balances, resource, -(double)amount * done);
 
-        // Who can't pay stands idle until the wallet can. The time until then must not count in the next absence.
+        // A producer that can't pay is idle until the wallet has enough. This time must not count in the next absence.
         if (affordable < begun) feature.ForgetCycle(cycle.UID, signalBus);
         else feature.BeginCycle(cycle.UID, cycle.Seconds, signalBus, since: timers.GetDateTimeNowInSeconds - (seconds - done * cycle.Seconds));
         return done;

@@ -1,28 +1,28 @@
 namespace Quenvell.Game;
 
-/// <summary>Knows for who lacks a resource the quickest way to it, from what he has in his pockets to what comes in by itself.</summary>
+/// <summary>Finds the quickest way to a resource that the player lacks, from what they carry to what comes in by itself.</summary>
 public sealed class ShortageAdvice(
     ResourcesMediator resources, ExpectedIncome income, PlayerStorageManager storage, IEnumerable<IWaitingRewards> rewards, TownWishes wishes)
 {
     private const int MostPlaces = 3;
     private const double SecondsOfLoad = 30;
 
-    /// <summary>Where the player gets what he lacks, and how long that takes.</summary>
+    /// <summary>Says where the player gets what is missing, and how long that takes.</summary>
     public (string Places, string Time) Tell(ResourceTypeEnum resource, double missing) =>
         storage.GainAtHome(resource) >= missing
             ? ("Take home what you carry", "That is enough")
             : TellOffer(resource, missing) ?? (TellPlaces(resource, MostPlaces), TellTime(resource, missing));
 
-    /// <summary>When that what the player lacks comes in by itself, or else where he gets it.</summary>
+    /// <summary>Says when the missing amount comes in by itself, or else where the player gets it.</summary>
     public string TellInShort(ResourceTypeEnum resource, double missing) =>
         !Shortages.CanCatch(resource) && income.SecondsTo(resource, missing) is var seconds && double.IsFinite(seconds)
             ? $"{ResourceTexts.NameOf(resource, missing)} in {TimeUtils.ToRoughTime(seconds)}"
             : TellPlaces(resource, most: 1);
 
-    /// <summary>Who would pay some now, whatever the player has of it. Null if nobody would.</summary>
+    /// <summary>Names somebody who would pay some of the resource now, however much the player has. Null if nobody would.</summary>
     public string? TellOffer(ResourceTypeEnum resource) => TellOffer(resource, double.PositiveInfinity)?.Places ?? FindReward(resource);
 
-    /// <summary>A people that pays more of it than one flight brings.</summary>
+    /// <summary>Names a people that pays more of the resource than a single flight brings. Null if there is none.</summary>
     private (string Places, string Time)? TellOffer(ResourceTypeEnum resource, double missing)
     {
         if (Shortages.CanCatch(resource) && missing <= storage.PlayerStorageCapacity) return null;
@@ -32,14 +32,14 @@ public sealed class ShortageAdvice(
             order.RewardValue >= missing ? "You have it: one delivery is enough" : "You have it: deliver it in space");
     }
 
-    /// <summary>What waits nearby goes before where it usually comes from.</summary>
+    /// <summary>A reward that waits comes before the usual places.</summary>
     private string TellPlaces(ResourceTypeEnum resource, int most) =>
         !Shortages.CanCatch(resource) && FindReward(resource) is { } waiting ? waiting : resources.TellSource(resource, most);
 
     private string? FindReward(ResourceTypeEnum resource) =>
         rewards.Select(feature => feature.FindReward(resource)).FirstOrDefault(static found => found is not null);
 
-    /// <summary>Who can catch it himself is told how often he has to fly, unless waiting is faster.</summary>
+    /// <summary>For a resource that the player can catch, this is the number of flights, unless waiting is faster.</summary>
     private string TellTime(ResourceTypeEnum resource, double missing)
     {
         var rate = income.Of(resource);

@@ -1,13 +1,13 @@
 namespace Quenvell.Game;
 
-/// <summary>Reckons how much of their work those can do who live on what they bring in together, and on what the wallet holds.</summary>
+/// <summary>Calculates how much of their work producers can do, if they live on each other's products and on what the wallet holds.</summary>
 internal static class Supplies
 {
     private const int Rounds = 30;
 
-    /// <param name="producers">What each would make and use up.</param>
-    /// <param name="reserve">What there is besides, for the same time.</param>
-    /// <returns>From 0 to 1, in the same order.</returns>
+    /// <param name="producers">What each producer would make and use up.</param>
+    /// <param name="reserve">Returns how much of a resource there is besides, for the same time.</param>
+    /// <returns>The possible share of each producer's work, from 0 to 1, in the same order.</returns>
     public static double[] Share(IReadOnlyList<IAutomationEvaluationReturnData> producers, Func<ResourceTypeEnum, double> reserve)
     {
         var shares = Enumerable.Repeat(1d, producers.Count).ToArray();
@@ -27,7 +27,7 @@ internal static class Supplies
 
         return shares;
 
-        // Who was held back too much by another's want gets more again.
+        // May be above 1, so that a producer that was held back too much in an earlier round gets more again.
         double LeastCovered(IAutomationEvaluationReturnData producer)
         {
             var least = double.MaxValue;

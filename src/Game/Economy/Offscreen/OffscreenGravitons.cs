@@ -1,8 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Lets gravitons that the player is too far from to see go on gathering: as much as their field gives in a cycle goes into their
-/// storage, and what has no room there stays with the field. Cosmic strings empty and supply them as they do the near ones.
+/// Lets gravitons go on gathering that are too far from the player to be seen. What their field gives in a cycle goes into their storage, and the field keeps
+/// what has no room there. Cosmic strings empty and supply these gravitons like near ones.
 /// </summary>
 public sealed class OffscreenGravitons(
     GravitonManager gravitons, GenericFieldsManager fields, MagneticFieldsMediator fieldsMediator, AutomationMediator automation, OfflineMediator offline,
@@ -41,7 +41,7 @@ public sealed class OffscreenGravitons(
     {
         if (signal.Id != CompletedActionTypeEnum.GravitonOffscreenUpdate || gravitons.GetGravitonDataByGUID(signal.GUID) is not { } graviton) return;
         BeginCycle(graviton);
-        // What ended while the game was closed is part of the absence.
+        // Cycles that ended while the game was closed are part of the absence.
         if (!seen.IsNear(graviton) && offline.IsOfflineCalculated()) Gather(graviton);
         graviton.LastOffScreenUpdate = clock.GetUtcNow().UtcDateTime;
     }
@@ -59,7 +59,7 @@ public sealed class OffscreenGravitons(
         fields.SaveFields();
     }
 
-    /// <summary>A gluon field gets it as what it is made of.</summary>
+    /// <summary>A gluon field gets back what the particles were made of.</summary>
     private void GiveBack(string uid, int count)
     {
         if (fields.GetHotSpotDataByGUID(uid) is not ({ } field, var layer)) return;

@@ -1,8 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Runs the cycles of planets, regions and civilizations, wherever the player is: takes the price when one begins, and pays when its
-/// timer ends. The next one begins as soon as the wallet has the price.
+/// Runs the cycles of planets, regions and civilizations, wherever the player is. A cycle takes its cost when it begins, and pays when its timer ends. The next
+/// one begins as soon as the wallet has the cost.
 /// </summary>
 public sealed class OffscreenManager(
     IEnumerable<IProducers> producers, OfflineMediator offline, ResourcesMediator resources, GlobalBoosters boosters, TimeManager timers,
@@ -17,7 +17,7 @@ public sealed class OffscreenManager(
         signalBus.Subscribe<UpdateResourceViewsSignal>(() => _hasWalletChanged = true, lifetime);
     }
 
-    /// <summary>An absence is paid first: it settles where each cycle stands.</summary>
+    /// <summary>Waits until an absence is paid, since this decides where each cycle stands.</summary>
     public void Tick()
     {
         if (!_hasWalletChanged || !offline.IsOfflineCalculated()) return;

@@ -1,9 +1,9 @@
 namespace Quenvell.Game;
 
-/// <summary>Tells the gravitons around the player from those that are out of his sight.</summary>
+/// <summary>Distinguishes the gravitons around the player from those out of sight.</summary>
 public sealed class SeenGravitons(GameECSViewsManager views, TilesSettings tiles)
 {
-    /// <summary>Where there are particles in the world, it gathers those.</summary>
+    /// <summary>Whether the graviton is in the area around the player, where it gathers the particles in the world.</summary>
     public bool IsNear(GravitonData graviton)
     {
         var away = graviton.TilePosition - views.CurrentTilePosition;

@@ -1,8 +1,8 @@
 namespace Quenvell.Game;
 
-/// <summary>A feature whose things take their time. Bound with its interfaces, it has them announced to the player.</summary>
+/// <summary>A feature with things that take their time. When it is bound with its interfaces, these things are announced to the player.</summary>
 public interface IPromises
 {
-    /// <summary>What comes by itself, and what has come and waits for nothing but him.</summary>
+    /// <summary>Things that come by themselves, and things that have come and only wait for the player.</summary>
     IEnumerable<Promise> FindPromises();
 }

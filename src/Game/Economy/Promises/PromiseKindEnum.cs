@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>What the player can look forward to, the greatest first.</summary>
+/// <summary>What the player can look forward to. The most important kinds come first.</summary>
 public enum PromiseKindEnum
 {
     Ending,

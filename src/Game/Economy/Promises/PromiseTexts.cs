@@ -1,9 +1,8 @@
 namespace Quenvell.Game;
 
-/// <summary>What the player reads of each kind of promise.</summary>
 internal static class PromiseTexts
 {
-    /// <summary>Above its name, where it is the headline.</summary>
+    /// <summary>The caption above the name, if the promise is the headline.</summary>
     public static string CaptionOf(PromiseKindEnum kind) => kind switch
     {
         PromiseKindEnum.Ending => "YOUR STORY IS TOLD",
@@ -16,10 +15,9 @@ internal static class PromiseTexts
         _ => "READY FOR YOU",
     };
 
-    /// <summary>On the button that takes him there.</summary>
     public static string ButtonOf(PromiseKindEnum kind) => kind == PromiseKindEnum.Ending ? "See the ending" : "Go there";
 
-    /// <summary>Before the moment when it will be there.</summary>
+    /// <summary>The words before the time when the promise comes true.</summary>
     public static string VerbOf(PromiseKindEnum kind) => kind switch
     {
         PromiseKindEnum.People => "move in",

@@ -1,16 +1,15 @@
 namespace Quenvell.Game;
 
-/// <summary>Knows by name what the player can look forward to.</summary>
+/// <summary>Finds what the player can look forward to.</summary>
 public sealed class Promises(Func<IEnumerable<IPromises>> features, TimeProvider clock)
 {
-    /// <summary>Nobody leaves for less.</summary>
+    /// <summary>In seconds. Shorter waits are not announced, since nobody leaves the game for them.</summary>
     private const double ShortWait = 10 * TimeUtils.SecondsInMinute;
 
     /// <summary>
-    /// What is worth coming back for: the soonest of each kind first, and all in the order in which they come. What has the same name is one reason, and mere
-    /// income only counts where there is no other.
+    /// What is worth coming back for, in the order of time. The soonest of each kind is preferred. Promises with the same name count as one, and income counts
+    /// only if there is nothing else.
     /// </summary>
-    /// <param name="most">No more of them.</param>
     public IReadOnlyList<Promise> FindDue(int most)
     {
         var due = FindAll().Where(static promise => promise.SecondsLeft >= ShortWait && double.IsFinite(promise.SecondsLeft))
@@ -21,10 +20,10 @@ public sealed class Promises(Func<IEnumerable<IPromises>> features, TimeProvider
     }
 
     /// <summary>
-    /// What is there and waits for the player: something of each sort first, and what is new before what he could have had already. What a machine has made
-    /// is in his wallet, and waits for nothing.
+    /// What is ready and waits for the player. One of each kind comes first, and news comes before what was ready earlier. Products of machines are left out,
+    /// since they are already in the wallet.
     /// </summary>
-    /// <param name="ready">What was done in his absence.</param>
+    /// <param name="ready">What was completed during the player's absence.</param>
     public IReadOnlyList<Promise> FindKept(IEnumerable<Promise> ready)
     {
         var waiting = FindAll().Where(static promise => promise.SecondsLeft <= 0).ToList();
@@ -33,10 +32,10 @@ public sealed class Promises(Func<IEnumerable<IPromises>> features, TimeProvider
     }
 
     /// <summary>
-    /// The one of them that says most to who comes back. It is another sort of thing from day to day, as long as there are several. A planet that he has
-    /// designed himself surprises him least, and what leads out into the world comes before what only opens a window. Nothing comes before the ending.
+    /// The news that says most to a player who comes back. If there are several kinds, another one is chosen each day. A planet is left out if there is other
+    /// news, since the player has designed it. News from the world comes before news that only opens a window, and the ending comes before everything.
     /// </summary>
-    /// <returns>Without any news the greatest thing that waits for him, or null.</returns>
+    /// <returns>Without any news the most important thing that waits for the player, or null.</returns>
     public Promise? FindHeadline(IReadOnlyCollection<Promise> ready)
     {
         var kept = FindKept(ready);
@@ -50,7 +49,7 @@ public sealed class Promises(Func<IEnumerable<IPromises>> features, TimeProvider
         return news.Count > 0 ? news[(clock.Today() - default(DateTime)).Days % news.Count] : null;
     }
 
-    /// <summary>He can't have had it before, or has sent for it himself.</summary>
+    /// <summary>Whether the promise is always news, since the player can't have had it before or has sent for it themselves.</summary>
     private static bool IsNews(Promise promise) =>
         promise.Kind is PromiseKindEnum.Ending or PromiseKindEnum.People or PromiseKindEnum.Building or PromiseKindEnum.Expedition;
 

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Takes the player to what he was promised.</summary>
+/// <summary>Takes the player to something that they were promised.</summary>
 public sealed class WayToPromise(WayToPlanet space, WayToMachine buildings, Machines machines, SignalBus signalBus)
 {
     public void Take(Promise promise)

@@ -1,6 +1,5 @@
 namespace Quenvell.Data;
 
-/// <summary>What is done to a currency.</summary>
 public enum CurrencyOperationTypeEnum
 {
     None = 0,

@@ -1,6 +1,5 @@
 namespace Quenvell.Data;
 
-/// <summary>The currencies.</summary>
 public enum CurrencyTypeEnum
 {
     None = 0,

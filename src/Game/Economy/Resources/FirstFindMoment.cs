@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>The first of a resource in the player's wallet, unless the HUD names it beside a balance of its own.</summary>
+/// <summary>Celebrates the first of a resource in the player's wallet, unless the HUD shows a balance for that resource.</summary>
 public sealed class FirstFindMoment : GoldenMoment
 {
     private const int MostNames = 3;
@@ -25,7 +25,7 @@ public sealed class FirstFindMoment : GoldenMoment
         _signalBus.Subscribe<UnlockResourceSignal>(OnFind, Object.Lifetime);
     }
 
-    /// <summary>Several may come together, or while he has no eyes for them.</summary>
+    /// <summary>Names several finds if they came together, or while the player was busy.</summary>
     protected override void Write()
     {
         _isSeen = true;

@@ -1,8 +1,8 @@
 namespace Quenvell.Game;
 
-/// <summary>Knows rewards that are near at hand, for whoever lacks something.</summary>
+/// <summary>A feature that knows rewards within reach, for a player who lacks a resource.</summary>
 public interface IWaitingRewards
 {
-    /// <summary>What the player does to get some of the resource; null if there is none here.</summary>
+    /// <summary>Returns what the player has to do to get some of the resource. Null if there is no such reward.</summary>
     string? FindReward(ResourceTypeEnum resource);
 }

@@ -1,6 +1,6 @@
 namespace Quenvell.Data;
 
-/// <summary>Where a resource is come by. Shown with blanks between the words.</summary>
+/// <summary>Where the player gets a resource. Shown with spaces between the words.</summary>
 public enum ResourceDetailPlaceEnum
 {
     None = 0,

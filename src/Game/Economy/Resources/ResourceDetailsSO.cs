@@ -1,24 +1,20 @@
 namespace Quenvell.Data;
 
-/// <summary>What there is to know about a resource.</summary>
 public sealed class ResourceDetailsSO : IConfigurationAsset
 {
-    /// <summary>The name that the player reads.</summary>
     public string FullName { get; set; } = "";
 
-    /// <summary>What the guide says about it.</summary>
+    /// <summary>What the guide says about the resource.</summary>
     public string Description { get; set; } = "";
 
-    /// <summary>The layer it belongs to.</summary>
     public LayerTypeEnum LayerType { get; set; }
 
-    /// <summary>Decides where it is listed, discovered and boosted.</summary>
+    /// <summary>Decides where the resource is listed, and how it is discovered and boosted.</summary>
     public ResourceGroupTypeEnum ResourceGroupType { get; set; }
 
-    /// <summary>Its place in the periodic table.</summary>
     public ElementTypeEnum ElementSymbol { get; set; }
 
-    /// <summary>Shown as it stands, like all of its chemistry.</summary>
+    /// <summary>Shown as written here, like the chemical facts that follow.</summary>
     public string AtomicMass { get; set; } = "";
 
     public string StandardState { get; set; } = "";
@@ -47,9 +43,9 @@ public sealed class ResourceDetailsSO : IConfigurationAsset
 
     public string ElementGroupName { get; set; } = "";
 
-    /// <summary>Paid when its entry in the table is claimed.</summary>
+    /// <summary>The reward for claiming the resource's entry in the table.</summary>
     public int ResourceTableRewardValue { get; set; } = 100;
 
-    /// <summary>How much a rewarded video gives; 0 offers none.</summary>
+    /// <summary>Scales the amount that a rewarded video gives. 0 means that there is no such offer.</summary>
     public float AddResourceScaler { get; set; } = 1;
 }

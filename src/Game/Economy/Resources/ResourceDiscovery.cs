@@ -2,12 +2,12 @@ using System.Text.RegularExpressions;
 
 namespace Quenvell.Game;
 
-/// <summary>Tells the collection tables what passes through the wallet, and remembers what came first.</summary>
+/// <summary>Tells the collection tables what comes into the wallet, and remembers which resources were discovered.</summary>
 public sealed partial class ResourceDiscovery(SignalBus signalBus, ResourcesDetailsSO catalogue)
 {
     private static readonly Dictionary<ResourceTypeEnum, IsotopeTypeEnum> Isotopes = FindIsotopes();
 
-    /// <summary>The tables hear of particles and isotopes each time, of everything else once.</summary>
+    /// <summary>The tables are told of particles and isotopes each time, and of everything else only once.</summary>
     public void Discover(ResourceTypeEnum resource, List<ResourceTypeEnum> discovered)
     {
         if (resource == ResourceTypeEnum.Electron) signalBus.Fire(new UnlockBosonSignal { BosonType = BosonTypeEnum.Electron });
@@ -24,7 +24,7 @@ public sealed partial class ResourceDiscovery(SignalBus signalBus, ResourcesDeta
         }
     }
 
-    /// <summary>The place of an isotope in its table: "Carbon12" is "Carbon_12" there.</summary>
+    /// <summary>Returns the entry of an isotope in its table: "Carbon12" is "Carbon_12" there. Null for other resources.</summary>
     public static IsotopeTypeEnum? IsotopeOf(ResourceTypeEnum resource) => Isotopes.TryGetValue(resource, out var isotope) ? isotope : null;
 
     private static Dictionary<ResourceTypeEnum, IsotopeTypeEnum> FindIsotopes()

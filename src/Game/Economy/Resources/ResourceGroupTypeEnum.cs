@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>The groups of resources: where they are listed, discovered and boosted.</summary>
+/// <summary>The groups of resources. They decide where a resource is listed, and how it is discovered and boosted.</summary>
 public enum ResourceGroupTypeEnum
 {
     None = 0,

@@ -2,13 +2,13 @@ using System.Text.RegularExpressions;
 
 namespace Quenvell.Game;
 
-/// <summary>What a resource is called, in all windows alike.</summary>
+/// <summary>The names of resources, which are the same in all windows.</summary>
 public static partial class ResourceTexts
 {
     [GeneratedRegex("[0-9]+")]
     private static partial Regex Number { get; }
 
-    /// <summary>"Star Core", "Carbon-12" or "H₂S", for labels with markup.</summary>
+    /// <summary>Name such as "Star Core", "Carbon-12" or "H₂S", for labels with markup.</summary>
     public static string NameOf(ResourceTypeEnum resource) => resource switch
     {
         ResourceTypeEnum.SchrodingerCapsuleBlueprint => "Schrodinger Capsule",
@@ -17,14 +17,14 @@ public static partial class ResourceTexts
         _ => Number.Replace(StringUtils.ToReadableFormatWithSpaces($"{resource}"), "-$0"),
     };
 
-    /// <summary>The name beside a number: "1 Quark", but "100 Quarks". Nobody counts hydrogen.</summary>
+    /// <summary>The name beside a number, such as "1 Quark" or "100 Quarks". Substances such as hydrogen have no plural.</summary>
     public static string NameOf(ResourceTypeEnum resource, double amount) =>
         Math.Abs(amount) != 1 && IsCounted(resource) ? NameOf(resource) + "s" : NameOf(resource);
 
-    /// <summary>"1.2k Quarks".</summary>
+    /// <summary>Text such as "1.2k Quarks".</summary>
     public static string Tell(ResourceTypeEnum resource, double amount) => $"{NumberUtils.ToShortScale(amount)} {NameOf(resource, amount)}";
 
-    /// <summary>What all that is used of it becomes: "for Nucleons". Nothing where it serves several ends.</summary>
+    /// <summary>What the resource is used for, such as "for Nucleons". Empty if there are several uses.</summary>
     public static string TellPurpose(ResourceTypeEnum resource) => resource switch
     {
         ResourceTypeEnum.Quark => "for Nucleons",
@@ -32,7 +32,7 @@ public static partial class ResourceTexts
         _ => "",
     };
 
-    /// <summary>A place where one comes by resources, as the player reads it on its label.</summary>
+    /// <summary>The name of a place where the player gets resources, as on its label.</summary>
     public static string NameOf(ResourceDetailPlaceEnum place) => place switch
     {
         ResourceDetailPlaceEnum.MoleculeLab => "DirizoZud",

@@ -3,7 +3,6 @@ namespace Quenvell.Data;
 /// <summary>The catalogue of resources.</summary>
 public sealed class ResourcesDetailsSO : IConfigurationAsset
 {
-    /// <summary>Every resource that the wallet can hold.</summary>
     public Dictionary<ResourceTypeEnum, ResourceDetailsSO> Resources { get; set; } = [];
 
     /// <summary>Where each resource comes from.</summary>

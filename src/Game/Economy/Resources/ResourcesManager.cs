@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>The wallet: the one place that changes balances. Others pay and charge through its signals and ask the mediator.</summary>
+/// <summary>The wallet, which is the only place that changes balances. Other features pay and charge through its signals, and ask the mediator.</summary>
 public sealed class ResourcesManager : SavableObject, IInitializable
 {
     private const int StartingSkipits = 3;
@@ -14,7 +14,7 @@ public sealed class ResourcesManager : SavableObject, IInitializable
     [SaveField] private Dictionary<ResourceTypeEnum, double> _resourcesDictionary = [];
     [SaveField] private List<ResourceTypeEnum> _discoveredResources = [];
 
-    // The tutorials have a file of their own. Should that be lost, this keeps the wallet from starting anew with them.
+    // The tutorials have a file of their own. If that is lost, this flag keeps the wallet from starting anew as well.
     [SaveField] private bool _isWelcomeTutorialDone;
 
     public ResourcesManager(
@@ -34,10 +34,10 @@ public sealed class ResourcesManager : SavableObject, IInitializable
     /// <summary>The live balances.</summary>
     public Dictionary<ResourceTypeEnum, double> Resources => _resourcesDictionary;
 
-    /// <summary>The live list of what was discovered, in that order.</summary>
+    /// <summary>The live list of discovered resources, in the order of discovery.</summary>
     public List<ResourceTypeEnum> DiscoveredResources => _discoveredResources;
 
-    /// <summary>Until the welcome tutorial is done each start is the first.</summary>
+    /// <summary>Until the welcome tutorial is done, each start of the game begins with a new wallet.</summary>
     public void Initialize()
     {
         var (balances, discovered) = (_resourcesDictionary, _discoveredResources);
@@ -52,7 +52,7 @@ public sealed class ResourcesManager : SavableObject, IInitializable
         Save(force: true);
     }
 
-    /// <summary>Takes the whole price, or nothing.</summary>
+    /// <summary>Takes the whole price, or nothing if the player lacks any of it.</summary>
     public bool TryPay(IReadOnlyDictionary<ResourceTypeEnum, int> costs)
     {
         if (costs.Any(cost => cost.Value > _resourcesDictionary.GetValueOrDefault(cost.Key))) return false;
@@ -61,7 +61,7 @@ public sealed class ResourcesManager : SavableObject, IInitializable
         return true;
     }
 
-    /// <summary>All is booked before anybody hears of it, so that what is spent can't be spent again.</summary>
+    /// <summary>The balance changes before any other signal is sent, so that nothing can be spent twice.</summary>
     private void OnResource(ResourceSignal signal)
     {
         Apply(signal.ResourceOperationType, signal.ResourceType, signal.Value);
@@ -106,7 +106,7 @@ public sealed class ResourcesManager : SavableObject, IInitializable
         _news.Note(resource);
     }
 
-    /// <summary>The first amount tells whether the whole is an expense.</summary>
+    /// <summary>The first amount decides whether the whole change counts as spending.</summary>
     private void ReportSpending(Dictionary<ResourceTypeEnum, int> resources)
     {
         if (resources.Count > 0 && resources.First().Value < 0) _signalBus.Fire(new SpendResourcesDailyTaskSignal { Resource = resources });

@@ -1,18 +1,17 @@
 namespace Quenvell.Game;
 
-/// <summary>What others may ask the wallet.</summary>
 public sealed class ResourcesMediator(Lazy<ResourcesManager> wallet, ResourcesDetailsSO catalogue)
 {
     /// <summary>The live balances.</summary>
     public IReadOnlyDictionary<ResourceTypeEnum, double> GetPlayerResources() => wallet.Value.Resources;
 
-    /// <summary>The live list of what was discovered, in that order.</summary>
+    /// <summary>The live list of discovered resources, in the order of discovery.</summary>
     public IReadOnlyList<ResourceTypeEnum> GetPlayerDiscoveredResources() => wallet.Value.DiscoveredResources;
 
-    /// <summary>Takes the whole price, or nothing when the player lacks any of it. What a button showed before does not count.</summary>
+    /// <summary>Takes the whole price, or nothing if the player lacks any of it. The present balances count, whatever a button has shown before.</summary>
     public bool TryPay(IReadOnlyDictionary<ResourceTypeEnum, int> costs) => wallet.Value.TryPay(costs);
 
-    /// <summary>Takes the whole price out of a table, or nothing when the player lacks any of it.</summary>
+    /// <summary>Takes the whole price, or nothing if the player lacks any of it. Fractions are cut off.</summary>
     public bool TryPay(IReadOnlyDictionary<ResourceTypeEnum, double> costs) =>
         TryPay(costs.ToDictionary(static cost => cost.Key, static cost => (int)cost.Value));
 
@@ -22,12 +21,12 @@ public sealed class ResourcesMediator(Lazy<ResourcesManager> wallet, ResourcesDe
 
     public ResourceDetailsWindowSO? GetResourceDetailsWindow(ResourceTypeEnum resourceType) => catalogue.ResourcesDetails.GetValueOrDefault(resourceType);
 
-    /// <summary>The names of all places where it is come by, the nearest first.</summary>
+    /// <summary>The names of all places where the player gets the resource, the nearest first.</summary>
     public IEnumerable<string> GetPlaces(ResourceTypeEnum resourceType) =>
         GetResourceDetailsWindow(resourceType)?.ResourceDetailsContainer.Select(static line => ResourceTexts.NameOf(line.ResourceDetailPlaceEnum))
             .Distinct() ?? [];
 
-    /// <summary>How to come by it, or else the nearest of its places. Nothing if there is none.</summary>
+    /// <summary>How to get the resource, or else the nearest of its places. Empty if there is none.</summary>
     public string TellSource(ResourceTypeEnum resourceType, int mostPlaces) => GetResourceDetailsWindow(resourceType) is { Advice: { Length: > 0 } advice }
         ? advice
         : string.Join(", ", GetPlaces(resourceType).Take(mostPlaces));

@@ -9,7 +9,7 @@ public sealed class ResourceSignal
 
     public double Value;
 
-    /// <summary>Pays so much, or charges it if that is less than 0.</summary>
+    /// <summary>Pays this amount, or charges it if it is negative.</summary>
     public static ResourceSignal Add(ResourceTypeEnum resource, double amount) =>
         new() { ResourceOperationType = ResourceOperationTypeEnum.Add, ResourceType = resource, Value = amount };
 }
@@ -21,7 +21,7 @@ public sealed class ResourcesSignal
 
     public Dictionary<ResourceTypeEnum, int> Resources = [];
 
-    /// <summary>The gain of a booster is in the amounts already.</summary>
+    /// <summary>Whether the amounts already include the gain of a booster.</summary>
     public bool IsBoosted;
 
     /// <inheritdoc cref="ResourceSignal.Add"/>
@@ -47,7 +47,7 @@ public sealed class BonusResourcesSignal
     public bool IsForceSave;
 }
 
-/// <summary>A balance has changed in this tick. It is told once, when all that happened is booked.</summary>
+/// <summary>Raised once in a tick for each balance that has changed, after all changes are booked.</summary>
 public sealed class UpdateResourceViewsSignal
 {
     public ResourceTypeEnum ResourceType;

@@ -1,12 +1,12 @@
 namespace Quenvell.Game;
 
-/// <summary>Tells of changed balances at the end of the tick: once each, and only when all of them are booked.</summary>
+/// <summary>Reports changed balances towards the end of the tick: each one once, and only when all changes are booked.</summary>
 public sealed class WalletNews(ResourcesMediator resources, SignalBus signalBus) : ITickStep
 {
     private List<ResourceTypeEnum> _changed = [];
     private List<ResourceTypeEnum> _telling = [];
 
-    /// <summary>After the world and before the interface, which shows the new balances in the same picture.</summary>
+    /// <summary>After the world and before the interface, which shows the new balances in the same frame.</summary>
     public TickStage Stage => TickStage.World;
 
     public void Note(ResourceTypeEnum resource)
@@ -14,7 +14,7 @@ public sealed class WalletNews(ResourcesMediator resources, SignalBus signalBus)
         if (!_changed.Contains(resource)) _changed.Add(resource);
     }
 
-    /// <summary>What hears of it may spend at once; that is told in the next tick.</summary>
+    /// <summary>Subscribers may spend something at once. Such a change is reported in the next tick.</summary>
     public void Run()
     {
         (_changed, _telling) = (_telling, _changed);

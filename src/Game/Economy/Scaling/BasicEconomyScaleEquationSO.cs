@@ -1,6 +1,6 @@
 namespace Quenvell.Data;
 
-/// <summary>Grows fast at first, then ever slower.</summary>
+/// <summary>Growth that is fast at first, then ever slower.</summary>
 public sealed class BasicEconomyScaleEquationSO : RadiusEconomyScaleEquationSO
 {
     protected override float Growth(float way) => Ease.QuadOut.At(way);

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Lets prices grow with the distance and rewards with the player.</summary>
+/// <summary>Scales prices with the distance from the start, and rewards with the player's progress.</summary>
 public sealed class EconomyManager(EconomyEquationsSO equations, ExperienceManager experience, QuestMediator quests)
 {
     private int ClaimedQuests => quests.GetQuests().Count(static quest => quest.Claimed);

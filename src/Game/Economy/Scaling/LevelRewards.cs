@@ -1,13 +1,12 @@
 namespace Quenvell.Game;
 
-/// <summary>Rewards that grow with the player.</summary>
+/// <summary>Scales rewards with the player's progress.</summary>
 internal static class LevelRewards
 {
-    /// <summary>What rewards come to now, rounded up.</summary>
-    /// <param name="economy">Knows how far the player is.</param>
-    /// <param name="rewards">What a player without a level gets.</param>
-    /// <param name="round">To tens or to hundreds.</param>
-    /// <param name="times">So many times as much of all that grows.</param>
+    /// <summary>Returns what the rewards amount to now.</summary>
+    /// <param name="rewards">The rewards for a player without a level.</param>
+    /// <param name="round">Rounds up, to tens or to hundreds.</param>
+    /// <param name="times">Factor for all rewards that grow.</param>
     public static Dictionary<ResourceTypeEnum, double> ScaleRewards(
         this EconomyMediator economy, IReadOnlyDictionary<ResourceTypeEnum, double> rewards, Func<int, int> round, int times = 1) =>
         rewards.ToDictionary(static reward => reward.Key, reward => Grows(reward.Key) ? economy.ScaleReward(reward.Value * times, round) : reward.Value);
@@ -20,7 +19,7 @@ internal static class LevelRewards
     public static int ScaleReward(this EconomyMediator economy, double amount, Func<int, int> round) =>
         round(int.CreateSaturating(economy.GetGiftScaleValue((float)amount)));
 
-    /// <summary>What is counted singly stays as it is.</summary>
+    /// <summary>Whether rewards of this resource grow with the player. Those that are counted one by one don't.</summary>
     public static bool Grows(ResourceTypeEnum resource) => resource is not (
         ResourceTypeEnum.Tachyon or ResourceTypeEnum.Skipits or ResourceTypeEnum.StarCore or ResourceTypeEnum.SchrodingerCapsuleBlueprint
         or ResourceTypeEnum.Boost2 or ResourceTypeEnum.Boost4 or ResourceTypeEnum.Boost10);

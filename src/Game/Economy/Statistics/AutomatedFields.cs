@@ -1,9 +1,9 @@
 namespace Quenvell.Game;
 
-/// <summary>Counts the fields within the player's reach, and those that need him no more.</summary>
+/// <summary>Counts the fields within the player's reach that are fully automated.</summary>
 public sealed class AutomatedFields(HotSpotGetterManager fields, GenericFieldsManager records, FieldAutomation automation, PlayableAreaMediator area)
 {
-    /// <summary>"3/41", or only the first number where nobody has seen all of the area yet.</summary>
+    /// <summary>Text such as "3/41", or only the first number while the player doesn't know the whole area.</summary>
     public string Count(LayerTypeEnum layer)
     {
         var reached = fields.GetAllHotSpotsOnLayerInRadius(layer, area.GetCurrentWorldSizeArea());

@@ -1,6 +1,5 @@
 namespace Quenvell.Game;
 
-/// <summary>The groups of figures.</summary>
 public enum StatGroupEnum
 {
     None = 0,

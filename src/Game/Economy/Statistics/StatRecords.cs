@@ -1,4 +1,3 @@
 namespace Quenvell.Data;
 
-/// <summary>A figure about the game.</summary>
 public record struct Stat(StatGroupEnum StatGroup, float Value);

@@ -1,6 +1,5 @@
 namespace Quenvell.Game;
 
-/// <summary>The figures that are kept about a game.</summary>
 public enum StatTypeEnum
 {
     None = 0,

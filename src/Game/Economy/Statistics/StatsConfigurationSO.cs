@@ -1,6 +1,6 @@
 namespace Quenvell.Data;
 
-/// <summary>The group of each figure, and what it starts with.</summary>
+/// <summary>The group and the initial value of each statistic.</summary>
 public sealed class StatsConfigurationSO
 {
     public Dictionary<StatTypeEnum, Stat> Stats { get; init; } = [];

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Keeps figures about the game, such as how many gravitons were ever built.</summary>
+/// <summary>Keeps statistics about the game, such as how many gravitons were ever built.</summary>
 public sealed class StatsManager(SaveManager saveManager, StatsConfigurationSO configuration, SignalBus signalBus, Lifetime lifetime)
     : SavableObject(saveManager, SaveFileEnum.Player, SaveKeysEnum.StatsManager), IInitializable
 {

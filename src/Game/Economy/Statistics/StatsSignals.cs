@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>A figure about the game grows, or shrinks.</summary>
+/// <summary>Changes a statistic by this value, which may be negative.</summary>
 public sealed class UpdateStatManagerSignal
 {
     public StatTypeEnum StatTypeEnum;

@@ -1,9 +1,9 @@
 namespace Quenvell.Game;
 
-/// <summary>What comes in of a resource each second while the player is there, and while he is away.</summary>
+/// <summary>The income per second of a resource, while the player is there and while they are away.</summary>
 internal readonly record struct SummaryRate(ResourceTypeEnum Resource, (double Net, double Gross) Online, (double Net, double Gross) Offline);
 
-/// <summary>The income of one moment, put together by resources.</summary>
+/// <summary>The present income, grouped by resources.</summary>
 internal sealed class SummaryRates(OfflineMediator income)
 {
     private readonly OfflineDataContainer _onlineNet = income.EvaluateOnlineNet();
@@ -11,13 +11,13 @@ internal sealed class SummaryRates(OfflineMediator income)
     private readonly OfflineDataContainer _offlineNet = income.EvaluateOfflineNet();
     private readonly OfflineDataContainer _offlineGross = income.EvaluateOfflineGross();
 
-    /// <summary>Who works in cycles, also those who bring nothing yet.</summary>
+    /// <summary>Features with producers that work in cycles, even if these bring nothing yet.</summary>
     public IEnumerable<IProducers> Producers => _onlineNet.ProducerOfflineResources.Keys;
 
-    /// <summary>Somebody works in cycles, besides the gravitons.</summary>
+    /// <summary>Whether anything besides the gravitons brings income.</summary>
     public bool HasSeveralSources => Producers.Any(feature => Brought(_onlineNet, feature).Count > 0);
 
-    /// <summary>What is left of each resource when all have brought and used theirs, the most first.</summary>
+    /// <summary>The net income of each resource from all sources together, the largest first.</summary>
     public IReadOnlyList<SummaryRate> OfAll()
     {
         var (online, offline) = (_onlineNet.Sum(), _offlineNet.Sum());
@@ -31,11 +31,11 @@ internal sealed class SummaryRates(OfflineMediator income)
         ];
     }
 
-    /// <summary>Of these resources, also when there is none.</summary>
+    /// <summary>The income from gravitons for these resources, even if there is none.</summary>
     public IReadOnlyList<SummaryRate> OfGravitons(params ResourceTypeEnum[] resources) =>
         [.. resources.Select(resource => Find(resource, static rates => rates.GravitonOfflineStorageResources))];
 
-    /// <summary>Of all that a feature's producers bring.</summary>
+    /// <summary>The income from all producers of a feature.</summary>
     public IReadOnlyList<SummaryRate> Of(IProducers feature)
     {
         return [.. Brought(_onlineNet, feature).Keys.Select(resource => Find(resource, rates => Brought(rates, feature)))];

@@ -1,6 +1,5 @@
 namespace Quenvell.UI;
 
-/// <summary>How a part of a conversation ended.</summary>
 public enum ConversationReturnStateEnum
 {
     None = 0,

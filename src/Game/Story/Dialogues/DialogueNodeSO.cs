@@ -1,6 +1,5 @@
 namespace Quenvell.Data;
 
-/// <summary>A sentence of a dialogue.</summary>
 public sealed class DialogueNodeSO : IConfigurationAsset
 {
     public string Name { get; set; } = "";

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Lets a character speak or ask, or ends the conversation. To break a conversation off, send its end with <see cref="BlockInput"/>.</summary>
+/// <summary>Lets a character speak or ask, or ends the conversation.</summary>
 public sealed class UICharacterConversationSignal
 {
     public ModifyConversationStateEnum ModifyConversationState;
@@ -11,6 +11,7 @@ public sealed class UICharacterConversationSignal
 
     public string[] ConversationSelectOptionContents = [];
 
+    /// <summary>Whether the player's input is blocked during the conversation, or was until its end.</summary>
     public bool BlockInput;
 
     /// <summary>The window that the messages explain, if any.</summary>

@@ -16,7 +16,6 @@ public readonly record struct Errand(MissionTypeEnum Kind, string Title = "", Re
     /// <summary>The people that the planet is meant for, if any.</summary>
     public CivilizationSO? Guest { get; init; }
 
-    /// <summary>The mission that asks for the errand, if any.</summary>
     public MissionIDTypeEnum Mission { get; init; }
 
     /// <summary>The place of the errand, if it was known from the start. Otherwise <see cref="ErrandPlaces"/> finds the place.</summary>

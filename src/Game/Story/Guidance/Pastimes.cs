@@ -7,7 +7,6 @@ public sealed class Pastimes(
     CivilizationManager civilizations, TownWishes wishes, TownStages stages, CivilizationsSO peoples, BlackHoleMediator blackHoles, BlackHoleUpgrades growth,
     Machines machines, SpaceGoals space, FieldBargains bargains)
 {
-    /// <summary>Returns null if there is nothing to do.</summary>
     public Errand? Find()
     {
         if (civilizations.GetDataFromSave().FindAll(wishes.CanGrant) is [_, ..] waiting)
@@ -25,7 +24,6 @@ public sealed class Pastimes(
         return bargains.IsAnyGravitonOne() ? new Errand(MissionTypeEnum.Spend, "A better graviton", ResourceTypeEnum.Quark) : null;
     }
 
-    /// <summary>Returns a sentence for each thing that can be done.</summary>
     public IEnumerable<string> Tell()
     {
         if (civilizations.GetDataFromSave().Find(wishes.CanGrant) is { } people)

@@ -81,7 +81,6 @@ public sealed class PeopleErrands(
         return Wanted is { } people ? Space.After(outlook.WaitFor(UnmetPeoples.PriceOf(people))) : Space;
     }
 
-    /// <summary>Total amount of this product in all open orders.</summary>
     public int CountOrdered(ResourceTypeEnum product) =>
         peoples.GetDataFromSave().SelectMany(wishes.FindOpen).Where(order => order.DeliveryResourceType == product).Sum(static order => order.Value);
 

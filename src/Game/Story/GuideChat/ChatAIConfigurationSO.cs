@@ -1,6 +1,5 @@
 namespace Quenvell.Data;
 
-/// <summary>Settings for the chat with the guide.</summary>
 public sealed class ChatAIConfigurationSO
 {
     public PromptSetup PromptSetup { get; set; } = new();
@@ -12,7 +11,6 @@ public sealed class ChatAIConfigurationSO
     /// <summary>Delay until a window that has just opened restores the conversation.</summary>
     public float ChatReloadDelayTimeSeconds { get; set; } = 0.05f;
 
-    /// <summary>Name of the file that keeps the conversation.</summary>
     public string ConversationSaveFile { get; set; } = "savedConversation.conv";
 }
 

@@ -159,5 +159,4 @@ public sealed class ChatAIModel(
     }
 }
 
-/// <summary>A message as the window shows it.</summary>
 public readonly record struct ChatBubble(string Text, bool IsPlayer);

@@ -22,7 +22,6 @@ public sealed class GuideNotes(GuideTopicsSO topics, GuideAdvice advice, GuideDi
         return answer.Replace("<sub>", "", StringComparison.Ordinal).Replace("</sub>", "", StringComparison.Ordinal); // The chat shows no markup.
     }
 
-    /// <summary>Whether the question is about what the player should do next.</summary>
     public bool IsAboutNextStep(string text)
     {
         var question = Understand(text);

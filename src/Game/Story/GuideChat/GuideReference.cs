@@ -7,7 +7,6 @@ public sealed class GuideReference(
 {
     private const int SentencesToQuote = 2, MostPlaces = 3;
 
-    /// <summary>All names that can be looked up.</summary>
     internal IEnumerable<string> Names => compendium.CompendiumPages.Select(static page => page.Title)
         .Concat(peoples.Civilizations.Values.Select(static people => people.Name)).Concat(Enum.GetValues<ResourceTypeEnum>().Select(NameOf))
         .SelectMany(NamesOf);

@@ -68,7 +68,6 @@ public sealed class GuideTopic
     /// <summary>From this epoch on no transmission is about the topic any more, since it is old news.</summary>
     public GameProgressLayerTypeEnum Until { get; set; }
 
-    /// <summary>The page of the compendium that says more.</summary>
     public CompendiumTypeEnum CompendiumType { get; set; }
 
     public bool IsNewsIn(GameProgressLayerTypeEnum epoch) => Since <= epoch && (Until == GameProgressLayerTypeEnum.None || epoch < Until);

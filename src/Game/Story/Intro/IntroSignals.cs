@@ -9,7 +9,6 @@ public sealed class IntroSkipSignal;
 /// <summary>Starts the music of the intro.</summary>
 public sealed class AudioBackgroundIntroSignal;
 
-/// <summary>Raised when a step of the intro is over.</summary>
 public sealed class IntroStepCompletionSignal;
 
 /// <summary>Shakes the intro's camera. Amplitude and frequency change from their start values to their end values.</summary>
@@ -26,7 +25,6 @@ public sealed class IntroCameraShakeSignal
     public float Duration;
 }
 
-/// <summary>Stops the shaking of the intro's camera.</summary>
 public sealed class StopIntroCameraShakeSignal;
 
 /// <summary>Shows or hides the terms to which the player agrees.</summary>

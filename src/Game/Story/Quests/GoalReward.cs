@@ -1,6 +1,5 @@
 namespace Quenvell.Data;
 
-/// <summary>The reward for a goal that the player has reached.</summary>
 public sealed class GoalReward : IConfigurationAsset
 {
     public int Experience { get; set; }

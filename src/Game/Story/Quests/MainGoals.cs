@@ -18,7 +18,6 @@ public sealed class MainGoals(QuestMediator quests, StoryMilestones milestones, 
         ("To be continued...", "", QuestTypeEnum.quest_primordial_civilization),
     ];
 
-    /// <summary>Returns the player's current stage and the goal there.</summary>
     public MainGoal Find()
     {
         var stage = FindStage();

@@ -15,7 +15,6 @@ public abstract class MissionRule(MissionTypeEnum kind)
     internal abstract void Join(SignalBus signalBus, QuestManager quests, Lifetime owner);
 }
 
-/// <summary>Each signal advances the mission a little.</summary>
 internal sealed class EventMissionRule<TSignal>(MissionTypeEnum kind, Func<MissionSO, TSignal, int> gain) : MissionRule(kind)
 {
     internal override void Join(SignalBus signalBus, QuestManager quests, Lifetime owner) => signalBus.Subscribe<TSignal>(

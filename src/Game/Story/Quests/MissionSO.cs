@@ -7,7 +7,6 @@ public sealed class MissionSO : IConfigurationAsset
     /// <summary>Identifies the mission in the save and in the table of rewards.</summary>
     public string MissionID { get; set; } = "";
 
-    /// <summary>What the mission counts.</summary>
     public MissionTypeEnum MissionTypeEnum { get; set; }
 
     /// <summary>What the player has to do, in a few plain words.</summary>
@@ -19,7 +18,6 @@ public sealed class MissionSO : IConfigurationAsset
     /// <summary>Each star in the text is replaced with progress and goal, such as "2 / 5".</summary>
     public string MissionDescription { get; set; } = "";
 
-    /// <summary>The experience that the mission pays.</summary>
     public float ExpValue { get; set; }
 
     /// <summary>How many the mission takes.</summary>
@@ -28,22 +26,17 @@ public sealed class MissionSO : IConfigurationAsset
     /// <summary>Where the mission pays before its goal is reached, in ascending order.</summary>
     public List<MissionStage> Stages { get; set; } = [];
 
-    /// <summary>The resource that the mission counts, if any.</summary>
     public ResourceTypeEnum TargetMissionResourceType { get; set; }
 
-    /// <summary>The structure that the mission counts, if any.</summary>
     public StructureTypeEnum TargetMissionStructureType { get; set; }
 
-    /// <summary>The number that the mission waits for.</summary>
     public VantorNumberEnum VantorNumberEnum { get; set; }
 
     /// <summary>If set, only structures on this type of field count.</summary>
     public HotSpotFieldTypeEnum HotSpotFieldTypeEnum { get; set; }
 
-    /// <summary>The upgrade that the mission counts.</summary>
     public MagneticFieldsUpgradeTypeEnum MagneticFieldUpgradeType { get; set; }
 
-    /// <summary>The equation that the mission waits for.</summary>
     public string EquationID { get; set; } = "None";
 
     /// <summary>The lesson that starts when the mission is claimed.</summary>

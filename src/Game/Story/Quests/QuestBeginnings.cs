@@ -1,6 +1,5 @@
 namespace Quenvell.Game;
 
-/// <summary>Creates the records with which quests begin.</summary>
 internal static class QuestBeginnings
 {
     public static QuestData Begin(QuestSO quest) => new()

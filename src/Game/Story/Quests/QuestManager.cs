@@ -88,7 +88,6 @@ public sealed partial class QuestManager : QuestSavableObject, IInitializable, I
     /// <summary>Whether a mission of this kind is open.</summary>
     internal bool Counts(MissionTypeEnum kind) => _openMissions.ContainsKey(kind);
 
-    /// <summary>Returns the first open mission of this kind, or null.</summary>
     internal MissionSO? FindOpen(MissionTypeEnum kind) => _openMissions.TryGetValue(kind, out var missions) ? missions[0].Mission : null;
 
     /// <summary>How much of the resource the open missions still ask the player to gather themselves.</summary>

@@ -1,6 +1,5 @@
 namespace Quenvell.Game;
 
-/// <summary>Answers questions of other features about quests and missions.</summary>
 public sealed class QuestMediator(Lazy<QuestManager> quests)
 {
     public MissionData? GetMissionByType(MissionIDTypeEnum missionType) => quests.Value.GetMissionByType(missionType);

@@ -1,6 +1,5 @@
 namespace Quenvell.Data;
 
-/// <summary>How far the player has come with a quest.</summary>
 public sealed class QuestData
 {
     public QuestTypeEnum QuestTypeEnum;
@@ -20,7 +19,6 @@ public sealed class QuestData
     public bool Claimed;
 }
 
-/// <summary>How far the player has come with a mission.</summary>
 public sealed class MissionData
 {
     public MissionIDTypeEnum MissionIDTypeEnum;
@@ -29,7 +27,6 @@ public sealed class MissionData
 
     public int CurrentTargetMissionValue;
 
-    /// <summary>Number of stages that were paid.</summary>
     public int StagesClaimed;
 
     public bool IsCompleted;

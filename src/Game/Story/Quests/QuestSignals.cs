@@ -78,8 +78,6 @@ public sealed class ProduceQuestSignal
     public LayerTypeEnum LayerType;
 }
 
-/// <summary>Raised when a magnetic field was filled up.</summary>
 public sealed class GluonFieldFillSignal;
 
-/// <summary>Opens or closes the quest window.</summary>
 public sealed class QuestWindowSignal : WindowSignal;

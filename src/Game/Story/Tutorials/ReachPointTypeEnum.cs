@@ -1,6 +1,5 @@
 namespace Quenvell.Data;
 
-/// <summary>The markers that the player is asked to fly to.</summary>
 public enum ReachPointTypeEnum
 {
     None = 0,

@@ -36,12 +36,9 @@ public sealed class TutorialSO : IConfigurationAsset
     /// <summary>Whether the player may do something else until they have pressed the first highlighted button. The lesson then comes again later.</summary>
     public bool CanWait { get; set; } = true;
 
-    /// <summary>Whether the right side of the HUD is hidden during the lesson.</summary>
     public bool HideRightMenu { get; set; } = true;
 
-    /// <summary>Whether the left side of the HUD is hidden during the lesson.</summary>
     public bool HideLeftMenu { get; set; } = true;
 
-    /// <summary>Whether nothing hurts the player during the lesson.</summary>
     public bool IgnoreDamage { get; set; } = true;
 }

@@ -67,7 +67,6 @@ public sealed class HighlightElementSignal
     public bool PointHandVisibility;
 }
 
-/// <summary>Opens a hint.</summary>
 public sealed class OpenTutorialHintSignal
 {
     public TutorialHintTypeEnum TutorialHintType;

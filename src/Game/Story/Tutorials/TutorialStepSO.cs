@@ -53,16 +53,12 @@ public sealed class TutorialStepSO : IConfigurationAsset
     /// <summary>Whether the step shows or hides the arrow in the world.</summary>
     public bool IsLabelSpawnStep { get; set; }
 
-    /// <summary>Whether to show the arrow.</summary>
     public bool IsLabelEnabled { get; set; }
 
-    /// <summary>Position of the arrow.</summary>
     public Vector3 LabelSpawnPosition { get; set; }
 
-    /// <summary>Text of the arrow.</summary>
     public string LabelText { get; set; } = "";
 
-    /// <summary>Whether the step moves the camera.</summary>
     public bool IsCameraMovementStep { get; set; }
 
     public Vector3 NextCameraPosition { get; set; }
@@ -87,7 +83,6 @@ public sealed class TutorialStepSO : IConfigurationAsset
 
     public Vector3 ObjectSpawnPosition { get; set; }
 
-    /// <summary>Appearance of the mark.</summary>
     public ReachPointTypeEnum ReachPointType { get; set; }
 
     /// <summary>
@@ -96,7 +91,6 @@ public sealed class TutorialStepSO : IConfigurationAsset
     /// </summary>
     public bool IsSingleParticleSpawn { get; set; }
 
-    /// <summary>The tile that the particles belong to.</summary>
     public Vector2Int TilePosition { get; set; }
 
     public int SpawnAmount { get; set; }
@@ -104,10 +98,8 @@ public sealed class TutorialStepSO : IConfigurationAsset
     /// <summary>The point around which the particles are scattered.</summary>
     public Vector3 WorldPosition { get; set; }
 
-    /// <summary>The radius in which the particles are scattered.</summary>
     public float HotSpotRadius { get; set; }
 
-    /// <summary>Whether the step opens a hint.</summary>
     public bool IsSingleTutorialHintSpawn { get; set; }
 
     public TutorialHintTypeEnum TutorialHintType { get; set; }

@@ -1,6 +1,6 @@
 namespace Quenvell.Data;
 
-/// <summary>The kinds of tutorial step that report their end.</summary>
+/// <summary>The kinds of tutorial steps that report their end.</summary>
 public enum TutorialStepTypeEnum
 {
     None = 0,

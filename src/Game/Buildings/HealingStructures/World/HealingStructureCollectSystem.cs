@@ -1,7 +1,8 @@
 namespace Quenvell.Game.ECS;
 
 /// <summary>
-/// Heals a hurt player who lies down in the med pod, as far as his wallet reaches. Until he lies in it he reads what that takes, and can fly on.
+/// Heals a hurt player who rests in the med pod, as far as the wallet covers the price. The price is taken after a moment, so that the player can read it first
+/// and fly on.
 /// </summary>
 [After<PlayerCollectSystem>, Requires<PlayerCharacterComponentData>, Requires<StructureComponentData>, Reads<Transform>, Reads<StructureComponentData>]
 public sealed class HealingStructureCollectSystem(
@@ -10,7 +11,7 @@ public sealed class HealingStructureCollectSystem(
 {
     private double? _since;
 
-    /// <summary>The player floats into the tub.</summary>
+    /// <summary>Whether the player is about to be healed.</summary>
     public bool HasPatient => _since is not null;
 
     public void Update()
@@ -28,7 +29,7 @@ public sealed class HealingStructureCollectSystem(
         animation.Burst(new Dictionary<ResourceTypeEnum, int> { [model.ResourceType] = cost }, balances.Find, pod);
     }
 
-    /// <summary>Nobody pays for what he can't see.</summary>
+    /// <summary>Returns null while a window covers the world, since the player must see what they pay for.</summary>
     private (int Health, int Cost, Vector3 Pod)? FindTreatment()
     {
         if (health.IsFullHealth || health.IsDead || !pace.IsResting || windows.CoversWorld || FindPod() is not { } pod) return null;
@@ -36,7 +37,7 @@ public sealed class HealingStructureCollectSystem(
         return healed > 0 ? (healed, cost, pod) : null;
     }
 
-    /// <summary>Null unless the player is there.</summary>
+    /// <summary>Returns null unless the player is at the med pod.</summary>
     private Vector3? FindPod() =>
         structures.TryGet(StructureTypeEnum.HealingStructure, out var structure) && structure.IsBuilt
         && structures.IsAt(StructureTypeEnum.HealingStructure, world.PlayerPlace())

@@ -1,8 +1,8 @@
 namespace Quenvell.Game.ECS;
 
 /// <summary>
-/// Pays the player's load into his wallet as soon as the ring around him meets the initial singularity. He may still gather there, so a moment passes until the
-/// next time. Who comes back to the game sees it happen.
+/// Moves the player's load to the wallet when the ring around the pilot touches the initial singularity. The player can also gather there, so the next load
+/// follows after a pause. There is also a pause after the loading screen, so that the player sees the effect.
 /// </summary>
 [After<PlayerCollectSystem>, Requires<PlayerCharacterComponentData>, Requires<InitialSingularityComponentData>, Reads<Transform>]
 public sealed class InitialSingularityCollectSystem(

@@ -1,15 +1,15 @@
 namespace Quenvell.Game.ECS;
 
-/// <summary>Knows who is in the initial singularity.</summary>
+/// <summary>Tells whether a place is in the initial singularity.</summary>
 public sealed class InitialSingularityReach(World world)
 {
-    /// <summary>Of its frame, at scale 1.</summary>
+    /// <summary>Radius of the frame at scale 1.</summary>
     private const float Rim = 20;
 
-    /// <summary>In space he may be seen beside it.</summary>
+    /// <summary>In space, this can be true although the pilot appears beside the singularity.</summary>
     public bool CoversPlayer => world.FindPlayerPlace() is { } player && Covers(player);
 
-    /// <summary>Who floats there is in it as soon as he is seen at its rim, from whichever side he comes.</summary>
+    /// <summary>Measures from where the pilot appears in the picture, so that they reach the singularity at its rim from every side.</summary>
     public bool Covers(Vector3 place)
     {
         var singularity = world.Singleton<InitialSingularityComponentData>();
@@ -17,7 +17,7 @@ public sealed class InitialSingularityReach(World world)
             && world.Get<ProximityCircle>(singularity.Entity).Touches(world.Get<Transform>(singularity.Entity), place + FieldSpawner.SeenBeyond);
     }
 
-    /// <summary>A ring on the ground has come to its rim.</summary>
+    /// <summary>Returns whether a ring on the ground touches the frame.</summary>
     public bool Meets(Vector3 middle, float radius)
     {
         var singularity = world.Singleton<InitialSingularityComponentData>();

@@ -2,7 +2,7 @@ namespace Quenvell.Game.ECS;
 
 public sealed class InitialSingularitySpawnerSystemParameters : ISystemParameters;
 
-/// <summary>Puts the initial singularity into the layer that is being built.</summary>
+/// <summary>Adds the initial singularity to the layer that is being built.</summary>
 public sealed class InitialSingularitySpawnerSystem(World world, RecordsComponentData records, InitialSingularitySettings settings)
     : ScenarioSystem<InitialSingularitySpawnerSystemParameters>(SystemTypeEnum.InitialSingularitySystem)
 {

@@ -1,8 +1,8 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// How much of a resource a building site still needs, and when a machine has made more of it. It counts down as something is delivered. A press tells where
-/// there is more.
+/// Shows how much of a resource a building site still needs, and when a machine will have made more of it. The number counts down after a delivery. A click
+/// tells where to get more.
 /// </summary>
 public sealed class MissingResource : SceneComponent
 {
@@ -21,10 +21,10 @@ public sealed class MissingResource : SceneComponent
     private double _shown;
     private double _owned;
 
-    /// <summary>It turns red when the player has nothing more of it, and none is being made.</summary>
+    /// <summary>Whether the number turns red when the player has nothing left of the resource and no machine is making it.</summary>
     public bool Warns { get; set; }
 
-    /// <summary>Before it stands how much the player has, for what he reads nowhere else.</summary>
+    /// <summary>Whether the amount that the player owns is shown too, for resources whose balance isn't visible elsewhere.</summary>
     public bool TellsOwned { get; set; }
 
     public void Init(ResourcesMediator wallet, Machines machines, Tweens tweens) => (_wallet, _machines, _tweens) = (wallet, machines, tweens);

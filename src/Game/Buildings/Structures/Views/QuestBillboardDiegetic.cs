@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Offers what a building of the quests has in store to who stands at it. There is nothing to offer on its site.</summary>
+/// <summary>The billboard of a building of the quests. It doesn't open at a site.</summary>
 public class QuestBillboardDiegetic : BillboardDiegetic
 {
     private StructureManager _structures = null!;
@@ -8,10 +8,10 @@ public class QuestBillboardDiegetic : BillboardDiegetic
 
     public StructureTypeEnum Structure { get; set; }
 
-    /// <summary>From the building's place on the ground.</summary>
+    /// <summary>Offset from the building's place on the ground.</summary>
     public Vector3 Above { get; set; }
 
-    /// <summary>Of the building on the ground.</summary>
+    /// <summary>Position of the building on the ground.</summary>
     protected Vector3 Place => _sites.Sites[Structure].Position;
 
     public void Init(StructureManager structures, StructureSitesSO sites) => (_structures, _sites) = (structures, sites);

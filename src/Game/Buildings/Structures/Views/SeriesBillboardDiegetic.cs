@@ -1,23 +1,23 @@
 namespace Quenvell.UI;
 
-/// <summary>Offers the next one of a series while it is open to the player, and else what he has of the series.</summary>
+/// <summary>The billboard of a building that sells a series of things. Offers the next one if it is unlocked, otherwise a look at the series.</summary>
 public abstract class SeriesBillboardDiegetic : QuestBillboardDiegetic
 {
-    /// <summary>He is there, and sees it as soon as the building is silent.</summary>
+    /// <summary>Whether the player is there and the billboard opens as soon as <see cref="IsSilent"/> is false.</summary>
     private bool _isAwaited;
 
     protected abstract Button Opener { get; }
 
-    /// <summary>What he can do with the next one. Null until it is open.</summary>
+    /// <summary>What the player can do with the next one, or null if it is locked.</summary>
     protected abstract string? Offer { get; }
 
-    /// <summary>What he can always do.</summary>
+    /// <summary>What the player can always do.</summary>
     protected abstract string Look { get; }
 
-    /// <summary>The building itself has something to say, over which no panel may stand.</summary>
+    /// <summary>Whether the building itself shows something that the billboard must not cover.</summary>
     protected virtual bool IsSilent => false;
 
-    /// <summary>Whatever opens the next one or takes it changes a balance too.</summary>
+    /// <summary>Everything that unlocks or buys the next one also changes a balance or completes a mission.</summary>
     protected override void Listen()
     {
         base.Listen();

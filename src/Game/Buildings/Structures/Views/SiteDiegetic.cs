@@ -1,8 +1,8 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// What a building site still needs, and how long that takes. It takes it from the wallet, so whoever has it only in his pockets is told to take it home, or
-/// as much of it as he can carry.
+/// Shows what a building site still needs, and how long the player has to wait for it. The site takes resources only from the wallet, so the player is told to
+/// unload if they carry what is missing.
 /// </summary>
 public sealed class SiteDiegetic : SceneComponent
 {
@@ -26,11 +26,10 @@ public sealed class SiteDiegetic : SceneComponent
     internal void Init(ResourcesMediator wallet, PlayerStorageManager storage, PriceOutlook outlook, GameTime time) =>
         (_wallet, _storage, _outlook, _time) = (wallet, storage, outlook, time);
 
-    /// <param name="title">What will stand there.</param>
-    /// <param name="missing">What it still needs.</param>
-    /// <param name="warns">It shows in red what the player has no more of.</param>
-    /// <param name="remark">What it will do for him, or by what he knows it from other sites.</param>
-    /// <param name="tellsOwned">It also shows how much of that he has.</param>
+    /// <param name="missing">The amounts that the site still needs.</param>
+    /// <param name="warns">Whether resources that the player has run out of are red.</param>
+    /// <param name="remark">What the building will do, or how the player can tell the site from others.</param>
+    /// <param name="tellsOwned">Whether the amounts that the player owns are shown too.</param>
     public void Show(string title, IReadOnlyDictionary<ResourceTypeEnum, int> missing, bool warns = false, string remark = "", bool tellsOwned = false)
     {
         (_remark.Text, _remark.Active) = (remark, remark.Length > 0);

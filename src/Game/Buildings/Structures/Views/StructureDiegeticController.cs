@@ -1,15 +1,15 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// The label in front of a building: on its site it says what is missing, afterwards it shows what the building has in it, unless its billboard does.
-/// It belongs to the <see cref="StructureView"/> above it, and is silent while the player is at something else.
+/// The label in front of a building. At a site it shows what is missing, later the state of the building, unless the billboard does. It belongs to the <see
+/// cref="StructureView"/> among its parents, and hides while the player is at something else.
 /// </summary>
 public sealed class StructureDiegeticController : SceneComponent
 {
-    /// <summary>Of the site, whose front lies under the label's upper edge.</summary>
+    /// <summary>Distance of the label's upper edge from the middle, as a share of the site's radius.</summary>
     private const float Front = 0.95f;
 
-    /// <summary>Below the player's load, where it may say that it is full, and to whatever else it makes way for, in units of the canvas.</summary>
+    /// <summary>Distances in units of the canvas: below the player's load, which may have a note, and from other things that the label avoids.</summary>
     private const float BelowLoad = 40, Gap = 8;
 
     private const float GlideHalfLife = 0.08f, FadePerSecond = 6;
@@ -34,7 +34,7 @@ public sealed class StructureDiegeticController : SceneComponent
     private string _name = "";
     private Dictionary<ResourceTypeEnum, int>? _missing;
 
-    /// <summary>Nobody needs another sign to know why he should go there, also once it is built.</summary>
+    /// <summary>Whether the label also makes other signs for this place unnecessary when the building is finished. The label of a site always does.</summary>
     public bool TellsAll { get; set; }
 
     internal void Init(
@@ -79,7 +79,8 @@ public sealed class StructureDiegeticController : SceneComponent
         _attention.IsAtSomething && _pilot.GetPlayerPosition() is { } player && !_entities.IsAt(structure, player);
 
     /// <summary>
-    /// It stays in the picture, and slides down until the player with his load and his arrow lie above it, or up if that is shorter or there is no room.
+    /// Keeps the label in the picture and away from the pilot, their load and their arrow. The label slides down, or up if that is shorter or there is no room
+    /// below.
     /// </summary>
     private void MakeWay(Widget label)
     {

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>The moment in which a site turns into a building: it springs open, sparks fly, and a wave runs over the ground.</summary>
+/// <summary>The effect when a site becomes a building: sparks fly, and a wave runs over the ground.</summary>
 public sealed class StructureUnfolding : DrawnComponent
 {
     private const float WaveSeconds = 0.9f;

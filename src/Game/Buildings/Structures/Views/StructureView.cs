@@ -1,13 +1,13 @@
 namespace Quenvell.Game;
 
-/// <summary>What all buildings are shown with.</summary>
+/// <summary>The services that all views of buildings need.</summary>
 public sealed record StructureViewServices(
     StructureEntities Structures, StructureManager Manager, StructureSitesSO Sites, SiteDelivery Delivery, PriceOutlook Outlook, StructureSitePainter Painter,
     GroundLights Lights, Stage Stage, WindowsModel Windows, PlayerManager Player, Debut Debut);
 
 /// <summary>
-/// Shows a building of the quantum layers: a site that turns solid while it is paid, then what has been built. Whoever derives from it
-/// says how both look; what hangs on the same object, such as a label or a sound, stands at the building's place.
+/// Shows a building of the quantum layers: first a site that becomes solid while the player pays, then the finished building. Derived classes determine how
+/// both look. Components of the same object, such as a label or a sound, are placed at the building.
 /// </summary>
 public abstract class StructureView : DrawnComponent
 {
@@ -18,18 +18,18 @@ public abstract class StructureView : DrawnComponent
     private const float Folded = 0.8f;
     private const float SecondsToClear = 0.35f;
 
-    /// <summary>What has been paid closes from the ground to its top until it stands.</summary>
+    /// <summary>Seconds in which a fully paid building becomes solid up to its top.</summary>
     private const float SecondsToClose = 1.3f;
 
-    /// <summary>So long after a payment one sees what it has built.</summary>
+    /// <summary>Seconds after a payment in which the building stays solid, so that the player sees the result.</summary>
     private const double SecondsToShowGift = 2.6;
 
     private const float SecondsToInvite = 0.25f;
 
-    /// <summary>Over the ground, away from the camera.</summary>
+    /// <summary>Direction over the ground, away from the camera.</summary>
     private static readonly Vector3 Back = Vector3.Normalize(-StructurePlace.Before(1) with { Y = 0 });
 
-    /// <summary>A building that changes is taken away and put back within a few ticks, which nobody should see.</summary>
+    /// <summary>A building that changes is removed and added again within a few ticks. During this time it stays visible.</summary>
     private const int TicksToKeep = 5;
 
     private StructureViewServices _services = null!;
@@ -51,34 +51,34 @@ public abstract class StructureView : DrawnComponent
 
     public StructureSiteSO Site { get; private set; } = null!;
 
-    /// <summary>Its site at least is there, in the layer that the player sees.</summary>
+    /// <summary>Whether the building, or at least its site, is in the current layer.</summary>
     public bool IsThere => _ticksGone < TicksToKeep;
 
-    /// <summary>It can be used.</summary>
+    /// <summary>Whether the building is in the current layer and can be used.</summary>
     public bool IsBuilt => IsThere && _structure.IsBuilt;
 
-    /// <summary>What is still to be delivered. It is another map when something has arrived.</summary>
+    /// <summary>What the site still needs. Each delivery replaces this dictionary.</summary>
     public Dictionary<ResourceTypeEnum, int> Missing { get; private set; } = [];
 
     protected Vector3 Place => Object.WorldPosition;
 
     /// <summary>
-    /// Less than 1 while the player stands behind what <see cref="Hidden"/> says. Draw down to this share of its height only as light then.
+    /// Less than 1 while the pilot is in the area of <see cref="Hidden"/>. Above this share of its height, the building must then be drawn as light only.
     /// </summary>
     protected float Solid { get; private set; } = 1;
 
-    /// <summary>1, and less while its site rises, and for the moment in which it unfolds. Draw it that large.</summary>
+    /// <summary>The scale at which the building must be drawn. Not 1 while its site appears, and while the building unfolds.</summary>
     protected float Size { get; private set; } = 1;
 
-    /// <summary>What will stand here, as its site draws it. Whoever has more to draw there overrides <see cref="DrawSite"/>.</summary>
+    /// <summary>The future building as its site shows it. If there is more to draw, override <see cref="DrawSite"/>.</summary>
     protected virtual Mesh Model => throw new InvalidOperationException($"{Object.Name} does not say what it is made of.");
 
     protected virtual float Height => 0;
 
-    /// <summary>Where it would hide what is around a player: from here to there behind its middle, and so far to both sides.</summary>
+    /// <summary>The area where the building would hide the pilot: from and to are distances behind its middle, aside is the distance to both sides.</summary>
     protected virtual (float From, float To, float Aside)? Hidden => null;
 
-    /// <summary>How it lights the ground once it is built.</summary>
+    /// <summary>The light of the finished building on the ground.</summary>
     protected virtual GroundLamp? Lamp => null;
 
     public void Init(StructureViewServices services, SignalBus signalBus, Tweens tweens, GameTime time) =>
@@ -133,10 +133,13 @@ public abstract class StructureView : DrawnComponent
         _invites = Math.Clamp(_invites + (_services.Delivery.Invites(Place) ? 1 : -1) * _time.Delta / SecondsToInvite, 0, 1);
     }
 
-    /// <summary>It shows something that nothing should lie over.</summary>
+    /// <summary>Keeps everything away that could cover the building while it shows something.</summary>
     protected void Present(double seconds) => _services.Debut.Begin(Place, Debut.Before, seconds, Object.Lifetime);
 
-    /// <summary>How fast it becomes solid; below 0 it makes way for who stands behind it. What he pays is to be seen, wherever he is.</summary>
+    /// <summary>
+    /// Returns the change of <see cref="Solid"/> per second. Negative while the pilot is behind the building, except after a payment, whose result must be
+    /// visible.
+    /// </summary>
     private float GetClearer((float From, float To, float Aside) hidden) =>
         _isClosing ? 1 / SecondsToClose : (HidesPlayer(hidden) && _time.Elapsed > _lastGift + SecondsToShowGift ? -1 : 1) / SecondsToClear;
 
@@ -148,7 +151,7 @@ public abstract class StructureView : DrawnComponent
         return behind > hidden.From && behind < hidden.To && MathF.Abs(Vector3.Dot(way, aside)) < hidden.Aside;
     }
 
-    /// <summary>What has just been opened waits for the player to see it.</summary>
+    /// <summary>A new site appears only when the player can see it.</summary>
     private void OnReload(StructuresReloadSignal signal)
     {
         if (_isKnown || _isNew || !signal.StructureContainers.Exists(structure => structure.StructureType == Structure && !structure.IsStructureBuilt)) return;
@@ -180,7 +183,7 @@ public abstract class StructureView : DrawnComponent
         _delivered = delivered;
     }
 
-    /// <summary>What is there when the player comes stands at once; what arrives rises.</summary>
+    /// <summary>Earlier deliveries are shown at once when the player arrives. New ones rise gradually.</summary>
     private void Show(Dictionary<ResourceTypeEnum, int> resources, bool hasJustCome)
     {
         var costs = _services.Manager.GetStructureResources(Structure);

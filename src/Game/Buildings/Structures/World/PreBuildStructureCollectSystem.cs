@@ -1,6 +1,6 @@
 namespace Quenvell.Game.ECS;
 
-/// <summary>Pays for the building site that the player has come to: he or the ground below him is seen within its ring.</summary>
+/// <summary>Pays for the building site that the player has reached. Either the pilot or the ground that appears below them must be inside the ring.</summary>
 [After<PlayerCollectSystem>, Requires<PlayerCharacterComponentData>, Requires<StructureComponentData>, Reads<Transform>, Reads<StructureComponentData>]
 public sealed class PreBuildStructureCollectSystem(World world, SiteDelivery delivery) : IWorldSystem
 {

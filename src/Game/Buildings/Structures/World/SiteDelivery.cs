@@ -1,8 +1,8 @@
 namespace Quenvell.Game.ECS;
 
 /// <summary>
-/// Brings to a building site all that the wallet holds of what is still missing there, as soon as the player comes to rest: who only flies across it keeps his
-/// savings. A moment passes until the next delivery.
+/// Delivers resources from the wallet to a building site when the player rests there. A player who only flies across pays nothing. The next delivery follows
+/// after a pause.
 /// </summary>
 public sealed class SiteDelivery(
     GameTime time, StructureManager structures, ResourcesMediator wallet, PlayerStorageManager storage, PlayerPace pace, ParticleCollectAnimation animation,
@@ -14,23 +14,22 @@ public sealed class SiteDelivery(
     private double _lockedUntil;
     private (Vector3 Place, double Until) _invitation;
 
-    /// <summary>Nobody pays for what he can't see, nor with a gift that he is just taking.</summary>
+    /// <summary>Players must see what they pay for, and must not pay with a gift that they are just receiving.</summary>
     public bool IsReady => time.Elapsed >= _lockedUntil && !storage.BlockResourceGameInteractions && !windows.CoversWorld;
 
-    /// <summary>The player flies over this site with something that it lacks. It would take that if he stayed.</summary>
+    /// <summary>Returns whether the player flies over this site with something that it needs. The site takes it if they stop.</summary>
     public bool Invites(Vector3 site) => time.Elapsed < _invitation.Until && site == _invitation.Place;
 
-    /// <summary>The player is at a site.</summary>
-    /// <param name="site">What is built there, and what was delivered so far.</param>
-    /// <param name="place">Where it lies.</param>
-    /// <param name="delivery">Says whose it is and how much dearer than usual.</param>
+    /// <summary>Called while the player is at a site.</summary>
+    /// <param name="site">The type of the building, and what was delivered so far.</param>
+    /// <param name="delivery">Identifies the site and contains the cost multiplier. The resources are filled in here.</param>
     public void Bring((StructureTypeEnum Type, Dictionary<ResourceTypeEnum, int> Resources) site, Vector3 place, StructureResourcesUpdateSignal delivery)
     {
         var missing = structures.GetStructureResources(site.Type)
             .ToDictionary(static cost => cost.Key, cost => cost.Value * delivery.CostMultiplier - site.Resources.GetValueOrDefault(cost.Key));
         delivery.Resources = missing.ToDictionary(static due => due.Key, due => (int)Math.Min(Math.Floor(wallet.ReturnResourceValue(due.Key)), due.Value));
 
-        // A price may have fallen below what was paid: then the rest comes back, and the site is complete.
+        // If a price has fallen below what was paid, the amount is negative. The excess is returned, and the site is complete.
         var hasNothing = missing.Values.Any(static due => due > 0) && delivery.Resources.Values.All(static given => given <= 0);
         if (hasNothing || !pace.IsResting)
         {

@@ -1,6 +1,6 @@
 namespace Quenvell.Game.ECS;
 
-/// <summary>A building that stands in the layer, or its site. The resources are those of its record.</summary>
+/// <summary>A building in the current layer, or its site. The resources are those of the saved record.</summary>
 public struct StructureComponentData
 {
     public StructureTypeEnum StructureType;
@@ -10,6 +10,6 @@ public struct StructureComponentData
 
     public bool IsBuilt;
 
-    /// <summary>It stays in its place but is not seen.</summary>
+    /// <summary>Whether the building is invisible. It still occupies its place.</summary>
     public bool IsHidden;
 }

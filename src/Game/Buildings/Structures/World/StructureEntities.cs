@@ -1,11 +1,11 @@
 namespace Quenvell.Game.ECS;
 
-/// <summary>Finds the buildings that stand in the layer.</summary>
+/// <summary>Finds the buildings in the current layer.</summary>
 public sealed class StructureEntities(World world)
 {
     private readonly Query _structures = world.Query<StructureComponentData, Transform, ProximityCircle>();
 
-    /// <summary>No entity if the building does not stand here, not even as a site.</summary>
+    /// <summary>Returns <see cref="Entity.None"/> if neither the building nor its site is in the layer.</summary>
     public Entity Find(StructureTypeEnum structureType)
     {
         foreach (var structures in _structures)
@@ -20,7 +20,7 @@ public sealed class StructureEntities(World world)
         return Entity.None;
     }
 
-    /// <summary>Whether a building takes up the place.</summary>
+    /// <summary>Returns whether a building or a site occupies the place.</summary>
     public bool Cover(Vector3 place)
     {
         foreach (var structures in _structures)
@@ -36,7 +36,7 @@ public sealed class StructureEntities(World world)
         return false;
     }
 
-    /// <summary>Who is there has come to this building, wherever it opens for him.</summary>
+    /// <summary>Returns whether a player at this place has reached the building.</summary>
     public bool IsAt(StructureTypeEnum structureType, Vector3 place) =>
         Find(structureType) is var structure && world.TryGet<ProximityCircle>(structure, out var circle)
         && circle.Touches(world.Get<Transform>(structure), place);

@@ -1,6 +1,6 @@
 namespace Quenvell.Game.ECS;
 
-/// <summary>The buildings as they are now.</summary>
+/// <summary>Sets the current state of all buildings.</summary>
 public sealed class StructureSpawnerConfigurationSystemParameters : IAppliedParameters<RecordsComponentData>
 {
     public IReadOnlyList<StructureContainer> StructureContainers = [];
@@ -10,11 +10,11 @@ public sealed class StructureSpawnerConfigurationSystemParameters : IAppliedPara
 
 public sealed class StructureSpawnerSystemParameters : ISystemParameters;
 
-/// <summary>Puts the buildings of the layer to their places.</summary>
+/// <summary>Adds the buildings of the layer.</summary>
 public sealed class StructureSpawnerSystem(World world, RecordsComponentData records, StructureSitesSO sites)
     : ScenarioSystem<StructureSpawnerSystemParameters>(SystemTypeEnum.StructureSpawnerSystem)
 {
-    /// <summary>What stands hides the ground behind it: whoever stops there has come to it as well.</summary>
+    /// <summary>A finished building hides the ground behind it. A player who stops there has reached the building as well.</summary>
     private const float Surroundings = 8;
 
     protected override void Run(StructureSpawnerSystemParameters parameters)
@@ -36,7 +36,7 @@ public sealed class StructureSpawnerSystem(World world, RecordsComponentData rec
 
 public sealed class StructureCleanerSystemParameters : ISystemParameters;
 
-/// <summary>Takes all buildings away, before they are shown anew.</summary>
+/// <summary>Removes all buildings before they are added again.</summary>
 public sealed class StructureCleanerSystem(World world) : ScenarioSystem<StructureCleanerSystemParameters>(SystemTypeEnum.StructureCleanerSystem)
 {
     protected override void Run(StructureCleanerSystemParameters parameters) =>

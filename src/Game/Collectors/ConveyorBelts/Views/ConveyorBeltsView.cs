@@ -1,6 +1,5 @@
 namespace Quenvell.Game;
 
-/// <summary>Shows the cosmic strings of the layer.</summary>
 public sealed class ConveyorBeltsView : DrawnComponent
 {
     private ShownConveyorBelts _belts = null!;

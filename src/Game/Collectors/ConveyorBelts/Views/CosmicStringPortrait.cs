@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Shows cosmic strings by themselves, with what they carry.</summary>
+/// <summary>A picture of cosmic strings with particles on them.</summary>
 public sealed class CosmicStringPortrait : Portrait
 {
     private const int Riders = 4;
@@ -31,7 +31,7 @@ public sealed class CosmicStringPortrait : Portrait
         }
     }
 
-    /// <summary>They cross on their way from one side of the picture to the other.</summary>
+    /// <summary>The strings cross each other on their way through the picture.</summary>
     private static SplinePoint[] WayOf(int side) =>
     [
         new(new Vector3(-32, -6 + 2 * side, 0), new Vector4(1, 1, 0, 0)),

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Says in its label who gets what lies in a field, and when: a graviton lets the player have none of it.</summary>
+/// <summary>Tells when the content of a field can be collected, and by whom. If the field has a graviton, the player can't collect there.</summary>
 public sealed class CollectNote : SceneComponent
 {
     private const int NoGraviton = -1, FullGraviton = -2;
@@ -26,7 +26,7 @@ public sealed class CollectNote : SceneComponent
         };
     }
 
-    /// <summary>Beside minutes there is no room for seconds.</summary>
+    /// <summary>Rounds up to whole minutes from one minute on, since the label has no room for seconds.</summary>
     private static int Round(int seconds) =>
         seconds < TimeUtils.SecondsInMinute ? seconds : (seconds + TimeUtils.SecondsInMinute - 1) / TimeUtils.SecondsInMinute * TimeUtils.SecondsInMinute;
 }

@@ -1,18 +1,17 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Stands over a graviton: a ring that closes towards its next beat, around the gauge of its storage, or around the seconds until then while
-/// there is nothing in it, but its field works; one whose field waits to be fed asks for that. One that sends home what it gathers never fills,
-/// and shows what that is.
+/// The label over a graviton. A ring shows the progress to the next beat. Inside are the fill level of the storage, or while the storage is empty, the seconds
+/// to the next beat or a request to feed the field. With a cosmic string, the label shows what is sent home.
 /// </summary>
 public sealed class GravitonDiegeticController : SceneComponent
 {
     private const float Height = 15;
 
-    /// <summary>Of the ring, over its foot, and half its size on the screen.</summary>
+    /// <summary>Height of the ring's middle over its foot in world units, and half its size on the screen.</summary>
     private const float Middle = 2.5f, HalfSize = 31;
 
-    /// <summary>So near the player would have it before his face; there it is faint.</summary>
+    /// <summary>The label is faint within the first distance from the player and opaque from the second one on, so that it doesn't cover the pilot.</summary>
     private const float Near = 9, Far = 15, Faint = 0.2f;
 
     [Content] private readonly RingGauge _fillBar = null!;
@@ -55,7 +54,7 @@ public sealed class GravitonDiegeticController : SceneComponent
     {
         _fillBar.Value = _cycle.At(_graviton);
 
-        // The gauge follows the particles, which fly for a moment.
+        // The gauge changes slowly, since the particles take a moment to arrive.
         _filled += Math.Clamp(Fill - _filled, -_time.Delta, _time.Delta);
         _storage.UpdateView(_filled);
         _sentHome.Active = _graviton.ConnectedConveyorUID.Length > 0;
@@ -67,7 +66,7 @@ public sealed class GravitonDiegeticController : SceneComponent
         var distance = _player.GetPlayerPosition() is { } player ? Vector3.Distance(player with { Y = 0 }, _graviton.WorldPosition) : Far;
         var besideHud = _shade.AlphaAt(Object.WorldPosition + new Vector3(0, Middle, 0), new Vector2(HalfSize));
         var ring = (Widget)Object;
-        // Its billboard says already what the field waits for.
+        // The billboard already shows what the field waits for.
         var isTold = _filled == 0 && _billboards.TellOf(_graviton.WorldPosition, 1);
         ring.Alpha = isTold || _billboards.Cover(ring.ScreenBox) ? 0 : besideHud * float.Lerp(Faint, 1, Math.Clamp((distance - Near) / (Far - Near), 0, 1));
     }

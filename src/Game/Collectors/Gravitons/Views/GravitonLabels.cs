@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Keeps a label over each graviton within two tiles of the player's.</summary>
+/// <summary>Shows a label over each graviton within two tiles of the player.</summary>
 public sealed class GravitonLabels : SceneComponent
 {
     private const int Tiles = 2;

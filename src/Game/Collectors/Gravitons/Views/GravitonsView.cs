@@ -1,12 +1,11 @@
 namespace Quenvell.Game;
 
-/// <summary>Shows the gravitons of the layer at work.</summary>
 public sealed class GravitonsView : DrawnComponent
 {
-    /// <summary>What it swallows is that long on its way. With the last particle the core flares up, and the next cycle is seen to begin.</summary>
+    /// <summary>Seconds that particles take to reach the core. Then the core flares up and the next cycle becomes visible.</summary>
     private const float SwallowingSeconds = 1;
 
-    /// <summary>A new one falls from there, lands with a flare, and unfolds.</summary>
+    /// <summary>A new graviton falls from this height, lands with a flare and unfolds.</summary>
     private const float HeightOfFall = 70;
 
     private const float SecondsToFall = 0.45f;
@@ -14,7 +13,7 @@ public sealed class GravitonsView : DrawnComponent
     private const float Folded = 0.55f;
     private const double SecondsToAdmire = 2.4;
 
-    /// <summary>Where the player hovers over one it is darker than he, who is as white.</summary>
+    /// <summary>A graviton is dimmed while the pilot hovers over it, since both are white. The dimming ends between these two distances.</summary>
     private const float Under = 8, Beside = 22, LightUnderPlayer = 0.4f;
 
     private Query _gravitons = null!;

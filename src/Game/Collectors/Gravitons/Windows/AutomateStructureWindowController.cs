@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Offers a field its graviton and its cosmic string.</summary>
+/// <summary>Sells a graviton and a cosmic string for a field.</summary>
 public sealed class AutomateStructureWindowController : SceneComponent, IOpenedBy<AutomateStructureWindowSignal>
 {
     [Content] private readonly FieldPortrait _portrait = null!;
@@ -24,7 +24,7 @@ public sealed class AutomateStructureWindowController : SceneComponent, IOpenedB
         Show();
     }
 
-    /// <summary>What is built elsewhere meanwhile is paid too.</summary>
+    /// <summary>Other purchases can change the wallet while the window is open.</summary>
     protected override void Enabled() => _signalBus.Subscribe<UpdateResourceViewsSignal>(Show, WhileEnabled);
 
     private void Show()

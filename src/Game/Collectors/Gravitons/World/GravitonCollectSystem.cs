@@ -5,11 +5,11 @@ public sealed class GravitonCollectSystemParameters : ISystemParameters
     public string UID = "";
 }
 
-/// <summary>Lets a graviton swallow what it holds of the fields. Their free companions go on turning.</summary>
+/// <summary>Lets a graviton take in the field particles that it holds. Free particles keep circling.</summary>
 public sealed class GravitonCollectSystem(World world, GameTime time, ParticleCollectAnimation animation, SignalBus signalBus)
     : ScenarioSystem<GravitonCollectSystemParameters>(SystemTypeEnum.GravitonCollectSystem)
 {
-    /// <summary>Particles float above their places, up to the core as well.</summary>
+    /// <summary>Particles are drawn above their position, so the target lies below the core.</summary>
     private static readonly Vector3 Core = new(0, GravitonPainter.CoreHeight - 3, 0);
 
     private const int MillisecondsToFlash = 900;

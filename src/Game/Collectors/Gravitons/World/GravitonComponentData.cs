@@ -1,29 +1,28 @@
 namespace Quenvell.Game.ECS;
 
-/// <summary>A graviton of the layer that is shown.</summary>
+/// <summary>A graviton in the current layer.</summary>
 public struct GravitonComponentData(GravitonData graviton)
 {
-    /// <summary>The size of its reach, for each unit of its radius.</summary>
+    /// <summary>World units per unit of the graviton's radius.</summary>
     private const float Scale = 4;
 
-    /// <summary>The live record.</summary>
     public readonly GravitonData Graviton = graviton;
 
-    /// <summary>How many particles turned around it when it last looked.</summary>
+    /// <summary>Number of particles around the graviton at the last count.</summary>
     public int Held;
 
-    /// <summary>How many of them belong to no field.</summary>
+    /// <summary>How many of the <see cref="Held"/> particles belong to no field.</summary>
     public int HeldFree;
 
-    /// <summary>In game seconds: when it last swallowed something.</summary>
+    /// <summary>Game time in seconds at which the graviton last took in particles.</summary>
     public double SwallowedAt = double.NegativeInfinity;
 
-    /// <summary>It takes particles so near.</summary>
+    /// <summary>Distance in world units within which the graviton takes particles.</summary>
     public readonly float Reach => 2 * Graviton.Radius * Scale;
 
-    /// <summary>It hands them over to a player so near.</summary>
+    /// <summary>Distance in world units within which the graviton hands its storage to the player.</summary>
     public readonly float UnloadDistance => Graviton.Radius * Scale;
 
-    /// <summary>How many more it may hold.</summary>
+    /// <summary>How many more particles the graviton may hold.</summary>
     public readonly int Room => Graviton.StorageCapacity - Graviton.CountStored() - Held;
 }

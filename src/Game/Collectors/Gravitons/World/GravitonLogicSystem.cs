@@ -1,8 +1,8 @@
 namespace Quenvell.Game.ECS;
 
 /// <summary>
-/// Lets gravitons take hold of what drifts near them, as much as their storages have room for. Free particles give way to those
-/// of fields: they are never swallowed, and would keep the room for good.
+/// Lets gravitons hold nearby particles, as many as fit into their storages. Particles of fields replace free ones, which are never taken in and would block
+/// the room forever.
 /// </summary>
 [RunsIn(SystemGroup.FixedStep), Before<GravitonParticleMovementRestrictionSystem>, Reads<ParticleComponentData>, Writes<GravitonComponentData>]
 public sealed class GravitonLogicSystem(World world, ProximityGrid grid) : IWorldSystem
@@ -11,7 +11,7 @@ public sealed class GravitonLogicSystem(World world, ProximityGrid grid) : IWorl
 
     private readonly Query _gravitons = world.Query<GravitonComponentData, Transform>();
 
-    /// <summary>Without those on their way in, which its storage counts already.</summary>
+    /// <summary>Excludes particles on their way into the core, which the storage already counts.</summary>
     private readonly Query _held = world.Query<GravitonParticleComponentData, ParticleComponentData>();
 
     private int _step;
@@ -86,7 +86,7 @@ public sealed class GravitonLogicSystem(World world, ProximityGrid grid) : IWorl
             commands.Add<HeldParticleComponentData>(particle);
             commands.Add(particle, new GravitonParticleComponentData { Graviton = graviton, GravitonPosition = place, MaxDistanceFromGraviton = reach });
 
-            // In a ring there is no room to dodge: they pass through each other.
+            // Held particles pass through each other, since the ring leaves no room to dodge.
             commands.Add(particle, world.Get<Body>(particle) with { InverseMass = 0 });
             if (++taken == most) break;
         }

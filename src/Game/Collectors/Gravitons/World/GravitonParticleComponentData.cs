@@ -1,11 +1,11 @@
 namespace Quenvell.Game.ECS;
 
-/// <summary>A particle that a graviton holds. It still drifts, but it is nobody else's.</summary>
+/// <summary>Marks a particle that a graviton holds. The particle still moves, but nothing else can take it.</summary>
 public struct GravitonParticleComponentData
 {
     public Entity Graviton;
 
-    /// <summary>On the ground.</summary>
+    /// <summary>Position on the ground.</summary>
     public Vector3 GravitonPosition;
 
     public float MaxDistanceFromGraviton;

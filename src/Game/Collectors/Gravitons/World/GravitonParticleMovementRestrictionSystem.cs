@@ -1,13 +1,13 @@
 namespace Quenvell.Game.ECS;
 
-/// <summary>Swings what gravitons hold into rings around them, all the same way round.</summary>
+/// <summary>Moves held particles into rings around their gravitons. All rings turn in the same direction.</summary>
 [RunsIn(SystemGroup.FixedStep), Before<ParticleVelocityClampSystem>, Reads<GravitonParticleComponentData>, Writes<Velocity>, Writes<Transform>]
 public sealed class GravitonParticleMovementRestrictionSystem(World world, FixedStep step) : IWorldSystem
 {
-    /// <summary>Rings differ so much in width, so that many particles find room side by side.</summary>
+    /// <summary>Range of the factors for the width of a ring, so that many particles fit side by side.</summary>
     private const float Narrowest = 0.88f, Widest = 1.08f;
 
-    /// <summary>The part of the way to its size in the ring that a particle makes in a second.</summary>
+    /// <summary>Rate per second at which a particle approaches its size in the ring.</summary>
     private const float Shrinking = 2.5f;
 
     private readonly GravitonParticleMovementRestrictionForce _force = new();

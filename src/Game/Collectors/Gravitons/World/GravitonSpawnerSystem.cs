@@ -2,11 +2,11 @@ namespace Quenvell.Game.ECS;
 
 public sealed class GravitonSpawnerSystemParameters : ISystemParameters
 {
-    /// <summary>All that the layer is to have.</summary>
+    /// <summary>All gravitons of the layer. Those that are already in the world are skipped.</summary>
     public IReadOnlyList<GravitonData> Gravitons = [];
 }
 
-/// <summary>Puts those gravitons into the layer that are not there yet.</summary>
+/// <summary>Adds missing gravitons to the world.</summary>
 public sealed class GravitonSpawnerSystem(World world) : ScenarioSystem<GravitonSpawnerSystemParameters>(SystemTypeEnum.GravitonSpawnerSystem)
 {
     private readonly Query _gravitons = world.Query<GravitonComponentData>();

@@ -1,6 +1,8 @@
 namespace Quenvell.Game.ECS;
 
-/// <summary>Hands the storage of a graviton over to a player who flies by, ten at a time. What has a string goes home over that.</summary>
+/// <summary>
+/// Hands the storage of a graviton to a player nearby, ten particles at a time. A graviton with a cosmic string sends everything home instead.
+/// </summary>
 [After<PlayerCollectSystem>, Requires<PlayerCharacterComponentData>, Requires<GravitonComponentData>, Reads<Transform>]
 public sealed class GravitonStorageUnloadSystem(
     World world, GameTime time, PlayerStorageManager storage, ParticleCollectAnimation animation, SignalBus signalBus) : IWorldSystem

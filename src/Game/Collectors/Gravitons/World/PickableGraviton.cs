@@ -1,15 +1,15 @@
 namespace Quenvell.Game.ECS;
 
 /// <summary>
-/// A graviton opens its window. From afar a click on one that waits for the player goes through to its field, so that he flies there: it has
-/// something for him, or its field wants to be fed.
+/// A click on a graviton opens its window. If the player has to go there to collect something or to feed the field, a click from afar leads them to the field
+/// instead.
 /// </summary>
 internal sealed record PickableGraviton(HotSpotGetterManager Fields, VisitedField Visited) : Pickable<GravitonComponentData, GravitonOpenWindowSignal>(
     BodyRadius,
     BodyHeight,
     data => Waits(data.Graviton, Fields.GetHotSpotFieldByUID(data.Graviton.ParentUID), Visited.Current) ? null : GravitonOpenWindowSignal.For(data.Graviton))
 {
-    /// <summary>Of its body together with the gauge above it.</summary>
+    /// <summary>Size of the clickable body, including the gauge above it.</summary>
     private const float BodyRadius = 11, BodyHeight = 8;
 
     private static bool Waits(GravitonData graviton, HotSpotData? field, HotSpotData? visited) =>

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Says how many particles a gravity field holds or when new ones come, and the same of its tachyon.</summary>
+/// <summary>Shows how many particles a gravity field holds or when new ones come, and the same for its tachyon.</summary>
 public sealed class GravityFieldDiegeticController : FieldDiegetic
 {
     [Content] private readonly Image _imageIcon = null!;

@@ -1,6 +1,8 @@
 namespace Quenvell.UI;
 
-/// <summary>Shows what the gravity field holds that the player is at, or sells the time until new particles come.</summary>
+/// <summary>
+/// The billboard of the gravity field that the player visits. Shows the particles that are left, or offers to skip the time until new ones come.
+/// </summary>
 public sealed class SimplifiedBillboardGravityController : FieldBillboard
 {
     [Content] private readonly Widget _collect = null!;

@@ -28,7 +28,7 @@ public sealed class GravityFieldsUpgradeWindowController : SceneComponent, IOpen
             };
         });
 
-        // With what the field has of its own: nobody would pay for a field that seems to hold nothing.
+        // Includes the particles that a field has without upgrades. Otherwise a new field would seem to hold none.
         string AsWhole(float more) => $"{MathUtils.GetParticlesAmountBasedOnRadius(field.Radius) + more}";
     }
 }

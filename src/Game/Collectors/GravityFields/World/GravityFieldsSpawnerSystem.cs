@@ -2,7 +2,7 @@ namespace Quenvell.Game.ECS;
 
 public sealed class GravityFieldsSpawnerSystemParameters : ISystemParameters;
 
-/// <summary>Puts the gravity fields of the new tiles into the world.</summary>
+/// <summary>Adds the gravity fields of new tiles to the world.</summary>
 public sealed class GravityFieldsSpawnerSystem(FieldSpawner fields)
     : ScenarioSystem<GravityFieldsSpawnerSystemParameters>(SystemTypeEnum.GravityFieldsSpawnerSystem)
 {

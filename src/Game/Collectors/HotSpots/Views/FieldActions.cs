@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>What a billboard offers for every field: a boost, a graviton, and upgrades.</summary>
+/// <summary>The buttons on the billboard of every field: boost, helpers and upgrades.</summary>
 public sealed class FieldActions : SceneComponent
 {
     [Content] private readonly Button _boostButton = null!;
@@ -26,7 +26,7 @@ public sealed class FieldActions : SceneComponent
     private SignalBus _signalBus = null!;
     private HotSpotData? _field;
 
-    /// <summary>They come with the electrons, or as a gift before that.</summary>
+    /// <summary>The player knows tachyons once they have found electrons, or if they got some as a gift before.</summary>
     private bool KnowsTachyons =>
         _wallet.ReturnResourceValue(ResourceTypeEnum.Tachyon) > 0 || _wallet.GetPlayerDiscoveredResources().Contains(ResourceTypeEnum.Electron);
 
@@ -55,7 +55,7 @@ public sealed class FieldActions : SceneComponent
         _upgradeButton.Clicked += OpenUpgrades;
     }
 
-    /// <summary>Other levels and another balance make other bargains.</summary>
+    /// <summary>Purchases and changes of the wallet can create other bargains.</summary>
     protected override void Enabled() => _signalBus.Subscribe<UpdateResourceViewsSignal>(ShowMarks, WhileEnabled);
 
     protected override void Updated()
@@ -72,7 +72,7 @@ public sealed class FieldActions : SceneComponent
         _boostButton.Interactable = _boostPrice.IsCovered;
     }
 
-    /// <summary>Until gravitons can be built there is nothing to choose behind the button.</summary>
+    /// <summary>Locks the button until gravitons can be built, since its window has nothing to offer before.</summary>
     private void ShowLock(HotSpotData field)
     {
         var isOpen = _automation.IsUnlocked(StructureTypeEnum.Graviton) || _automation.IsBuilt(StructureTypeEnum.Graviton, field);
@@ -83,8 +83,7 @@ public sealed class FieldActions : SceneComponent
     }
 
     /// <summary>
-    /// Names the button after the helper that it builds next, or after all of them once none is missing, and marks one of both buttons: for the mission, or
-    /// else for a bargain.
+    /// Names the helper button after the next helper to build. Marks one of the two buttons if the mission asks for it, or if it offers a bargain.
     /// </summary>
     private void ShowMarks()
     {

@@ -1,12 +1,12 @@
 namespace Quenvell.UI;
 
-/// <summary>A billboard beside the field that the player is at. Of fields that overlap only one has it.</summary>
+/// <summary>The billboard beside the field that the player visits. If fields overlap, only one of them has a billboard.</summary>
 public abstract class FieldBillboard : BillboardDiegetic
 {
     private const double SecondsToSwell = 0.4;
     private const float Swelling = 0.08f;
 
-    /// <summary>Around a field, for the player's arrow: whichever way that turns, the card can stay where it is.</summary>
+    /// <summary>Room around the field for the player's arrow, so that the billboard can stay in place while the arrow turns.</summary>
     private const float ArrowRoom = 9;
 
     private Tweens _tweens = null!;
@@ -24,7 +24,7 @@ public abstract class FieldBillboard : BillboardDiegetic
 
     protected override void Listen() => SignalBus.Subscribe<FieldVisitSignal>(OnVisit, Object.Lifetime);
 
-    /// <summary>When the field does something else than before, the billboard swells once, since other rows are there all at once.</summary>
+    /// <summary>Call this in every update with the state of the field. When the state changes, the billboard swells once, since its rows change.</summary>
     protected void Follow(int state)
     {
         if (_before is { } before && before.UID == UID && before.State != state)
@@ -33,11 +33,13 @@ public abstract class FieldBillboard : BillboardDiegetic
         _before = (UID, state);
     }
 
-    /// <summary>What the field has ready when its time is over.</summary>
+    /// <summary>Names what the field will have when its timer ends.</summary>
     protected static string TellNew(ResourceTypeEnum[] products) =>
         products.Length > 1 ? "new atoms" : $"new {ResourceTexts.NameOf(products[0]).ToLowerInvariant()}s";
 
-    /// <summary>The field with its graviton. The card itself hangs on the ground, and doesn't jump when one is built.</summary>
+    /// <summary>
+    /// Returns the area of the field and its graviton on the screen. The billboard is attached to the ground, so it doesn't jump when a graviton is built.
+    /// </summary>
     private Box FindAround(ThingsOnScreen things, float room) =>
         _visited is { } field ? things.Standing(_gravitons.GetTop(field), field.Radius + room) : default;
 

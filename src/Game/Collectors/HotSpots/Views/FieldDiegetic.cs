@@ -1,12 +1,12 @@
 namespace Quenvell.UI;
 
-/// <summary>The label of a field, which hangs from its lower rim.</summary>
+/// <summary>The label of a field, attached to its lower edge.</summary>
 public abstract class FieldDiegetic : SceneComponent
 {
     private const float Rim = 1.12f;
     private const float Height = 0.3f;
 
-    /// <summary>Null while it is not needed.</summary>
+    /// <summary>Null while the label isn't used.</summary>
     public HotSpotData? HotSpot
     {
         get;
@@ -21,25 +21,25 @@ public abstract class FieldDiegetic : SceneComponent
         }
     }
 
-    /// <summary>The player can take something here now, or give.</summary>
+    /// <summary>Whether the player can collect or deliver something here now.</summary>
     public bool ServesPlayer { get; protected set; }
 
-    /// <summary>A graviton looks after it, and shows how it is getting on.</summary>
+    /// <summary>Whether the field has a graviton, which has a label of its own.</summary>
     public bool IsTended { get; protected set; }
 
-    /// <summary>More than the billboard of the field does.</summary>
+    /// <summary>Whether the label shows something that the billboard of the field doesn't.</summary>
     public bool TellsMore { get; protected set; }
 
-    /// <summary>It can't be used yet, and only tells what it is.</summary>
+    /// <summary>Whether the field can't be used yet. The label then only shows its name.</summary>
     public bool IsAsleep { get; protected set; }
 
-    /// <summary>The nearest to the player, and what serves him, speaks first.</summary>
+    /// <summary>Labels with the lowest value are shown first.</summary>
     internal float Remoteness { get; set; }
 
-    /// <summary>Where the label of a field begins.</summary>
+    /// <summary>Returns the position of a field's label.</summary>
     public static Vector3 PlaceOf(HotSpotData field) => field.Place - CameraGround.Ahead * (Rim * field.Radius) + new Vector3(0, Height, 0);
 
-    /// <summary>Shows what the field is like now.</summary>
+    /// <summary>Called in every update to show the current state.</summary>
     protected abstract void Refresh(HotSpotData hotSpot);
 
     protected override void Updated()

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Gives the fields of a kind near the player their labels, and uses those again that he has left behind.</summary>
+/// <summary>Shows labels for nearby fields of one kind, and reuses the labels of fields that the player has left.</summary>
 public sealed class FieldLabels : SceneComponent
 {
     private const float Gone = 95;
@@ -16,7 +16,7 @@ public sealed class FieldLabels : SceneComponent
 
     public HotSpotFieldTypeEnum FieldType { get; set; }
 
-    /// <summary>The content key of a label.</summary>
+    /// <summary>Content key of the label.</summary>
     public string Template { get; set; } = "";
 
     public void Init(World world, PlayerManager player, Templates templates, FieldVoices voices, PlayerHolds holds, GameTime time) =>
@@ -37,7 +37,7 @@ public sealed class FieldLabels : SceneComponent
 
     private void Fade(FieldDiegetic label)
     {
-        // While the pointer is held there is something else to be seen.
+        // While the pointer is held, the player must look at something else.
         var step = _time.Delta * (!_holds.IsHeld(PlayerHoldEnum.Pointer) && _voices.IsHeard(label) ? AppearPerSecond : -VanishPerSecond);
         ((Widget)label.Object).Alpha = Math.Clamp(((Widget)label.Object).Alpha + step, 0, 1);
     }
@@ -56,7 +56,7 @@ public sealed class FieldLabels : SceneComponent
         }
     }
 
-    /// <summary>Each layer has fields of its own.</summary>
+    /// <summary>Returns false after a change of the layer, since each layer has its own fields.</summary>
     private bool IsThere(HotSpotData field)
     {
         foreach (var archetype in _fields)

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Shows a field by itself, with some of what circles in it.</summary>
+/// <summary>A picture of a field with some particles.</summary>
 public sealed class FieldPortrait : Portrait
 {
     private const float Radius = 8;

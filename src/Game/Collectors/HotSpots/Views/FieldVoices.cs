@@ -1,7 +1,8 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Of all fields only a few speak at a time: where the player can take or give something now, and where he is. The nearest come first.
+/// Chooses the few fields whose labels are visible: those where the player can collect or deliver something, and those that they are at. The nearest come
+/// first.
 /// </summary>
 public sealed class FieldVoices(
     PlayerManager player, PlayerOnScreen body, PlayerPace pace, PlayerStorageManager storage, PlayableAreaMediator area, OpenBillboards billboards,
@@ -9,18 +10,18 @@ public sealed class FieldVoices(
 {
     private const int Most = 3;
 
-    /// <summary>So far from the player a field is heard that serves him, and any other one.</summary>
+    /// <summary>Largest distance from the player to a field with a visible label, if the field serves the player and if it doesn't.</summary>
     private const float Earshot = 75, Whisper = 34;
 
-    /// <summary>So near he is at it.</summary>
+    /// <summary>Largest distance from the player to a field that can't be used yet and shows its name.</summary>
     private const float AtField = 24;
 
-    /// <summary>Who speaks already keeps his turn until another one is so much nearer.</summary>
+    /// <summary>A visible label is replaced only by one that is nearer by this distance.</summary>
     private const float Loyalty = 8;
 
     private const float Gap = 6;
 
-    /// <summary>On the ground, behind the wall of light around the area.</summary>
+    /// <summary>World units on the ground that are hidden behind the wall of light around the area.</summary>
     private const float ShadowOfWall = 16;
 
     private readonly List<FieldDiegetic> _labels = [];
@@ -28,7 +29,7 @@ public sealed class FieldVoices(
     private readonly List<Box> _taken = [];
     private double _chosen = -1;
 
-    /// <summary>Whether this one is to be read now.</summary>
+    /// <summary>Returns whether the label is visible now.</summary>
     public bool IsHeard(FieldDiegetic label)
     {
         if (_chosen != time.Elapsed) Choose();
@@ -45,7 +46,7 @@ public sealed class FieldVoices(
         };
     }
 
-    /// <summary>Once a tick, however many ask. No label lies on another one, on him and his load, on what he gathers, or on what else must be read.</summary>
+    /// <summary>Runs once per tick. A label must not cover another label, the pilot, their gains, or anything else that must be readable.</summary>
     private void Choose()
     {
         _chosen = time.Elapsed;
@@ -70,20 +71,22 @@ public sealed class FieldVoices(
         }
     }
 
-    /// <summary>Over his head, where it rises.</summary>
+    /// <summary>Returns the area above the pilot's head, where gained resources rise.</summary>
     private Box FindGains()
     {
         var him = body.Body;
         return new Box(him.Centre.X - him.Height / 2, him.Y - him.Height, him.Height, him.Height);
     }
 
-    /// <summary>How far it is from being heard. One that sleeps always tells its name to who has come to it.</summary>
+    /// <summary>
+    /// Returns the sort key of a label, or infinity if the label must be hidden. A field that can't be used yet shows its name to a player nearby.
+    /// </summary>
     private float RemotenessOf(FieldDiegetic label, Vector3 place)
     {
-        if (!label.IsAsleep && !universe.IsFamiliar) return float.PositiveInfinity; // He is on his way to his first field.
-        var speaks = _speaking.Contains(label); // To who flies past none begins to speak: he couldn't read it.
+        if (!label.IsAsleep && !universe.IsFamiliar) return float.PositiveInfinity; // The player is on the way to their first field.
+        var speaks = _speaking.Contains(label); // No new label appears while the player flies past and couldn't read it.
         if (label.HotSpot is not { } field || (!pace.IsResting && !speaks) || IsBehindWall(field.Place)) return float.PositiveInfinity;
-        if (!label.IsAsleep && IsGoal(field)) return float.PositiveInfinity; // The signpost speaks for it, which never says that it sleeps.
+        if (!label.IsAsleep && IsGoal(field)) return float.PositiveInfinity; // The signpost already names this field, but never says that it can't be used yet.
         if (billboards.AreAnyOpen && !(label.TellsMore && billboards.TellOf(field.Place, 1))) return float.PositiveInfinity;
         var distance = Vector2.Distance(field.WorldPosition, new Vector2(place.X, place.Z)) - (speaks ? Loyalty : 0);
         var whispers = label.IsAsleep ? distance < AtField : distance < Whisper && (label.TellsMore || !label.IsTended) && storage.FreeSpace > 0;

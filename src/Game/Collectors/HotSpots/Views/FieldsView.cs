@@ -1,27 +1,27 @@
 namespace Quenvell.Game;
 
-/// <summary>Shows the fields of the layer under the glass: what they hold, and how far what they wait for has come.</summary>
+/// <summary>Shows the fields of the current layer on the ground, with their fill level and the progress of their timers.</summary>
 public sealed class FieldsView : DrawnComponent
 {
     private const float PerSecond = 4;
 
-    /// <summary>A field that a graviton tends wants nothing from the player.</summary>
+    /// <summary>Brightness of a field with a graviton, which needs nothing from the player.</summary>
     private const float Tended = 0.55f;
 
-    /// <summary>One that holds something while the player can carry no more.</summary>
+    /// <summary>Brightness of a field with particles while the player can't carry more.</summary>
     private const float Patient = 0.6f;
 
-    /// <summary>A gluon field before the player can use it, and how brightly it awakes.</summary>
+    /// <summary>Brightness of a gluon field before the player can use it, and at the moment when it awakes.</summary>
     private const float Asleep = 0.22f, Awaking = 2.2f;
 
     private const float SecondsToAwake = 1.6f;
 
-    /// <summary>A gravity field with so many levels shines as brightly as it can.</summary>
+    /// <summary>Number of upgrade levels at which a gravity field shines brightest.</summary>
     private const int MostLevels = 14;
 
     /// <summary>
-    /// How full each field is, how far its clock, how strongly a gluon field works or how far a gravity field has been improved, and whether it is
-    /// boosted, all from 0 to 1.
+    /// Four values from 0 to 1 for each field: its fill level; the progress of its timer; the activity of a gluon field or the upgrades of a gravity field;
+    /// whether it is boosted.
     /// </summary>
     private readonly Dictionary<string, Vector4> _shown = [];
     private Query _fields = null!;
@@ -76,7 +76,7 @@ public sealed class FieldsView : DrawnComponent
                 var before = _shown.GetValueOrDefault(field.HotSpot.OwnerUID, now);
                 var next = Vector4.Lerp(before, now, part);
 
-                // A clock that has run full jumps to its beginning in place of running backwards.
+                // When a timer starts again, its progress jumps to the beginning instead of running backwards.
                 _shown[field.HotSpot.OwnerUID] = next with { Y = now.Y < before.Y ? now.Y : next.Y };
             }
         }
@@ -88,7 +88,7 @@ public sealed class FieldsView : DrawnComponent
         return field.ParticlesRemainToCollect > 0 && products.Length > 0 ? float.Lerp(Patient, 1, _focus.RoomFor(products[0])) : 1;
     }
 
-    /// <summary>The first number opens them: each shines as soon as its wave has come.</summary>
+    /// <summary>Gluon fields awake when the player has rolled the first number. Each shines as soon as the wave on the ground reaches it.</summary>
     private float Awake(Vector3 place, double time)
     {
         var passed = _gluons.IsUnlocked() ? (float)Math.Min(SecondsToAwake, _wave.SecondsAwake(place, time)) : 0;
@@ -109,7 +109,7 @@ public sealed class FieldsView : DrawnComponent
         return new Vector4(fill, clock, isWorking ? 1 : 0, field.AppliedBoosterIndex);
     }
 
-    /// <summary>1 when there is something to collect. Where a graviton does that nobody needs to look at it.</summary>
+    /// <summary>Returns 1 if the player can collect something. Fields with a graviton return 0, since they need no attention.</summary>
     private float Clock(HotSpotData field, CompletedActionTypeEnum timer) =>
         _mediator.GetGravitonOn(field.OwnerUID) is not null ? 0
         : field.ParticlesRemainToCollect > 0 ? 1

@@ -1,13 +1,13 @@
 namespace Quenvell.Game;
 
-/// <summary>Lets the ground glow where the layer is hot, around the tile that the player is over.</summary>
+/// <summary>Makes hot areas of the ground glow around the player's tile.</summary>
 public sealed class HeatmapVisualizationController : SceneComponent
 {
     private const int TilesAside = 2;
     private const int Tiles = 2 * TilesAside + 1;
     private const int PixelsOfTile = 32;
 
-    /// <summary>Where a building can stand there is no field, so the ground around it is cold.</summary>
+    /// <summary>Fields keep away from the sites of buildings, so the ground there is cold. The heat returns between these two distances.</summary>
     private const float ColdBesideSite = 15, WarmBesideSite = 45;
 
     private readonly Texture _heat = new(

@@ -2,10 +2,10 @@ using System.Globalization;
 
 namespace Quenvell.UI;
 
-/// <summary>Shows developers how far the hot spots of the layer reach and what is known of them, so that a map can be judged.</summary>
+/// <summary>Shows developers the size and the data of nearby hot spots, to judge a map.</summary>
 public sealed class HotSpotDebugView : DrawnComponent
 {
-    /// <summary>From the middle of the picture.</summary>
+    /// <summary>Distance from the middle of the picture within which hot spots are shown.</summary>
     private const float FullDrawDistance = 200;
 
     private static readonly Vector3 LabelHeight = new(0, 5, 0);
@@ -36,7 +36,7 @@ public sealed class HotSpotDebugView : DrawnComponent
         if (_model.IsDrawDebug || _near.Count > 0) Look();
     }
 
-    /// <summary>On its own, so that a tick of the game allocates nothing for it.</summary>
+    /// <summary>Separate from <see cref="Updated"/>, so that a normal tick allocates nothing for the lambdas.</summary>
     private void Look()
     {
         var all = _model.IsDrawDebug ? _fields.GetAllHotSpotsOnLayer(_views.CurrentLayerType) : [];

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Marks the field whose card is open, so that it isn't taken for that of the next one.</summary>
+/// <summary>Marks the field whose billboard is open, so that the billboard isn't mistaken for that of a neighbour.</summary>
 public sealed class SpeakingField : DrawnComponent
 {
     private const float PerSecond = 5, Gap = 1.5f;

@@ -1,5 +1,4 @@
 namespace Quenvell.Game.ECS;
 
-/// <summary>A field in the world.</summary>
-/// <param name="HotSpot">The live record.</param>
+/// <summary>A field in the current layer.</summary>
 public readonly record struct FieldComponentData(HotSpotData HotSpot);

@@ -1,13 +1,14 @@
 namespace Quenvell.Game.ECS;
 
-/// <summary>Puts fields into the world, as far as it is populated. One that is there already stays as it is.</summary>
+/// <summary>Adds the fields of the loaded tiles to the world. Existing fields stay as they are.</summary>
 public sealed class FieldSpawner(World world, TilesComponentData tiles, RecordsComponentData records, GenericFieldsManager fields)
 {
-    /// <summary>The player has come to a field a little before he flies among its particles.</summary>
+    /// <summary>The player counts as being at a field within this distance from its particles.</summary>
     public const float Surroundings = 10;
 
     /// <summary>
-    /// He floats, so on the picture he is that far beyond his place on the ground. Who comes from below must not have to pass the middle first.
+    /// The pilot floats, so in the picture they appear this far behind their position on the ground. Detection is shifted by this offset. Otherwise a player
+    /// who comes from below would have to pass the middle first.
     /// </summary>
     public static readonly Vector3 SeenBeyond = new(4.3f, 0, 4.3f);
 

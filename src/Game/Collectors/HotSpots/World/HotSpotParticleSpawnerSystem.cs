@@ -2,25 +2,24 @@ namespace Quenvell.Game.ECS;
 
 public sealed class HotSpotParticleSpawnerSystemParameters : ISystemParameters
 {
-    /// <summary>The field that has new particles; all when empty.</summary>
+    /// <summary>The <see cref="HotSpotData.OwnerUID"/> of the field with new particles. If empty, all fields are filled.</summary>
     public string RespawnOwnerUID = "";
 }
 
 /// <summary>
-/// Gives fields the particles that their records promise and that are not there yet. So it does no harm to ask twice, or while
-/// the layer is being built.
+/// Adds particles to fields until their number matches the records. Repeated calls therefore do no harm, even while the layer is being built.
 /// </summary>
 public sealed class HotSpotParticleSpawnerSystem(
     World world, GameTime time, RecordsComponentData records, ParticleVisualizationsAspect particles, GravitonMediator mediator, SignalBus signalBus)
     : ScenarioSystem<HotSpotParticleSpawnerSystemParameters>(SystemTypeEnum.HotSpotParticleSpawnerSystem)
 {
-    /// <summary>The middle stays free for the whirl, and for what is built there.</summary>
+    /// <summary>Smallest distance of new particles from the middle, as a share of the radius. Leaves room for the whirl and for buildings.</summary>
     private const float Nearest = 0.42f;
 
     private const float Farthest = 0.95f;
     private const float SecondsToCome = 0.8f, SecondsToEject = 0.15f;
 
-    /// <summary>So many have room in a field at their full size. Of more each one is smaller.</summary>
+    /// <summary>Number of particles that fit into a field at full size. If there are more, all of them are smaller, down to the second value.</summary>
     private const float Roomy = 30, Smallest = 0.42f;
 
     private readonly Query _fields = world.Query<FieldComponentData>();
@@ -59,7 +58,7 @@ public sealed class HotSpotParticleSpawnerSystem(
             else Spawn(hotSpot, particle, configuration.MovementSpeed);
         }
 
-        // Only a player who feeds the field himself waits for the sound. With a graviton it works by itself, and quietly.
+        // Only players who feed the field themselves wait for this sound. With a graviton, the field works quietly.
         if (isJustMade && mediator.GetGravitonOn(hotSpot.OwnerUID) is null)
             signalBus.Fire(new PlayECSSoundSignal { AudioClipType = AudioClipTypeEnum.ReachPointSound, Position = hotSpot.Place });
     }
@@ -70,7 +69,7 @@ public sealed class HotSpotParticleSpawnerSystem(
         Spawn(hotSpot, particle, way * FindDistance(hotSpot), Vector3.Cross(way, Vector3.UnitY) * speed, SecondsToCome);
     }
 
-    /// <summary>What a field has just made springs out of its middle to all sides, as far as it is to circle.</summary>
+    /// <summary>New products fly out of the middle in all directions, as far as they will circle.</summary>
     private void Eject(HotSpotData hotSpot, in ParticleVisualizationBufferElementData particle, float bearing)
     {
         var way = new Vector3(MathF.Cos(bearing), 0, MathF.Sin(bearing));

@@ -1,18 +1,18 @@
 namespace Quenvell.Game.ECS;
 
-/// <summary>Lets the particles of a field circle around its middle, and brings back those that were pushed out.</summary>
+/// <summary>Makes the particles of a field circle around its middle, and pulls back those that were pushed out.</summary>
 [RunsIn(SystemGroup.FixedStep), Before<GravitonParticleMovementRestrictionSystem>, Reads<HotSpotParticleComponentData>, Reads<Transform>, Writes<Velocity>]
 public sealed class HotSpotParticleVelocityRestrictionSystem(World world, FixedStep step) : IWorldSystem
 {
-    /// <summary>Radians a second at the border. In the middle they run ahead.</summary>
+    /// <summary>Radians per second at the border. Particles near the middle are faster.</summary>
     private const float Turn = 0.22f;
 
     private const float AheadInMiddle = 0.25f;
 
-    /// <summary>The part of a wrong speed that is made good in a second.</summary>
+    /// <summary>Rate per second at which a particle approaches the right velocity.</summary>
     internal const float Hold = 1.5f;
 
-    /// <summary>How strongly those outside are drawn back. It grows with the square of their way.</summary>
+    /// <summary>Strength of the pull on particles outside the field. The pull grows with the square of their distance from the border.</summary>
     private const float MovementSpeedFactor = 3;
 
     private const float Middle = 0.1f;

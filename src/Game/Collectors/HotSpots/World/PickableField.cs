@@ -1,6 +1,6 @@
 namespace Quenvell.Game.ECS;
 
-/// <summary>A field answers a click on its ground, unless something stands before it there.</summary>
+/// <summary>A field reacts to a click on its ground, unless something in front of it was clicked.</summary>
 internal sealed record PickableField(MagneticFieldsMediator MagneticFields) : Pickable
 {
     public override bool OpensWindow => false;

@@ -1,9 +1,9 @@
 namespace Quenvell.UI;
 
-/// <summary>Lets the player feed the gluon field that he is at, and shows what it makes of that.</summary>
+/// <summary>The billboard of the gluon field that the player visits. The player can feed the field here, and sees what it makes.</summary>
 public sealed class BillboardMagneticController : FieldBillboard
 {
-    /// <summary>So long after a feeding the button rests: whoever presses twice meant it once.</summary>
+    /// <summary>Seconds for which the button is disabled after feeding, so that a double click feeds only once.</summary>
     private const double SecondsToFeed = 1;
 
     private static readonly Colour Lacking = Colour.Rgb(0xFF9BAB);
@@ -96,8 +96,7 @@ public sealed class BillboardMagneticController : FieldBillboard
         ShowStock(field.FullStorages, field.StorageCount);
     }
 
-    /// <summary>What the player lacks at home is red before he presses.</summary>
-    /// <returns>Whether he has all of it.</returns>
+    /// <summary>Shows the missing amount, in red if the wallet doesn't cover it. Returns whether the wallet covers it.</summary>
     private bool ShowNeed(NumberText text, MagneticFieldData field, ResourceTypeEnum resource)
     {
         var missing = field.GetMissing(_hotSpot!, resource);
@@ -107,7 +106,7 @@ public sealed class BillboardMagneticController : FieldBillboard
         return hasAll;
     }
 
-    /// <summary>It takes nothing out of his pockets.</summary>
+    /// <summary>Returns whether the player carries supplies that they must unload first, since a field is fed from the wallet only.</summary>
     private bool CarriesLoadFor(MagneticFieldData field)
     {
         foreach (var resource in _required)
@@ -126,7 +125,7 @@ public sealed class BillboardMagneticController : FieldBillboard
         _stock.Text = $"{full} of {all} in stock";
     }
 
-    /// <summary>What the field takes is seen to fly there from the balance, or to its stock while it works.</summary>
+    /// <summary>Shows particles that fly from the balance to the field, or to its stock if the field is busy.</summary>
     private void Feed()
     {
         var target = _hotSpot!.FieldState == HotSpotFieldStateEnum.DeliveryResources ? _hotSpot.Place : FieldDiegetic.PlaceOf(_hotSpot);
@@ -138,7 +137,7 @@ public sealed class BillboardMagneticController : FieldBillboard
         _animation.Burst(taken, _balances.Find(_required[0]), target);
     }
 
-    /// <summary>It asks for two things among the atoms, and the player may have none of the second.</summary>
+    /// <summary>Names the first resource that the player lacks, since a field among the atoms needs two.</summary>
     private void TellLack()
     {
         if (_hotSpot is null || _magneticFields.CanFeed(UID) || _fields.GetMagneticFieldDataByGUID(UID) is not { } field) return;

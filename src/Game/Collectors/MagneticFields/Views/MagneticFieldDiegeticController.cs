@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Says what a gluon field does or waits for, and below that what its storages still need; before the player can use it, what it is.</summary>
+/// <summary>Shows the state of a gluon field, and below it the missing supplies. Before the player can use the field, only its name is shown.</summary>
 public sealed class MagneticFieldDiegeticController : FieldDiegetic
 {
     [Content] private readonly Widget _asleep = null!;
@@ -54,7 +54,7 @@ public sealed class MagneticFieldDiegeticController : FieldDiegetic
         var state = hotSpot.FieldState;
         var graviton = _gravitons.GetGravitonOn(hotSpot.OwnerUID);
         IsTended = graviton is not null;
-        // A graviton gathers, but only its string feeds the field.
+        // A graviton only collects products. The field needs a cosmic string to be fed.
         var isHungry = state == HotSpotFieldStateEnum.DeliveryResources && graviton is not { ConnectedConveyorUID.Length: > 0 };
         ServesPlayer = (isHungry || !IsTended)
             && (state == HotSpotFieldStateEnum.CollectProducts ? _storage.FreeSpace > 0 : _magneticFields.CanFeed(hotSpot.OwnerUID));
@@ -72,7 +72,7 @@ public sealed class MagneticFieldDiegeticController : FieldDiegetic
         var required = HotSpotResourceUtils.GetRequiredResourcesBasedOnFieldAndLayerTypes(_views.CurrentLayerType, HotSpotFieldTypeEnum.Magnetic);
         if (required.Length > 0) ShowSupply(required[0], _storageFirstText, _firstFill);
         if (required.Length > 1) ShowSupply(required[1], _storageSecondText, _secondFill);
-        // While it works, the bars stand for the storage that is being filled.
+        // While the field works, the bars show the storage that is being filled, so the stock has one less.
         var stock = (field.FullStorages, field.StorageCount - (_fill.Active ? 1 : 0));
         if (_stock == stock) return;
         if (state == HotSpotFieldStateEnum.Production && field.FullStorages < _stock.Full) ShowStart(hotSpot, required);
@@ -87,11 +87,11 @@ public sealed class MagneticFieldDiegeticController : FieldDiegetic
         }
     }
 
-    /// <summary>A full storage flies from the stock into the field, which begins to work by itself.</summary>
+    /// <summary>Shows supplies that fly from the stock into the field, which starts to work by itself.</summary>
     private void ShowStart(HotSpotData hotSpot, ResourceTypeEnum[] required) =>
         _animation.Burst(required.ToDictionary(static resource => resource, _ => hotSpot.ParticlesCapacity), Object.WorldPosition, hotSpot.Place);
 
-    /// <summary>What is full is green and comes first.</summary>
+    /// <summary>Full storages are green and come first.</summary>
     private void ShowStock(int full, int all) => _storageContainer.Show<Image, int>(
         [.. Enumerable.Range(0, all)], (orb, number) => orb.Tint = number < full ? Palette.Green : Palette.Gold);
 

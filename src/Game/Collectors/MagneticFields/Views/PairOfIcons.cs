@@ -2,7 +2,7 @@ namespace Quenvell.UI;
 
 internal static class PairOfIcons
 {
-    /// <summary>Shows the icons of what a gluon field takes or makes: one kind, or two among the atoms.</summary>
+    /// <summary>Shows the icons of one or two resources. With one resource, the second image is hidden.</summary>
     public static void ShowIcons(this AssetsManager assets, ResourceTypeEnum[] resources, Image first, Image second)
     {
         first.Sprite = assets.GetIcon(resources.FirstOrDefault());

@@ -2,7 +2,7 @@ namespace Quenvell.Game.ECS;
 
 public sealed class MagneticFieldsSpawnerSystemParameters : ISystemParameters;
 
-/// <summary>Puts the gluon fields of the new tiles into the world.</summary>
+/// <summary>Adds the gluon fields of new tiles to the world.</summary>
 public sealed class MagneticFieldsSpawnerSystem(FieldSpawner fields)
     : ScenarioSystem<MagneticFieldsSpawnerSystemParameters>(SystemTypeEnum.MagneticFieldsSpawnerSystem)
 {

@@ -1,7 +1,7 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Leads to the growth of a black hole and to what works around it, until its region produces by itself. The first one stands where the singularity speaks.
+/// Leads to the growth of a black hole and to the production around it, until its region produces by itself. The first black hole stands at the singularity.
 /// </summary>
 public sealed class BlackHoleBillboardDiegeticController : BillboardDiegetic
 {
@@ -19,7 +19,6 @@ public sealed class BlackHoleBillboardDiegeticController : BillboardDiegetic
 
     protected override float Radius => _blackHoles.GetDataFromSave(UID) is { } blackHole ? BlackHolesView.RadiusOf(blackHole.BlackHoleState) : 0;
 
-    /// <summary>There is all it takes, the stars around it included.</summary>
     private bool CanGrow => _blackHoles.GetDataFromSave(UID) is { } blackHole && _upgrades.CanGrow(blackHole);
 
     public void Init(

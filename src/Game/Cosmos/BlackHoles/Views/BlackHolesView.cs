@@ -1,12 +1,12 @@
 namespace Quenvell.Game;
 
-/// <summary>Shows the black holes of a sector and what the other stars have left there, and lets a black hole swell when it grows.</summary>
+/// <summary>Shows the black holes and other star remnants of a sector, and animates the growth of a black hole.</summary>
 public sealed class BlackHolesView : DrawnComponent
 {
-    /// <summary>How much brighter it shines half-way.</summary>
+    /// <summary>Additional brightness in the middle of the growth.</summary>
     private const float Flare = 0.7f;
 
-    /// <summary>Of its disc, from the middle, in its own radii.</summary>
+    /// <summary>Radius of the disc, in radii of the shadow.</summary>
     private const float Disc = 1.7f;
 
     private static readonly float[] Scales = [1.5f, 1.5f, 2.66f, 3.8f];
@@ -37,7 +37,7 @@ public sealed class BlackHolesView : DrawnComponent
         (_painter, _remnants, _debris) = (painter, remnants, debris);
     }
 
-    /// <summary>Of all that shines around one that has grown so far.</summary>
+    /// <summary>Radius of a black hole with its disc.</summary>
     public static float RadiusOf(BlackHoleStateEnum state) => Disc * Scales[(int)state] * BlackHolePainter.Radius;
 
     public override void Draw(Frame frame)
@@ -64,7 +64,7 @@ public sealed class BlackHolesView : DrawnComponent
         _signalBus.Subscribe<UpgradeBlackHoleStateAfterUpgrade>(signal => _growing.Begin(signal.UID), Object.Lifetime);
     }
 
-    /// <summary>One hears the black hole in whose area one is.</summary>
+    /// <summary>Plays the hum of the black hole whose area the player is in.</summary>
     protected override void Updated()
     {
         var near = _sector.IsActive ? _blackHoles.GetCurrentBlackHole() : null;

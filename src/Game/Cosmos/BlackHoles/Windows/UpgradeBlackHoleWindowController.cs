@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Shows how far the black hole has grown that the player is at, and sells its next step.</summary>
+/// <summary>Shows how far the current black hole has grown, and sells its next step.</summary>
 public sealed class UpgradeBlackHoleWindowController : SceneComponent
 {
     private static readonly Colour Missing = Colour.Rgb(0xFF9BAB);

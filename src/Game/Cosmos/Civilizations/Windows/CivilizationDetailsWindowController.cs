@@ -1,14 +1,14 @@
 namespace Quenvell.UI;
 
-/// <summary>How far a civilization has come, and what it asks for. Its town stands beside that, and answers to what it gets.</summary>
+/// <summary>Shows how far a town has grown and what it asks for. The town itself is visible beside that and reacts to deliveries.</summary>
 public sealed class CivilizationDetailsWindowController : SceneComponent, IOpenedBy<CivilizationDetailsWindowSignal>
 {
-    /// <summary>Until what the player gives has arrived in the town.</summary>
+    /// <summary>Seconds until a delivery has arrived in the town.</summary>
     private const float SecondsOfFlight = 0.9f;
 
     private const float SecondsOfPride = 2.6f;
 
-    /// <summary>Their words stand before their town, so they don't stay.</summary>
+    /// <summary>The words of thanks cover the town, so they disappear after this time.</summary>
     private const float SecondsOfThanks = 4;
 
     [Content] private readonly Label _title = null!;
@@ -54,7 +54,8 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
     }
 
     /// <summary>
-    /// What is good for the player comes first, above all what pays with what he came for or lacks, and what they have had last. It stays so while he looks.
+    /// Wishes that are worth granting come first, especially if they pay what the player needs. Granted wishes come last. The order stays the same while the
+    /// window is open.
     /// </summary>
     public void Open(CivilizationDetailsWindowSignal signal)
     {
@@ -83,15 +84,15 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
         _signalBus.Fire(new TutorialSignal(TutorialTypeEnum.CivilizationDetailsTutorial));
     }
 
-    /// <summary>It waits for the player, who does well to grant it.</summary>
+    /// <summary>Whether the wish is open and worth granting.</summary>
     private bool IsGood(int index) => !TownWishes.IsGranted(_civilization!, index)
         && _wishes.Get(_civilization!, index) is { } order && _trades.IsOne(order, _sought, _civilization);
 
-    /// <summary>All that the player does well to grant, as far as his goods reach.</summary>
+    /// <summary>Returns the wishes that are worth granting, as far as the player's goods suffice.</summary>
     private List<int> FindGood() =>
         [.. _wishes.FindPayable(_order.Where(IsGood).Select(index => (index, _wishes.Get(_civilization!, index)!)), []).Select(static wish => wish.Index)];
 
-    /// <summary>As many as the button says, and only to whom the player has promised them, also if he looks at others meanwhile.</summary>
+    /// <summary>Grants the wishes that the button has promised, and only to that town, even if the player opens another one meanwhile.</summary>
     private IEnumerable<Action> FindDeliveries()
     {
         var receiver = _civilization;
@@ -107,7 +108,7 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
         if (signal.Id == CompletedActionTypeEnum.CivilizationBasicTask) Refresh();
     }
 
-    /// <summary>What he gives flies to the town, which grows and says thanks.</summary>
+    /// <summary>The delivery flies to the town, which then grows and says thanks.</summary>
     private void OnDelivered(RequiredCivilizationTaskSignal signal)
     {
         if (_civilization?.UID != signal.UID || _wishes.Get(_civilization, signal.Index) is not { } task) return;
@@ -125,7 +126,7 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
         Refresh();
     }
 
-    /// <summary>A town that has become more than it was lets itself be seen before it speaks of that.</summary>
+    /// <summary>If the town has reached a new stage, the player sees it for a moment before the people speak.</summary>
     private async Task Answer(string words, bool hasRisen)
     {
         var answer = ++_answers;
@@ -141,7 +142,7 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
             await _waits.Seconds(SecondsOfPride, WhileEnabled);
         }
 
-        if (answer != _answers) return; // They have got more since then, and thank for that.
+        if (answer != _answers) return; // There was another delivery since then, which gets its own answer.
         _thanks.Show(words, isPlayer: false);
         _thanks.Object.Active = true;
         await _waits.Seconds(SecondsOfThanks, WhileEnabled);
@@ -178,7 +179,7 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
         _period.Text = $"Every {TimeUtils.ToLength(cycle.Seconds)}";
     }
 
-    /// <summary>What the town is now stands over it for a while.</summary>
+    /// <summary>Shows the name of the town's new stage above it for a while.</summary>
     private void ShowRisen()
     {
         _risen.Text = _stage.Text;

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Offers all kinds of civilizations for a planet, the humblest first, each with its price and what it wants of its home.</summary>
+/// <summary>Offers all peoples for a planet, sorted by the level that the player needs. Each has its price and its conditions.</summary>
 public sealed class CivilizationsConfigurationWindowController : SceneComponent, IOpenedBy<CivilizationConfigurationWindowSignal>
 {
     [Content] private readonly ItemList _container = null!;
@@ -31,7 +31,7 @@ public sealed class CivilizationsConfigurationWindowController : SceneComponent,
         Refresh();
     }
 
-    /// <summary>By now the cards have their places, and whoever should come stands in the picture.</summary>
+    /// <summary>The cards have their places only now, so that the most important one can be scrolled into view.</summary>
     protected override void Enabled()
     {
         _signalBus.Subscribe<LevelUpSignal>(Refresh, WhileEnabled);
@@ -42,13 +42,13 @@ public sealed class CivilizationsConfigurationWindowController : SceneComponent,
             _cards.ScrollTo((Widget)_container.Rows.ElementAt(card), glides: false);
     }
 
-    /// <summary>One lesson begins when the other one is over.</summary>
+    /// <summary>The second lesson begins when the first one is over.</summary>
     protected override void Updated()
     {
         if (!_tutorials.IsTutorialStarted) Explain();
     }
 
-    /// <summary>What they want can only be explained while they are shown.</summary>
+    /// <summary>The conditions can only be explained while they are visible.</summary>
     protected override void Disabled() => _signalBus.Fire(new StopTutorialSignal { TutorialType = TutorialTypeEnum.CivilizationConfigurationTutorial });
 
     private void Refresh()
@@ -75,7 +75,7 @@ public sealed class CivilizationsConfigurationWindowController : SceneComponent,
         _signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.CivilizationConfiguration });
     }
 
-    /// <summary>First what they want, then, as soon as the first of them can really be settled, how.</summary>
+    /// <summary>The first lesson explains the conditions. The second one explains how to settle a people, as soon as the first card allows that.</summary>
     private void Explain()
     {
         if (!_tutorials.IsTutorialDone(TutorialTypeEnum.CivilizationConfigurationTutorial))

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Takes the player from a town that has all that he can give it to another one that waits for something.</summary>
+/// <summary>Takes the player to another town with wishes that they can grant, once they have nothing left to give to this one.</summary>
 public sealed class NextTownButton : SceneComponent
 {
     private TownWishes _wishes = null!;
@@ -12,8 +12,8 @@ public sealed class NextTownButton : SceneComponent
     public void Init(TownWishes wishes, PlanetManager planets, WayToPlanet way, SignalBus signalBus) =>
         (_wishes, _planets, _way, _signalBus) = (wishes, planets, way, signalBus);
 
-    /// <param name="here">The town that he looks at.</param>
-    /// <param name="isDone">There is nothing left for him to give.</param>
+    /// <param name="here">The town that the window shows.</param>
+    /// <param name="isDone">Whether the player has nothing left to give to this town.</param>
     public void Show(CivilizationData here, bool isDone)
     {
         _next = isDone && _wishes.FindAsking(here) is { } town ? _planets.GetDataFromSave(town.UID) : null;

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>One thing that a civilization asks for. Once it has it, the row counts down until it asks again.</summary>
+/// <summary>A wish of a town. When it is granted, the row counts down until the wish comes again.</summary>
 public sealed class RequiredCivilizationTaskPrefabController : SceneComponent
 {
     [Content] private readonly ResourceIcon _target = null!;
@@ -24,10 +24,8 @@ public sealed class RequiredCivilizationTaskPrefabController : SceneComponent
         (_wishes, _trades, _resources, _advice, _sources, _signalBus) = (wishes, trades, resources, advice, sources, signalBus);
     }
 
-    /// <param name="civilization">Who asks for it.</param>
-    /// <param name="task">What it is.</param>
-    /// <param name="index">Its place among all that they ask for.</param>
-    /// <param name="sought">What the player has come for.</param>
+    /// <param name="index">Index of the wish among all wishes of the town.</param>
+    /// <param name="sought">The resource for which the player has come.</param>
     public void Show(CivilizationData civilization, CivilizationBasicTaskSO task, int index, ResourceTypeEnum sought)
     {
         var row = Object.Get<TaskRow>()!;

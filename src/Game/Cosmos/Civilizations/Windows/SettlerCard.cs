@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>A people that may settle on a planet: what it wants of its home, what is missing, and what the player can do about that.</summary>
+/// <summary>A card with a people that may settle on a planet: its conditions, what is missing, and what the player can do about that.</summary>
 public sealed class SettlerCard : SceneComponent
 {
     [Content] private readonly Label _terms = null!;
@@ -17,11 +17,8 @@ public sealed class SettlerCard : SceneComponent
     public void Init(CivilizationConditions wishes, SettlingAdvice advice, SignalBus signalBus) =>
         (_wishes, _advice, _signalBus) = (wishes, advice, signalBus);
 
-    /// <param name="type">Which people.</param>
-    /// <param name="kind">The same.</param>
-    /// <param name="planet">Where it may settle.</param>
-    /// <param name="wantedBy">The mission that wants it; nothing for all others.</param>
-    /// <param name="loss">What the player would miss if it came; nothing if nobody minds.</param>
+    /// <param name="wantedBy">The mission that asks for this people, or null.</param>
+    /// <param name="loss">What other peoples would lose if this one came, or empty.</param>
     public void Show(CivilizationTypeEnum type, CivilizationSO kind, PlanetData planet, string? wantedBy, string loss)
     {
         var (card, portrait) = (Object.Get<ChoiceCard>()!, Object.Get<PlanetPortrait>()!);
@@ -46,6 +43,6 @@ public sealed class SettlerCard : SceneComponent
         _step!.Go!();
     };
 
-    /// <summary>What a wish is about, word for word.</summary>
+    /// <summary>Explains a condition in full.</summary>
     private void Tell(CivilizationCondition wish) => _hint.Text = $"{wish.Title}: {wish.Description}";
 }

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>What a people wants of its home, in two words: green if it is so, else red. A press tells more.</summary>
+/// <summary>A condition of a people in about two words, which is green if it is met and red if not. A press explains it in full.</summary>
 public sealed class SettlerWish : SceneComponent
 {
     [Content] private readonly Image _icon = null!;

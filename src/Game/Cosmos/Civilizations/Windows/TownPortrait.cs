@@ -1,11 +1,11 @@
 namespace Quenvell.UI;
 
-/// <summary>Shows a town on its planet in the evening, from near, and how it celebrates what it gets.</summary>
+/// <summary>Shows a town on its planet in the evening, and how it celebrates.</summary>
 public sealed class TownPortrait : Portrait
 {
     private const float Height = 26;
 
-    /// <summary>Its height in radii of the planet, with the rockets above the town.</summary>
+    /// <summary>Visible height above and below the planet's centre, in radii of the planet. Above the town there is room for rockets.</summary>
     private const float Above = 2.45f, Below = 1.2f;
 
     private static readonly Vector3 Star = new(-49, 40, 63);
@@ -26,7 +26,7 @@ public sealed class TownPortrait : Portrait
     public void Init(PlanetPainter painter, SettlementPainter settlements, FireworksPainter fireworks, TownStages stages, GameTime time) =>
         (_painter, _settlements, _fireworks, _stages, _feast) = (painter, settlements, fireworks, stages, new TownFeast(time));
 
-    /// <param name="after">Seconds until they have what the player sent them.</param>
+    /// <param name="after">Seconds until the delivery arrives in the town.</param>
     public void Celebrate(float after) => _feast.Begin(People!.UID, _stages.GrowthBefore(People), _stages.HasRisen(People), after);
 
     public override void Draw(Frame frame)

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>A town that wishes for something the player has, and the way there.</summary>
+/// <summary>A row with a town whose wishes the player can grant, and a button that leads there.</summary>
 public sealed class WaitingTownRow : SceneComponent
 {
     [Content] private readonly Label _name = null!;
@@ -17,9 +17,8 @@ public sealed class WaitingTownRow : SceneComponent
     public void Init(CivilizationManager civilizations, TownStages stages, PlanetManager planets, WayToPlanet way) =>
         (_civilizations, _stages, _planets, _way) = (civilizations, stages, planets, way);
 
-    /// <param name="people">Who lives there.</param>
-    /// <param name="grantable">How many of their wishes the player can grant.</param>
-    /// <param name="leave">Closes the window, then sets out.</param>
+    /// <param name="grantable">Number of wishes that the player can grant.</param>
+    /// <param name="leave">Closes the window, then runs the action that it gets.</param>
     public void Show(CivilizationData people, int grantable, Action<Action> leave)
     {
         (_people, _leave) = (people, leave);

@@ -1,8 +1,8 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Stands beside the planet or the free place that the player is near. It leads to the design of a planet, finishes its building at
-/// once, or opens what the planet yields and the town of who lives there.
+/// Billboard of the planet or free orbit that the player is near. It leads to the design of a planet, finishes a planet at once, or shows its yield and its
+/// town.
 /// </summary>
 public sealed class PlanetBillboardDiegeticController : BillboardDiegetic
 {
@@ -37,7 +37,7 @@ public sealed class PlanetBillboardDiegeticController : BillboardDiegetic
 
     public override bool WaitsForRest => true;
 
-    /// <summary>Also while it is still being built, for the moment in which it is there.</summary>
+    /// <summary>A planet that is still being built counts with its final size.</summary>
     protected override float Radius =>
         _planets.GetDataFromSave(UID) is { CurrentPlanetState: not PlanetStateEnum.Configuration } planet && _planets.GetCategory(planet) is { } category
             ? category.Radius
@@ -62,7 +62,7 @@ public sealed class PlanetBillboardDiegeticController : BillboardDiegetic
         SignalBus.Subscribe<ChangeLayerSignal>(Hide, Object.Lifetime);
     }
 
-    /// <summary>With the player, who circles with it at one side or the other.</summary>
+    /// <summary>Includes the player, who flies along on one side of the planet or the other.</summary>
     protected override Box FindSetting(ThingsOnScreen things, Vector3 place)
     {
         var (thing, beside) = (FindThing(things, place), _follow.Beside * CameraGround.Right);
@@ -79,14 +79,14 @@ public sealed class PlanetBillboardDiegeticController : BillboardDiegetic
         Refresh();
     }
 
-    /// <summary>It goes with its planet, and is there for who rests: once the camera has come to where it stays, so that no button moves.</summary>
+    /// <summary>Moves the billboard with its planet. It appears only when the camera has come to rest, so that no button moves.</summary>
     protected override void Updated()
     {
         var panel = (Widget)Object;
         panel.Alpha = _follow.HasArrived && StaysInPlace ? Math.Min(1, panel.Alpha + AppearingPerSecond * _time.Delta) : 0;
         if (_places.GetCurrentPlanetPosition(UID) is not { } place) return;
         Object.Get<Pin>()!.Point = place;
-        // Something may wait here that is not what the signpost leads to.
+        // The planet may wait for the player while the signpost leads them elsewhere.
         _mark.Active = _isWaiting && _way.Goal is { Leave: null } goal && SpaceGoals.IsAt(goal, place);
     }
 

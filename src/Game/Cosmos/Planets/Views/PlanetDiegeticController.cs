@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Goes with a planet and says its name, what it is, what it brings, and how it is getting on. A press lets the player fly there.</summary>
+/// <summary>Label that moves with a planet and shows its name, type, products and state. A press on it lets the player fly there.</summary>
 public sealed class PlanetDiegeticController : SceneComponent
 {
     [Content] private readonly Button _flyButton = null!;
@@ -60,9 +60,9 @@ public sealed class PlanetDiegeticController : SceneComponent
         _timeText.Show(planet.UID, CompletedActionTypeEnum.PlanetBuild);
     }
 
-    /// <summary>Stands below its planet, or at another side where it hides less there.</summary>
-    /// <param name="taken">By labels that go before it. Its own place comes to them.</param>
-    /// <param name="worlds">All planets: on another one it would be taken for the name of that.</param>
+    /// <summary>Moves the label to another side of the planet if less of it is hidden there.</summary>
+    /// <param name="taken">Areas of the labels that were placed before. The area of this label is added.</param>
+    /// <param name="worlds">Areas of all planets. A label that lies on another planet would seem to belong to that one.</param>
     internal void MakeRoom(List<Box> taken, List<Box> worlds)
     {
         var (pin, clear) = (Object.Get<Pin>()!, Object.Get<ClearOfHud>()!);
@@ -75,7 +75,7 @@ public sealed class PlanetDiegeticController : SceneComponent
         {
             if (HiddenAt(side) is var its && its >= hidden) continue;
             (_side, hidden) = (side, its);
-            label.Alpha = 0; // It comes up anew there.
+            label.Alpha = 0; // The label fades in on its new side.
         }
 
         (_lineUp.Active, _lineDown.Active) = (_side == Side.Below, _side == Side.Above);
@@ -101,7 +101,7 @@ public sealed class PlanetDiegeticController : SceneComponent
 
     protected override void Created() => _flyButton.Clicked += Fly;
 
-    /// <summary>At the planet, as seen from above. Near it the billboard says the same, and over a free orbit the signpost that leads there.</summary>
+    /// <summary>Places the label below its planet. It is hidden where the billboard shows the same, and on a free orbit to which the signpost leads.</summary>
     protected override void Updated()
     {
         if (_planet is null) return;

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Keeps a label at each planet of the solar system that is shown, and at its free orbit. None lies on another one.</summary>
+/// <summary>Labels the planets and the free orbit of the solar system that is shown. The labels don't cover each other.</summary>
 public sealed class PlanetLabels : SceneComponent
 {
     private readonly List<Box> _taken = [];

@@ -1,18 +1,18 @@
 namespace Quenvell.Game;
 
-/// <summary>Shows the planets of a solar system on their ways, who lives on them, and the free place with what is tried out there.</summary>
+/// <summary>Shows the planets of a solar system on their orbits, the towns on them, and the free orbit with the planet that the player is designing.</summary>
 public sealed class PlanetsView : DrawnComponent
 {
     public const float SlotRadius = 30;
 
     private const int SlotDashes = 14;
 
-    /// <summary>A planet grows and shrinks to the size that is tried out by so much of the difference each second.</summary>
+    /// <summary>Share of the difference by which the preview approaches the chosen size each second.</summary>
     private const float GrowthPerSecond = 8;
 
     private const float SecondsToSettle = 2.5f;
 
-    /// <summary>From so far the camera sees planets as large as they are, and from farther away at most so many times larger.</summary>
+    /// <summary>Up to this distance of the camera, planets have their true size. Beyond it they are enlarged, up to the second value.</summary>
     private const float TrueToScale = 540, Largest = 1.7f;
 
     private static readonly Vector3 SlotColour = Light.FromColour(Palette.Violet) * 1.6f;
@@ -38,7 +38,7 @@ public sealed class PlanetsView : DrawnComponent
         (_settled, _traffic, _painter, _orbits) = (settled, traffic, painter, orbits);
     }
 
-    /// <summary>How many times larger than they are planets look from there: who sees a whole system can still tell them apart.</summary>
+    /// <summary>Returns how much larger planets are drawn when seen from far away, so that the player can still tell them apart.</summary>
     public static float EnlargementIn(in CameraView view) =>
         new Ray(view.Position, view.Forward).AtHeight(0) is { } centre ? Math.Clamp(Vector3.Distance(view.Position, centre) / TrueToScale, 1, Largest) : 1;
 

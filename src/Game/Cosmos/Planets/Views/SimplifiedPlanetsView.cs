@@ -1,12 +1,12 @@
 namespace Quenvell.Game;
 
-/// <summary>Shows the planets of all systems of a sector small, each on its way round its star.</summary>
+/// <summary>Shows the planets of a sector from far above, each on its orbit.</summary>
 public sealed class SimplifiedPlanetsView : DrawnComponent
 {
     private const float Radius = 32;
     private const float GasRadius = 44;
 
-    /// <summary>From so far above, their own speed would be none.</summary>
+    /// <summary>From far above, planets would hardly seem to move at their own speed.</summary>
     private const float SpeedMultiplier = 4;
 
     private static readonly Vector3 OrbitColour = new(0.30f, 0.44f, 0.80f);

@@ -1,8 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>
-/// Lets the player design a planet on its place: how large it is, and layer by layer what it takes. Meanwhile it turns before him.
-/// </summary>
+/// <summary>Lets the player design a planet: its size, and the price of each layer. The planet turns beside the window.</summary>
 public sealed class PlanetConfigurationWindowController : SceneComponent, IOpenedBy<PlanetConfigurationWindowSignal>
 {
     public const int TachyonCost = 20;
@@ -36,7 +34,7 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
 
     private PlanetElementData Category => Planet.PlanetElementData[_category.Step];
 
-    /// <summary>While its lesson shows how it is done, it costs nothing.</summary>
+    /// <summary>Free while the lesson about planets is running.</summary>
     private int PremiumPrice => _tutorials.IsTaught(TutorialTypeEnum.PlanetIntroductionTutorial) ? 0 : TachyonCost;
 
     private bool CanBuild => _sources.CanPay(Category);
@@ -55,7 +53,7 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
         (_title.Text, _note.Text) = (Planet.PlanetTitle, Planet.PlanetDescription);
         _category.Step = 0;
         _category.Show([.. Planet.PlanetElementData.Select(NameSize)]);
-        // Opens at the size that he needs most. The planet that a lesson gives away stays the smallest.
+        // Select the size that the player needs most. For the free planet of the lesson, the smallest size stays selected.
         if (PremiumPrice > 0) _category.Step = Math.Max(0, Planet.PlanetElementData.FindIndex(size => _sources.FindBestYield(Planet, size) is not null));
         ShowCategory();
         _stage.Open(_uid, Planet.PlanetElementData.Max(static category => category.Radius));
@@ -77,18 +75,18 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
         Refresh();
     }
 
-    /// <summary>A lesson may end while the window is open.</summary>
+    /// <summary>The lesson may end while the window is open, and the planet is no longer free then.</summary>
     protected override void Updated()
     {
         if (_premiumPrice != PremiumPrice) Refresh();
     }
 
-    /// <summary>However the window is closed.</summary>
+    /// <summary>Gives the camera back, however the window is closed.</summary>
     protected override void Disabled() => _stage.Close();
 
     private bool CanPay(PlanetBuildContainer layer) => _resources.CheckIfPlayerHasRequiredResources(layer.Resources);
 
-    /// <summary>The one that helps a mission most says so: "Super-Earth: +200 Nickel".</summary>
+    /// <summary>Highlights the size that helps a mission most, as in "Super-Earth: +200 Nickel".</summary>
     private string NameSize(PlanetElementData size) => _sources.FindBestYield(Planet, size) is var (resource, amount)
         ? $"<color=Gold>{size.CategoryName}: +{ResourceTexts.Tell(resource, amount)}"
         : size.CategoryName;
@@ -128,7 +126,7 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
         ShowGift(_premiumPrice == 0);
     }
 
-    /// <summary>It needs one button only, and nobody wonders which of them costs nothing.</summary>
+    /// <summary>A free planet needs only one button.</summary>
     private void ShowGift(bool isGift)
     {
         _buildButton.Object.Active = !isGift;
@@ -137,7 +135,7 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
         button.Find<Label>("Text").Text = isGift ? "Build for free" : "Skip materials";
     }
 
-    /// <summary>All layers must be within reach; the open one is charged.</summary>
+    /// <summary>The player must own the price of every layer, but pays only for the selected one.</summary>
     private void Build()
     {
         if (CanBuild && _resources.TryPay(Category.ListResourcesBuild[_layers.Selected].Resources)) Create();

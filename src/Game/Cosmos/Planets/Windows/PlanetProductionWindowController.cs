@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>One planet, and who lives there.</summary>
+/// <summary>Shows the production of one planet.</summary>
 public sealed class PlanetProductionWindowController : ProductionWindowController, IOpenedBy<PlanetProductionWindowSignal>
 {
     private string _uid = "";

@@ -1,22 +1,22 @@
 namespace Quenvell.UI;
 
-/// <summary>Clears the scene around a free place and brings the camera there, and gives everything back as it was, once.</summary>
+/// <summary>Clears the scene around a free orbit and moves the camera there. Closing it restores both.</summary>
 internal sealed class PlanetStage(
     PlanetPreview preview, PlanetManager planets, CameraManager cameras, CameraModel camera, PlayerHolds holds, SignalBus signalBus)
 {
     private const float Seconds = 0.5f;
 
-    /// <summary>In radii: from here the planet fills the left half of the picture.</summary>
+    /// <summary>Distance of the camera in radii of the planet. The planet then fills the left half of the picture.</summary>
     private const float Distance = 6.4f;
 
-    /// <summary>So much of the distance the camera looks past the planet, so that it stands beside the window.</summary>
+    /// <summary>How far the camera looks past the planet, relative to its distance, so that the planet stands beside the window.</summary>
     private const float Aside = 0.235f;
 
     private (Vector3 Place, float Distance)? _before;
     private Lifetime? _visit;
 
-    /// <param name="uid">The place.</param>
-    /// <param name="largest">The radius of the largest planet that may be shown there.</param>
+    /// <param name="uid">Id of the free orbit.</param>
+    /// <param name="largest">Radius of the largest planet that may be shown.</param>
     public void Open(string uid, float largest)
     {
         if (planets.GetPlanetSlotPosition(uid) is not { } place || camera.InvokeCameraFollowPositionRequested() is not { } from) return;

@@ -1,8 +1,8 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Offers the kinds of planets for a free place, each with what it yields and takes. First comes the one for which a sign has led the player there, marked,
-/// then those for which a people waits. Those that he can build now are green.
+/// Offers the planet types for a free orbit. The type to which a sign has led the player comes first and is marked, then the types for which a people waits.
+/// Types that the player can build now are green.
 /// </summary>
 public sealed class PlanetTypeSelectionWindowController : SceneComponent, IOpenedBy<PlanetTypeSelectWindowSignal>
 {
@@ -35,7 +35,7 @@ public sealed class PlanetTypeSelectionWindowController : SceneComponent, IOpene
         _container.Show<ChoiceCard, KeyValuePair<StructureTypeEnum, PlanetSO>>(kinds, (card, kind) =>
         {
             var (type, planet) = kind;
-            var layers = planet.PlanetElementData[0].ListResourcesBuild; // Of the small one.
+            var layers = planet.PlanetElementData[0].ListResourcesBuild; // The layers of the smallest size.
             card.Object.Get<PlanetPortrait>()!.Planet = type;
             card.IsPaidLater = true;
             card.Show(
@@ -55,7 +55,7 @@ public sealed class PlanetTypeSelectionWindowController : SceneComponent, IOpene
 
     private bool IsMarked(PlanetSO planet) => _way.Goal?.Whose == planet.PlanetTitle;
 
-    /// <summary>"You also need 60 Silicon and 80 Oxygen", for the layers around its core. Nothing if the player has all of that.</summary>
+    /// <summary>Lists what the player lacks for the outer layers, as in "You also need 60 Silicon and 80 Oxygen". Empty if they lack nothing.</summary>
     private string TellLack(List<PlanetBuildContainer> layers)
     {
         var lacks = layers.Skip(1).SelectMany(static layer => layer.Resources)

@@ -1,20 +1,18 @@
 namespace Quenvell.Game.ECS;
 
-/// <summary>A planet of the solar system that is shown, or the free place for one.</summary>
-/// <param name="Planet">The live record.</param>
-/// <param name="Centre">What it circles.</param>
-/// <param name="SupernovaRemnantRadius">The size of that.</param>
-/// <param name="PlanetRadius">Its own; 0 for a free place.</param>
-/// <param name="Speed">World units a second.</param>
+/// <summary>A planet of the solar system that is shown, or its free orbit.</summary>
+/// <param name="Planet">The saved record itself, not a copy.</param>
+/// <param name="Centre">Position of the star.</param>
+/// <param name="PlanetRadius">0 for a free orbit.</param>
+/// <param name="Speed">World units per second.</param>
 public readonly record struct PlanetComponentData(PlanetData Planet, Vector3 Centre, float SupernovaRemnantRadius, float PlanetRadius, float Speed)
 {
-    /// <summary>It notices the player so far outside its surface, and nobody who is at the free place of the next orbit.</summary>
+    /// <summary>Distance from its surface at which a planet notices the player. A player at the next free orbit is farther away.</summary>
     private const float Surroundings = 30;
 
-    /// <summary>The same of a free place, whose ring the player touches then.</summary>
+    /// <summary>Distance at which a free orbit notices the player, who then touches its ring.</summary>
     private const float SlotSurroundings = 60;
 
-    /// <summary>Nothing is built there yet.</summary>
     public bool IsSlot => PlanetRadius == 0;
 
     public float Reach => IsSlot ? SlotSurroundings : PlanetRadius + Surroundings;
@@ -22,7 +20,7 @@ public readonly record struct PlanetComponentData(PlanetData Planet, Vector3 Cen
     public float OrbitRadius =>
         PlanetUtilsSystem.CalculateOrbitRadius(SupernovaRemnantRadius, PlanetUtilsSystem.DistanceBetweenPlanets, Planet.Orbit);
 
-    /// <summary>Where it is built.</summary>
+    /// <summary>Place on the orbit where the planet is built.</summary>
     public Vector3 SlotPosition =>
         PlanetUtilsSystem.CalculatePlanetSlotPosition(Centre, SupernovaRemnantRadius, PlanetUtilsSystem.DistanceBetweenPlanets, Planet.Orbit);
 }

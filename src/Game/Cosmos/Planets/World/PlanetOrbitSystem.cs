@@ -1,6 +1,6 @@
 namespace Quenvell.Game.ECS;
 
-/// <summary>Carries the planets round their star. The free place for the next one stands still.</summary>
+/// <summary>Moves the planets along their orbits. The free orbit's marker stands still.</summary>
 [Before<FixedStep>, Reads<PlanetComponentData>, Writes<Transform>]
 public sealed class PlanetOrbitSystem(World world, GameTime time) : IWorldSystem
 {

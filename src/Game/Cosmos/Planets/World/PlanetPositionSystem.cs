@@ -1,11 +1,11 @@
 namespace Quenvell.Game.ECS;
 
-/// <summary>Tells where the planets of the solar system are that is shown.</summary>
+/// <summary>Finds the planets of the solar system that is shown.</summary>
 public sealed class PlanetPositionSystem(World world)
 {
     private readonly Query _planets = world.Query<PlanetComponentData, Transform>();
 
-    /// <summary>Null for a planet that can't be seen.</summary>
+    /// <summary>Returns null for a planet of another solar system.</summary>
     public Vector3? GetPosition(string uid)
     {
         foreach (var entities in _planets)

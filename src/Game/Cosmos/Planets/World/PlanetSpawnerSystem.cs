@@ -2,14 +2,14 @@ namespace Quenvell.Game.ECS;
 
 public sealed class PlanetSpawnerSystemParameters : ISystemParameters
 {
-    /// <summary>All that the solar system is to have, with its free place.</summary>
+    /// <summary>All planets that the solar system should have, including the free orbit.</summary>
     public IReadOnlyList<PlanetComponentData> Planets = [];
 
-    /// <summary>What is missing has just been built and begins at its place; otherwise it may be anywhere on its way.</summary>
+    /// <summary>Whether missing planets have just been built and start at that place. Otherwise they start anywhere on their orbits.</summary>
     public bool IsNew;
 }
 
-/// <summary>Adds the planets that are missing and takes away what has gone, such as the place that a planet was built on.</summary>
+/// <summary>Adds missing planets and removes what no longer exists, such as the free orbit on which a planet was built.</summary>
 public sealed class PlanetSpawnerSystem(World world) : ScenarioSystem<PlanetSpawnerSystemParameters>(SystemTypeEnum.PlanetSpawnerSystem)
 {
     private readonly Query _planets = world.Query<PlanetComponentData>();

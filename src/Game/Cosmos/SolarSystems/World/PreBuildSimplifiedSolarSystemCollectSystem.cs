@@ -1,6 +1,6 @@
 namespace Quenvell.Game.ECS;
 
-/// <summary>Pays for the star whose site the player has come to, once he knows about stars. Each further star costs more.</summary>
+/// <summary>Pays for the star site that the player has come to, once they have learned about stars. Each further star costs more.</summary>
 [After<PlayerCollectSystem>, Requires<PlayerCharacterComponentData>, Requires<SpaceObject>, Reads<Transform>, Reads<SpaceObject>]
 public sealed class PreBuildSimplifiedSolarSystemCollectSystem(
     World world, SiteDelivery delivery, StarSites sites, StructureManager structures, StarMediator stars, BlackHoleMediator blackHoles, SpaceMediator space,

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Calls the player, wherever he is, when the star has burned out that his first planet will circle. Who is beside it sees that himself.</summary>
+/// <summary>Tells the player that the star for their first planet has burned out, unless they are there and see it.</summary>
 public sealed class FirstOrbitCall(SpareGoals spare, StarMediator stars, SpaceMediator space, SignalBus signalBus, Lifetime lifetime) : IInitializable
 {
     public void Initialize() => signalBus.Subscribe<StarStateUpdatedSignal>(OnStar, lifetime);

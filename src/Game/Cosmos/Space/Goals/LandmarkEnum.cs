@@ -1,12 +1,12 @@
 namespace Quenvell.Game;
 
-/// <summary>By what the player finds his way in space, from what names its direction first to what names it last.</summary>
+/// <summary>Landmarks that help the player find their way in space. If several lie in the same direction, the first kind gives it its name.</summary>
 public enum LandmarkEnum
 {
     People,
     BlackHole,
     Star,
 
-    /// <summary>One that still sleeps, for who has seen his first black hole grow.</summary>
+    /// <summary>A region that opens later. It becomes a landmark when the player's first black hole has grown.</summary>
     Region,
 }

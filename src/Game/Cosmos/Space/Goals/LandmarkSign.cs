@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Shows the way back to a landmark of space while it is out of sight. A press lets the player fly there.</summary>
+/// <summary>Points to a landmark of space while it is out of sight. A press lets the player fly there.</summary>
 public sealed class LandmarkSign : SceneComponent
 {
     private const double SecondsBetweenSearches = 0.4;
@@ -59,7 +59,7 @@ public sealed class LandmarkSign : SceneComponent
         if (isShown) PointThere(view);
     }
 
-    /// <summary>The signpost leads there, or shows the same way.</summary>
+    /// <summary>Whether the signpost leads to the landmark, or in the same direction.</summary>
     private bool IsOnGuidedWay(Vector3 landmark, in CameraView view) =>
         _way.Goal is { } goal
         && (goal.Place == landmark || (!view.Sees(goal.Place, 0) && Landmarks.ShareWay(goal.Place, landmark, SignPlaces.MiddleOf(view))));

@@ -1,23 +1,22 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Knows by what the player finds his way to what is out of sight: the star of the system that he is in, or the next star, people, black hole and sleeping
-/// region of a sector.
+/// Finds landmarks for the player: the star of the current solar system, or the nearest star, people, black hole and sleeping region of a sector.
 /// </summary>
 public sealed class Landmarks(
     GalaxySectorController sector, SolarSystemController systems, StarMediator stars, BlackHoleMediator blackHoles, CivilizationMediator civilizations,
     SleepingRegions sleeping)
 {
-    /// <summary>What lies closer together than this, as the cosine of the angle that the player sees between them, shares one sign.</summary>
+    /// <summary>Landmarks in nearly the same direction share one sign. This is the cosine of the greatest angle between them.</summary>
     private const float SameWay = 0.9f;
 
-    /// <summary>The player sees whole systems, in which signs would be in the way.</summary>
+    /// <summary>Whether the player sees a sector, where signs would cover whole solar systems.</summary>
     public bool AreFar => sector.IsActive;
 
-    /// <summary>Who flies from there to one of them has the other before him.</summary>
+    /// <summary>Whether two places lie in nearly the same direction.</summary>
     public static bool ShareWay(Vector3 one, Vector3 other, Vector3 from) => Vector3.Dot((one - from).Direction(), (other - from).Direction()) > SameWay;
 
-    /// <summary>The next one of the kind, unless another one that comes first already shows that way.</summary>
+    /// <summary>Returns the nearest landmark of a kind. Null if there is none, or if an earlier kind already marks the same direction.</summary>
     public WayGoal? Find(LandmarkEnum kind, Vector3 from)
     {
         if (systems.ShownStar is { } shown) return kind == LandmarkEnum.Star ? Of(shown) : null;
@@ -30,7 +29,7 @@ public sealed class Landmarks(
         return found;
     }
 
-    /// <summary>The star, or who lives there, by the star's name.</summary>
+    /// <summary>Returns a landmark with the name of the star, either for the star itself or for a people that lives there.</summary>
     public WayGoal Of(StarData star, string sign = "star") => new(stars.GetStarName(star.NameIndex), sign, star.StarPosition);
 
     private WayGoal? FindNearest(LandmarkEnum kind, Vector3 from)

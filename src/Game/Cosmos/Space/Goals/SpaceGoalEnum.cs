@@ -1,40 +1,40 @@
 namespace Quenvell.Game;
 
-/// <summary>What the player may want to fly to in space.</summary>
+/// <summary>Things to which the player may want to fly in space.</summary>
 public enum SpaceGoalEnum
 {
     None,
 
-    /// <summary>A people whose wish he can grant.</summary>
+    /// <summary>A people with a wish that the player can grant.</summary>
     Delivery,
 
-    /// <summary>A people whose wish he can grant, and that pays with what he lacks, or else with tachyons.</summary>
+    /// <summary>A people with a wish that the player can grant, and a reward that they lack, or else tachyons.</summary>
     PaidDelivery,
 
-    /// <summary>A people that wishes for something he hasn't got yet.</summary>
+    /// <summary>A people with a wish that the player can't grant yet.</summary>
     OpenWish,
 
-    /// <summary>A planet to which strangers would come.</summary>
+    /// <summary>A planet where a new people would settle now.</summary>
     NewPeople,
 
-    /// <summary>A planet on which nobody but a people that he knows would found another town.</summary>
+    /// <summary>A planet where only a people that already has a town would settle now.</summary>
     OneMoreTown,
 
-    /// <summary>A planet without a people.</summary>
+    /// <summary>A planet where nobody would settle yet.</summary>
     FreePlanet,
 
-    /// <summary>There is always one.</summary>
+    /// <summary>There is always a free orbit.</summary>
     FreeOrbit,
 
     FreeRegion,
     StarSite,
 
-    /// <summary>The player lacks something for the star.</summary>
+    /// <summary>A star site for which the player lacks resources.</summary>
     HungrySite,
 
     StarCore,
 
-    /// <summary>It becomes a black hole, which no planet circles.</summary>
+    /// <summary>A star core that becomes a black hole, which no planet can circle.</summary>
     RegionCore,
 
     BlackHole,

@@ -2,7 +2,7 @@ using static Quenvell.Game.SpaceGoalEnum;
 
 namespace Quenvell.Game;
 
-/// <summary>Knows all that there is for the player over a sector, or around one of its stars.</summary>
+/// <summary>Finds everything that the player can do in a sector, or around one of its stars.</summary>
 public sealed class SpaceGoalFinder(
     StarburstRegionMediator regions, BlackHoleMediator blackHoles, BlackHoleUpgrades upgrades, StarMediator stars, StarSites sites, PlanetMediator planets,
     CivilizationManager civilizations, TownWishes wishes, TownStages stages, UnmetPeoples unmet)
@@ -23,10 +23,10 @@ public sealed class SpaceGoalFinder(
         [BlackHole] = ("Black hole", "ring"),
     };
 
-    /// <summary>What the core of an exploded star is to him.</summary>
+    /// <summary>Returns what the player can do with the core of an exploded star.</summary>
     public SpaceGoalEnum KindOf(StarData core) => regions.GetDataFromSave(core.StarUID) is null ? StarCore : RegionCore;
 
-    /// <param name="pay">What a people has to pay at least for a delivery that is worth more to the player than others.</param>
+    /// <param name="pay">The reward that makes a delivery worth more to the player than others.</param>
     public IEnumerable<WayGoal> FindInSector(WantedPay pay)
     {
         foreach (var people in civilizations.GetDataFromSave())
@@ -76,14 +76,14 @@ public sealed class SpaceGoalFinder(
         return goal with { Planet = planets.GetDataFromSave(people.UID), HasMetropolis = stages.HasMetropolis(people.CivilizationType) };
     }
 
-    /// <summary>None once it has all that it wished for.</summary>
+    /// <summary>Returns None if all wishes are granted.</summary>
     private SpaceGoalEnum KindOf(CivilizationData people, WantedPay pay) =>
         wishes.CanGrant(people, pay.Resource, pay.Least) ? PaidDelivery
         : wishes.CanGrant(people) ? Delivery
         : civilizations.GetLevel(people)?.CivilizationBasicTasksSO.Count > people.CivilizationTaskBasicData.Count ? OpenWish
         : None;
 
-    /// <summary>None where somebody lives.</summary>
+    /// <summary>Returns None if somebody already lives there.</summary>
     private SpaceGoalEnum KindOf(PlanetData planet) =>
         planet.StructureType == StructureTypeEnum.PlanetSlot ? FreeOrbit
         : civilizations.GetDataFromSave(planet.UID) is not null ? None

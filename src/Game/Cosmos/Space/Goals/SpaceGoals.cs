@@ -2,23 +2,23 @@ using static Quenvell.Game.SpaceGoalEnum;
 
 namespace Quenvell.Game;
 
-/// <summary>Knows what waits for the player in the view of space that is shown, and by what he finds back when nothing does.</summary>
+/// <summary>Finds what waits for the player in the current view of space, and landmarks if nothing does.</summary>
 public sealed class SpaceGoals(
     SpaceGoalFinder finder, SpareGoals spare, GalaxySectorController sector, SolarSystemController systems, BlackHoleMediator blackHoles, StarMediator stars,
     HomelessPeoples homeless, Landmarks landmarks, WayToSector wayOut)
 {
-    /// <summary>Planets come so far in some seconds.</summary>
+    /// <summary>Greatest distance that a planet moves within a few seconds.</summary>
     private const float Drift = 40;
 
-    /// <summary>The player sees the black holes, and the way down in the middle.</summary>
+    /// <summary>Whether the player sees a sector. Its black holes, and the way to the other layers in its middle, are visible then.</summary>
     public bool IsOverSector => sector.IsActive;
 
-    /// <summary>Somewhere in the sector the player can let another star be born, or do something with what is left of one.</summary>
+    /// <summary>Whether the player can begin another star somewhere in the sector, or do something with the core of an old one.</summary>
     public bool IsStarWaiting =>
-        stars.GetDataFromSave().Count > 0 // To the first one his quest leads.
+        stars.GetDataFromSave().Count > 0 // A quest leads to the first star.
         && finder.FindInSector(WantedPay.Best).Any(goal => goal.Kind is StarSite or FreeRegion or StarCore or RegionCore && !spare.Contains(goal));
 
-    /// <summary>More than a free orbit waits in the view that is shown.</summary>
+    /// <summary>Whether anything waits for the player that isn't always there, such as a free orbit.</summary>
     public bool HasWork => FindHere(WantedPay.Best).Concat(FindOutside(WantedPay.Best)).Any(goal => !spare.Contains(goal));
 
     private IEnumerable<WayGoal> BlackHoles =>
@@ -27,9 +27,8 @@ public sealed class SpaceGoals(
     private bool CanLeave => systems.ShownStar is not null && blackHoles.GetDataFromSave().Exists(hole => hole.ParentUID == sector.CurrentGalaxySector);
 
     /// <summary>
-    /// Peoples whose wish the player can grant or who would come, places to open, to pay or to build on, what is to be gathered, and a black hole that can
-    /// grow. What is ready to be taken comes before all that takes something first, wherever he is. Some orbit is always free, so orbits are left out while
-    /// anything else waits.
+    /// Returns what waits for the player. Goals that give something at once hide all others, wherever they are. Free orbits are returned only if there is
+    /// nothing else, since there always is one.
     /// </summary>
     public List<WayGoal> FindWaiting()
     {
@@ -40,8 +39,8 @@ public sealed class SpaceGoals(
     }
 
     /// <summary>
-    /// What takes the errand forward, or prepares that. Until there is such a thing, whatever else waits, but no orbits, which
-    /// would keep the player from the sector. Who is among his peoples grants what he can there before he leaves for others.
+    /// Returns the goals that help with the errand, or else others that wait for the player. In a solar system, wishes that help are granted before the player
+    /// leaves it.
     /// </summary>
     public List<WayGoal> FindFor(Errand errand)
     {
@@ -52,8 +51,8 @@ public sealed class SpaceGoals(
     }
 
     /// <summary>
-    /// The first kind of them that is somewhere: what takes a thing forward elsewhere goes before what only prepares it here. Without any of them whatever else
-    /// waits, and from where nothing does the way out.
+    /// Returns the goals of the first of these kinds that exists anywhere in the sector. If there are none, returns what else waits, landmarks, or the way out
+    /// of the solar system.
     /// </summary>
     public List<WayGoal> FindFirst(SpaceGoalEnum[] kinds, WantedPay pay, Func<WayGoal, bool> isWanted)
     {
@@ -65,7 +64,7 @@ public sealed class SpaceGoals(
         return CanLeave ? [.. BlackHoles.Select(ToSector)] : waiting;
     }
 
-    /// <summary>Where the player can build something, of the first of these kinds that he can go to from here.</summary>
+    /// <summary>Returns a goal of the first of these kinds that the player can reach from here, or null.</summary>
     public WayGoal? FindSite(params SpaceGoalEnum[] kinds)
     {
         List<WayGoal> goals = [.. FindHere(WantedPay.Best), .. FindOutside(WantedPay.Best)];
@@ -73,15 +72,15 @@ public sealed class SpaceGoals(
         return kind == None ? null : goals.Find(goal => goal.Kind == kind);
     }
 
-    /// <summary>The next step for it, in whichever layer the player is. None if there is none.</summary>
+    /// <summary>Returns the next step for the errand, in whichever layer the player is. None if there is no such step.</summary>
     public SpaceGoalEnum FindStep(Errand errand) =>
         FirstOf(WantedFor(errand.Kind), finder.FindInSector(WantedPay.Best).Where(goal => Helps(errand, goal)));
 
-    /// <summary>Nothing is left to gather around any core of that kind.</summary>
+    /// <summary>Whether nothing is left to gather around all cores of this kind.</summary>
     public bool AreBare(SpaceGoalEnum cores) => stars.GetDataFromSave().TrueForAll(star =>
         star is not { CurrentStarState: StarStateEnum.StarCore, PersistentParticlesToCollect.Count: > 0 } || finder.KindOf(star) != cores);
 
-    /// <summary>What can be seen from afar.</summary>
+    /// <summary>Returns the things that are visible from far away.</summary>
     public List<WayGoal> FindLandmarks()
     {
         if (systems.ShownStar is { } shown) return [landmarks.Of(shown)];
@@ -90,10 +89,10 @@ public sealed class SpaceGoals(
             : [];
     }
 
-    /// <summary>An earlier goal as it is now, if it still waits for the player where he is.</summary>
+    /// <summary>Returns the current state of an earlier goal, or null if it no longer waits for the player in this view.</summary>
     public WayGoal? FindAgain(WayGoal last) => spare.Contains(last) ? null : FindAgain(FindHere(WantedPay.Best), last);
 
-    /// <summary>An earlier goal among these, though it may have moved a little since, or the player has come to its star.</summary>
+    /// <summary>Returns the same goal from a new list, or null. It may have moved a little since, or the player may have come to its star.</summary>
     public static WayGoal? FindAgain(IEnumerable<WayGoal> goals, WayGoal last)
     {
         foreach (var goal in goals)
@@ -102,23 +101,23 @@ public sealed class SpaceGoals(
         return null;
     }
 
-    /// <summary>It was there some seconds ago.</summary>
+    /// <summary>Whether the goal is at this place, or was there a few seconds ago.</summary>
     public static bool IsAt(in WayGoal goal, Vector3 place) => Vector3.Distance(goal.Place, place) < Drift;
 
-    /// <summary>It gives something at once.</summary>
+    /// <summary>Whether the goal gives something to the player at once.</summary>
     private static bool IsReady(WayGoal goal) => goal.Kind is PaidDelivery or Delivery or StarCore or RegionCore;
 
     private bool Helps(in Errand errand, in WayGoal goal) =>
         (!errand.IsForMetropolis || !goal.HasMetropolis)
         && (errand.Guest is not { } guest || goal is not { Kind: FreeOrbit, Planet: { } place } || homeless.HasRoom(guest, place));
 
-    /// <summary>The sign says which planet somebody waits for.</summary>
+    /// <summary>Adds the type of planet for which the expected people waits.</summary>
     private WayGoal NameHome(in Errand errand, in WayGoal goal) =>
         errand.Guest is { } guest && goal is { Kind: FreeOrbit, Planet: { } place } && homeless.FindHome(guest, place) is { } home
             ? goal with { Whose = home.PlanetTitle }
             : goal;
 
-    /// <summary>None if there is none of them.</summary>
+    /// <summary>Returns None if there is no goal of these kinds.</summary>
     private static SpaceGoalEnum FirstOf(SpaceGoalEnum[] kinds, IEnumerable<WayGoal> goals) =>
         goals.Where(goal => kinds.Contains(goal.Kind)).DefaultIfEmpty().MinBy(goal => Array.IndexOf(kinds, goal.Kind)).Kind;
 
@@ -133,7 +132,7 @@ public sealed class SpaceGoals(
         _ => [StarSite, FreeRegion, HungrySite],
     };
 
-    /// <summary>If a solar system has nothing of the kind, but its sector has, the way leads out.</summary>
+    /// <summary>Returns goals in the current view. If a solar system has none, returns those in its sector, which first lead the player out.</summary>
     private List<WayGoal> Find(WantedPay pay, Func<WayGoal, bool> isWanted)
     {
         var here = FindHere(pay).Where(isWanted).ToList();

@@ -2,13 +2,13 @@ using static Quenvell.Game.SpaceGoalEnum;
 
 namespace Quenvell.Game;
 
-/// <summary>Leads whoever is short of something to where he can gather a good part of it in space, and to what brings more.</summary>
+/// <summary>Leads players who lack a resource to places in space where they can get a good part of it.</summary>
 public sealed class SpaceSupplies(SpaceGoals goals, SpaceGoalFinder finder, PlanetSources sources, LayersModel layers)
 {
-    /// <summary>What brings elements, the quickest first. From the star sites on that takes a star's whole life.</summary>
+    /// <summary>Goals that bring elements, the quickest first. From star sites on, this takes the whole life of a star.</summary>
     private static readonly SpaceGoalEnum[] Kinds = [PaidDelivery, StarCore, FreeOrbit, StarSite, RegionCore, FreeRegion, HungrySite];
 
-    /// <summary>If there is nothing of the kind, he is led to whatever else waits there.</summary>
+    /// <summary>Returns the goals that bring the resource, or else others that wait in space.</summary>
     public List<WayGoal> Find(ResourceTypeEnum resource, double missing)
     {
         if (resource == ResourceTypeEnum.Tachyon) return goals.FindFirst([PaidDelivery], WantedPay.Best, static _ => true);
@@ -17,7 +17,7 @@ public sealed class SpaceSupplies(SpaceGoals goals, SpaceGoalFinder finder, Plan
             .ConvertAll(goal => goal.Kind == FreeOrbit ? goal with { Whose = planet?.PlanetTitle ?? "" } : goal);
     }
 
-    /// <summary>Some of that is somewhere in the sector.</summary>
+    /// <summary>Whether anything in the sector brings a good part of the resource.</summary>
     public bool Exist(ResourceTypeEnum resource, double missing)
     {
         var planet = sources.Find(resource, missing);
@@ -32,7 +32,7 @@ public sealed class SpaceSupplies(SpaceGoals goals, SpaceGoalFinder finder, Plan
         _ => !sources.IsComing(resource, missing),
     };
 
-    /// <summary>What still lies around the core of an exploded star.</summary>
+    /// <summary>Returns how much of the resource still lies around the core of an exploded star.</summary>
     private int CountAround(StarData? core, ResourceTypeEnum resource) =>
         core?.PersistentParticlesToCollect
             .Where(left => layers.ResourceTypeByParticleTypeLookup.GetValueOrDefault(left.Key) == resource).Sum(static left => left.Value) ?? 0;

@@ -1,14 +1,14 @@
 namespace Quenvell.Game;
 
-/// <summary>Leads the player to space for missions about it, or first to what he lacks for the next step there and can gather elsewhere.</summary>
+/// <summary>Leads the player to space for missions there. If they lack something for the next step that is found elsewhere, they are led there first.</summary>
 public sealed class SpaceWork(
     SpaceGoals goals, StarSites sites, SupernovaRemnants remnants, BlackHoleMediator blackHoles, BlackHoleUpgrades growth, StarMediator stars,
     StarTimers timers, PlanetSources planets, FieldPlaces fields, ResourcesMediator wallet, SpareGoals spare, StoryMilestones milestones)
 {
-    /// <summary>So long before his first star ends the player is led to see it.</summary>
+    /// <summary>Seconds before the player's first star ends in which they are led there to see it.</summary>
     private const int SecondsToGetThere = 80;
 
-    /// <summary>Planets circle only what is left of such a star.</summary>
+    /// <summary>Only the remnants of such stars have room for planets.</summary>
     private const string YoungerStar = "Build a II Population Star";
 
     public MissionPlace Find(Errand errand)
@@ -24,7 +24,7 @@ public sealed class SpaceWork(
         var needsCores = mission is not (MissionTypeEnum.BuildStars or MissionTypeEnum.BuildCorrect);
         var canOnlyWait = step is SpaceGoalEnum.None or SpaceGoalEnum.HungrySite || (step == SpaceGoalEnum.FreeRegion && isUnderWay)
             || (step is SpaceGoalEnum.FreeRegion or SpaceGoalEnum.StarSite && spare.IsRegionForming);
-        var isNews = step == SpaceGoalEnum.StarSite && mission != MissionTypeEnum.OwnPlanets; // No star that burns now would bring him a planet.
+        var isNews = step == SpaceGoalEnum.StarSite && mission != MissionTypeEnum.OwnPlanets; // No star that burns now would make room for a planet.
         var wait = needsCores && (canOnlyWait || isNews) ? FindNextEnd(mission) : null;
         foreach (var (resource, amount) in FindPrice(step, errand.Guest))
         {
@@ -39,7 +39,7 @@ public sealed class SpaceWork(
         };
     }
 
-    /// <summary>The first star, for which space has opened. Null for any other building.</summary>
+    /// <summary>Returns where the player builds a star, or null for any other building.</summary>
     public MissionPlace? FindStar(StructureTypeEnum structure)
     {
         if (!sites.IsStar(structure)) return null;
@@ -59,7 +59,7 @@ public sealed class SpaceWork(
 
     private bool IsBurnedOut(StarData star) => star.CurrentStarState == StarStateEnum.StarCore && remnants.LeavesRoomForPlanets(star);
 
-    /// <summary>Nothing while there is still something to gather, which costs nothing.</summary>
+    /// <summary>Returns what the player must pay for the step. This is nothing while there still is something to gather, which is free.</summary>
     private Dictionary<ResourceTypeEnum, double> FindPrice(SpaceGoalEnum step, CivilizationSO? guest) => step switch
     {
         SpaceGoalEnum.HungrySite => CollectionUtils.ToAmounts(sites.FindLeastMissing()),
@@ -71,7 +71,9 @@ public sealed class SpaceWork(
         _ => [],
     };
 
-    /// <summary>The star that will be the next to leave a core, if possible one that helps with the mission. Null if none does so by itself.</summary>
+    /// <summary>
+    /// Returns the wait for the next star that leaves a core, if possible one that helps with the mission. Null if no star does so by itself.
+    /// </summary>
     private MissionWait? FindNextEnd(MissionTypeEnum mission)
     {
         var needsRoom = mission is MissionTypeEnum.OwnPlanets or MissionTypeEnum.BuildSupernovaRemnants;

@@ -2,16 +2,17 @@ using static Quenvell.Game.SpaceGoalEnum;
 
 namespace Quenvell.Game;
 
-/// <summary>Knows what is always there in space, and with what nothing can be done yet.</summary>
+/// <summary>Knows the goals in space that needn't call the player, since they are always there or nothing can be done about them yet.</summary>
 public sealed class SpareGoals(
     BlackHoleMediator blackHoles, SupernovaRemnants remnants, BlackHoleUpgrades growth, StarMediator stars, PlanetMediator planets)
 {
-    /// <summary>The star that his first planet needs burns already, so that he needn't begin another region or star for it.</summary>
+    /// <summary>Whether a star already burns that will make room for the player's first planet. They then needn't begin another region or star.</summary>
     public bool IsFirstPlanetUnderWay =>
         HasNoPlanet && stars.GetDataFromSave().Exists(star => IsBurning(star) && remnants.LeavesRoomForPlanets(star));
 
     /// <summary>
-    /// The last star that a far black hole needs to grow still forms. Meanwhile those of the next region wait: nobody lights all of them in a row.
+    /// Whether the last star that a far black hole needs is still being built. The next region waits meanwhile, so that the player doesn't begin all of them in
+    /// a row.
     /// </summary>
     public bool IsRegionForming => blackHoles.GetDataFromSave().Exists(IsForming);
 
@@ -26,7 +27,7 @@ public sealed class SpareGoals(
         _ => false,
     };
 
-    /// <summary>It is the first one that has burned out and leaves room for planets.</summary>
+    /// <summary>Whether this is the first burned-out star with room for planets, and the player has no planet yet.</summary>
     public bool IsForFirstPlanet(StarData star) =>
         HasNoPlanet && stars.GetDataFromSave().Find(other => !IsBurning(other) && remnants.LeavesRoomForPlanets(other)) == star;
 

@@ -1,16 +1,15 @@
 namespace Quenvell.Game;
 
-/// <summary>What a people has to pay for a delivery that is worth more to the player than others.</summary>
-/// <param name="Resource">With what.</param>
-/// <param name="Least">So much of it, or more.</param>
+/// <summary>The reward that makes a delivery worth more to the player than others.</summary>
+/// <param name="Least">Smallest amount of the reward.</param>
 public readonly record struct WantedPay(ResourceTypeEnum Resource, double Least)
 {
-    /// <summary>Who would gather less than this part of what he lacks needn't fly there.</summary>
+    /// <summary>Smallest share of the missing amount for which the player should fly there.</summary>
     public const double WorthTheWay = 0.1;
 
-    /// <summary>The player can always use it.</summary>
+    /// <summary>The player can always use tachyons.</summary>
     public static readonly WantedPay Best = new(ResourceTypeEnum.Tachyon, 0);
 
-    /// <summary>For whoever is short of something.</summary>
+    /// <summary>Returns the reward for a player who lacks a resource.</summary>
     public static WantedPay For(ResourceTypeEnum resource, double missing) => new(resource, WorthTheWay * missing);
 }

@@ -1,41 +1,38 @@
 namespace Quenvell.Game;
 
-/// <summary>Something that the player may want to fly to.</summary>
-/// <param name="Name">What it is.</param>
-/// <param name="Sign">What he sees.</param>
-/// <param name="Place">Where it is.</param>
-/// <param name="Leave">Takes him out of the view that is shown. Without it he flies.</param>
-/// <param name="IsShown">The place can be seen in this view.</param>
-/// <param name="Radius">Of what is there, if it is so large that a sign would hide it.</param>
-/// <param name="Whose">The star's name, where the player has read of it, or that of the planet that he should build.</param>
-/// <param name="Kind">Of what waits in space.</param>
-/// <param name="NeedsRoom">He flies there for something that doesn't drift everywhere, and takes it home.</param>
-/// <param name="IsStop">He only unloads or is healed there, before he can do what he is after.</param>
+/// <summary>A place to which the player may want to fly.</summary>
+/// <param name="Sign">Name of the sprite.</param>
+/// <param name="Leave">Takes the player out of the current view. If null, they fly to the place.</param>
+/// <param name="IsShown">Whether the place is visible in the current view.</param>
+/// <param name="Radius">Radius of the thing there, if it is so large that a sign would cover it.</param>
+/// <param name="Whose">Name of the star, or of the planet that the player should build.</param>
+/// <param name="NeedsRoom">Whether the player gathers something there that isn't found everywhere, and takes it home.</param>
+/// <param name="IsStop">Whether the player only unloads or is healed there on the way to something else.</param>
 public readonly record struct WayGoal(
     string Name, string Sign, Vector3 Place, Action? Leave = null, bool IsShown = true, float Radius = 0, string Whose = "",
     SpaceGoalEnum Kind = SpaceGoalEnum.None, bool NeedsRoom = false, bool IsStop = false)
 {
-    /// <summary>It waits in this layer, to which the way leads first.</summary>
+    /// <summary>The layer of the goal, if the player must travel there first.</summary>
     public LayerTypeEnum? NextLayer { get; init; }
 
-    /// <summary>The planet where it waits, though the player may still see its star from outside.</summary>
+    /// <summary>The planet of the goal, even if the player only sees its star from outside.</summary>
     public PlanetData? Planet { get; init; }
 
-    /// <summary>The star at whose remnant it waits, inside its system.</summary>
+    /// <summary>The star of the goal, if the goal is its core.</summary>
     public StarData? Star { get; init; }
 
-    /// <summary>The people there has built a metropolis.</summary>
+    /// <summary>Whether the people there have built a metropolis.</summary>
     public bool HasMetropolis { get; init; }
 
-    /// <summary>Where he stops, if not right there.</summary>
+    /// <summary>Where the player stops, if not at the place itself.</summary>
     public Vector3? Rest { get; init; }
 
-    /// <summary>What he goes there for, as the quest button says it. The name also says by which way.</summary>
+    /// <summary>What the player does there, as the quest button says. The name also tells the way.</summary>
     public string Purpose { get; init; } = "";
 
-    /// <summary>Who travels from here to the next layer comes nearer to it.</summary>
+    /// <summary>Whether a journey to the next layer brings the player closer to the goal.</summary>
     public bool LeadsThrough(LayerTypeEnum next, LayerTypeEnum here) => NextLayer is { } layer && Math.Sign(layer - here) == Math.Sign(next - here);
 
-    /// <summary>What he reads.</summary>
+    /// <summary>Text of the sign.</summary>
     public string Text => Whose.Length == 0 ? Name : $"{Name}: {Whose}";
 }

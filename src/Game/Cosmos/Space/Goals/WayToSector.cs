@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Brings the player from a solar system back to its sector.</summary>
+/// <summary>Takes the player from a solar system back to its sector.</summary>
 public sealed class WayToSector(SignalBus signalBus)
 {
     public void Take()

@@ -1,8 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Draws stars that die far below: now and then one flares up, and throws off a shell that grows and fades. They keep away from the player's regions, where
-/// he would take them for one of his own.
+/// Draws stars that explode far below the player from time to time. They keep away from the player's regions, where they would look like the player's own
+/// stars.
 /// </summary>
 public sealed class FarNovaPainter(RenderAssets assets)
 {
@@ -11,13 +11,13 @@ public sealed class FarNovaPainter(RenderAssets assets)
     private const float Depth = 5000;
     private const float ShellRadius = 260;
 
-    /// <summary>So far from the middle of the picture, where the pilot would hide it.</summary>
+    /// <summary>Distance from the centre of the picture, where the pilot would cover the explosion.</summary>
     private const float Aside = 1700;
 
-    /// <summary>The part of its time in which it is only a star that grows ever brighter.</summary>
+    /// <summary>Part of the time in which the star only gets brighter.</summary>
     private const float Flare = 0.06f;
 
-    // So far around a region there is none: beyond its outermost stars. From there on they fade in.
+    // No star explodes within this distance of a region, which includes all of its stars. Beyond it, explosions fade in.
     private const float ClearOfRegions = 1700;
     private const float Fading = 300;
 
@@ -27,8 +27,6 @@ public sealed class FarNovaPainter(RenderAssets assets)
     private readonly Material _shell = assets.Material("Stars/FarExplosion");
     private readonly RareSight _sight = new(SecondsApart, Seconds);
 
-    /// <param name="frame">The picture.</param>
-    /// <param name="lights">Of the sector.</param>
     /// <param name="strength">From 0 to 1.</param>
     public void Draw(Frame frame, RegionLights lights, float strength)
     {
@@ -36,7 +34,7 @@ public sealed class FarNovaPainter(RenderAssets assets)
         var view = frame.View;
         var (up, right) = MathF.SinCos(SeededRandom.Own(_sight.Own) * MathF.Tau);
         var place = _sight.Middle + (view.Right * (1.7f * right) + (view.Forward with { Y = 0 }).Direction() * up) * Aside;
-        var at = place + view.Forward * (Depth / -view.Forward.Y); // Deeper down along the line of sight, so that it keeps its place in the picture.
+        var at = place + view.Forward * (Depth / -view.Forward.Y); // Farther along the line of sight, so that the star keeps its place in the picture.
         if (new Ray(view.Position, at - view.Position).AtHeight(0) is not { } before) return;
         var light = strength * Math.Clamp((lights.FindNearest(before).Way - ClearOfRegions) / Fading, 0, 1);
         if (light <= 0) return;

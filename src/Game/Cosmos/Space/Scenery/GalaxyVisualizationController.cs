@@ -1,27 +1,24 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Draws a galaxy as one sees it from outside: thin shells of stars and gas, one over the other, so that it has a thickness for who flies past.
+/// Draws a galaxy from outside, as thin shells of stars and gas on top of each other. They give the galaxy some thickness when the player flies past.
 /// </summary>
 public sealed class GalaxyVisualizationController(RenderAssets assets)
 {
     private const int NumShells = 5;
 
-    /// <summary>Of all shells together, in radii.</summary>
+    /// <summary>Thickness of all shells together, relative to the radius.</summary>
     private const float Thickness = 0.16f;
 
-    /// <summary>Where the light of the thickest shell has fallen to one half, as a part of the radius. It is narrower in those above and below.</summary>
+    /// <summary>Distance from the centre at which the densest shell has half of its light, relative to the radius. It is shorter in the other shells.</summary>
     private const float HalfIntensityNormalizedDistance = 0.24f;
 
     private readonly Material _shell = assets.Material("Space/GalaxyShell");
 
-    /// <param name="frame">The picture.</param>
-    /// <param name="place">Its middle.</param>
-    /// <param name="radius">Of its disc.</param>
-    /// <param name="axis">About which it turns.</param>
-    /// <param name="own">From 0 to 1: what makes it another one than the next.</param>
-    /// <param name="colour">Of its arms.</param>
-    /// <param name="light">From 0 to 1.</param>
+    /// <param name="axis">Axis of rotation.</param>
+    /// <param name="own">A number from 0 to 1 that makes this galaxy look different from others.</param>
+    /// <param name="colour">Colour of the arms.</param>
+    /// <param name="light">Brightness from 0 to 1.</param>
     public void Draw(Frame frame, Vector3 place, float radius, Vector3 axis, float own, Vector3 colour, float light)
     {
         for (var i = 1; i <= NumShells; i++)

@@ -1,14 +1,13 @@
 namespace Quenvell.Game;
 
-/// <summary>Draws clouds of gas, with the young stars that let them shine.</summary>
+/// <summary>Draws nebulae with the young stars that light them.</summary>
 public sealed class NebulaPainter(RenderAssets assets)
 {
     private const int YoungStars = 14;
 
-    /// <summary>Of a star that is neither hot nor cool.</summary>
+    /// <summary>Colour of a star that is neither hot nor cool.</summary>
     internal static readonly Vector3 Starlight = new(1, 0.95f, 0.9f);
 
-    // The colours of the gas near the stars, and at its edge.
     private static readonly (Vector3 Inner, Vector3 Outer)[] Gases =
     [
         (new(0.30f, 0.55f, 1.00f), new(1.00f, 0.10f, 0.30f)),
@@ -20,13 +19,10 @@ public sealed class NebulaPainter(RenderAssets assets)
     private readonly Material _star = assets.Material("Stars/FarStar");
     private readonly Material _nebula = assets.Material("Space/Nebula");
 
-    /// <param name="frame">The picture.</param>
-    /// <param name="own">What makes it another one than the next.</param>
-    /// <param name="place">Its middle.</param>
-    /// <param name="radius">Of all of it.</param>
-    /// <param name="colour">Of the light around it.</param>
-    /// <param name="share">How much of that light it has.</param>
-    /// <param name="light">From 0 to 1.</param>
+    /// <param name="own">A seed that makes this nebula look different from others.</param>
+    /// <param name="colour">Colour of the light around the nebula.</param>
+    /// <param name="share">How much of this colour the nebula takes on, from 0 to 1.</param>
+    /// <param name="light">Brightness from 0 to 1.</param>
     public void Draw(Frame frame, int own, Vector3 place, float radius, Vector3 colour, float share, float light)
     {
         if (!frame.View.Sees(place, radius)) return;

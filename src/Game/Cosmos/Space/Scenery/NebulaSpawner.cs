@@ -1,12 +1,11 @@
 namespace Quenvell.Game;
 
-/// <summary>Winds copies of something into a spiral on the ground, which grows by the same width with each turn.</summary>
+/// <summary>Computes places on a spiral on the ground. The spiral gets wider by the same distance with each turn.</summary>
 public static class NebulaSpawner
 {
-    /// <summary>Where the copies are, from the middle outwards.</summary>
-    /// <param name="instancesCount">How many there are.</param>
-    /// <param name="radiusGainPerRevolution">How much farther out it is after a turn.</param>
-    /// <param name="instanceDistance">How far it goes on along the spiral with each copy. The more of a turn that is, the more arms one sees.</param>
+    /// <summary>Returns the places, from the centre outwards.</summary>
+    /// <param name="radiusGainPerRevolution">Distance by which the spiral gets wider with each turn.</param>
+    /// <param name="instanceDistance">Distance between places along the spiral. If it is a large part of a turn, the places seem to form several arms.</param>
     public static Vector3[] Spawn(int instancesCount = 100, float radiusGainPerRevolution = 1, float instanceDistance = 1)
     {
         var places = new Vector3[Math.Max(0, instancesCount)];

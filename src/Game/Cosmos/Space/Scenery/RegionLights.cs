@@ -1,18 +1,18 @@
 namespace Quenvell.Game;
 
-/// <summary>The light of the regions in a sector, which falls on all around and shows from afar where they are.</summary>
+/// <summary>The light of the regions in a sector. It falls on everything around and shows from afar where the regions are.</summary>
 public sealed class RegionLights(StarburstRegionMediator regions, SleepingRegions sleeping, Stage stage)
 {
-    /// <summary>As many as the sky can show.</summary>
+    /// <summary>Greatest number of lights that the sky can show.</summary>
     private const int Most = 8;
 
     private const float Reach = 2500;
     private const float Strength = 0.20f;
 
-    /// <summary>The black hole of a finished region throws rays far over the sky.</summary>
+    /// <summary>The black hole of a finished region throws rays far across the sky.</summary>
     private const float FinishedReach = 3300;
 
-    /// <summary>Of a region that waits to be set up.</summary>
+    /// <summary>Brightness of a region that waits for the player's choice, relative to others.</summary>
     private const float Weak = 0.5f;
 
     private const float Asleep = 0.2f;
@@ -44,7 +44,7 @@ public sealed class RegionLights(StarburstRegionMediator regions, SleepingRegion
         stage.Values.Set("_RegionLights", _shown);
     }
 
-    /// <summary>The nearest region: how far it is, and its colour.</summary>
+    /// <summary>Returns the distance, the place and the colour of the nearest region.</summary>
     public (float Way, Vector3 Place, Vector3 Colour) FindNearest(Vector3 place)
     {
         var found = (Way: float.PositiveInfinity, Place: Vector3.Zero, Colour: Waiting);

@@ -1,33 +1,32 @@
 namespace Quenvell.Game;
 
-/// <summary>Draws where space ends for the player, a curtain of light that one sees as one comes near.</summary>
+/// <summary>Draws a curtain of light at the edge of space, which appears when the player comes near.</summary>
 public sealed class SpaceEdgePainter(RenderAssets assets, PlayableAreaManager area)
 {
-    // Measured in distances of the camera, so that it looks the same over a sector and in a system.
+    // Relative to the distance of the camera, so that the curtain looks the same in a sector and in a solar system.
     private const float Height = 0.34f;
     private const float PieceLength = 0.05f;
     private const float Sight = 1.5f;
 
-    /// <summary>In its heights: it leans away from the player where he would only see its edge.</summary>
+    /// <summary>How far the curtain leans away from the player where they would only see its edge, relative to its height.</summary>
     private const float Lean = 0.8f;
 
-    /// <summary>The player stops before it.</summary>
+    /// <summary>Distance between the curtain and the place where the player must stop.</summary>
     private const float Beyond = 0.11f;
 
-    /// <summary>Its rays are so wide, in units of the world.</summary>
+    /// <summary>Width of the rays in world units.</summary>
     private const float SectorGrain = 4200, SystemGrain = 1500;
 
     private static readonly Vector3 Teal = Light.FromColour(0x3CF0D0);
 
     private readonly Material _curtain = assets.Material("Space/Edge");
 
-    /// <summary>The one around the whole sector.</summary>
+    /// <summary>Draws the curtain around the whole sector.</summary>
     public void DrawOfSector(Frame frame) => Draw(frame, default, area.Reach, SectorGrain, new Vector4(Teal, 1));
 
-    /// <param name="frame">The picture.</param>
-    /// <param name="star">In the middle.</param>
-    /// <param name="radius">How far from there the player can fly.</param>
-    /// <param name="light">Its colour, and its strength from 0 to 1.</param>
+    /// <param name="star">Centre of the curtain.</param>
+    /// <param name="radius">How far the player can fly from the star.</param>
+    /// <param name="light">Colour, and strength from 0 to 1.</param>
     public void DrawOfSystem(Frame frame, Vector3 star, float radius, Vector4 light) => Draw(frame, star, radius, SystemGrain, light);
 
     private void Draw(Frame frame, Vector3 middle, float reach, float grain, Vector4 light)
@@ -42,7 +41,7 @@ public sealed class SpaceEdgePainter(RenderAssets assets, PlayableAreaManager ar
         var (height, pieces) = (Height * distance, (int)(Math.Min(Sight / PieceLength, MathF.PI / step)));
         for (var i = -pieces; i < pieces; i++)
         {
-            var turn = MathF.IEEERemainder(bearing + i * step, MathF.Tau); // Its rays stay where they are when the player flies on.
+            var turn = MathF.IEEERemainder(bearing + i * step, MathF.Tau); // The rays keep their places when the player flies on.
             var (from, to) = (At(turn), At(turn + step));
             if (!frame.View.Sees(from, height)) continue;
             var rays = new Vector4(turn * radius / grain, (turn + step) * radius / grain, LeanAt(turn), LeanAt(turn + step));

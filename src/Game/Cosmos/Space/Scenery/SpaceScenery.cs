@@ -1,20 +1,19 @@
 namespace Quenvell.Game;
 
-/// <summary>Draws what lies behind all that one flies to: that of the sector, that of a solar system, and both on the way between them.</summary>
+/// <summary>Draws the background of a sector or of a solar system, and of both during the change between them.</summary>
 public sealed class SpaceScenery(
     SkyPainter sky, FarNovaPainter novas, RegionLights lights, WaysidePainter wayside, StardustPainter dust, SpaceEdgePainter edge, GravityWellPainter sheet,
     SystemSurroundingsPainter surroundings, SolarSystemController systems)
 {
-    /// <summary>In a solar system the sky steps back behind what is near.</summary>
+    /// <summary>Brightness of the sky in a solar system, where near things must stand out.</summary>
     public const float NearBrightness = 0.55f;
 
-    // The pattern of the dust repeats after so many units.
+    // World units after which the pattern of the dust repeats.
     private const float SectorStretch = 3000;
     private const float SystemStretch = 1050;
 
-    /// <param name="frame">The picture.</param>
-    /// <param name="depth">From 0 over a sector to 1 in a solar system.</param>
-    /// <param name="velocity">Of the camera.</param>
+    /// <param name="depth">0 in the view of a sector, 1 in a solar system, and in between during the change.</param>
+    /// <param name="velocity">Velocity of the camera.</param>
     public void Draw(Frame frame, float depth, Vector3 velocity)
     {
         lights.Update();

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Shows the space layer around the player, deeper as he dives into a solar system, and gives each of its views the light that it needs.</summary>
+/// <summary>Shows the background of the space layer, and sets the light that each of its views needs.</summary>
 public sealed class SpaceView : DrawnComponent
 {
     private const float SecondsToDive = 0.9f;
@@ -33,7 +33,7 @@ public sealed class SpaceView : DrawnComponent
         var eye = _stage.Main?.View.Position;
         if (IsInSpace && eye - _eye is { } way) _velocity = Vector3.Lerp(_velocity, way / GameTime.TickSeconds, Inertia);
         _eye = eye;
-        if (_stage.Main is { IsAlone: true }) return; // A camera that stands alone has a look of its own.
+        if (_stage.Main is { IsAlone: true }) return; // A camera that stands alone sets its own look.
         var look = isNear ? Look.SolarSystem : IsInSpace ? Look.Galaxy : Look.Plasma;
         if (_stage.Look.Bloom != look.Bloom) _stage.Look = look with { Blur = _stage.Look.Blur, Brightness = _stage.Look.Brightness };
     }

@@ -1,11 +1,11 @@
 namespace Quenvell.Game;
 
-/// <summary>A star of a cluster. Its object serves the next one when it has gone out.</summary>
+/// <summary>A star of a cluster. When it has gone out, its object is used for another star.</summary>
 public sealed class StarClusterParticle
 {
     public bool Active { get; private set; }
 
-    /// <summary>Seconds, if it is mortal.</summary>
+    /// <summary>Seconds, or 0 for a star that never goes out.</summary>
     public float Lifetime { get; private set; }
 
     public bool Mortal => Lifetime > 0;

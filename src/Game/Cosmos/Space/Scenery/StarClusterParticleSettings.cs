@@ -1,21 +1,21 @@
 namespace Quenvell.Data;
 
-/// <summary>How stars come, drift and go in a cluster. Lengths are parts of its radius.</summary>
+/// <summary>How stars appear, drift and go out in a cluster. Positions and velocities are relative to its radius.</summary>
 public sealed record StarClusterParticleSettings : IConfigurationAsset
 {
-    /// <summary>So many seconds it has lived already when it is first seen.</summary>
+    /// <summary>Seconds that have already passed in the cluster when it is first seen.</summary>
     public float PrebakeDuration { get; init; }
 
-    /// <summary>There are never more stars than that: the newest takes the place of the oldest.</summary>
+    /// <summary>Greatest number of stars. A new star then replaces the oldest.</summary>
     public int BufferSize { get; init; }
 
-    /// <summary>Stars a second.</summary>
+    /// <summary>Stars per second.</summary>
     public float SpawnRate { get; init; }
 
     public float MinParticleSize { get; init; }
     public float MaxParticleSize { get; init; }
 
-    /// <summary>Seconds. A star with none lives for ever.</summary>
+    /// <summary>Seconds. A star with 0 never goes out.</summary>
     public float MinParticleLife { get; init; }
 
     public float MaxParticleLife { get; init; }

@@ -1,24 +1,24 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Draws clusters of stars that drift, go out, and are followed by others. All clusters show the same stars, each turned in its own way, so that only one has
-/// to be reckoned.
+/// Draws clusters of stars that drift, go out and are replaced by others. All clusters show the same stars with different rotations, so that only one must be
+/// computed.
 /// </summary>
 public sealed class StarClusterStarsMono
 {
     private const float PrebakeStep = 0.1f;
 
-    /// <summary>After a longer pause they go on from where they were.</summary>
+    /// <summary>After a longer pause, the stars continue from where they were.</summary>
     private const float LongestStep = 0.5f;
 
     // Seconds in which a star lights up and goes out.
     private const float Dawn = 1.5f;
     private const float Dusk = 4;
 
-    /// <summary>So much brighter than ever it is while it lights up.</summary>
+    /// <summary>Additional brightness of a star while it lights up.</summary>
     private const float Flash = 2.5f;
 
-    /// <summary>Larger stars have rays.</summary>
+    /// <summary>Stars larger than this have rays.</summary>
     private const float Bright = 7;
 
     private readonly StarClusterParticleSettings _settings;
@@ -39,13 +39,10 @@ public sealed class StarClusterStarsMono
 
     public IReadOnlyList<StarClusterParticle> Particles => _particles;
 
-    /// <param name="frame">The picture.</param>
-    /// <param name="place">Its middle.</param>
-    /// <param name="radius">Of all of it.</param>
-    /// <param name="turn">How it is turned, in radians.</param>
-    /// <param name="middle">Colour of the stars in its middle.</param>
-    /// <param name="edge">Colour of those at its edge.</param>
-    /// <param name="light">From 0 to 1.</param>
+    /// <param name="turn">Rotation of the cluster, in radians.</param>
+    /// <param name="middle">Colour of the stars in the centre.</param>
+    /// <param name="edge">Colour of the stars at the edge.</param>
+    /// <param name="light">Brightness from 0 to 1.</param>
     public void Draw(Frame frame, Vector3 place, float radius, float turn, Vector3 middle, Vector3 edge, float light)
     {
         if (frame.Time != _time) Step(Math.Clamp((float)(frame.Time - _time), 0, LongestStep));
@@ -55,8 +52,8 @@ public sealed class StarClusterStarsMono
         {
             var star = _particles[i];
             var far = star.Position.Length();
-            if (!star.Active || far >= 1) continue; // They begin in a cube, but a cluster is round.
-            var at = star.Position * (far * radius); // The nearer to the middle, the denser.
+            if (!star.Active || far >= 1) continue; // Stars begin in a cube, but a cluster is round.
+            var at = star.Position * (far * radius); // Stars are denser near the centre.
             var shine = Math.Min(1, star.Elapsed / Dawn) * (1 + Flash * Math.Max(0, 1 - star.Elapsed / (2 * Dawn)));
             if (star.Mortal) shine *= Math.Min(1, (star.Lifetime - star.Elapsed) / Dusk);
             stars.Add(Instance.Sprite(
@@ -65,7 +62,6 @@ public sealed class StarClusterStarsMono
         }
     }
 
-    /// <summary>Lets so much time pass.</summary>
     internal void Step(float seconds)
     {
         _spawnTimer += seconds;
@@ -78,7 +74,7 @@ public sealed class StarClusterStarsMono
         var lifetime = _random.Between(_settings.MinParticleLife, _settings.MaxParticleLife);
         var velocity = Between(_settings.MinStartVelocity, _settings.MaxStartVelocity);
         var position = Between(_settings.MinStartPosition, _settings.MaxStartPosition);
-        var size = float.Lerp(_settings.MinParticleSize, _settings.MaxParticleSize, MathF.Pow(_random.Part(), 5)); // Few are large.
+        var size = float.Lerp(_settings.MinParticleSize, _settings.MaxParticleSize, MathF.Pow(_random.Part(), 5)); // Few stars are large.
         _particles[_lastParticleIndex].Begin(lifetime, velocity, position, size);
         _lastParticleIndex = (_lastParticleIndex + 1) % _particles.Length;
     }

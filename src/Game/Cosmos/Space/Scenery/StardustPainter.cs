@@ -1,29 +1,29 @@
 namespace Quenvell.Game;
 
-/// <summary>Draws the dust between the stars. It is near enough to fly past, so one sees how fast one is where there is nothing else.</summary>
+/// <summary>Draws the dust between the stars. It passes close to the camera, so that players see how fast they are where there is nothing else.</summary>
 public sealed class StardustPainter(RenderAssets assets)
 {
     private const int Count = 220;
 
-    /// <summary>Over and under the plane in which everything moves, as a part of the stretch.</summary>
+    /// <summary>Greatest height above and below the plane in which everything moves, relative to the stretch.</summary>
     private const float Height = 0.17f;
 
-    /// <summary>Seconds of its way that a grain is drawn out.</summary>
+    /// <summary>Seconds of movement for which a grain leaves a streak.</summary>
     private const float Exposure = 0.06f;
 
-    /// <summary>Sizes are parts of the stretch as well.</summary>
+    /// <summary>Both sizes are relative to the stretch.</summary>
     private const float HalfWidth = 0.0011f;
     private const float LongestStreak = 0.08f;
 
-    /// <summary>In so many stretches a second it is as bright as it gets.</summary>
+    /// <summary>Speed at which the dust is brightest, in stretches per second.</summary>
     private const float FullPace = 0.35f;
 
     private const float AtRest = 0.3f;
 
-    /// <summary>Who dives to a star, or rises from it, sees it drawn out so many times as far.</summary>
+    /// <summary>How much longer the streaks are while the camera moves towards a star or away from it.</summary>
     private const float Dive = 3.5f;
 
-    /// <summary>Nearer to the camera a grain would be a blot.</summary>
+    /// <summary>Grains closer to the camera are hidden, since they would be large blots. Relative to the stretch.</summary>
     private const float Nearest = 0.3f;
 
     private static readonly Vector3[] Colours = [Light.FromColour(0xBFD8FF), Light.FromColour(0x7FB0FF), Light.FromColour(0xE3B8FF)];
@@ -31,9 +31,8 @@ public sealed class StardustPainter(RenderAssets assets)
     private readonly Material _dust = assets.Material("Space/Dust");
     private readonly Vector4[] _grains = Scatter();
 
-    /// <param name="frame">The picture.</param>
-    /// <param name="stretch">After so many units the same grains come again: more than one sees.</param>
-    /// <param name="velocity">Of the camera.</param>
+    /// <param name="stretch">World units after which the grains repeat. This is more than the player can see.</param>
+    /// <param name="velocity">Velocity of the camera.</param>
     /// <param name="strength">From 0 to 1.</param>
     public void Draw(Frame frame, float stretch, Vector3 velocity, float strength)
     {
@@ -52,12 +51,12 @@ public sealed class StardustPainter(RenderAssets assets)
             if (clear <= 0 || !view.Sees(place, streak.Length())) continue;
             var colour = Colours[i % Colours.Length];
             var half = HalfWidth * stretch * (0.6f + grain.W);
-            var end = place + streak + way * (2 * half); // As long as it is wide where nothing draws it out.
+            var end = place + streak + way * (2 * half); // Without movement, a grain is as long as it is wide.
             strands.Add(Instance.Strand(place, end, half, colour, colour, strength * clear * (0.35f + 0.65f * grain.W)));
         }
     }
 
-    /// <summary>The same grain again, but in the stretch around the centre.</summary>
+    /// <summary>Returns the repetition of a grain that is nearest to the centre.</summary>
     private static float Around(float place, float centre, float stretch) => place + MathF.Round((centre - place) / stretch) * stretch;
 
     private static Vector4[] Scatter()

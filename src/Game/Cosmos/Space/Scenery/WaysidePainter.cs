@@ -1,25 +1,25 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Draws what the player passes on his way over a sector: nebulae with their young stars, clusters of others, shells that stars have thrown off, pulsars,
-/// comets, and other galaxies far below. What is near to a region takes on its colour, so that he can steer by eye.
+/// Draws things that the player passes in a sector: nebulae, star clusters, shells of old stars, pulsars, comets, and galaxies far below. Near a region they
+/// take on its colour, which shows the player the way.
 /// </summary>
 public sealed class WaysidePainter(
     RenderAssets assets, NebulaPainter nebulae, StarClusterStarsMono clusters, DustCloudPainter shells, GalaxyVisualizationController galaxies,
     WondersSO wonders)
 {
-    /// <summary>There is one thing in each square of this size.</summary>
+    /// <summary>Size of a square in world units. There is one thing in each square.</summary>
     private const float Square = 1900;
 
-    // So far around regions and great sights nothing is drawn, and from there on it fades in.
+    // Nothing is drawn within these distances of regions and great sights. Beyond them, things fade in.
     private const float ClearOfRegions = 800;
     private const float ClearOfSights = 1300;
     private const float Fading = 500;
 
-    /// <summary>From here on nothing has the colour of a region.</summary>
+    /// <summary>Distance from a region at which things no longer take on its colour.</summary>
     private const float FarthestColour = 5000;
 
-    /// <summary>Galaxies are so far below that they follow the player for a while.</summary>
+    /// <summary>Galaxies are so far below that they seem to follow the player for a while.</summary>
     private const float GalaxyDepth = 5000;
     private const float GalaxySquare = 5600;
     private const float GalaxyClearOfSights = 880;
@@ -32,8 +32,6 @@ public sealed class WaysidePainter(
     private readonly Material _glow = assets.Material("Particles/Glow");
     private readonly Material _tail = assets.Material("BlackHoles/Debris");
 
-    /// <param name="frame">The picture.</param>
-    /// <param name="lights">Of the sector.</param>
     /// <param name="strength">From 0 to 1.</param>
     public void Draw(Frame frame, RegionLights lights, float strength)
     {
@@ -74,7 +72,7 @@ public sealed class WaysidePainter(
         }
     }
 
-    /// <summary>Old ones are golden, young ones blue.</summary>
+    /// <summary>Old clusters are golden, young ones are blue.</summary>
     private void DrawCluster(Frame frame, int own, Vector3 place, float light)
     {
         const float radius = 380;
@@ -84,14 +82,14 @@ public sealed class WaysidePainter(
         clusters.Draw(frame, place, radius, SeededRandom.Own(own + 11) * MathF.Tau, middle, edge, light);
     }
 
-    /// <summary>What an old star has breathed out. No light is left in its middle, or the player would take it for the core of one of his own.</summary>
+    /// <summary>Draws the shell of an old star. Its centre is dark, since the player would take a light there for the core of one of their own stars.</summary>
     private void DrawShell(Frame frame, Vector3 place, float light)
     {
         const float radius = 360;
         if (frame.View.Sees(place, radius)) shells.Draw(frame, place, radius, 0.75f * light);
     }
 
-    /// <summary>Its two beams go round like those of a lighthouse.</summary>
+    /// <summary>The two beams turn like those of a lighthouse.</summary>
     private void DrawPulsar(Frame frame, int own, Vector3 place, float light)
     {
         const float reach = 900;
@@ -111,19 +109,19 @@ public sealed class WaysidePainter(
 
     private void DrawGalaxy(Frame frame, int own, Vector3 place, float light)
     {
-        // Deeper down along the line of sight, so that it keeps its place in the picture.
+        // Farther along the line of sight, so that the galaxy keeps its place in the picture.
         var at = place + frame.View.Forward * (GalaxyDepth / -frame.View.Forward.Y);
         var radius = 750 + 900 * MathF.Pow(SeededRandom.Own(own + 4), 3);
         if (!frame.View.Sees(at, radius) || new Ray(frame.View.Position, at - frame.View.Position).AtHeight(0) is not { } before) return;
-        light *= Math.Clamp((WayToSight(before) - GalaxyClearOfSights) / GalaxyFading, 0, 1); // It would shine through them.
+        light *= Math.Clamp((WayToSight(before) - GalaxyClearOfSights) / GalaxyFading, 0, 1); // Galaxies would shine through great sights.
         if (light <= 0) return;
         var (sin, cos) = MathF.SinCos(SeededRandom.Own(own + 6) * MathF.Tau);
-        var lean = 0.4f + 0.9f * SeededRandom.Own(own + 5); // Never so far that one sees between its shells.
+        var lean = 0.4f + 0.9f * SeededRandom.Own(own + 5); // A greater angle would show the gaps between the shells.
         var axis = Vector3.Normalize((frame.View.Right * sin + frame.View.Up * cos) * lean - frame.View.Forward);
         galaxies.Draw(frame, at, radius, axis, SeededRandom.Own(own + 7), Vector3.Lerp(Cold, NebulaPainter.Starlight, 0.2f), light);
     }
 
-    /// <summary>It goes round its place in some minutes. Its tail is blown away from the region.</summary>
+    /// <summary>The comet circles its place once in about a minute. Its tail points away from the region.</summary>
     private void DrawComet(Frame frame, int own, Vector3 place, Vector3 region, Vector3 colour, float light)
     {
         var turn = (float)(frame.Time % 86_400) * 0.11f + SeededRandom.Own(own + 3) * MathF.Tau;
@@ -136,11 +134,12 @@ public sealed class WaysidePainter(
         frame.Add(_glow, Mesh.Quad, Instance.Sprite(at, 24, Vector3.Lerp(colour, NebulaPainter.Starlight, 0.5f), 1.2f * light));
     }
 
-    /// <summary>A place in one of the squares around a point, and a number of its own. Neighbours differ in its last two bits.</summary>
-    /// <param name="centre">The point.</param>
-    /// <param name="size">Of a square.</param>
-    /// <param name="i">Which of them.</param>
-    /// <param name="row">So many are in a row.</param>
+    /// <summary>
+    /// Returns a place in one of the squares around a point, and a seed for it. The last two bits of the seed differ between neighbouring squares.
+    /// </summary>
+    /// <param name="size">Size of a square.</param>
+    /// <param name="i">Index of the square.</param>
+    /// <param name="row">Number of squares in a row.</param>
     private static (int Own, Vector3 Place) Near(Vector3 centre, float size, int i, int row)
     {
         var (x, z) = ((int)MathF.Floor(centre.X / size) + i / row - row / 2, (int)MathF.Floor(centre.Z / size) + i % row - row / 2);

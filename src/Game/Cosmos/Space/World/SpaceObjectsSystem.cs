@@ -1,6 +1,6 @@
 namespace Quenvell.Game.ECS;
 
-/// <summary>Something that stands in a view of space and notices the player around it.</summary>
+/// <summary>A thing in a view of space that notices the player when they come near.</summary>
 public readonly record struct SpaceObject(string UID, GameEntityTypeEnum GameEntityType, Vector3 Position, float Radius);
 
 public sealed class SpaceObjectsSystemParameters : ISystemParameters
@@ -8,7 +8,7 @@ public sealed class SpaceObjectsSystemParameters : ISystemParameters
     public IReadOnlyList<SpaceObject> Objects = [];
 }
 
-/// <summary>Adds what is missing in the view and takes away what has gone. The rest stays, so that nobody is left and met anew.</summary>
+/// <summary>Adds things that are missing in the view and removes those that are gone. All others stay, so that they don't notice the player anew.</summary>
 public sealed class SpaceObjectsSystem(World world) : ScenarioSystem<SpaceObjectsSystemParameters>(SystemTypeEnum.SimplifiedSolarSystemSpawnerSystem)
 {
     private readonly Query _objects = world.Query<SpaceObject>();

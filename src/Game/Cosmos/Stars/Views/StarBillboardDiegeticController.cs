@@ -1,18 +1,18 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Names the star that the player is near, finishes its stage for Skipits, and leads to what works around its remains, or from its dust to the next
-/// star, and to the black hole once that has enough of them.
+/// Names the star that the player is near and finishes its state for Skipits. Later it leads to the production around the remnant, or from dust to the next
+/// star or the black hole.
 /// </summary>
 public sealed class StarBillboardDiegeticController : BillboardDiegetic
 {
-    /// <summary>A star has neither rings nor towers, for which there is room around a planet.</summary>
+    /// <summary>Part of the star's radius that the billboard keeps free. Unlike planets, stars have no rings or towers.</summary>
     private const float Ball = 0.75f;
 
-    /// <summary>What is left of a star shines so far around it, in its radii.</summary>
+    /// <summary>Radius of a remnant's light, relative to the remnant.</summary>
     private const float Light = 1.4f;
 
-    /// <summary>Where only dust is left, the card stands beside who rests in the middle of it.</summary>
+    /// <summary>Radius that the billboard keeps free where only dust is left, for a player who rests there.</summary>
     private const float Void = 30;
 
     [Content] private readonly Label _title = null!;
@@ -41,7 +41,7 @@ public sealed class StarBillboardDiegeticController : BillboardDiegetic
     private Action? _goOn;
     private bool _isAtFreeOrbit;
 
-    /// <summary>Also while it still grows, so that its birth moves nothing.</summary>
+    /// <summary>A star that still grows counts with its final size, so that the billboard doesn't move.</summary>
     protected override float Radius => _stars.GetDataFromSave(UID) is not { } star ? 0
         : IsBurning(star) ? Ball * _stars.GetStarConfigurations()[star.StarType].Radius
         : _stars.GetSupernovaRemnantConfigurations().GetValueOrDefault(star.SupernovaRemnantType) is { } remnant ? Light * remnant.Radius
@@ -75,14 +75,14 @@ public sealed class StarBillboardDiegeticController : BillboardDiegetic
         Fill();
     }
 
-    /// <summary>At a planet or a free orbit the player wants to see that, even where it is near its star.</summary>
+    /// <summary>Hides the billboard while the player is at a planet or a free orbit, even if the star is near.</summary>
     protected override void Updated()
     {
         var isGone = MakesWay() || _isAtFreeOrbit || _follow.PlanetUID.Length > 0 || IsStarOutOfSight();
         ((Widget)Object).Alpha = isGone ? 0 : HidesPlayer || HidesGoal() ? Faint : 1;
     }
 
-    /// <summary>An exploded star has a core, which speaks for itself.</summary>
+    /// <summary>Returns null for an exploded star, since its core has a billboard of its own.</summary>
     protected override Vector3? FindPlace(string uid) =>
         _stars.GetDataFromSave(uid) is { CurrentStarState: not (StarStateEnum.None or StarStateEnum.Explosion or StarStateEnum.StarCore) } star
             ? star.StarPosition
@@ -92,7 +92,7 @@ public sealed class StarBillboardDiegeticController : BillboardDiegetic
 
     private bool IsStarOutOfSight() => _stars.GetDataFromSave(UID) is { } star && IsOutOfSight(star.StarPosition);
 
-    /// <summary>The planet that the signpost leads to lies behind it.</summary>
+    /// <summary>Whether the billboard covers the planet to which the signpost leads.</summary>
     private bool HidesGoal() =>
         _way.Goal is { Leave: null } goal && _stage.Main is { } camera && _stars.GetDataFromSave(UID)?.StarPosition != goal.Place
         && ((Widget)Object).ScreenBox.Contains(camera.View.ToScreen(goal.Place));

@@ -1,13 +1,15 @@
 namespace Quenvell.UI;
 
-/// <summary>Counts what still lies around an exploded star. When all is gathered, the player takes its core or decides what becomes of it.</summary>
+/// <summary>
+/// Counts the particles that still lie around an exploded star. When all are gathered, the player takes its core or decides what becomes of it.
+/// </summary>
 public sealed class StarCoreBillboardDiegeticController : BillboardDiegetic
 {
     private const float AppearingPerSecond = 4;
 
     private const float Waiting = 0.45f;
 
-    /// <summary>How far around the core lies what is to be gathered.</summary>
+    /// <summary>Radius around the core in which its particles lie.</summary>
     private const float Cloud = 140;
 
     [Content] private readonly Label _collectText = null!;
@@ -67,7 +69,7 @@ public sealed class StarCoreBillboardDiegeticController : BillboardDiegetic
 
     protected override Box FindSetting(ThingsOnScreen things, Vector3 place) => things.Standing(place, Cloud);
 
-    /// <summary>While he gathers he has to see what lies behind it. A lesson may have shown it to a player who is far away.</summary>
+    /// <summary>Hides the billboard while the player gathers particles behind it. During lessons it stays, even if the player is far away.</summary>
     private bool IsInHisWay() =>
         !_tutorials.IsTutorialStarted && Star is { } star
         && (IsOutOfSight(star.StarPosition) || (!StaysInPlace && star.PersistentParticlesToCollect.Count > 0));
@@ -84,19 +86,19 @@ public sealed class StarCoreBillboardDiegeticController : BillboardDiegetic
         _collectText.Text = $"{left}";
         _checked.Active = _nothing.Active = left == 0;
         _collectText.Active = _collectNote.Active = _collectButton.Object.Active = left > 0;
-        // An invisible note keeps its room, so that no other button moves to where the player has just pressed.
+        // An invisible note keeps its space, so that no other button moves to where the player has just pressed.
         (_gatherNote.Alpha, _gathered.Active) = (left > 0 ? 1 : 0, left == 0);
         _collectButton.Show(ResourceTypeEnum.Tachyon, StarExplosionParticles.Price);
         _collectStarCoreButton.Interactable = _buildButton.Interactable = left == 0;
         _starCore.Alpha = left == 0 ? 1 : Waiting;
 
-        // What becomes a region's first black hole looks like any other core of its kind until all is gathered.
+        // A first star that becomes the black hole of its region looks like the others until all is gathered.
         _buildButton.Active = !_remnants.LeavesOnlyCore(star) && (left == 0 || star.StarType != StructureTypeEnum.StarPopulationIII);
         _collectStarCoreButton.Active = !_buildButton.Active;
         _gathered.Text = _buildButton.Active ? "It waits for your choice" : "Black holes live on cores";
     }
 
-    /// <summary>The player hears what it is good for.</summary>
+    /// <summary>Takes the core and tells the player what it is good for.</summary>
     private void TakeCore()
     {
         if (Star is not { } star) return;
@@ -108,7 +110,7 @@ public sealed class StarCoreBillboardDiegeticController : BillboardDiegetic
         Hide();
     }
 
-    /// <summary>It waits behind the window, for whoever closes that without a choice.</summary>
+    /// <summary>The billboard stays behind the window, for players who close it without a choice.</summary>
     private void OpenRemnants() =>
         SignalBus.Fire(new SupernovaRemnantWindowSignal { WindowType = WindowTypeEnum.SupernovaRemnantWindow, State = true, UID = UID });
 

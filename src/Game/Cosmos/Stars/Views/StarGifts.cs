@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Shows of a star that burns what it will leave to the player.</summary>
+/// <summary>Shows what a burning star will leave the player.</summary>
 public sealed class StarGifts : SceneComponent
 {
     [Content] private readonly ItemList _icons = null!;

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>A star that has not ended yet, or whose core waits for the player, and the way there.</summary>
+/// <summary>A row with a star that hasn't ended yet, or whose core waits for the player, and a button that leads there.</summary>
 public sealed class StarRow : SceneComponent
 {
     [Content] private readonly Label _name = null!;
@@ -15,8 +15,7 @@ public sealed class StarRow : SceneComponent
 
     public void Init(StarMediator stars, StarTimers timers, WayToPlanet way) => (_stars, _timers, _way) = (stars, timers, way);
 
-    /// <param name="star">Which one.</param>
-    /// <param name="leave">Closes the window, then sets out.</param>
+    /// <param name="leave">Closes the window, then runs the action that it gets.</param>
     public void Show(StarData star, Action<Action> leave)
     {
         (_star, _leave) = (star, leave);

@@ -1,23 +1,23 @@
 namespace Quenvell.Game;
 
-/// <summary>Shows the star whose system the player is in, as it is: forming, burning, exploding, its core, or what has become of it.</summary>
+/// <summary>Shows the star of the current solar system in its current state.</summary>
 public sealed class StarView : DrawnComponent
 {
-    /// <summary>The clouds of an exploded star.</summary>
+    /// <summary>Radius of the dust around an exploded star.</summary>
     private const float DustRadius = 340;
 
-    /// <summary>Of the star that it was.</summary>
+    /// <summary>Radius of the core, relative to that of the star.</summary>
     private const float CoreSize = 0.42f;
 
-    /// <summary>How large a star begins.</summary>
+    /// <summary>Size at which a new star begins, relative to the final one.</summary>
     private const float Seed = 0.3f;
 
     private const float LightReach = 260;
 
-    /// <summary>Until what the player has made of a core shines.</summary>
+    /// <summary>Seconds until the remnant that the player has chosen shines.</summary>
     private const float SecondsToChange = 3;
 
-    /// <summary>Over the plane, so that what it lights is lit from above.</summary>
+    /// <summary>Place of the light source relative to the star. It is above the plane, so that things are lit from above.</summary>
     private static readonly Vector3 Lamp = new(0, 30, 0);
 
     private SolarSystemController _system = null!;
@@ -91,7 +91,7 @@ public sealed class StarView : DrawnComponent
         }
     }
 
-    /// <summary>The cloud and the core fall in upon themselves, and what comes of them lights up.</summary>
+    /// <summary>The cloud and the core fall together, and then the remnant lights up.</summary>
     private void DrawRemnant(Frame frame, StarData star, float coreRadius, StarBirth birth)
     {
         if (birth.Squeezed < 1)

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Says over the picture what happens to the star.</summary>
+/// <summary>Shows a line of text about an exploding star.</summary>
 public sealed class StarExplosionLabelController : SceneComponent, IOpenedBy<StarExplosionLabelWindowSignal>
 {
     [Content] private readonly Label _text = null!;

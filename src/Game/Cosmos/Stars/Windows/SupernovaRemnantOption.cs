@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>One thing that a star can become, for what it is made of or for tachyons.</summary>
+/// <summary>A remnant that a star can become, for resources or for tachyons.</summary>
 public sealed class SupernovaRemnantOption : SceneComponent
 {
     private const float Faded = 0.35f;
@@ -45,13 +45,13 @@ public sealed class SupernovaRemnantOption : SceneComponent
         _buttonPremium.Clicked += () => Build(isPremium: true);
     }
 
-    /// <summary>A lesson may begin over the open window.</summary>
+    /// <summary>The price may change while the window is open, when a lesson begins.</summary>
     protected override void Updated()
     {
         if (_premiumPrice != _remnants.GetPremiumPrice(_picture.Remnant)) Refresh();
     }
 
-    /// <summary>Who would live at no other star.</summary>
+    /// <summary>Names the people that can only live at this remnant.</summary>
     private string TellPeople() =>
         _civilizations.GetCivilizationSettings().Values
             .FirstOrDefault(kind => kind.IsRequiredSupernovaRemnantCondition && kind.SupernovaRemnantType == _picture.Remnant) is { } people

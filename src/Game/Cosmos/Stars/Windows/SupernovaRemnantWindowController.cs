@@ -22,7 +22,7 @@ public sealed class SupernovaRemnantWindowController : SceneComponent, IOpenedBy
         foreach (var option in (SupernovaRemnantOption[])[_dwarf, _star, _blackHole]) option.Show(_uid);
     }
 
-    /// <summary>The guide may still have something else to say.</summary>
+    /// <summary>Starts the lesson about black holes once the guide has finished everything else.</summary>
     protected override void Updated()
     {
         if (!_tutorials.IsTutorialStarted && _tutorials.IsTutorialDone(TutorialTypeEnum.StarCoreTutorial)

@@ -3,7 +3,8 @@ namespace Quenvell.Game.ECS;
 public sealed class StarExplosionParticleAutoCollectSystemParameters : ISystemParameters;
 
 /// <summary>
-/// Lets everything that a star has thrown out fly to the player, if he pays. It is counted and taken at once, since he may catch some until then.
+/// Makes all particles that a star has thrown out fly to the player if they pay. The particles are sold at once, since the player might catch some of them on
+/// the way.
 /// </summary>
 public sealed class StarExplosionParticleAutoCollectSystem(World world, StarExplosionParticles thrown, ParticleCollectAnimation animation)
     : ScenarioSystem<StarExplosionParticleAutoCollectSystemParameters>(SystemTypeEnum.StarExplosionParticleAutoCollectSystem)

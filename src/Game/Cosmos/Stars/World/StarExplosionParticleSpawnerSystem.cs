@@ -1,6 +1,6 @@
 namespace Quenvell.Game.ECS;
 
-/// <summary>A star has thrown it out, and counts it until somebody catches it.</summary>
+/// <summary>Marks a particle that a star has thrown out. The star counts it until the player catches it.</summary>
 public readonly record struct StarExplosionParticleComponentData(ParticleTypeEnum ParticleType, string StarUID);
 
 public sealed class StarExplosionParticleSpawnerSystemParameters : ISystemParameters
@@ -11,30 +11,33 @@ public sealed class StarExplosionParticleSpawnerSystemParameters : ISystemParame
 
     public Dictionary<ParticleTypeEnum, int> Particles = [];
 
-    /// <summary>They come flying out of the star; otherwise they lie where they have come to rest.</summary>
+    /// <summary>Whether the particles fly out of the star now. Otherwise they lie where they have come to rest.</summary>
     public bool IsNew;
 
-    /// <summary>How far out the belt lies to which they reach; 0 while they still lie around a core.</summary>
+    /// <summary>Distance of the belt up to which particles lie around a remnant, or 0 while they lie around a core.</summary>
     public float Belt;
 }
 
-/// <summary>Strews around a star what its explosion has thrown out.</summary>
+/// <summary>Scatters the particles of an explosion around their star.</summary>
 public sealed class StarExplosionParticleSpawnerSystem(World world, ParticleVisualizationsAspect particles)
     : ScenarioSystem<StarExplosionParticleSpawnerSystemParameters>(SystemTypeEnum.StarExplosionParticleSpawnerSystem)
 {
-    /// <summary>In systems everything is larger than among the atoms.</summary>
+    /// <summary>Particles are larger here than in the other layers.</summary>
     private const float Scale = 2.6f;
 
-    /// <summary>How soon they come to rest.</summary>
+    /// <summary>Higher values stop the particles sooner.</summary>
     private const float Damping = 1.6f;
 
-    /// <summary>On either side: the billboard steps aside for who has come to the star.</summary>
+    /// <summary>Degrees to either side of the direction behind the star. No particles lie there, since the billboard covers them.</summary>
     private const float BehindAngle = 75;
 
     private const float Nearest = 75;
     private const float Farthest = 135;
 
-    /// <summary>Where planets circle they lie in two arms, which begin near to where the player arrives and wind outwards by this angle.</summary>
+    /// <summary>
+    /// Around a remnant, particles lie on two arms that begin near the place where the player arrives. This is the angle by which each arm turns on its way
+    /// outwards, in radians.
+    /// </summary>
     private const float Winding = 1.5f;
 
     private const float FirstAngle = 2.9f;
@@ -63,7 +66,7 @@ public sealed class StarExplosionParticleSpawnerSystem(World world, ParticleVisu
     private Vector3 AroundCore()
     {
         var way = particles.GenerateRandomVectorInCircle(Nearest, Farthest);
-        // None lies behind the star, as one looks at it: there stands its billboard.
+        // The billboard stands behind the star as the player sees it, so no particles may lie there.
         return Vector3.Dot(way.Direction(), CameraGround.Ahead) > MathF.Cos(BehindAngle * MathF.PI / 180) ? -way : way;
     }
 

@@ -1,6 +1,5 @@
 namespace Quenvell.UI;
 
-/// <summary>What a task of the day is called, and what there is to do.</summary>
 internal static class DailyTaskTexts
 {
     public static string Title(DailyTaskData task) => StringUtils.ToReadableFormatWithSpaces($"{task.DailyTaskType}")
@@ -9,7 +8,7 @@ internal static class DailyTaskTexts
     public static string Description(DailyTaskData task)
     {
         if (task is { DailyTaskType: DailyTaskTypeEnum.ManualCollect, IsClaimed: true }) return $"Collect {Target(task)} Complete";
-        var reached = Math.Min(task.CurrentValue, task.Goal()); // What is beyond it counts for the next step.
+        var reached = Math.Min(task.CurrentValue, task.Goal()); // Progress beyond the goal counts for the next level.
         var progress = $"{NumberUtils.ToShortScale(reached)} / {NumberUtils.ToShortScale(task.Goal())}";
         return task.DailyTaskType switch
         {
@@ -30,7 +29,7 @@ internal static class DailyTaskTexts
         ? ResourceTexts.NameOf(resource, task.Goal())
         : StringUtils.ToReadableFormatWithSpaces(task.Target ?? "");
 
-    /// <summary>What is to be collected, if that is the task.</summary>
+    /// <summary>The resource that the player has to collect, or None for other tasks.</summary>
     public static ResourceTypeEnum Resource(DailyTaskData task) =>
         task.DailyTaskType == DailyTaskTypeEnum.ManualCollect && Enum.TryParse<ResourceTypeEnum>(task.Target, out var resource)
             ? resource

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Marks its button while the reward of a task of the day waits.</summary>
+/// <summary>Marks the button of the daily tasks while a reward waits.</summary>
 public sealed class DailyTaskWindowCalendar : SceneComponent
 {
     [Content] private readonly SceneObject _claimImage = null!;

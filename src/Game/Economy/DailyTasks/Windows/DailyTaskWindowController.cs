@@ -1,6 +1,9 @@
 namespace Quenvell.UI;
 
-/// <summary>The tasks of the day, with what can be claimed at the top. After a claim the next one comes under the pointer. A video doubles a reward.</summary>
+/// <summary>
+/// The window with the daily tasks. Tasks that can be claimed are at the top, and after a claim the next of them moves under the pointer. A video doubles a
+/// reward.
+/// </summary>
 public sealed class DailyTaskWindowController : SceneComponent
 {
     [Content] private readonly Label _note = null!;
@@ -34,7 +37,7 @@ public sealed class DailyTaskWindowController : SceneComponent
 
     private static bool IsReady(DailyTaskData task) => StateOf(task) == GoalStateEnum.Ready;
 
-    /// <summary>They keep their places while the player looks at them.</summary>
+    /// <summary>Only done when the window opens or the tasks change, so that the rows keep their places while the player looks at them.</summary>
     private void Sort()
     {
         _shown.Clear();
@@ -48,14 +51,14 @@ public sealed class DailyTaskWindowController : SceneComponent
 
     private void Refresh()
     {
-        // A new day has come.
+        // At midnight there are new tasks.
         if (_shown.Count != _taskManager.DailyTaskDataList.Count || !_taskManager.DailyTaskDataList.All(_shown.Contains)) Sort();
         _note.Text = $"<color=Gold>{_shown.Count(static task => task.IsComplete || task.WasPaid())} of {_shown.Count} done</color>";
         _rows.Show<TaskRow, DailyTaskData>(_shown, Show);
         _claimAllButton.Show(_shown.Count(IsReady));
     }
 
-    /// <summary>At midnight there are others.</summary>
+    /// <summary>Each task is looked up only when its turn comes, since there may be new tasks after midnight.</summary>
     private IEnumerable<Action> FindClaims()
     {
         while (_taskManager.HasReward && _shown.FindIndex(IsReady) is >= 0 and var next) yield return _rows.Rows.ElementAt(next).Get<TaskRow>()!.Claim;

@@ -1,6 +1,8 @@
 namespace Quenvell.UI;
 
-/// <summary>An expedition: for how long it may be sent out and what it brings then, how far it is, and its reward.</summary>
+/// <summary>
+/// The card of an expedition. The player chooses its duration and sees the reward for that, then its progress, and claims the reward at the end.
+/// </summary>
 public sealed class ExpeditionController : SceneComponent
 {
     [Content] private readonly StepSlider _amountSlider = null!;
@@ -77,7 +79,7 @@ public sealed class ExpeditionController : SceneComponent
         var (resources, experience) = _expeditions.GetRewards(_expedition.ExpeditionTimes[ChosenTime]);
         _card.Show(_expedition.Name, _expedition.Description, resources, new Dictionary<ResourceTypeEnum, int>());
         _experienceGain.Active = experience > 0;
-        // Without any resources the experience stands in their place.
+        // Without any resources, the experience is shown in their place.
         (_experienceGain.Anchor, _experienceGain.Offset) = resources.Count > 0 ? (Anchor.TopRight, new Vector2(-16, 16)) : (Anchor.Top, new Vector2(0, 281));
         _experience.Text = "+" + NumberUtils.ToShortScale(experience);
     }
@@ -99,7 +101,7 @@ public sealed class ExpeditionController : SceneComponent
         Updated();
     }
 
-    /// <summary>With each press the button comes to mean something else, so a double one is one.</summary>
+    /// <summary>Each press changes the meaning of the button, so the second press of a double click is ignored.</summary>
     private void MainButtonFunction()
     {
         if (_pointer.IsSecondPress) return;

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Shows the probe where its expedition leads: before a star, among atoms, or in the plasma.</summary>
+/// <summary>Shows the probe at the destination of its expedition: near a star, among atoms, or in the plasma.</summary>
 public sealed class ExpeditionPortrait : Portrait
 {
     private const float ProbeSize = 8;

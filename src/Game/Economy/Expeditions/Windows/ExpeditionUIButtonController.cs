@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Shows on its button how far the expedition is, and marks the button when it is back.</summary>
+/// <summary>Shows the progress of the expedition on its button, and marks the button when the expedition is back.</summary>
 public sealed class ExpeditionUIButtonController : SceneComponent
 {
     [Content] private readonly SceneObject _exclamationMark = null!;

@@ -1,6 +1,8 @@
 namespace Quenvell.UI;
 
-/// <summary>The expeditions to choose from. There is one crew: while it is under way, or waits to be paid, the others can't set out.</summary>
+/// <summary>
+/// The window with the expeditions to choose from. There is only one crew, so no expedition can set out until the last one is back and claimed.
+/// </summary>
 public sealed class ExpeditionsWindowController : SceneComponent
 {
     [Content] private readonly ItemList _expeditions = null!;

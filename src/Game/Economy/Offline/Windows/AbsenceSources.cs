@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Who has made and used what in the player's absence. A press unfolds it; where nothing came into the wallet it is all there is to tell.</summary>
+/// <summary>Lists what each source has made and used during the player's absence. The list is folded at first, unless nothing came into the wallet.</summary>
 public sealed class AbsenceSources : SceneComponent
 {
     [Content] private readonly SceneObject _head = null!;
@@ -11,8 +11,7 @@ public sealed class AbsenceSources : SceneComponent
 
     public void Init(TimeManager timers, ResourcesMediator wallet) => (_timers, _wallet) = (timers, wallet);
 
-    /// <param name="news">All of it.</param>
-    /// <param name="untold">What of it stands nowhere else.</param>
+    /// <param name="untold">News that is shown nowhere else.</param>
     public void Show(OpenOfflineRewardsWindowSignal news, IEnumerable<Promise> untold)
     {
         var products = untold.Where(IsProduct).Select(static made => made.Name).ToList();

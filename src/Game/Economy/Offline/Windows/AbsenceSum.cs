@@ -1,9 +1,11 @@
 namespace Quenvell.UI;
 
-/// <summary>What an absence has brought, all in all, and what it is good for. It grows before the player's eyes, and again when he doubles it.</summary>
+/// <summary>
+/// The total gains of an absence, and what they are good for. The amounts count up when the player sees them, and again when the player doubles them.
+/// </summary>
 public sealed class AbsenceSum : SceneComponent
 {
-    /// <summary>As many fit into a row; the others stand with those who made them.</summary>
+    /// <summary>How many gains fit into the row. The others are only shown with their sources.</summary>
     private const int MostGains = 5;
 
     private const float SecondsToCount = 0.9f, SecondsToAppear = 0.25f;
@@ -18,11 +20,11 @@ public sealed class AbsenceSum : SceneComponent
 
     public void Init(HudBalances balances, AbsenceUse use, Tweens tweens) => (_balances, _use, _tweens) = (balances, use, tweens);
 
-    /// <param name="gains">First those that can be doubled, then what else the HUD shows.</param>
-    /// <param name="before">What the player has seen of them already.</param>
-    /// <param name="doubling">What a video pays once more, or has.</param>
-    /// <param name="town">What a town can become now, if one can.</param>
-    /// <param name="leave">Closes the window, then sets out.</param>
+    /// <param name="gains">The row begins with those that can be doubled, followed by those with a balance in the HUD.</param>
+    /// <param name="before">The amounts that the player has already seen.</param>
+    /// <param name="doubling">What a video pays a second time, or has paid.</param>
+    /// <param name="town">What a town can become now, or null.</param>
+    /// <param name="leave">Closes the window and begins the journey that it gets.</param>
     public void Show(
         Dictionary<ResourceTypeEnum, int> gains, Dictionary<ResourceTypeEnum, int> before, Dictionary<ResourceTypeEnum, int> doubling, Promise? town,
         Action<Action> leave)
@@ -40,7 +42,7 @@ public sealed class AbsenceSum : SceneComponent
         if (Object.ActiveInTree) Enabled();
     }
 
-    /// <summary>Where the player sees it, or null.</summary>
+    /// <summary>Returns the visible cell of the resource, or null.</summary>
     public Widget? Find(ResourceTypeEnum resource) =>
         Section.Rows.Rows.Cast<Widget>().FirstOrDefault(cell => cell.ActiveInTree && cell.Get<IconTextBox>()!.ResourceType == resource);
 

@@ -1,14 +1,14 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Tells what the player's absence has brought, and what waits for him. All of it is paid already, but the HUD shows it when the player claims it;
-/// a video pays the income of gravitons once more. He can look at some of it and come back.
+/// Tells the player what their absence has brought, and what waits for them. Everything is paid already, but the HUD shows the gains only when the player
+/// claims them. A video pays the income from gravitons a second time. The player can look at some of the news and come back to the window.
 /// </summary>
 public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOfflineRewardsWindowSignal>
 {
     private const int MostReady = 2;
 
-    /// <summary>So long what the player claims flies into the HUD.</summary>
+    /// <summary>How long the claimed resources fly into the HUD.</summary>
     private const double SecondsToWatch = 1.2;
 
     [Content] private readonly Label _note = null!;
@@ -31,10 +31,10 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     private PlayerHolds _holds = null!;
     private OpenOfflineRewardsWindowSignal _told = null!;
 
-    /// <summary>Stands beside what the absence has brought, and so not among the rest.</summary>
+    /// <summary>The town that is shown beside the gains, and therefore not with the other news.</summary>
     private Promise? _town;
 
-    /// <summary>Experience for reading it; a video doubles that too.</summary>
+    /// <summary>Experience for reading the news. A video doubles this too.</summary>
     public int OfflineExp { get; set; }
 
     private bool IsMoreWaiting => new[] { _headline, _ready.Object, _todaysReward.Object }.Any(static part => part.Active);
@@ -81,18 +81,18 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
         _button.Find<Label>("Text").Text = !_told.IsClaimed && _told.Gains.Count > 0 ? "Claim" : "Ok";
     }
 
-    /// <returns>Those that he reads of.</returns>
+    /// <returns>The news that the player can read there.</returns>
     private IEnumerable<Promise> ShowKept(Promise? greatest, IEnumerable<Promise> kept)
     {
         _headline.Active = greatest is not null;
         if (greatest is not null) _headline.Get<Headline>()!.Show(greatest, journey => LeaveFor(greatest, journey));
         var others = kept.Where(promise => promise != greatest).ToList();
-        if (_wounds.Find() is { } wound) others.Insert(Math.Min(MostReady - 1, others.Count), wound); // Is read at a glance, too.
+        if (_wounds.Find() is { } wound) others.Insert(Math.Min(MostReady - 1, others.Count), wound); // Placed so that the player sees the wound at once.
         ShowReady(others, MostReady);
         return others.Take(MostReady).Append(greatest).OfType<Promise>();
     }
 
-    /// <summary>A press on the note shows the rest.</summary>
+    /// <summary>A press on the section's note shows the remaining rows.</summary>
     private void ShowReady(List<Promise> kept, int most)
     {
         _ready.Object.Active = kept.Count > 0;
@@ -134,7 +134,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
         Close();
     }
 
-    /// <summary>Until then nothing else begins.</summary>
+    /// <summary>The player can begin nothing else until the journey starts.</summary>
     private async Task SetOut(Action journey, double seconds)
     {
         var hold = _holds.Take(this, PlayerHoldEnum.Input | PlayerHoldEnum.Buttons, Object.Lifetime);
@@ -143,7 +143,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
         journey();
     }
 
-    /// <summary>What else waits for the player is still there afterwards.</summary>
+    /// <summary>The window stays open if something else in it waits for the player.</summary>
     private void Double()
     {
         var before = _told.Gains;

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Shows what is worth coming back for, as long as there is something.</summary>
+/// <summary>Shows what is worth coming back for. Hidden if there is nothing.</summary>
 public sealed class ComingUp : SceneComponent
 {
     private const int MostPromises = 3;

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Something that the player can look forward to, what he gets with it, and when.</summary>
+/// <summary>A card for something that the player can look forward to, with the gain and the time.</summary>
 public sealed class DuePromise : SceneComponent
 {
     [Content] private readonly SceneObject _picture = null!;

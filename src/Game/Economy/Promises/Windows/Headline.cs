@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>The greatest news for who comes back, and the way there.</summary>
+/// <summary>The most important news for a player who comes back, and the way there.</summary>
 public sealed class Headline : SceneComponent
 {
     private const double SecondsToRise = 0.6, SecondsBefore = 0.5;

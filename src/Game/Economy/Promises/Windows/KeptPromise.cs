@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Something that the player was promised and finds when he comes back, and the way there.</summary>
+/// <summary>Something that is ready when the player comes back, and the way there.</summary>
 public sealed class KeptPromise : SceneComponent
 {
     [Content] private readonly SceneObject _picture = null!;
@@ -14,8 +14,7 @@ public sealed class KeptPromise : SceneComponent
 
     public void Init(WayToPromise way) => _way = way;
 
-    /// <param name="promise">What is there.</param>
-    /// <param name="leave">Closes the window, then sets out.</param>
+    /// <param name="leave">Closes the window and begins the journey that it gets.</param>
     public void Show(Promise promise, Action<Action> leave)
     {
         (_promise, _leave) = (promise, leave);

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>What was promised, seen alive if it is in space.</summary>
+/// <summary>The picture for a promise. Planets and black holes are shown in motion.</summary>
 public sealed class PromisePicture : SceneComponent
 {
     [Content] private readonly Image _planet = null!;

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>What is left of a resource's income, large, and what comes in and is used up.</summary>
+/// <summary>Shows the net income of a resource in large letters, and how much is made and used up.</summary>
 public sealed class Income : SceneComponent
 {
     [Content] private readonly Label _net = null!;

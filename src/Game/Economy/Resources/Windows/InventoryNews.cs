@@ -1,8 +1,8 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Lets the inventory open at what the player has just brought home, claimed, found or asked about. What the HUD shows beside a balance of its own he doesn't
-/// look for there.
+/// Makes the inventory open at what the player has just brought home, claimed, found or asked about. Resources with a balance in the HUD don't count, since the
+/// player doesn't look for them there.
 /// </summary>
 internal sealed class InventoryNews(
     ResourcesMediator resources, HudBalances balances, DevicePreferences preferences, SignalBus signalBus, Lifetime lifetime) : IInitializable

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Lets the player see what his first star has left, when he is sent to look for it.</summary>
+/// <summary>Makes the inventory open at the elements, when a lesson sends the player there to see what their first star has left.</summary>
 internal sealed class OpenAtElements(DevicePreferences preferences) : ITutorialAction
 {
     public TutorialStepCustomActionTypeEnum Type => TutorialStepCustomActionTypeEnum.OpenResourcesAtElements;

@@ -1,17 +1,19 @@
 namespace Quenvell.UI;
 
-/// <summary>Shows what the player owns and knows how to make, one kind at a time. It opens where it was left on this machine, or at news.</summary>
+/// <summary>
+/// Shows what the player owns and knows how to make, one group at a time. The window opens at the tab that was last used on this machine, or at news.
+/// </summary>
 public sealed class ResourceContainerWindow : SceneComponent
 {
     internal const string SelectedResourceWindowTab = "SelectedResourceWindowTab";
 
-    /// <summary>So many have room in a row. Fewer share it, down to the least.</summary>
+    /// <summary>The most cells in a row. If there are fewer, they become wider, as if there were at least <see cref="LeastColumns"/>.</summary>
     private const int MostColumns = 6;
     private const int LeastColumns = 3;
 
     private static readonly Gradient Paper = new(Colour.Rgb(0xD9CCFF), Palette.Violet);
 
-    /// <summary>One for each tab; the last one holds blueprints.</summary>
+    /// <summary>The group of each tab. The last tab holds blueprints, which have no group.</summary>
     private static readonly ResourceGroupTypeEnum?[] Groups =
         [ResourceGroupTypeEnum.Hadrons, ResourceGroupTypeEnum.Elements, ResourceGroupTypeEnum.Compounds, ResourceGroupTypeEnum.Isotopes, null];
 
@@ -39,7 +41,7 @@ public sealed class ResourceContainerWindow : SceneComponent
         (_assets, _preferences, _signalBus) = (assets, preferences, signalBus);
     }
 
-    /// <summary>Null for what is in none.</summary>
+    /// <summary>Returns null if the resource is in none of the tabs.</summary>
     internal static int? FindTab(ResourceTypeEnum resource, ResourcesMediator wallet) =>
         wallet.GetResourceDetails(resource)?.ResourceGroupType is { } group && Array.IndexOf(Groups, group) is >= 0 and var tab ? tab : null;
 
@@ -61,7 +63,7 @@ public sealed class ResourceContainerWindow : SceneComponent
         _signalBus.Subscribe<UpdateResourceViewsSignal>(() => _isOutdated = true, WhileEnabled);
     }
 
-    /// <summary>Many balances may change at once.</summary>
+    /// <summary>Refreshes at most once in a tick, since many balances may change together.</summary>
     protected override void LateUpdated()
     {
         if (_isOutdated) Refresh();
@@ -96,7 +98,7 @@ public sealed class ResourceContainerWindow : SceneComponent
         grid.Cell = grid.Cell with { X = (_rowWidth + grid.Gap.X) / columns - grid.Gap.X };
     }
 
-    /// <summary>A press tells of what is made by it.</summary>
+    /// <summary>A press on the cell tells about the product of the blueprint.</summary>
     private void Show(ResourceCell cell, BlueprintSO blueprint)
     {
         cell.Show(blueprint.DisplayName, blueprint.MainProduct, blueprint.IsIsotope ? "Isotope" : "Compound");

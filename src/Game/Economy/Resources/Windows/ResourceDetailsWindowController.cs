@@ -1,13 +1,14 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Tells of a resource where it comes from, how much of it comes in, how long until there is enough, and gives some for a video once it was found.
+/// Shows where a resource comes from, how much comes in, and how long it takes until there is enough. A video gives some of a resource that the player has
+/// already found.
 /// </summary>
 public sealed class ResourceDetailsWindowController : SceneComponent, IOpenedBy<ResourceDetailsWindowSignal>
 {
     private const float ScaledReward = 10;
 
-    /// <summary>Nobody should do better by watching than by flying.</summary>
+    /// <summary>Keeps videos from being worth more than playing.</summary>
     private const double SecondsBetweenGifts = 120;
 
     [Content] private readonly Label _title = null!;
@@ -53,7 +54,7 @@ public sealed class ResourceDetailsWindowController : SceneComponent, IOpenedBy<
         _picture.Sprite = isBlueprint ? _assets.GetAsset(AssetTypeEnum.Blueprint) : _assets.GetIcon(_resourceType);
         var isEarned = !isBlueprint && _resources.GetResourceDetails(_resourceType)?.ResourceGroupType != ResourceGroupTypeEnum.Specials;
         var details = _resources.GetResourceDetailsWindow(_resourceType);
-        // Where its sources are listed, only a special resource needs a description: nobody knows it from school.
+        // If sources are listed, only a special resource needs a description. The others are known from school.
         _textInfo.Text = _sources.Show(details) && isEarned ? "" : _resources.GetResourceDetails(_resourceType)?.Description ?? "";
         _textInfo.Active = _textInfo.Text.Length > 0;
         _advice.Text = details?.Advice ?? "";
@@ -101,7 +102,7 @@ public sealed class ResourceDetailsWindowController : SceneComponent, IOpenedBy<
             : $"{NumberUtils.ToShortScale(required - owned)} missing";
     }
 
-    /// <summary>Reckoned once, since it takes a look at everything that works.</summary>
+    /// <summary>Calculated only when the window opens, since everything that produces must be evaluated.</summary>
     private void ShowRates()
     {
         var (online, offline) = ((Net: RateOf(_rates.EvaluateOnlineNetGlobal()), Gross: RateOf(_rates.EvaluateOnlineGrossGlobal())),

@@ -1,12 +1,12 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Lists where a resource comes from, one line for each way to come by it; a single one is a sentence. What lies in space is left
-/// out until the player has found carbon, which stars throw out, if he can have it otherwise.
+/// Lists where a resource comes from, with a line for each way to get it, or a sentence if there is only one. Places in space are left out until the player has
+/// found carbon, which stars throw out, unless there are no other places.
 /// </summary>
 public sealed class ResourceSources : SceneComponent
 {
-    /// <summary>Said once above several lines.</summary>
+    /// <summary>If there are several lines, only the heading above them says this.</summary>
     private const string Beginning = "This Resource Can Be ";
 
     private const float WidthOfWay = 130, WidthOfSentence = 290;
@@ -18,7 +18,7 @@ public sealed class ResourceSources : SceneComponent
 
     public void Init(ResourcesMediator resources) => _resources = resources;
 
-    /// <summary>False if there is nothing to tell.</summary>
+    /// <summary>Returns false if there is nothing to show.</summary>
     public bool Show(ResourceDetailsWindowSO? details)
     {
         var sources = details?.ResourceDetailsContainer ?? [];

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>What all that works by itself brings in each second, by layers and by producers, and the way to the epochs.</summary>
+/// <summary>Shows the income per second of everything that works by itself, by layers and by producers, and leads to the epochs.</summary>
 public sealed class SummaryWindowController : SceneComponent
 {
     [Content] private readonly ScrollView _scroll = null!;
@@ -20,7 +20,7 @@ public sealed class SummaryWindowController : SceneComponent
 
     protected override void Created() => _travelButton.Clicked += () => _signalBus.Fire(new GameProgressSceneSignal { State = true });
 
-    /// <summary>Reckoned once, since it takes a look at everything that works.</summary>
+    /// <summary>Calculated only when the window opens, since everything that produces must be evaluated.</summary>
     protected override void Enabled()
     {
         var rates = new SummaryRates(_income);
@@ -55,7 +55,7 @@ public sealed class SummaryWindowController : SceneComponent
         }
     }
 
-    /// <summary>Why gravitons bring nothing: none of them has a string yet.</summary>
+    /// <summary>Explains why gravitons bring no income: none of them has a cosmic string yet. Otherwise empty.</summary>
     private static string TellWaiting(List<GravitonData> gravitons)
     {
         if (gravitons.Count == 0 || gravitons.Exists(static graviton => graviton.ConnectedConveyorUID.Length > 0)) return "";

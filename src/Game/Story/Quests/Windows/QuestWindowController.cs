@@ -63,7 +63,6 @@ public sealed class QuestWindowController : SceneComponent
 
     private static bool IsOpen(QuestData quest) => quest is { Locked: false, Claimed: false };
 
-    /// <summary>Returns the first visible row with this state, or null.</summary>
     private Widget? FindRow(GoalStateEnum state) =>
         _rows.Object.GetAllInChildren<Goal>().FirstOrDefault(goal => goal.State == state && goal.Object.ActiveInTree)?.Object as Widget;
 

@@ -5,7 +5,6 @@ public sealed class TutorialAdapter(ECSManagerSystem scenarios, World world, Sig
 {
     private Lifetime _task = new();
 
-    /// <summary>Asks the player to fly to a point.</summary>
     public void TutorialReachPointStep(ReachPointTypeEnum reachPointType, Vector3 spawnPosition)
     {
         PointAt(spawnPosition);
@@ -37,7 +36,6 @@ public sealed class TutorialAdapter(ECSManagerSystem scenarios, World world, Sig
         NextStepLater();
     }
 
-    /// <summary>Removes all tasks from the world, since the lesson is over.</summary>
     public void Clear()
     {
         _task.End();

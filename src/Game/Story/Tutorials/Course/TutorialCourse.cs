@@ -10,7 +10,6 @@ internal sealed class TutorialCourse(
     private bool _beganInWindow;
     private TutorialRun? _waiting;
 
-    /// <summary>The running lesson, or null.</summary>
     public TutorialRun? Run { get; private set; }
 
     /// <summary>Whether the lesson pauses until the player is back from a journey, or from a window that they have opened.</summary>

@@ -13,14 +13,12 @@ internal sealed class TutorialRun(TutorialTypeEnum type, TutorialSO tutorial)
 
     public Lifetime Lifetime { get; } = new();
 
-    /// <summary>Whether the first step has been taken.</summary>
     public bool HasBegun { get; private set; }
 
     public TutorialStepSO Step { get; private set; } = new();
 
     public bool IsLastStep => _steps.Count == 0;
 
-    /// <summary>Whether anything has been highlighted so far.</summary>
     public bool HasLit => _lit > 0;
 
     /// <summary>Whether the current element is the first that was highlighted.</summary>

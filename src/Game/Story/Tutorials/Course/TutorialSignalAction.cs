@@ -1,6 +1,5 @@
 namespace Quenvell.Game;
 
-/// <summary>An action of a step that only fires a signal.</summary>
 internal abstract class TutorialSignalAction(TutorialStepCustomActionTypeEnum type)
 {
     public TutorialStepCustomActionTypeEnum Type => type;

@@ -28,7 +28,6 @@ internal sealed class TutorialSteps(
         return true;
     }
 
-    /// <summary>Removes the task of the step from the world.</summary>
     public void EndTask() => world.Clear();
 
     private static TutorialArrowDiegeticSignal LabelOf(TutorialStepSO step) => step.IsLabelEnabled

@@ -45,14 +45,12 @@ internal sealed class TutorialWords(TutorialHold hold, ConversationInput convers
     /// <summary>Whether only a dialogue was left, and the player has heard enough of it.</summary>
     public bool IsHeard(TutorialRun run) => run.IsAtLastWords && time.Elapsed - _spokeAt >= SecondsToHear;
 
-    /// <summary>Takes the highlight and the dialogue of the step off the screen.</summary>
     public void Abandon(TutorialRun run)
     {
         signalBus.Fire(new HighlightElementSignal());
         EndTalk(run);
     }
 
-    /// <summary>Ends the lesson's dialogue, which is no longer needed.</summary>
     public void EndTalk(TutorialRun run)
     {
         if (!run.HasSpoken || !conversation.IsTalking) return;

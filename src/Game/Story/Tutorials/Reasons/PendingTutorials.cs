@@ -11,7 +11,6 @@ public sealed class PendingTutorials(QuestMediator quests, TutorialManager tutor
         (QuestTypeEnum.quest_the_first_star, false, MissionIDTypeEnum.Quest007Mission02, true, TutorialTypeEnum.TravelToSpaceLayerTutorial),
     ];
 
-    /// <summary>Returns the first tutorial that is due, or None.</summary>
     public TutorialTypeEnum Find()
     {
         foreach (var (quest, isClaimed, mission, isCompleted, tutorial) in Reasons)

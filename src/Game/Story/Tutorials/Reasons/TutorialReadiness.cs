@@ -21,7 +21,6 @@ internal sealed class TutorialReadiness(
         return tutorial.TutorialSteps.SelectMany(static step => step.UIElements).Intersect(opened).All(part => interfaceParts.GetUIReference(part) is not null);
     }
 
-    /// <summary>Whether the step still has something to teach here.</summary>
     public bool MakesSense(TutorialStepSO step) => IsHere(step)
         && !buttons.Any(button => button.Type == step.Teaches && button.IsKnown)
         && !dialogues.IsDone(step.TaughtDialogue)

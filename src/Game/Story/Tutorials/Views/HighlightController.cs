@@ -51,7 +51,6 @@ public sealed class HighlightController : SceneComponent
     private double _seenAt;
     private (Vector2 Point, double At)? _lastPress;
 
-    /// <summary>What happens next with the highlighted element.</summary>
     private enum Outcome
     {
         Wait,

@@ -25,7 +25,6 @@ internal sealed class LitElement(Widget widget, double since)
 
     public Window? Window { get; } = widget.GetInParents<Window>();
 
-    /// <summary>The button that closes the element's window.</summary>
     public Widget? CloseButton => Window?.Object.GetInChildren<CloseWindowButton>()?.Object as Widget;
 
     /// <summary>In a card with a button of its own, the buttons that only tell more about its contents are no choices.</summary>
