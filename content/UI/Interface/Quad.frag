@@ -19,13 +19,13 @@ vec4 premultiplied(vec4 c) { return vec4(c.rgb * c.a, c.a); }
 void main()
 {
     int kind = int(shape.w + 0.5);
-    float pixel = max(length(dFdx(at)), length(dFdy(at)));      // in the units of the quad
+    float pixel = max(length(dFdx(at)), length(dFdy(at)));      // size of a screen pixel in units of the quad
     float down = clamp((at.y + halfSize.y) / (2.0 * halfSize.y), 0.0, 1.0);
 
     if (kind == 2)                                              // letter or sign
     {
         vec2 place = mix(extra.xy, extra.zw, (at + halfSize) / (2.0 * halfSize));
-        float widest = 0.5 * (shape.x - pixel);                  // Farther out the atlas knows no distances.
+        float widest = 0.5 * (shape.x - pixel);                  // The atlas has no distances beyond this.
         float d = (texture(signs, place).r - 0.5) * shape.x + min(shape.z, widest);
         vec4 c = premultiplied(mix(top, bottom, smoothstep(0.25, 0.75, down))) * clamp(d / pixel + 0.5, 0.0, 1.0);
         if (shape.y > 0.0) c += premultiplied(edge) * clamp((d + min(shape.y, widest)) / pixel + 0.5, 0.0, 1.0) * (1.0 - c.a);

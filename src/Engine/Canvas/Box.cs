@@ -39,7 +39,6 @@ public readonly record struct Box(float X, float Y, float Width, float Height)
         return new Box(x, y, MathF.Max(Right, other.Right) - x, MathF.Max(Bottom, other.Bottom) - y);
     }
 
-    /// <summary>Whether both boxes overlap.</summary>
     public bool Meets(in Box other) => Common(other) is { Width: > 0, Height: > 0 };
 
     /// <summary>Returns the box made smaller by this distance on each side.</summary>

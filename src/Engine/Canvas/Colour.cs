@@ -44,7 +44,6 @@ public readonly record struct Colour(uint Rgba)
         return new Colour(Round(numbers.X) << 24 | Round(numbers.Y) << 16 | Round(numbers.Z) << 8 | Round(numbers.W));
     }
 
-    /// <summary>Returns an opaque colour from 0xRRGGBB.</summary>
     public static Colour Rgb(uint rgb) => new(rgb << 8 | 255);
 
     public static Colour Parse(string text, IFormatProvider provider) => TryParse(text, out var colour) ? colour : throw new FormatException();

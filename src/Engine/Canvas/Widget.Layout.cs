@@ -12,7 +12,6 @@ public partial class Widget
     /// <summary>The point of the widget that lies on the anchor, from (0, 0) to (1, 1). By default the corner or edge that the anchor names.</summary>
     public Vector2? Pivot { get; set => Set(ref field, value); }
 
-    /// <summary>Distance from the anchor to the pivot.</summary>
     public Vector2 Offset { get; set => Set(ref field, value); }
 
     /// <summary>The size in directions in which the widget doesn't stretch with its parent.</summary>

@@ -42,7 +42,6 @@ public partial class Widget : SceneObject
     /// <summary>Draws the widget itself, below its children. Its rectangle is <see cref="Area"/>.</summary>
     protected virtual void Draw(Painter paint) { }
 
-    /// <summary>Draws on top of the children.</summary>
     protected virtual void DrawOver(Painter paint) { }
 
     /// <summary>Called in every tick while the widget is shown, if the widget has a <see cref="Ticker"/>.</summary>

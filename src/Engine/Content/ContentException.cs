@@ -17,7 +17,6 @@ public sealed class ContentException : Exception
     public ContentException(string file, JsonException mistake)
         : base($"{file}({mistake.LineNumber + 1},{mistake.BytePositionInLine + 1}): {mistake.Path}: {mistake.Message}", mistake) { }
 
-    /// <summary>For a file that isn't XML.</summary>
     public ContentException(string file, XmlException mistake) : base($"{file}({mistake.LineNumber},{mistake.LinePosition}): {mistake.Message}", mistake) { }
 
     public ContentException(string file, XObject at, string message) : base($"{Place(file, at)}: <{NameOf(at)}>: {message}") { }

@@ -18,7 +18,6 @@ internal abstract class Column(int type)
 
     public abstract void Copy(int row, Column to, int at);
 
-    /// <summary>Appends a value of another column and returns its row.</summary>
     public abstract int AppendCopy(Column from, int row);
 
     public abstract void Clear();

@@ -9,6 +9,5 @@ public interface IInputClaim
     /// <summary>Whether a press that was taken goes to the world from this tick on, because it is dragged or held. Actions now see it.</summary>
     bool GivesPress => false;
 
-    /// <summary>Whether the player is typing.</summary>
     bool TakesKeys => false;
 }

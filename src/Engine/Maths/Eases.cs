@@ -1,6 +1,5 @@
 namespace Corvamere.Engine;
 
-/// <summary>Calculates the curves of <see cref="Ease"/>.</summary>
 public static class Eases
 {
     private const float Overshoot = 1.2f;

@@ -21,7 +21,6 @@ public sealed class ProximitySystem : IWorldSystem
         _hasLeft = HasLeft;
     }
 
-    /// <summary>The changes in this tick.</summary>
     public IReadOnlyList<ProximityChange> Changes => _changes;
 
     public void Update()

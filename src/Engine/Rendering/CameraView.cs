@@ -38,7 +38,6 @@ public readonly struct CameraView
 
     public Vector3 Forward { get; }
 
-    /// <summary>Size of the picture in pixels.</summary>
     public Vector2 Screen { get; }
 
     /// <summary>Converts positions in the world to the graphics card's clip space.</summary>

@@ -45,7 +45,6 @@ internal sealed class SaveReader(ISaveFiles files, SaveCoding coding, ILogger lo
         return ((backup is { IsWhole: true } ? backup : file ?? backup)?.Entries ?? new SaveEntries(), false);
     }
 
-    /// <summary>Reads a value from the backup.</summary>
     public bool TryReadBackup(string name, string key, out ReadOnlySpan<byte> json)
     {
         json = default;

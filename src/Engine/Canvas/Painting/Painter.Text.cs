@@ -1,6 +1,5 @@
 namespace Corvamere.Engine;
 
-/// <summary>Draws letters and signs.</summary>
 public sealed partial class Painter
 {
     private const float ThinBelow = 17;

@@ -1,6 +1,5 @@
 namespace Corvamere.Engine;
 
-/// <summary>Shows a sign, an icon or a texture.</summary>
 public class Image : Widget
 {
     public Sprite? Sprite { get; set; }
@@ -14,7 +13,6 @@ public class Image : Widget
 
     public Colour OutlineColour { get; set; } = Palette.Ink.WithAlpha(0.8f);
 
-    /// <summary>Light behind the picture.</summary>
     public Colour Halo { get; set; }
 
     protected override void Draw(Painter paint)

@@ -67,7 +67,6 @@ public class Slider : Panel
         });
     }
 
-    /// <summary>Marks the places at which the knob can stop.</summary>
     private void MarkSteps(Painter paint, float middle, float knob)
     {
         for (var step = 0; step <= Max - Min; step++)

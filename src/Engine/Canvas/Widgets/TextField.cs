@@ -10,7 +10,6 @@ public class TextField : Panel
     private readonly TextLayout _layout = new();
     private int _caret;
 
-    /// <summary>Raised when the player presses Enter.</summary>
     public event Action<string>? Submitted;
 
     public string Text
@@ -26,7 +25,6 @@ public class TextField : Panel
     /// <summary>Shown while there is no text.</summary>
     public string Placeholder { get; set; } = "";
 
-    /// <summary>Greatest number of letters.</summary>
     public int Limit { get; set; } = 200;
 
     public float FontSize { get; set; } = 20;

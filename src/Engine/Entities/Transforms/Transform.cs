@@ -1,6 +1,5 @@
 namespace Corvamere.Engine;
 
-/// <summary>Position, rotation and scale of an entity in the world.</summary>
 public struct Transform(Vector3 position, Quaternion rotation, float scale)
 {
     public Vector3 Position = position;

@@ -2,7 +2,6 @@ namespace Corvamere.Engine;
 
 public sealed partial class World
 {
-    /// <summary>Creates an entity from a template.</summary>
     public Entity Spawn(EntityTemplate template, in Transform at)
     {
         Still();

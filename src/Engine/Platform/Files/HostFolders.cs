@@ -1,7 +1,6 @@
 namespace Corvamere.Engine;
 
 /// <summary>The folders to which the game may write. They exist.</summary>
-/// <param name="Saves">The player's progress.</param>
 /// <param name="Settings">Settings that belong to this machine, such as the window's position and the keys.</param>
 public sealed record HostFolders(string Saves, string Settings, string Pictures)
 {

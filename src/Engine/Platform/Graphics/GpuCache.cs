@@ -22,7 +22,6 @@ internal sealed class GpuCache<TKey, TValue>(Action<TValue> free) : IDisposable
         if (_items.Remove(key, out var item)) free(item.Value);
     }
 
-    /// <summary>Called once per frame.</summary>
     public void Sweep()
     {
         if (++_frame % 60 != 0) return;

@@ -5,7 +5,6 @@ public sealed class Material
 {
     public required string Name { get; init; }
 
-    /// <summary>Content key of the vertex shader.</summary>
     public required string VertexShader { get; init; }
 
     public required string FragmentShader { get; init; }

@@ -3,7 +3,6 @@ using System.Text.Json.Serialization;
 
 namespace Corvamere.Engine;
 
-/// <summary>A material as stored in its content file.</summary>
 internal sealed class MaterialFile
 {
     public const string Extension = ".material.json";

@@ -1,17 +1,16 @@
 namespace Quenvell.Game;
 
-/// <summary>Plays the one animation of its object.</summary>
 public abstract class AnimationController : SceneComponent
 {
     private SignalBus _signalBus = null!;
 
-    /// <summary>Ends it when the player leaves the layer.</summary>
+    /// <summary>Whether the animation stops when the player changes the layer.</summary>
     public bool IsDestroyOnLayerChange { get; set; }
 
-    /// <summary>False once it has come to its end or was stopped.</summary>
+    /// <summary>False once the animation has ended or was stopped.</summary>
     public abstract bool IsPlaying { get; }
 
-    /// <summary>It was ended before its time, and what should follow it does not.</summary>
+    /// <summary>Whether the animation was stopped early. The rest of its sequence is then skipped.</summary>
     public bool IsStopped { get; private set; }
 
     public abstract void Play();

@@ -1,17 +1,16 @@
 namespace Quenvell.Data;
 
-/// <summary>An animation sequence to be played, and where.</summary>
 public sealed class AnimationData
 {
     public AnimationTypeEnum AnimationType;
 
-    /// <summary>Plays the animation of this object instead of a sequence.</summary>
+    /// <summary>If set, the animation of this object is played instead of a sequence.</summary>
     public SceneObject? ObjectOnScene;
 
-    /// <summary>With the type, the key of the sequence.</summary>
+    /// <summary>Together with the type, this is the key of the sequence.</summary>
     public string ObjectAddressableGuid = "";
 
-    /// <summary>Whatever the sender wants to hear back at the end.</summary>
+    /// <summary>Any text that the sender wants to get back in <see cref="SequenceAnimationCompletedSignal"/>.</summary>
     public string ObjectTargetGuid = "";
 
     public Vector3 SpawnPosition;
@@ -20,16 +19,16 @@ public sealed class AnimationData
 
     public SceneObject? SpawnContainer;
 
-    /// <summary>In seconds.</summary>
+    /// <summary>Seconds until an object is removed after its animation has ended.</summary>
     public float DestroyDelay;
 
-    /// <summary>Sends <see cref="SequenceAnimationCompletedSignal"/> at the end.</summary>
+    /// <summary>Whether <see cref="SequenceAnimationCompletedSignal"/> is fired at the end.</summary>
     public bool WaitForAnimationComplete;
 
     public bool IsUIObject;
 
     public bool DontDestroyOnComplete;
 
-    /// <summary>Keeps the object where it is in the world when it joins its container.</summary>
+    /// <summary>Whether the spawn position is a position in the world, and not relative to the container.</summary>
     public bool WorldPositionStays = true;
 }

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Plays short chains of animated objects: each begins where the one before it ended.</summary>
+/// <summary>Plays sequences of animated objects. Each object starts where the previous one has ended.</summary>
 public sealed class AnimationManager(
     AnimationsConfigurationSO animations, Templates templates, Waits waits, SignalBus signalBus, Lifetime lifetime) : IInitializable
 {
@@ -43,7 +43,7 @@ public sealed class AnimationManager(
         else made.Position = place;
     }
 
-    /// <summary>Whether it was stopped before its end.</summary>
+    /// <summary>Returns whether the animation was stopped before its end.</summary>
     private async Task<bool> Play(SceneObject shown)
     {
         var controller = shown.Get<AnimationController>() ?? throw new ContentException($"'{shown.Name}' has no animation.");

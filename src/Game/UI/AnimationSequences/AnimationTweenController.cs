@@ -1,22 +1,22 @@
 namespace Quenvell.Game;
 
-/// <summary>Lets its object appear, stay and vanish again. A widget follows by itself, whoever draws something else asks for <see cref="Strength"/>.</summary>
+/// <summary>Fades its object in and out again. A widget is faded automatically; other objects must use <see cref="Strength"/> themselves.</summary>
 public sealed class AnimationTweenController : AnimationController
 {
     private Tweens _tweens = null!;
     private Tween? _tween;
 
-    /// <summary>It begins so many seconds later.</summary>
+    /// <summary>Seconds before the animation starts.</summary>
     public float Delay { get; set; }
 
-    /// <summary>All of it, with what it takes to appear and to vanish.</summary>
+    /// <summary>Duration of the whole animation, including fading in and out.</summary>
     public float Seconds { get; set; } = 1;
 
     public float FadeIn { get; set; }
 
     public float FadeOut { get; set; }
 
-    /// <summary>How much is to be seen, from 0 to 1.</summary>
+    /// <summary>Current opacity, from 0 to 1.</summary>
     public float Strength { get; private set; }
 
     public override bool IsPlaying => _tween is { IsRunning: true };

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>The kinds of animation sequence. The name is part of the configuration's key.</summary>
+/// <summary>The kinds of animation sequences. The name is part of a sequence's key.</summary>
 public enum AnimationTypeEnum
 {
     None = 0,

@@ -1,8 +1,7 @@
 namespace Quenvell.Data;
 
-/// <summary>The animation sequences of the game.</summary>
 public sealed class AnimationsConfigurationSO : IConfigurationAsset
 {
-    /// <summary>By their kind and the object that they belong to, written as one word.</summary>
+    /// <summary>The sequences by key. A key consists of the <see cref="AnimationTypeEnum"/>, followed by the id of the object.</summary>
     public Dictionary<string, AnimationConfigurationSO> Animations { get; set; } = [];
 }

@@ -1,34 +1,36 @@
 namespace Quenvell.UI;
 
-/// <summary>Where a card stands: at the right of its thing, or at the left, above or below it where it hides less there. It never lies on its thing.</summary>
+/// <summary>
+/// Finds the place for a card next to its thing. The card is usually on the right, but can be on the left, above or below if it hides less there. It never
+/// covers its thing.
+/// </summary>
 internal static class BesideThing
 {
-    /// <summary>What it costs to stand at the next side, and so far up or down there, as much as to hide such a share of the card behind something.</summary>
+    /// <summary>Costs of choosing a later side, and of sliding along a side. A card that covers other things with its whole area costs 1.</summary>
     private const float NextSide = 0.04f, Slide = 0.06f;
 
-    /// <summary>To leave where it stands already.</summary>
+    /// <summary>Cost of leaving the current place.</summary>
     private const float Move = 0.1f;
 
-    /// <summary>To touch something at all.</summary>
+    /// <summary>Cost of touching another thing at all.</summary>
     private const float Touch = 0.15f;
 
-    /// <summary>How much worse it is to lie on what makes room for nobody.</summary>
+    /// <summary>Factor for hiding things that must stay visible.</summary>
     private const float Fixed = 10;
 
-    /// <summary>To lead across the player or his arrow: as much as to stand at any other side.</summary>
+    /// <summary>Cost of a line across the player or their arrow. It is higher than that of choosing any other side.</summary>
     private const float Across = 0.3f;
 
     private static readonly Vector2[] Sides = [new(1, 0), new(-1, 0), new(0, -1), new(0, 1)];
     private static readonly float[] Slides = [0, -0.25f, 0.25f, -0.5f, 0.5f];
 
-    /// <param name="taken">What it should leave free.</param>
-    /// <param name="fixedOnes">How many of them, from the first on, it must leave free.</param>
-    /// <param name="area">Which it doesn't leave.</param>
-    /// <param name="thing">What it is about.</param>
-    /// <param name="size">Of the card.</param>
-    /// <param name="gap">Between both.</param>
-    /// <param name="now">Where it stands already.</param>
-    /// <param name="leadsAcross">Whether its line would lie on the player or his arrow from there.</param>
+    /// <param name="taken">Areas that the card should not hide.</param>
+    /// <param name="fixedOnes">Number of areas at the start of the list that the card must not hide.</param>
+    /// <param name="area">The area in which the card must stay.</param>
+    /// <param name="thing">The thing that the card describes.</param>
+    /// <param name="gap">Distance between the card and its thing.</param>
+    /// <param name="now">The card's current place, or null.</param>
+    /// <param name="leadsAcross">Returns whether the line from a place to the thing would cross the player or their arrow.</param>
     public static Box Find(
         List<Box> taken, int fixedOnes, in Box area, in Box thing, Vector2 size, float gap, in Box? now, Predicate<Box>? leadsAcross = null)
     {

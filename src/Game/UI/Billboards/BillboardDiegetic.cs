@@ -1,9 +1,9 @@
 namespace Quenvell.UI;
 
-/// <summary>A card beside the object that the player has come near. There is one for all objects of its kinds, and it goes to the latest of them.</summary>
+/// <summary>A card next to an object that the player has come near. There is one card for all objects of its kinds, and it shows the latest one.</summary>
 public abstract class BillboardDiegetic : SceneComponent
 {
-    /// <summary>How much is to be seen of one that something important is behind.</summary>
+    /// <summary>Opacity of a card that covers something important.</summary>
     protected const float Faint = 0.3f;
 
     private Pin _pin = null!;
@@ -15,31 +15,32 @@ public abstract class BillboardDiegetic : SceneComponent
     private GameEntityTypeEnum? _entered;
     private bool _isInHisWay;
 
-    /// <summary>Of whose objects it tells: one kind or several.</summary>
+    /// <summary>The kinds of objects that the card describes.</summary>
     public GameEntityTypeEnum[] Kind { get; set; } = [];
 
-    /// <summary>What it tells of, on the picture: a line leads there.</summary>
+    /// <summary>Where the described object is on the screen. The card's line leads there.</summary>
     public Box Thing => _pin.Point is { } place ? FindThing(_things, place) : default;
 
-    /// <summary>What it tells of with all that belongs to that, on the picture: it stands beside them.</summary>
+    /// <summary>Where the described object is on the screen, together with everything that belongs to it. The card stands next to this area.</summary>
     public Box Setting => _pin.Point is { } place ? FindSetting(_things, place) : default;
 
-    /// <summary>Once it has found its place, it keeps that beside what it tells of: no button slips away from under a pointer.</summary>
+    /// <summary>Whether the card keeps its place next to the object. Its buttons then can't slip away from under the pointer.</summary>
     public virtual bool StaysInPlace => !_follow.IsMoving;
 
-    /// <summary>It is only seen while it stays in place, comes back there, and doesn't step aside for the player's boots when he drifts by.</summary>
+    /// <summary>
+    /// Whether the card is only visible while it stays in place. It then returns to that place, and doesn't make way for a player who drifts past.
+    /// </summary>
     public virtual bool WaitsForRest => false;
 
-    /// <summary>It lies over the player, and no lesson points at it.</summary>
+    /// <summary>Whether the card covers the player, while no lesson points at it.</summary>
     public bool HidesPlayer => WouldHidePlayer(((Widget)Object).ScreenBox);
 
-    /// <summary>The object that it was opened for.</summary>
+    /// <summary>Id of the described object.</summary>
     public string UID { get; private set; } = "";
 
-    /// <summary>How large that is.</summary>
+    /// <summary>Radius of the described object.</summary>
     protected virtual float Radius => 0;
 
-    /// <summary>The kind of that object.</summary>
     protected GameEntityTypeEnum ObjectKind { get; private set; }
 
     protected SignalBus SignalBus { get; private set; } = null!;
@@ -48,44 +49,44 @@ public abstract class BillboardDiegetic : SceneComponent
         PlayerOnScreen player, HighlightModel highlight, PlayerFollowPlanetSystem follow, Stage stage, ThingsOnScreen things, SignalBus signalBus) =>
         (_player, _highlight, _follow, _stage, _things, SignalBus) = (player, highlight, follow, stage, things, signalBus);
 
-    /// <summary>Whether it would hide the player if it lay there.</summary>
+    /// <summary>Returns whether the card would cover the player at this place.</summary>
     public bool WouldHidePlayer(in Box box) => !_highlight.IsOn && box.Meets(_player.Body);
 
-    /// <summary>Its line would lie over him from there.</summary>
+    /// <summary>Returns whether the card's line would cross the player if the card was at this place.</summary>
     public bool LeadsAcrossPlayer(in Box box) => CardLine.Between(box, Thing, Canvas.ScaleFor(_stage.Screen)).Crosses(_player.Body);
 
-    /// <summary>Whether it should be gone because the player has flown under it. It stays so until he rests, and doesn't flicker beside him.</summary>
+    /// <summary>
+    /// Returns whether the card must be hidden because the player has flown under it. It stays hidden until the player rests, so that it doesn't flicker.
+    /// </summary>
     public bool MakesWay() => _isInHisWay = _follow.IsMoving && (_isInHisWay || HidesPlayer);
 
     protected override void Created()
     {
         _pin = Object.Get<Pin>()!;
-        ObjectKind = Kind.FirstOrDefault(); // A lesson may show it before the player has come near anything.
+        ObjectKind = Kind.FirstOrDefault(); // A lesson may show the card before the player has come near any object.
         Object.Active = false;
         Listen();
     }
 
-    /// <summary>Waits for the player to come near.</summary>
+    /// <summary>Subscribes to the signals that open the card. By default it opens when the player comes near an object.</summary>
     protected virtual void Listen() => SignalBus.Subscribe<GameEntityProximityDetectionSignal>(OnProximity, Object.Lifetime);
 
-    /// <summary>Where that is on the picture.</summary>
-    /// <param name="things">Know how to find it there.</param>
-    /// <param name="place">Its point of the world.</param>
+    /// <summary>Returns where the described object is on the screen.</summary>
     protected virtual Box FindThing(ThingsOnScreen things, Vector3 place) => things.BodyOf(place, Radius);
 
-    /// <summary>Where it is with all around it that has to be seen as well.</summary>
-    /// <param name="things">Know how to find it there.</param>
-    /// <param name="place">Its point of the world.</param>
+    /// <summary>Returns where the described object is on the screen, together with everything around it that must stay visible.</summary>
     protected virtual Box FindSetting(ThingsOnScreen things, Vector3 place) => FindThing(things, place);
 
-    /// <summary>The point of the world that it tells of; null if there is nothing to show for the object, such as a building site.</summary>
+    /// <summary>
+    /// Returns the point in the world that the card describes. Null if there is nothing to show for the object, for example because it is a building site.
+    /// </summary>
     protected abstract Vector3? FindPlace(string uid);
 
     protected virtual void OnEnter(string uid) => Show(uid);
 
     protected virtual void OnExit(string uid)
     {
-        // The player may be near the next object already.
+        // The card may already describe the next object.
         if (uid == UID) Hide();
     }
 
@@ -100,7 +101,7 @@ public abstract class BillboardDiegetic : SceneComponent
         }
 
         (UID, _pin.Point) = (uid, place);
-        // Off and on again, so that it refreshes for the new object.
+        // Deactivating and activating the card makes it show the new object.
         Object.Active = false;
         Object.Active = true;
     }

@@ -1,22 +1,22 @@
 namespace Quenvell.UI;
 
-/// <summary>
-/// Shows and hides all billboards together, and lets each stand beside its thing. Behind an open window or drawer they are out of sight.
-/// </summary>
+/// <summary>Shows and hides all billboards together, and places each of them next to its thing. They are hidden behind an open window or drawer.</summary>
 public sealed class BillboardDiegeticContainerController : SceneComponent
 {
-    /// <summary>One that has its place may come so much nearer to its thing, and to the edge of the picture, without touching that.</summary>
+    /// <summary>A placed billboard may come this much closer to its thing, or to the edge of the screen, before it must move.</summary>
     private const float Sway = 30, SwayAtEdge = 8;
 
-    /// <summary>In which one makes room.</summary>
+    /// <summary>Half-life of a billboard's movement to a new place, in seconds.</summary>
     private const float GlideHalfLife = 0.08f;
 
-    /// <summary>Until then nobody has noticed it: who presses where it has just come up is about to fly on.</summary>
+    /// <summary>
+    /// Seconds after its appearance in which a billboard lets presses through. The player can't have noticed it yet, and means the world behind it.
+    /// </summary>
     private const double SecondsToNotice = 0.4;
 
     private readonly Dictionary<Widget, Stand> _stands = [];
 
-    /// <summary>Where the player has read each thing's card last: he finds its buttons there again.</summary>
+    /// <summary>Where the player last read the card of each thing. It returns to that place, so that the player finds its buttons again.</summary>
     private readonly Dictionary<(Widget Card, string UID), Vector2> _known = [];
 
     private WindowsModel _windows = null!;
@@ -65,7 +65,7 @@ public sealed class BillboardDiegeticContainerController : SceneComponent
 
     protected override void Disabled() => _open.Clear();
 
-    /// <summary>Its edge would stick out there.</summary>
+    /// <summary>The edges of the billboard would be visible around the drawer.</summary>
     private bool IsAnyBehindDrawer()
     {
         if (_hud.Drawer is not { } drawer) return false;
@@ -82,8 +82,9 @@ public sealed class BillboardDiegeticContainerController : SceneComponent
     }
 
     /// <summary>
-    /// One that has been seen beside a thing at which the player rests keeps that place, as long as all of it can be seen there and it hides neither him, nor
-    /// his arrow, nor its thing. What was pushed aside, as by a drawer, comes back once there is room again. None moves while he aims at it.
+    /// Moves a billboard if its place is no longer good. A billboard that was visible while the player rested keeps its place, unless part of it would be
+    /// hidden there, or it would cover the player, their arrow or its thing. A billboard that was pushed away, for example by a drawer, returns once there is
+    /// room. No billboard returns while the player points at it.
     /// </summary>
     private void MakeRoom(Widget billboard, Pin pin, BillboardDiegetic its)
     {
@@ -126,7 +127,10 @@ public sealed class BillboardDiegeticContainerController : SceneComponent
         }
     }
 
-    /// <summary>The pointer has come to it, or moved on it. One that appears under a resting pointer still has to find its place.</summary>
+    /// <summary>
+    /// Returns whether the player has moved the pointer over the billboard. A billboard that appears under a resting pointer doesn't count, since it still
+    /// needs a place.
+    /// </summary>
     private bool IsAimedAt(Widget billboard)
     {
         var isOver = billboard.ScreenBox.Contains(_pointer.Position);
@@ -140,14 +144,13 @@ public sealed class BillboardDiegeticContainerController : SceneComponent
         foreach (var billboard in Object.GetAllInChildren<BillboardDiegetic>()) billboard.Object.Active = false;
     }
 
-    /// <summary>Where a billboard stands.</summary>
-    /// <param name="UID">The object that it tells of there.</param>
-    /// <param name="Aside">From that, to the middle of its lower edge, in units of the canvas.</param>
-    /// <param name="Home">The same before anything pushed it away.</param>
-    /// <param name="IsSettled">The player has seen it there while he rested.</param>
+    /// <param name="UID">Id of the object that the billboard describes.</param>
+    /// <param name="Aside">Distance from the object to the middle of the billboard's lower edge, in units of the canvas.</param>
+    /// <param name="Home">The same distance before the billboard was pushed away.</param>
+    /// <param name="IsSettled">Whether the player has seen the billboard there while resting.</param>
     private readonly record struct Stand(string UID, Vector2 Aside, Vector2 Home, bool IsSettled)
     {
-        /// <summary>Since when it can be seen.</summary>
+        /// <summary>Game time in seconds at which the billboard became visible.</summary>
         public double SeenAt { get; init; }
     }
 }

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Joins a card to its thing, at whichever side of that it stands. No line is drawn across the player.</summary>
+/// <summary>Draws the line from a card to its thing, on whichever side the card is. There is no line if it would cross the player.</summary>
 public sealed class BillboardPointer : SceneComponent
 {
     [Content] private readonly Widget _line = null!;

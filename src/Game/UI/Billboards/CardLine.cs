@@ -1,15 +1,15 @@
 namespace Quenvell.UI;
 
-/// <summary>The line from a card to its thing, in pixels.</summary>
-/// <param name="Start">On the edge of the card.</param>
-/// <param name="End">Just inside the rim of the thing.</param>
-/// <param name="IsOutside">The card stands far enough from its thing for a line.</param>
+/// <summary>The line from a card to its thing, in pixels of the screen.</summary>
+/// <param name="Start">Start on the edge of the card.</param>
+/// <param name="End">End slightly inside the edge of the thing.</param>
+/// <param name="IsOutside">Whether the card is far enough from its thing for a line.</param>
 internal readonly record struct CardLine(Vector2 Start, Vector2 End, bool IsOutside)
 {
-    /// <summary>Between it and the corners of the card, in units of the canvas.</summary>
+    /// <summary>Least distance between the line and the corners of the card, in units of the canvas.</summary>
     private const float Corner = 36;
 
-    /// <summary>How far out from the middle of the thing it ends, as a share of the way to its rim.</summary>
+    /// <summary>Distance of the line's end from the middle of the thing, as a share of the thing's radius.</summary>
     private const float Rim = 0.85f;
 
     public static CardLine Between(in Box card, in Box thing, float scale)
@@ -25,7 +25,7 @@ internal readonly record struct CardLine(Vector2 Start, Vector2 End, bool IsOuts
         var (way, from, to) = (End - Start, 0f, 1f);
         return Cut(Start.X, way.X, box.X, box.Right) && Cut(Start.Y, way.Y, box.Y, box.Bottom);
 
-        // Leaves of the line what lies between both edges.
+        // Limits the line to the part between two parallel edges. Returns false if nothing is left.
         bool Cut(float start, float step, float least, float most)
         {
             if (MathF.Abs(step) < 0.01f) return start > least && start < most;
@@ -35,7 +35,7 @@ internal readonly record struct CardLine(Vector2 Start, Vector2 End, bool IsOuts
         }
     }
 
-    /// <summary>On the edge of the card that is nearest to the thing.</summary>
+    /// <summary>Returns the start of the line, on the edge of the card that faces the thing.</summary>
     private static Vector2 FindStart(in Box card, Vector2 thing, float corner)
     {
         var inner = card.Inset(corner);

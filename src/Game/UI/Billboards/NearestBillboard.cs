@@ -1,18 +1,19 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Of several billboards in a layer lets only that of the nearest object be seen, unless a lesson points at another one, and none to who flies under it.
+/// In layers with many things, only the billboard of the nearest one is visible, unless a lesson points at another one. Billboards are also hidden while the
+/// player flies under them.
 /// </summary>
 public sealed class NearestBillboard(GameECSViewsManager views, PlayerManager player, HighlightModel highlight, GameTime time)
 {
-    /// <summary>Another object must be so much nearer before its billboard takes over.</summary>
+    /// <summary>Another object must be this much nearer before its billboard replaces the current one.</summary>
     private const float ClearlyNearer = 8;
 
     private const float FadePerSecond = 8;
 
     private Widget? _nearest;
 
-    /// <param name="signs">All that is shown over the world. What has no <see cref="Pin"/>, such as the signpost, is no billboard.</param>
+    /// <param name="signs">Everything that is shown over the world. Objects without a <see cref="Pin"/>, such as the signpost, aren't billboards.</param>
     public void Choose(IReadOnlyList<SceneObject> signs)
     {
         if (views.CurrentLayerType is not (LayerTypeEnum.QGP or LayerTypeEnum.Atom)) ShowAll(signs);
@@ -43,7 +44,7 @@ public sealed class NearestBillboard(GameECSViewsManager views, PlayerManager pl
                 : float.PositiveInfinity;
     }
 
-    /// <summary>Also those that had to give way when the player left the layer.</summary>
+    /// <summary>Also shows billboards that were hidden when the player left the previous layer.</summary>
     private void ShowAll(IReadOnlyList<SceneObject> signs)
     {
         if (_nearest is null) return;

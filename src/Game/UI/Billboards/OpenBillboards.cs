@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Quenvell.UI;
 
-/// <summary>Where open billboards cover the screen, for what would be hidden below them.</summary>
+/// <summary>Knows which parts of the screen are covered by open billboards.</summary>
 public sealed class OpenBillboards
 {
     private readonly List<Box> _boxes = [];
@@ -10,13 +10,13 @@ public sealed class OpenBillboards
 
     public bool AreAnyOpen => _boxes.Count > 0;
 
-    /// <summary>In pixels.</summary>
+    /// <summary>Areas of the screen in pixels.</summary>
     internal ReadOnlySpan<Box> Boxes => CollectionsMarshal.AsSpan(_boxes);
 
-    /// <summary>Of the world, of which they tell.</summary>
+    /// <summary>Positions in the world that the billboards describe.</summary>
     internal ReadOnlySpan<Vector3> Places => CollectionsMarshal.AsSpan(_places);
 
-    /// <summary>One of them tells of this place of the world, give or take so much to the side.</summary>
+    /// <summary>Returns whether a billboard describes this position in the world. The tolerance is a horizontal distance.</summary>
     public bool TellOf(Vector3 place, float tolerance)
     {
         foreach (var billboard in _places)
@@ -27,7 +27,7 @@ public sealed class OpenBillboards
         return false;
     }
 
-    /// <summary>One of them lies there, in pixels.</summary>
+    /// <summary>Returns whether a billboard overlaps this area of the screen, in pixels.</summary>
     public bool Cover(in Box box)
     {
         foreach (var billboard in _boxes)

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>What must be readable over the world where it is, such as the price of a building site. Whatever else could lie on it makes room.</summary>
+/// <summary>Labels that must stay readable at their place in the world, such as the price of a building site. Other things make way for them.</summary>
 public sealed class PlacedLabels
 {
     private readonly List<Widget> _labels = [];
@@ -13,9 +13,8 @@ public sealed class PlacedLabels
         label.Lifetime.Ending += () => _labels.Remove(label);
     }
 
-    /// <summary>Another one that may say all that the player must know of a place.</summary>
-    /// <param name="label">Is read there.</param>
-    /// <param name="subject">The place, or null while it only names what is there.</param>
+    /// <summary>Adds a label that can say everything the player needs to know about a place.</summary>
+    /// <param name="subject">Returns the place, or null while the label only shows a name.</param>
     public void Add(Widget label, Func<Vector3?> subject)
     {
         Add(label);
@@ -23,7 +22,7 @@ public sealed class PlacedLabels
         label.Lifetime.Ending += () => _telling.RemoveAll(other => other.Label == label);
     }
 
-    /// <summary>It is there for a moment, and the others make room for it as well.</summary>
+    /// <summary>Adds a label that is only visible for a moment. Other labels make way for it as well.</summary>
     public void AddHeadline(Widget headline)
     {
         Add(headline);
@@ -31,7 +30,6 @@ public sealed class PlacedLabels
         headline.Lifetime.Ending += () => _headlines.Remove(headline);
     }
 
-    /// <summary>A headline is to be seen where this label is.</summary>
     public bool IsUnderHeadline(Widget label)
     {
         foreach (var headline in _headlines)
@@ -42,7 +40,7 @@ public sealed class PlacedLabels
         return false;
     }
 
-    /// <summary>One of them is to be seen under this title.</summary>
+    /// <summary>Returns whether a label with this title is visible.</summary>
     public bool HasTitle(string text)
     {
         foreach (var label in _labels)
@@ -53,7 +51,7 @@ public sealed class PlacedLabels
         return false;
     }
 
-    /// <summary>The one that says all about this place, while it is to be seen.</summary>
+    /// <summary>Returns the visible label that says everything about this place, or null.</summary>
     public Widget? FindTelling(Vector3 place)
     {
         foreach (var (label, subject) in _telling)
@@ -64,7 +62,7 @@ public sealed class PlacedLabels
         return null;
     }
 
-    /// <summary>One of them is to be seen there, in pixels.</summary>
+    /// <summary>Returns whether a visible label overlaps this area of the screen, in pixels.</summary>
     public bool Cover(in Box box)
     {
         foreach (var label in _labels)
@@ -75,7 +73,7 @@ public sealed class PlacedLabels
         return false;
     }
 
-    /// <summary>Where they are to be seen, with so much room around each.</summary>
+    /// <summary>Adds the areas of all visible labels, each enlarged by the gap on every side.</summary>
     internal void AddTo(List<Box> taken, float gap)
     {
         foreach (var label in _labels)

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Marks what is shown in the world itself and must be seen, such as writing on a blackboard: nothing else that is written lies on it.</summary>
+/// <summary>Marks text or pictures in the world itself that must stay visible, such as writing on a blackboard. Other signs make way for them.</summary>
 public sealed class Sight : SceneComponent
 {
     private SignRoom _room = null!;

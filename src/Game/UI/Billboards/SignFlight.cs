@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>A press on this part of a sign lets the player fly to what the sign tells of.</summary>
+/// <summary>Lets the player press this part of a sign to fly to the place that the sign describes.</summary>
 public sealed class SignFlight : SceneComponent
 {
     private CameraModel _camera = null!;
@@ -11,9 +11,8 @@ public sealed class SignFlight : SceneComponent
 
     public void Init(CameraModel camera, FlightWithRoom flight, GameInputModel input) => (_camera, _flight, _input) = (camera, flight, input);
 
-    /// <param name="sign">All of it leads there.</param>
-    /// <param name="place">Where he flies.</param>
-    /// <param name="needsRoom">He comes to take something with him.</param>
+    /// <param name="sign">All parts of this sign lead to the place.</param>
+    /// <param name="needsRoom">Whether the player needs free storage there, because they fly there to take something.</param>
     public static void Lead(SceneObject sign, Vector3 place, bool needsRoom = false)
     {
         foreach (var part in sign.GetAllInChildren<SignFlight>()) (part._place, part._needsRoom) = (place, needsRoom);

@@ -2,27 +2,26 @@ using static Quenvell.UI.SignObstacles;
 
 namespace Quenvell.UI;
 
-/// <summary>What a sign makes room for, besides the HUD, the player, and signs that go before it.</summary>
+/// <summary>What a sign must not cover, in addition to the HUD, the player and signs with a higher rank.</summary>
 [Flags]
 internal enum SignObstacles
 {
-    /// <summary>What the player is on his way to.</summary>
+    /// <summary>The goal to which the player is being guided.</summary>
     GuidedGoal = 1,
 
-    /// <summary>Where something is to be built.</summary>
     Sites = 2,
     Billboards = 4,
 
-    /// <summary>What a billboard tells of.</summary>
+    /// <summary>The things that open billboards describe.</summary>
     OpenThings = 8,
 
-    /// <summary>Prices and others that keep their place.</summary>
+    /// <summary>Prices and other labels that keep their place.</summary>
     Labels = 16,
 
-    /// <summary>Stars and planets, or a sign would be taken for their name.</summary>
+    /// <summary>Stars and planets. A sign next to them would look like their name.</summary>
     Worlds = 32,
 
-    /// <summary>Fields, or a sign would be taken for their name.</summary>
+    /// <summary>Fields. A sign next to them would look like their name.</summary>
     Fields = 64,
 }
 
@@ -35,7 +34,7 @@ internal static class SignRanks
         SignRank.Headline => GuidedGoal | Billboards,
         SignRank.Stick or SignRank.Number => GuidedGoal | Billboards | OpenThings | Labels,
         SignRank.Signpost => GuidedGoal | Sites | Billboards | OpenThings | Labels | Worlds | Fields,
-        SignRank.Name => Billboards | Labels, // It stands close to what it is called after.
+        SignRank.Name => Billboards | Labels, // A name stands close to the thing that it names.
         _ => throw new ArgumentOutOfRangeException(nameof(rank), rank, "Nobody has said what such a sign makes room for."),
     };
 }

@@ -1,26 +1,26 @@
 namespace Quenvell.UI;
 
-/// <summary>What is shown over the world and can make room, from what goes first to what goes last.</summary>
+/// <summary>The ranks of signs over the world, from the most to the least important. Signs make way for those of a higher rank.</summary>
 public enum SignRank
 {
-    /// <summary>What is drawn in the world to be read there.</summary>
+    /// <summary>Text and pictures in the world itself.</summary>
     Sight,
 
-    /// <summary>What the player can do with the thing that he is at.</summary>
+    /// <summary>What the player can do with a nearby thing.</summary>
     Billboard,
 
-    /// <summary>What he has just achieved, in gold.</summary>
+    /// <summary>What the player has just achieved, in gold.</summary>
     Headline,
 
-    /// <summary>The stick under his press.</summary>
+    /// <summary>The stick for steering under the player's press.</summary>
     Stick,
 
-    /// <summary>The way to his next mission.</summary>
+    /// <summary>The way to the next mission.</summary>
     Signpost,
 
-    /// <summary>What he gains and loses.</summary>
+    /// <summary>What the player gains and loses.</summary>
     Number,
 
-    /// <summary>What things are called, and how they are getting on.</summary>
+    /// <summary>Names of things and their condition.</summary>
     Name,
 }

@@ -3,29 +3,29 @@ using System.Runtime.InteropServices;
 namespace Quenvell.UI;
 
 /// <summary>
-/// One layout for all that is shown over the world. Nothing lies on the HUD, on the player with his load and his golden arrow, on a sign that goes before it,
-/// or on its <see cref="SignObstacles"/>. What can move asks for the shortest way to where it hides nothing, what can't fades.
+/// The layout of all signs over the world. No sign may cover the HUD, the player with their load and golden arrow, signs of a higher rank, or its <see
+/// cref="SignObstacles"/>. Signs that can move ask for the shortest way to a free place; others fade out.
 /// </summary>
 public sealed class SignRoom(
     HudParts hud, PlayerOnScreen player, PlayerArrowMark arrow, OpenBillboards billboards, PlacedLabels labels, ThingsOnScreen things, GuidedWay guidedWay,
     Stage stage, GameTime time)
 {
-    /// <summary>Between two of them, to the edge of the screen, and how far one moves at most, in units of the canvases.</summary>
+    /// <summary>Distance between two signs, distance to the edge of the screen, and greatest distance that a sign moves, in units of the canvas.</summary>
     private const float Gap = 8, Edge = 16, Farthest = 420;
 
-    /// <summary>To the HUD and to billboards, or it would be taken for a part of them.</summary>
+    /// <summary>Distance to the HUD and to billboards. A closer sign would look like a part of them.</summary>
     private const float Distance = 20;
 
-    /// <summary>Between a card and what it tells of.</summary>
+    /// <summary>Distance between a card and the thing that it describes.</summary>
     private const float Joint = 32;
 
-    /// <summary>Below the balances, for what is gained to rise there.</summary>
+    /// <summary>Height of the free area below the balances, in which gains rise.</summary>
     internal const float Gains = 64;
 
-    /// <summary>Of the golden arrow, and of what a billboard tells of.</summary>
+    /// <summary>Radii of the golden arrow, and of a thing that a billboard describes.</summary>
     private const float ArrowRadius = 50, ThingRadius = 100;
 
-    /// <summary>The camera has come to rest when it moves less in a tick.</summary>
+    /// <summary>The camera counts as resting if it moves less than this in a tick.</summary>
     private const float StillWithin = 0.02f;
 
     private readonly List<(Widget Sign, SignRank Rank)> _signs = [];
@@ -35,17 +35,17 @@ public sealed class SignRoom(
     private Vector3 _camera;
     private bool _isMoving;
 
-    /// <summary>The golden arrow before the player, in pixels; null while there is none.</summary>
+    /// <summary>The area of the golden arrow in front of the player, in pixels. Null if there is no arrow.</summary>
     internal Box? Arrow => arrow.Place is { } mark && stage.Main is { } camera
         ? Box.Around(camera.View.ToScreen(mark), 2 * ArrowRadius * Scale, 2 * ArrowRadius * Scale)
         : null;
 
     private float Scale => Canvas.ScaleFor(stage.Screen);
 
-    /// <summary>Around each thing, in pixels.</summary>
+    /// <summary>Distance to keep around each thing, in pixels.</summary>
     private float Room => Gap * Scale;
 
-    /// <summary>Below the balances, and a little away from the edges.</summary>
+    /// <summary>The area below the balances, with some distance to the edges of the screen.</summary>
     private Box FreeArea
     {
         get
@@ -56,25 +56,25 @@ public sealed class SignRoom(
         }
     }
 
-    /// <summary>Others of a later rank make room for it while it is to be seen.</summary>
+    /// <summary>Adds a sign. While it is visible, signs of a lower rank make way for it.</summary>
     public void Add(Widget sign, SignRank rank)
     {
         _signs.Add((sign, rank));
         sign.Lifetime.Ending += () => _signs.RemoveAll(other => other.Sign == sign);
     }
 
-    /// <summary>Whether something lies there that goes before a sign of this rank.</summary>
+    /// <summary>Returns whether this area contains anything that a sign of this rank must not cover.</summary>
     public bool IsTaken(in Box box, SignRank rank)
     {
         var obstacles = Measure(rank);
-        if (obstacles.HasFlag(SignObstacles.Fields) && !_isMoving) things.AddFields(_taken, Room, own: null); // No sign dodges each field that passes by.
+        if (obstacles.HasFlag(SignObstacles.Fields) && !_isMoving) things.AddFields(_taken, Room, own: null); // Passing fields don't push signs around.
         return WayAround.IsTaken(_taken, box);
     }
 
-    /// <summary>A sign of this rank can stand there, and all of it is to be seen.</summary>
+    /// <summary>Returns whether a sign of this rank would be completely visible here and cover nothing important.</summary>
     public bool IsFree(in Box box, SignRank rank) => IsOnScreen(box) && !IsTaken(box, rank);
 
-    /// <summary>One that can make room, such as the signpost, or the stick lies there.</summary>
+    /// <summary>Returns whether a movable sign, such as the signpost, overlaps this area.</summary>
     public bool IsUnderSign(in Box box)
     {
         foreach (var (sign, _) in _signs)
@@ -85,34 +85,33 @@ public sealed class SignRoom(
         return false;
     }
 
-    /// <summary>The golden arrow before the player lies there.</summary>
+    /// <summary>Returns whether the golden arrow in front of the player overlaps this area.</summary>
     public bool IsOnArrow(in Box box) => Arrow is { } mark && mark.Meets(box);
 
-    /// <summary>A billboard hides much of it.</summary>
+    /// <summary>Whether a billboard covers much of the golden arrow.</summary>
     public bool IsArrowCovered => Arrow is { } mark && billboards.Cover(mark.Inset(mark.Width / 4));
 
-    /// <summary>A price or another label that keeps its place lies there.</summary>
+    /// <summary>Returns whether a price or another fixed label overlaps this area.</summary>
     public bool IsOnLabel(in Box box) => labels.Cover(box);
 
-    /// <summary>So much of it lies below the picture, in pixels.</summary>
+    /// <summary>Returns how far the area reaches below the visible part of the screen, in pixels.</summary>
     public float BelowPicture(in Box box) => Math.Max(0, box.Bottom - FreeArea.Bottom);
 
-    /// <summary>All of it is to be seen, below the top of the HUD.</summary>
+    /// <summary>Returns whether the whole area is visible below the top of the HUD.</summary>
     public bool IsOnScreen(in Box box) => WayAround.IsInside(FreeArea, box);
 
-    /// <summary>Some of it lies behind the HUD.</summary>
+    /// <summary>Returns whether any part of the HUD overlaps the area.</summary>
     public bool IsUnderHud(in Box box)
     {
         foreach (var part in hud.Boxes) if (part.Meets(box)) return true;
         return false;
     }
 
-    /// <summary>Where a card hides least beside what it tells of. All in pixels.</summary>
-    /// <param name="size">Of the card.</param>
-    /// <param name="setting">What it stands beside.</param>
-    /// <param name="thing">What it tells of there: its line leads to that, not across the player or his arrow.</param>
-    /// <param name="about">The place of that.</param>
-    /// <param name="now">Where it stands already, if it does.</param>
+    /// <summary>Returns the best place for a card next to the thing that it describes. All areas are in pixels.</summary>
+    /// <param name="setting">The area next to which the card stands.</param>
+    /// <param name="thing">The area to which the card's line leads. The line should not cross the player or their arrow.</param>
+    /// <param name="about">Position of the thing in the world.</param>
+    /// <param name="now">The card's current place, or null.</param>
     public Box FindStand(Vector2 size, in Box setting, in Box thing, Vector3 about, in Box? now)
     {
         Measure(SignRank.Billboard, about);
@@ -131,17 +130,17 @@ public sealed class SignRoom(
     }
 
     /// <summary>
-    /// The shortest way for such a sign to where it hides nothing, or at least nothing that can't make room; none if that is too far away. All in pixels.
+    /// Returns the shortest way for a sign to a place where it covers nothing, or at least nothing that can't move. Returns zero if every such place is too far
+    /// away. All in pixels.
     /// </summary>
-    /// <param name="box">Where it would like to stand.</param>
-    /// <param name="rank">What it makes room for.</param>
-    /// <param name="last">The way that it has gone so far.</param>
-    /// <param name="about">The place that it tells of, over which it may stand.</param>
+    /// <param name="box">The place at which the sign would like to be.</param>
+    /// <param name="last">The way that the sign has moved so far.</param>
+    /// <param name="about">The place that the sign describes. The sign may cover it.</param>
     public Vector2 FindWay(in Box box, SignRank rank, Vector2 last = default, Vector3? about = null)
     {
         var obstacles = Measure(rank, about);
         if (obstacles.HasFlag(SignObstacles.Fields)) things.AddFields(_taken, Room, about);
-        if (rank == SignRank.Name) things.AddWorlds(_taken, Room); // What stands still, such as their own names, doesn't ask for a way.
+        if (rank == SignRank.Name) things.AddWorlds(_taken, Room); // Only moving signs ask for a way, so the names of the planets themselves aren't affected.
         var area = FreeArea;
         var onScreen = WayAround.Into(area, box);
         var there = box.Moved(onScreen.X, onScreen.Y);
@@ -149,7 +148,7 @@ public sealed class SignRoom(
 
         Vector2? Find() => WayAround.Find(_taken, area, there, last - onScreen, new Vector2(Farthest * Scale));
 
-        // Better over a planet or another sign than behind the HUD.
+        // It is better to cover a planet or another sign than to be hidden by the HUD.
         Vector2? FindBesideFixed()
         {
             _taken.RemoveRange(_fixed.Count, _taken.Count - _fixed.Count);
@@ -187,7 +186,7 @@ public sealed class SignRoom(
         return obstacles;
     }
 
-    /// <summary>What makes room for nobody, once a tick.</summary>
+    /// <summary>Measures everything for which all signs must make way. Done once per tick.</summary>
     private void MeasureFixed()
     {
         _measured = time.Elapsed;
@@ -202,7 +201,7 @@ public sealed class SignRoom(
     private static bool IsAt(Vector3? place, in WayGoal goal) =>
         place is { } there && Vector3.Distance(there with { Y = 0 }, goal.Place with { Y = 0 }) < 2 * goal.Radius;
 
-    /// <summary>What a billboard points at, down to its foot.</summary>
+    /// <summary>Returns the area from a point that a billboard describes down to the ground.</summary>
     private Box Below(Vector3 top, in CameraView view)
     {
         var (from, to, radius) = (view.ToScreen(top), view.ToScreen(top with { Y = 0 }), new Vector2(ThingRadius * Scale));

@@ -1,15 +1,15 @@
 namespace Quenvell.UI;
 
-/// <summary>Where fields, stars and planets are on the picture, for signs that would be taken for theirs.</summary>
+/// <summary>Finds fields, stars, planets and buildings on the screen, for signs that must not cover them.</summary>
 public sealed class ThingsOnScreen(World world, Stage stage)
 {
-    /// <summary>How much of a field that a sign isn't about must be seen beside it, as a share of its radius.</summary>
+    /// <summary>The inner part of a field that must stay visible, as a share of its radius.</summary>
     private const float FieldCore = 0.75f;
 
-    /// <summary>Of a planet with its rings, to each side, and with what stands on it, above.</summary>
+    /// <summary>Size of a planet with its rings to each side, and with its buildings above, relative to its radius.</summary>
     private const float Breadth = 1.3f, Height = 1.7f;
 
-    /// <summary>Of a star that is seen from far above.</summary>
+    /// <summary>Radius of a star that is seen from far above.</summary>
     private const float FarStarRadius = 60;
 
     private readonly Query _fields = world.Query<FieldComponentData>();
@@ -17,7 +17,7 @@ public sealed class ThingsOnScreen(World world, Stage stage)
     private readonly Query _buildings = world.Query<StructureComponentData, Transform, ProximityCircle>();
     private readonly Query _far = world.Query<SpaceObject>();
 
-    /// <summary>In pixels; empty while nothing is to be seen.</summary>
+    /// <summary>Returns the area of a thing in pixels. Empty while there is no camera.</summary>
     public Box BodyOf(Vector3 thing, float size)
     {
         if (stage.Main?.View is not { } view) return default;
@@ -26,7 +26,7 @@ public sealed class ThingsOnScreen(World world, Stage stage)
         return new Box(place.X - Breadth * radius, place.Y - Height * radius, 2 * Breadth * radius, (1 + Height) * radius);
     }
 
-    /// <summary>Fields and the singularity among them, which one could take for the thing at a place, with so much room around each.</summary>
+    /// <summary>Adds the areas of all fields and the singularity, each enlarged by the gap. The field at <paramref name="own"/> is left out.</summary>
     internal void AddFields(List<Box> taken, float gap, Vector3? own)
     {
         if (stage.Main is not { } camera) return;
@@ -49,10 +49,10 @@ public sealed class ThingsOnScreen(World world, Stage stage)
         }
     }
 
-    /// <summary>Where something is to be built, but for the site at a place that a sign is about.</summary>
+    /// <summary>Adds the areas of all building sites, except the one at <paramref name="own"/>.</summary>
     internal void AddSites(List<Box> taken, float gap, Vector3? own) => AddBuildings(taken, gap, own, areBuilt: false);
 
-    /// <summary>What stands, or is to be built, but for the one at a place that a sign is about.</summary>
+    /// <summary>Adds the areas of all buildings or building sites, except the one at <paramref name="own"/>.</summary>
     internal void AddBuildings(List<Box> taken, float gap, Vector3? own, bool areBuilt)
     {
         if (stage.Main is not { } camera) return;
@@ -69,7 +69,7 @@ public sealed class ThingsOnScreen(World world, Stage stage)
         }
     }
 
-    /// <summary>Planets, and the stars of a sector, but for the one at a place that a sign is about.</summary>
+    /// <summary>Adds the areas of planets and of the stars in a sector, except the one at <paramref name="own"/>.</summary>
     internal void AddWorlds(List<Box> taken, float gap, Vector3? own = null)
     {
         if (stage.Main is not { } camera) return;
@@ -97,11 +97,11 @@ public sealed class ThingsOnScreen(World world, Stage stage)
         bool IsAt(Vector3 place, float radius) => own is { } about && Vector3.Distance(place, about) < radius;
     }
 
-    /// <summary>From a circle on the ground up to a point over it, in pixels; empty while nothing is to be seen.</summary>
+    /// <summary>Returns the area from a circle on the ground up to a point above it, in pixels. Empty while there is no camera.</summary>
     public Box Standing(Vector3 top, float radius) =>
         stage.Main?.View is { } view ? CircleAt(top with { Y = 0 }, radius, view).With(new Box(view.ToScreen(top), default)) : default;
 
-    /// <summary>Around a circle on the ground.</summary>
+    /// <summary>Returns the area around a circle on the ground.</summary>
     private static Box CircleAt(Vector3 place, float radius, in CameraView view)
     {
         var (middle, side) = (view.ToScreen(place), view.ToScreen(place + CameraGround.Right * radius));

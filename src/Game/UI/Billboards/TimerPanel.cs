@@ -1,10 +1,10 @@
 namespace Quenvell.UI;
 
-/// <summary>How long something still takes, and a button that finishes it at once for Skipits. While no time runs there is nothing to see.</summary>
+/// <summary>Shows the remaining time of a timer, and a button that finishes it at once for Skipits. Hidden while the timer doesn't run.</summary>
 public sealed class TimerPanel : SceneComponent
 {
     /// <summary>
-    /// So long the button rests when it appears under the pointer, and when it was paid: who presses twice means what was there before, not the next stage.
+    /// Seconds for which the button is locked after it appears and after each payment. A player who presses twice doesn't want to pay for the next stage.
     /// </summary>
     private const double SecondsToNotice = 2.5;
 
@@ -31,10 +31,8 @@ public sealed class TimerPanel : SceneComponent
     public void Init(TimeManager timeManager, ResourcesMediator resourcesMediator, SignalBus signalBus, GameTime time) =>
         (_timeManager, _resourcesMediator, _signalBus, _time) = (timeManager, resourcesMediator, signalBus, time);
 
-    /// <summary>Follows this timer from now on, whenever it runs.</summary>
-    /// <param name="uid">Whose timer it is.</param>
-    /// <param name="kind">What ends with it.</param>
-    /// <param name="note">What there is then, where the title doesn't tell.</param>
+    /// <summary>Shows this timer from now on, whenever it runs.</summary>
+    /// <param name="note">The result of the action, if the title doesn't say it.</param>
     public void Show(string uid, CompletedActionTypeEnum kind, string note = "")
     {
         _note.Text = note;

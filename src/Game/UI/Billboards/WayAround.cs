@@ -1,9 +1,9 @@
 namespace Quenvell.UI;
 
-/// <summary>Finds the shortest way for a box to where it hides none of those that stand there already.</summary>
+/// <summary>Finds the shortest way for a box to a place where it covers nothing.</summary>
 internal static class WayAround
 {
-    /// <summary>So much of the way back to where it has made room before counts: what turns slowly by must not let it jump.</summary>
+    /// <summary>How much the distance from the previous place counts. Without this, a sign would jump whenever things move slowly.</summary>
     private const float Loyalty = 0.8f;
 
     public static bool IsTaken(List<Box> taken, in Box box)
@@ -16,19 +16,23 @@ internal static class WayAround
         return false;
     }
 
-    /// <summary>None if it lies in the area; to its upper left if it is too large for that.</summary>
+    /// <summary>
+    /// Returns the way that moves the box into the area, or zero if it is already inside. A box that is too large is aligned with the upper left corner.
+    /// </summary>
     public static Vector2 Into(in Box area, in Box box) => new(
         Math.Clamp(box.X, area.X, Math.Max(area.X, area.Right - box.Width)) - box.X,
         Math.Clamp(box.Y, area.Y, Math.Max(area.Y, area.Bottom - box.Height)) - box.Y);
 
     public static bool IsInside(in Box area, in Box box) => Into(area, box).LengthSquared() < 0.25f;
 
-    /// <summary>The shortest way leads to the very edge of something that is taken, so only these places are tried. Null if all are too far.</summary>
-    /// <param name="taken">What it must not hide.</param>
-    /// <param name="area">Which it must not leave.</param>
-    /// <param name="box">Where it would like to stand.</param>
-    /// <param name="last">The way that it has gone so far.</param>
-    /// <param name="most">How far it may go aside and up or down.</param>
+    /// <summary>
+    /// Returns the shortest way to a free place, or null if every free place is too far away. The shortest way always ends at the edge of a taken box, so only
+    /// such places are tried.
+    /// </summary>
+    /// <param name="taken">Boxes that must not be covered.</param>
+    /// <param name="box">The place at which the box would like to be.</param>
+    /// <param name="last">The way that the box has moved so far.</param>
+    /// <param name="most">The greatest distance in each direction.</param>
     public static Vector2? Find(List<Box> taken, in Box area, in Box box, Vector2 last, Vector2 most)
     {
         if (!IsTaken(taken, box)) return Vector2.Zero;
@@ -50,7 +54,7 @@ internal static class WayAround
         return way;
     }
 
-    /// <summary>To one side of what is taken, each of which has two, or nowhere.</summary>
+    /// <summary>Returns the horizontal way to the left or right side of a taken box, or 0 for -1. Each taken box has two sides.</summary>
     private static float Aside(List<Box> taken, in Box box, int side) =>
         side < 0 ? 0 : side % 2 == 0 ? taken[side / 2].X - box.Right : taken[side / 2].Right - box.X;
 

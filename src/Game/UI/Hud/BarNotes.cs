@@ -1,8 +1,8 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Tells once after each start, one after the other, where a wounded player is healed, unless the report of his absence does, and what the striped part of his
-/// storage bar is for.
+/// Shows two notes after the start of the game, one after the other: where a wounded player can heal, unless the report about their absence says so, and what
+/// the striped part of the storage bar means.
 /// </summary>
 public sealed class BarNotes : SceneComponent
 {

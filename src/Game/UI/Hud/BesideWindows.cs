@@ -1,11 +1,11 @@
 namespace Quenvell.UI;
 
-/// <summary>Lets each part of its container fade while a window covers some of it: it is better gone than cut in half.</summary>
+/// <summary>Fades out each part of its container while a window covers some of it, since a part that is cut in half looks bad.</summary>
 public sealed class BesideWindows : SceneComponent
 {
     private const float SecondsToFade = 0.14f;
 
-    /// <summary>In pixels. What a window only touches stays.</summary>
+    /// <summary>Overlap in pixels that is allowed.</summary>
     private const float Touch = 6;
 
     private WindowsModel _windows = null!;

@@ -1,8 +1,7 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Fades a label of the world where it would lie on something that goes before it, or over the edge of the screen, where half of it could be read, and while
-/// the HUD hides what it tells of.
+/// Fades out a label in the world while it would cover something more important or reach beyond the screen, or while the HUD hides the thing that it describes.
 /// </summary>
 public sealed class ClearOfHud : SceneComponent
 {
@@ -13,15 +12,15 @@ public sealed class ClearOfHud : SceneComponent
     private Stage _stage = null!;
     private GameTime _time = null!;
 
-    /// <summary>Where that is.</summary>
+    /// <summary>Position of the thing that the label describes.</summary>
     public Vector3? Subject { get; set; }
 
-    /// <summary>Another one of its kind can be read there.</summary>
+    /// <summary>Whether another label of the same kind is readable at this place.</summary>
     public bool IsUnderOther { get; set; }
 
     public void Init(SignRoom room, HudShade shade, Stage stage, GameTime time) => (_room, _shade, _stage, _time) = (room, shade, stage, time);
 
-    /// <summary>It could not be read there, or something that goes before it couldn't.</summary>
+    /// <summary>Returns whether the label would be unreadable at this place, or cover something more important.</summary>
     public bool IsHiddenAt(in Box box) =>
         _room.IsTaken(box, SignRank.Name) || _room.IsUnderSign(box) || !new Box(Vector2.Zero, _stage.Screen).Contains(box);
 

@@ -1,19 +1,19 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// The player's health in points, on a bar that turns from green over amber to red. When little is left its heart beats, and the whole bar glows.
-/// What he gains takes the place of the points for a moment; what he loses is to be seen beside him. A press takes a wounded player to his med pod.
+/// Shows the player's health in points, on a bar that turns from green over amber to red. When little health is left, its heart beats and the whole bar glows.
+/// Gained points replace the current ones for a moment; lost points are shown next to the pilot. A press takes a wounded player to their med pod.
 /// </summary>
 public sealed class HealthPlayerBarController : SceneComponent
 {
     private const double SecondsToRead = 1;
 
-    /// <summary>So far the empty part of the bar lights up when little is left.</summary>
+    /// <summary>Opacity of the empty part of the bar when it glows brightest.</summary>
     private const float BrightTrack = 0.6f;
 
     private const double SecondsOfGlow = 1.2;
 
-    /// <summary>Between these shares of his health the bar turns from red to green.</summary>
+    /// <summary>Shares of health between which the bar turns from red to green.</summary>
     private const float Red = 0.25f, Green = 0.5f;
 
     [Content] private readonly Gauge _fill = null!;
@@ -31,13 +31,13 @@ public sealed class HealthPlayerBarController : SceneComponent
     private PassingGain _gain = null!;
     private float _calmTrack;
 
-    /// <summary>Without any health left.</summary>
+    /// <summary>Colour of the bar without any health left.</summary>
     public Gradient RedColor { get; set; }
 
-    /// <summary>Between the two, whose mixture would be grey.</summary>
+    /// <summary>Colour in the middle, because a mixture of red and green would be grey.</summary>
     public Gradient AmberColor { get; set; }
 
-    /// <summary>In full health.</summary>
+    /// <summary>Colour of the bar at full health.</summary>
     public Gradient GreenColor { get; set; }
 
     public void Init(
@@ -50,7 +50,7 @@ public sealed class HealthPlayerBarController : SceneComponent
         ((Button)Object).Clicked += Heal;
     }
 
-    /// <summary>It may have been hidden while something changed.</summary>
+    /// <summary>The health may have changed while the bar was hidden.</summary>
     protected override void Enabled()
     {
         _signalBus.Subscribe<UpdateHealthPlayerViewsSignal>(Show, WhileEnabled);

@@ -1,9 +1,9 @@
 namespace Quenvell.UI;
 
-/// <summary>How a feature adds a button, a balance or anything else to the HUD, in its installer.</summary>
+/// <summary>Lets the installer of a feature add buttons, balances and other objects to the HUD.</summary>
 public static class HudBindings
 {
-    /// <summary>Something made from a content file. Things at one place stand in their order, then in that of their features.</summary>
+    /// <summary>Adds the object from a content file. Objects at the same place are sorted by order, then by the order of their features.</summary>
     public static void Hud(this Bindings bind, HudPlaceEnum place, string file, int order = 0) => bind.Given(new HudFile(place, file, order));
 }
 

@@ -1,11 +1,11 @@
 namespace Quenvell.UI;
 
-/// <summary>Marks a container of the HUD: what it holds is solid, and labels of the world keep clear of it.</summary>
+/// <summary>Marks a container of the HUD. Labels in the world don't cover its children.</summary>
 public sealed class HudPart : SceneComponent
 {
     private HudParts _parts = null!;
 
-    /// <summary>It lies along the top, and what moves over the world stays below it.</summary>
+    /// <summary>Whether the container lies along the top of the screen. Moving signs stay below it.</summary>
     public bool IsAbove { get; set; }
 
     public void Init(HudParts parts) => _parts = parts;

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Quenvell.UI;
 
-/// <summary>Where the HUD covers the screen, for what shows things of the world and must be readable beside it.</summary>
+/// <summary>Knows which parts of the screen are covered by the HUD, for things in the world that must stay readable.</summary>
 public sealed class HudParts(GameTime time)
 {
     private static readonly Vector2 Stick = new(200, 190);
@@ -12,10 +12,10 @@ public sealed class HudParts(GameTime time)
     private double _measured = -1;
     private float _top;
 
-    /// <summary>What a button of the menu has opened before the world and is no window: its drawer, or the achievements.</summary>
+    /// <summary>Something other than a window that a menu button has opened in front of the world, such as the drawer or the achievements.</summary>
     public Widget? Drawer { get; set; }
 
-    /// <summary>In pixels.</summary>
+    /// <summary>Areas of the screen in pixels.</summary>
     public ReadOnlySpan<Box> Boxes
     {
         get
@@ -25,7 +25,7 @@ public sealed class HudParts(GameTime time)
         }
     }
 
-    /// <summary>Where what lies along the top ends, in pixels.</summary>
+    /// <summary>Lower edge of the parts that lie along the top, in pixels.</summary>
     public float Top
     {
         get
@@ -35,7 +35,7 @@ public sealed class HudParts(GameTime time)
         }
     }
 
-    /// <summary>Where the stick lies, in the lower left corner, in pixels.</summary>
+    /// <summary>Returns the area of the stick for steering, in the lower left corner, in pixels.</summary>
     public static Box StickOn(Vector2 screen)
     {
         var size = Stick * Canvas.ScaleFor(screen);
@@ -46,7 +46,7 @@ public sealed class HudParts(GameTime time)
 
     internal void Remove(HudPart part) => _parts.Remove(part);
 
-    /// <summary>Once a tick, however many ask.</summary>
+    /// <summary>Measures the parts only once per tick.</summary>
     private void Measure()
     {
         if (_measured == time.Elapsed) return;
@@ -62,7 +62,7 @@ public sealed class HudParts(GameTime time)
     {
         for (var i = 0; i < part.Object.Children.Count; i++)
         {
-            if (part.Object.Children[i] is not Widget { Active: true, Alpha: > 0 } widget) continue; // The drawer keeps its buttons in their places.
+            if (part.Object.Children[i] is not Widget { Active: true, Alpha: > 0 } widget) continue; // The closed drawer keeps its buttons in their places.
             _boxes.Add(widget.ScreenBox);
             if (part.IsAbove) _top = Math.Max(_top, widget.ScreenBox.Bottom);
         }

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Fills its object with what the features have for this place of the HUD.</summary>
+/// <summary>Fills its object with the files that features have added for this place.</summary>
 public sealed class HudPlace : SceneComponent
 {
     private IEnumerable<HudFile> _files = [];

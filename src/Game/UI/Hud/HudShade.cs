@@ -1,20 +1,20 @@
 namespace Quenvell.UI;
 
-/// <summary>Lets labels of the world fade where they would slip behind the HUD or over the edge of the screen.</summary>
+/// <summary>Fades labels in the world when they would be hidden by the HUD or reach beyond the screen.</summary>
 public sealed class HudShade(Stage stage, HudParts parts)
 {
     private const float Fading = 12;
 
-    /// <summary>So much of a thing must be seen for a label to tell of it.</summary>
+    /// <summary>Size of the part of a thing that must be visible, so that a label can describe it.</summary>
     private const float Core = 40;
 
-    /// <summary>About half a label.</summary>
+    /// <summary>Half the size of an average label.</summary>
     private static readonly Vector2 HalfLabel = new(80, 20);
 
-    /// <summary>How much of a label at this place is to be seen, from 0 to 1.</summary>
+    /// <summary>Returns the opacity of a label at this place, from 0 to 1.</summary>
     public float AlphaAt(Vector3 place) => AlphaAt(place, HalfLabel);
 
-    /// <summary>How much of something with this middle and half its size is to be seen, from 0 to 1.</summary>
+    /// <summary>Returns the opacity of an object with this middle and half size, from 0 to 1.</summary>
     public float AlphaAt(Vector3 place, Vector2 half)
     {
         if (stage.Main is not { } camera) return 1;
@@ -32,7 +32,7 @@ public sealed class HudShade(Stage stage, HudParts parts)
         }
     }
 
-    /// <summary>What a label would tell of is on the picture, and not behind the HUD.</summary>
+    /// <summary>Returns whether a thing is on the screen and not hidden by the HUD.</summary>
     public bool Shows(Vector3 thing)
     {
         if (stage.Main is not { View: var view }) return true;
@@ -43,7 +43,7 @@ public sealed class HudShade(Stage stage, HudParts parts)
         return true;
     }
 
-    /// <summary>Some of the label lies under the HUD, or over the edge of the screen: it is better gone than half a row of signs.</summary>
+    /// <summary>Returns whether any part of the label is hidden by the HUD or beyond the screen. Such a label should disappear completely.</summary>
     public bool Covers(Widget label)
     {
         var (box, screen) = (label.ScreenBox, stage.Screen);

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Shows or hides the whole HUD, and lets its buttons be pressed or not. Each button keeps its own state meanwhile.</summary>
+/// <summary>Shows or hides the whole HUD, and locks or unlocks its buttons. Each button keeps its own state in the meantime.</summary>
 public sealed class InGameUIController : SceneComponent
 {
     private PlayerHolds _holds = null!;

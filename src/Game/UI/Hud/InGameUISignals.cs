@@ -1,28 +1,28 @@
 namespace Quenvell.UI;
 
-/// <summary>Lets the buttons on the screen be pressed, or not.</summary>
+/// <summary>Locks or unlocks the buttons of the HUD.</summary>
 public sealed class InGameUIInteractableSignal
 {
     public bool IsEnabled;
 }
 
-/// <summary>Shows or hides everything around the world's picture.</summary>
+/// <summary>Shows or hides the whole HUD.</summary>
 public sealed class ToggleInGameUISignal
 {
     public bool IsEnabled;
 }
 
-/// <summary>Hides the left menu or brings it back.</summary>
+/// <summary>Hides the left menu or shows it again.</summary>
 public sealed class HideLeftMenuSignal
 {
     public bool HideLeftMenu;
 }
 
-/// <summary>Hides the right menu or brings it back.</summary>
+/// <summary>Hides the right menu or shows it again.</summary>
 public sealed class HideRightMenuSignal
 {
     public bool HideRightMenu;
 }
 
-/// <summary>Opens what lies behind the menu button, if that can be pressed.</summary>
+/// <summary>Opens the drawer behind the menu button, if that button can be pressed.</summary>
 public sealed class OpenMenuSignal;

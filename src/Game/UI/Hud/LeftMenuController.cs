@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>The left side of the HUD. It also sounds when a booster ends.</summary>
+/// <summary>The left side of the HUD. Also plays a sound when a booster ends.</summary>
 public sealed class LeftMenuController : SideMenuController
 {
     protected override PlayerHoldEnum Side => PlayerHoldEnum.LeftMenu;

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Adds up what the player gains in quick succession, and shows it in place of something else until he has read it.</summary>
+/// <summary>Adds up what the player gains in quick succession, and shows the sum in place of other widgets until the player has read it.</summary>
 internal sealed class PassingGain(Label text, GameTime time, double secondsToRead, Func<int, string> tell, params Widget[] others)
 {
     private (int Sum, double At) _gain;

@@ -1,7 +1,8 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Hides one side of the HUD while somebody holds it, and brings it back a moment later. It is faint while the guide speaks and no button can be pressed.
+/// Hides one side of the HUD while a feature holds it, and shows it again a moment later. The menu is faint while the guide speaks and no button can be
+/// pressed.
 /// </summary>
 public abstract class SideMenuController : SceneComponent
 {
@@ -18,7 +19,7 @@ public abstract class SideMenuController : SceneComponent
 
     protected abstract PlayerHoldEnum Side { get; }
 
-    /// <summary>Game seconds until the menu is back.</summary>
+    /// <summary>Game seconds until the menu is shown again.</summary>
     public float EnableDelay { get; set; } = 0.3f;
 
     private bool MustWait => _conversation.IsTalking && _holds.IsHeld(PlayerHoldEnum.Buttons);
@@ -26,7 +27,7 @@ public abstract class SideMenuController : SceneComponent
     public void Init(PlayerHolds holds, ConversationInput conversation, SignalBus signalBus, GameTime time) =>
         (_holds, _conversation, SignalBus, _time) = (holds, conversation, signalBus, time);
 
-    /// <summary>It may have been on its way back when the whole HUD went.</summary>
+    /// <summary>The delay may have been running when the whole HUD was hidden.</summary>
     protected override void Enabled() => _container.Active = !_holds.IsHeld(Side);
 
     protected override void Updated()

@@ -1,11 +1,11 @@
 namespace Quenvell.UI;
 
-/// <summary>Finds objects of the interface for the rest of the game.</summary>
+/// <summary>Finds objects of the interface by their type.</summary>
 public sealed class UIManager(ILogger<UIManager> logger)
 {
     private readonly List<UIReference> _references = [];
 
-    /// <summary>Null for what is not there. Should two have one name, the one that is seen.</summary>
+    /// <summary>Returns the object, or null if there is none. If there are several, returns a visible one.</summary>
     public SceneObject? GetUIReference(UITypeEnum type)
     {
         if (type == UITypeEnum.None) return null;

@@ -1,6 +1,8 @@
 namespace Quenvell.UI;
 
-/// <summary>Lets others find its object by a name: effects that fly there, tutorials that point at it. Rows of a list get their name from code.</summary>
+/// <summary>
+/// Makes its object available in <see cref="UIManager"/>, for effects that fly there and lessons that point at it. For the rows of a list, code sets the type.
+/// </summary>
 public sealed class UIReference : SceneComponent
 {
     private UIManager _uiManager = null!;

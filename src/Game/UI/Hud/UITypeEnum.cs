@@ -1,6 +1,6 @@
 namespace Quenvell.Data;
 
-/// <summary>Interface objects that others look up: where effects fly to, what tutorials point at.</summary>
+/// <summary>Objects of the interface to which effects fly or lessons point.</summary>
 public enum UITypeEnum
 {
     None = 0,

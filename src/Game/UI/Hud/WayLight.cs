@@ -1,16 +1,16 @@
 namespace Quenvell.UI;
 
-/// <summary>Lets a button for travelling shine while the signpost leads through it, and stay quiet otherwise.</summary>
+/// <summary>Lights up a button for travelling while the signpost leads through it.</summary>
 public sealed class WayLight : SceneComponent
 {
     private GuidedWay _way = null!;
     private Styles _styles = null!;
     private bool _isLit;
 
-    /// <summary>The quiet style of the button; that with ".way" at its end shines.</summary>
+    /// <summary>The normal style of the button. The style with ".way" at its end is the bright one.</summary>
     public string Look { get; set; } = "";
 
-    /// <summary>Where the button goes lies on the way to that.</summary>
+    /// <summary>Returns whether the button's destination is on the way to a goal.</summary>
     public Predicate<WayGoal> LeadsTo { get; set; } = static _ => false;
 
     public bool IsLit => _way.Goal is { } goal && LeadsTo(goal);

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Shows how full a storage is: a percentage in a ring, and another ring once nothing more goes in.</summary>
+/// <summary>Shows how full a storage is, as a percentage in a ring. A full storage has a different ring.</summary>
 public sealed class GenericStorageVisualizationController : SceneComponent
 {
     private const float AlmostFull = 0.01f;
@@ -11,13 +11,12 @@ public sealed class GenericStorageVisualizationController : SceneComponent
 
     private int _percentage = -1;
 
-    /// <param name="ratio">How full it is.</param>
-    /// <param name="kept">How much of it is kept for something.</param>
+    /// <param name="kept">The share that is reserved for something.</param>
     public void UpdateView(float ratio, float kept = 0)
     {
         (_currentCapacityFill.Ratio, _currentCapacityFill.Kept) = (ratio, kept);
         ShowCurrentCapacityNoSpace(MathF.Abs(ratio - 1) < AlmostFull);
-        // Single precision makes 0.53 a little less than it is.
+        // In single precision, 0.53 is slightly too small.
         var percentage = (int)MathF.Floor(ratio * 100 + 0.0001f);
         if (percentage == _percentage) return;
         _percentage = percentage;

@@ -1,11 +1,11 @@
 namespace Quenvell.UI;
 
-/// <summary>Writes a whole number into its label, and takes no trouble as long as that stays the same.</summary>
+/// <summary>Writes an integer into its label, but only if the number has changed.</summary>
 public sealed class NumberText : SceneComponent
 {
     private int? _shown;
 
-    /// <summary>What stands behind the number.</summary>
+    /// <summary>Text after the number.</summary>
     public string Unit { get; set; } = "";
 
     public void Show(int number)

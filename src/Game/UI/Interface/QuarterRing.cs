@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>A ring of four quarters that fill one after the other.</summary>
+/// <summary>A ring of four quarters, which are filled one after another.</summary>
 public sealed class QuarterRing : Widget
 {
     private const int Quarters = 4;
@@ -9,17 +9,17 @@ public sealed class QuarterRing : Widget
 
     private static readonly Colour Track = Colour.Rgb(0x120D33).WithAlpha(0.8f);
 
-    /// <summary>How much of the whole ring is filled; 1 is all of it.</summary>
+    /// <summary>Filled share of the whole ring, from 0 to 1.</summary>
     public float Ratio { get; set; }
 
-    /// <summary>How much at its end is kept for something: a dotted place that stays empty.</summary>
+    /// <summary>Share at the end of the ring that is reserved and must stay empty. It is dotted.</summary>
     public float Kept { get; set; }
 
     public float Thickness { get; set; } = 7;
 
     public Gradient Filling { get; set; } = new(Palette.Azure, Palette.Cyan);
 
-    /// <summary>How full one of the quarters is.</summary>
+    /// <summary>Returns the filled share of one quarter, from 0 to 1.</summary>
     public static float QuarterFill(float ratio, int quarter) => Math.Clamp(ratio * Quarters - quarter, 0, 1);
 
     protected override void Draw(Painter paint)

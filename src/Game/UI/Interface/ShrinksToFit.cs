@@ -1,9 +1,9 @@
 namespace Quenvell.UI;
 
-/// <summary>Shrinks a row where it is too narrow for what it holds, such as the prices on a button.</summary>
+/// <summary>Shrinks a row if it is too narrow for its content, such as the prices on a button.</summary>
 public sealed class ShrinksToFit : SceneComponent
 {
-    /// <summary>Stays free at both sides.</summary>
+    /// <summary>Free space to keep on both sides.</summary>
     public float Room { get; set; } = 12;
 
     protected override void LateUpdated()

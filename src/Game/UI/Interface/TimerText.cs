@@ -2,13 +2,13 @@ using System.Globalization;
 
 namespace Quenvell.UI;
 
-/// <summary>Counts down in its label.</summary>
+/// <summary>Shows a countdown in its label.</summary>
 public sealed class TimerText : SceneComponent
 {
-    /// <summary>From so many seconds on it is worth knowing at what time of the day it is over.</summary>
+    /// <summary>Seconds from which the time of day at the end is worth showing.</summary>
     private const int LongWait = 3600;
 
-    /// <summary>From so many on it takes the day as well.</summary>
+    /// <summary>Seconds from which the day of the week is shown as well.</summary>
     private const int Day = 24 * 3600;
 
     private TimeManager _timeManager = null!;
@@ -16,22 +16,22 @@ public sealed class TimerText : SceneComponent
     private Func<double>? _secondsLeft;
     private int _shown;
 
-    /// <summary>The time that was running is over.</summary>
+    /// <summary>Raised when the countdown reaches zero.</summary>
     public event Action? Ended;
 
-    /// <summary>"9s" in place of "00:00:09", for a short time in a small place.</summary>
+    /// <summary>Whether the text is "9s" instead of "00:00:09", for short times in small places.</summary>
     public bool IsShort { get; set; }
 
-    /// <summary>Says of a long wait when it is over: "05:20:00 until 07:40".</summary>
+    /// <summary>Whether the text says when a long countdown ends, as in "05:20:00 until 07:40".</summary>
     public bool TellsEnd { get; set; }
 
     public void Init(TimeManager timeManager, TimeProvider clock) => (_timeManager, _clock) = (timeManager, clock);
 
-    /// <summary>Follows a timer. Without one, nothing is left.</summary>
+    /// <summary>Shows the remaining time of a timer, or zero if there is none.</summary>
     public void Show(string guid, CompletedActionTypeEnum kind) =>
         Show(() => _timeManager.RequestTimestampEnd(guid, kind) - _timeManager.GetDateTimeNowInSeconds);
 
-    /// <summary>How long it will take, as it will run down.</summary>
+    /// <summary>Shows a duration that isn't running yet.</summary>
     public void ShowLength(double seconds)
     {
         _secondsLeft = null;
@@ -56,7 +56,7 @@ public sealed class TimerText : SceneComponent
         if (isOver) Ended?.Invoke();
     }
 
-    /// <summary>Nothing for a short wait.</summary>
+    /// <summary>Returns when the countdown ends, or an empty text for a short one.</summary>
     public static string TellEnd(TimeProvider clock, int secondsLeft)
     {
         if (secondsLeft < LongWait) return "";

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>A card that somebody waits for: it shines golden and says who.</summary>
+/// <summary>Makes a card golden that somebody is waiting for, and says who.</summary>
 public sealed class WantedCard : SceneComponent
 {
     [Content] private readonly Widget _wanted = null!;
@@ -10,7 +10,7 @@ public sealed class WantedCard : SceneComponent
 
     public void Init(Styles styles) => _styles = styles;
 
-    /// <param name="who">Nothing for all other cards.</param>
+    /// <param name="who">Name of whoever wants the card. Null for all other cards.</param>
     public void Show(string? who)
     {
         (_wanted.Active, _wantedBy.Text) = (who is not null, $"Wanted by {who}");

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>A short text, with an icon or without, that rises 40 pixels and fades.</summary>
+/// <summary>A short text, with or without an icon, that rises 40 pixels and fades out.</summary>
 public sealed class FloatingText : SceneComponent
 {
     internal const float Rise = 40;
@@ -15,24 +15,21 @@ public sealed class FloatingText : SceneComponent
     private WindowsModel _windows = null!;
     private GameTime _time = null!;
 
-    /// <summary>Where it is gone.</summary>
+    /// <summary>The place at which the text disappears.</summary>
     internal Vector2 End { get; private set; }
 
-    /// <summary>When it appears.</summary>
+    /// <summary>Game time in seconds at which the text appears.</summary>
     internal double Begin { get; set; }
 
     public void Init(Tweens tweens, SignRoom room, WindowsModel windows, GameTime time) => (_tweens, _room, _windows, _time) = (tweens, room, windows, time);
 
-    /// <param name="text">What it says.</param>
-    /// <param name="icon">What stands before it.</param>
-    /// <param name="end">Where it is gone.</param>
-    /// <param name="scale">1 is the usual size. What is larger stays longer.</param>
-    /// <param name="delay">Seconds until it appears.</param>
-    /// <param name="at">
-    /// What it belongs to. While that is hidden, or a window or a sign lies in the way, so is the text. Without it the text belongs to the world, and fades as
-    /// soon as something is opened there.
-    /// </param>
-    /// <param name="done">It can be used again.</param>
+    /// <param name="icon">An icon in front of the text, or null.</param>
+    /// <param name="end">The place at which the text disappears.</param>
+    /// <param name="scale">Size of the text, where 1 is normal. Larger texts stay longer.</param>
+    /// <param name="delay">Seconds until the text appears.</param>
+    /// <param name="at">The widget to which the text belongs. While the widget is hidden or the text is covered by a window or sign, the text is hidden too. If
+    /// null, the text belongs to the world, and fades out when it would cover something more important.</param>
+    /// <param name="done">Called when the object can be used again.</param>
     internal void Play(string text, Sprite? icon, Vector2 end, float scale, double delay, Widget? at, Action done)
     {
         var (widget, presence) = ((Widget)Object, 1f);
@@ -53,7 +50,7 @@ public sealed class FloatingText : SceneComponent
             widget.Position = new Vector3(end.X, end.Y + Rise * (1 - part), 0);
             if (at is null && part > 0 && _room.IsTaken(widget.ScreenBox, SignRank.Number)) presence = Math.Max(0, presence - FadePerSecond * _time.Delta);
             var isHidden = at is null ? _windows.CoversWorld : !at.ActiveInTree || _windows.Cover(widget.ScreenBox) || _room.IsUnderSign(widget.ScreenBox);
-            widget.Alpha = isHidden ? 0 : presence * (1 - MathF.Pow(part, 6)); // It can be read as long as it rises.
+            widget.Alpha = isHidden ? 0 : presence * (1 - MathF.Pow(part, 6)); // The text stays readable while it rises.
         }
     }
 }

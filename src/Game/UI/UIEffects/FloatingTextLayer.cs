@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Has <see cref="FloatingTexts"/> rise on its widget.</summary>
+/// <summary>Makes its widget the layer on which <see cref="FloatingTexts"/> appear.</summary>
 public sealed class FloatingTextLayer : SceneComponent
 {
     private FloatingTexts _texts = null!;

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Texts such as "+12" that rise from a widget or a place in the world.</summary>
+/// <summary>Shows texts such as "+12" that rise from a widget or a place in the world.</summary>
 public sealed class FloatingTexts(Templates templates, SignRoom room, Stage stage, GameTime time)
 {
     private const string Template = "UIEffects/FloatingText.xml";
@@ -11,12 +11,12 @@ public sealed class FloatingTexts(Templates templates, SignRoom room, Stage stag
     private const float LetterInRow = 16;
     private const float Height = 32;
 
-    /// <summary>Until one has risen out of the next one's way, and for how many of them one waits at the same widget.</summary>
+    /// <summary>Seconds between two texts at the same place, and number of texts for which a new one waits at most.</summary>
     private const double SecondsApart = 0.55, MostWaiting = 2;
 
     private const float SamePlace = 20;
 
-    // The golden ratio: its multiples spread over a width without a pattern.
+    // The golden ratio. Its multiples are spread evenly, without a visible pattern.
     private const float Scatter = 0.618f;
 
     private readonly Stack<FloatingText> _idle = [];
@@ -24,8 +24,8 @@ public sealed class FloatingTexts(Templates templates, SignRoom room, Stage stag
     private Widget? _layer;
 
     /// <summary>
-    /// From below the widget up to its edge, so that it stays readable, with the widget's icon or another. One follows another. Where balances stand in
-    /// several rows, it hides none of them.
+    /// Shows a text below a widget. The text rises to the widget's edge but doesn't cover it. By default it has the widget's icon. Texts at the same widget
+    /// follow each other. If there are several rows of balances, the text stays below all of them.
     /// </summary>
     public void Show(string text, Widget at, double delay = 0, Sprite? icon = null)
     {
@@ -41,7 +41,7 @@ public sealed class FloatingTexts(Templates templates, SignRoom room, Stage stag
         Rise(text, icon ?? (at.Find("Icon") as Image)?.Sprite, place, Math.Min(begin - time.Elapsed, delay + MostWaiting * SecondsApart), 1, at);
     }
 
-    /// <summary>Side by side, as one message, from this point of the screen on.</summary>
+    /// <summary>Shows several texts side by side, above a point of the screen.</summary>
     public void ShowRow(IReadOnlyCollection<(string Text, Sprite Icon)> texts, Vector2 from, float scale = 1)
     {
         var width = Math.Max(WidthInRow, IconInRow + LetterInRow * texts.Max(static text => text.Text.Length)) * scale;
@@ -54,7 +54,7 @@ public sealed class FloatingTexts(Templates templates, SignRoom room, Stage stag
         }
     }
 
-    /// <summary>For what happens rarely.</summary>
+    /// <summary>Shows a large text at a place in the world, for rare events.</summary>
     public void ShowLarge(string text, Vector3 at, Sprite? icon = null)
     {
         if (stage.Main is not { } camera) return;
@@ -64,7 +64,7 @@ public sealed class FloatingTexts(Templates templates, SignRoom room, Stage stag
         Rise(text, icon, MakeRoom(place, WidthInRow * LargeScale, LargeScale), 0, LargeScale);
     }
 
-    /// <summary>Texts rise on this widget, which fills the screen.</summary>
+    /// <summary>Sets the widget on which texts appear. It must fill the screen.</summary>
     internal void Use(Widget layer)
     {
         _layer = layer;
@@ -72,7 +72,7 @@ public sealed class FloatingTexts(Templates templates, SignRoom room, Stage stag
         _rising.Clear();
     }
 
-    /// <summary>Where such a text can be gone without having lain on anything.</summary>
+    /// <summary>Returns an end for a text from which it covers nothing important on its way.</summary>
     private Vector2 MakeRoom(Vector2 end, float width, float scale)
     {
         var toScreen = Canvas.ScaleFor(stage.Screen);

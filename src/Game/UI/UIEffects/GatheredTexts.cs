@@ -1,9 +1,9 @@
 namespace Quenvell.UI;
 
-/// <summary>Shows beside the player what he has gathered, summed up over a moment.</summary>
+/// <summary>Shows next to the player what they have gathered. Amounts are added up over a moment.</summary>
 public sealed class GatheredTexts : SceneComponent
 {
-    /// <summary>So long that one row has risen out of the next one's way.</summary>
+    /// <summary>Seconds between two rows, so that they don't overlap.</summary>
     private const double Seconds = 0.7;
 
     private readonly Dictionary<ResourceTypeEnum, int> _gathered = [];
@@ -29,7 +29,7 @@ public sealed class GatheredTexts : SceneComponent
     protected override void Updated()
     {
         if (_gathered.Count == 0 || _time.Elapsed - _since < Seconds) return;
-        var isSeen = !_scenes.AreShown && !_holds.IsHeld(PlayerHoldEnum.Hud); // Behind another scene the pilot drifts on unseen.
+        var isSeen = !_scenes.AreShown && !_holds.IsHeld(PlayerHoldEnum.Hud); // While another scene is shown, the pilot drifts on unseen.
         if (isSeen && _player.Body is { Height: > 0 } body)
         {
             _floatingTexts.ShowRow(

@@ -1,12 +1,12 @@
 namespace Quenvell.UI;
 
-/// <summary>A button was pressed whose price the player can't pay.</summary>
+/// <summary>The player has pressed a button that they can't afford.</summary>
 public sealed record ShortageSignal(ResourceTypeEnum ResourceType, double Missing, Widget Button);
 
-/// <summary>A button was pressed that waits for something else than a price.</summary>
+/// <summary>The player has pressed a button that is disabled for a reason other than its price.</summary>
 public sealed record RefusalSignal(string Reason, Widget Button, Action? Way = null);
 
-/// <summary>Plays a burst from a place on the screen or in the world to a part of the interface.</summary>
+/// <summary>Plays an effect from a place on the screen or in the world to a part of the interface.</summary>
 public sealed class UIFXPlayParticleSignal
 {
     public UIFXTypeEnum Type;
@@ -15,34 +15,33 @@ public sealed class UIFXPlayParticleSignal
 
     public SceneObject? OriginWorld;
 
-    /// <summary>Of the world, where no object is.</summary>
+    /// <summary>The origin as a position in the world, if there is no object.</summary>
     public Vector3? Place;
 
     public UITypeEnum Target;
 
-    /// <summary>In place of a named part.</summary>
+    /// <summary>The target, if it isn't a part with a <see cref="UITypeEnum"/>.</summary>
     public Widget? TargetRect;
 }
 
-/// <summary>Lets what the player has just got fly from where he took it to his balances, or what he gives away to whoever gets it.</summary>
+/// <summary>Lets resources that the player has just received fly to their balances, or resources that they give away to the receiver.</summary>
 public sealed class UIFXPlayRewardSignal
 {
     public IReadOnlyCollection<ResourceTypeEnum> Resources = [];
 
     public Widget? EmitterRect;
 
-    /// <summary>Of the world, where it comes out of no widget.</summary>
+    /// <summary>The origin in the world, if there is no emitter.</summary>
     public Vector3 Place;
 
-    /// <summary>In place of the balances.</summary>
+    /// <summary>The target of the resources. Null means the player's balances.</summary>
     public Widget? Receiver;
 }
 
-/// <summary>A burst has begun.</summary>
 public sealed class UIFXPlaySignal
 {
     public UIFXTypeEnum Type;
 
-    /// <summary>How many of its particles have set out so far.</summary>
+    /// <summary>Returns how many of its particles have started so far.</summary>
     public required Func<int> Particles;
 }

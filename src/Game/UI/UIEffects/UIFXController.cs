@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Plays bursts over the interface, out of widgets or places in the world, and lets what they fly to swell when they arrive.</summary>
+/// <summary>Plays effects over the interface, from widgets or places in the world. The target grows for a moment when particles arrive.</summary>
 public sealed class UIFXController : SceneComponent
 {
     private const float Swelling = 0.12f;
@@ -8,7 +8,7 @@ public sealed class UIFXController : SceneComponent
     private const float Trembling = 0.45f;
     private const float TremblesPerSecond = 9;
 
-    /// <summary>The pictures of later bursts scatter like those of the first ones again.</summary>
+    /// <summary>Number of particles after which the pattern of their directions repeats.</summary>
     private const int LongestPattern = 1000;
 
     [Content] private readonly Widget _foreground = null!;
@@ -30,19 +30,19 @@ public sealed class UIFXController : SceneComponent
         (_model, _uiManager, _assetsManager, _templates, _tweens, _signalBus, _logger) =
             (model, uiManager, assetsManager, templates, tweens, signalBus, logger);
 
-    /// <summary>Out of a widget; without one, out of the middle of the screen.</summary>
+    /// <summary>Plays an effect from a widget, or from the middle of the screen.</summary>
     public void PlayFX(UIFXTypeEnum type, Widget? origin, Widget? target = null) =>
         Play(type, burst => burst.Play(_tweens, origin ?? _foreground, GoalIn(target)), target);
 
-    /// <summary>Out of a place in the world, and under open windows, which the player may be reading.</summary>
+    /// <summary>Plays an effect from a place in the world. It is drawn below open windows, which the player may be reading.</summary>
     public void PlayFX(UIFXTypeEnum type, Vector3 origin, Widget? target = null) =>
         Play(type, burst => burst.Play(_tweens, origin, GoalIn(target)), target, _background);
 
-    /// <summary>The icon of any resource, out of a widget.</summary>
+    /// <summary>Plays an effect with the icon of a resource, from a widget.</summary>
     public void PlayResource(ResourceTypeEnum resource, Widget origin, Widget? target) =>
         PlayResource(resource, burst => burst.Play(_tweens, origin, GoalIn(target)), target);
 
-    /// <summary>The icon of any resource, out of a place in the world.</summary>
+    /// <summary>Plays an effect with the icon of a resource, from a place in the world.</summary>
     public void PlayResource(ResourceTypeEnum resource, Vector3 origin, Widget? target) =>
         PlayResource(resource, burst => burst.Play(_tweens, origin, GoalIn(target)), target, _background);
 
@@ -52,7 +52,7 @@ public sealed class UIFXController : SceneComponent
         _signalBus.Subscribe<UIFXPlayParticleSignal>(OnPlayParticle, Object.Lifetime);
     }
 
-    /// <summary>What flies there goes to the icon, and leaves the text readable.</summary>
+    /// <summary>Particles fly to the icon of the target, so that its text stays readable.</summary>
     private static Widget? GoalIn(Widget? target) => target?.Find("Icon") as Widget ?? target;
 
     private void OnPlayParticle(UIFXPlayParticleSignal signal)
@@ -102,7 +102,7 @@ public sealed class UIFXController : SceneComponent
         _signalBus.Fire(new UIFXPlaySignal { Type = type, Particles = () => burst.Emitted });
     }
 
-    /// <summary>It grows with the first picture that arrives, trembles with each, and rests after the last.</summary>
+    /// <summary>The target grows when the first particle arrives, trembles with each one, and returns to its size after the last.</summary>
     private void Swell(Widget target, Burst burst)
     {
         var seconds = burst.Gap * (burst.Amount - 1) + SwellSeconds;

@@ -1,6 +1,6 @@
 namespace Quenvell.Models.Enums.UI;
 
-/// <summary>Whether an effect is drawn over or under the interface.</summary>
+/// <summary>Whether an effect is drawn above or below the interface.</summary>
 public enum UIFXDisplayLayerTypeEnum
 {
     Foreground = 0,

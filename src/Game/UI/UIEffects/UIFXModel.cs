@@ -1,6 +1,6 @@
 namespace Quenvell.Data;
 
-/// <summary>All bursts over the interface.</summary>
+/// <summary>The settings of all effects over the interface.</summary>
 public sealed class UIFXModel
 {
     public Dictionary<UIFXTypeEnum, UIFXSO> RegisteredUIFXSO { get; set; } = [];

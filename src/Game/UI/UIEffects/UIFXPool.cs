@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>The bursts of one kind. There is always one more; what the pool has no room for goes when it has played.</summary>
+/// <summary>Effects of one kind that can be used again. The pool creates more if needed, and destroys those for which it has no room afterwards.</summary>
 internal sealed class UIFXPool
 {
     private readonly UIFXSO _configuration;

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>What in the game makes bursts by itself: loads that come home, exploded stars, buildings, missions.</summary>
+/// <summary>Plays effects in response to events in the game, such as unloading, exploding stars, new buildings and completed missions.</summary>
 public sealed class UIFXReactions : SceneComponent
 {
     private static readonly Vector3 EquationPlace = new(121, 5, -92);
@@ -45,7 +45,7 @@ public sealed class UIFXReactions : SceneComponent
             else _effects.PlayResource(resource, signal.Place, goal);
         }
 
-        // Experience that came with the reward flies along, once for all that is claimed with one press.
+        // If the reward includes experience, that flies along too, but only once for all rewards of one press.
         if (_experienceGained != _time.Elapsed || _uiManager.GetUIReference(UITypeEnum.ExpBar) is not Widget { ActiveInTree: true } level) return;
         _experienceGained = null;
         if (signal.EmitterRect is { } origin) _effects.PlayFX(UIFXTypeEnum.ExperienceBurst, origin, level);
@@ -61,13 +61,13 @@ public sealed class UIFXReactions : SceneComponent
         _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.BuildSphere });
     }
 
-    /// <summary>A scene without the HUD has no button to celebrate; it tells of the mission afterwards.</summary>
+    /// <summary>A scene without the HUD doesn't have this button, and reports the mission later.</summary>
     private void OnMissionComplete()
     {
         if (_uiManager.GetUIReference(UITypeEnum.TasksButton) is Widget { ActiveInTree: true } button) _effects.PlayFX(UIFXTypeEnum.Confetti, button, button);
     }
 
-    /// <summary>One burst for each resource, whatever its amount, to its balance or else to the button of all resources.</summary>
+    /// <summary>Plays one effect for each resource, whatever its amount. The particles fly to the balance, or to the button of all resources.</summary>
     private void PlayResourceEffects(Dictionary<ResourceTypeEnum, int> resources, Vector3 origin)
     {
         foreach (var resource in resources.Keys)

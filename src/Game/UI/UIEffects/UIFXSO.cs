@@ -1,17 +1,16 @@
 namespace Quenvell.Data;
 
-/// <summary>One kind of burst over the interface.</summary>
+/// <summary>The settings of one kind of effect.</summary>
 public sealed class UIFXSO : IConfigurationAsset
 {
-    /// <summary>The content file of its burst.</summary>
+    /// <summary>Key of the content file with the effect.</summary>
     public string Template { get; set; } = "UIEffects/ResourceBurst.xml";
 
-    /// <summary>The resource whose icon flies, if it is not the template's own picture.</summary>
+    /// <summary>The resource whose icon is used. None means the picture in the template.</summary>
     public ResourceTypeEnum Resource { get; set; }
 
-    /// <summary>Whether it is drawn over open windows or under them.</summary>
     public UIFXDisplayLayerTypeEnum DisplayLayer { get; set; }
 
-    /// <summary>How many are made in advance, and the most that are kept.</summary>
+    /// <summary>Number of effects that are created in advance, and greatest number that is kept.</summary>
     public int PoolAmount { get; set; } = 2;
 }

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>The bursts that are drawn over the interface.</summary>
+/// <summary>The effects over the interface.</summary>
 public enum UIFXTypeEnum
 {
     None = 0,

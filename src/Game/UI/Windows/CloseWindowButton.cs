@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Makes its button close the window that it is in.</summary>
+/// <summary>Makes its button close the window that contains it.</summary>
 public sealed class CloseWindowButton : SceneComponent
 {
     private SignalBus _signalBus = null!;

@@ -1,8 +1,8 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Gives the head of a window the colours of its subject, so that one knows windows apart at a glance: gold is for goals and gifts, blue for space and
-/// stores, green for life and income, pink for words, violet for machines.
+/// Gives the head of a window a colour for its subject, so that the player can tell windows apart at a glance: gold for goals and gifts, blue for space and
+/// storage, green for life and income, pink for texts, violet for machines.
 /// </summary>
 public sealed class HeadTone : SceneComponent
 {

@@ -1,19 +1,19 @@
 namespace Quenvell.UI;
 
-/// <summary>Makes a window with a least size as low as its list is, so that a short one leaves no empty hall.</summary>
+/// <summary>Makes a window only as high as its list needs, so that a short list leaves no empty space. The window must have a least size.</summary>
 public sealed class HeightOfList : SceneComponent
 {
-    /// <summary>Of the way that is left, at each tick.</summary>
+    /// <summary>Share of the remaining distance that the height changes per tick.</summary>
     private const float Speed = 0.22f;
 
     [Content] private readonly ScrollView _list = null!;
 
     private float _mostHeight;
 
-    /// <summary>Null until the player has seen it.</summary>
+    /// <summary>The current height. Null until the window is visible.</summary>
     private float? _height;
 
-    /// <summary>Its upper edge stays in place, so that tabs stay under the pointer while what they show is longer or shorter.</summary>
+    /// <summary>Whether the upper edge stays in place. Tabs then stay under the pointer when the list becomes longer or shorter.</summary>
     public bool KeepsTop { get; set; }
 
     protected override void Created() => _mostHeight = ((Widget)Object).Height;
@@ -21,8 +21,8 @@ public sealed class HeightOfList : SceneComponent
     protected override void Disabled() => _height = null;
 
     /// <summary>
-    /// It opens with the height that it needs now, not with that of last time. What becomes shorter before his eyes glides. A new row has its room at once: it
-    /// may be pressed.
+    /// The window opens with the height that its list needs now, not with its previous one. It becomes smaller gradually, but larger at once, because the
+    /// player may want to press a new row.
     /// </summary>
     protected override void LateUpdated()
     {

@@ -1,6 +1,8 @@
 namespace Quenvell.UI;
 
-/// <summary>A component of a window that needs what the signal carries. It gets it before the window is shown, and again if that is open already.</summary>
+/// <summary>
+/// Implemented by components of a window that need the data of its signal. Called before the window is shown, and also if it is already open.
+/// </summary>
 public interface IOpenedBy<in TSignal> where TSignal : WindowSignal
 {
     void Open(TSignal signal);

@@ -1,6 +1,5 @@
 namespace Quenvell.UI;
 
-/// <summary>Makes its button open a window.</summary>
 public sealed class OpenWindowButton : SceneComponent
 {
     private SignalBus _signalBus = null!;

@@ -1,6 +1,5 @@
 namespace Quenvell.UI;
 
-/// <summary>What a popup tells.</summary>
 public enum PopupWindowTypeEnum
 {
     None = 0,

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Marks an object as the window of one kind. It is hidden until a signal names it.</summary>
+/// <summary>Marks an object as a window. The window is hidden until a signal opens it.</summary>
 public sealed class Window : SceneComponent
 {
     private PlayerHolds _holds = null!;
@@ -9,38 +9,38 @@ public sealed class Window : SceneComponent
     public WindowTypeEnum WindowType { get; set; }
 
     /// <summary>
-    /// On a small screen it gives up room down to this size before all in it shrinks: for windows with a list, which then has more to scroll.
+    /// The least size to which the window shrinks on a small screen before its content becomes smaller. For windows with a list, which can then scroll more.
     /// </summary>
     public Vector2? LeastSize { get; set; }
 
     internal WindowPlace Place { get; private set; } = null!;
 
-    /// <summary>A message that only passes over the screen: the game stays clear behind it and can be played.</summary>
+    /// <summary>Whether the window is a short message. The game behind it stays clear and can be played.</summary>
     public bool IsPassing { get; set; }
 
-    /// <summary>The world stays clear behind it, as it shows something there. The player can't steer.</summary>
+    /// <summary>Whether the world behind the window stays clear, because the window shows something there. The player still can't steer.</summary>
     public bool ShowsWorld { get; set; }
 
-    /// <summary>It goes only by an answer in it, not with all the others, and the buttons around the world wait for that too.</summary>
+    /// <summary>Whether the window can only be closed by an answer in it. The buttons of the HUD are locked until then.</summary>
     public bool NeedsAnswer { get; set; }
 
-    /// <summary>The content file that it was made from.</summary>
+    /// <summary>Key of the content file from which the window was made.</summary>
     internal string File { get; set; } = "";
 
-    /// <summary>The player has heard it open.</summary>
+    /// <summary>Whether the window was open at the last tick. Used to play a sound when that changes.</summary>
     internal bool WasOpen { get; set; }
 
-    /// <summary>Content has changed since it was made.</summary>
+    /// <summary>Whether content files have changed since the window was made.</summary>
     internal bool IsOld { get; set; }
 
     public bool IsOpen => Object.ActiveInTree;
 
-    /// <summary>What stands out of its upper edge, or lies in its head.</summary>
+    /// <summary>The picture in the window's head, or one that reaches beyond its upper edge.</summary>
     internal Widget? Picture => Object.Find("Picture") is Widget { ActiveInTree: true } picture ? picture : null;
 
     public void Init(PlayerHolds holds, WindowsModel windows) => (_holds, _windows) = (holds, windows);
 
-    /// <summary>It lies there, or its picture does. In pixels.</summary>
+    /// <summary>Returns whether the window or its picture overlaps this area of the screen, in pixels.</summary>
     internal bool Covers(in Box box) => ((Widget)Object).ScreenBox.Meets(box) || Picture?.ScreenBox.Meets(box) is true;
 
     protected override void Created()

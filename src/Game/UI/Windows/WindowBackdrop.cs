@@ -1,8 +1,8 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Lets everything behind open windows step back: the world turns hazy and dark and takes no presses, the rest of the interface
-/// lies under a veil. It lifts from the balances while something flies there out of a window.
+/// Makes everything behind open windows less prominent. The world becomes blurred and dark and can't be pressed, and the rest of the interface is darkened. The
+/// balances become bright again while something flies to them from a window.
 /// </summary>
 public sealed class WindowBackdrop : SceneComponent
 {
@@ -11,13 +11,13 @@ public sealed class WindowBackdrop : SceneComponent
     private const float Brightness = 0.62f;
     private const float Veil = 0.5f;
 
-    /// <summary>From the press until what was claimed is counted.</summary>
+    /// <summary>Seconds from a press until the claimed resources are counted.</summary>
     private const double SecondsToArrive = 2;
 
-    /// <summary>So long a press may still be meant for a window that has gone by itself.</summary>
+    /// <summary>Seconds after a window has closed by itself in which a press may still be meant for that window.</summary>
     private const double SecondsToNotice = 0.7;
 
-    /// <summary>From the player's press on.</summary>
+    /// <summary>Ticks from the player's press until a window closes. If it takes longer, the window has closed by itself.</summary>
     private const int TicksToClose = 2;
 
     [Content] private readonly Widget _veil = null!;

@@ -1,19 +1,19 @@
 namespace Quenvell.UI;
 
-/// <summary>How a feature adds its windows to the game, in its installer.</summary>
+/// <summary>Lets the installer of a feature add windows to the game.</summary>
 public static class WindowBindings
 {
-    /// <summary>A window that <see cref="WindowSignal"/> shows and hides, made from a content file whose root has a <see cref="Window"/>.</summary>
+    /// <summary>Adds a window that <see cref="WindowSignal"/> shows and hides. The root of the content file must have a <see cref="Window"/>.</summary>
     public static void Window(this Bindings bind, string file) => bind.Given(new WindowFile(file));
 
-    /// <summary>A window that has a signal of its own as well.</summary>
+    /// <summary>Adds a window that also has a signal of its own.</summary>
     public static void Window<TSignal>(this Bindings bind, string file) where TSignal : WindowSignal
     {
         bind.Window(file);
         bind.WindowSignal<TSignal>();
     }
 
-    /// <summary>One more signal that shows and hides the window that it names.</summary>
+    /// <summary>Adds another signal that shows and hides the window that it names.</summary>
     public static void WindowSignal<TSignal>(this Bindings bind) where TSignal : WindowSignal => bind.Given<WindowRoute>(new WindowRoute<TSignal>());
 }
 

@@ -1,30 +1,30 @@
 namespace Quenvell.UI;
 
-/// <summary>How large a window is on this screen, and where it stands.</summary>
+/// <summary>Calculates the size and the place of a window for the current screen.</summary>
 internal sealed class WindowPlace(Window window, WindowsModel windows)
 {
-    /// <summary>Stays free around it on a small screen, as a part of the window.</summary>
+    /// <summary>Space to keep free around the window on a small screen, as a share of its size.</summary>
     private const float Surroundings = 0.03f;
 
-    /// <summary>Where the screen has room, it is that much larger than its content file says.</summary>
+    /// <summary>Greatest scale of a window on a large screen.</summary>
     private const float MostGrowth = 1.15f;
 
-    /// <summary>The same for one that shows something in the world beside it.</summary>
+    /// <summary>Greatest scale of a window that shows something in the world next to it.</summary>
     private const float MostBesideWorld = 1.1f;
 
-    /// <summary>The height of the balances along the upper edge, which it leaves free where it can.</summary>
+    /// <summary>Height of the balances at the top, which the window leaves free if possible.</summary>
     private const float Balances = 54;
 
-    /// <summary>The width of the menu along the right edge. No window grows over half of its buttons.</summary>
+    /// <summary>Width of the menu at the right. No window grows so much that it covers the menu's buttons.</summary>
     private const float Menu = 118;
 
     /// <summary>
-    /// The height of the guide's words along the lower edge, to which it leaves their room. It keeps that when he has spoken, also when it opens again:
-    /// the player may be about to press something in it, and his hand knows the place.
+    /// Height of the guide's text at the bottom, for which the window leaves room. It keeps this place after the guide has spoken, and when it opens again: the
+    /// player may want to press something in the window, and knows where it is.
     /// </summary>
     private const float Words = 80;
 
-    /// <summary>Of the way to the place that it has beside his words, at each tick.</summary>
+    /// <summary>Share of the remaining distance that the window moves per tick to make room for the guide's text.</summary>
     private const float Speed = 0.2f;
 
     private readonly Widget _widget = (Widget)window.Object;
@@ -32,15 +32,15 @@ internal sealed class WindowPlace(Window window, WindowsModel windows)
     private float _below;
     private bool _wasExplained;
 
-    /// <summary>Of a window with a least size, where the screen has room for all of it.</summary>
+    /// <summary>Full height of a window with a least size, on a screen that has enough room.</summary>
     public float FullHeight { set => _fullSize.Y = value; }
 
-    /// <summary>Its upper edge stays where it is when the window is that high. Zero leaves the window in the middle.</summary>
+    /// <summary>If above 0, the upper edge stays where it is at this height. Otherwise the window is centred.</summary>
     public float KeptHeight { get; set; }
 
     private float RoomForWords => _wasExplained ? Words : 0;
 
-    /// <summary>It opens where it will stay.</summary>
+    /// <summary>Places the window without any movement when it opens.</summary>
     public void Begin()
     {
         _wasExplained |= windows.AreExplained;
@@ -55,8 +55,8 @@ internal sealed class WindowPlace(Window window, WindowsModel windows)
     }
 
     /// <summary>
-    /// It grows into a large screen, below the balances, so that all in it can be read at a glance. Where the screen is too small for it and for the
-    /// picture that stands out of it, it moves down and shrinks.
+    /// Enlarges the window on a large screen, below the balances, so that it is easy to read. If the screen is too small for the window and the picture above
+    /// its edge, the window moves down and shrinks.
     /// </summary>
     private void Fit(Vector2 room)
     {
@@ -80,13 +80,13 @@ internal sealed class WindowPlace(Window window, WindowsModel windows)
         var scale = MathF.Min(fitting, Math.Clamp(clear / size.Y, 1, growth));
         _widget.Scale = new Vector3(scale);
 
-        // A window that is anchored to a side stays there while it grows.
+        // A window that is anchored to a side stays there when it is scaled.
         var (half, middle) = (size.Y / 2 * scale, room.Y / 2);
         var aside = (0.5f - _widget.Anchor.From.X) * size.X * (scale - 1);
         _widget.Position = new Vector3(aside, Math.Max(Math.Clamp(middle - half, 0, Balances / 2), half + above * scale - middle) - _below / 2, 0);
     }
 
-    /// <summary>How far the picture reaches beyond the upper edge, at the window's full size.</summary>
+    /// <summary>Returns how far the picture reaches beyond the upper edge, in units of the unscaled window.</summary>
     private float StandsOut(Widget picture)
     {
         var (outer, inner) = (_widget.ScreenBox, picture.ScreenBox);

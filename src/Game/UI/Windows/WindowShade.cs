@@ -1,25 +1,27 @@
 namespace Quenvell.UI;
 
-/// <summary>Darkens what lies behind the topmost window, and keeps the pointer from it. The HUD around the windows stays in use.</summary>
+/// <summary>Darkens everything behind the topmost window, and keeps the pointer from it. The HUD around the windows can still be used.</summary>
 public sealed class WindowShade : Panel
 {
     private static readonly Colour OverWindows = Palette.Ink.WithAlpha(0.3f);
 
-    /// <summary>They shine no longer.</summary>
+    /// <summary>Replaces the glow of darkened windows.</summary>
     private static readonly Vector3 DimmedGlow = new(0, 44, 0.5f);
 
     private readonly List<Panel> _lower = [];
 
     private bool _coversScreen;
 
-    /// <summary>The player has pressed beside the topmost window, on what lies behind it.</summary>
+    /// <summary>Raised when the player has pressed something behind the topmost window.</summary>
     public event Action? Pressed;
 
     protected override bool TakesPresses => true;
 
-    /// <summary>Each window is darkened by itself, so that none gets the shade of another. Without anything to cover it is gone.</summary>
+    /// <summary>
+    /// Darkens windows. Each one is darkened separately, so that they don't get darker where they overlap. The shade is hidden if there is nothing to cover.
+    /// </summary>
     /// <param name="lower">The windows behind the topmost one.</param>
-    /// <param name="coversScreen">A scene has taken the game's place, with buttons of its own.</param>
+    /// <param name="coversScreen">Whether a scene has replaced the game. Its buttons must then be covered too.</param>
     public void Cover(IEnumerable<Panel> lower, bool coversScreen)
     {
         _coversScreen = coversScreen;

@@ -1,6 +1,5 @@
 namespace Quenvell.UI;
 
-/// <summary>The windows.</summary>
 public enum WindowTypeEnum
 {
     None = 0,

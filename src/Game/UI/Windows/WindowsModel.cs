@@ -8,31 +8,31 @@ public sealed class WindowsModel
 
     public IReadOnlyList<Window> Windows => _windows;
 
-    /// <summary>A window is open that keeps the player from the world.</summary>
+    /// <summary>Whether an open window keeps the player from the world.</summary>
     public bool CoversWorld => _windows.Exists(static window => window is { IsOpen: true, IsPassing: false });
 
-    /// <summary>Also one behind which the world goes on, and which covers only the lower edge of the screen.</summary>
+    /// <summary>Whether any window is open, including short messages that don't keep the player from the world.</summary>
     public bool AreAnyOpen => _windows.Exists(static window => window.IsOpen);
 
-    /// <summary>A window is open that the player has to answer before he goes anywhere.</summary>
+    /// <summary>Whether an open window needs an answer before the player can do anything else.</summary>
     public bool AwaitsAnswer => _windows.Exists(static window => window is { IsOpen: true, NeedsAnswer: true });
 
-    /// <summary>One of these also hides it.</summary>
+    /// <summary>Whether an open window hides the world, and not only keeps the player from it.</summary>
     public bool HidesWorld => _windows.Exists(static window => window is { IsOpen: true, IsPassing: false, ShowsWorld: false });
 
-    /// <summary>The open windows that keep the player from the world, the topmost last.</summary>
+    /// <summary>The open windows that keep the player from the world. The topmost one is the last.</summary>
     public IReadOnlyList<Window> Stack => _windows is not [{ Object.Parent: { } layer }, ..] ? [] :
         [.. layer.Children.Select(static child => child.Get<Window>()).OfType<Window>().Where(static window => window is { IsOpen: true, IsPassing: false })];
 
-    /// <summary>When the last of them has gone by itself.</summary>
+    /// <summary>Game time in seconds at which the last window closed by itself.</summary>
     internal double LeftAt { get; set; } = double.NegativeInfinity;
 
-    /// <summary>The guide explains something along the lower edge of the screen.</summary>
+    /// <summary>Whether the guide is explaining something at the bottom of the screen.</summary>
     internal bool AreExplained { get; set; }
 
     public Window? GetWindow(WindowTypeEnum windowType) => _windows.Find(window => window.WindowType == windowType);
 
-    /// <summary>How many windows lie on the world.</summary>
+    /// <summary>Returns the number of open windows that keep the player from the world.</summary>
     public int CountOpen()
     {
         var open = 0;
@@ -40,14 +40,14 @@ public sealed class WindowsModel
         return open;
     }
 
-    /// <summary>It belongs to another scene and lies over the HUD as a window does.</summary>
+    /// <summary>Adds a panel of another scene that covers the HUD like a window.</summary>
     public void AddPanel(Widget panel)
     {
         _panels.Add(panel);
         panel.Lifetime.Ending += () => _panels.Remove(panel);
     }
 
-    /// <summary>Whether a window or such a panel lies there, in pixels.</summary>
+    /// <summary>Returns whether a window or an added panel overlaps this area of the screen, in pixels.</summary>
     internal bool Cover(in Box box)
     {
         foreach (var panel in _panels)

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Shows or hides a window. Signals with a payload for a window derive from it.</summary>
+/// <summary>Shows or hides a window. Signals with data for a window are derived from this one.</summary>
 public class WindowSignal
 {
     public WindowTypeEnum WindowType;
@@ -8,7 +8,7 @@ public class WindowSignal
     public bool State;
 }
 
-/// <summary>Hides every window, on behalf of one if that is named.</summary>
+/// <summary>Hides all windows. If a button sends the signal, it names its own window.</summary>
 public sealed class CloseAllWindowsSignal
 {
     public WindowTypeEnum WindowType;

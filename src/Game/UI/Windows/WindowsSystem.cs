@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Makes the windows of all features, and shows and hides them as their signals say.</summary>
+/// <summary>Creates the windows of all features, and shows and hides them when their signals are fired.</summary>
 public sealed class WindowsSystem : SceneComponent
 {
     [Content] private readonly WindowShade _shade = null!;
@@ -35,7 +35,7 @@ public sealed class WindowsSystem : SceneComponent
         {
             if (window is { IsOld: true, IsOpen: false }) window = Renew(window);
             foreach (var component in window.Object.Components) (component as IOpenedBy<TSignal>)?.Open(signal);
-            if (!window.IsOpen) Object.Add(window.Object); // What was opened last lies on top.
+            if (!window.IsOpen) Object.Add(window.Object); // The window that was opened last lies on top.
         }
 
         window.Object.Active = signal.State;
@@ -59,7 +59,7 @@ public sealed class WindowsSystem : SceneComponent
             signal => _model.AreExplained = signal.ModifyConversationState != ModifyConversationStateEnum.EndConversation, Object.Lifetime);
     }
 
-    /// <summary>One sound for all that a press opens and closes. A window that closes and opens at once to show something new is as quiet as still.</summary>
+    /// <summary>Plays a single sound for all windows that open or close in a tick. A window that closes and opens again at once makes no sound.</summary>
     protected override void LateUpdated()
     {
         var (isHeard, hasChanged) = (false, false);
@@ -87,7 +87,7 @@ public sealed class WindowsSystem : SceneComponent
         var open = _model.Stack;
         _shade.Cover(open.SkipLast(1).Select(static window => window.Object).OfType<Panel>(), _scenes.AreShown && open.Count > 0);
         if (!_shade.Active) return;
-        Object.Add(_shade); // To the end first: among the windows the shade would count when the place of the topmost one is looked up.
+        Object.Add(_shade); // The shade is moved to the end first. Otherwise it would change the index of the topmost window, which is searched for next.
         Object.Add(_shade, Object.Children.ToList().IndexOf(open[^1].Object));
     }
 
@@ -98,7 +98,7 @@ public sealed class WindowsSystem : SceneComponent
         return window;
     }
 
-    /// <summary>A designer sees a change as soon as the window is opened again.</summary>
+    /// <summary>Changed windows are created again when they are opened the next time, so that designers see their changes.</summary>
     private void OnContentChanged(string file)
     {
         foreach (var window in _model.Windows) window.IsOld = true;
@@ -112,13 +112,15 @@ public sealed class WindowsSystem : SceneComponent
         return window;
     }
 
-    /// <summary>Beside a window that leaves the world clear he may only have wanted to look around.</summary>
+    /// <summary>If the world is visible next to the window, the player may only have wanted to look around.</summary>
     private void LeaveForWorld()
     {
         if (_model.HidesWorld) CloseTopmost();
     }
 
-    /// <summary>The player has pressed beside it. It goes as by its own button; one without such a button waits for another answer.</summary>
+    /// <summary>
+    /// Closes the topmost window because the player has pressed beside it. This only works if the window has a close button; others need an answer.
+    /// </summary>
     private void CloseTopmost()
     {
         if (_model.Stack is [.., { NeedsAnswer: false } top] && top.Object.GetInChildren<CloseWindowButton>() is { Object.ActiveInTree: true })

@@ -1,9 +1,11 @@
 namespace Quenvell.UI;
 
-/// <summary>Where the wallet is for what flies from it into the world: under the balance of the resource, or under the button of all resources.</summary>
+/// <summary>
+/// Finds the place in the world in front of a balance, from which its resource flies into the world. Without a balance, the button of all resources is used.
+/// </summary>
 public sealed class BalancePlaces(HudBalances balances, Stage stage)
 {
-    /// <summary>In front of everything that stands on the ground.</summary>
+    /// <summary>Share of the distance from the camera to the ground. The place is in front of everything that stands on the ground.</summary>
     private const float PartOfWay = 0.75f;
 
     public Vector3 Find(ResourceTypeEnum resource)

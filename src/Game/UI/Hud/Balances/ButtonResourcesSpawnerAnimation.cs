@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>For the button of all resources: lets rise what the wallet gains of those that have no balance of their own on the screen.</summary>
+/// <summary>On the button of all resources: shows gains of resources that have no balance of their own in the HUD.</summary>
 public sealed class ButtonResourcesSpawnerAnimation : SceneComponent
 {
     private readonly Dictionary<ResourceTypeEnum, double> _balances = [];
@@ -21,10 +21,12 @@ public sealed class ButtonResourcesSpawnerAnimation : SceneComponent
         _signalBus.Subscribe<UpdateResourceViewsSignal>(OnBalance, Object.Lifetime);
     }
 
-    /// <summary>What came before the player saw the button is no news.</summary>
+    /// <summary>Gains from before the button was visible are old news.</summary>
     protected override void Enabled() => _gained = 0;
 
-    /// <summary>What came together rises together. One kind by itself shows its icon, several that of the button.</summary>
+    /// <summary>
+    /// Gains that arrive in the same tick are shown as one text. If they are all of one kind, the text has its icon, otherwise that of the button.
+    /// </summary>
     protected override void Updated()
     {
         if (_gained >= 1)

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>How much the player carries, and how much he can. A press takes him home with it.</summary>
+/// <summary>Shows how much the player carries, and their capacity. A press takes the player to the singularity to unload.</summary>
 public sealed class PlayerStorageBar : SceneComponent
 {
     [Content] private readonly Gauge _fill = null!;
@@ -15,7 +15,7 @@ public sealed class PlayerStorageBar : SceneComponent
     private GameTime _time = null!;
     private (int Carried, int Capacity) _shown = (-1, -1);
 
-    /// <summary>He carries something, and isn't at the singularity.</summary>
+    /// <summary>Whether the player carries something and isn't at the singularity.</summary>
     private bool CanBringHome => _storage.ParticlesInPlayerStorageCount > 0 && _views.CurrentLayerType != LayerTypeEnum.Space
         && _player.GetPlayerPosition() is { } place && place.Length() > MissionPlace.SingularityRadius;
 

@@ -3,12 +3,10 @@ using System.Globalization;
 namespace Quenvell.UI;
 
 /// <summary>
-/// Lets one mark of the HUD at a time be red, and the others be mere dots: a reward of the quests before all others, then what waits behind the
-/// menu button, mostly gifts that nobody sees, then those of the menu from the top down. In the open drawer all are red that the menu button has counted.
+/// Makes only one mark of the HUD red at a time, and reduces the others to dots. Rewards of quests come first, then things behind the menu button, mostly
+/// gifts, which are otherwise invisible, and then the menu from top to bottom. In the open drawer, all marks are red, since the menu button counts them.
 /// </summary>
-/// <param name="menu">The button that opens the drawer.</param>
-/// <param name="before">Those of the player's quests.</param>
-/// <param name="styles">How marks look.</param>
+/// <param name="before">The marks of the player's quests.</param>
 internal sealed class HudMenuMarks(HudMenuItem menu, SceneObject[] before, Styles styles)
 {
     private readonly Label _count = menu.Mark!.Find<Label>("MarkText");
@@ -24,7 +22,7 @@ internal sealed class HudMenuMarks(HudMenuItem menu, SceneObject[] before, Style
         foreach (var item in outside) if (item != menu) isCalled |= Call(item, !isCalled);
     }
 
-    /// <summary>False if it has nothing to say.</summary>
+    /// <summary>Returns whether the item has a visible mark.</summary>
     private bool Call(HudMenuItem item, bool isLoud)
     {
         if (item is not { IsLocked: false, Mark: { Active: true } mark }) return false;
@@ -38,7 +36,6 @@ internal sealed class HudMenuMarks(HudMenuItem menu, SceneObject[] before, Style
         return true;
     }
 
-    /// <summary>How many things behind the menu button have something to say.</summary>
     private void CountBehind(List<HudMenuItem> behind)
     {
         var marked = 0;

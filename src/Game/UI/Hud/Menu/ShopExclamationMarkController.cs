@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Marks its button while something in the shop is free. The first mission shows the player that there is a shop, and none before.</summary>
+/// <summary>Marks its button while something in the shop is free, but only after the first mission, which introduces the shop.</summary>
 public sealed class ShopExclamationMarkController : SceneComponent
 {
     private const MissionIDTypeEnum FirstMission = MissionIDTypeEnum.Quest001Mission01;

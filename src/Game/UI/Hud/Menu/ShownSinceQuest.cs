@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Shows its object as soon as a quest of the story can be played, until the player has claimed a mission.</summary>
+/// <summary>Shows its object from the moment at which a quest can be played until the player has claimed a mission.</summary>
 public sealed class ShownSinceQuest : SceneComponent
 {
     private QuestMediator _quests = null!;
@@ -9,7 +9,7 @@ public sealed class ShownSinceQuest : SceneComponent
 
     public QuestTypeEnum Quest { get; set; }
 
-    /// <summary>With the reward of this mission the object has done its duty. None keeps it for ever.</summary>
+    /// <summary>The mission whose reward hides the object. None keeps the object forever.</summary>
     public MissionIDTypeEnum Until { get; set; }
 
     public void Init(QuestMediator quests, SignalBus signalBus, Waits waits) => (_quests, _signalBus, _waits) = (quests, signalBus, waits);
@@ -21,7 +21,7 @@ public sealed class ShownSinceQuest : SceneComponent
         Show();
     }
 
-    /// <summary>The next quest begins after everybody has heard of the end of the one before.</summary>
+    /// <summary>The next quest begins after all subscribers have handled the end of the previous one.</summary>
     private async Task ShowLater()
     {
         await _waits.EndOfTick(Object.Lifetime);

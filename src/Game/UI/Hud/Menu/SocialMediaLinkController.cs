@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Makes its button lead to one of the game's communities.</summary>
+/// <summary>Makes its button open one of the game's communities in the browser.</summary>
 public sealed class SocialMediaLinkController : SceneComponent
 {
     private SocialMediaLinksSO _links = null!;

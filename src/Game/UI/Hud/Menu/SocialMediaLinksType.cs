@@ -1,6 +1,5 @@
 namespace Quenvell.Data;
 
-/// <summary>The communities that a button can link to.</summary>
 public enum SocialMediaLinksType
 {
     None = 0,

@@ -1,28 +1,27 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// The moment of something that is born or shown in the world where the player may stand. He floats out of its way, no panel lies over it, and signs,
-/// lessons and new buttons wait until it is over.
+/// A moment in which something appears in the world, possibly where the player is. The player floats out of the way, and panels, signs, lessons and new buttons
+/// wait until the moment is over.
 /// </summary>
 public sealed class Debut(Limelight limelight, PlayerHolds holds, PlayerManager player, CameraModel camera, Waits waits)
 {
-    /// <summary>Before the foot of what is large, or beside what is as small as he. From both he can use it afterwards.</summary>
+    /// <summary>Places for the player relative to the new thing: in front of a large one, or beside a small one. They can use it from either place.</summary>
     public static readonly Vector3 Before = CameraGround.Ahead * -16, Beside = CameraGround.Right * 15 - CameraGround.Ahead * 7;
 
-    /// <summary>Whoever is so far away hides nothing.</summary>
+    /// <summary>At a greater distance the player doesn't cover anything.</summary>
     private const float Nearness = 34;
 
-    /// <summary>Who is so far behind the place where he will rest flies somewhere.</summary>
+    /// <summary>At a greater distance from the place where they will stop, the player is flying somewhere.</summary>
     private const float Rest = 3;
 
     private const float SecondsToMove = 0.5f;
 
     private Lifetime _moment = new();
 
-    /// <param name="place">Its middle on the ground.</param>
-    /// <param name="stand">From there to where he goes.</param>
-    /// <param name="seconds">As long as there is something to see.</param>
-    /// <param name="within">It ends with this at the latest.</param>
+    /// <param name="place">The middle of the new thing on the ground.</param>
+    /// <param name="stand">The player's place, relative to the new thing.</param>
+    /// <param name="within">The moment ends with this lifetime at the latest.</param>
     public void Begin(Vector3 place, Vector3 stand, double seconds, Lifetime within)
     {
         _moment.End();
@@ -37,8 +36,8 @@ public sealed class Debut(Limelight limelight, PlayerHolds holds, PlayerManager 
         });
     }
 
-    /// <summary>He floats from there to where he hides nothing, unless he is on his way somewhere.</summary>
-    /// <returns>Where he will be; null while he is nowhere.</returns>
+    /// <summary>Lets the player float to a place where they don't cover the new thing, unless they are already flying somewhere.</summary>
+    /// <returns>The player's position afterwards, or null if there is no player.</returns>
     public Vector3? MakeWay(Vector3 place, Vector3 stand)
     {
         if (player.GetPlayerPosition() is not { } him) return null;

@@ -1,19 +1,18 @@
 namespace Quenvell.UI;
 
-/// <summary>Shows golden letters with confetti, for as long as it takes to read them.</summary>
+/// <summary>Shows golden letters with confetti, long enough to read them.</summary>
 public sealed class GoldenBanners(SignalBus signalBus, Tweens tweens, Waits waits)
 {
     public const float SecondsToSee = 1.9f;
 
-    /// <param name="banner">It is hidden before and after.</param>
-    /// <param name="moment">Ends with the banner, and the banner with it.</param>
+    /// <param name="banner">The letters. They are hidden before and after.</param>
+    /// <param name="moment">A lifetime that ends together with the banner.</param>
     /// <param name="goal">Where the confetti flies.</param>
-    /// <param name="seconds">How long it stays.</param>
     public async Task Show(Widget banner, Lifetime moment, UITypeEnum goal = UITypeEnum.None, float seconds = SecondsToSee)
     {
         moment.Ending += () => banner.Active = false;
         banner.Active = true;
-        banner.RebuildNow(); // Or the confetti would not know where it is.
+        banner.RebuildNow(); // Otherwise the position of the banner wouldn't be known yet.
         signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.CollectRewards });
         signalBus.Fire(new UIFXPlayParticleSignal { Type = UIFXTypeEnum.Confetti, EmitterRect = banner, Target = goal });
         tweens.Value(0, 1, 0.25, alpha => banner.Alpha = alpha, moment);

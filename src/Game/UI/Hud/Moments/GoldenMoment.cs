@@ -1,12 +1,12 @@
 namespace Quenvell.UI;
 
-/// <summary>What the player has just achieved, in gold, for a moment. Of several at once only the last is shown.</summary>
+/// <summary>Shows in golden letters what the player has just achieved. If there are several achievements at once, only the last one is shown.</summary>
 public abstract class GoldenMoment : SceneComponent
 {
-    /// <summary>What leads to it mostly has a flare of its own.</summary>
+    /// <summary>Seconds of delay, because the achievement itself often has an effect of its own.</summary>
     private const double SecondsToCelebration = 1.1;
 
-    /// <summary>Who has seen it for so long has read it.</summary>
+    /// <summary>After this many seconds, the player has read the text.</summary>
     private const double SecondsToRead = 1;
 
     [Content] private readonly Widget _banner = null!;
@@ -36,13 +36,12 @@ public abstract class GoldenMoment : SceneComponent
         (_labels, _room, _banners, _signalBus, _waits, _time) = (labels, room, banners, signalBus, waits, time);
     }
 
-    /// <summary>It is worth seeing also in a lesson, while that only speaks or lets the player do something, or else after it.</summary>
+    /// <summary>Whether the banner can appear during a lesson that only speaks or lets the player act, or otherwise after the lesson.</summary>
     protected virtual bool IsLasting => false;
 
-    /// <summary>The player has left what it tells of.</summary>
+    /// <summary>Whether the player has left the subject of the banner.</summary>
     protected virtual bool IsOutOfSight => false;
 
-    /// <summary>How long it stays.</summary>
     protected virtual float SecondsToSee => GoldenBanners.SecondsToSee;
 
     protected override void Created()
@@ -51,26 +50,26 @@ public abstract class GoldenMoment : SceneComponent
         _labels.AddHeadline(_banner);
     }
 
-    /// <summary>Something lies over its place, or a lesson points elsewhere.</summary>
+    /// <summary>Whether a window covers the banner, or a lesson points at something else.</summary>
     private bool IsCovered => _windows.AreAnyOpen || _highlight.IsOn;
 
-    /// <summary>What comes over it sends it away, and it comes again unless it was read.</summary>
+    /// <summary>If something covers the banner, it disappears. It appears again later if the player couldn't read it.</summary>
     protected override void Updated()
     {
         if (IsOutOfSight) _moment.End();
-        if (_place is { Ended: false } && _tutorials.IsTutorialStarted) (IsLasting ? _place : _moment).End(); // It was not kept waiting.
+        if (_place is { Ended: false } && _tutorials.IsTutorialStarted) (IsLasting ? _place : _moment).End(); // The lesson didn't wait for the banner.
         if (!_banner.Active || !IsCovered) return;
         if (_time.Elapsed - _shownAt < SecondsToRead) Celebrate();
         else _moment.End();
     }
 
-    /// <summary>One that still waits is shown when the HUD is back.</summary>
+    /// <summary>A banner that still waits is shown when the HUD is back.</summary>
     protected override void Disabled()
     {
         if (_banner.Active) _moment.End();
     }
 
-    /// <summary>As soon as the player has eyes for it.</summary>
+    /// <summary>Shows the banner as soon as the player can pay attention to it.</summary>
     protected void Celebrate()
     {
         _moment.End();
@@ -78,14 +77,13 @@ public abstract class GoldenMoment : SceneComponent
         _waits.Start(() => Play(_moment));
     }
 
-    /// <summary>The same before all that waits for the windows to close, such as the next lesson.</summary>
+    /// <summary>Like <see cref="Celebrate"/>, but before everything else that waits for windows to close, such as the next lesson.</summary>
     protected void CelebrateFirst()
     {
         Celebrate();
         _limelight.Queue(_place = _moment.Part());
     }
 
-    /// <summary>Writes what he reads.</summary>
     protected abstract void Write();
 
     private async Task Play(Lifetime moment)
@@ -95,14 +93,14 @@ public abstract class GoldenMoment : SceneComponent
         _place?.End();
         _limelight.Take(moment);
         Write();
-        await _waits.NextTick(moment); // What a window has hidden of the HUD is only back by then.
+        await _waits.NextTick(moment); // Parts of the HUD that a window has hidden only return in the next tick.
         StandClear();
         _shownAt = _time.Elapsed;
         _signalBus.Fire(new PlayerVFXSignal { Type = PlayerVFXTypeEnum.RewardBurst });
         await _banners.Show(_banner, moment, UITypeEnum.ExpBar, SecondsToSee);
     }
 
-    /// <summary>Beside the player, who is part of what he sees, and beside what he can press there.</summary>
+    /// <summary>Moves the banner to a place where it covers neither the player nor anything that they can press.</summary>
     private void StandClear()
     {
         (_banner.Active, _banner.Scale, _banner.Offset) = (true, Vector3.One, _home);
@@ -111,7 +109,7 @@ public abstract class GoldenMoment : SceneComponent
         _banner.Offset += _room.FindWay(letters, SignRank.Headline) / Canvas.ScaleFor(_banner.Canvas!.ScreenBox.Size);
     }
 
-    /// <summary>Others have their own things to show.</summary>
+    /// <summary>Returns whether the banner can be shown now, without disturbing anything else.</summary>
     private bool CanShow() =>
         Object.ActiveInTree && _freedom.SeesWorld && !IsCovered && (!_tutorials.IsTutorialStarted || (IsLasting && !_input.IsBlocked))
         && (_place is { Ended: false } place ? _limelight.IsTurnOf(place) : _limelight.IsFree);

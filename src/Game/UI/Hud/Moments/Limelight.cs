@@ -1,12 +1,12 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// One thing at a time asks for the player's eye: a new level, a new button, a lesson. Who has something to show waits until the
-/// limelight is free, and takes it for as long as that lasts. Who must come before all others who wait takes a place in the queue.
+/// Makes sure that only one thing at a time asks for the player's attention, such as a new level, a new button or a lesson. Wait until the limelight is free,
+/// and take it for as long as the thing is shown. To come before all others that wait, queue for it.
 /// </summary>
 public sealed class Limelight
 {
-    /// <summary>What is shown, then those in the queue.</summary>
+    /// <summary>The moments that are shown now, followed by those in the queue.</summary>
     private readonly List<Lifetime> _moments = [];
 
     public bool IsFree => First is null;
@@ -20,10 +20,10 @@ public sealed class Limelight
         }
     }
 
-    /// <summary>Until the moment ends.</summary>
+    /// <summary>Takes the limelight until the moment ends.</summary>
     public void Take(Lifetime moment) => _moments.Insert(0, moment);
 
-    /// <summary>Nobody else is asked as long as the place lasts.</summary>
+    /// <summary>Reserves the limelight. Nobody else gets it until this lifetime ends.</summary>
     public void Queue(Lifetime place) => _moments.Add(place);
 
     public bool IsTurnOf(Lifetime place) => First == place;

@@ -1,13 +1,13 @@
 namespace Quenvell.Game;
 
-/// <summary>Whether the player has an ear for something new, or is busy.</summary>
+/// <summary>Knows whether the player can listen to something new, or is busy.</summary>
 internal sealed class PlayerAttention(
     PlayerFreedom freedom, ConversationInput conversation, OpenBillboards billboards, HudParts hud, CameraModel camera, PlayerPace pace,
     GameECSViewsManager views, SignalBus signalBus, Lifetime lifetime, GameTime time) : IInitializable
 {
     private const double SecondsToRest = 0.3;
 
-    /// <summary>From a delivery until a building that it has paid begins to unfold, and some more.</summary>
+    /// <summary>Seconds from a delivery until the paid building starts to appear, and a little more.</summary>
     private const double SecondsToBuild = 3;
 
     private InputMapEnum _map;
@@ -16,17 +16,20 @@ internal sealed class PlayerAttention(
     private bool _isFlown;
     private bool _isInPod;
 
-    /// <summary>Nobody is interrupted while he reads, listens, claims, builds, falls, travels, plays or looks into the menu, which hides billboards.</summary>
+    /// <summary>
+    /// Whether the player can be interrupted. They are busy while they read, listen, claim, build, fall, travel or play, and while the drawer is open, which
+    /// hides billboards.
+    /// </summary>
     public bool IsFree =>
         _map == InputMapEnum.Game && !_isFlown && freedom.CanGo && hud.Drawer is null && !conversation.IsTalking && time.Elapsed - _broughtAt >= SecondsToBuild;
 
-    /// <summary>A building, a field or a star is open to him, or the med pod, which needs no billboard.</summary>
+    /// <summary>Whether the player is at a building, field or star with an open billboard, or in the med pod, which has none.</summary>
     public bool IsAtSomething => _isInPod || (billboards.AreAnyOpen && !IsAtSingularity);
 
-    /// <summary>He steers, or glides on after that.</summary>
+    /// <summary>Whether the player steers, or still glides afterwards.</summary>
     public bool IsFlying => SecondsAtRest < SecondsToRest;
 
-    /// <summary>Since he has steered, and has come to a stop after that.</summary>
+    /// <summary>Seconds since the player last steered or moved fast.</summary>
     public double SecondsAtRest => Math.Min(time.Elapsed - _steeredAt, pace.SecondsSlow);
 
     public void Initialize()
@@ -39,12 +42,12 @@ internal sealed class PlayerAttention(
         camera.Steered += OnSteer;
     }
 
-    /// <summary>Where he comes by all the time. In space the first star shines in its place.</summary>
+    /// <summary>The player passes the singularity all the time, so its billboard doesn't count. In space there is a star in its place.</summary>
     private bool IsAtSingularity => views.CurrentLayerType != LayerTypeEnum.Space && billboards.TellOf(Vector3.Zero, MissionPlace.SingularityRadius);
 
     private void OnArrival()
     {
-        if (_isFlown) OnSteer(); // So he has, in a way.
+        if (_isFlown) OnSteer(); // Arriving after a flight counts as steering.
     }
 
     private void OnProximity(GameEntityProximityDetectionSignal signal)

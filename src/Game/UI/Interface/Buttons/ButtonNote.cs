@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>A note that stands for a while beside a button that was pressed in vain.</summary>
+/// <summary>A note that appears for a while next to a button that couldn't be used.</summary>
 public abstract class ButtonNote : SceneComponent
 {
     private const float Gap = 10;
@@ -20,13 +20,15 @@ public abstract class ButtonNote : SceneComponent
 
     protected abstract double SecondsToRead { get; }
 
-    /// <summary>Where it has room there.</summary>
+    /// <summary>Whether the note stands above the button if there is room.</summary>
     protected bool StandsAbove { get; set; }
 
     public void Init(WindowsModel windows, HudParts hud, SignRoom room, Stage stage, GameTime time) =>
         (_windows, _hud, _room, _stage, _gameTime) = (windows, hud, room, stage, time);
 
-    /// <summary>Its button may be gone with a window, or below one. What comes onto the HUD meanwhile, such as a gift, pushes it aside.</summary>
+    /// <summary>
+    /// The note disappears if its button is gone or covered by a window. If something new appears on the HUD, such as a gift, the note moves aside.
+    /// </summary>
     protected override void Updated()
     {
         if (_button is null) return;
@@ -34,7 +36,7 @@ public abstract class ButtonNote : SceneComponent
         else if (IsOnHud(_button.ScreenBox) && _room.IsTaken(_note.ScreenBox, SignRank.Number)) PlaceBeside(_button, isInWorld: false);
     }
 
-    /// <summary>Once all is written in it.</summary>
+    /// <summary>Shows the note. Its text must already be set.</summary>
     protected void ShowBeside(Widget button)
     {
         (_button, _end, _windowsBelow) = (button, _gameTime.Elapsed + SecondsToRead, _windows.CountOpen());
@@ -45,7 +47,7 @@ public abstract class ButtonNote : SceneComponent
 
     protected void Hide() => _end = 0;
 
-    /// <summary>In the world and on the HUD it hides nothing.</summary>
+    /// <summary>In the world and on the HUD, the note must not cover anything.</summary>
     private void PlaceBeside(Widget button, bool isInWorld)
     {
         var scale = Canvas.ScaleFor(_stage.Screen);
@@ -54,7 +56,10 @@ public abstract class ButtonNote : SceneComponent
             _note.Offset += _room.FindWay(new Box(_note.Offset * scale, _note.Area.Size * scale), SignRank.Number) / scale;
     }
 
-    /// <summary>Below it, since prices mostly stand above, or above if there is no room. Next to it if it would hide another button of the list.</summary>
+    /// <summary>
+    /// Returns the place for the note. Prices are usually above buttons, so the note is below, or above if there is no room. If it would cover another button
+    /// of a list, it is placed to the side.
+    /// </summary>
     private Vector2 FindPlace(Widget button, float scale)
     {
         var (box, screen, size) = (button.ScreenBox, _stage.Screen / scale, _note.Area.Size);
@@ -75,7 +80,7 @@ public abstract class ButtonNote : SceneComponent
         return false;
     }
 
-    /// <summary>The note must not hide what else stands there.</summary>
+    /// <summary>Returns whether the button is part of the HUD, where the note must not cover other things.</summary>
     private bool IsOnHud(in Box button)
     {
         if (_windows.CoversWorld) return false;

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Carries one press of a button from its sound to its click. A button that is hidden or taken from the player meanwhile forgets it.</summary>
+/// <summary>Handles a press on a button from the sound to the click. If the button is hidden or disabled in the meantime, the click is dropped.</summary>
 internal sealed class ButtonPress : SceneComponent
 {
     private SignalBus _signalBus = null!;

@@ -1,19 +1,19 @@
 namespace Quenvell.UI;
 
-/// <summary>Lets its button take all that waits in a window, one after another, also if the player closes the window meanwhile.</summary>
+/// <summary>Makes its button claim everything that waits in a window, one thing after another. This continues even if the player closes the window.</summary>
 public sealed class ClaimAll : SceneComponent
 {
     private Waits _waits = null!;
     private bool _isClaiming;
 
-    /// <summary>Each takes one thing. The next is only looked for when its turn has come.</summary>
+    /// <summary>Returns an action for each thing to claim. The next one is only searched for after the previous one was claimed.</summary>
     public Func<IEnumerable<Action>> Claims { get; set; } = static () => [];
 
     public double SecondsBetween { get; set; } = 0.25;
 
     public void Init(Waits waits) => _waits = waits;
 
-    /// <summary>One thing by itself has a button of its own.</summary>
+    /// <summary>Shows the button if there are several things to claim. A single one has a button of its own.</summary>
     public void Show(int waiting) => Object.Active = waiting > 1;
 
     protected override void Created() => ((Button)Object).Clicked += () => _waits.Start(Claim);

@@ -1,22 +1,24 @@
 namespace Quenvell.UI;
 
-/// <summary>The game's button: it sounds at the press, and acts a moment later, so that both are noticed before the screen changes.</summary>
+/// <summary>
+/// The game's standard button. It plays a sound when pressed and acts a moment later, so that the player notices both before the screen changes.
+/// </summary>
 public class GenericButton : Button
 {
     public GenericButton() => Add(new ButtonPress());
 
-    /// <summary>A press was accepted; the click follows.</summary>
+    /// <summary>Raised when a press was accepted. The click follows after the <see cref="Delay"/>.</summary>
     public event Action? PressEvent;
 
-    /// <summary>Game seconds from the press to the click, at least one tick.</summary>
+    /// <summary>Game seconds between the press and the click. The least delay is one tick.</summary>
     public float Delay { get; set; }
 
     public AudioClipTypeEnum Sound { get; set; } = AudioClipTypeEnum.RemainingButtonsClickSound;
 
-    /// <summary>A burst out of the button at each click.</summary>
+    /// <summary>The effect that comes out of the button at each click.</summary>
     public UIFXTypeEnum Effect { get; set; }
 
-    /// <summary>As if the player had pressed it: ignored while it can't be used or a press is under way.</summary>
+    /// <summary>Acts as if the player had pressed the button. Ignored while the button is disabled or a press is still being handled.</summary>
     public override void Click() => Get<ButtonPress>()!.Begin(this);
 
     internal void Accept() => PressEvent?.Invoke();

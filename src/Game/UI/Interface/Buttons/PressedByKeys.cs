@@ -1,8 +1,8 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Lets Enter, Space and the gamepad press its button too, and Escape where it leads back or out of the way. In a window that goes while nothing
-/// lies over it, no transmission runs and nobody talks.
+/// Lets Enter, Space and the gamepad press its button, and Escape if the button leads back or closes something. Buttons in a window only react while nothing
+/// covers the window, no transmission is running and nobody is talking.
 /// </summary>
 public sealed class PressedByKeys : SceneComponent
 {
@@ -16,10 +16,10 @@ public sealed class PressedByKeys : SceneComponent
 
     public bool IsBack { get; set; }
 
-    /// <summary>Escape means the same as Enter.</summary>
+    /// <summary>Whether Escape also presses the button.</summary>
     public bool TakesEscape { get; set; }
 
-    /// <summary>Another answer is the better one now.</summary>
+    /// <summary>Whether the keys are ignored, because another answer is better at the moment.</summary>
     public bool IsOff { get; set; }
 
     private bool IsCovered => _highlight.IsOn
@@ -33,7 +33,7 @@ public sealed class PressedByKeys : SceneComponent
 
     protected override void Updated()
     {
-        // The key press that has just closed a window must not press this button too.
+        // A key that has just closed a window must not press this button too.
         if (!_wasCovered) PressIfAsked((Button)Object);
         _wasCovered = IsBack ? _windows.CoversWorld : IsCovered;
     }

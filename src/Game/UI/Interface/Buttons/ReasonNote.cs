@@ -1,6 +1,9 @@
 namespace Quenvell.UI;
 
-/// <summary>Says beside a button that was pressed in vain what it waits for, other than a price, and takes the player there if it can.</summary>
+/// <summary>
+/// A note next to a button that couldn't be used for a reason other than its price. It says the reason, and can have a button that takes the player to the
+/// solution.
+/// </summary>
 public sealed class ReasonNote : ButtonNote
 {
     private const double SecondsToDecide = 3;

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Says beside a button that was pressed in vain how much is missing, where that comes from and how long it takes.</summary>
+/// <summary>A note next to a button that the player can't afford. It says how much is missing, where to get it and how long that takes.</summary>
 public sealed class ShortageNote : ButtonNote
 {
     [Content] private readonly ResourceIcon _icon = null!;
@@ -22,7 +22,7 @@ public sealed class ShortageNote : ButtonNote
     {
         _signalBus.Subscribe<ShortageSignal>(Show, Object.Lifetime);
         _signalBus.Subscribe<UpdateResourceViewsSignal>(OnBalance, Object.Lifetime);
-        _signalBus.Subscribe<ResourceDetailsWindowSignal>(Hide, Object.Lifetime); // The details of the resource say the same, in the same place.
+        _signalBus.Subscribe<ResourceDetailsWindowSignal>(Hide, Object.Lifetime); // The details of the resource say the same, at the same place.
     }
 
     private void Show(ShortageSignal signal)
@@ -39,7 +39,7 @@ public sealed class ShortageNote : ButtonNote
         _places.Active = _places.Text.Length > 0;
     }
 
-    /// <summary>While he reads, cosmic strings bring and take some.</summary>
+    /// <summary>The balance may change while the player reads, for example because of cosmic strings.</summary>
     private void OnBalance(UpdateResourceViewsSignal signal)
     {
         if (!IsShown || signal.ResourceType != _icon.Resource) return;

@@ -1,13 +1,13 @@
 namespace Quenvell.UI;
 
-/// <summary>Buttons of which one is chosen. Where the content names pages, the one with the same number is shown.</summary>
+/// <summary>Buttons for tabs, one of which is selected. If the content names pages, the page with the same index is shown.</summary>
 public sealed class TabBar : SceneComponent
 {
     [Content] private readonly SceneObject[] _pages = [];
 
     private Styles _styles = null!;
 
-    /// <summary>Another tab is chosen.</summary>
+    /// <summary>Raised with the index of the selected tab.</summary>
     public event Action<int>? Changed;
 
     public int Selected { get; private set; }

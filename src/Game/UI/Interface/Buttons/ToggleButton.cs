@@ -1,20 +1,20 @@
 namespace Quenvell.UI;
 
-/// <summary>Makes its button a switch that says and shows which way it stands.</summary>
+/// <summary>Makes its button a switch that shows its state.</summary>
 public sealed class ToggleButton : SceneComponent
 {
     [Content] private readonly Label _text = null!;
 
     private Styles _styles = null!;
 
-    /// <summary>The player has turned it.</summary>
+    /// <summary>Raised when the player has switched the button.</summary>
     public event Action<bool>? Toggled;
 
     public string OnText { get; set; } = "ON";
 
     public string OffText { get; set; } = "OFF";
 
-    /// <summary>Its look while it is on, from the interface's styles.</summary>
+    /// <summary>Style of the button while it is on.</summary>
     public string OnStyle { get; set; } = "toggle.on";
 
     public string OffStyle { get; set; } = "toggle.off";

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Lets its button shrink at a press and come back.</summary>
+/// <summary>Makes its button shrink for a moment when it is pressed.</summary>
 public sealed class ButtonAnimationController : SceneComponent
 {
     private Tweens _tweens = null!;

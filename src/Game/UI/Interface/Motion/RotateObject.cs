@@ -1,11 +1,11 @@
 namespace Quenvell.UI;
 
-/// <summary>Turns its object all the time, for decoration.</summary>
+/// <summary>Rotates its object continuously, as decoration.</summary>
 public sealed class RotateObject : SceneComponent
 {
     private Quaternion _step = Quaternion.Identity;
 
-    /// <summary>Degrees in each tick about the object's own axes.</summary>
+    /// <summary>Degrees per tick about the object's own axes.</summary>
     public Vector3 Speed
     {
         set => _step = Turns.FromDegrees(value);

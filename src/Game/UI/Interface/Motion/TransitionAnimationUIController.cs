@@ -1,6 +1,8 @@
 namespace Quenvell.UI;
 
-/// <summary>Covers the whole screen, tells when nothing can be seen any more, and clears it again.</summary>
+/// <summary>
+/// Covers the whole screen, fires <see cref="TransitionSignalTriggerSignal"/> when nothing is visible any more, and uncovers the screen again.
+/// </summary>
 public sealed class TransitionAnimationUIController : SceneComponent
 {
     private const double CoverSeconds = 0.7;
@@ -20,7 +22,7 @@ public sealed class TransitionAnimationUIController : SceneComponent
 
     protected override void Destroyed() => _transition.End();
 
-    /// <summary>A second start begins anew, and is told of once.</summary>
+    /// <summary>Another start during a transition begins again, so the signal is only fired once.</summary>
     private void Start()
     {
         _transition.End();

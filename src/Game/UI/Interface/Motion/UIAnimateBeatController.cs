@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Lets its widget beat like a heart, for what asks for attention.</summary>
+/// <summary>Makes its widget grow and shrink like a beating heart, to attract attention.</summary>
 public sealed class UIAnimateBeatController : SceneComponent
 {
     private GameTime _time = null!;
@@ -10,10 +10,10 @@ public sealed class UIAnimateBeatController : SceneComponent
     /// <summary>Seconds between two beats.</summary>
     public float BeatInterval { get; set; } = 0.7f;
 
-    /// <summary>Seconds of a beat: half of it growing, half of it shrinking.</summary>
+    /// <summary>Seconds for one beat, half of them for growing and half for shrinking.</summary>
     public float BeatDuration { get; set; } = 0.3f;
 
-    /// <summary>The size at the top of a beat.</summary>
+    /// <summary>Greatest size during a beat, relative to the normal size.</summary>
     public float ScaleMultiplier { get; set; } = 1.2f;
 
     public void Init(GameTime time) => _time = time;

@@ -1,12 +1,12 @@
 namespace Quenvell.UI;
 
-/// <summary>Lets its widget drift softly around its place.</summary>
+/// <summary>Makes its widget drift slowly around its place.</summary>
 public sealed class UIFloatAnimatorController : SceneComponent
 {
     private GameTime _time = null!;
     private Vector2 _phase;
 
-    /// <summary>Pixels to each side.</summary>
+    /// <summary>Greatest distance from the place in each direction, in pixels.</summary>
     public Vector2 MaxDisplacement { get; set; } = new(50, 50);
 
     public Vector2 Speed { get; set; } = Vector2.One;

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Makes its widget as high as the parent, and as wide as its first shape asks for.</summary>
+/// <summary>Makes its widget as high as the parent, and keeps the original proportions.</summary>
 public sealed class UIMatchSizeWithParent : SceneComponent
 {
     private Vector2 _originalSize;

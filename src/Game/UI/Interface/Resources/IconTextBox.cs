@@ -1,8 +1,7 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// The icon of a resource with a text. A press opens the window that tells where the resource comes from; a card at the side of a carousel
-/// comes into the middle first.
+/// The icon of a resource with a text. A press opens the details of the resource. In a carousel, a card at the side first moves to the middle.
 /// </summary>
 public sealed class IconTextBox : SceneComponent
 {
@@ -14,10 +13,10 @@ public sealed class IconTextBox : SceneComponent
 
     public ResourceTypeEnum ResourceType { get; set; }
 
-    /// <summary>What the player has beyond a price: negative while he is short of it, 0 without a price.</summary>
+    /// <summary>The player's balance minus a price: negative if they can't afford it, 0 if there is no price.</summary>
     public double MissingResource { get; set; }
 
-    /// <summary>What a press does in place of that.</summary>
+    /// <summary>Called when the player presses the box. If null, the details of the resource are opened.</summary>
     public Action? Chosen { get; set; }
 
     public void Init(WindowsModel windows, SignalBus signalBus) => (_windows, _signalBus) = (windows, signalBus);

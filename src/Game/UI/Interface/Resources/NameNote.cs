@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Names what an icon stands for, once the pointer rests on it, where no name stands beside it.</summary>
+/// <summary>Shows the name of an icon when the pointer rests on it, unless the name is already written next to it.</summary>
 public sealed class NameNote : ButtonNote
 {
     private const double SecondsToRest = 0.35;

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>What one cycle of a producer brings, and how far it is. A press tells more about the resource, or leads to the machine that makes it.</summary>
+/// <summary>Shows the yield of a producer's cycle and its progress. A press opens the details of the resource, or the machine that makes it.</summary>
 public sealed class ProductionRow : SceneComponent
 {
     [Content] private readonly Label _nameText = null!;
@@ -17,18 +17,16 @@ public sealed class ProductionRow : SceneComponent
 
     private double? End => _timeManager.GetTimeDataByGUIDAndCompletedActionType(_cycle.Uid, _cycle.Kind)?.TimestampEnd;
 
-    /// <summary>The next cycle has begun, or waits until it can be paid.</summary>
+    /// <summary>Called when the next cycle has started, or waits because it can't be paid.</summary>
     public Action? Completed { get; set; }
 
-    /// <summary>What the next cycle takes. While it waits the row says what of it is missing.</summary>
+    /// <summary>The costs of a cycle. While the next cycle waits, the row says what is missing.</summary>
     public IReadOnlyDictionary<ResourceTypeEnum, int> Cost { get; set; } = new Dictionary<ResourceTypeEnum, int>();
 
     public void Init(TimeManager timeManager, ResourcesMediator wallet, Styles styles) => (_timeManager, _wallet, _styles) = (timeManager, wallet, styles);
 
-    /// <param name="resource">What it is about.</param>
-    /// <param name="amount">Below zero for what the cycle takes.</param>
-    /// <param name="producerUid">Whose cycle it is.</param>
-    /// <param name="cycle">The kind of its timer.</param>
+    /// <param name="amount">Negative if the cycle uses the resource.</param>
+    /// <param name="cycle">The kind of the cycle's timer.</param>
     public void Show(ResourceTypeEnum resource, double amount, string producerUid, CompletedActionTypeEnum cycle)
     {
         var (sign, look) = amount < 0 ? ("−", "next.cost") : ("+", "next");
@@ -37,7 +35,7 @@ public sealed class ProductionRow : SceneComponent
         Show(resource, sign + NumberUtils.ToShortScale(Math.Abs(amount)), producerUid, cycle);
     }
 
-    /// <summary>Shows a cycle whose yield is said in words.</summary>
+    /// <summary>Shows a cycle whose yield is described by a text.</summary>
     public void Show(ResourceTypeEnum resource, string yield, string producerUid, CompletedActionTypeEnum cycle)
     {
         Object.Get<IconTextBox>()!.Show(resource, yield);
@@ -49,7 +47,7 @@ public sealed class ProductionRow : SceneComponent
         Updated();
     }
 
-    /// <summary>Without a timer it waits until its next cycle can be paid.</summary>
+    /// <summary>If there is no timer, the producer waits until it can pay for the next cycle.</summary>
     protected override void Updated()
     {
         var progress = (float)_timeManager.RequestCurrentDurationRatio(_cycle.Uid, _cycle.Kind);

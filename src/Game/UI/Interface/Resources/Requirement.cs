@@ -1,7 +1,8 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Something that has to be paid, beside what the player has: green with a check while that is enough, else red with a cross. It follows the wallet.
+/// A required amount next to the player's balance: green with a check if the balance is sufficient, otherwise red with a cross. Updated when the wallet
+/// changes.
 /// </summary>
 public sealed class Requirement : SceneComponent
 {
