@@ -13,7 +13,7 @@ public sealed record GameOptions
     /// <summary>Whether the game leads from its title into the world by itself. Tests and scenes that show one thing do without.</summary>
     public bool StartsWithTitle { get; init; } = true;
 
-    /// <summary>What the player of a new game has behind him. Nothing, unless somebody wants to look at something else than lessons.</summary>
+    /// <summary>The lessons and quests that a new game counts as done. By default none.</summary>
     public NewGameSO Beginning { get; init; } = new();
 
     /// <summary>Installers on top of the game's own features, for scenes that are only looked at or tested.</summary>

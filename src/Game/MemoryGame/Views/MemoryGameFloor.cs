@@ -25,7 +25,7 @@ public sealed class MemoryGameFloor : DrawnComponent
     private const float GrownSize = 0.7f;
 
     /// <summary>Distance to the pilot below which a number is hidden, since the pilot's body would cover a part of it.</summary>
-    private const float UnderHim = 2;
+    private const float UnderPilot = 2;
 
     private readonly List<(SceneObject Canvas, Label Text)> _texts = [];
     private MemoryGameStateModel _model = null!;
@@ -84,7 +84,7 @@ public sealed class MemoryGameFloor : DrawnComponent
             var look = CellLook.At(cell, _time.Elapsed);
             canvas.Jump(look.Place + new Vector3(0, 0.1f, 0));
             text.Text = cell.Text;
-            text.Alpha = look.Size < GrownSize || Vector3.Distance(cell.Position, _character.CharacterPosition) < UnderHim ? 0 : 1;
+            text.Alpha = look.Size < GrownSize || Vector3.Distance(cell.Position, _character.CharacterPosition) < UnderPilot ? 0 : 1;
         }
 
         for (var i = used; i < _texts.Count; i++) _texts[i].Canvas.Active = false;

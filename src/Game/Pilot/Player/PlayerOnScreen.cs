@@ -21,15 +21,15 @@ public sealed class PlayerOnScreen(PlayerManager player, Stage stage)
     public Box WithLoad => Find(Gauge, 1.3f);
 
     /// <summary>The point above the pilot at this height, which grows with the pilot's size. Returns null if there is no pilot.</summary>
-    public Vector3? FindAbove(float height) => Find() is { } him ? him.Place + new Vector3(0, height * him.Scale, 0) : null;
+    public Vector3? FindAbove(float height) => Find() is { } pilot ? pilot.Place + new Vector3(0, height * pilot.Scale, 0) : null;
 
     private (Vector3 Place, float Scale)? Find() => player.GetPlayerPosition() is { } place ? Shown ?? (place, 1) : null;
 
     private Box Find(Vector3 below, float room, Vector3? elsewhere = null)
     {
-        if (Find() is not { } him || stage.Main is not { } camera) return default;
-        var place = elsewhere is { } there ? there with { Y = him.Place.Y } : him.Place;
-        var (feet, head) = (camera.View.ToScreen(place + below * him.Scale), camera.View.ToScreen(place + Head * him.Scale));
+        if (Find() is not { } pilot || stage.Main is not { } camera) return default;
+        var place = elsewhere is { } there ? there with { Y = pilot.Place.Y } : pilot.Place;
+        var (feet, head) = (camera.View.ToScreen(place + below * pilot.Scale), camera.View.ToScreen(place + Head * pilot.Scale));
         var height = feet.Y - head.Y;
         return Box.Around((feet + head) / 2, height * Breadth, height * room);
     }

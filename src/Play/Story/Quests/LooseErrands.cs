@@ -1,6 +1,6 @@
 namespace Quenvell.Play;
 
-/// <summary>What a player does when the story is told: he goes for its loose ends, as he went for missions before.</summary>
+/// <summary>The errands of a player whose quests are all done: its loose ends.</summary>
 internal static class LooseErrands
 {
     /// <summary>The ending, or a reward, waits behind the quest button.</summary>
@@ -10,7 +10,7 @@ internal static class LooseErrands
     public static IEnumerable<MissionSO> FindOpen(PlayView view) => view.Get<LooseEnds>().FindLeft().Select(static end => end.Errand).OfType<Errand>()
         .Select(static errand => new MissionSO { MissionTypeEnum = errand.Kind, TargetMissionResourceType = errand.Resource });
 
-    /// <summary>He buys whatever he can pay.</summary>
+    /// <summary>Buys whatever the player can pay.</summary>
     public static void OutgrowSuit(PlayView view)
     {
         foreach (var upgrade in view.Get<UpgradesConfigurationSO>().Upgrades.Keys) if (view.CanBuy(upgrade)) view.Buy(upgrade);

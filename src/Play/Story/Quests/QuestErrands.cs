@@ -72,7 +72,7 @@ internal sealed class QuestErrands(PlayView view, bool invests)
     }
 
     /// <summary>Used when no mission can be continued: improves fields or settles another civilization.</summary>
-    public IEnumerable<IPlayStep> ForHimself() =>
+    public IEnumerable<IPlayStep> WithoutMission() =>
         view.Get<CivilizationMediator>().GetDataFromSave() is [_, ..] ? PlayScript.Steps(invests ? _supply.Improve() : _planets.Settle()) : [];
 
     public IEnumerable<IPlayStep> For(MissionSO mission) => PlayScript.Steps(ScriptFor(mission));

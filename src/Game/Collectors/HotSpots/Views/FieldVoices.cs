@@ -74,8 +74,8 @@ public sealed class FieldVoices(
     /// <summary>Returns the area above the pilot's head, where gained resources rise.</summary>
     private Box FindGains()
     {
-        var him = body.Body;
-        return new Box(him.Centre.X - him.Height / 2, him.Y - him.Height, him.Height, him.Height);
+        var pilot = body.Body;
+        return new Box(pilot.Centre.X - pilot.Height / 2, pilot.Y - pilot.Height, pilot.Height, pilot.Height);
     }
 
     /// <summary>

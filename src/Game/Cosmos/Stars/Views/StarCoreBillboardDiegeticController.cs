@@ -61,7 +61,7 @@ public sealed class StarCoreBillboardDiegeticController : BillboardDiegetic
     protected override void Updated()
     {
         var panel = (Widget)Object;
-        panel.Alpha = IsInHisWay() ? 0 : Math.Min(1, panel.Alpha + AppearingPerSecond * _time.Delta);
+        panel.Alpha = HidesWay() ? 0 : Math.Min(1, panel.Alpha + AppearingPerSecond * _time.Delta);
     }
 
     protected override Vector3? FindPlace(string uid) =>
@@ -70,7 +70,7 @@ public sealed class StarCoreBillboardDiegeticController : BillboardDiegetic
     protected override Box FindSetting(ThingsOnScreen things, Vector3 place) => things.Standing(place, Cloud);
 
     /// <summary>Hides the billboard while the player gathers particles behind it. During lessons it stays, even if the player is far away.</summary>
-    private bool IsInHisWay() =>
+    private bool HidesWay() =>
         !_tutorials.IsTutorialStarted && Star is { } star
         && (IsOutOfSight(star.StarPosition) || (!StaysInPlace && star.PersistentParticlesToCollect.Count > 0));
 

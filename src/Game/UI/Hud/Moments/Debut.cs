@@ -40,10 +40,10 @@ public sealed class Debut(Limelight limelight, PlayerHolds holds, PlayerManager 
     /// <returns>The player's position afterwards, or null if there is no player.</returns>
     public Vector3? MakeWay(Vector3 place, Vector3 stand)
     {
-        if (player.GetPlayerPosition() is not { } him) return null;
-        if (Vector3.Distance(him with { Y = 0 }, place with { Y = 0 }) > Nearness) return him;
+        if (player.GetPlayerPosition() is not { } pilot) return null;
+        if (Vector3.Distance(pilot with { Y = 0 }, place with { Y = 0 }) > Nearness) return pilot;
         var goal = camera.InvokeCameraFollowPositionRequested() + PlayerCharacterMovementSystem.FromCameraCenter;
-        if (goal is { } there && Vector3.Distance(there, him) > Rest) return him;
+        if (goal is { } there && Vector3.Distance(there, pilot) > Rest) return pilot;
         camera.InvokeSetCameraPosition((place + stand - PlayerCharacterMovementSystem.FromCameraCenter) with { Y = 0 }, SecondsToMove);
         return place + stand;
     }
