@@ -1,6 +1,6 @@
 namespace Corvamere.Engine.Tests;
 
-/// <summary>For what another thread does: takes no longer than it has to, and leaves a busy machine the time that it needs.</summary>
+/// <summary>Waits for the work of another thread. Returns as soon as the condition is met, and allows a busy machine enough time.</summary>
 internal static class Eventually
 {
     private static readonly TimeSpan Limit = TimeSpan.FromMinutes(1);

@@ -1,15 +1,15 @@
 namespace Corvamere.Engine.Tests;
 
-/// <summary>Keeps what was logged, so that a test can expect it or expect silence.</summary>
+/// <summary>Stores what is logged, so that a test can expect messages or their absence.</summary>
 public sealed class RecordedLog : ILoggerFactory, ILogger
 {
-    private readonly Lock _lock = new(); // Saves are written on another thread, which logs too.
+    private readonly Lock _lock = new(); // Saves are written on another thread, which also logs.
     private readonly List<(LogLevel Level, string Text)> _lines = [];
 
-    /// <summary>Warnings and errors.</summary>
+    /// <summary>The logged warnings and errors.</summary>
     public IReadOnlyList<string> Warnings => Find(LogLevel.Warning);
 
-    /// <summary>For a test that has provoked them: they are not there any more.</summary>
+    /// <summary>Returns the errors and removes them from the log. Used by tests that provoke errors.</summary>
     public IReadOnlyList<string> TakeErrors()
     {
         lock (_lock)
@@ -20,7 +20,7 @@ public sealed class RecordedLog : ILoggerFactory, ILogger
         }
     }
 
-    /// <summary>The engine logs what fails in a service or a handler, and goes on. So a test fails at its end if nobody has taken an error.</summary>
+    /// <summary>The engine logs errors in services and handlers, and continues. A test therefore fails at its end if the log still contains errors.</summary>
     public void ExpectNoErrors()
     {
         if (TakeErrors() is { Count: > 0 } errors) Assert.Fail(string.Join("\n", errors));

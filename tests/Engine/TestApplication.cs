@@ -1,6 +1,6 @@
 namespace Corvamere.Engine.Tests;
 
-/// <summary>A running engine over a content folder of its own, filled by the test.</summary>
+/// <summary>A running engine with a content folder that the test fills.</summary>
 public sealed class TestApplication : IDisposable
 {
     private readonly string _folder = Directory.CreateTempSubdirectory("content").FullName;

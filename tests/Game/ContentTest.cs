@@ -21,7 +21,7 @@ public sealed class ContentTest : IDisposable
         Assert.Empty(_game.Log.Warnings);
     }
 
-    /// <summary>Reads the configurations of all features too, since they are bound.</summary>
+    /// <summary>This also reads the configurations of all features, since they are bound.</summary>
     [Fact]
     public void Everything_that_is_bound_can_be_built()
     {

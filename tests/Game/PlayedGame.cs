@@ -1,8 +1,8 @@
 namespace Quenvell.Tests;
 
 /// <summary>
-/// The whole game without a window, for tests that play it. <see cref="Play"/> runs ticks;
-/// <see cref="LetPass"/> moves the wall clock as if the game had been away. Installers given on top replace what the game binds.
+/// The whole game without a window, for tests that play it. <see cref="Play"/> runs ticks. <see cref="LetPass"/> advances the clock as if the game had been
+/// away. Additional installers replace what the game binds.
 /// </summary>
 public sealed class PlayedGame : IDisposable
 {
@@ -35,10 +35,10 @@ public sealed class PlayedGame : IDisposable
 
     public HeadlessHost Host { get; }
 
-    /// <summary>Begins as a new player does, with the first picture and nothing behind him.</summary>
+    /// <summary>Starts a new game with the first picture of the intro.</summary>
     public static PlayedGame FromStart(params object[] installers) => new(true, new NewGameSO(), installers);
 
-    /// <summary>Goes the way of a player who knows the intro and all lessons: title, loading screen, game.</summary>
+    /// <summary>Starts a game of a player who knows the intro and all lessons, and goes from the title to the world.</summary>
     public static PlayedGame FromTitle(params object[] installers)
     {
         var game = new PlayedGame(
@@ -55,7 +55,7 @@ public sealed class PlayedGame : IDisposable
 
     public void Fire<T>(T signal) => Do(() => Get<SignalBus>().Fire(signal));
 
-    /// <summary>Keeps every signal of the type from now on.</summary>
+    /// <summary>Returns a list that receives every signal of this type from now on.</summary>
     public List<T> Listen<T>()
     {
         var heard = new List<T>();
@@ -66,7 +66,7 @@ public sealed class PlayedGame : IDisposable
     /// <summary>Runs game code between two ticks.</summary>
     public void Do(Action action) => _session.Application.Run(action);
 
-    /// <summary>Lets a player say where the stick is in the next tick.</summary>
+    /// <summary>Lets the player set the position of the stick for the next tick.</summary>
     public void Steer(CasualPlayer player) =>
         Host.Give(new InputEvent(InputEventKind.Stick, Amount: player.Steer(View)));
 
@@ -75,7 +75,7 @@ public sealed class PlayedGame : IDisposable
         for (var i = 0; i < ticks; i++) Host.Step(_tick);
     }
 
-    /// <summary>Pictures take longer than ticks, so only some of a long play are drawn.</summary>
+    /// <summary>Drawing takes longer than a tick, so a long play draws only some of the pictures.</summary>
     public void Play(double seconds)
     {
         var before = Host.TicksEachPicture;
@@ -97,7 +97,7 @@ public sealed class PlayedGame : IDisposable
         Host.TicksEachPicture = before;
     }
 
-    /// <summary>Whether the game has led from its title into the world.</summary>
+    /// <summary>Whether the game has left the title and shows the world.</summary>
     public bool IsInWorld => this.IsLoaded(SceneTypeEnum.Game) && !this.IsLoaded(SceneTypeEnum.LoadingScreen);
 
     public void LetPass(TimeSpan time)
@@ -106,7 +106,7 @@ public sealed class PlayedGame : IDisposable
         Tick(3);
     }
 
-    /// <summary>Closes the game and starts it again with what it has saved.</summary>
+    /// <summary>Closes the game and starts it again with its saves.</summary>
     public void Restart(TimeSpan away = default, Action? meanwhile = null)
     {
         _session.Dispose();

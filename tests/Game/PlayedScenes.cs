@@ -1,6 +1,6 @@
 namespace Quenvell.Tests;
 
-/// <summary>What a test says to show scenes and single content files, and to press what is in them.</summary>
+/// <summary>Loads scenes and single content files, and presses their buttons.</summary>
 internal static class PlayedScenes
 {
     public static void Load(this PlayedGame game, SceneTypeEnum scene)
@@ -11,17 +11,17 @@ internal static class PlayedScenes
 
     public static bool IsLoaded(this PlayedGame game, SceneTypeEnum scene) => game.Get<Scenes>().IsLoaded(scene.ToString());
 
-    /// <summary>The top of a loaded scene.</summary>
+    /// <summary>Returns the root object of a loaded scene.</summary>
     public static SceneObject Scene(this PlayedGame game, SceneTypeEnum scene) => game.Get<Scenes>().Find(scene.ToString())!;
 
-    /// <summary>For a game without its scenes: what the camera needs is there.</summary>
+    /// <summary>Provides the camera for a game without scenes.</summary>
     public static void ShowThroughCamera(this PlayedGame game)
     {
         var camera = new Camera();
         game.Fire(new InitializeMainCameraSignal { MainCamera = camera, VirtualCamera = new CameraRig(camera) });
     }
 
-    /// <summary>What a content file makes: the object at its top, or a component of that.</summary>
+    /// <summary>Creates the root object of a content file, or one of its components.</summary>
     public static T Make<T>(this PlayedGame game, string file, SceneObject? parent = null) where T : class
     {
         T? made = null;
@@ -29,7 +29,7 @@ internal static class PlayedScenes
         return made!;
     }
 
-    /// <summary>Presses what is seen at its middle, and lets the game react.</summary>
+    /// <summary>Clicks on the middle of the widget and lets the game react.</summary>
     public static void Press(this PlayedGame game, Widget widget)
     {
         var middle = widget.ScreenBox.Centre;
@@ -38,7 +38,7 @@ internal static class PlayedScenes
         game.Tick(2);
     }
 
-    /// <summary>Listens to a transmission until the present is there, and takes it.</summary>
+    /// <summary>Waits until the transmission offers its present, and takes it.</summary>
     public static void HearOut(this PlayedGame game)
     {
         var present = game.Get<Scenes>().Root.Find("Transmission")!.Find<Button>("TakeButton");

@@ -1,6 +1,6 @@
 namespace Quenvell.Tests;
 
-/// <summary>The whole game without a window, played from its first picture by somebody who follows a script.</summary>
+/// <summary>The whole game without a window, played from the first picture by a player who follows a script.</summary>
 public sealed class ScriptedGame : IDisposable
 {
     private readonly RecordedLog _log = new();
@@ -15,10 +15,10 @@ public sealed class ScriptedGame : IDisposable
 
     public PlayView View => _player.View;
 
-    /// <summary>Looks on after each tick, or meddles.</summary>
+    /// <summary>Called after each tick. May also change the game.</summary>
     public Action<PlayView>? Watched { set => _player.Watched = value; }
 
-    /// <summary>Plays all steps; the game must have nothing to complain of.</summary>
+    /// <summary>Plays all steps. The game must not log any warnings.</summary>
     public void Play(string script)
     {
         _player.Play(script);

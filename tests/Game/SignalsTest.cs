@@ -5,7 +5,7 @@ namespace Quenvell.Tests;
 
 public sealed class SignalsTest
 {
-    /// <summary>A signal that no installer declares fails only when somebody fires it.</summary>
+    /// <summary>An undeclared signal otherwise fails only when it is fired.</summary>
     [Fact]
     public void Every_signal_is_declared_by_a_feature()
     {

@@ -11,7 +11,7 @@ public sealed class SteadyTickTest
         game.OpenGameScene();
         Assert.InRange(game.Get<World>().Query<ParticleComponentData>().Count, 1900, 2300);
         Assert.InRange(game.Get<World>().Query<FieldComponentData>().Count, 6, 60);
-        game.Play(4); // By then the hot spots of the area are made.
+        game.Play(4); // By then, the hot spots of the area have been generated.
 
         Assert.Equal(0, Measure.Allocations(41, () => game.Tick()));
     }
@@ -38,7 +38,7 @@ public sealed class SteadyTickTest
             });
         }
 
-        game.Play(3); // By then the gravitons' own first loads have left as well.
+        game.Play(3); // By then, the first loads of the gravitons have left too.
         Assert.True(game.Get<World>().Query<GravitonParticleComponentData>().Count > 20);
         Assert.All(game.Get<ShownConveyorBelts>().All, static belt => Assert.True(belt.RiderCount >= 33));
         Assert.Equal(0, Measure.Allocations(41, () => game.Tick()));

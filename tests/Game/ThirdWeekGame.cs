@@ -2,10 +2,10 @@ using Quenvell.Screens;
 
 namespace Quenvell.Tests;
 
-/// <summary>The game of somebody who has got far, in which every window can be opened.</summary>
+/// <summary>The game of an advanced player, where every window can be opened.</summary>
 internal static class ThirdWeekGame
 {
-    /// <summary>With all that he has.</summary>
+    /// <summary>Starts a game and gives the player everything they have in the third week.</summary>
     public static PlayedGame Grow(ISaveFiles? saves = null)
     {
         var game = Start(saves);
@@ -14,7 +14,7 @@ internal static class ThirdWeekGame
         return game;
     }
 
-    /// <summary>With what the saves hold.</summary>
+    /// <summary>Starts a game with these saves, or with a new one.</summary>
     public static PlayedGame Start(ISaveFiles? saves = null) => new(new TestBindings(bind =>
     {
         bind.Given(ThirdWeek.Beginning);

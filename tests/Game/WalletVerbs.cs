@@ -1,6 +1,6 @@
 namespace Quenvell.Tests;
 
-/// <summary>What tests do with the player's wallet.</summary>
+/// <summary>Changes the player's wallet in tests.</summary>
 internal static class WalletVerbs
 {
     public static void Pay(this PlayedGame game, ResourceTypeEnum resource, double amount) => game.Fire(ResourceSignal.Add(resource, amount));

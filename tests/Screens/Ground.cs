@@ -1,8 +1,8 @@
 namespace Quenvell.Screens;
 
-/// <summary>Points of the ground as the camera sees them.</summary>
+/// <summary>Calculates points on the ground from the view of the camera.</summary>
 internal static class Ground
 {
-    /// <summary>So far to the right of the middle and up from it.</summary>
+    /// <summary>Returns the point at this distance to the right of the middle and above it.</summary>
     public static Vector3 At(float right, float up) => new Vector3(right + up, 0, up - right) * MathF.Sqrt(0.5f);
 }

@@ -1,4 +1,4 @@
 namespace Quenvell.Screens;
 
-/// <summary>Something to look at. What it binds runs inside the game; the program finds it by its type.</summary>
+/// <summary>Something to look at. Its bindings are part of the game, and the program finds the screen by its type name.</summary>
 public interface IScreen : IBindsInstaller;

@@ -1,13 +1,13 @@
 namespace Quenvell.Screens;
 
-/// <summary>Bound by a screen that has several things to show, one after another.</summary>
+/// <summary>Bound by a screen that shows several things one after another.</summary>
 public interface IScreenSeries
 {
-    /// <summary>Empty until the first can be shown.</summary>
+    /// <summary>Empty until the first one can be shown.</summary>
     IReadOnlyList<string> Names { get; }
 
     void Show(string name);
 
-    /// <summary>How long it takes at least until there is something to see.</summary>
+    /// <summary>Returns the minimum number of ticks until something is visible.</summary>
     int TicksToSee(string name) => 0;
 }

@@ -1,6 +1,6 @@
 using Quenvell.Screens;
 
-// Shows one scene in a window for people to look at, or all of them one after another for CI to take pictures of.
+// Shows one scene in a window, or all scenes one after another so that CI can take pictures.
 var screens = typeof(IScreen).Assembly.GetTypes().Where(type => type.IsClass && type.IsAssignableTo(typeof(IScreen))).OrderBy(type => type.Name).ToArray();
 var options = ScreenOptions.Parse(args);
 var chosen = options.Name == ScreenOptions.All

@@ -1,6 +1,6 @@
 namespace Quenvell.Screens;
 
-/// <summary>Opens the game in its first layer, without the way through the title.</summary>
+/// <summary>Opens the game in its first layer, without the title.</summary>
 internal sealed class RunningGame(SceneSwitcher scenes, SubSceneManager subScenes)
 {
     public async Task Open(bool withInterface = false)

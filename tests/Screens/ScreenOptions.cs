@@ -2,11 +2,11 @@ using System.Globalization;
 
 namespace Quenvell.Screens;
 
-/// <summary>What the command line asks for.</summary>
+/// <summary>The options from the command line.</summary>
 internal sealed record ScreenOptions(
     string Name, string Part, int Ticks, (int Number, int Of) Share, string? Picture, RenderQuality Quality, bool Measures, Vector2? Size)
 {
-    /// <summary>In place of a name.</summary>
+    /// <summary>Stands for all screens.</summary>
     public const string All = "all";
 
     public const string Usage = """
@@ -17,7 +17,7 @@ internal sealed record ScreenOptions(
           --share 1/2 shows every second of them, so that two processes are done sooner.
         """;
 
-    /// <summary>The same for one of all screens, whose picture has its name.</summary>
+    /// <summary>Returns the options for one of several screens. Its picture is named after the screen.</summary>
     public ScreenOptions For(Type screen) =>
         Name == All && Picture is not null ? this with { Picture = Path.Combine(Path.GetDirectoryName(Picture)!, screen.Name + ".png") } : this;
 

@@ -1,9 +1,9 @@
 namespace Quenvell.Screens;
 
-/// <summary>Opens a window with the game in it, and a screen in the game.</summary>
+/// <summary>Opens a window with the game, and a screen in the game.</summary>
 internal static class ScreenProgram
 {
-    /// <summary>Whether nothing went wrong.</summary>
+    /// <summary>Returns whether there were no errors.</summary>
     public static async Task<bool> Play(Type screen, ScreenOptions options)
     {
         using var output = new LogOutput(Console.Error, LogLevel.Warning, TimeProvider.System);

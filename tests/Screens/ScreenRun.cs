@@ -2,12 +2,12 @@ using System.Diagnostics;
 
 namespace Quenvell.Screens;
 
-/// <summary>Plays a scene for as many ticks as were asked for, and keeps its last picture.</summary>
+/// <summary>Plays a scene for the requested number of ticks, and saves the last picture.</summary>
 internal sealed class ScreenRun(WindowHost host, GameSession session, ScreenOptions options)
 {
     private const int TicksToLook = 180;
 
-    /// <summary>The last few ticks are all drawn, since portraits take turns and need some pictures until all are there.</summary>
+    /// <summary>The last few ticks are all drawn, since portraits take turns and need several pictures until all of them are complete.</summary>
     private const int TicksForPicture = 6;
 
     private readonly List<double> _frames = [];

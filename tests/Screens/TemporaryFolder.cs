@@ -1,6 +1,6 @@
 namespace Quenvell.Screens;
 
-/// <summary>Holds what a run writes, so that no run finds the window or the saves of another.</summary>
+/// <summary>A folder for the data of a single run, so that runs don't share window settings or saves.</summary>
 internal sealed class TemporaryFolder : IDisposable
 {
     public string Path { get; } = Directory.CreateTempSubdirectory("screens-").FullName;

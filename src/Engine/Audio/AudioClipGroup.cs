@@ -4,8 +4,8 @@ namespace Corvamere.Engine;
 public sealed class AudioClipGroup
 {
     /// <summary>
-    /// Music plays at <see cref="AudioMixer.AmbientVolume"/> and becomes softer during other sounds. Everything else plays at <see
-    /// cref="AudioMixer.SFXVolume"/>.
+    /// Music plays at <see cref="AudioMixer.AmbientVolume"/> and becomes softer during other sounds. Everything else plays at
+    /// <see cref="AudioMixer.SFXVolume"/>.
     /// </summary>
     public bool IsMusic { get; init; }
 

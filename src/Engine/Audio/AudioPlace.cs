@@ -1,8 +1,8 @@
 namespace Corvamere.Engine;
 
 /// <summary>
-/// A place in the world from which a sound comes. The sound has its full volume up to <paramref name="MinDistance"/> and is silent from <paramref
-/// name="MaxDistance"/>. Height is ignored, since the world is seen from above.
+/// A place in the world from which a sound comes. The sound has its full volume up to <paramref name="MinDistance"/> and is silent from
+/// <paramref name="MaxDistance"/>. Height is ignored, since the world is seen from above.
 /// </summary>
 public readonly record struct AudioPlace(Vector3 Position, float MinDistance = 35, float MaxDistance = 210)
 {

@@ -1,9 +1,9 @@
 namespace Corvamere.Engine;
 
 /// <summary>
-/// A rectangle of the interface. Sizes are pixels on a canvas of 1600 x 900; x runs to the right, y down. <see cref="SceneObject.Position"/>, <see
-/// cref="SceneObject.Scale"/> (its x, about the middle) and <see cref="SceneObject.Rotation"/> are added to the layout without changing it, so they are cheap
-/// and suit animations.
+/// A rectangle of the interface. Sizes are pixels on a canvas of 1600 x 900; x runs to the right, y down. <see cref="SceneObject.Position"/>,
+/// <see cref="SceneObject.Scale"/> (its x, about the middle) and <see cref="SceneObject.Rotation"/> are added to the layout without changing it, so they are
+/// cheap and suit animations.
 /// </summary>
 public partial class Widget : SceneObject
 {

@@ -8,8 +8,8 @@ namespace Corvamere.Engine;
 public interface IConfigurationAsset;
 
 /// <summary>
-/// Reads configurations from JSON. Keys are the names of properties, and an unknown key stops the load. Where a property holds an <see
-/// cref="IConfigurationAsset"/>, a string is the key of another file.
+/// Reads configurations from JSON. Keys are the names of properties, and an unknown key stops the load. Where a property holds an
+/// <see cref="IConfigurationAsset"/>, a string is the key of another file.
 /// </summary>
 public sealed class Configurations(ContentFiles files)
 {

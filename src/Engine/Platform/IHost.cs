@@ -6,8 +6,8 @@ namespace Corvamere.Engine;
 public interface IHost : IDisposable
 {
     /// <summary>
-    /// Raised when the window was minimised or the machine has slept, with the time at which the player was last there. No ticks run until <see
-    /// cref="Resumed"/>, which may never be raised.
+    /// Raised when the window was minimised or the machine has slept, with the time at which the player was last there. No ticks run until
+    /// <see cref="Resumed"/>, which may never be raised.
     /// </summary>
     event Action<DateTimeOffset>? Paused;
 

@@ -4,8 +4,8 @@ using System.Runtime.InteropServices;
 namespace Corvamere.Engine;
 
 /// <summary>
-/// Creates the game's waits. It is also the synchronization context that returns all continuations to the main thread. Game code must only run inside <see
-/// cref="Enter"/>, so that it continues in a tick after any await.
+/// Creates the game's waits. It is also the synchronization context that returns all continuations to the main thread. Game code must only run inside
+/// <see cref="Enter"/>, so that it continues in a tick after any await.
 /// </summary>
 public sealed class Waits(GameTime time, ILogger<Waits> logger) : SynchronizationContext
 {

@@ -1,6 +1,6 @@
 namespace Corvamere.Engine.Tests;
 
-/// <summary>Notes what would be heard.</summary>
+/// <summary>Records the voices that would be played.</summary>
 internal sealed class RecordingAudioDevice : IAudioDevice
 {
     public List<Voice> Voices { get; } = [];

@@ -39,7 +39,7 @@ public sealed class CanvasPointerTest : IDisposable
         Assert.Equal([0, 5], _pointer.HitsAt(new Vector2(420, 70)).Select(w => w.Layer));
         Assert.Empty(_pointer.HitsAt(new Vector2(700, 70)));
 
-        // What has faded away takes nothing from the world.
+        // A transparent widget doesn't receive clicks.
         ((Widget)_hud).Alpha = 0;
         Assert.Empty(_pointer.HitsAt(new Vector2(130, 130)));
     }

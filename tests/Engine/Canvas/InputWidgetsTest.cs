@@ -29,7 +29,7 @@ public sealed class InputWidgetsTest : IDisposable
     }
 
     [Fact]
-    public void A_slider_tells_of_each_new_value_whoever_sets_it()
+    public void A_slider_reports_each_new_value_whatever_has_set_it()
     {
         var slider = _canvas.Find<Slider>("Slider");
         var values = new List<float>();

@@ -70,7 +70,7 @@ public sealed class ScrollingTest : IDisposable
         for (var y = 50; y <= 160; y += 10) Send(InputEventKind.PointerMove, new Vector2(295, y));
         Send(InputEventKind.PointerUp, new Vector2(295, 160));
         _app.Play(60);
-        Assert.Equal(260, _view.Offscreen, 1f); // It is 77 high, on a way of 192, and was held from the eleventh pixel on.
+        Assert.Equal(260, _view.Offscreen, 1f); // The handle is 77 high and moves within 192. It was held at its eleventh pixel.
     }
 
     [Fact]

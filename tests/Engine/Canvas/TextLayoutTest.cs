@@ -5,7 +5,7 @@ public sealed class TextLayoutTest
     [Fact]
     public void Widths_come_from_the_font_file()
     {
-        // The figures of the font are all 1164 units wide, and a line is 2400 high.
+        // All digits of the font are 1164 units wide, and a line is 2400 high.
         var text = TextLayout.Measure("1234", new TextStyle(24));
         Assert.Equal(new Vector2(46.56f, 24), text);
         Assert.Equal(text, TextLayout.Measure("8888", new TextStyle(24)));

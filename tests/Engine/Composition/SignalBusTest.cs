@@ -49,7 +49,7 @@ public sealed class SignalBusTest
     }
 
     [Fact]
-    public void Who_listens_no_more_is_forgotten_also_when_all_came_during_the_signal()
+    public void A_subscriber_that_stops_listening_is_forgotten_even_if_all_came_during_the_signal()
     {
         var listeners = new List<WeakReference>();
         _bus.Subscribe<Sound>(() => listeners.Add(ListenBriefly()));

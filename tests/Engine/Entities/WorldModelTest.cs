@@ -1,6 +1,6 @@
 namespace Corvamere.Engine.Tests;
 
-/// <summary>Plays random changes on a world and on plain dictionaries, and expects the same answers from both.</summary>
+/// <summary>Applies random changes to a world and to plain dictionaries, and expects the same answers from both.</summary>
 public sealed class WorldModelTest
 {
     private readonly record struct Mass(int Value);

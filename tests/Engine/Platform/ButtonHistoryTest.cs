@@ -11,15 +11,15 @@ public sealed class ButtonHistoryTest
         Assert.Equal(new ButtonChange(true, new Vector2(30, 40)), Assert.Single(changes));
     }
 
-    /// <summary>Each look is the time, how the button is held then, and what is made of that. What is heard is "d" or "u" with its time.</summary>
+    /// <summary>Each look is the time, the state of the button then, and the resulting changes. <c>heard</c> contains "d" or "u" with a time.</summary>
     [Theory]
-    [InlineData("", "1d=d 2d= 3u=u")] // The system says nothing.
+    [InlineData("", "1d=d 2d= 3u=u")] // The system reports nothing.
     [InlineData("d5 u15", "10d=d 20u=u")]
     [InlineData("d12 u15", "10u= 20u=du")] // A click while one picture was drawn.
-    [InlineData("d5 u12 d15 u25", "10d=d 20d=ud 30u=u")] // Let go and pressed again.
+    [InlineData("d5 u12 d15 u25", "10d=d 20d=ud 30u=u")] // Released and pressed again.
     [InlineData("d5 u12 d14 u16", "10d=d 20u=udu")]
-    [InlineData("d11 u21", "10d=d 20u=u 30u=")] // Heard late each time.
-    [InlineData("d5 u9 d13 u25", "10d=d 20d=ud 30u=u")] // Heard before the library sees it.
+    [InlineData("d11 u21", "10d=d 20u=u 30u=")] // Reported late each time.
+    [InlineData("d5 u9 d13 u25", "10d=d 20d=ud 30u=u")] // Reported before the library notices.
     [InlineData("d11 u13 d15 u17", "10d=d 20u=udu")]
     public void Nothing_that_the_system_tells_is_lost_or_comes_twice(string heard, string looks)
     {

@@ -24,7 +24,7 @@ public sealed class LogOutputTest
     }
 
     [Fact]
-    public void Who_tells_of_a_full_disk_can_go_on()
+    public void Errors_are_counted_even_if_the_disk_is_full()
     {
         using var output = new LogOutput(new FullDisk(), LogLevel.Warning, TimeProvider.System);
         output.CreateLogger("Saving").LogError("There is no room left.");

@@ -3,14 +3,14 @@ namespace Corvamere.Engine.Tests;
 public sealed class TickPacerTest
 {
     [Theory]
-    [InlineData(60, 0.0167, 600)] // Measured times never quite fit.
+    [InlineData(60, 0.0167, 600)] // Measured times are never exact.
     [InlineData(59, 0.0169, 600)]
-    [InlineData(60, 1 / 100d, 360)] // The display does not hold the game back.
+    [InlineData(60, 1 / 100d, 360)] // The display doesn't slow the game down.
     [InlineData(144, 1 / 144d, 250)]
     [InlineData(0, 1 / 20d, 1800)]
     [InlineData(60, 1 / 20d, 1800)]
-    [InlineData(0, 1 / 5d, 7200)] // A slow machine plays as fast as others.
-    [InlineData(0, 1, 18000)] // No more than thirty a frame.
+    [InlineData(0, 1 / 5d, 7200)] // The game is as fast on a slow machine.
+    [InlineData(0, 1, 18000)] // At most thirty ticks per frame.
     public void Ticks_in_600_frames(double refreshRate, double seconds, int ticks)
     {
         var pacer = new TickPacer();

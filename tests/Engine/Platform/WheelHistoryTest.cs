@@ -11,7 +11,7 @@ public sealed class WheelHistoryTest
         Hear(-1, -1, -1);
         Assert.Equal(-3, Look(-1));
 
-        // The library sees the last one later than the system tells of it, and then the other way round.
+        // First the library reports the last notch later than the system, then the other way round.
         Hear(1, 1);
         Assert.Equal(0, Look(0));
         Assert.Equal(2, Look(1));

@@ -36,7 +36,7 @@ public sealed class ProximityGridTest
     }
 
     [Fact]
-    public void Sees_the_world_of_this_tick_and_nobody_who_is_gone()
+    public void Sees_the_world_of_this_tick_without_removed_entities()
     {
         var (first, second) = (Ball(0), Ball(1));
         Assert.Equal(2, CountNear(Vector3.Zero));

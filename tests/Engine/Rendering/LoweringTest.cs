@@ -4,7 +4,7 @@ public sealed class LoweringTest
 {
     private static readonly Vector3 From = new(4, 10, 0), To = new(6, 10, 2);
 
-    /// <summary>The ground hangs down as far as its x.</summary>
+    /// <summary>The ground sinks by the X coordinate.</summary>
     private readonly CameraView _view = new Camera { Sinking = static place => place.X }.View;
 
     [Fact]

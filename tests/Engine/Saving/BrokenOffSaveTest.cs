@@ -1,6 +1,6 @@
 namespace Corvamere.Engine.Tests;
 
-/// <summary>Wherever a save is broken off, also between two files or while a start mends it, all files are old or all are new.</summary>
+/// <summary>Wherever a save is interrupted, even between two files or during a repair, all files are old or all are new.</summary>
 public sealed class BrokenOffSaveTest
 {
     private static readonly string[] Names = ["Player", "Stars", "Structures"];
@@ -56,7 +56,7 @@ public sealed class BrokenOffSaveTest
         }
     }
 
-    /// <summary>The writer may reach for what waits at any time.</summary>
+    /// <summary>The writer may fetch waiting values at any time.</summary>
     [Fact]
     public void A_step_never_takes_only_a_part_of_a_moment()
     {
@@ -80,7 +80,7 @@ public sealed class BrokenOffSaveTest
         var store = Open(files);
         var state = Assert.Single(Names.Select(name => SaveFixture.Get<int>(store, name, "_value")).Distinct());
 
-        // The game goes on from there.
+        // The game can continue from this state.
         Assert.True(SaveAll(store, 4));
         store = Open(files);
         Assert.All(Names, name => Assert.Equal(4, SaveFixture.Get<int>(store, name, "_value")));
@@ -108,7 +108,7 @@ public sealed class BrokenOffSaveTest
 
     private static SaveStore Open(MemoryFiles files) => new SaveFixture { Files = files }.Start(new SaveSettings { Files = Names });
 
-    /// <summary>Notes which files each step replaces.</summary>
+    /// <summary>Records which files each step replaces.</summary>
     private sealed class SteppedFiles : ISaveFiles
     {
         private readonly MemoryFiles _files = new();

@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Corvamere.Engine.Tests;
 
-/// <summary>Breaks the files of a saved game on a real disk. All must be there again, or be told and left alone.</summary>
+/// <summary>Damages the files of a saved game on a real disk. Every file must be restored, or be reported and left alone.</summary>
 public sealed class DamagedSaveTest : IDisposable
 {
     private static readonly SaveSettings Settings = new() { Files = ["Player", "Stars"] };

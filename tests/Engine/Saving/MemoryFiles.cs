@@ -1,6 +1,6 @@
 namespace Corvamere.Engine.Tests;
 
-/// <summary>A folder in memory. Told to, it stops after some operations as a dying machine does, in the middle of a write.</summary>
+/// <summary>A folder in memory. It can stop after a number of operations, even in the middle of a write, like a machine that loses power.</summary>
 internal sealed class MemoryFiles : ISaveFiles
 {
     public Dictionary<string, byte[]> Files { get; private init; } = [];
@@ -14,7 +14,7 @@ internal sealed class MemoryFiles : ISaveFiles
 
     public void Write(string name, ReadOnlySpan<byte> content)
     {
-        // A write is two operations: after the first, half of the content is there.
+        // A write takes two operations. After the first one, half of the content is there.
         Files[name] = content[..(content.Length / 2)].ToArray();
         Operate();
         Files[name] = content.ToArray();

@@ -2,7 +2,7 @@ using Microsoft.Extensions.Time.Testing;
 
 namespace Corvamere.Engine.Tests;
 
-/// <summary>Save files in memory that a game can be started on again and again.</summary>
+/// <summary>Save files in memory, on which a game can be started repeatedly.</summary>
 internal sealed class SaveFixture : ILogger<SaveStore>
 {
     public MemoryFiles Files { get; set; } = new();

@@ -129,7 +129,7 @@ public sealed class SaveStoreTest
         var file = _saves.Files.Files["Player.dat"];
         Assert.InRange(file.Length, 1, 200);
 
-        // What was written under other settings is still read.
+        // Files that were written with other settings can still be read.
         Assert.Equal(5000, SaveFixture.Get<string>(_saves.Start(secret with { Compressed = false }), "Player", "_name").Length);
 
         foreach (var other in new[] { new SaveSettings(), secret with { PassPhrases = ["eight small moons"] } })
@@ -142,7 +142,7 @@ public sealed class SaveStoreTest
         Assert.Equal(5000, SaveFixture.Get<string>(_saves.Start(secret), "Player", "_name").Length);
     }
 
-    /// <summary>Each row is the player's file of pass phrases at one start after the other.</summary>
+    /// <summary>Each argument is the content of the file with pass phrases at one of the starts.</summary>
     [Theory]
     [InlineData("set", "", "moon")]
     [InlineData("changed", "moon", "star moon")]

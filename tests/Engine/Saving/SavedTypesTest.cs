@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Corvamere.Engine.Tests;
 
-/// <summary>Every kind of member that a game saves comes back as it was, in its order and in its own type.</summary>
+/// <summary>Every kind of member that a game saves must be loaded with the same value, order and type.</summary>
 public sealed class SavedTypesTest
 {
     private enum Metal { None, Iron = 26, Gold = 79, Lead = 82 }

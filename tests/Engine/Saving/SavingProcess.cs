@@ -4,7 +4,7 @@ using Microsoft.Extensions.Logging.Abstractions;
 
 namespace Corvamere.Engine.Tests;
 
-/// <summary>This test program as a second process that does nothing but save, into many folders at once, until it is killed.</summary>
+/// <summary>This test program as a second process, which only saves into many folders at once until it is killed.</summary>
 internal static class SavingProcess
 {
     private const string FolderVariable = "SAVE_UNTIL_KILLED";
@@ -20,7 +20,7 @@ internal static class SavingProcess
         var program = Path.ChangeExtension(typeof(SavingProcess).Assembly.Location, OperatingSystem.IsWindows() ? ".exe" : null);
         var process = Process.Start(new ProcessStartInfo(program, stores.ToString())
         {
-            // The runtime's pipes for debuggers would outlive a killed process.
+            // The debugger pipes of the runtime would remain after the process is killed.
             Environment = { [FolderVariable] = folder, ["DOTNET_EnableDiagnostics"] = "0" },
             RedirectStandardOutput = true,
         })!;
@@ -28,7 +28,7 @@ internal static class SavingProcess
         return process;
     }
 
-    // Runs before the program's own start, while no other thread can enter this assembly: the stores bring their own writers.
+    // Runs before the entry point of the program. Other threads can't enter this assembly yet, so the stores bring their own writers.
     [ModuleInitializer]
     internal static void SaveUntilKilled()
     {

@@ -1,6 +1,6 @@
 namespace Corvamere.Engine.Tests;
 
-/// <summary>What components do to the tree while it is being changed.</summary>
+/// <summary>Components that change the tree while the tree is being changed.</summary>
 public sealed class LifeAtTheEdgesTest : IDisposable
 {
     private readonly TestApplication _app = new(new() { ["Broken.scene.xml"] = "<Nothing/>", ["Room.scene.xml"] = "<SceneObject/>" });

@@ -1,6 +1,6 @@
 namespace Corvamere.Engine.Tests;
 
-/// <summary>Writes down every call of its life.</summary>
+/// <summary>Records every lifecycle call.</summary>
 public sealed class Diary : SceneComponent
 {
     private DiaryPages _pages = null!;

@@ -91,7 +91,7 @@ public sealed class TweensTest
         const int hour = 60 * 60 * 60;
         Play(hour);
 
-        // The runtime itself takes a few kilobytes now and then.
+        // The runtime itself allocates a few kilobytes from time to time.
         Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, hour / 4);
     }
 

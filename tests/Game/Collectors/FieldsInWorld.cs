@@ -17,7 +17,7 @@ internal sealed class FieldsInWorld : IDisposable
 
     public MagneticFieldsManager Gluon => Game.Get<MagneticFieldsManager>();
 
-    /// <summary>The one of the kind that is nearest to the middle of the layer.</summary>
+    /// <summary>Returns a field of this kind, counted from the middle of the layer.</summary>
     public HotSpotData Field(HotSpotFieldTypeEnum type, int number = 0) =>
         Records.GetHotSpotDictionaryByLayerType(Game.Get<GameECSViewsManager>().CurrentLayerType)!
         .Values.SelectMany(static hotSpots => hotSpots)
@@ -36,14 +36,14 @@ internal sealed class FieldsInWorld : IDisposable
         return swarm;
     }
 
-    /// <summary>Somebody takes so many of its particles; the rest stays.</summary>
+    /// <summary>Collects this many particles of the field.</summary>
     public void Take(HotSpotData field, int count) => Game.Do(() =>
     {
         foreach (var particle in Swarm(field).Take(count)) Game.Get<ParticleCollectAnimation>().Collect(particle);
         Game.Get<ParticleCollectAnimation>().ReportCollected();
     });
 
-    /// <summary>Seconds of a timer of the field, or -1.</summary>
+    /// <summary>Returns the duration of a timer of the field in seconds, or -1 if there is none.</summary>
     public double Duration(HotSpotData field, CompletedActionTypeEnum timer) =>
         Game.Get<TimeManager>().GetTimeDataByGUIDAndCompletedActionType(field.OwnerUID, timer) is { } running
             ? running.TimestampEnd - running.TimestampStart
@@ -55,7 +55,7 @@ internal sealed class FieldsInWorld : IDisposable
         Game.Play(0.2);
     }
 
-    /// <summary>Closes the game and starts it again. Records of before are no longer live.</summary>
+    /// <summary>Closes the game and starts it again. Earlier records are no longer valid.</summary>
     public void Restart(double secondsAway = 0) => _flight.Restart(TimeSpan.FromSeconds(secondsAway));
 
     public void FlyTo(HotSpotData field) => FlyTo(field.Place);

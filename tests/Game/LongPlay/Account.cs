@@ -2,21 +2,21 @@ using Microsoft.Extensions.Logging.Abstractions;
 
 namespace Quenvell.Tests;
 
-/// <summary>What a player has, and what he got it by. Two accounts are equal when their texts are.</summary>
+/// <summary>What a player has, and where it comes from. Two accounts are equal if their texts are.</summary>
 internal sealed record Account
 {
     public Dictionary<ResourceTypeEnum, double> Wallet { get; init; } = [];
 
     public Dictionary<ResourceTypeEnum, int> Load { get; init; } = [];
 
-    /// <summary>On upgrades and buildings.</summary>
+    /// <summary>Total that was spent on upgrades and buildings.</summary>
     public double Spent { get; set; }
 
     public int Experience { get; set; }
 
     public string WalletText => $"{Text(Wallet)}; spent {Spent}; experience {Experience}";
 
-    /// <summary>What the game itself says.</summary>
+    /// <summary>Reads the account from the running game.</summary>
     public static Account Of(PlayView view) => new()
     {
         Wallet = new(view.Get<ResourcesMediator>().GetPlayerResources()),
@@ -25,7 +25,7 @@ internal sealed record Account
         Experience = ExperienceOf(view, view.Get<ExperienceManager>().CurrentPlayerLevel, view.Get<ExperienceManager>().ExperienceRatio),
     };
 
-    /// <summary>What a game that starts with these files would say.</summary>
+    /// <summary>Reads the account that a game would have if it started with these files.</summary>
     public static Account Of(PlayView view, ISaveFiles files)
     {
         var store = new SaveStore(files, new SaveSettings(), view.Get<TimeProvider>(), NullLogger<SaveStore>.Instance);

@@ -1,6 +1,6 @@
 namespace Quenvell.Tests;
 
-/// <summary>Listens for the books from the first moment of a start, and turns the page after each tick.</summary>
+/// <summary>Records all signals from the first moment of a start, and adds a page to the books after each tick.</summary>
 internal sealed class Bookkeeper : ITickStep
 {
     private readonly Books _books;
@@ -34,7 +34,7 @@ internal sealed class Bookkeeper : ITickStep
     public void Run() => _books.EndTick(isPaused: _time.Scale == 0);
 }
 
-/// <summary>Gives a game its books, which go on when it is started again.</summary>
+/// <summary>Adds books to a game. They continue when the game is started again.</summary>
 internal sealed class BookkeeperInstaller(Books books) : IBindsInstaller
 {
     public void Binds(Bindings bind)

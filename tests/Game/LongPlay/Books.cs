@@ -1,8 +1,6 @@
 namespace Quenvell.Tests;
 
-/// <summary>
-/// Keeps account of what the signals say, across all starts of a game, and a page of every moment at which something changed.
-/// </summary>
+/// <summary>Calculates the player's account from signals, across all starts of a game, and stores it for each moment of a change.</summary>
 internal sealed class Books
 {
     private const int TicksKept = 60 * GameTime.TicksPerSecond;
@@ -17,7 +15,7 @@ internal sealed class Books
 
     public IReadOnlyList<MissionIDTypeEnum> PaidTwice => _paidTwice;
 
-    /// <summary>The game goes on from here.</summary>
+    /// <summary>The game continues from this account.</summary>
     public void Begin(Account account)
     {
         Now = account;
@@ -51,7 +49,7 @@ internal sealed class Books
         _hasChanged = true;
     }
 
-    /// <summary>A video holds up the game, and its saves with it.</summary>
+    /// <summary>A video pauses the game and its saves.</summary>
     public void EndTick(bool isPaused)
     {
         if (!isPaused) _tick++;
@@ -61,15 +59,15 @@ internal sealed class Books
         if (_pages[0].Tick < _tick - 2 * TicksKept) _pages.RemoveAll(page => page.Tick < _tick - TicksKept);
     }
 
-    /// <summary>Some rewards can be had only once.</summary>
+    /// <summary>Records a reward that can be claimed only once.</summary>
     public void Claim(MissionIDTypeEnum mission)
     {
         if (!_claimed.Add(mission)) _paidTwice.Add(mission);
     }
 
     /// <summary>
-    /// What is wrong with what a game would find if it had just died, or null: it has to be one moment for everything, and not an old one.
-    /// A payment is written within half a second, the rest within ten, and a moment later where a payment has just been written.
+    /// Returns what is wrong with the account after a crash, or null. All of it must come from a single recent moment. Payments are written within half a
+    /// second, everything else within ten, or slightly later after a payment.
     /// </summary>
     public string? FindFault(Account found)
     {

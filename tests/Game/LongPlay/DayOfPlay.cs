@@ -2,7 +2,7 @@ using System.Collections.Immutable;
 
 namespace Quenvell.Tests;
 
-/// <summary>A day on which somebody plays now and then. The same seed makes the same day.</summary>
+/// <summary>A day on which a player plays from time to time. The same seed creates the same day.</summary>
 internal sealed class DayOfPlay : IDisposable
 {
     private const int Sessions = 12;
@@ -43,7 +43,7 @@ internal sealed class DayOfPlay : IDisposable
                 CheckBalances();
             }
 
-            // At any moment, and every other time just when something is being written.
+            // Leaves at a random moment, and half of the time exactly while something is being written.
             PlayTicks(_chance.Below(GameTime.TicksPerSecond));
             if (_chance.Chance(0.5f)) PlayUntilSaving();
             _chance.Pick(waysToLeave)(TimeSpan.FromMinutes(_chance.Below(230)));
@@ -66,7 +66,7 @@ internal sealed class DayOfPlay : IDisposable
         if (_books.FindFault(found) is { } fault) Assert.Fail(fault);
     }
 
-    /// <summary>What the game wrote in its last tick may still be on the way.</summary>
+    /// <summary>What the game wrote in its last tick may not be on the disk yet.</summary>
     private void Quit(TimeSpan away)
     {
         _game.Tick();
@@ -106,7 +106,7 @@ internal sealed class DayOfPlay : IDisposable
         Crash(away);
     }
 
-    /// <summary>What a start would find.</summary>
+    /// <summary>Returns the account that a start with these files would have.</summary>
     private Account AccountOn(ImmutableDictionary<string, byte[]> files) => Account.Of(_game.View, new RecordedDisk(files));
 
     private void PlayTicks(int ticks)
@@ -117,7 +117,7 @@ internal sealed class DayOfPlay : IDisposable
     private void PlayUntilSaving()
     {
         do PlayTick();
-        while (_disk.States.Count == 1 && _game.Get<PlayerManager>().IsPlayerAlive); // The dead write nothing.
+        while (_disk.States.Count == 1 && _game.Get<PlayerManager>().IsPlayerAlive); // While the player is dead, nothing is written.
     }
 
     private void PlayTick()
@@ -135,7 +135,7 @@ internal sealed class DayOfPlay : IDisposable
         return _game.IsInWorld;
     });
 
-    /// <summary>Ticks are faster than any disk. Without this no day could be played again.</summary>
+    /// <summary>Ticks are faster than a disk, so without this, the same day could not be repeated.</summary>
     private void LetDiskKeepUp() => _game.Get<SaveManager>().Flush();
 
     private void ComeBack()

@@ -1,6 +1,6 @@
 namespace Quenvell.Tests;
 
-/// <summary>Somebody who presses, pulls and leaves whatever there is, at any moment. The same seed does the same.</summary>
+/// <summary>A player who presses, drags and leaves everything at random moments. The same seed does the same.</summary>
 internal sealed class RestlessPlayer
 {
     private const int MostAnswers = 60;
@@ -23,7 +23,7 @@ internal sealed class RestlessPlayer
 
     private Window? Question => _game.Get<WindowsModel>().Stack is [.., { NeedsAnswer: true } question] ? question : null;
 
-    /// <summary>Charts lead from one find to the next, and back to the atlas; what opened last may cover another scene.</summary>
+    /// <summary>Charts lead from one find to the next, and the latest scene may cover another one.</summary>
     private bool IsHeldUp => _game.Get<WindowsModel>().AreAnyOpen || _game.Get<PlayerHolds>().ToString().Length > 0;
 
     private Vector2 SomePoint => _game.Host.Stage.Screen * new Vector2(_chance.Part(), _chance.Part());
@@ -37,7 +37,7 @@ internal sealed class RestlessPlayer
         }
     }
 
-    /// <summary>Lets go of everything, answers what he is asked, and gives the game time to come to rest.</summary>
+    /// <summary>Releases all keys, answers all questions, and gives the game time to come to rest.</summary>
     public void Rest()
     {
         foreach (var key in _held) _game.Host.Give(new InputEvent(InputEventKind.KeyUp, key));
@@ -46,7 +46,7 @@ internal sealed class RestlessPlayer
         _game.Play(4);
         for (var way = 0; way < 3 || (way < MostAnswers && IsHeldUp); way++)
         {
-            // Out of the window of a find, and of the next one, out of the charts or the epochs, out of what opened meanwhile.
+            // Closes the windows of finds, then the charts or epochs, then what has opened meanwhile.
             _game.Host.Give(new InputEvent(InputEventKind.KeyDown, Key.Escape));
             _game.Host.Give(new InputEvent(InputEventKind.KeyUp, Key.Escape));
             Answer();
@@ -54,7 +54,7 @@ internal sealed class RestlessPlayer
         }
     }
 
-    /// <summary>Capsules, calls and some questions don't go away by Escape.</summary>
+    /// <summary>Capsules, transmissions and some questions don't close with Escape.</summary>
     private void Answer()
     {
         if (_game.Get<Scenes>().Root.Find("Transmission") is not null) _game.HearOut();
@@ -64,7 +64,7 @@ internal sealed class RestlessPlayer
         else if (_game.IsLoaded(SceneTypeEnum.MemoryGame)) StepAside();
     }
 
-    /// <summary>In his first run the memory game waits for him as long as he likes.</summary>
+    /// <summary>The first run of the memory game waits for the player without a limit.</summary>
     private void StepAside()
     {
         var floor = _game.Scene(SceneTypeEnum.MemoryGame).Find("Floor")!.Get<MemoryGameFloor>()!;
@@ -97,7 +97,7 @@ internal sealed class RestlessPlayer
         _game.Host.Give(new InputEvent(isHeld ? InputEventKind.KeyDown : InputEventKind.KeyUp, key));
     }
 
-    /// <summary>What he pulls he may forget to let go.</summary>
+    /// <summary>The player may forget to release the pointer.</summary>
     private void Pull()
     {
         _game.Host.Give(new InputEvent(InputEventKind.PointerDown, Key.MouseLeft, SomePoint));
@@ -107,7 +107,7 @@ internal sealed class RestlessPlayer
 
     private void Travel() => _game.Fire(new WormholeSignal { LayerToSwitch = _chance.Pick(Layers), IsNextLayer = _chance.Chance(0.5f) });
 
-    /// <summary>What takes the game's place, or covers it.</summary>
+    /// <summary>Opens a scene that replaces or covers the game.</summary>
     private void Visit() => _chance.Pick<Action>(
     [
         () => _game.Fire(new GameProgressSceneSignal { State = true }),

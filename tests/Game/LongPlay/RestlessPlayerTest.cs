@@ -4,9 +4,9 @@ public sealed class RestlessPlayerTest
 {
     [Theory]
     [InlineData(1)]
-    public void Whatever_the_player_does_he_can_fly_on(uint seed) => Play(seed, rounds: 1);
+    public void Whatever_the_player_does_they_can_fly_on(uint seed) => Play(seed, rounds: 1);
 
-    /// <summary>Eleven players side by side: one after the other they would take longer than all other tests together.</summary>
+    /// <summary>Runs eleven players in parallel, since one after another they would take longer than all other tests together.</summary>
     [Fact(Explicit = true)]
     public void Whatever_players_do_for_long_they_can_fly_on() => Assert.Empty(Enumerable.Range(2, 11).AsParallel()
         .Select(static seed => (Seed: seed, Fault: Record.Exception(() => Play((uint)seed, rounds: 100))))
@@ -38,7 +38,7 @@ public sealed class RestlessPlayerTest
         Assert.Equal((1, 0, 1), (game.Host.Stage.Main!.Glare, game.Host.Stage.Look.Blur, game.Host.Stage.Look.Brightness));
     }
 
-    // Distances are larger there, and so is the speed.
+    // Distances and speed are larger in space.
     private const float FurthestInSpace = 400;
 
     private static void CheckFlight(PlayedGame game)
@@ -47,7 +47,7 @@ public sealed class RestlessPlayerTest
         game.Play(0.3);
         Assert.InRange(Vector3.Distance(start, Centre()), 0, 0.01f);
 
-        // At the edge there is only one way.
+        // At the border, only one direction is possible.
         var key = Vector3.Dot(start, game.Host.Stage.Main!.View.Forward) > 0 ? Key.S : Key.W;
         game.Host.Give(new InputEvent(InputEventKind.KeyDown, key));
         game.Play(0.3);

@@ -28,12 +28,12 @@ public sealed class FloorTest
             Assert.All(way, cell => Assert.Contains(cell, cells));
             Assert.Equal(way.Max(static cell => cell.X * cell.X + cell.Y * cell.Y), way[^1].X * way[^1].X + way[^1].Y * way[^1].Y);
             for (var i = 1; i < way.Length; i++) Assert.NotNull(AStar.Find(cells, way[i - 1], way[i]));
-            if (way.Length > 10) continue; // Where nearly all cells are taken, steps may resemble each other.
+            if (way.Length > 10) continue; // If nearly all cells are used, two steps may have the same direction.
             for (var i = 2; i < way.Length; i++) Assert.NotEqual(Bearing(way[i - 2], way[i - 1]), Bearing(way[i - 1], way[i]), 0.001f);
         }
     }
 
-    /// <summary>Also the cells around those that can be part of a way.</summary>
+    /// <summary>This includes the cells around those that can be part of a path.</summary>
     [Theory]
     [InlineData(1280, 720, 0)]
     [InlineData(2560, 1080, 7)]
@@ -58,7 +58,7 @@ public sealed class FloorTest
         Assert.Equal([new Vector2Int(1, 1)], generator.Generate([], new Vector2Int(-4, -4), 5));
     }
 
-    /// <summary>A level that brings one more cell is followed by two easier ones.</summary>
+    /// <summary>A level with one more cell is followed by two easier ones.</summary>
     [Fact]
     public void Ways_grow_with_the_levels()
     {

@@ -1,6 +1,6 @@
 namespace Quenvell.Tests;
 
-/// <summary>The ways in which a run, its offers and its treasures can end.</summary>
+/// <summary>How a run, its offers and its treasures can end.</summary>
 public sealed class MemoryGameEndsTest
 {
     [Fact]
@@ -59,9 +59,9 @@ public sealed class MemoryGameEndsTest
         Assert.False(conversation.IsTalking);
     }
 
-    /// <summary>Also: the clock is silent afterwards, and a tap on the cell where he stands changes nothing.</summary>
+    /// <summary>The clock must also be silent afterwards, and a tap on the cell under the pilot must not change anything.</summary>
     [Fact]
-    public void Who_does_nothing_runs_out_of_time_and_does_not_fall()
+    public void A_player_who_does_nothing_runs_out_of_time_and_does_not_fall()
     {
         using var run = new MemoryRun();
         var times = run.Game.Listen<MemoryGameUIUpdateTimeSignal>();
@@ -74,7 +74,7 @@ public sealed class MemoryGameEndsTest
         run.WaitFor(MemoryGameStateEnum.Loss);
         var told = times.Count;
         run.Game.Play(1);
-        Assert.False(run.IsOpen(WindowTypeEnum.MemoryGameReviveWindow)); // There is no level yet to climb back to.
+        Assert.False(run.IsOpen(WindowTypeEnum.MemoryGameReviveWindow)); // The player hasn't completed a level to which they could return.
         Assert.Equal("Time's up!", run.Window(WindowTypeEnum.MemoryGameSummaryWindow).Find<Label>("Title").Text);
         Assert.Equal(told, times.Count);
     }
@@ -129,7 +129,7 @@ public sealed class MemoryGameEndsTest
         }
 
         Assert.Equal(3, treasure.Model.GetResourceTimesClicked(treasure.Model.LastClickedReward));
-        Assert.True(wallet.Values.Sum() > owned); // Also if he leaves now.
+        Assert.True(wallet.Values.Sum() > owned); // The player may leave now and keep the treasure.
         run.Game.Play(3.5);
         Assert.True(run.Model.RewardsCollected.Values.Sum() > paidByLevels);
         run.Game.Press(run.Window(WindowTypeEnum.MemoryGameTreasureSummaryWindow).Find<Button>("ClaimButton"));
@@ -137,7 +137,7 @@ public sealed class MemoryGameEndsTest
         Assert.Equal(4, run.Model.Level);
     }
 
-    /// <summary>Not even after a lesson that took and gave back his safety.</summary>
+    /// <summary>Not even after a lesson, which ends its own protection from damage.</summary>
     [Fact]
     public void Nothing_in_the_world_hurts_the_player_meanwhile()
     {
@@ -150,7 +150,7 @@ public sealed class MemoryGameEndsTest
 
         run.WaitFor(MemoryGameStateEnum.Loss);
         run.Game.Play(1);
-        run.Game.Fire(new WindowSignal { WindowType = WindowTypeEnum.MemoryGameSummaryWindow }); // Behind it he is safe as well.
+        run.Game.Fire(new WindowSignal { WindowType = WindowTypeEnum.MemoryGameSummaryWindow }); // The player is safe until it closes.
         Hurt();
         Assert.False(run.Game.Get<PlayerHealthManager>().IsFullHealth);
 
@@ -189,7 +189,7 @@ public sealed class MemoryGameEndsTest
         Assert.Equal(settings.Rewards[TreasureGameRewardType.Large].Rewards, game.Get<TreasureGameManager>().FindPrize(TreasureGameRewardType.Large));
     }
 
-    /// <summary>The first refill is free, as its lesson says; later ones cost.</summary>
+    /// <summary>The first refill is free during its lesson. Later ones have a price.</summary>
     [Fact]
     public void Tickets_are_kept_and_can_be_bought()
     {
@@ -215,7 +215,7 @@ public sealed class MemoryGameEndsTest
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void Who_has_had_enough_can_leave_and_his_free_games_wait(bool byKey)
+    public void The_window_can_be_closed_during_its_lesson_and_the_free_games_wait(bool byKey)
     {
         using var run = new MemoryRun();
         var lessons = run.Game.Get<TutorialManager>();

@@ -5,7 +5,7 @@ namespace Quenvell.Tests;
 public sealed class MemoryGameRunTest
 {
     [Fact]
-    public void Who_remembers_the_way_walks_on_and_who_errs_falls_and_finds_his_game_as_he_left_it()
+    public void The_right_way_leads_on_and_a_mistake_ends_the_run_and_returns_to_the_unchanged_game()
     {
         using var run = new MemoryRun();
         var game = run.Game;
@@ -19,10 +19,10 @@ public sealed class MemoryGameRunTest
         run.Walk();
         run.WaitFor(MemoryGameStateEnum.PreparationTime);
         Assert.Equal(1, run.Model.Level);
-        Assert.InRange(run.Model.Points, 15.1f, 15.6f); // 4 cells, 1 for the way, 3 for little time to look and 8 for quick taps
+        Assert.InRange(run.Model.Points, 15.1f, 15.6f); // 4 cells, 1 for the path, 3 for a short look and 8 for quick taps
         Assert.Equal((int)run.Model.Points - 5, bonuses.Sum(static text => int.Parse(text["Bonus points +".Length..], CultureInfo.InvariantCulture)));
         Assert.Equal(6, run.Model.RewardsCollected[ResourceTypeEnum.Electron]);
-        Assert.Equal((int)run.Model.Points, run.Memory.BestScore); // Whoever reads of a record may leave at once.
+        Assert.Equal((int)run.Model.Points, run.Memory.BestScore); // A player who reads about a record may leave at once.
 
         run.Walk();
         run.WaitFor(MemoryGameStateEnum.PreparationTime);
@@ -51,13 +51,13 @@ public sealed class MemoryGameRunTest
         Assert.Equal(MemoryGameStateEnum.PreparationTime, run.State);
         Assert.Equal(["1", "2", "3", "4"], run.Model.Sequence.Select(static cell => cell.Text));
         run.Click(run.Model.Sequence[0]);
-        Assert.Equal((MemoryGameStateEnum.ClickingTime, 0), (run.State, run.Model.Points)); // There is no bonus for half a minute.
+        Assert.Equal((MemoryGameStateEnum.ClickingTime, 0), (run.State, run.Model.Points)); // There is no bonus after half a minute.
         Assert.True(ShowsTime(run));
         run.WaitFor(MemoryGameStateEnum.Loss);
     }
 
     [Fact]
-    public void Who_presses_once_too_often_at_the_end_of_the_lesson_does_not_fall()
+    public void One_press_too_many_at_the_end_of_the_lesson_causes_no_fall()
     {
         using var run = new MemoryRun();
         run.Begin(isFirst: true);
@@ -93,11 +93,11 @@ public sealed class MemoryGameRunTest
         Assert.Equal(MemoryGameStateEnum.PreparationTime, run.State);
         run.WaitFor(MemoryGameStateEnum.ClickingTime);
         run.WaitFor(MemoryGameStateEnum.Loss);
-        Assert.Equal("What your levels have paid", run.Window(WindowTypeEnum.MemoryGameSummaryWindow).Find<Label>("Note").Text); // There is no record to miss.
+        Assert.Equal("What your levels have paid", run.Window(WindowTypeEnum.MemoryGameSummaryWindow).Find<Label>("Note").Text); // There is no record yet.
     }
 
     [Fact]
-    public void A_press_hurries_the_astronaut_on_his_way()
+    public void A_press_makes_the_astronaut_hurry()
     {
         using var run = new MemoryRun();
         run.Begin();
@@ -117,7 +117,7 @@ public sealed class MemoryGameRunTest
     }
 
     [Fact]
-    public void Who_enters_at_the_building_leaves_its_billboard_behind()
+    public void Entering_at_the_building_closes_its_billboard()
     {
         using var run = new MemoryRun();
         run.Game.Build(StructureTypeEnum.MemoryGameStructure);

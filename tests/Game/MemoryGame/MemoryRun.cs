@@ -13,7 +13,7 @@ public sealed class MemoryRun : IDisposable
 
     public MemoryGameManager Memory => Game.Get<MemoryGameManager>();
 
-    /// <summary>The run's own floor, from the scene's services.</summary>
+    /// <summary>The floor of the current run.</summary>
     public MemoryGameStateModel Model { get; private set; } = null!;
 
     public MemoryGameStateEnum State { get; private set; }
@@ -30,7 +30,7 @@ public sealed class MemoryRun : IDisposable
         Game.Play(0.5);
     }
 
-    /// <summary>Time runs only for who has scored before.</summary>
+    /// <summary>Opens the memory game and starts a run. The time is limited only for players who have scored before.</summary>
     public void Begin(bool isFirst = false)
     {
         if (!isFirst) Memory.SetBestScore(1);
@@ -44,7 +44,7 @@ public sealed class MemoryRun : IDisposable
 
     public void Tap(CellController cell) => Game.Do(() => Game.Get<SignalBus>().Fire(new CellTapSignal { CellController = cell }));
 
-    /// <summary>Taps where the cell is on the screen.</summary>
+    /// <summary>Taps on the cell where the screen shows it.</summary>
     public void Click(CellController cell)
     {
         var point = Game.Host.Stage.Main!.View.ToScreen(CellLook.At(cell, Game.Get<GameTime>().Elapsed).Place);
@@ -58,7 +58,7 @@ public sealed class MemoryRun : IDisposable
         foreach (var cell in Model.Sequence.ToArray()) Click(cell);
     }
 
-    /// <summary>In whatever state the game is closed, it does so without complaint.</summary>
+    /// <summary>Closing the game must not log any warnings, whatever its state.</summary>
     public void Dispose()
     {
         Game.Dispose();

@@ -21,7 +21,7 @@ public sealed class RankingTest
     public void What_does_not_fit_is_refused(int level, float points) => Assert.Throws<ArgumentException>(() => RankingPointsPacker.Pack(level, points));
 
     [Fact]
-    public void Whoever_closes_the_game_in_his_best_run_is_ranked_at_the_next_start()
+    public void Closing_the_game_in_the_best_run_ranks_it_at_the_next_start()
     {
         using var run = new MemoryRun();
         run.Begin();
@@ -32,7 +32,7 @@ public sealed class RankingTest
     }
 
     [Fact]
-    public void Whose_place_changes_is_seen_on_his_way()
+    public void A_change_of_rank_is_shown_as_a_movement()
     {
         using var shown = new ShownInterface();
         foreach (var points in (int[])[9, 8, 5])

@@ -5,7 +5,7 @@ namespace Quenvell.Tests;
 public sealed class FirstMinutesTest
 {
     [Fact]
-    public void Who_plays_at_his_ease_soon_unloads_buys_and_reaches_a_level()
+    public void A_relaxed_player_soon_unloads_buys_and_reaches_a_level()
     {
         using var game = PlayedGame.FromTitle();
         game.Host.TicksEachPicture = 60;

@@ -1,6 +1,6 @@
 namespace Quenvell.Screens;
 
-/// <summary>What stands over and on the ground: a billboard with a timer, labels on the floor.</summary>
+/// <summary>Signs over and on the ground: a billboard with a timer, and labels.</summary>
 public sealed class BillboardsScreen : IScreen
 {
     public void Binds(Bindings bind)

@@ -1,6 +1,6 @@
 namespace Quenvell.Screens;
 
-/// <summary>Puts one of each into its first layer.</summary>
+/// <summary>Adds one of each to the first layer.</summary>
 internal sealed class BillboardsShowcase(RunningGame game, Scenes scenes, Templates templates, SignalBus signalBus, Waits waits) : IInitializable
 {
     public void Initialize() => waits.Start(async () =>

@@ -1,6 +1,6 @@
 namespace Quenvell.Screens;
 
-/// <summary>The game as it is played, with a player who flies by himself.</summary>
+/// <summary>The running game with a player who flies automatically.</summary>
 public sealed class FlightScreen : IScreen
 {
     public void Binds(Bindings bind)

@@ -1,6 +1,6 @@
 namespace Quenvell.Screens;
 
-/// <summary>Gathers in wide turns around its middle, and comes home when there is no more room.</summary>
+/// <summary>Gathers in wide circles around the middle, and returns when the storage is full.</summary>
 internal sealed class FlightShowcase(RunningGame game, CameraModel camera, PlayerManager player, PlayerStorageManager storage, GameTime time, Waits waits)
     : IInitializable, ITickable
 {

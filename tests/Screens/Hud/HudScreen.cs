@@ -1,6 +1,6 @@
 namespace Quenvell.Screens;
 
-/// <summary>The running game with everything around its picture.</summary>
+/// <summary>The running game with its HUD.</summary>
 public sealed class HudScreen : IScreen
 {
     public void Binds(Bindings bind)

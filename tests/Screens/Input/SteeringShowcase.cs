@@ -1,6 +1,6 @@
 namespace Quenvell.Screens;
 
-/// <summary>Sets up what steering needs, and steers by itself for the first seconds.</summary>
+/// <summary>Sets up what steering needs, and steers automatically for the first seconds.</summary>
 internal sealed class SteeringShowcase(
     Stage stage, GroundPainter ground, Templates templates, Scenes scenes, SignalBus signals, CameraModel camera, GameTime time)
     : IInitializable, ITickable, IDrawSource

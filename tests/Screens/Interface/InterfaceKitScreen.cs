@@ -1,6 +1,6 @@
 namespace Quenvell.Screens;
 
-/// <summary>All that the interface is made of on one board: colours, type, buttons with their states, gauges, icons and elements.</summary>
+/// <summary>Everything that the interface consists of on one board: colours, type, buttons with their states, gauges, icons and elements.</summary>
 public sealed class InterfaceKitScreen : IScreen
 {
     public void Binds(Bindings bind) => bind.SingleWithInterfaces<InterfaceKitShowcase>();

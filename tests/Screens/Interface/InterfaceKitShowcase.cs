@@ -1,6 +1,6 @@
 namespace Quenvell.Screens;
 
-/// <summary>Opens the board and fills what comes in large numbers.</summary>
+/// <summary>Opens the board and fills the parts with many elements.</summary>
 internal sealed class InterfaceKitShowcase(Templates templates, Scenes scenes) : IInitializable
 {
     private static readonly string[] Signs =

@@ -1,6 +1,6 @@
 namespace Quenvell.Screens;
 
-/// <summary>A button that shows one of its states for good.</summary>
+/// <summary>A button that always shows the same state.</summary>
 public sealed class StillButton : Button
 {
     public bool LooksHover { set => IsHovered = value; }

@@ -1,6 +1,6 @@
 namespace Quenvell.Screens;
 
-/// <summary>Puts the labels around the place where the flight begins, and shows the portal in a picture of its own.</summary>
+/// <summary>Puts the labels around the start of the flight, and shows the portal in a picture of its own.</summary>
 internal sealed class WorldLabelsShowcase(RunningGame game, Templates templates, Scenes scenes, Stage stage, Waits waits) : IInitializable
 {
     public void Initialize()

@@ -1,6 +1,6 @@
 namespace Quenvell.Screens;
 
-/// <summary>Lays the particles out in rows, the smaller ones of a kind behind it.</summary>
+/// <summary>Arranges the particles in rows, with the smaller ones of each kind behind it.</summary>
 internal sealed class ParticlesShowcase(Stage stage, GroundPainter ground, ParticlePainter painter, ParticleLooks looks) : IInitializable, IDrawSource
 {
     private const int Columns = 8;

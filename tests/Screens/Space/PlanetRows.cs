@@ -2,7 +2,7 @@ namespace Quenvell.Screens;
 
 internal static class PlanetRows
 {
-    /// <summary>Shows rows of planets at one look, all from as far away.</summary>
+    /// <summary>Shows rows of planets in one picture, all at the same distance.</summary>
     public static void ShowRows(this Stage stage, IDrawSource planets)
     {
         var camera = new Camera { FieldOfView = 30 };

@@ -1,6 +1,6 @@
 namespace Quenvell.Screens;
 
-/// <summary>All kinds of planets as somebody sees them who hovers beside them.</summary>
+/// <summary>All kinds of planets, as the player sees them from beside them.</summary>
 public sealed class PlanetsScreen : IScreen
 {
     public void Binds(Bindings bind)

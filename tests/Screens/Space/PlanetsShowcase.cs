@@ -1,6 +1,6 @@
 namespace Quenvell.Screens;
 
-/// <summary>Their star stands before the lower left corner of the picture, so that one sees most of their day.</summary>
+/// <summary>The star is in front of the lower left corner of the picture, so that most of the day sides are visible.</summary>
 internal sealed class PlanetsShowcase(Stage stage, SpaceScenery space) : IInitializable, IDrawSource
 {
     private const int Columns = 4;

@@ -1,6 +1,6 @@
 namespace Quenvell.Screens;
 
-/// <summary>What the player passes on his way between the regions of a sector.</summary>
+/// <summary>What the player passes on their way between the regions of a sector.</summary>
 public sealed class WaysideScreen : IScreen
 {
     public void Binds(Bindings bind)

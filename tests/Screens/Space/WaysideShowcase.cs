@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Quenvell.Screens;
 
-/// <summary>Names say where he is: so far to the right of the black hole and up from it.</summary>
+/// <summary>The names are positions: the distance to the right of the black hole and above it.</summary>
 internal sealed class WaysideShowcase(
     Stage stage, SpaceScenery space, WaysidePainter wayside, StardustPainter dust, RegionLights lights,
     StarburstRegionMediator regions)

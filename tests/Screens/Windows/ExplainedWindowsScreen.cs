@@ -1,6 +1,6 @@
 namespace Quenvell.Screens;
 
-/// <summary>Every window that the guide explains while it is open, with what he says and what his lesson lights then.</summary>
+/// <summary>Every window that the guide explains while it is open, with the text and the highlights of the lesson.</summary>
 public sealed class ExplainedWindowsScreen : IScreen
 {
     public void Binds(Bindings bind)

@@ -1,6 +1,6 @@
 namespace Quenvell.Screens;
 
-/// <summary>Opens the windows and lets the guide speak, and lights what he speaks of.</summary>
+/// <summary>Opens the windows, lets the guide speak, and highlights what the text is about.</summary>
 internal sealed class ExplainedWindowsShowcase(ThirdWeek week, WindowOpenings openings, DialoguesSO dialogues, TutorialsSO lessons, SignalBus signalBus)
     : IInitializable, IScreenSeries
 {

@@ -1,11 +1,11 @@
 namespace Quenvell.Screens;
 
-/// <summary>A game in its third week, in which every window has something to show.</summary>
+/// <summary>A game in its third week, where every window has something to show.</summary>
 internal sealed class ThirdWeek(
     RunningGame game, Scenes scenes, Waits waits, DebugActions debug, HotSpotGetterManager fields, FieldAutomation automation, StarMediator stars,
     PlanetMediator planets, StarburstRegionMediator regions, ExpeditionsSO expeditions, SignalBus signalBus)
 {
-    /// <summary>What is left of a star that planets circle, and one that has just exploded.</summary>
+    /// <summary>UIDs of the remnant of a star with planets, and of a star that has just exploded.</summary>
     public const string Remnant = "remnant", Core = "core";
 
     private const string Sector = GalaxySectorData.FirstUID;
@@ -23,7 +23,7 @@ internal sealed class ThirdWeek(
         [ResourceTypeEnum.Boost2] = 3, [ResourceTypeEnum.Boost10] = 1, [ResourceTypeEnum.SchrodingerCapsuleBlueprint] = 2,
     };
 
-    /// <summary>The last quest is still open.</summary>
+    /// <summary>All quests except the last one are completed.</summary>
     public static NewGameSO Beginning { get; } = new()
     {
         FinishedTutorials = NewGameSO.PastLessons.FinishedTutorials,
@@ -34,17 +34,17 @@ internal sealed class ThirdWeek(
     /// <summary>The planets of the remnant, in the order of their orbits. The last one is a free place.</summary>
     public IReadOnlyList<PlanetData> Planets => planets.GetDataFromSave().FindAll(static planet => planet.ParentUID == Remnant);
 
-    /// <summary>Two with a graviton, one of them with a string, and one that works for the player alone.</summary>
+    /// <summary>Two fields with a graviton, one of them with a cosmic string, and one field without helpers.</summary>
     public IReadOnlyList<HotSpotData> GravityFields => FieldsOf(HotSpotFieldTypeEnum.Gravity);
 
     public IReadOnlyList<HotSpotData> GluonFields => FieldsOf(HotSpotFieldTypeEnum.Magnetic);
 
     public string Region => regions.GetDataFromSave()[0].UID;
 
-    /// <summary>The player is at the remnant.</summary>
+    /// <summary>Whether the player has arrived at the remnant.</summary>
     public bool HasBegun { get; private set; }
 
-    /// <summary>Does all that a player has done until then.</summary>
+    /// <summary>Gives the player the progress of three weeks.</summary>
     public void Begin() => waits.Start(async () =>
     {
         await game.Open(withInterface: true);
@@ -94,7 +94,7 @@ internal sealed class ThirdWeek(
         (star.CurrentStarState, star.SupernovaRemnantType) = (state, StructureTypeEnum.WhiteDwarf);
     }
 
-    /// <summary>One planet is at home to somebody, one works and one is being built.</summary>
+    /// <summary>One planet is inhabited, one works and one is being built.</summary>
     private void Settle()
     {
         signalBus.Fire(new CreateFirstPlanetSlotSignal { ParentUID = Remnant });

@@ -2,7 +2,7 @@ using static Quenvell.UI.WindowTypeEnum;
 
 namespace Quenvell.Screens;
 
-/// <summary>Opens each window as the game does, with something in it, and nothing else beside it.</summary>
+/// <summary>Opens each window with real content, and closes all others.</summary>
 internal sealed class WindowOpenings(
     ThirdWeek game, WindowsModel windows, GravitonManager gravitons, BosonsConfigurationSO bosons, Configurations configurations, OfflineManager offline,
     MemoryGameSo memoryGame, GameTime time, SignalBus signalBus)
@@ -41,7 +41,7 @@ internal sealed class WindowOpenings(
             default: signalBus.Fire(new WindowSignal { WindowType = window, State = true }); break;
         }
 
-        // The first tab of some is empty where the player is, or shows little.
+        // The first tab of these windows shows little or nothing here.
         if (window is FactoryWindow or ResourcesContainerWindow) windows.GetWindow(window)!.Object.GetInChildren<TabBar>()!.Select(1);
 
         void Fire<TSignal>(TSignal signal) where TSignal : WindowSignal

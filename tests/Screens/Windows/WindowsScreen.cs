@@ -1,6 +1,6 @@
 namespace Quenvell.Screens;
 
-/// <summary>Every window of the game, one after another, as a player meets it.</summary>
+/// <summary>Every window of the game, one after another.</summary>
 public sealed class WindowsScreen : IScreen
 {
     public void Binds(Bindings bind)

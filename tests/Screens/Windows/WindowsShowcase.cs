@@ -1,9 +1,8 @@
 namespace Quenvell.Screens;
 
-/// <summary>Opens the windows.</summary>
 internal sealed class WindowsShowcase(ThirdWeek week, WindowOpenings openings, WindowsModel windows) : IInitializable, IScreenSeries
 {
-    /// <summary>The end of the story comes last, since it takes a while to give the picture back.</summary>
+    /// <summary>The end of the story comes last, since it takes a while to release the picture.</summary>
     public IReadOnlyList<string> Names => week.HasBegun
         ? [.. windows.Windows.Select(window => window.WindowType).OrderBy(type => type is WindowTypeEnum.GameStatementWindow).Select(type => $"{type}")]
         : [];

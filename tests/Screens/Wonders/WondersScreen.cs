@@ -1,6 +1,6 @@
 namespace Quenvell.Screens;
 
-/// <summary>The sights in the deep, one after another.</summary>
+/// <summary>The sights in the background, one after another.</summary>
 public sealed class WondersScreen : IScreen
 {
     public void Binds(Bindings bind)

@@ -15,7 +15,7 @@ internal sealed class WondersShowcase(RunningGame game, WondersSO wonders, Signa
         {
             for (var i = 0; i < all.Count; i++)
             {
-                // What lies deep is seen nearer to the camera than it is.
+                // A sight deep below the ground appears closer to the camera than it is.
                 var place = all[i].Place;
                 _places.Add(($"{layer}{i + 1}{all[i].Kind}", layer, new Vector3(place.X + place.Y * 0.55f, 0, place.Z + place.Y * 0.55f)));
             }

@@ -16,7 +16,7 @@ public sealed class BlackHoleObjects(BlackHoleManager blackHoles) : ISpaceObject
             if (blackHole.ParentUID != build.UID) continue;
             yield return new(blackHole.UID, GameEntityTypeEnum.SimplifiedBlackHole, blackHole.WorldPosition, AreaRadius);
 
-            // The singularity stands at this place and has its own billboard.
+            // The black hole in the middle of the sector needs no billboard, since the singularity there has one.
             if (blackHole.WorldPosition != Vector3.Zero)
                 yield return new(blackHole.UID, GameEntityTypeEnum.SimplifiedBlackHoleBillboardDiegeticDetection, blackHole.WorldPosition, Reach);
         }

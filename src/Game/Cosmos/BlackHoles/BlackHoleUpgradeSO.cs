@@ -9,6 +9,6 @@ public sealed class BlackHoleUpgradeSO : IConfigurationAsset
 
     public Dictionary<ResourceTypeEnum, double> ResourcesSecondBlackHole { get; set; } = [];
 
-    /// <summary>The player gains a starburst region as well.</summary>
+    /// <summary>The player gains a starburst region besides these resources.</summary>
     public Dictionary<ResourceTypeEnum, double> ResourcesRewardSecondBlackHole { get; set; } = [];
 }

@@ -9,7 +9,7 @@ public sealed class CivilizationBasicTaskSO : CivilizationWish
 
     public ResourceTypeEnum DeliveryResourceType { get; set; }
 
-    /// <summary>Seconds until the wish comes again.</summary>
+    /// <summary>Seconds between a delivery and the return of the wish.</summary>
     public double Time { get; set; }
 
     public ResourceTypeEnum RewardType { get; set; } = ResourceTypeEnum.Tachyon;

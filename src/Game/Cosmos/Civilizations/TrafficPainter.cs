@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>Draws the ships between the planets of a star. A camp has a single ship, and larger towns have more.</summary>
 public sealed class TrafficPainter(CivilizationMediator civilizations, TownStages stages, ShipPainter ships)
 {
-    /// <summary>Part of its way that a ship covers per second, and the length of its stay, measured as a part of the same way.</summary>
+    /// <summary>Speed of a ship in trips per second, and length of its stay relative to the duration of a trip.</summary>
     private const float Speed = 0.06f, Stay = 0.25f;
 
     /// <summary>Distance between the pieces of a ship's trail, in radii of its planet.</summary>
@@ -14,7 +14,7 @@ public sealed class TrafficPainter(CivilizationMediator civilizations, TownStage
 
     private readonly List<(PlanetComponentData Planet, Vector3 Place)> _ports = [];
 
-    /// <summary>Adds a planet between which and others ships fly in this frame. Planets that are still being built are ignored.</summary>
+    /// <summary>Adds a planet to which ships fly in this frame. Planets that are still being built are ignored.</summary>
     public void Add(in PlanetComponentData planet, Vector3 place)
     {
         if (planet.Planet.CurrentPlanetState == PlanetStateEnum.Production) _ports.Add((planet, place));

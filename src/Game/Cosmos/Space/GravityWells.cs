@@ -50,7 +50,7 @@ internal sealed class GravityWells
         _nearestLeftOut = Math.Min(_nearestLeftOut, _distances[--Count]);
     }
 
-    /// <param name="lastStretch">Wells that are less than this distance closer than one that was left out are shallower.</param>
+    /// <param name="lastStretch">Distance over which wells get shallower towards the nearest one that was left out.</param>
     public void End(float lastStretch)
     {
         for (var i = 0; i < Count; i++) _points[i].W *= Math.Min(1, (_nearestLeftOut - _distances[i]) / lastStretch);

@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>
 /// In the view of a sector, the pilot is as large as a star and would cover it. This shows the pilot beside the place of the player. While the player rests at
-/// a star with planets, the pilot moves out of their way.
+/// a star with planets, the pilot moves out of the planets' way.
 /// </summary>
 public sealed class PilotBeside(
     World world, GalaxySectorController sector, SystemEdge systems, Stage stage, GameTime time, SignalBus signalBus, Lifetime lifetime)

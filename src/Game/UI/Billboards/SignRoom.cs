@@ -3,8 +3,8 @@ using System.Runtime.InteropServices;
 namespace Quenvell.UI;
 
 /// <summary>
-/// The layout of all signs over the world. No sign may cover the HUD, the player with their load and golden arrow, signs of a higher rank, or its <see
-/// cref="SignObstacles"/>. Signs that can move ask for the shortest way to a free place; others fade out.
+/// The layout of all signs over the world. No sign may cover the HUD, the player with their load and golden arrow, signs of a higher rank, or its
+/// <see cref="SignObstacles"/>. Signs that can move ask for the shortest way to a free place; others fade out.
 /// </summary>
 public sealed class SignRoom(
     HudParts hud, PlayerOnScreen player, PlayerArrowMark arrow, OpenBillboards billboards, PlacedLabels labels, ThingsOnScreen things, GuidedWay guidedWay,

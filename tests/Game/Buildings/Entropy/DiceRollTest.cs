@@ -27,11 +27,11 @@ public sealed class DiceRollTest : IDisposable
         Assert.True(_interface.IsOpen(WindowTypeEnum.VantorWindow));
         Game.Play(4);
         Assert.False(_dice.IsRolling);
-        Assert.True(_interface.IsOpen(WindowTypeEnum.VantorWindow)); // He reads as long as he likes.
+        Assert.True(_interface.IsOpen(WindowTypeEnum.VantorWindow)); // The window stays open until the player closes it.
         _interface.Signal(new CloseAllWindowsSignal());
 
         Find(2);
-        Assert.True(_dice.IsRolling && !IsHeld && Game.Get<PlayerHolds>().IsHeld(PlayerHoldEnum.Hud)); // Nothing lies over the number.
+        Assert.True(_dice.IsRolling && !IsHeld && Game.Get<PlayerHolds>().IsHeld(PlayerHoldEnum.Hud)); // Nothing may cover the number.
         Game.Play(11);
         Assert.False(_interface.IsOpen(WindowTypeEnum.VantorWindow) || Game.Get<PlayerHolds>().IsHeld(PlayerHoldEnum.Hud));
     }

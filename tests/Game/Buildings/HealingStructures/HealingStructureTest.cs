@@ -13,7 +13,7 @@ public sealed class HealingStructureTest : IDisposable
     [InlineData(true, 10, 100, 0, 80)]
     [InlineData(true, 0, 100, 0, 100)]
     [InlineData(true, 10, 1, 10, 1)]
-    [InlineData(false, 10, 100, 10, 0)] // Its site takes them.
+    [InlineData(false, 10, 100, 10, 0)] // The site uses the resources instead.
     public void The_med_pod_sells_health_as_far_as_the_wallet_reaches(bool isBuilt, int hurt, int wallet, int hurtThen, int walletThen)
     {
         if (isBuilt) Game.Build(StructureTypeEnum.HealingStructure);
@@ -28,7 +28,7 @@ public sealed class HealingStructureTest : IDisposable
     }
 
     [Fact]
-    public void Who_has_paid_for_the_med_pod_at_the_rim_of_its_site_is_healed_there_though_he_has_nothing_left()
+    public void The_med_pod_heals_a_player_who_has_just_paid_for_it_at_the_rim_of_its_site()
     {
         Game.Get<StructureManager>().OpenSite(StructureTypeEnum.HealingStructure);
         Game.Show(LayerTypeEnum.Atom);

@@ -1,6 +1,6 @@
 namespace Quenvell.Tests;
 
-/// <summary>A machine is paid once when it starts and pays out once when it ends, however often the game is closed meanwhile.</summary>
+/// <summary>The player pays for a machine's work once at its start and receives the result once at its end, even if the game is closed in between.</summary>
 public sealed class BlueprintMachineTest : IDisposable
 {
     private readonly PlayedGame _game = new();

@@ -2,7 +2,7 @@ namespace Quenvell.Tests;
 
 public sealed class HadronColliderWindowTest
 {
-    /// <summary>The last step of the slider takes as much as the scarcest resource allows, and twelve hours.</summary>
+    /// <summary>The last step of the slider is limited by the scarcest resource and by twelve hours.</summary>
     [Theory]
     [InlineData(2, 9, 9, "9 10")]
     [InlineData(4, 9, 30, "9 9")]
@@ -39,7 +39,9 @@ public sealed class HadronColliderWindowTest
         Assert.Equal(1, Open(shown).Find<Carousel>("Cards").Focus);
     }
 
-    /// <summary>He gave it ten portions. With less it is the next number below, also for who only comes because it stands idle.</summary>
+    /// <summary>
+    /// The latest work had ten portions. If the player can't pay for that, the slider starts at the next lower step, also if the machine was idle.
+    /// </summary>
     [Theory]
     [InlineData(100, false, "×10")]
     [InlineData(20, false, "×5")]
@@ -62,7 +64,9 @@ public sealed class HadronColliderWindowTest
         Assert.Equal(begin, ((Label)slider.Object.Find("Labels")!.Children[slider.Step]).Text);
     }
 
-    /// <summary>He made something else last, and has some already. If he can pay all that is missing, a press makes it.</summary>
+    /// <summary>
+    /// The latest work was another product, and the player already has some of this one. If they can pay for the missing amount, it is preselected.
+    /// </summary>
     [Theory]
     [InlineData(1, "×1")]
     [InlineData(100_000, "needed")]
@@ -94,7 +98,7 @@ public sealed class HadronColliderWindowTest
     }
 
     [Fact]
-    public void Who_comes_for_something_finds_it_open_at_that_until_he_goes_elsewhere()
+    public void A_player_who_comes_for_a_product_finds_the_window_open_at_it_until_they_go_elsewhere()
     {
         using var player = new PlayerInWorld();
         var game = player.Game;
@@ -112,7 +116,7 @@ public sealed class HadronColliderWindowTest
     }
 
     [Fact]
-    public void Who_is_taken_to_another_building_after_all_finds_no_machine_open_there()
+    public void No_machine_opens_if_the_player_is_taken_to_another_building_after_all()
     {
         using var player = new PlayerInWorld();
         var game = player.Game;
@@ -128,9 +132,9 @@ public sealed class HadronColliderWindowTest
         Assert.Null(way.Order);
     }
 
-    /// <summary>Another recipe that he may have found in a capsule is not the one that his quest asks for.</summary>
+    /// <summary>The player's quest needs this recipe. Another one from a capsule doesn't help.</summary>
     [Fact]
-    public void Whoever_lacks_the_mixers_first_recipe_gets_a_capsule_that_holds_it()
+    public void A_player_without_the_first_recipe_of_the_mixer_gets_a_capsule_that_contains_it()
     {
         var past = NewGameSO.PastLessons;
         using var shown = new ShownInterface(new TestBindings(bind => bind.Given(new NewGameSO

@@ -1,6 +1,6 @@
 namespace Quenvell.Tests;
 
-/// <summary>After a placement, confirmed or not, everything is as before, and only what was placed has been paid.</summary>
+/// <summary>After a placement, everything is as before, and only what was placed has been paid, whether the player confirmed or not.</summary>
 public sealed class StructurePlacementTest : IDisposable
 {
     private readonly PlayedGame _game = PlayedGame.FromTitle();
@@ -29,7 +29,7 @@ public sealed class StructurePlacementTest : IDisposable
         if (end == "Escape") _game.Host.Give(new InputEvent(InputEventKind.KeyDown, Key.Escape));
         else if (end == "travel") _game.Fire(new ChangeLayerSignal { CurrentLayerType = LayerTypeEnum.Atom });
         else _game.Press(window.Find<Button>(end));
-        _game.Play(3); // What is new has a moment of its own.
+        _game.Play(3); // New buildings are presented for a moment.
 
         Assert.False(window.Active);
         Assert.Equal("", _game.Get<PlayerHolds>().ToString());
@@ -49,7 +49,7 @@ public sealed class StructurePlacementTest : IDisposable
         Assert.True(_game.Get<StructurePlacement>().IsRunning);
     }
 
-    /// <summary>What counts is the field to which the pilot has come.</summary>
+    /// <summary>The field that the pilot has reached counts.</summary>
     [Fact]
     public void A_field_with_a_graviton_says_so()
     {

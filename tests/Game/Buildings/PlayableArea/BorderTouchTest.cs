@@ -3,7 +3,7 @@ namespace Quenvell.Tests;
 public sealed class BorderTouchTest
 {
     [Fact]
-    public void Who_flies_against_the_border_is_told_once_what_moves_it()
+    public void Flying_against_the_border_shows_once_what_moves_it()
     {
         using var flown = new FlownGame();
         var reasons = new List<string>();

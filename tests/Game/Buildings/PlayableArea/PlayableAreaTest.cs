@@ -50,7 +50,7 @@ public sealed class PlayableAreaTest : IDisposable
     }
 
     [Fact]
-    public void Who_has_pushed_the_border_out_is_led_to_a_sight_behind_the_old_one()
+    public void After_moving_the_border_the_player_is_led_to_a_sight_behind_the_old_one()
     {
         var news = _game.Listen<TriumphSignal>();
         _game.Fire(new InitializeGridSizeSignal { GridWidth = 70, GridHeight = 70 });

@@ -7,7 +7,7 @@ public sealed class PurchaseLessonTest
         GameEntityTypeEnum.Entropy, StructureTypeEnum.EntropyStructure, QuestTypeEnum.quest_halvik_vantor_six_number,
         TutorialTypeEnum.UnlockVantorNumberTutorial)]
     [InlineData(GameEntityTypeEnum.Equations, StructureTypeEnum.EquationStructure, QuestTypeEnum.quest_equations, TutorialTypeEnum.UnlockEquationTutorial)]
-    public void The_first_purchase_is_explained_to_who_stands_there_and_can_pay(
+    public void The_first_purchase_is_explained_to_a_player_at_the_building_who_can_pay(
         GameEntityTypeEnum kind, StructureTypeEnum structure, QuestTypeEnum quest, TutorialTypeEnum lesson)
     {
         using var game = new PlayedGame(new TestBindings(bind => bind.Given(new NewGameSO { ClaimedQuests = { quest } })));
@@ -15,12 +15,12 @@ public sealed class PurchaseLessonTest
         game.Fire(new ChangeInputMapSignal { InputMap = InputMapEnum.Game });
         game.Pay(ResourceTypeEnum.Quark, 100);
         Come(GameEntityProximityDetectionActionTypeEnum.Enter);
-        Assert.Empty(begun); // There is only its site yet.
+        Assert.Empty(begun); // Only the site exists yet.
 
         var building = game.Get<StructureManager>().GetDataFromSave(structure)!;
         building.IsBuilt = true;
         Come(GameEntityProximityDetectionActionTypeEnum.Enter);
-        Assert.Empty(begun); // It still unfolds, and the site's end would end the lesson.
+        Assert.Empty(begun); // The building still unfolds, and the end of the site would stop the lesson.
 
         building.Resources = [];
         game.Pay(ResourceTypeEnum.Quark, -50);
@@ -31,19 +31,19 @@ public sealed class PurchaseLessonTest
         game.Pay(ResourceTypeEnum.Quark, 50);
         game.Pay(ResourceTypeEnum.Nucleon, 100);
         game.Play(5);
-        Assert.Empty(begun); // His reward comes first.
+        Assert.Empty(begun); // The player's reward comes first.
 
         game.Fire(new MissionClaimSignal());
         game.Play(1);
         Assert.Equal(lesson, begun[0].TutorialTypeToPlay);
         Decline();
-        Assert.Empty(begun); // What he claims later changes nothing.
+        Assert.Empty(begun); // Claiming a mission doesn't shorten the break.
 
         game.Play(26);
         Assert.Equal(lesson, begun[0].TutorialTypeToPlay);
         game.Get<QuestMediator>().GetQuests().First(static next => next is { Locked: false, Claimed: false }).Completed = true;
         Decline();
-        Assert.Equal(lesson, begun[0].TutorialTypeToPlay); // He has left it for his reward.
+        Assert.Equal(lesson, begun[0].TutorialTypeToPlay); // The player has left the lesson for their reward.
         Come(GameEntityProximityDetectionActionTypeEnum.Exit);
         Assert.Equal(lesson, stopped[^1].TutorialType);
 
@@ -63,7 +63,7 @@ public sealed class PurchaseLessonTest
     }
 
     [Fact]
-    public void Who_presses_the_price_while_the_guide_still_asks_has_bought()
+    public void Pressing_the_price_while_the_guide_still_asks_buys()
     {
         using var shown = new ShownInterface(new TestBindings(static bind => bind.Given(new NewGameSO
         {
@@ -86,7 +86,7 @@ public sealed class PurchaseLessonTest
     [Theory]
     [InlineData("restart")]
     [InlineData("leave")]
-    public void Who_buys_in_the_lesson_and_does_not_stay_to_its_end_is_not_kept_from_what_it_opens(string end)
+    public void A_purchase_during_the_lesson_completes_it_even_if_the_player_leaves_early(string end)
     {
         using var game =
             new PlayedGame(new TestBindings(static bind => bind.Given(new NewGameSO { ClaimedQuests = { QuestTypeEnum.quest_halvik_vantor_six_number } })));

@@ -20,7 +20,7 @@ public sealed class SeriesBillboardTest
         game.Play(2);
         var (button, quest) = (game.Scene(SceneTypeEnum.UI).Find<Button>("OpenVantorButton"), game.Scene(SceneTypeEnum.UI).Find<Button>("QuestButton"));
         Assert.Equal(("Claim your reward", false), (quest.Find<Label>("NoteText").Text, button.ActiveInTree));
-        game.Press(quest); // It pays that of the mission and that of the quest.
+        game.Press(quest); // Pays the reward of the mission and that of the quest.
         game.Play(2);
         Assert.Equal(("Roll the dice", true), (button.Find<Label>("Text").Text, button.ActiveInTree));
     }

@@ -1,6 +1,6 @@
 namespace Quenvell.Tests;
 
-/// <summary>Billboards come and go with their buildings, and offer what these have in store.</summary>
+/// <summary>Billboards appear and disappear with their buildings, and offer what these sell.</summary>
 public sealed class StructureBillboardTest
 {
     private static readonly StructureTypeEnum Horizon = StructureTypeEnum.PlayableAreaStructure;
@@ -62,7 +62,7 @@ public sealed class StructureBillboardTest
     [Theory]
     [InlineData(0)]
     [InlineData(22)]
-    public void A_hurt_player_reads_what_healing_costs_wherever_the_med_pod_opens_for_him(float before)
+    public void A_hurt_player_reads_the_price_of_healing_wherever_the_med_pod_opens(float before)
     {
         using var game = PlayedGame.FromTitle();
         game.Build(StructureTypeEnum.HealingStructure);

@@ -1,6 +1,6 @@
 namespace Quenvell.Tests;
 
-/// <summary>A site is paid by coming to it. Whatever happens on the way, it is paid once, and what is paid is built.</summary>
+/// <summary>The player pays for a site by visiting it. Whatever happens meanwhile, it is paid once, and a paid site is built.</summary>
 public sealed class StructureSiteTest : IDisposable
 {
     private const StructureTypeEnum Equations = StructureTypeEnum.EquationStructure;
@@ -65,9 +65,9 @@ public sealed class StructureSiteTest : IDisposable
     }
 
     [Theory]
-    [InlineData(2, 0)] // Beyond it.
+    [InlineData(2, 0)] // Beyond the site.
     [InlineData(1, 300)]
-    public void Who_is_taken_elsewhere_pays_for_nothing_on_his_way(float way, int delivered)
+    public void A_flight_to_another_place_pays_for_nothing_on_the_way(float way, int delivered)
     {
         OpenSite();
         _player.FlyTo(Vector3.Zero);
@@ -78,9 +78,9 @@ public sealed class StructureSiteTest : IDisposable
     }
 
     [Theory]
-    [InlineData(60, 0)] // Beyond it.
+    [InlineData(60, 0)] // Beyond the site.
     [InlineData(0, 300)]
-    public void Who_flies_across_keeps_his_savings_unless_he_stops_there(float stop, int delivered)
+    public void A_site_takes_nothing_from_a_player_who_flies_across(float stop, int delivered)
     {
         OpenSite();
         _player.FlyTo(Place - 60 * CameraGround.Right);
@@ -96,9 +96,9 @@ public sealed class StructureSiteTest : IDisposable
     }
 
     [Theory]
-    [InlineData(16)] // The ring around him lies on it.
-    [InlineData(-20)] // He is seen on it.
-    public void Who_stops_at_its_rim_has_come_to_it(float ahead)
+    [InlineData(16)] // The site touches the ring around the pilot.
+    [InlineData(-20)] // The picture shows the pilot on the site.
+    public void A_player_who_stops_at_its_rim_has_reached_it(float ahead)
     {
         OpenSite();
         Game.Pay(ResourceTypeEnum.Quark, 300);
@@ -123,7 +123,7 @@ public sealed class StructureSiteTest : IDisposable
         Give(0, 60);
         Site.Resources[ResourceTypeEnum.Nucleon] += 40;
         Give(50, 0); // Saves both.
-        Game.Restart(); // He leaves again while the world is still loading.
+        Game.Restart(); // The game is closed again while the world is loading.
         for (var start = 1; start <= 2; start++)
         {
             _player.Restart();
@@ -189,7 +189,7 @@ public sealed class StructureSiteTest : IDisposable
         Game.Tick(5);
     }
 
-    /// <summary>The player comes to the site with so much in his wallet.</summary>
+    /// <summary>Lets the player visit the site with these amounts in the wallet.</summary>
     private void Give(int quarks, int nucleons)
     {
         Game.Pay(ResourceTypeEnum.Quark, quarks);

@@ -1,6 +1,6 @@
 namespace Quenvell.Tests;
 
-/// <summary>What a test says to have a building without paying for it.</summary>
+/// <summary>Builds structures without a price.</summary>
 internal static class StructureVerbs
 {
     public static void Build(this PlayedGame game, StructureTypeEnum structure) => game.Do(() =>

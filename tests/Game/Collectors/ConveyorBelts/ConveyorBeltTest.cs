@@ -17,7 +17,7 @@ public sealed class ConveyorBeltTest : IDisposable
 
     private double Home => _built.Game.Owned(Quark);
 
-    /// <summary>What is neither in the wallet nor in the graviton.</summary>
+    /// <summary>Number of particles that are on the way, and therefore neither in the wallet nor in the graviton.</summary>
     private int OnTheWay => _built.Game.Get<ConveyorBeltManager>().ConveyorBeltResourcesPackets.Sum(static packet => packet.Particles.Length);
 
     public void Dispose() => _built.Dispose();

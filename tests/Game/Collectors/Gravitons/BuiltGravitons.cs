@@ -1,6 +1,6 @@
 namespace Quenvell.Tests;
 
-/// <summary>A game in which gravitons stand in the first layer, which is empty but for what the test puts there.</summary>
+/// <summary>A game with gravitons in the first layer, which is otherwise empty except for what the test adds.</summary>
 internal sealed class BuiltGravitons : IDisposable
 {
     public static readonly Vector3 Place = new(100, 0, 0);
@@ -17,7 +17,7 @@ internal sealed class BuiltGravitons : IDisposable
 
     public GravitonData Graviton => Manager.GravitonDataList[0];
 
-    /// <summary>How many particles the first graviton holds.</summary>
+    /// <summary>Number of particles that the first graviton holds.</summary>
     public int Held => World.Query<GravitonParticleComponentData, ParticleComponentData>().Count;
 
     public GravitonData Build(Vector3 place, string field = "field")
@@ -42,7 +42,7 @@ internal sealed class BuiltGravitons : IDisposable
         }
     }
 
-    /// <summary>Plays on until the graviton has had its beat.</summary>
+    /// <summary>Plays until the graviton has taken in its particles.</summary>
     public void LetSwallow(GravitonData graviton)
     {
         var timers = Game.Get<TimeManager>();
@@ -59,7 +59,7 @@ internal sealed class BuiltGravitons : IDisposable
 
     public void Dispose() => Flight.Dispose();
 
-    /// <summary>Out of everybody's reach.</summary>
+    /// <summary>The player must be too far away to collect anything.</summary>
     private void Open()
     {
         World.Commands(PlaybackPoint.BeginSimulation).DestroyAll<ParticleComponentData>();

@@ -46,7 +46,7 @@ public sealed class FieldAutomationTest : IDisposable
     }
 
     [Fact]
-    public void Nobody_pays_twice_for_the_same()
+    public void The_same_helper_is_not_paid_for_twice()
     {
         Complete(MissionIDTypeEnum.Quest003Mission01);
         PayFor(StructureTypeEnum.Graviton);
@@ -82,7 +82,7 @@ public sealed class FieldAutomationTest : IDisposable
         Game.Pay(Quark, 465);
         _interface.Signal(GravitonOpenWindowSignal.For(graviton));
 
-        // Half way out the first level costs 7.75 times its 60 quarks.
+        // Halfway to the border, the first level costs 7.75 times its 60 quarks.
         _interface.Press(_interface.Find<SceneObject>(WindowTypeEnum.GravitonDetailsWindow, "Radius").Find<Button>("CreateButton"));
         Assert.Equal((1, 0), (graviton.CurrentRadiusLevel, Game.Owned(Quark)));
     }

@@ -108,7 +108,7 @@ public sealed class GravitonTest : IDisposable
     }
 
     [Fact]
-    public void Nobody_gets_a_level_that_he_cannot_pay()
+    public void A_level_that_the_player_cannot_pay_for_is_not_sold()
     {
         var graviton = _built.Build(Place);
         _built.Game.Do(() => _built.Manager.Buy(graviton, GravitonUpgradeTypeEnum.Radius));
@@ -122,7 +122,7 @@ public sealed class GravitonTest : IDisposable
         _built.Put(Place, 6);
         _built.Game.Play(0.5);
 
-        // As saved by a version with other tables.
+        // Another version may have saved other values.
         _built.Graviton.Radius = 3;
         _built.LetSwallow(_built.Graviton);
 

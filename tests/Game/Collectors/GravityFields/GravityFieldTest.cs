@@ -14,7 +14,7 @@ public sealed class GravityFieldTest : IDisposable
     public void Dispose() => _world.Dispose();
 
     [Fact]
-    public void Who_takes_the_last_particle_starts_the_time_until_new_ones_come()
+    public void Taking_the_last_particle_starts_the_time_until_new_ones_come()
     {
         var field = Field;
         Assert.Equal(field.ParticlesCapacity, _world.Swarm(field).Count);
@@ -138,7 +138,7 @@ public sealed class GravityFieldTest : IDisposable
     }
 
     [Fact]
-    public void A_tachyon_is_paid_once_to_who_comes_and_to_who_waits_there()
+    public void A_tachyon_is_paid_once_whether_the_player_comes_later_or_waits_there()
     {
         var field = Field;
         Game.Pay(ResourceTypeEnum.Quark, 100_000);
@@ -160,7 +160,7 @@ public sealed class GravityFieldTest : IDisposable
     }
 
     [Fact]
-    public void An_upgrade_costs_more_the_farther_the_field_lies_and_nothing_who_cannot_pay()
+    public void An_upgrade_costs_more_the_farther_the_field_lies_and_charges_nothing_if_the_player_cannot_pay()
     {
         var field = Field;
         Game.Do(() => _world.Gravity.Buy(field, GravityFieldsUpgradeTypeEnum.SpawnAmount));
@@ -189,7 +189,7 @@ public sealed class GravityFieldTest : IDisposable
         Assert.Equal(0, field.AppliedBoosterIndex);
     }
 
-    /// <summary>Where fields overlap, one comes to another and leaves it without leaving the first.</summary>
+    /// <summary>If fields overlap, the player can enter and leave a second one without leaving the first.</summary>
     private void Touch(HotSpotData field)
     {
         foreach (var action in (GameEntityProximityDetectionActionTypeEnum[])[Enter, Exit])

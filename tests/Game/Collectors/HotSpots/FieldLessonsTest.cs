@@ -16,7 +16,7 @@ public sealed class FieldLessonsTest
     {
         var past = new NewGameSO { FinishedTutorials = [WelcomeTutorial, ShowVantorNumberStructureTutorial, ShowEquationStructureTutorial] };
         using var game = new PlayedGame(new TestBindings(bind => bind.Given(past)));
-        game.Load(SceneTypeEnum.UI); // A lesson waits for the button that it opens.
+        game.Load(SceneTypeEnum.UI); // A lesson waits for the button that it unlocks.
         game.OpenWorld();
         game.Show(LayerTypeEnum.QGP);
         foreach (var quest in game.Get<QuestMediator>().GetQuests().Take(quests).ToArray())
@@ -26,14 +26,14 @@ public sealed class FieldLessonsTest
         var field = game.Get<GenericFieldsManager>().GetHotSpotWithNeighbours(default, LayerTypeEnum.QGP).First(spot => spot.FieldType == type);
         var kind = type == HotSpotFieldTypeEnum.Gravity ? GameEntityTypeEnum.GravityField : GameEntityTypeEnum.MagneticField;
         game.Fire(new ChangeInputMapSignal { InputMap = InputMapEnum.Game });
-        game.Play(0.3); // He has come to rest.
+        game.Play(0.3); // The player has come to rest.
         Report(GameEntityProximityDetectionActionTypeEnum.Enter);
 
         List<TutorialTypeEnum> due = [];
         game.Get<FieldLessons>().FindDue(due);
         Assert.Equal(expected, due.Where(lesson => lesson is not BuildingGravitonOnGluonTutorial));
         game.Play(0.4);
-        Assert.False(game.Get<TutorialManager>().IsTutorialStarted); // He may only fly past.
+        Assert.False(game.Get<TutorialManager>().IsTutorialStarted); // The player may only be flying past.
         game.Play(0.6);
         Assert.Equal(expected.FirstOrDefault(), game.Get<TutorialManager>().CurrentTutorial);
         Report(GameEntityProximityDetectionActionTypeEnum.Exit);
@@ -59,7 +59,7 @@ public sealed class FieldLessonsTest
         world.Game.Pay(ResourceTypeEnum.Nucleon, 9000);
         world.FlyTo(world.Field(type));
         world.Game.Play(1);
-        world.Game.Fire(new FieldVisitSignal { HotSpotData = world.Field(type) }); // By now a mission has ended here, for which lessons rest.
+        world.Game.Fire(new FieldVisitSignal { HotSpotData = world.Field(type) }); // A mission has just ended here, which delays lessons.
         List<TutorialTypeEnum> due = [];
         world.Game.Get<FieldLessons>().FindDue(due);
         Assert.Equal(expected, due.Where(static lesson => lesson != GluonFieldUnloadTutorial));

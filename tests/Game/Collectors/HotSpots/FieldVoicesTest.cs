@@ -15,13 +15,13 @@ public sealed class FieldVoicesTest
         Assert.InRange(heard.Count, 1, 3);
         Assert.All(heard, label => Assert.DoesNotContain(heard, other => other != label && Box(other).Meets(Box(label))));
 
-        // An empty one has nothing for him, unless he is there.
+        // An empty field has nothing for the player, unless they are there.
         world.Take(field, field.ParticlesRemainToCollect);
         world.FlyTo(field.Place + new Vector3(32, 0, -32));
         world.Game.Play(0.5);
         Assert.DoesNotContain(Heard(), label => label.HotSpot == field);
 
-        // While he flies past no other field begins to speak, until he stops.
+        // While the player flies past, no new label appears until they stop.
         var before = Heard().ConvertAll(static label => label.HotSpot);
         var other = world.Field(HotSpotFieldTypeEnum.Gravity, 1).Place + new Vector3(20, 0, -20);
         world.Game.Do(() => world.Game.Get<CameraModel>().InvokeSetCameraPosition(other, 1));
@@ -29,7 +29,7 @@ public sealed class FieldVoicesTest
         Assert.All(Heard(), label => Assert.Contains(label.HotSpot, before));
         world.Game.Play(1);
 
-        // Who has filled himself up on the way is to unload, and hears only of what needs no room.
+        // A player with a full storage should unload, so only fields that need no room have labels.
         var storage = world.Game.Get<PlayerStorageManager>();
         world.Game.Do(() => storage.UpdatePlayerStorage(new Dictionary<ResourceTypeEnum, int> { [ResourceTypeEnum.Quark] = storage.FreeSpace }));
         world.Game.Play(0.5);
@@ -43,7 +43,7 @@ public sealed class FieldVoicesTest
         world.Game.Play(0.5);
         Assert.Contains(Heard(), label => !before.Contains(label.HotSpot));
 
-        // Behind the wall around the area they are silent.
+        // Fields behind the wall around the area have no labels.
         var border = world.Game.Get<PlayableAreaMediator>().GetVisibleBorder();
         var beyond = world.Game.Get<HotSpotGetterManager>().GetAllHotSpotsOnLayer(LayerTypeEnum.QGP)
             .Where(field => Vector3.Distance(field.Place, PlayableAreaMediator.VisibleMiddle) > border).MinBy(static field => field.Place.Length())!;
@@ -57,7 +57,7 @@ public sealed class FieldVoicesTest
     }
 
     [Fact]
-    public void A_gluon_field_that_sleeps_tells_its_name_even_to_who_can_carry_no_more()
+    public void A_sleeping_gluon_field_shows_its_name_even_to_a_player_with_a_full_storage()
     {
         using var world = new FieldsInWorld(new TestBindings(static bind => bind.Given(new NewGameSO
         {

@@ -73,7 +73,7 @@ public sealed class GenericFieldsManagerTest
         int Count() => world.World.Query<FieldComponentData>().Count;
     }
 
-    /// <summary>To one side the area reaches a tile farther than to the other.</summary>
+    /// <summary>The area reaches one tile farther to one side than to the other.</summary>
     [Theory]
     [InlineData(3, 0, true)]
     [InlineData(3, 1, false)]

@@ -5,7 +5,7 @@ public sealed class HeatMapGeneratorTest
     private const int Subdivisions = 8;
     private const int TileUnits = 80;
 
-    /// <summary>Hot places are counted in the nine tiles, the middle one being those from 8 to 15.</summary>
+    /// <summary>Coordinates of hot points in the nine tiles. The middle tile has those from 8 to 15.</summary>
     [Theory]
     [InlineData("a single place", 0, 12, 12, 12, 12)]
     [InlineData("two that touch", 1, 12, 12, 13, 12)]
@@ -23,7 +23,7 @@ public sealed class HeatMapGeneratorTest
     [Fact]
     public void Fields_keep_away_from_the_singularity_and_take_turns_far_out()
     {
-        // It lies 45 and 40 units from the middle.
+        // The hot spot is at (45, 40), seen from the middle.
         Assert.Empty(Generator(around: 61).GenerateHotSpots(Heat(default, (12, 12, 13, 12)), 0));
         Assert.Single(Generator(around: 60).GenerateHotSpots(Heat(default, (12, 12, 13, 12)), 0));
 

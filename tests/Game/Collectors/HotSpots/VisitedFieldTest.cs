@@ -36,7 +36,7 @@ public sealed class VisitedFieldTest
     [Theory]
     [InlineData(1.2f)]
     [InlineData(1.5f)]
-    public void Who_flies_past_is_at_no_field(float seconds)
+    public void Flying_past_is_no_visit(float seconds)
     {
         using var world = new FieldsInWorld();
         var field = world.Field(HotSpotFieldTypeEnum.Gravity);
@@ -52,7 +52,7 @@ public sealed class VisitedFieldTest
     }
 
     [Fact]
-    public void Who_comes_for_what_a_graviton_holds_takes_that_first()
+    public void A_player_who_comes_for_what_a_graviton_holds_takes_that_first()
     {
         using var world = new FieldsInWorld();
         var field = world.Field(HotSpotFieldTypeEnum.Gravity);

@@ -10,7 +10,7 @@ public sealed class MagneticFieldCrashTest
 
     private readonly RecordedDisk _disk = new(ImmutableDictionary<string, byte[]>.Empty);
 
-    /// <summary>As many nucleons come out as quarks went in: whenever the game dies, all of them are somewhere.</summary>
+    /// <summary>A field makes as many nucleons as it receives quarks. Whenever the game crashes, all of them must still exist.</summary>
     [Fact]
     public void Nothing_on_its_way_through_a_gluon_field_is_lost_or_won_when_the_game_dies()
     {
@@ -50,7 +50,7 @@ public sealed class MagneticFieldCrashTest
             game.Show(LayerTypeEnum.QGP);
         }
 
-        // As the player does, who stands in the singularity and brings home at once what he has.
+        // Collects like a player in the singularity, who unloads at once.
         void Take(int most)
         {
             var (world, taken) = (game.Get<World>(), 0);

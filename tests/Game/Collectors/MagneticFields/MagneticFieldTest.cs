@@ -14,7 +14,7 @@ public sealed class MagneticFieldTest : IDisposable
 
     private MagneticFieldData Storage => _world.Records.GetMagneticFieldDataByGUID(Field.OwnerUID)!;
 
-    /// <summary>What it takes at a time, and gives.</summary>
+    /// <summary>Amount that the field consumes and produces at a time.</summary>
     private int Load => Field.ParticlesCapacity;
 
     private HotSpotFieldStateEnum State => Field.FieldState;

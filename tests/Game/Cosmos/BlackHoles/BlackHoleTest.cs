@@ -1,6 +1,6 @@
 namespace Quenvell.Tests;
 
-/// <summary>Stars that end let their black hole grow, which then takes them.</summary>
+/// <summary>Stars that end let their black hole grow, which then swallows them.</summary>
 public sealed class BlackHoleTest : IDisposable
 {
     private readonly PlayerInSpace _player = new();

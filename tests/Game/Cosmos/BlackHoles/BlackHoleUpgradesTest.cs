@@ -1,6 +1,6 @@
 namespace Quenvell.Tests;
 
-/// <summary>Whatever the order of ending stars, paying and leaving, a black hole can grow to its end.</summary>
+/// <summary>A black hole can always grow to its end, whatever the order of ending stars, payments and departures.</summary>
 public sealed class BlackHoleUpgradesTest : IDisposable
 {
     private readonly PlayerInSpace _player = new();
@@ -67,7 +67,7 @@ public sealed class BlackHoleUpgradesTest : IDisposable
     }
 
     [Fact]
-    public void Whoever_was_promised_its_growth_is_taken_to_where_it_grows()
+    public void A_player_who_was_promised_the_growth_of_a_black_hole_is_taken_to_it()
     {
         Begin();
         _player.BuildStar(uid: Hole.UID);
@@ -86,7 +86,7 @@ public sealed class BlackHoleUpgradesTest : IDisposable
     [Theory]
     [InlineData(0, "4 more stars, and the black hole can grow")]
     [InlineData(4, "Enough stars for the black hole")]
-    public void Whoever_has_taken_a_core_is_led_to_the_next_star_until_the_black_hole_has_enough(int stars, string need)
+    public void A_player_who_has_taken_a_core_is_led_to_the_next_star_until_the_black_hole_has_enough(int stars, string need)
     {
         Begin();
         Hole.Progress = stars;

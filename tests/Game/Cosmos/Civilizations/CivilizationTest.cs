@@ -23,7 +23,7 @@ public sealed class CivilizationTest : IDisposable
         window.GetInChildren<TabBar>()!.Select(1);
         Assert.Equal(cycle.Cost.Keys, Shown());
 
-        // The planet comes first where it has a part.
+        // The section of the planet itself comes first, if there is one.
         IEnumerable<ResourceTypeEnum> Shown() => window.GetAllInChildren<Section>()
             .Last(static section => section.Object.ActiveInTree).Rows.Rows.Select(static row => row.Get<IconTextBox>()!.ResourceType);
     }
@@ -47,7 +47,7 @@ public sealed class CivilizationTest : IDisposable
     [InlineData(2, 1, "a village")]
     [InlineData(2, 5, "a town")]
     [InlineData(1000, 5, "")]
-    public void The_player_reads_what_the_wishes_that_he_can_grant_make_of_a_town(int before, int deliveries, string grown) =>
+    public void The_player_reads_what_the_wishes_that_they_can_grant_make_of_a_town(int before, int deliveries, string grown) =>
         Assert.Equal(grown, Game.Get<TownStages>().TellGrown(new CivilizationData { DeliveryCount = before }, deliveries));
 
     [Fact]
@@ -93,7 +93,7 @@ public sealed class CivilizationTest : IDisposable
         Game.Play(15);
         Assert.Equal(planet.UID, Game.Get<PlayerFollowPlanetSystem>().PlanetUID);
 
-        // Who is there already comes to see them.
+        // If the player is already there, the window opens.
         Game.Load(SceneTypeEnum.UI);
         Game.Do(() => Game.Get<WayToPlanet>().Take(planet));
         Game.Tick(2);

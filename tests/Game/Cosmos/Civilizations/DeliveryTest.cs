@@ -20,9 +20,9 @@ public sealed class DeliveryTest : IDisposable
     public void Dispose() => _player.Dispose();
 
     [Theory]
-    [InlineData(QuestTypeEnum.quest_research_station, Nucleon)] // For an equation.
-    [InlineData(QuestTypeEnum.quest_research_station, Iron)] // For a building.
-    public void Nobody_is_led_to_a_delivery_that_takes_what_the_next_mission_costs(QuestTypeEnum quest, ResourceTypeEnum resource)
+    [InlineData(QuestTypeEnum.quest_research_station, Nucleon)] // Needed for an equation.
+    [InlineData(QuestTypeEnum.quest_research_station, Iron)] // Needed for a building.
+    public void The_player_is_not_led_to_a_delivery_that_takes_what_the_next_mission_costs(QuestTypeEnum quest, ResourceTypeEnum resource)
     {
         using var game = new PlayedGame(new TestBindings(bind =>
             bind.Given(new NewGameSO { ClaimedQuests = [.. Enum.GetValues<QuestTypeEnum>().Where(other => other < quest)] })));
@@ -74,9 +74,9 @@ public sealed class DeliveryTest : IDisposable
     }
 
     [Theory]
-    [InlineData(61_000, PromiseKindEnum.Wish)] // Enough iron for either wish, but not for both.
+    [InlineData(61_000, PromiseKindEnum.Wish)] // Enough iron for one of the two wishes, but not for both.
     [InlineData(1_000_000, PromiseKindEnum.Town)]
-    public void A_town_is_only_promised_to_who_can_pay_all_that_it_takes(int iron, PromiseKindEnum promised)
+    public void A_town_is_only_promised_if_the_player_can_pay_for_all_of_it(int iron, PromiseKindEnum promised)
     {
         var planet = _player.Settle();
         Civilizations.GetDataFromSave(planet.UID)!.DeliveryCount = Game.Get<TownStages>()[2].Deliveries - 2;
@@ -112,7 +112,7 @@ public sealed class DeliveryTest : IDisposable
     }
 
     [Fact]
-    public void Who_is_told_of_a_town_that_waits_for_him_is_led_to_its_wishes()
+    public void A_player_who_is_told_of_a_waiting_town_is_led_to_its_wishes()
     {
         var planet = _player.Settle();
         Game.Pay(Iron, 3_000);
@@ -139,7 +139,7 @@ public sealed class DeliveryTest : IDisposable
     [Theory]
     [InlineData(20, 0, true)]
     [InlineData(10_000, 1_000, true)]
-    [InlineData(100, 10_000, false)] // Much of what is rare, for more of what he has plenty of.
+    [InlineData(100, 10_000, false)] // Much of a rare resource, for more of a plentiful one.
     [InlineData(10, 0, false)]
     public void Only_a_trade_that_is_good_for_the_player_is_gold(int iron, int cores, bool isGood)
     {
@@ -151,7 +151,7 @@ public sealed class DeliveryTest : IDisposable
 
     [Theory]
     [InlineData(0, true)]
-    [InlineData(20, false)] // It is a metropolis.
+    [InlineData(20, false)] // The town is already a metropolis.
     public void When_the_story_is_told_each_wish_is_good_that_leads_to_a_metropolis(int deliveries, bool isGood)
     {
         using var game = new PlayedGame(new TestBindings(static bind => bind.Given(new NewGameSO { ClaimedQuests = [.. Enum.GetValues<QuestTypeEnum>()] })));
@@ -222,7 +222,7 @@ public sealed class DeliveryTest : IDisposable
     }
 
     [Fact]
-    public void One_press_brings_a_town_all_that_is_good_for_the_player_and_the_next_one_takes_him_on()
+    public void One_press_delivers_all_good_trades_to_a_town_and_the_next_one_leads_the_player_on()
     {
         var (planet, other) = (_player.Settle(), _player.Settle());
         Game.Pay(Iron, 3_000);
@@ -241,7 +241,7 @@ public sealed class DeliveryTest : IDisposable
     }
 
     [Theory]
-    [InlineData(61_000, 0, "Deliver 2", 2)] // Enough iron for either wish, but not for both.
+    [InlineData(61_000, 0, "Deliver 2", 2)] // Enough iron for one of the two wishes, but not for both.
     [InlineData(1_000_000, 1_000_000, "Deliver all", 6)]
     public void The_button_for_all_says_how_many_wishes_it_grants(int iron, int others, string text, int granted)
     {
@@ -258,7 +258,7 @@ public sealed class DeliveryTest : IDisposable
     }
 
     [Fact]
-    public void The_player_is_led_to_whom_he_can_bring_something()
+    public void The_player_is_led_to_a_people_that_they_can_bring_something()
     {
         var planet = _player.Settle();
         var place = Game.Get<PlanetMediator>().GetCurrentPlanetPosition(planet.UID);

@@ -49,7 +49,7 @@ public sealed class SettlingTest : IDisposable
     }
 
     [Fact]
-    public void Whoever_is_new_stands_in_the_picture_and_the_others_say_who_could_live_there_instead()
+    public void A_new_people_stands_in_the_picture_and_the_others_say_which_could_live_there_instead()
     {
         var planet = _player.Finish();
         Game.Fire(new ExperienceSignal { Experience = 90_000_000 });
@@ -76,7 +76,7 @@ public sealed class SettlingTest : IDisposable
     }
 
     [Fact]
-    public void A_stranger_stands_before_those_who_can_come_now_while_he_still_lacks_something()
+    public void An_unknown_people_is_shown_first_even_if_the_player_still_lacks_something_for_it()
     {
         var (planet, unmet) = (_player.Finish(), Game.Get<UnmetPeoples>());
         var known = Game.Get<CivilizationsSO>().Civilizations[CivilizationTypeEnum.SulfuricThermobionts];
@@ -89,7 +89,7 @@ public sealed class SettlingTest : IDisposable
     }
 
     [Fact]
-    public void A_planet_is_kept_for_those_who_would_have_no_other_home_until_somebody_can_come()
+    public void A_planet_is_kept_for_peoples_without_another_home_until_one_can_come()
     {
         var (shallow, any) = (_player.Finish(StructureTypeEnum.PlanetWater4), _player.Finish(StructureTypeEnum.PlanetWater1));
         var (kinds, unmet) = (Game.Get<CivilizationsSO>().Civilizations, Game.Get<UnmetPeoples>());
@@ -107,7 +107,7 @@ public sealed class SettlingTest : IDisposable
     }
 
     [Fact]
-    public void He_hears_what_they_want_and_then_how_to_settle_those_who_would_come()
+    public void The_player_hears_what_peoples_want_and_then_how_to_settle_those_that_would_come()
     {
         var (planet, lessons) = (_player.Finish(), Game.Get<TutorialManager>());
         Game.Fire(new ExperienceSignal { Experience = 20_000 });
@@ -118,7 +118,7 @@ public sealed class SettlingTest : IDisposable
         Game.Do(() => lessons.RemoveElementFromSave(TutorialTypeEnum.CivilizationConfigurationBuildTutorial));
         Open();
         Game.Fire(new CloseAllWindowsSignal());
-        Assert.False(lessons.IsTutorialStarted); // Who closes the window at once hears it next time.
+        Assert.False(lessons.IsTutorialStarted); // If the player closes the window at once, the lesson comes again next time.
         Open();
         while (!lessons.IsTutorialDone(TutorialTypeEnum.CivilizationConfigurationTutorial)) Game.Fire(new GoToNextStepSignal());
         Game.Tick(2);

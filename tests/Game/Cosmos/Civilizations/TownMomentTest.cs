@@ -3,7 +3,7 @@ namespace Quenvell.Tests;
 public sealed class TownMomentTest
 {
     [Fact]
-    public void Whoever_settles_is_welcomed_and_the_first_of_all_above_others()
+    public void Each_new_people_is_welcomed_and_the_first_of_all_above_others()
     {
         using var shown = new ShownInterface();
         var banner = shown.Game.Scene(SceneTypeEnum.UI).Find("TownGrown")!;
@@ -28,7 +28,7 @@ public sealed class TownMomentTest
         game.Fire(new CreateCivilizationSignal { UID = "planet", CivilizationType = CivilizationTypeEnum.SulfuricThermobionts });
         game.Pay(ResourceTypeEnum.Iron, 2_000);
         game.Pay(ResourceTypeEnum.Hydrogen, 30_000);
-        game.Play(8); // What is new to him is celebrated as well.
+        game.Play(8); // New resources are celebrated as well.
         var banner = game.Scene(SceneTypeEnum.UI).Find("TownGrown")!;
         Assert.True(IsCelebrated(1));
         Assert.Equal(
@@ -50,7 +50,7 @@ public sealed class TownMomentTest
     }
 
     [Fact]
-    public void Nobody_is_celebrated_over_another_planet()
+    public void No_celebration_appears_over_another_planet()
     {
         using var shown = new ShownInterface();
         shown.Game.Fire(new CreateCivilizationSignal { UID = "planet", CivilizationType = CivilizationTypeEnum.SulfuricThermobionts });

@@ -56,13 +56,13 @@ public sealed class PlanetDesignTest : IDisposable
         {
             (lessons.IsTutorialStarted, lessons.CurrentTutorial) = (lesson is not null, lesson ?? lessons.CurrentTutorial);
             Game.Tick(2);
-            Assert.NotEqual(button.Interactable, other.Active); // A gift needs no second button.
+            Assert.NotEqual(button.Interactable, other.Active); // A free planet needs no second button.
             return button.Interactable;
         }
     }
 
     [Fact]
-    public void Who_leaves_the_system_while_the_guide_speaks_of_its_free_orbit_hears_it_again_there()
+    public void Leaving_the_system_while_the_guide_speaks_of_its_free_orbit_repeats_the_lesson_there()
     {
         var lessons = Game.Get<TutorialManager>();
         Game.Do(() => lessons.RemoveElementFromSave(TutorialTypeEnum.ShowPlanetTutorial));

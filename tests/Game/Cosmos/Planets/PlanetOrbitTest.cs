@@ -19,7 +19,7 @@ public sealed class PlanetOrbitTest
     }
 
     [Fact]
-    public void No_planet_that_passes_calls_away_who_is_at_the_free_place_beside_its_orbit()
+    public void The_free_place_is_out_of_reach_of_the_planets_beside_it()
     {
         using var game = new PlayedGame();
         var place = ReachOf(0);

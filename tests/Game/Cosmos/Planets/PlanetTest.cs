@@ -78,7 +78,7 @@ public sealed class PlanetTest : IDisposable
     }
 
     [Fact]
-    public void It_also_takes_along_who_was_led_to_it_by_the_signpost()
+    public void It_also_takes_along_a_player_who_was_led_to_it_by_the_signpost()
     {
         var planet = _player.Finish();
         Game.Do(() => Game.Get<CameraModel>().InvokeFly(_player.PlaceOf(planet.UID)));
@@ -93,7 +93,7 @@ public sealed class PlanetTest : IDisposable
     [Theory]
     [InlineData(0.15, false)]
     [InlineData(0.5, true)]
-    public void Who_steers_away_is_not_taken_back_but_a_tap_is_no_leaving(double seconds, bool leaves)
+    public void Steering_away_leaves_the_planet_but_a_tap_does_not(double seconds, bool leaves)
     {
         var planet = _player.Finish();
         _player.FlyTo(_player.PlaceOf(planet.UID));
@@ -111,11 +111,11 @@ public sealed class PlanetTest : IDisposable
         var aside = DistanceFrom(planet);
         Assert.Equal(leaves, aside > 35);
         Game.Play(20);
-        Assert.Equal(aside, DistanceFrom(planet), 3f); // It slips away from nobody.
+        Assert.Equal(aside, DistanceFrom(planet), 3f); // The planet doesn't drift away from the player.
     }
 
     [Fact]
-    public void It_stays_with_him_while_he_reads_its_window_or_listens_to_the_guide()
+    public void It_stays_with_the_player_while_they_read_its_window_or_listen_to_the_guide()
     {
         var planet = _player.Finish();
         _player.FlyTo(_player.PlaceOf(planet.UID));
@@ -150,7 +150,7 @@ public sealed class PlanetTest : IDisposable
     }
 
     [Fact]
-    public void Who_left_before_he_was_shown_the_free_orbit_is_shown_it_when_he_comes_back()
+    public void A_free_orbit_that_the_player_has_not_been_shown_is_shown_when_they_come_back()
     {
         Game.Fire(new BackToGalaxyViewSignal());
         Game.Play(3);

@@ -1,6 +1,6 @@
 namespace Quenvell.Tests;
 
-/// <summary>A game in which the player flies in a solar system whose star has become something that planets can circle.</summary>
+/// <summary>A game in which the player is in a solar system whose star has become a remnant with orbits for planets.</summary>
 internal sealed class PlayerAtRemnant : IDisposable
 {
     public const string Star = "star";
@@ -21,7 +21,7 @@ internal sealed class PlayerAtRemnant : IDisposable
 
     public PlanetManager Planets => Game.Get<PlanetManager>();
 
-    /// <summary>The free place for the next planet.</summary>
+    /// <summary>The free place for the next planet, or null.</summary>
     public PlanetData? Slot => Planets.GetDataFromSave().Find(static planet => planet.StructureType == StructureTypeEnum.PlanetSlot);
 
     public Vector3 PlaceOf(string uid) => Game.Get<PlanetMediator>().GetCurrentPlanetPosition(uid)!.Value;
@@ -34,7 +34,7 @@ internal sealed class PlayerAtRemnant : IDisposable
 
     public void FlyTo(Vector3 place) => _player.FlyTo(place);
 
-    /// <summary>Turns the free place into a planet.</summary>
+    /// <summary>Turns the free place into a planet under construction.</summary>
     public PlanetData Build(StructureTypeEnum type = StructureTypeEnum.PlanetRocky1, int category = 0)
     {
         var slot = Slot!;
@@ -43,7 +43,7 @@ internal sealed class PlayerAtRemnant : IDisposable
         return slot;
     }
 
-    /// <summary>The same with a planet that works already.</summary>
+    /// <summary>Turns the free place into a finished planet.</summary>
     public PlanetData Finish(StructureTypeEnum type = StructureTypeEnum.PlanetRocky1, int category = 0)
     {
         var planet = Build(type, category);
@@ -51,7 +51,7 @@ internal sealed class PlayerAtRemnant : IDisposable
         return planet;
     }
 
-    /// <summary>The same with a civilization on it.</summary>
+    /// <summary>Turns the free place into a finished planet with a civilization.</summary>
     public PlanetData Settle()
     {
         var planet = Finish();

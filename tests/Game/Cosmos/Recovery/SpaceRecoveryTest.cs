@@ -1,6 +1,6 @@
 namespace Quenvell.Tests;
 
-/// <summary>Whichever file of space is gone, the player finds his regions, stars and peoples where they were.</summary>
+/// <summary>Whichever file of space is missing, the player finds their regions, stars and civilizations in the same places.</summary>
 public sealed class SpaceRecoveryTest : IDisposable
 {
     private const string Sector = GalaxySectorData.FirstUID;
@@ -30,7 +30,7 @@ public sealed class SpaceRecoveryTest : IDisposable
         Assert.Contains($"{file}.dat", Assert.Single(_game.Log.TakeErrors()));
     }
 
-    /// <summary>The first region produces. In the second one a star shines, another one has left a dwarf with a settled planet.</summary>
+    /// <summary>The first region produces. In the second one, a star shines, and another one has left a white dwarf with an inhabited planet.</summary>
     private void Grow()
     {
         var middle = MakeBlackHole(area: 0);
@@ -89,7 +89,7 @@ public sealed class SpaceRecoveryTest : IDisposable
         _game.Fire(new CreateFirstPlanetSlotSignal { ParentUID = uid });
     }
 
-    /// <summary>All that the player finds in space.</summary>
+    /// <summary>Describes everything that the player can find in space.</summary>
     private string Tell()
     {
         _game.Fire(new SpaceActivateLayerSignal { SpaceViewToShow = SpaceViewTypeEnum.GalaxySector, GUID = Sector });

@@ -3,7 +3,7 @@ namespace Quenvell.Tests;
 public sealed class SystemEdgeTest
 {
     [Fact]
-    public void Nobody_flies_out_of_a_solar_system_into_the_dark_but_over_the_sector_he_is_free_again()
+    public void The_player_cannot_fly_out_of_a_solar_system_into_the_dark_but_is_free_again_over_the_sector()
     {
         using var player = new PlayerAtRemnant();
         var game = player.Game;
@@ -14,7 +14,7 @@ public sealed class SystemEdgeTest
         game.Play(3);
         Assert.InRange(SteerAway(), 2, float.PositiveInfinity);
 
-        // How far he comes, in radii of the system.
+        // Returns how far the player gets, in radii of the system.
         float SteerAway()
         {
             for (var tick = 0; tick < 6 * GameTime.TicksPerSecond; tick++)

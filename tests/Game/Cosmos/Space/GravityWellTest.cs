@@ -1,6 +1,6 @@
 namespace Quenvell.Tests;
 
-/// <summary>The ground hangs down under the singularity and the gravitons near the player.</summary>
+/// <summary>The ground sinks under the singularity and under the gravitons near the player.</summary>
 public sealed class GravityWellTest : IDisposable
 {
     private readonly BuiltGravitons _built = new();

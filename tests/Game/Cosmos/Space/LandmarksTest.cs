@@ -1,6 +1,6 @@
 namespace Quenvell.Tests;
 
-/// <summary>Wherever the player flies in space, signs show him the way back.</summary>
+/// <summary>Signs show the player the way back from every place in space.</summary>
 public sealed class LandmarksTest : IDisposable
 {
     private readonly PlayerInSpace _player = new();
@@ -8,14 +8,14 @@ public sealed class LandmarksTest : IDisposable
     public void Dispose() => _player.Dispose();
 
     [Fact]
-    public void Of_two_that_lie_the_same_way_he_reads_only_one_and_in_a_system_only_that_of_its_star()
+    public void Of_two_signs_in_the_same_direction_only_one_is_shown_and_in_a_system_only_that_of_its_star()
     {
         _player.BuildStar();
         var star = _player.Game.Get<StarMediator>().GetDataFromSave("star")!;
         var hole = new BlackHoleData { UID = "hole", WorldPosition = new Vector3(0, 0, 9000) };
         _player.Game.Get<BlackHoleManager>().GetDataFromSave().Add(hole);
         Assert.Equal([null, hole.WorldPosition, null, null], Find(new Vector3(100, 0, -5000)));
-        Assert.Equal([null, hole.WorldPosition, star.StarPosition, null], Find(new Vector3(0, 0, 5000))); // Between them.
+        Assert.Equal([null, hole.WorldPosition, star.StarPosition, null], Find(new Vector3(0, 0, 5000))); // Between the two.
 
         _player.Enter("star");
         _player.Game.Play(2);
@@ -23,7 +23,7 @@ public sealed class LandmarksTest : IDisposable
     }
 
     [Fact]
-    public void Once_a_black_hole_has_grown_the_next_sleeping_region_calls_him()
+    public void Once_a_black_hole_has_grown_the_next_sleeping_region_calls_the_player()
     {
         var hole = new BlackHoleData { UID = "hole", BlackHoleState = BlackHoleStateEnum.SupermassiveBlackHole };
         _player.Game.Get<BlackHoleManager>().GetDataFromSave().Add(hole);

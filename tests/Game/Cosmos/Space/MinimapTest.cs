@@ -21,7 +21,7 @@ public sealed class MinimapTest
         using var space = new PlayerInSpace();
         space.Game.Load(SceneTypeEnum.UI);
         var hud = space.Game.Scene(SceneTypeEnum.UI);
-        hud.Find<Widget>("Signpost").Active = false; // It would choose another goal.
+        hud.Find<Widget>("Signpost").Active = false; // The signpost would choose another goal.
         space.Game.Get<GuidedWay>().LeadTo(new WayGoal("Make phosphoric acid: travel to Atom", "down", Vector3.Zero));
         space.Game.Fire(new ApplySettingsChangesSignal { IsMinimapShow = true });
         space.Game.Play(0.3);

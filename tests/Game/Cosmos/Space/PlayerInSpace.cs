@@ -13,7 +13,7 @@ internal sealed class PlayerInSpace : IDisposable
 
     public SpaceViewTypeEnum View => Game.Get<SpaceManager>().CurrentSpaceViewType;
 
-    /// <summary>The sites of stars that are not paid.</summary>
+    /// <summary>The sites of stars that aren't paid.</summary>
     public IReadOnlyList<StructureData> Sites =>
         [.. Game.Get<StructureManager>().GetDataFromSave().Where(site => Game.Get<StarSites>().IsStar(site.StructureType) && !site.IsBuilt)];
 
@@ -37,7 +37,7 @@ internal sealed class PlayerInSpace : IDisposable
 
     public void FlyTo(Vector3 place) => _player.FlyTo(place);
 
-    /// <summary>Brings so much of both to a site, and waits until it has arrived.</summary>
+    /// <summary>Brings these amounts to a site, and waits until they have arrived.</summary>
     public void Deliver(Vector3 place, int hydrogen, int helium)
     {
         Game.Pay(ResourceTypeEnum.Hydrogen, hydrogen);
@@ -49,7 +49,7 @@ internal sealed class PlayerInSpace : IDisposable
     public void Enter(string solarSystem) =>
         Game.Fire(new SpaceSignal { SpaceViewToShow = SpaceViewTypeEnum.SolarSystem, GUID = solarSystem });
 
-    /// <summary>A star begins to form.</summary>
+    /// <summary>Lets a star begin to form.</summary>
     public void BuildStar(string? blackHole = null, string uid = "star") => Game.Fire(new StructureBuildSignal
     {
         UID = uid,

@@ -1,6 +1,6 @@
 namespace Quenvell.Tests;
 
-/// <summary>What stars and clouds make up for the eye.</summary>
+/// <summary>The random scenery of stars and clouds.</summary>
 public sealed class SceneryTest
 {
     [Theory]

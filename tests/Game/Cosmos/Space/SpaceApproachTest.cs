@@ -1,6 +1,6 @@
 namespace Quenvell.Tests;
 
-/// <summary>The player comes to rest at what he flies to, also when he lets go a little early or late.</summary>
+/// <summary>The player comes to rest at their destination, even if they release the stick a little early or late.</summary>
 public sealed class SpaceApproachTest : IDisposable
 {
     private static readonly Vector3 Star = new(0, 0, 3000);
@@ -18,7 +18,7 @@ public sealed class SpaceApproachTest : IDisposable
     [InlineData(280)]
     [InlineData(150)]
     [InlineData(-90)]
-    public void Who_lets_go_at_a_star_stays_there(float way)
+    public void A_player_who_releases_the_stick_at_a_star_stays_there(float way)
     {
         Game.Fire(new StructureBuildSignal
         {

@@ -1,6 +1,6 @@
 namespace Quenvell.Tests;
 
-/// <summary>Whatever the player has done in space, something tells him where to fly next.</summary>
+/// <summary>Whatever the player has done in space, something must tell them where to fly next.</summary>
 public sealed class SpaceGoalsTest : IDisposable
 {
     private readonly PlayerInSpace _player = new();
@@ -12,14 +12,14 @@ public sealed class SpaceGoalsTest : IDisposable
     public void Dispose() => _player.Dispose();
 
     [Fact]
-    public void He_is_led_from_the_region_to_the_site_to_the_core_to_the_free_orbit()
+    public void The_player_is_led_from_the_region_to_the_site_to_the_core_to_the_free_orbit()
     {
         Assert.Equal(["Free region"], Waiting);
         _player.Configure(_player.Region);
         Game.Play(0.5);
         Game.Pay(ResourceTypeEnum.Electron, 1000);
         Game.Pay(ResourceTypeEnum.Nucleon, 1000);
-        Assert.Empty(Waiting); // He has no atoms for the site.
+        Assert.Empty(Waiting); // The player has no atoms for the site.
         Assert.Equal((LayerTypeEnum.Atom, ResourceTypeEnum.Hydrogen), WayToStar());
         Game.Pay(ResourceTypeEnum.Hydrogen, 1000);
         Assert.Equal((LayerTypeEnum.Atom, ResourceTypeEnum.Helium), WayToStar());
@@ -47,12 +47,12 @@ public sealed class SpaceGoalsTest : IDisposable
     }
 
     [Fact]
-    public void Who_can_only_wait_for_a_star_reads_which_one_explodes_and_when()
+    public void A_player_who_can_only_wait_for_a_star_reads_which_one_explodes_and_when()
     {
         _player.Configure(_player.Region);
         _player.Deliver(Vector3.Zero, 1000, 1000);
         var (texts, mission) = (Game.Get<ErrandTexts>(), new MissionSO { MissionTypeEnum = MissionTypeEnum.CollectStarCore });
-        Assert.StartsWith("Ovandel explodes in 3m", texts.TellWait(mission.Errand), StringComparison.Ordinal); // Once it burns, which takes a minute.
+        Assert.StartsWith("Ovandel explodes in 3m", texts.TellWait(mission.Errand), StringComparison.Ordinal); // The burning begins after a minute.
         Game.LetPass(TimeSpan.FromSeconds(190));
         Assert.StartsWith("Ovandel explodes in 4", texts.TellWait(mission.Errand), StringComparison.Ordinal);
         Game.LetPass(TimeSpan.FromSeconds(60));
@@ -62,14 +62,14 @@ public sealed class SpaceGoalsTest : IDisposable
     }
 
     [Fact]
-    public void Who_has_begun_the_star_for_his_first_planet_is_not_sent_to_another_region_but_reads_when_it_explodes()
+    public void A_player_with_the_star_for_their_first_planet_reads_when_it_explodes_and_is_not_sent_to_another_region()
     {
         var (texts, planet) = (Game.Get<ErrandTexts>(), new Errand(MissionTypeEnum.OwnPlanets));
         Assert.Equal("Now: Build a II Population Star", texts.TellFirstStep(planet));
         _player.BuildStar(uid: "earlier");
         Game.LetPass(TimeSpan.FromSeconds(10));
         _player.BuildStar();
-        Assert.Contains("Free region", Waiting); // Of the first stars nothing is left that a planet could circle.
+        Assert.Contains("Free region", Waiting); // The remnants of the first stars have no orbits for planets.
         var younger = Game.Get<StarMediator>().GetDataFromSave("star")!;
         younger.StarType = StructureTypeEnum.StarPopulationIIBlueStraggler;
         Assert.DoesNotContain("Free region", Waiting);
@@ -86,7 +86,7 @@ public sealed class SpaceGoalsTest : IDisposable
     }
 
     [Fact]
-    public void Who_can_begin_the_star_for_his_first_planet_hears_of_none_that_brings_no_planet()
+    public void A_player_who_can_begin_the_star_for_their_first_planet_hears_of_none_that_brings_no_planet()
     {
         _player.BuildStar();
         _player.Configure(_player.Region);
@@ -114,7 +114,7 @@ public sealed class SpaceGoalsTest : IDisposable
     }
 
     [Fact]
-    public void Who_has_lit_a_far_region_does_something_else_before_the_next()
+    public void After_lighting_a_far_region_the_player_does_something_else_before_the_next()
     {
         var (places, errand) = (Game.Get<ErrandPlaces>(), new Errand(MissionTypeEnum.BuildSupernovaRemnants));
         _player.Configure(_player.Region);
@@ -131,13 +131,13 @@ public sealed class SpaceGoalsTest : IDisposable
         Assert.DoesNotContain("Star site", Waiting);
         Assert.True(places.Find(errand) is { MustWait: true });
 
-        Game.LetPass(TimeSpan.FromSeconds(70)); // By now all of them burn.
+        Game.LetPass(TimeSpan.FromSeconds(70)); // By now, all of them burn.
         Assert.Contains("Star site", Waiting);
         Assert.True(places.Find(errand) is { MustWait: false });
     }
 
     [Fact]
-    public void Of_a_star_that_has_long_burned_out_nobody_reads_that_it_explodes_when_its_region_delivers()
+    public void A_delivery_of_its_region_does_not_announce_the_explosion_of_a_star_that_has_long_burned_out()
     {
         _player.BuildStar();
         Game.Get<StarMediator>().GetDataFromSave("star")!.CurrentStarState = StarStateEnum.SupernovaRemnantComplete;
@@ -147,9 +147,9 @@ public sealed class SpaceGoalsTest : IDisposable
     }
 
     [Theory]
-    [InlineData(StructureTypeEnum.StarPopulationIII, true)] // He only takes it.
+    [InlineData(StructureTypeEnum.StarPopulationIII, true)] // The player only collects this core.
     [InlineData(StructureTypeEnum.StarPopulationIIBlueStraggler, false)]
-    public void A_bare_core_waits_for_who_has_nothing_only_if_it_costs_nothing(StructureTypeEnum type, bool isWaiting)
+    public void A_bare_core_is_a_goal_for_a_player_without_resources_only_if_it_is_free(StructureTypeEnum type, bool isWaiting)
     {
         _player.BuildStar();
         var star = Game.Get<StarMediator>().GetDataFromSave("star")!;
@@ -158,7 +158,7 @@ public sealed class SpaceGoalsTest : IDisposable
     }
 
     [Fact]
-    public void Who_has_nothing_left_to_do_for_his_mission_in_a_solar_system_is_led_out_and_not_to_a_free_orbit()
+    public void A_player_with_nothing_left_to_do_in_a_solar_system_is_led_out_and_not_to_a_free_orbit()
     {
         _player.Configure(_player.Region);
         _player.Deliver(Vector3.Zero, 1000, 1000);
@@ -182,11 +182,11 @@ public sealed class SpaceGoalsTest : IDisposable
 
         Game.Fire(new BackToGalaxyViewSignal());
         Game.Play(3);
-        Assert.NotEqual("Free orbit", NameFor(MissionTypeEnum.BuildSupernovaRemnants)); // It would lead him in again.
+        Assert.NotEqual("Free orbit", NameFor(MissionTypeEnum.BuildSupernovaRemnants)); // The orbit would lead the player back into the system.
     }
 
     [Fact]
-    public void Who_lacks_atoms_for_the_black_hole_that_comes_next_is_led_to_them_once_its_core_is_bare()
+    public void A_player_who_lacks_atoms_for_the_next_black_hole_is_led_to_them_once_its_core_is_bare()
     {
         _player.BuildStar(uid: _player.Region.UID);
         _player.Region.StarburstRegionState = StarburstRegionStateEnum.Small;
@@ -207,7 +207,7 @@ public sealed class SpaceGoalsTest : IDisposable
     }
 
     [Fact]
-    public void He_is_led_to_where_a_free_planet_is_and_not_to_where_it_was_built()
+    public void The_player_is_led_to_where_a_free_planet_is_and_not_to_where_it_was_built()
     {
         using var there = new PlayerAtRemnant();
         var planet = there.Finish();
@@ -216,7 +216,7 @@ public sealed class SpaceGoalsTest : IDisposable
     }
 
     [Fact]
-    public void Who_builds_a_planet_for_a_people_is_led_to_a_star_where_it_would_live()
+    public void A_player_who_builds_a_planet_for_a_people_is_led_to_a_star_where_it_would_live()
     {
         using var there = new PlayerAtRemnant(StructureTypeEnum.NeutronStar);
         var game = there.Game;
@@ -233,7 +233,7 @@ public sealed class SpaceGoalsTest : IDisposable
     }
 
     [Fact]
-    public void Who_is_asked_for_deliveries_is_also_led_to_wishes_that_he_can_not_grant_yet()
+    public void A_player_with_a_mission_for_deliveries_is_also_led_to_wishes_that_they_cannot_grant_yet()
     {
         _player.Configure(_player.Region);
         _player.Deliver(Vector3.Zero, 1000, 1000);
@@ -251,7 +251,7 @@ public sealed class SpaceGoalsTest : IDisposable
     }
 
     [Fact]
-    public void Who_wants_to_raise_metropolises_is_led_to_a_people_that_has_none()
+    public void A_player_who_wants_to_raise_metropolises_is_led_to_a_people_that_has_none()
     {
         _player.Configure(_player.Region);
         _player.Deliver(Vector3.Zero, 1000, 1000);
@@ -268,7 +268,7 @@ public sealed class SpaceGoalsTest : IDisposable
     }
 
     [Fact]
-    public void Who_is_among_his_peoples_is_not_led_away_to_others_who_pay_tachyons()
+    public void A_player_among_their_peoples_is_not_led_away_to_others_that_pay_tachyons()
     {
         using var there = new PlayerAtRemnant();
         var planet = there.Finish();

@@ -1,6 +1,6 @@
 namespace Quenvell.Tests;
 
-/// <summary>Who steers by hand can rely on the sign: it doesn't lead elsewhere because he flies a curve.</summary>
+/// <summary>Players who steer by hand can rely on the sign: it keeps its goal while they fly a curve.</summary>
 public sealed class SpaceSignpostTest : IDisposable
 {
     private const float Height = 1500;
@@ -16,16 +16,16 @@ public sealed class SpaceSignpostTest : IDisposable
     {
         foreach (var quest in Game.Get<QuestMediator>().GetQuests()) quest.Claimed = true;
         _player.Region.StarburstRegionState = StarburstRegionStateEnum.Small;
-        Game.Pay(ResourceTypeEnum.Nucleon, 1000); // What they could become.
+        Game.Pay(ResourceTypeEnum.Nucleon, 1000); // The price of what the cores can become.
         var (first, second) = (AddCore("first", new Vector3(0, 0, 4000)), AddCore("second", new Vector3(3000, 0, 0)));
         var choice = Game.Get<WayChoice>();
         var goal = choice.Find(null, isThere: false, new Vector3(0, 0, 2000), Height);
         Assert.Equal(first, goal!.Value.Place);
 
         for (var turn = 0f; turn < MathF.PI; turn += 0.1f)
-            Assert.Equal(first, Fly(new Vector3(3000 * MathF.Sin(turn), 0, 2000 * MathF.Cos(turn)))); // Over the second one.
+            Assert.Equal(first, Fly(new Vector3(3000 * MathF.Sin(turn), 0, 2000 * MathF.Cos(turn)))); // Over the second core.
 
-        Assert.Equal(first, Fly(first, isThere: true)); // Past it without a stop.
+        Assert.Equal(first, Fly(first, isThere: true)); // Past the core without a stop.
         Assert.Equal(first, Fly(first + new Vector3(2000, 0, 0)));
         Fly(first, isThere: true);
         Assert.Equal(first, Fly(first, isThere: true));
@@ -64,7 +64,7 @@ public sealed class SpaceSignpostTest : IDisposable
         foreach (var quest in Game.Get<QuestMediator>().GetQuests()) quest.Claimed = true;
         Game.Get<QuestManager>().Follow(Game.Get<LooseEnds>().FindAll().Single(static end => end.Paid == GameManagerSavableFlagKeysEnum.WasPaidForBlackHoles));
         _player.Region.StarburstRegionState = StarburstRegionStateEnum.Small;
-        Game.Pay(ResourceTypeEnum.Nucleon, 1000); // What it could become.
+        Game.Pay(ResourceTypeEnum.Nucleon, 1000); // The price of what the core can become.
         var core = AddCore("core", new Vector3(0, 0, 4000));
         var (choice, missions) = (Game.Get<WayChoice>(), Game.Get<MissionGoals>());
         var goal = choice.Find(null, isThere: false, default, Height);
@@ -74,12 +74,12 @@ public sealed class SpaceSignpostTest : IDisposable
         Assert.DoesNotContain(missions.Find(), other => other.Place == core);
         Assert.Equal(goal, choice.Find(goal, isThere: false, default, Height));
 
-        // But not once the player asks for the way to his mission.
+        // This changes when the player asks for the way to their mission.
         Game.Get<GuidedWay>().Ask();
         Assert.NotEqual(core, choice.Find(goal, isThere: false, default, Height)!.Value.Place);
         Game.Get<GuidedWay>().SetOut(followsIt: false);
 
-        // Who has been there is led on, though it has moved since, as planets do.
+        // After a visit, the player is led on, even if the goal has moved since, as planets do.
         for (var i = 0; i < 2; i++) goal = choice.Find(goal, isThere: true, core, Height);
         for (var i = 0; i < 3; i++)
         {
@@ -114,7 +114,7 @@ public sealed class SpaceSignpostTest : IDisposable
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void Who_changes_his_mind_on_the_way_to_a_planet_stays_over_the_sector(bool steers)
+    public void A_player_who_turns_back_on_the_way_to_a_planet_stays_over_the_sector(bool steers)
     {
         using var there = new PlayerAtRemnant();
         var (game, planet) = (there.Game, there.Finish());
@@ -157,7 +157,7 @@ public sealed class SpaceSignpostTest : IDisposable
     }
 
     [Fact]
-    public void Whoever_goes_to_see_a_star_that_burns_keeps_away_from_its_heat()
+    public void A_player_who_visits_a_burning_star_keeps_away_from_its_heat()
     {
         _player.BuildStar();
         var star = Game.Get<StarMediator>().GetDataFromSave("star")!;

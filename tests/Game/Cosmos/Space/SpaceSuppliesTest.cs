@@ -6,7 +6,7 @@ public sealed class SpaceSuppliesTest
     [InlineData(ResourceTypeEnum.Nickel, 50, "Star core")]
     [InlineData(ResourceTypeEnum.Nickel, 5000, "Free region")]
     [InlineData(ResourceTypeEnum.Carbon, 50, "Free region")]
-    public void Who_lacks_an_element_is_led_to_a_core_only_if_a_good_part_of_it_lies_there(ResourceTypeEnum element, double missing, string expected)
+    public void A_player_who_lacks_an_element_is_led_to_a_core_only_if_a_good_part_of_it_lies_there(ResourceTypeEnum element, double missing, string expected)
     {
         using var there = new PlayerInSpace();
         there.BuildStar();
@@ -18,7 +18,7 @@ public sealed class SpaceSuppliesTest
     [Theory]
     [InlineData(5_000, "Earn Oxygen")]
     [InlineData(500_000, "Free region: to the sector")]
-    public void Who_lacks_an_element_is_led_to_a_people_that_pays_a_good_part_of_it(double missing, string expected)
+    public void A_player_who_lacks_an_element_is_led_to_a_people_that_pays_a_good_part_of_it(double missing, string expected)
     {
         using var there = new PlayerAtRemnant();
         var planet = there.Finish();
@@ -32,26 +32,26 @@ public sealed class SpaceSuppliesTest
     }
 
     [Fact]
-    public void Who_lacks_much_of_an_element_reads_which_planet_brings_it_as_long_as_he_can_pay_for_that()
+    public void A_player_who_lacks_much_of_an_element_reads_which_affordable_planet_brings_it()
     {
         using var there = new PlayerAtRemnant();
         Assert.Equal("Free orbit", Sign());
         foreach (var cost in (ResourceTypeEnum[])[ResourceTypeEnum.Nucleon, ResourceTypeEnum.Silicon, ResourceTypeEnum.Oxygen]) there.Game.Pay(cost, 2000);
         Assert.Equal("Free orbit: Ferrum Core", Sign());
         for (var i = 0; i < 3; i++) there.Build(category: 1);
-        Assert.Equal("Free orbit", Sign()); // By the time that one more is there he has nearly enough.
+        Assert.Equal("Free orbit", Sign()); // When another planet would be finished, the player has nearly enough.
 
         string Sign() => there.Game.Get<SpaceSupplies>().Find(ResourceTypeEnum.Nickel, 5000)[0].Text;
     }
 
-    /// <summary>A new star takes its whole life until planets bring something.</summary>
+    /// <summary>A new star needs its whole life until its planets produce something.</summary>
     [Fact]
-    public void Nobody_is_led_to_a_new_star_for_what_his_planets_bring_sooner()
+    public void The_player_is_not_led_to_a_new_star_for_what_their_planets_bring_sooner()
     {
         using var there = new PlayerAtRemnant();
         var product = there.Planets.GetCategory(there.Finish())!.ResourcesProduction.Keys.First();
-        there.Game.Pay(ResourceTypeEnum.Nucleon, 100_000); // It works with them.
-        there.Game.Play(61); // Income is reckoned once a minute.
+        there.Game.Pay(ResourceTypeEnum.Nucleon, 100_000); // Supplies for the planet.
+        there.Game.Play(61); // The income is calculated once a minute.
         Assert.False(there.Game.Get<SpaceSupplies>().Exist(product, 1));
         Assert.True(there.Game.Get<SpaceSupplies>().Exist(product, 1_000_000_000));
     }

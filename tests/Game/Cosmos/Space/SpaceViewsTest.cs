@@ -1,6 +1,6 @@
 namespace Quenvell.Tests;
 
-/// <summary>The views of space follow the camera, and give back what they take from the player, however they are left.</summary>
+/// <summary>The views of space follow the camera and release the player's controls, however they are left.</summary>
 public sealed class SpaceViewsTest : IDisposable
 {
     private readonly PlayerInSpace _player = new();
@@ -36,7 +36,7 @@ public sealed class SpaceViewsTest : IDisposable
     }
 
     [Fact]
-    public void From_one_solar_system_straight_to_another_that_one_is_shown_and_the_sector_where_he_left_it()
+    public void Travelling_between_two_solar_systems_shows_the_new_one_and_later_the_sector_where_the_player_left_it()
     {
         var (first, second) = (BuildStar(new Vector3(0, 0, 900)), BuildStar(new Vector3(600, 0, 900), "second"));
         _player.FlyTo(new Vector3(100, 0, 800));
@@ -83,7 +83,7 @@ public sealed class SpaceViewsTest : IDisposable
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void Who_dies_in_space_comes_back_over_the_middle_of_the_sector(bool isInSystem)
+    public void A_player_who_dies_in_space_comes_back_over_the_middle_of_the_sector(bool isInSystem)
     {
         if (isInSystem) _player.Enter(BuildStar(new Vector3(0, 0, 900)));
         Game.Play(3);

@@ -1,6 +1,6 @@
 namespace Quenvell.Tests;
 
-/// <summary>From the first region to the first star: whatever the order of paying and leaving, the star can be paid.</summary>
+/// <summary>From the first region to the first star, the star can always be paid, whatever the order of payments and departures.</summary>
 public sealed class StarSiteTest : IDisposable
 {
     private readonly PlayerInSpace _player = new();

@@ -1,6 +1,6 @@
 namespace Quenvell.Tests;
 
-/// <summary>A region begins to produce with the last step of its black hole, and the first one opens the others.</summary>
+/// <summary>A region begins to produce with the last upgrade of its black hole, and the first such region unlocks the others.</summary>
 public sealed class StarburstRegionTest : IDisposable
 {
     private readonly PlayerInSpace _player = new();
@@ -48,7 +48,7 @@ public sealed class StarburstRegionTest : IDisposable
         for (var i = 0; i < steps; i++) Grow();
     }
 
-    /// <summary>And waits until the sector is shown anew.</summary>
+    /// <summary>Also waits until the sector is shown again.</summary>
     private void Grow()
     {
         Game.Do(Game.Get<SpaceShortcuts>().Grow);

@@ -1,6 +1,6 @@
 namespace Quenvell.Tests;
 
-/// <summary>The player is there when his star explodes, and gathers what it throws out, now or at his next visit.</summary>
+/// <summary>The player is there when their star explodes, and gathers what it throws out, now or at their next visit.</summary>
 public sealed class StarExplosionTest : IDisposable
 {
     private readonly PlayerInSpace _player = new();
@@ -14,7 +14,7 @@ public sealed class StarExplosionTest : IDisposable
     public void Dispose() => _player.Dispose();
 
     [Fact]
-    public void He_can_only_watch_until_the_core_lies_there_and_all_that_was_thrown_out()
+    public void The_player_can_only_watch_until_the_core_and_everything_thrown_out_lie_there()
     {
         Explode();
         Assert.True(Game.Get<GameInputModel>().IsBlocked && Game.Get<PlayerStorageManager>().BlockResourceGameInteractions);
@@ -25,7 +25,7 @@ public sealed class StarExplosionTest : IDisposable
     }
 
     [Fact]
-    public void It_waits_for_him_while_he_looks_into_a_window()
+    public void It_waits_while_the_player_looks_into_a_window()
     {
         Game.Load(SceneTypeEnum.UI);
         _player.BuildStar();
@@ -41,7 +41,7 @@ public sealed class StarExplosionTest : IDisposable
     }
 
     [Fact]
-    public void Who_leaves_half_way_gets_everything_back_and_finds_the_rest_at_his_next_visit()
+    public void A_player_who_leaves_half_way_gets_everything_back_and_finds_the_rest_at_their_next_visit()
     {
         Explode();
         Game.Show(LayerTypeEnum.Atom);
@@ -55,7 +55,7 @@ public sealed class StarExplosionTest : IDisposable
     }
 
     [Fact]
-    public void Who_comes_in_the_middle_of_it_finds_all_that_was_thrown_out()
+    public void A_player_who_arrives_during_the_explosion_finds_everything_that_was_thrown_out()
     {
         Explode(isWatched: false);
         _player.Enter("star");
@@ -66,14 +66,14 @@ public sealed class StarExplosionTest : IDisposable
     }
 
     [Fact]
-    public void For_one_tachyon_all_of_it_comes_to_him_once()
+    public void One_tachyon_brings_everything_to_the_player_once()
     {
         _player.BuildStar();
         (Star.CurrentStarState, Star.PersistentParticlesToCollect) = (StarStateEnum.StarCore, new() { [ParticleTypeEnum.Carbon] = 7 });
         Game.Pay(ResourceTypeEnum.Tachyon, 5);
         _player.Enter("star");
         Game.Play(1.5);
-        Game.Get<SpaceAdapter>().UpdateView(default); // The world has something else to do before.
+        Game.Get<SpaceAdapter>().UpdateView(default); // The world is busy with something else before.
         for (var i = 0; i < 2; i++) Game.Get<SignalBus>().Fire(new StarExplosionParticleAutoCollectSignal());
         var (world, near) = (Game.Get<World>(), Game.Get<PlayerManager>().GetPlayerPosition()!.Value);
         world.Jump(world.Query<StarExplosionParticleComponentData, Transform>().First(), new Transform(near with { Y = 0 }));
@@ -84,7 +84,7 @@ public sealed class StarExplosionTest : IDisposable
     }
 
     [Fact]
-    public void What_he_catches_on_his_way_out_does_not_lie_there_again()
+    public void What_the_player_catches_on_the_way_out_does_not_lie_there_again()
     {
         Explode();
         Game.Play(4.5);
@@ -92,7 +92,7 @@ public sealed class StarExplosionTest : IDisposable
         Game.Fire(new BackToGalaxyViewSignal());
         for (var i = 0; i < 60; i++)
         {
-            // All of it drifts to where he is.
+            // Everything drifts to where the player is.
             foreach (var thrown in Game.Get<World>().Query<StarExplosionParticleComponentData, Transform>().InOrder())
                 Game.Get<World>().Jump(thrown, new Transform(Game.Get<PlayerManager>().GetPlayerPosition()!.Value with { Y = 0 }));
             Game.Tick();
@@ -113,7 +113,7 @@ public sealed class StarExplosionTest : IDisposable
         Assert.True(IsAnythingThere());
         Star.PersistentParticlesToCollect = [];
         Assert.False(IsAnythingThere());
-        Star.GatheredUnixTime += 1_000_000; // By a clock that ran ahead.
+        Star.GatheredUnixTime += 1_000_000; // The clock was ahead and has been set back.
         Assert.True(IsAnythingThere());
 
         bool IsAnythingThere()

@@ -1,6 +1,6 @@
 namespace Quenvell.Tests;
 
-/// <summary>A star goes through its stages in time, wherever the player is and whether the game runs or not.</summary>
+/// <summary>A star goes through its stages in time, wherever the player is, and also while the game is closed.</summary>
 public sealed class StarLifeTest : IDisposable
 {
     private readonly PlayerInSpace _player = new();
@@ -38,7 +38,7 @@ public sealed class StarLifeTest : IDisposable
     }
 
     [Fact]
-    public void Who_is_led_to_a_burning_star_stops_before_it_hurts_him()
+    public void A_player_who_is_led_to_a_burning_star_stops_before_it_hurts_them()
     {
         _player.BuildStar();
         _player.Enter("star");

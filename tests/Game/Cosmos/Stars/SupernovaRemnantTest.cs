@@ -1,6 +1,6 @@
 namespace Quenvell.Tests;
 
-/// <summary>What becomes of a star's core, and what that costs.</summary>
+/// <summary>What the core of a star can become, and the prices.</summary>
 public sealed class SupernovaRemnantTest : IDisposable
 {
     private readonly PlayerInSpace _player = new();
@@ -38,7 +38,7 @@ public sealed class SupernovaRemnantTest : IDisposable
     public void Only_the_black_hole_that_still_has_its_lesson_before_it_is_a_gift()
     {
         Game.Get<TutorialManager>().IsTutorialStarted = true;
-        Assert.Equal(10, Remnants.GetPremiumPrice(StructureTypeEnum.BlackHole)); // The guide speaks of something else.
+        Assert.Equal(10, Remnants.GetPremiumPrice(StructureTypeEnum.BlackHole)); // The guide explains something else.
         Game.Get<TutorialManager>().RemoveElementFromSave(TutorialTypeEnum.SupernovaRemnantBlackHoleTutorial);
         Assert.Equal((0, 10), (Remnants.GetPremiumPrice(StructureTypeEnum.BlackHole), Remnants.GetPremiumPrice(StructureTypeEnum.WhiteDwarf)));
         Game.Load(SceneTypeEnum.UI);
@@ -68,7 +68,7 @@ public sealed class SupernovaRemnantTest : IDisposable
     }
 
     [Fact]
-    public void Who_comes_to_the_core_while_the_guide_speaks_can_use_it()
+    public void A_player_who_reaches_the_core_while_the_guide_speaks_can_use_it()
     {
         Game.Load(SceneTypeEnum.UI);
         var star = BeginWithCore(isCentre: false);
@@ -81,7 +81,7 @@ public sealed class SupernovaRemnantTest : IDisposable
     }
 
     [Fact]
-    public void Who_flies_for_what_lies_around_the_core_sees_all_of_it()
+    public void A_player_who_flies_around_the_core_collects_everything_there()
     {
         Game.Load(SceneTypeEnum.UI);
         var star = BeginWithCore(isCentre: false);
@@ -98,7 +98,7 @@ public sealed class SupernovaRemnantTest : IDisposable
     }
 
     [Fact]
-    public void Who_closes_the_window_without_a_choice_can_open_it_again_from_where_he_is()
+    public void A_window_that_was_closed_without_a_choice_can_be_opened_again_from_the_same_place()
     {
         Game.Load(SceneTypeEnum.UI);
         var star = BeginWithCore(isCentre: true);

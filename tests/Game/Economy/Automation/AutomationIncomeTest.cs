@@ -15,7 +15,7 @@ public sealed class AutomationIncomeTest : IDisposable
         graviton.CurrentCollectionSpeedLevel = 7;
         var income = Evaluate(graviton, AutomationTypeEnum.Online, 200);
 
-        // It beats every 44 seconds, but the field needs 85 to refill, and the storage takes 20.
+        // The graviton beats every 44 seconds, but the field takes 85 to refill, and the storage holds 20.
         Assert.Equal([20, 20], income.ResourcesInPackets);
         Assert.Equal(new() { [Quark] = 40 }, income.ProductionResources);
         Assert.Empty(income.RequiredResources);
@@ -27,7 +27,7 @@ public sealed class AutomationIncomeTest : IDisposable
         var graviton = Build(HotSpotFieldTypeEnum.Magnetic, LayerTypeEnum.Atom);
         var income = _game.Get<AutomationMediator>().EvaluateGravitonResources(graviton, 1, 3600, 1);
 
-        // Two storages of fifteen: three parts of hydrogen to one of helium.
+        // Two storages of fifteen, which yield three parts of hydrogen and one of helium.
         Assert.Equal((22, 7), (income.ProductionResources[Hydrogen], income.ProductionResources[Helium]));
         Assert.Equal((15, 15, 1), (income.RequiredResources[Electron], income.RequiredResources[Nucleon], income.FullInventoriesCost));
     }

@@ -1,10 +1,10 @@
 namespace Quenvell.Tests;
 
-/// <summary>Works in cycles, each of which turns its cost into one iron, or into something else.</summary>
+/// <summary>Works in cycles. Each turns its cost into one iron or another yield.</summary>
 internal sealed record Mill(
     string UID, double Seconds, ResourceTypeEnum Resource = ResourceTypeEnum.None, int Cost = 0, ResourceTypeEnum Yield = ResourceTypeEnum.Iron);
 
-/// <summary>Producers that a test can count on, of a kind that the game has never heard of.</summary>
+/// <summary>Producers with a predictable output, of a kind that the game itself doesn't have.</summary>
 internal sealed class Mills(params Mill[] mills) : IProducers
 {
     public string ProducerName => "Mill";

@@ -33,7 +33,7 @@ public sealed class BoosterTest : IDisposable
     }
 
     [Fact]
-    public void Who_presses_a_booster_beside_a_window_leaves_that()
+    public void Pressing_a_booster_beside_a_window_closes_the_window()
     {
         Game.Pay(Boost2, 1);
         _shown.Open(WindowTypeEnum.QuestWindow);

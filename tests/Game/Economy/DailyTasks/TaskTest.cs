@@ -96,7 +96,7 @@ public sealed class TaskTest : IDisposable
         Assert.Contains(game.Get<TaskManager>().DailyTaskDataList, static task => task.CurrentValue == 10);
     }
 
-    /// <summary>Whoever sets tasks from outside may also use the name that the game has for it.</summary>
+    /// <summary>Remote tasks may also use the game's internal name for a cosmic string.</summary>
     [Fact]
     public void A_string_counts_by_both_of_its_names()
     {

@@ -57,10 +57,10 @@ public sealed class ExpeditionTest : IDisposable
     }
 
     [Fact]
-    public void Who_calls_it_back_gets_nothing_and_can_send_it_again()
+    public void Calling_it_back_brings_nothing_and_it_can_be_sent_again()
     {
         Press(1, "Button");
-        Press(1, "Button"); // A double press sends it, too.
+        Press(1, "Button"); // A double press must still send the expedition.
         Assert.True(Expeditions.IsAnyExpeditionOngoing);
         Game.Play(0.5);
         Press(1, "Button");

@@ -35,7 +35,7 @@ public sealed class ExperienceManagerTest
     }
 
     [Fact]
-    public void Who_has_more_than_a_level_takes_by_now_reaches_the_next_with_his_next_gain()
+    public void Excess_experience_reaches_the_next_level_with_the_next_gain()
     {
         var levels = new LevelProgressSO { LevelRequirements = new() { [0] = 100, [1] = 200, [2] = 400 } };
         using var game = new PlayedGame(new TestBindings(bind => bind.Given(levels)));

@@ -3,7 +3,7 @@ namespace Quenvell.Tests;
 public sealed class LevelUpMomentTest
 {
     [Fact]
-    public void Who_closes_the_game_before_he_has_seen_his_new_level_sees_it_when_he_comes_back()
+    public void A_new_level_that_the_player_has_not_seen_before_closing_the_game_is_shown_when_they_return()
     {
         using var shown = new ShownInterface();
         shown.Game.Fire(new ExperienceSignal { Experience = 100 });
@@ -31,7 +31,7 @@ public sealed class LevelUpMomentTest
         Hide(false);
         Assert.False(level.Active);
 
-        // One that comes meanwhile waits for the player's eye.
+        // A level that is reached while the HUD is hidden is shown later.
         Hide(true);
         Gain();
         Assert.False(level.Active);
@@ -40,7 +40,7 @@ public sealed class LevelUpMomentTest
         game.Play(3);
         Assert.False(level.Active);
 
-        // A window that opens over it before it was read lets it come again.
+        // If a window covers the message before the player has read it, the message comes again.
         Gain();
         shown.Open(WindowTypeEnum.UpgradesWindow);
         Assert.False(level.Active);
@@ -108,7 +108,7 @@ public sealed class LevelUpMomentTest
         var (game, limelight) = (shown.Game, shown.Game.Get<Limelight>());
         var (level, quest) = (game.Scene(SceneTypeEnum.UI).Find("LevelUp")!, game.Scene(SceneTypeEnum.UI).Find("QuestDone")!);
         var quests = game.Get<QuestMediator>().GetQuests();
-        quests[^1].Claimed = false; // Or it would be the end of the story.
+        quests[^1].Claimed = false; // Otherwise, the story would end here.
         shown.Open(WindowTypeEnum.QuestWindow);
         game.Fire(new QuestFinishSignal { QuestType = quests[0].QuestTypeEnum });
         game.Fire(new ExperienceSignal { Experience = 3000 });

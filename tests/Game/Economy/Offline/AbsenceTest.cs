@@ -1,6 +1,6 @@
 namespace Quenvell.Tests;
 
-/// <summary>A mill that costs nothing and works a minute for one iron tells how much time was paid.</summary>
+/// <summary>The mill costs nothing and makes one iron per minute, so the iron shows how much time was paid.</summary>
 public sealed class AbsenceTest : IDisposable
 {
     private readonly ShownInterface _interface = new(new TestBindings(static bind => bind.Given<IProducers>(new Mills(new Mill("mill", 60)))));
@@ -19,11 +19,11 @@ public sealed class AbsenceTest : IDisposable
         Away(10);
         Assert.Equal(10, Iron);
 
-        // The window was never closed, the game was.
+        // The game was closed without closing the window first.
         Away(0);
         Assert.Equal(10, Iron);
 
-        // Closed again before the interface was there: the same absence goes on.
+        // The game was closed again before the interface was loaded, so the same absence continues.
         Game.Restart(TimeSpan.FromMinutes(5));
         Game.Tick(10);
         Away(5);
@@ -36,7 +36,7 @@ public sealed class AbsenceTest : IDisposable
         Game.Tick(3);
         Assert.Equal(30, Iron);
 
-        // The same over a scene that has taken the place of the game.
+        // The window was minimised while another scene had replaced the game.
         Game.Do(() => Game.Get<Scenes>().Unload(nameof(SceneTypeEnum.UI)));
         Game.Host.Pause();
         Game.Host.Clock.Advance(TimeSpan.FromMinutes(10));
@@ -150,7 +150,7 @@ public sealed class AbsenceTest : IDisposable
     }
 
     [Fact]
-    public void Who_claims_what_his_absence_has_brought_can_still_double_the_reward_of_the_day()
+    public void Claiming_the_gains_of_an_absence_does_not_prevent_doubling_the_reward_of_the_day()
     {
         Away(10);
         Game.Tick(20);
@@ -165,7 +165,7 @@ public sealed class AbsenceTest : IDisposable
         var scene = Game.Get<PlayerHolds>().Take(this, PlayerHoldEnum.Buttons);
         Game.Load(SceneTypeEnum.UI);
         Game.Tick(30);
-        Game.Get<TutorialManager>().IsTutorialStarted = true; // Begun while the window still waited.
+        Game.Get<TutorialManager>().IsTutorialStarted = true; // The lesson begins while the window is still waiting.
         scene.End();
         Game.Tick(30);
         Assert.Equal((10, false), (Iron, _interface.IsOpen(WindowTypeEnum.OfflineRewardsWindow)));

@@ -2,7 +2,7 @@ using static Quenvell.Game.ResourceTypeEnum;
 
 namespace Quenvell.Tests;
 
-/// <summary>A booster multiplies what came in while it ran, also if the player was away and it ended meanwhile.</summary>
+/// <summary>A booster multiplies the income for as long as it ran, even if it ended while the player was away.</summary>
 public sealed class BoostedAbsenceTest : IDisposable
 {
     private readonly PlayedMills _played = new(new Mill("mill", 60));
@@ -11,7 +11,7 @@ public sealed class BoostedAbsenceTest : IDisposable
 
     public void Dispose() => _played.Dispose();
 
-    /// <summary>A graviton brings 20 quarks every 90 s, and a quarter of that while nobody is there; a mill makes an iron each minute.</summary>
+    /// <summary>A graviton brings 20 quarks every 90 s, and a quarter of that during an absence. A mill makes one iron per minute.</summary>
     [Theory]
     [InlineData(5, 1, 600, 15, 5)]
     [InlineData(5, 2, 600, 30, 10)]
@@ -19,7 +19,7 @@ public sealed class BoostedAbsenceTest : IDisposable
     [InlineData(60, 2, 600, 233, 70)]
     [InlineData(60, 10, 120, 260, 78)]
     [InlineData(60, 4, 3600, 800, 240)]
-    // Three hours count.
+    // At most three hours count.
     [InlineData(720, 2, 600, 633, 190)]
     [InlineData(720, 10, 120, 660, 198)]
     public void Each_absence_brings_more_for_as_long_as_the_booster_ran(double minutes, int factor, double seconds, int quarks, int iron)

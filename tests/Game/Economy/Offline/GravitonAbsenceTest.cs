@@ -21,7 +21,7 @@ public sealed class GravitonAbsenceTest : IDisposable
         Build(HotSpotFieldTypeEnum.Gravity, hasString: true);
         Away();
 
-        // Forty cycles of twenty, and a quarter of that while nobody is there.
+        // Forty cycles of twenty, and a quarter of that during an absence.
         Assert.Equal(200, Game.Owned(Quark));
         Assert.DoesNotContain(Hydrogen, Game.Get<ResourcesMediator>().GetPlayerDiscoveredResources());
 
@@ -44,7 +44,7 @@ public sealed class GravitonAbsenceTest : IDisposable
 
     [Theory]
     [InlineData(false, 0, HotSpotFieldStateEnum.DeliveryResources, 10, 0)]
-    // It was fed again each time, and no more nucleons were made than there were quarks.
+    // The string has fed the field again each time, and there can't be more nucleons than quarks.
     [InlineData(true, 9, HotSpotFieldStateEnum.CollectProducts, 0, 10)]
     public void A_gluon_field_has_given_away_what_it_had_made_unless_a_string_feeds_it(
         bool hasString, int left, HotSpotFieldStateEnum state, int quarks, int nucleons)
@@ -82,7 +82,7 @@ public sealed class GravitonAbsenceTest : IDisposable
     [Theory]
     [InlineData(false, 200)]
     [InlineData(true, 400)]
-    public void Who_sets_out_from_the_report_takes_what_there_is_and_goes(bool hasDoubled, int quarks)
+    public void Setting_out_from_the_report_takes_everything_and_closes_it(bool hasDoubled, int quarks)
     {
         Build(HotSpotFieldTypeEnum.Gravity, hasString: true);
         Game.Build(StructureTypeEnum.HealingStructure);

@@ -4,12 +4,12 @@ namespace Quenvell.Tests;
 
 public sealed class OfflineRatesTest
 {
-    /// <summary>A mill makes an iron each second of five hydrogen.</summary>
+    /// <summary>The mill makes one iron per second from five hydrogen.</summary>
     [Theory]
     [InlineData(0, 0, 0)]
     [InlineData(9_000, -2.5, 0.5)]
     [InlineData(1_000_000, -5, 1)]
-    public void Nobody_works_on_what_is_not_there(int hydrogen, double used, double made)
+    public void Producers_do_not_work_without_their_supplies(int hydrogen, double used, double made)
     {
         using var game = new PlayedGame(new TestBindings(static bind => bind.Given<IProducers>(new Mills(new Mill("mill", 1, Hydrogen, 5)))));
         game.Pay(Hydrogen, hydrogen);
@@ -17,7 +17,7 @@ public sealed class OfflineRatesTest
         Assert.Equal((used, made), (Math.Round(rates.GetValueOrDefault(Hydrogen), 3), Math.Round(rates.GetValueOrDefault(Iron), 3)));
     }
 
-    /// <summary>A mill makes an iron each hour, and has begun 40 minutes ago.</summary>
+    /// <summary>The mill makes one iron per hour and started 40 minutes ago.</summary>
     [Theory]
     [InlineData(1, 20)]
     [InlineData(3, 140)]
@@ -42,12 +42,12 @@ public sealed class OfflineRatesTest
 
         built.BuildString(field.OwnerUID);
         var (owned, timers) = (game.Owned(Quark), game.Get<TimeManager>().TimeDataList.Count);
-        // Twenty with each beat, and a quarter of that while nobody is there.
+        // Twenty with each beat, and a quarter of that during an absence.
         Assert.Equal(20 / 90d, rates.EvaluateOnlineNetGlobal()[Quark], 0.0001);
         Assert.Equal(5 / 90d, rates.EvaluateOfflineNetGlobal()[Quark], 0.0001);
         Assert.Equal((owned, timers), (game.Owned(Quark), game.Get<TimeManager>().TimeDataList.Count));
 
-        // So who leaves is promised nothing too early.
+        // Promises must use the rate of absences, so that they don't come too early.
         var next = game.Get<Promises>().FindDue(3).First(static promise => promise.Kind == PromiseKindEnum.Upgrade);
         var price = game.Get<UpgradesManager>().Levels(UpgradeTypeEnum.StorageCapacity).QuarkCostAfter(0);
         Assert.Equal(("More storage", (price - owned) * 90 / 5d), (next.Name, next.SecondsLeft));

@@ -1,10 +1,10 @@
 namespace Quenvell.Tests;
 
-/// <summary>What the features have does take part in absences.</summary>
+/// <summary>Absences must include the production of features.</summary>
 public sealed class PlanetAbsenceTest
 {
     [Fact]
-    public void A_planet_works_on_while_the_player_is_away_and_he_reads_of_it()
+    public void A_planet_works_on_while_the_player_is_away_and_the_report_says_so()
     {
         using var player = new PlayerAtRemnant();
         var game = player.Game;
@@ -15,7 +15,7 @@ public sealed class PlanetAbsenceTest
         game.Play(1);
         var promise = Assert.Single(game.Get<Promises>().FindDue(3), static promise => promise.Kind == PromiseKindEnum.Income);
 
-        // Three hours count, of which the first cycle takes its part.
+        // Three hours count, including the rest of the first cycle.
         game.Restart(TimeSpan.FromHours(5));
         game.Load(SceneTypeEnum.UI);
         game.Tick(30);
@@ -27,7 +27,7 @@ public sealed class PlanetAbsenceTest
     }
 
     [Fact]
-    public void A_planet_that_is_done_meanwhile_brings_what_it_makes_from_then_on_and_is_the_first_thing_that_he_hears_of()
+    public void A_planet_that_is_finished_during_an_absence_produces_from_then_on_and_is_the_first_news()
     {
         using var player = new PlayerAtRemnant();
         var game = player.Game;
@@ -44,7 +44,7 @@ public sealed class PlanetAbsenceTest
         var promise = Assert.Single(game.Get<Promises>().FindDue(3), promise => promise.Planet == planet);
         var (nucleons, hydrogen) = (game.Owned(ResourceTypeEnum.Nucleon), game.Owned(ResourceTypeEnum.Hydrogen));
 
-        // 40 minutes until it is done, then eight cycles of half an hour, and the first is free.
+        // The planet is finished after 40 minutes. Then there are eight cycles of half an hour, of which the first is free.
         game.Restart(TimeSpan.FromHours(5) - TimeSpan.FromMinutes(10));
         game.Load(SceneTypeEnum.UI);
         game.Tick(30);
@@ -53,7 +53,7 @@ public sealed class PlanetAbsenceTest
         var headline = news.Object.GetInChildren<Headline>()!.Object;
         Assert.Equal((true, promise.Name), (headline.ActiveInTree, headline.Find<Label>("Name").Text));
 
-        // It stays below his missions until he has been there.
+        // The news stays in the quest window until the player has visited the planet.
         player.Press(news.Object.Find<Button>("Button"));
         Assert.Equal([promise.Name], FindInQuests());
         game.Restart();

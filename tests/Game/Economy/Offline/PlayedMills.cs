@@ -19,14 +19,14 @@ internal sealed class PlayedMills : IDisposable
 
     public void Own(int hydrogen) => Game.Fire(new BonusResourceSignal { ResourceType = Hydrogen, Value = hydrogen, IsForceSave = true });
 
-    /// <summary>Its cycle began so many seconds ago.</summary>
+    /// <summary>Starts the cycle of a mill and lets this time pass.</summary>
     public void Begin(string mill, double secondsAgo)
     {
         Game.Do(() => _mills.BeginCycle(mill, _mills.GetCycles().First(cycle => cycle.UID == mill).Seconds, Game.Get<SignalBus>()));
         Game.LetPass(TimeSpan.FromSeconds(secondsAgo));
     }
 
-    /// <summary>Closes the game and comes back later. What the mills do in the first tick after that is theirs.</summary>
+    /// <summary>Closes the game and starts it again later. The first tick after that belongs to the mills.</summary>
     public void Away(double seconds)
     {
         Game.Restart(TimeSpan.FromSeconds(seconds));
@@ -34,7 +34,7 @@ internal sealed class PlayedMills : IDisposable
         Game.Tick();
     }
 
-    /// <summary>Seconds until its cycle ends; -1 when it stands idle.</summary>
+    /// <summary>Seconds until the cycle of a mill ends, or -1 if the mill is idle.</summary>
     public double Left(string mill) => Game.Get<TimeManager>().GetTimeDataByGUIDAndCompletedActionType(mill, CompletedActionTypeEnum.ProducerCycle) is { } timer
         ? timer.TimestampEnd - Game.Get<TimeManager>().GetDateTimeNowInSeconds
         : -1;

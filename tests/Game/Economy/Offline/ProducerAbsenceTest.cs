@@ -5,15 +5,15 @@ namespace Quenvell.Tests;
 public sealed class ProducerAbsenceTest
 {
     [Theory]
-    // The cycle of the start ends after 30 s and is paid; 570 s are left for nine more and a half.
+    // The running cycle ends after 30 s and is paid. The remaining 570 s are enough for nine and a half more.
     [InlineData(60, 10, 600, 1000, 10, 90, 30)]
-    // Money for four: the fifth waits.
+    // The wallet covers four cycles, so the fifth waits.
     [InlineData(60, 10, 600, 40, 5, 40, -1)]
-    // No cycle fits into the rest, but the one that would run now is on its way.
+    // No whole cycle fits into the rest, but the next one is already running.
     [InlineData(600, 10, 690, 1000, 1, 0, 480)]
-    // Nobody gets a cycle that he can't pay.
+    // A cycle needs its price.
     [InlineData(600, 10, 690, 9, 1, 0, -1)]
-    // Three hours count, however long the player stays away.
+    // Three hours count, however long the player is away.
     [InlineData(60, 0, 36_000, 0, 180, 0, 30)]
     public void Cycles_go_on_as_far_as_time_and_wallet_reach(double seconds, int cost, double away, int owned, int made, int spent, double next)
     {
@@ -33,7 +33,7 @@ public sealed class ProducerAbsenceTest
         played.Away(690);
         Assert.Equal(120 / 600d, played.Game.Get<TimeManager>().RequestCurrentDurationRatio("mill", CompletedActionTypeEnum.ProducerCycle), 0.01);
 
-        // It ends after 480 s of the next absence, and the one after it has 80 s left.
+        // The cycle ends after 480 s of the next absence. The one after it still needs 80 s.
         played.Away(1000);
         Assert.Equal(2, played.Game.Owned(Iron));
         Assert.Equal(80, played.Left("mill"), 4d);
@@ -44,7 +44,7 @@ public sealed class ProducerAbsenceTest
     }
 
     [Fact]
-    public void Who_stood_idle_before_is_not_paid_for_that()
+    public void An_idle_producer_is_not_paid_for_its_idle_time()
     {
         using var played = new PlayedMills(new Mill("mill", 60, Hydrogen, 10));
         played.Own(10);
@@ -63,7 +63,7 @@ public sealed class ProducerAbsenceTest
         played.Away(700);
         Assert.Equal((3, 5), (played.Game.Owned(Iron), played.Game.Owned(Hydrogen)));
 
-        // And the player reads of it.
+        // The report mentions it.
         played.Game.Tick(30);
         var section = played.Game.Get<WindowsModel>().GetWindow(WindowTypeEnum.OfflineRewardsWindow)!.Object.GetAllInChildren<Section>()
             .Last(static section => section.Object.Active);

@@ -2,7 +2,7 @@ using static Quenvell.Game.ResourceTypeEnum;
 
 namespace Quenvell.Tests;
 
-/// <summary>What windows say about an income is what the wallet sees in the next minutes.</summary>
+/// <summary>The income that windows show must match what the wallet receives in the next minutes.</summary>
 public sealed class RatesInPlayTest
 {
     private const double Seconds = 450;
@@ -50,11 +50,11 @@ public sealed class RatesInPlayTest
         {
             var gain = game.Owned(rate.Key) - before[rate.Key];
             Assert.Equal(news.GravitonOfflineResources[rate.Key], gain);
-            Assert.Equal(rate.Value * news.Time, gain, 25d); // Each load is shared out in whole atoms.
+            Assert.Equal(rate.Value * news.Time, gain, 25d); // Loads are divided into whole atoms.
         });
     }
 
-    /// <summary>Gluon fields can't use what the mill makes meanwhile, only what the wallet held.</summary>
+    /// <summary>Gluon fields can only use what was in the wallet, and not what the mill makes during the absence.</summary>
     [Theory]
     [InlineData(0)]
     [InlineData(300)]
@@ -78,7 +78,7 @@ public sealed class RatesInPlayTest
         Assert.All(forecast, rate => Assert.Equal(rate.Value * seconds, game.Owned(rate.Key) - before[rate.Key], 25d));
     }
 
-    /// <summary>Builds gravitons with strings on the nearest fields of both kinds.</summary>
+    /// <summary>Builds gravitons with cosmic strings on the nearest fields of both kinds.</summary>
     private static void Automate(PlayedGame game, LayerTypeEnum layer)
     {
         var near = game.Get<GenericFieldsManager>().GetHotSpotWithNeighbours(default, layer).OrderBy(static field => field.WorldPosition.Length())

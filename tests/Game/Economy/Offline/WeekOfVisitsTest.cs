@@ -2,7 +2,7 @@ using static Quenvell.Game.ResourceTypeEnum;
 
 namespace Quenvell.Tests;
 
-/// <summary>Somebody looks in several times a day, and leaves in any way one can. What he owns is what was booked.</summary>
+/// <summary>A player returns several times a day and leaves in every possible way. They must own exactly what was booked.</summary>
 public sealed class WeekOfVisitsTest : IDisposable
 {
     private const int Visits = 30;
@@ -34,7 +34,7 @@ public sealed class WeekOfVisitsTest : IDisposable
             foreach (var (resource, amount) in _books.Now.Wallet) Assert.Equal((resource, amount), (resource, Game.Owned(resource)));
         }
 
-        // Nobody was paid for more time than there was.
+        // No more time was paid than has passed.
         Assert.True(Game.Owned(Iron) is > 100 and < 7 * 86_400 * (1 / 900d + 1 / 400d + 1 / 20_000d), $"{Game.Owned(Iron)} iron");
         Assert.True(_books.Now.Spent > 0);
     }

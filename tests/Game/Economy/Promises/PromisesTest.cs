@@ -5,7 +5,7 @@ namespace Quenvell.Tests;
 public sealed class PromisesTest
 {
     [Fact]
-    public void Who_comes_each_day_never_reads_the_same_sort_of_headline_twice_in_a_row()
+    public void A_daily_player_never_reads_the_same_sort_of_headline_twice_in_a_row()
     {
         var clock = new FakeTimeProvider();
         var promises = new Promises(() => [new Known(Waiting(PromiseKindEnum.People), Waiting(PromiseKindEnum.Capsule))], clock);
@@ -52,7 +52,7 @@ public sealed class PromisesTest
     }
 
     [Fact]
-    public void Nobody_is_sent_to_a_machine_for_what_is_in_his_wallet_already()
+    public void The_player_is_not_sent_to_a_machine_for_what_is_in_their_wallet_already()
     {
         var promises = new Promises(() => [], TimeProvider.System);
         Assert.Null(promises.FindHeadline([Waiting(PromiseKindEnum.Product)]));

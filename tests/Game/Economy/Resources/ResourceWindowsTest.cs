@@ -2,7 +2,7 @@ using static Quenvell.Game.ResourceTypeEnum;
 
 namespace Quenvell.Tests;
 
-/// <summary>A mill that makes an iron every half second is the only income.</summary>
+/// <summary>The only income is a mill that makes one iron every half second.</summary>
 public sealed class ResourceWindowsTest : IDisposable
 {
     private readonly ShownInterface _interface = new(new TestBindings(static bind => bind.Given<IProducers>(new Mills(new Mill("mill", 0.5, Hydrogen, 1)))));
@@ -83,7 +83,7 @@ public sealed class ResourceWindowsTest : IDisposable
 
         _interface.Press(_interface.Find<Widget>(WindowTypeEnum.ResourcesContainerWindow, "SpecialButtonTab"));
         _interface.Press(_interface.Find<Widget>(WindowTypeEnum.ResourcesContainerWindow, "QgpButtonTab"));
-        Game.Pay(Carbon, 1); // He has that already.
+        Game.Pay(Carbon, 1); // The player already has this resource.
         Game.Tick(2);
         Assert.Equal([(Quark, "0")], Listed());
 

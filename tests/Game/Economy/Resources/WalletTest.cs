@@ -54,7 +54,7 @@ public sealed class WalletTest
         var told = new List<(ResourceTypeEnum, double, double)>();
         game.Get<SignalBus>().Subscribe<UpdateResourceViewsSignal>(signal => told.Add((signal.ResourceType, game.Owned(Quark), game.Owned(Nucleon))));
 
-        // Who hears of an expense may want to spend, too.
+        // A handler of the expense may try to spend as well.
         game.Get<SignalBus>().Subscribe<SpendResourcesDailyTaskSignal>(() => Assert.False(resources.TryPay(Quark, 5)));
         game.Do(() =>
         {

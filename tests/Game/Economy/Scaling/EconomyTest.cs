@@ -13,7 +13,7 @@ public sealed class EconomyTest : IDisposable
     [InlineData(280, 100, 100)]
     [InlineData(5390, 775, 556)]
     [InlineData(10500, 1000, 1000)]
-    [InlineData(30000, 1000, 1000)] // The way is open, and nothing may become cheap at its end.
+    [InlineData(30000, 1000, 1000)] // Upgrades must not get cheaper beyond the last distance in the table.
     public void Prices_grow_with_the_distance(float radius, float upgrade, float automation)
     {
         Assert.Equal(upgrade, Economy.GetBasicScaleValue(100, radius), 0.01f);
@@ -27,10 +27,10 @@ public sealed class EconomyTest : IDisposable
         _game.Fire(new ExperienceSignal { Experience = _game.Get<LevelProgressSO>().LevelRequirements[0] });
         Assert.Equal(10.2778f, Economy.GetLevelScaleValue(10), 0.001f);
         _game.Fire(new ExperienceSignal { Experience = int.MaxValue });
-        Assert.InRange(Economy.GetLevelScaleValue(10), 100, 1000); // It grows on beyond the level at which it has grown tenfold.
+        Assert.InRange(Economy.GetLevelScaleValue(10), 100, 1000); // The value keeps growing beyond the level where it has grown tenfold.
     }
 
-    /// <summary>By its last quests levels come slowly.</summary>
+    /// <summary>Near the end of the story, the player gains levels slowly.</summary>
     [Fact]
     public void Gifts_grow_on_with_the_story()
     {

@@ -23,7 +23,7 @@ public sealed class SummaryWindowTest : IDisposable
             Assert.Equal(
                 [("+1/s", ""), ("0/s", "uses 5/s")],
                 sections[^1].Rows.Rows.Select(static row => (row.Find<Label>("Online").Text, row.Find<Label>("OnlineUse").Text)));
-            Assert.Equal(["+1/s", "−5/s"], sections[0].Rows.Rows.Select(static row => row.Find<Label>("Online").Text)); // What is left.
+            Assert.Equal(["+1/s", "−5/s"], sections[0].Rows.Rows.Select(static row => row.Find<Label>("Online").Text)); // The difference of both.
             _interface.Press(_interface.Find<Button>(WindowTypeEnum.SummaryWindow, "TravelButton"));
             Assert.Equal(opening, asked.Count(static signal => signal.State));
             _interface.Game.Fire(new GameProgressSceneSignal { State = false });

@@ -25,7 +25,7 @@ public sealed class FollowersTest : IDisposable
     [InlineData(50, 1)]
     [InlineData(90, 80)]
     [InlineData(100, 100)]
-    public void A_sign_stands_on_the_side_of_a_player_who_is_near(float player, float sign)
+    public void A_sign_stands_on_the_side_of_a_nearby_player(float player, float sign)
     {
         _game.Get<World>().Create(new PlayerCharacterComponentData(), new Transform(new Vector3(player, 5, 0)));
         _game.Get<CameraComponentData>().CameraCenterPosition = new Vector3(player, 0, 0) - PlayerCharacterMovementSystem.FromCameraCenter;

@@ -1,6 +1,6 @@
 namespace Quenvell.Tests;
 
-/// <summary>A game with its camera and joystick over an open area, for tests that steer.</summary>
+/// <summary>A game with camera and joystick over an open area, for tests that steer.</summary>
 public sealed class FlownGame : IDisposable
 {
     public const float Reach = 280;
@@ -19,18 +19,18 @@ public sealed class FlownGame : IDisposable
 
     public SceneObject Joystick { get; }
 
-    /// <summary>The point of the ground in the middle of the picture.</summary>
+    /// <summary>The point on the ground in the middle of the picture.</summary>
     public Vector3 Centre => Game.Get<CameraComponentData>().CameraCenterPosition;
 
     public InputStateEnum State => Game.Get<GameInputModel>().InputStateContainer.State;
 
-    /// <summary>The ring under the finger is there.</summary>
+    /// <summary>Whether the ring of the joystick is visible.</summary>
     public bool IsSteered => Joystick.Find("Joystick")!.Active;
 
     public void Give(InputEventKind kind, Key key = Key.None, float x = 0, float y = 0) =>
         Game.Host.Give(new InputEvent(kind, key, new Vector2(x, y), kind == InputEventKind.Stick ? new Vector2(x, y) : default));
 
-    /// <summary>Presses in the middle of the screen and pulls up as far as the ring goes.</summary>
+    /// <summary>Presses in the middle of the screen and pulls up beyond the ring.</summary>
     public void DragUp()
     {
         Give(InputEventKind.PointerDown, Key.MouseLeft, 800, 450);

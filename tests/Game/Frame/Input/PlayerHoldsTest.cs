@@ -2,7 +2,7 @@ using static Quenvell.Game.PlayerHoldEnum;
 
 namespace Quenvell.Tests;
 
-/// <summary>Nobody gives back what another one still holds.</summary>
+/// <summary>No owner may release what another one still holds.</summary>
 public sealed class PlayerHoldsTest : IDisposable
 {
     private static readonly PlayerHoldEnum[] Things = [.. Enum.GetValues<PlayerHoldEnum>().Where(static what => what != None)];
@@ -34,7 +34,7 @@ public sealed class PlayerHoldsTest : IDisposable
 
     private PlayerHoldEnum Held => Things.Where(what => Holds.IsHeld(what)).Aggregate(None, static (held, what) => held | what);
 
-    /// <summary>Who holds the player in the game, and how that begins and ends.</summary>
+    /// <summary>All that can hold the player in the game, with its beginning and end.</summary>
     private Dictionary<string, (Action Begin, Action End)> Owners => new()
     {
         ["talk"] = (() => Talk(ModifyConversationStateEnum.PushMonologue), () => Talk(ModifyConversationStateEnum.EndConversation)),
@@ -50,7 +50,7 @@ public sealed class PlayerHoldsTest : IDisposable
     public void Dispose() => _player.Dispose();
 
     [Fact]
-    public void Of_two_who_hold_the_player_each_gives_back_only_his_own_whoever_ends_first()
+    public void Of_two_owners_that_hold_the_player_each_releases_only_its_own_whichever_ends_first()
     {
         foreach (var (first, one) in Owners)
         {
@@ -83,7 +83,7 @@ public sealed class PlayerHoldsTest : IDisposable
     }
 
     [Fact]
-    public void Who_comes_during_a_hold_is_held_too()
+    public void A_new_interface_obeys_existing_holds()
     {
         Game.Do(() => Game.Get<SceneSwitcher>().Unload(SceneTypeEnum.UI));
         Game.Tick(2);
@@ -97,10 +97,10 @@ public sealed class PlayerHoldsTest : IDisposable
         AssertHeld(None, "a new interface");
     }
 
-    /// <summary>Who dies leaves lessons and placements, and some things close all windows when they end.</summary>
+    /// <summary>Death ends lessons and placements, and some scenes close all windows at their end.</summary>
     private static bool GivesWay(string first, string second) => (first, second) is ("lesson", "death") or ("placement", "death" or "lesson" or "charts");
 
-    /// <summary>Until the player has found a place to build.</summary>
+    /// <summary>The lesson waits until the player has placed the structure.</summary>
     private static bool Waits(string first, string second) => (first, second) is ("lesson", "placement");
 
     private PlayerHoldEnum Between(Action begin, Action end)
@@ -113,7 +113,7 @@ public sealed class PlayerHoldsTest : IDisposable
         return held;
     }
 
-    /// <summary>The holds say so, and so does what the player sees.</summary>
+    /// <summary>Checks the holds and what the player sees.</summary>
     private void AssertHeld(PlayerHoldEnum expected, string when)
     {
         Assert.True(Held == expected, $"{when}: {expected} expected, but {Holds}");

@@ -98,7 +98,7 @@ public sealed class SteeringTest : IDisposable
         var place = _flight.Game.Get<CameraModel>().InvokeCameraRayRequested(new Vector2(1000, 300))!.Value.AtHeight(0)!.Value;
         _flight.Give(InputEventKind.PointerDown, Key.MouseLeft, 1000, 300);
         _flight.Game.Tick(5);
-        _flight.Give(InputEventKind.PointerMove, Key.None, 996, 304); // A hand trembles.
+        _flight.Give(InputEventKind.PointerMove, Key.None, 996, 304); // A hand is never quite still.
         _flight.Game.Play(seconds);
         Assert.False(_flight.IsSteered);
         _flight.Give(InputEventKind.PointerUp, Key.MouseLeft, 996, 304);
@@ -107,11 +107,11 @@ public sealed class SteeringTest : IDisposable
     }
 
     [Fact]
-    public void Who_moves_a_held_pointer_flies_towards_it_until_he_lets_go()
+    public void Moving_a_held_pointer_lets_the_player_fly_towards_it_until_it_is_released()
     {
         _flight.Give(InputEventKind.PointerDown, Key.MouseLeft, 1300, 450);
         _flight.Game.Play(0.6);
-        _flight.Give(InputEventKind.PointerMove, Key.None, 1100, 450); // To the left, but still right of him.
+        _flight.Give(InputEventKind.PointerMove, Key.None, 1100, 450); // The pointer moves left but stays on the right of the pilot.
         _flight.Game.Play(2);
         Assert.True(Vector3.Dot(_flight.Centre, CameraGround.Right) > 80);
         _flight.Give(InputEventKind.PointerUp, Key.MouseLeft, 1100, 450);

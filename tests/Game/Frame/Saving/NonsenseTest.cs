@@ -4,15 +4,15 @@ using Quenvell.Screens;
 
 namespace Quenvell.Tests;
 
-/// <summary>Whatever the saves hold, every feature starts and the player can go on.</summary>
+/// <summary>Whatever the saves contain, every feature must start and the player must be able to continue.</summary>
 public sealed class NonsenseTest
 {
     private static readonly TimeSpan Patience = TimeSpan.FromMinutes(2);
 
-    // A load of what nobody can carry has no picture, and a quest that nobody knows no achievement.
+    // These errors are correct: an impossible load has no effect, and an unknown quest has no achievement.
     private static readonly string[] Expected = ["cannot be read", "has no ui fx", "is not parsed correctly to the AchievementType"];
 
-    /// <summary>Sets every kind of value in the saves of a grown game to nonsense, one at a time, and plays on with each.</summary>
+    /// <summary>Replaces each kind of value in the saves of an advanced game with nonsense, one at a time, and continues the game with it.</summary>
     [Fact(Explicit = true)]
     public async Task No_value_in_a_save_stops_the_game()
     {
@@ -58,7 +58,7 @@ public sealed class NonsenseTest
         return findings;
     }
 
-    /// <summary>Through all layers, after two hours away.</summary>
+    /// <summary>Visits all layers, after an absence of two hours.</summary>
     private static void Travel(PlayedGame game)
     {
         game.Do(() => game.Get<Waits>().Start(() => game.Get<RunningGame>().Open(withInterface: true)));
@@ -84,7 +84,7 @@ public sealed class NonsenseTest
             }
             catch (ArgumentOutOfRangeException)
             {
-                // What it would show is what the save lacks.
+                // The save lacks what the window would show.
             }
 
             game.Tick(2);

@@ -2,13 +2,13 @@ using System.Collections.Immutable;
 
 namespace Quenvell.Tests;
 
-/// <summary>Save files in memory. It remembers every state that it goes through, also those in the middle of a write.</summary>
+/// <summary>Save files in memory that record each of their states, even those in the middle of a write.</summary>
 internal sealed class RecordedDisk(ImmutableDictionary<string, byte[]> files) : ISaveFiles
 {
     private readonly Lock _lock = new();
     private readonly List<ImmutableDictionary<string, byte[]>> _states = [files];
 
-    /// <summary>From the last call of <see cref="Forget"/> to now. A game that dies leaves one of them.</summary>
+    /// <summary>All states since the last call of <see cref="Forget"/>. A game that crashes leaves one of them.</summary>
     public IReadOnlyList<ImmutableDictionary<string, byte[]>> States
     {
         get
@@ -25,7 +25,7 @@ internal sealed class RecordedDisk(ImmutableDictionary<string, byte[]> files) : 
         }
     }
 
-    /// <summary>Forgets all states but the present one.</summary>
+    /// <summary>Removes all states except the current one.</summary>
     public void Forget()
     {
         lock (_lock) _states.RemoveRange(0, _states.Count - 1);

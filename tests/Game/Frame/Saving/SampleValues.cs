@@ -5,7 +5,7 @@ using System.Runtime.CompilerServices;
 
 namespace Quenvell.Tests;
 
-/// <summary>Makes a value of any type with something in each of its fields, no two alike where that is possible.</summary>
+/// <summary>Creates a value of any type with all fields set, to different values if possible.</summary>
 internal sealed class SampleValues
 {
     private static readonly DateTime Start = new(2031, 1, 2, 3, 4, 5, DateTimeKind.Utc);
@@ -28,7 +28,7 @@ internal sealed class SampleValues
         return made;
     }
 
-    /// <summary>What lies outside its range would be brought into it.</summary>
+    /// <summary>A value outside its range would be corrected when it is loaded.</summary>
     private object Create(FieldInfo field)
     {
         var value = Create(field.FieldType);
@@ -49,7 +49,7 @@ internal sealed class SampleValues
     {
         var collection = Activator.CreateInstance(type)!;
         var items = type.GetGenericArguments();
-        var add = type.GetMethod(items.Length > 1 ? "set_Item" : "Add", items)!; // A key may come again.
+        var add = type.GetMethod(items.Length > 1 ? "set_Item" : "Add", items)!; // The same key may be created twice.
         for (var i = 0; i < 3; i++) add.Invoke(collection, [.. items.Select(Create)]);
         return collection;
     }

@@ -6,8 +6,8 @@ using System.Text.Json.Nodes;
 
 namespace Quenvell.Tests;
 
-/// <summary>Save files in which a value makes no sense.</summary>
-/// <param name="IsKept">It is a kind that a newer game may know, so it must still be there after a save.</param>
+/// <summary>Save files with one value that makes no sense.</summary>
+/// <param name="IsKept">Whether the value is a kind that a newer version may know, so that it must still be there after the next save.</param>
 internal sealed record SavedNonsense(string Name, bool IsKept, ImmutableDictionary<string, byte[]> Files)
 {
     private const string UnknownKind = "987654";
@@ -16,10 +16,10 @@ internal sealed record SavedNonsense(string Name, bool IsKept, ImmutableDictiona
         .Where(static type => type.IsSubclassOf(typeof(SavableObject))).SelectMany(SavableObject.FieldsOf)
         .DistinctBy(static field => field.Name).ToDictionary(static field => field.Name, static field => field.FieldType);
 
-    /// <summary>That kind as it stands in a file.</summary>
+    /// <summary>The unknown kind as it is written in a file.</summary>
     public static ReadOnlySpan<byte> Unknown => "987654"u8;
 
-    /// <summary>For each kind of value in the files some that are far off.</summary>
+    /// <summary>Returns saves with several absurd values for each kind of value in the files.</summary>
     public static IEnumerable<SavedNonsense> Of(ImmutableDictionary<string, byte[]> files)
     {
         foreach (var (file, content) in files.Where(static file => file.Key.EndsWith(".dat", StringComparison.Ordinal)))
@@ -29,7 +29,7 @@ internal sealed record SavedNonsense(string Name, bool IsKept, ImmutableDictiona
             foreach (var alike in root.SelectMany(LeavesOfField).GroupBy(static leaf => leaf.Place).ToList())
             {
                 var type = alike.First().Type;
-                // A name or kind that means nothing must not cost the others; a number is worst where all records have it.
+                // One unknown name or kind must not harm the other records. A wrong number is worst if all records have it.
                 var nodes = alike.Select(static leaf => leaf.Node).Take(type.IsEnum || type == typeof(string) ? 1 : int.MaxValue).ToArray();
                 foreach (var nonsense in NonsenseOf(type))
                 {
@@ -41,7 +41,7 @@ internal sealed record SavedNonsense(string Name, bool IsKept, ImmutableDictiona
         }
     }
 
-    /// <summary>The text with all of them replaced. Afterwards the nodes are as they were.</summary>
+    /// <summary>Returns the text with these nodes replaced, and then restores the nodes.</summary>
     private static byte[] Replace(JsonObject root, JsonNode[] nodes, string nonsense)
     {
         var instead = Array.ConvertAll(nodes, _ => JsonNode.Parse(nonsense)!);

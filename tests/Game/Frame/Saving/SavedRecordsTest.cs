@@ -4,7 +4,7 @@ using Microsoft.Extensions.Logging.Abstractions;
 
 namespace Quenvell.Tests;
 
-/// <summary>Whatever the game saves comes back whole: a field that saving overlooks is lost progress.</summary>
+/// <summary>Everything that the game saves must be loaded completely, since a forgotten field is lost progress.</summary>
 public sealed partial class SavedRecordsTest
 {
     [Fact]
@@ -39,7 +39,7 @@ public sealed partial class SavedRecordsTest
         return fields.Concat(RecordNames().Select(name => types.Single(type => type.Name == name && type.Namespace == "Quenvell.Data"))).Distinct();
     }
 
-    // Also the records whose manager is not there yet.
+    // Includes records whose manager doesn't exist yet.
     private static IEnumerable<string> RecordNames([CallerFilePath] string file = "") =>
         Directory.GetFiles(Path.Combine(Path.GetDirectoryName(file)!, "../../../../src/Game"), "*Records.cs", SearchOption.AllDirectories)
             .SelectMany(source => Declaration().Matches(File.ReadAllText(source)))

@@ -16,7 +16,7 @@ public sealed class SavingTest : IDisposable
         Assert.Equal(["first"], _game.Get<Diary>().Pages);
         Assert.Equal("unnamed", _game.Get<Diary>().Title);
 
-        // The end of a manager is the last moment at which it can save.
+        // A manager can still save while it is disposed.
         _game.Get<Diary>().LastWords = "farewell";
         _game.Restart();
         Assert.Equal(["first", "farewell"], _game.Get<Diary>().Pages);
@@ -25,7 +25,7 @@ public sealed class SavingTest : IDisposable
     [Fact]
     public void Urgent_pages_are_on_the_disk_after_the_tick_and_all_pages_at_a_pause()
     {
-        _game.Play(1); // What others save at the start holds the next request back a little.
+        _game.Play(1); // Other managers save at the start, which delays the next request a little.
         _game.Do(() => _game.Get<Diary>().Write("urgent", isUrgent: true));
         Assert.DoesNotContain("urgent", SavedText());
         _game.Tick();
@@ -49,7 +49,7 @@ public sealed class SavingTest : IDisposable
     [Fact]
     public void The_player_is_told_while_nothing_can_be_saved()
     {
-        if (OperatingSystem.IsWindows()) return; // Nobody can take away the folder of a running game there.
+        if (OperatingSystem.IsWindows()) return; // On Windows, the folder of a running game can't be deleted.
         var (folder, scenes) = (_game.Host.Folders.Saves, _game.Get<Scenes>());
         Directory.Delete(folder, recursive: true);
         File.WriteAllText(folder, "in the way");

@@ -50,7 +50,7 @@ public sealed class GameSettingsWindowTest : IDisposable
     }
 
     [Fact]
-    public void The_switch_fills_the_screen_and_knows_who_else_does()
+    public void The_switch_fills_the_screen_and_follows_other_changes_of_that()
     {
         _interface.Open(GameSettingsWindow);
         var button = (Button)_interface.Find<SceneObject>(GameSettingsWindow, "FullScreen").Find("Switch")!;

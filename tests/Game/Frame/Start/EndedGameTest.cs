@@ -11,7 +11,7 @@ public sealed class EndedGameTest
         using var host = new HeadlessHost(log);
         var ended = PlayOnce(host, log);
 
-        // What reads content ahead on other threads may go on for a moment.
+        // Threads that read content ahead may still run for a moment.
         Eventually.True(() => IsForgotten(ended));
         Assert.Empty(log.Warnings);
     }

@@ -16,7 +16,7 @@ public sealed class PauseTest
             back++;
         }));
 
-        // A machine that has slept knows only afterwards.
+        // A machine that was asleep reports the pause afterwards.
         game.Host.Clock.Advance(TimeSpan.FromHours(8));
         game.Host.Pause(TimeSpan.FromHours(8));
         game.Host.Resume();
@@ -24,7 +24,7 @@ public sealed class PauseTest
         game.Tick();
         Assert.Equal(1, back);
 
-        // A window that is closed while it is minimised.
+        // The window is closed while it is minimised.
         game.Host.Pause();
         game.Restart(away: TimeSpan.FromHours(1));
         Assert.Equal(

@@ -39,7 +39,7 @@ public sealed class TimeManagerTest : IDisposable
         _game.Tick();
         Assert.Equal("", Ended);
 
-        // The name is free again when the end is reported, and what is registered then does not end in the same tick.
+        // The UID is free again when the end is reported, and a timer that is registered then doesn't end in the same tick.
         _game.Get<SignalBus>().Subscribe<UpdateTimeSignal>(Renew);
         _game.Host.Clock.Advance(TimeSpan.FromSeconds(1));
         _game.Tick(2);

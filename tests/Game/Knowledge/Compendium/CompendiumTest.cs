@@ -69,7 +69,7 @@ public sealed class CompendiumTest : IDisposable
         var other = shown.Find<Widget>(WindowTypeEnum.PhysicsTablePickerWindow, "CompendiumLink");
         Assert.Equal((false, false), (link.Active, other.Active));
         shown.Signal(new UnlockFeatureSignal { FeatureType = UITypeEnum.CompendiumButton, IsUnlocked = true });
-        Assert.Equal((false, true), (link.Active, other.Active)); // Nothing is written about the first.
+        Assert.Equal((false, true), (link.Active, other.Active)); // There is no page about the first window.
     }
 
     [Fact]
@@ -84,7 +84,7 @@ public sealed class CompendiumTest : IDisposable
     }
 
     [Fact]
-    public void A_number_is_told_only_to_who_has_rolled_it()
+    public void A_number_is_told_only_after_it_was_rolled()
     {
         Assert.Equal("Second number: First number", Read());
         _interface.Signal(new ClaimVantorNumberDebugSignal());

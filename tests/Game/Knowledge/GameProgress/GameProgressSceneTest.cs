@@ -6,7 +6,7 @@ public sealed class GameProgressSceneTest
         [ResourceTypeEnum.Quark, ResourceTypeEnum.Nucleon, ResourceTypeEnum.Electron, ResourceTypeEnum.Hydrogen, ResourceTypeEnum.Helium];
 
     [Fact]
-    public void Who_holds_the_button_pours_in_until_the_epoch_is_full_and_finds_the_game_again()
+    public void Holding_the_button_fills_the_epoch_and_leads_back_to_the_game()
     {
         using var game = PlayedGame.FromTitle();
         game.Pay(ResourceTypeEnum.Quark, 500);
@@ -39,7 +39,7 @@ public sealed class GameProgressSceneTest
     }
 
     [Fact]
-    public void Who_leaves_for_his_rewards_has_them_when_he_is_back()
+    public void A_player_who_leaves_for_their_rewards_has_them_when_they_return()
     {
         using var game = PlayedGame.FromTitle();
         var mission = game.Get<QuestMediator>().GetMissionByType(MissionIDTypeEnum.Quest001Mission01)!;
@@ -54,7 +54,7 @@ public sealed class GameProgressSceneTest
     [InlineData(0)]
     [InlineData(0.5)]
     [InlineData(1)]
-    public void Who_closes_the_game_on_the_way_to_his_doubled_reward_has_all_of_it(double seconds)
+    public void Closing_the_game_on_the_way_to_a_doubled_reward_loses_none_of_it(double seconds)
     {
         using var game = PlayedGame.FromTitle(new TestBindings(bind => bind.Given(new NewGameSO { FinishedTutorials = [TutorialTypeEnum.WelcomeTutorial] })));
         game.Get<QuestMediator>().GetMissionByType(MissionIDTypeEnum.Quest001Mission01)!.IsCompleted = true;
@@ -71,7 +71,7 @@ public sealed class GameProgressSceneTest
     [Theory]
     [InlineData(QuestTypeEnum.quest_travel_to_the_atomic_scale, MissionIDTypeEnum.Quest004Mission03, LayerTypeEnum.Atom)]
     [InlineData(QuestTypeEnum.quest_the_first_star, MissionIDTypeEnum.Quest007Mission02, LayerTypeEnum.Space)]
-    public void Who_has_opened_a_scale_rises_to_it_from_the_epoch_and_is_paid_there(QuestTypeEnum quest, MissionIDTypeEnum last, LayerTypeEnum scale)
+    public void An_epoch_that_opens_a_scale_leads_there_and_pays_there(QuestTypeEnum quest, MissionIDTypeEnum last, LayerTypeEnum scale)
     {
         using var game = PlayedGame.FromTitle(new TestBindings(bind => bind.Given(new NewGameSO
         {
@@ -112,7 +112,7 @@ public sealed class GameProgressSceneTest
         }
     }
 
-    /// <summary>Also when the first look was broken off: the game is not entered twice.</summary>
+    /// <summary>The first look was interrupted before, and must not load the game twice.</summary>
     [Fact]
     public void The_first_look_leads_into_the_game_by_itself_and_never_comes_again()
     {

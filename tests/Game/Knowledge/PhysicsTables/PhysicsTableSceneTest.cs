@@ -25,7 +25,7 @@ public sealed class PhysicsTableSceneTest : IDisposable
         Assert.Equal("Helium", Text("FullName"));
         Assert.True(Scene.Find<Button>("ReturnButton").Interactable);
 
-        // Another one than the revealed one is claimed first.
+        // Claims another find than the revealed one first.
         _game.Fire(new WindowSignal { WindowType = ElementWindow });
         _game.Fire(new OpenElementInfoSignal { Place = new Vector2(237.5f + 13, 490.5f - 1) });
         _game.Tick(20);
@@ -55,7 +55,7 @@ public sealed class PhysicsTableSceneTest : IDisposable
         _game.Tick(20);
         _game.Host.Give(new InputEvent(InputEventKind.KeyDown, Key.Escape));
         _game.Play(0.5);
-        Point(InputEventKind.PointerDown, new Vector2(800, 450)); // A press on the way there doesn't stop it.
+        Point(InputEventKind.PointerDown, new Vector2(800, 450)); // A press during the movement doesn't stop it.
         _game.Tick(5);
         Point(InputEventKind.PointerUp, new Vector2(800, 450));
         _game.Play(2);
@@ -101,9 +101,9 @@ public sealed class PhysicsTableSceneTest : IDisposable
         Enter("ButtonMendeleev");
         _game.Play(3);
         var carbon = new Vector2(250.5f, 489.5f);
-        Assert.True(Camera.GetCameraWorldSize.X > 18); // With nothing new, all columns are in sight.
+        Assert.True(Camera.GetCameraWorldSize.X > 18); // Without new finds, all columns are visible.
 
-        // Whoever has dragged the table there and back has not clicked.
+        // Dragging the table there and back isn't a click.
         var onScreen = OnScreen(carbon);
         Assert.InRange(onScreen.X, 100, 1500);
         Point(InputEventKind.PointerDown, onScreen);
@@ -114,14 +114,14 @@ public sealed class PhysicsTableSceneTest : IDisposable
         Assert.False(IsOpen(ElementWindow));
         onScreen = OnScreen(carbon);
 
-        // A press that stays in its place is a click, however long it takes.
+        // A press without movement is a click, however long it takes.
         Point(InputEventKind.PointerDown, onScreen);
         _game.Play(0.5);
         Point(InputEventKind.PointerUp, onScreen + new Vector2(2, 0));
         _game.PlayUntil(() => IsOpen(ElementWindow), 30);
         Assert.False(Window(ElementWindow).Find("ClaimExtension")!.Active);
 
-        // Behind the window even the way back is out of reach: a press beside it closes only the window.
+        // The window also covers the return button, so a press beside the window only closes it.
         _game.Press(Scene.Find<Button>("ReturnButton"));
         _game.Play(1);
         Assert.True(!IsOpen(ElementWindow) && _game.IsLoaded(SceneTypeEnum.PhysicsTable));
@@ -129,7 +129,7 @@ public sealed class PhysicsTableSceneTest : IDisposable
         Point(InputEventKind.PointerDown, new Vector2(800, 450));
         for (var i = 1; i <= 30; i++) Point(InputEventKind.PointerMove, new Vector2(800 + 20 * i, 450));
 
-        // What lies under the pointer after a reveal has begun must not stick to it.
+        // The table must not stick to the pointer after a reveal has begun.
         _game.Fire(new ChangeInputStateSignal { State = InputStateEnum.Block });
         Point(InputEventKind.PointerUp, new Vector2(1400, 450));
         _game.Fire(new ChangeInputStateSignal { State = InputStateEnum.None });
@@ -215,7 +215,7 @@ public sealed class PhysicsTableSceneTest : IDisposable
         Assert.True(Vector2.Distance(carbon, Camera.CameraPosition) > 40);
     }
 
-    /// <summary>Also in the midst of a reveal, by whoever calls the player away.</summary>
+    /// <summary>The table may also be left during a reveal.</summary>
     [Theory]
     [InlineData(0)]
     [InlineData(2.5)]

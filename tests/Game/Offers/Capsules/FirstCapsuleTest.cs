@@ -2,9 +2,9 @@ namespace Quenvell.Tests;
 
 public sealed class FirstCapsuleTest
 {
-    /// <summary>Without a blueprint the collider is of no use, and the first one comes out of a capsule.</summary>
+    /// <summary>The collider needs a blueprint, and the first one comes from a capsule.</summary>
     [Fact]
-    public void Whoever_comes_to_the_collider_without_a_blueprint_is_led_to_one()
+    public void A_player_who_comes_to_the_collider_without_a_blueprint_is_led_to_one()
     {
         var past = NewGameSO.PastLessons;
         using var game = new ScriptedGame(new NewGameSO

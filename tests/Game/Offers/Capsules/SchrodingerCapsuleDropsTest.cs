@@ -12,12 +12,12 @@ public sealed class SchrodingerCapsuleDropsTest
         Assert.Equal([expected], Drawn(game).OfType<BlueprintDropRewardData>().Select(static drop => drop.BlueprintType).Distinct());
     }
 
-    /// <summary>Whoever has all recipes that he could use gets more matter in their place.</summary>
+    /// <summary>A player who has all useful recipes gets more resources instead.</summary>
     [Theory]
     [InlineData("", "Quark", "Sodium23")]
     [InlineData("Quark Nucleon", "Quark Nucleon", "Carbon13 Nitrogen14 Sodium23")]
     [InlineData("Nucleon Hydrogen Helium", "Nucleon Hydrogen Helium", "Hydrogen2 Nitrogen14 Oxygen16 Carbon13 Sodium23")]
-    public void A_capsule_holds_what_the_player_knows_and_recipes_that_he_could_use(string known, string resources, string recipes)
+    public void A_capsule_contains_known_resources_and_useful_recipes(string known, string resources, string recipes)
     {
         using var game = new PlayedGame();
         foreach (var first in (BlueprintTypeEnum[])[BlueprintTypeEnum.Carbon12, BlueprintTypeEnum.H2S]) game.Fire(new BlueprintUnlockSignal(first));
@@ -31,7 +31,7 @@ public sealed class SchrodingerCapsuleDropsTest
     }
 
     [Fact]
-    public void Whoever_has_all_recipes_finds_what_his_towns_wish_for()
+    public void A_player_with_all_recipes_finds_what_their_towns_wish_for()
     {
         using var game = new PlayedGame();
         foreach (var recipe in game.Get<SchrodingerCapsuleBlueprintRewardsSO>().AvailableBlueprintList) game.Fire(new BlueprintUnlockSignal(recipe));

@@ -17,7 +17,7 @@ public sealed class SchrodingerCapsuleOpeningTest
         Assert.Equal((1, 1), (game.Owned(Capsule), Known(game)));
 
         game.Play(1.5);
-        Assert.Equal((2, "2"), (Owned(game), Find<Label>(game, "CountLabel").Text)); // He knows but one resource, and sees all of it at once.
+        Assert.Equal((2, "2"), (Owned(game), Find<Label>(game, "CountLabel").Text)); // The player knows only one resource, so everything is shown at once.
         Tap(game, 1);
         Assert.Equal("1", Find<Label>(game, "CountLabel").Text);
         Assert.Equal("Blueprint:\nHydrogen sulfide <small>for the DirizoZud</small>", Find<Label>(game, "RewardInfoLabel").Text);
@@ -57,7 +57,7 @@ public sealed class SchrodingerCapsuleOpeningTest
         Assert.True(IsPlayable(game));
     }
 
-    /// <summary>Whoever leaves or is thrown out has either still the capsule or all that was in it, now and after a new start.</summary>
+    /// <summary>If the player leaves, they must have either the capsule or its whole content, now and after a restart.</summary>
     [Theory]
     [InlineData(2, 0, 1)]
     [InlineData(3, 0, 0)]
@@ -94,7 +94,7 @@ public sealed class SchrodingerCapsuleOpeningTest
         for (var i = 0; i < 4; i++) Tap(game, 0);
         Assert.Equal((SchrodingerCapsuleOpeningAnimationStateTypeEnum.TapAnimation, 1), (StateOf(game), game.Owned(Capsule)));
 
-        // Whoever still clicks as the glass bursts sees the first reward all the same.
+        // A player who clicks while the glass bursts must still see the first reward.
         Knock(game, 2);
         for (var i = 0; i < 9; i++) Tap(game, 0.1);
         game.Play(1);
@@ -109,7 +109,7 @@ public sealed class SchrodingerCapsuleOpeningTest
         game.Tick(3);
         Assert.False(game.IsLoaded(SceneTypeEnum.SchrodingerCapsuleOpening));
 
-        // Somebody leads there all the same.
+        // The signal is fired without a capsule.
         game.Fire(new SchrodingerCapsuleSceneSignal { State = true });
         game.Play(1);
         Assert.False(game.IsLoaded(SceneTypeEnum.SchrodingerCapsuleOpening));
@@ -177,7 +177,7 @@ public sealed class SchrodingerCapsuleOpeningTest
 
     private static int Known(PlayedGame game) => game.Get<BlueprintManager>().GetAllUnlockedBlueprints().Count();
 
-    /// <summary>Things that a capsule has brought: kinds of resource, and blueprints.</summary>
+    /// <summary>Number of resources and blueprints that a capsule has brought.</summary>
     private static int Owned(PlayedGame game) =>
         game.Get<SchrodingerCapsuleResourceRewardSO>().AvailableResourceRewards.Count(entry => game.Owned(entry.ResourceType) > 0) + Known(game);
 

@@ -10,7 +10,9 @@ public sealed class DailyRewardsTest : IDisposable
 
     public void Dispose() => _interface.Dispose();
 
-    /// <summary>Each step lets so many days pass, takes the gift as often as it can, and expects the day of the row and whether there was one.</summary>
+    /// <summary>
+    /// Each step lets this many days pass and tries to take the gift three times. It expects the day in the row, and whether there was a gift.
+    /// </summary>
     [Theory]
     [InlineData("in a row", "0:1+ 1:2+ 1:3+ 1:4+ 1:5+ 1:6+ 1:7+ 1:1+")]
     [InlineData("a missed day", "0:1+ 1:2+ 2:1+")]

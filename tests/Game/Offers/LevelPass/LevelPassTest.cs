@@ -9,7 +9,7 @@ public sealed class LevelPassTest
         var button = shown.Game.Scene(SceneTypeEnum.UI).Find("LevelPassButton")!;
         Assert.False(button.Active);
         shown.Game.Fire(new ExperienceSignal { Experience = 70 + 90 + 120 });
-        var menuMark = shown.Game.Scene(SceneTypeEnum.UI).Find("MenuButton")!.Find("Mark")!; // The ring with the level wears the gift already.
+        var menuMark = shown.Game.Scene(SceneTypeEnum.UI).Find("MenuButton")!.Find("Mark")!; // The ring with the level already shows the gift.
         Assert.Equal((true, true, false), (button.Active, button.Find("Gift")!.Active, menuMark.Active));
         Assert.Equal(
             [true, true, true, false], Records(shown).Take(4).Select(static level => level.BasicRewardReadyToClaim && level.PremiumRewardReadyToClaim));
@@ -29,7 +29,7 @@ public sealed class LevelPassTest
     }
 
     [Fact]
-    public void The_row_stands_still_while_the_player_takes_his_rewards()
+    public void The_row_stands_still_while_the_player_takes_their_rewards()
     {
         using var shown = new ShownInterface();
         shown.Game.Fire(new ExperienceSignal { Experience = int.MaxValue });
@@ -46,7 +46,7 @@ public sealed class LevelPassTest
         Assert.Equal(5, Records(shown).Count(static level => level is { PremiumRewardClaimed: true, BasicRewardClaimed: true }));
         Press(6, "Premium");
         Press(6, "Basic");
-        Assert.NotEqual(before, levels.Offscreen); // On to what is left, since nothing here is.
+        Assert.NotEqual(before, levels.Offscreen); // Nothing is left here, so the list scrolls to the next reward.
 
         void Press(int level, string reward)
         {

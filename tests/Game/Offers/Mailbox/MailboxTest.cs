@@ -14,7 +14,7 @@ public sealed class MailboxTest
         shown.Open(Window);
         Assert.True(mark.Active);
 
-        // Which takes another press as long as a gift lies in it, and not only a double one.
+        // Deleting a letter with a gift needs another press, and a double press isn't enough.
         shown.Press(shown.Find<Button>(Window, "DeleteMailButton"));
         shown.Press(shown.Find<Button>(Window, "DeleteMailButton"));
         var claim = shown.Find<Button>(Window, "ActionButton");
@@ -32,7 +32,7 @@ public sealed class MailboxTest
     }
 
     [Fact]
-    public void The_first_letter_comes_when_the_player_has_taken_nucleons_of_his_own()
+    public void The_first_letter_comes_when_the_player_has_taken_their_own_nucleons()
     {
         using var shown = new ShownInterface(BegunStory.NewGame([QuestTypeEnum.quest_halvik_vantor_six_number]));
         var button = shown.Game.Scene(SceneTypeEnum.UI).Find("MailboxButton")!;
@@ -82,7 +82,7 @@ public sealed class MailboxTest
         Assert.Equal(isOpened ? address : null, shown.Game.Host.OpenedLink);
     }
 
-    /// <summary>Waits for another value that is published with the letters: the disk takes its own time, however many ticks go by.</summary>
+    /// <summary>Publishes letters and waits until the game has read them. The time that the disk needs doesn't depend on the ticks.</summary>
     private static void Publish(ShownInterface shown, string letters)
     {
         const string mark = FirebaseRemoteConfigKeys.MinWaitTimeForOfflineReward;

@@ -53,7 +53,7 @@ public sealed class PromoCodesTest
         File.WriteAllText(Path.Combine(folder.FullName, code + ".json"), document);
     }
 
-    /// <summary>The disk takes its own time, however many ticks go by.</summary>
+    /// <summary>Plays until there is an answer. The time that the disk needs doesn't depend on the ticks.</summary>
     private static string Answer(ShownInterface shown)
     {
         var (answer, redeem) = (shown.Find<Label>(Window, "InfoForUserField"), shown.Find<Button>(Window, "RedeemCodeButton"));

@@ -99,7 +99,7 @@ public sealed class RandomGiftTest : IDisposable
         Game.PlayUntil(() => Panel.Active);
     }
 
-    /// <summary>Whoever flies about asks for them all the time.</summary>
+    /// <summary>A player who flies around triggers these lessons all the time.</summary>
     [Fact]
     public void Lessons_that_are_done_keep_no_gift_away()
     {
@@ -116,7 +116,7 @@ public sealed class RandomGiftTest : IDisposable
     [Fact]
     public void A_lesson_sends_the_gift_away_and_it_comes_again_but_not_soon()
     {
-        for (var i = 0; i < 2; i++) Game.Get<RewardedVideoManager>().MakeOffer(); // The one after the next is a rare one.
+        for (var i = 0; i < 2; i++) Game.Get<RewardedVideoManager>().MakeOffer(); // The next offer but one is a rare one.
         Game.PlayUntil(() => Panel.Active);
         Game.Fire(new TutorialCompletionSignal());
         Assert.False(Panel.Active);

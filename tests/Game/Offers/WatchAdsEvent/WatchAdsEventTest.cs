@@ -68,7 +68,7 @@ public sealed class WatchAdsEventTest : IDisposable
 
     private static bool IsReminder(ScheduledNotification notification) => notification.Id == PushNotificationIdEnum.WatchAdsEvent;
 
-    /// <summary>At half past six in the evening.</summary>
+    /// <summary>Starts the event at half past six in the evening.</summary>
     private void Begin()
     {
         Game.LetPass(TimeSpan.FromHours(42.5) - Game.Host.Clock.GetLocalNow().TimeOfDay);

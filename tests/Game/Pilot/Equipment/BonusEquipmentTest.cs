@@ -44,9 +44,9 @@ public sealed class BonusEquipmentTest : IDisposable
         Assert.Equal(1, Floating);
     }
 
-    /// <summary>Also when it was due while the player was in space.</summary>
+    /// <summary>This includes an item that was due while the player was in space.</summary>
     [Fact]
-    public void What_nobody_took_waits_in_the_next_layer()
+    public void An_item_that_was_not_taken_waits_in_the_next_layer()
     {
         Game.Show(LayerTypeEnum.Space);
         Game.LetPass(TimeSpan.FromSeconds(901));

@@ -13,7 +13,7 @@ public sealed class PlayerEquipmentTest : IDisposable
     public void Dispose() => _game.Dispose();
 
     [Fact]
-    public void A_jetpack_makes_him_faster_until_its_time_is_up()
+    public void A_jetpack_makes_the_player_faster_until_its_time_is_up()
     {
         PutOn(60);
         Assert.Equal(1.5f, Speed);
@@ -25,7 +25,7 @@ public sealed class PlayerEquipmentTest : IDisposable
         Assert.False(Equipment.Wears(Jetpack));
     }
 
-    /// <summary>Seconds of two grants, 0 being for good, and for how long he has it then.</summary>
+    /// <summary>Seconds of two grants and of the result. 0 is forever.</summary>
     [Theory]
     [InlineData(60, 30, 60)]
     [InlineData(60, 120, 120)]
@@ -55,9 +55,9 @@ public sealed class PlayerEquipmentTest : IDisposable
         Assert.Equal((isLeft, isLeft ? 1.5f : 1), (Equipment.Wears(Jetpack), Speed));
     }
 
-    /// <summary>Not each time that he comes back to life.</summary>
+    /// <summary>The effect must not repeat when the player respawns.</summary>
     [Fact]
-    public void What_he_still_wears_is_put_on_in_sight_once_after_a_start()
+    public void Equipment_that_is_still_worn_is_put_on_visibly_once_after_a_start()
     {
         using var game = PlayedGame.FromTitle();
         game.Do(() => game.Get<PlayerEquipmentManager>().GrantAvailableEquipment(Jetpack, 0));

@@ -7,7 +7,7 @@ public sealed class GatheringFocusTest
     {
         var focus = new GatheringFocus();
         var (near, far) = (new Vector3(110, 3, 100), new Vector3(300, 0, 100));
-        Assert.Equal(1, focus.At(far, ResourceTypeEnum.Quark)); // Nobody gathers.
+        Assert.Equal(1, focus.At(far, ResourceTypeEnum.Quark)); // The player isn't gathering.
 
         focus.Set(new Vector3(100, 12, 100), reach: 20, room: 1);
         Assert.Equal(1, focus.At(near, ResourceTypeEnum.Quark));

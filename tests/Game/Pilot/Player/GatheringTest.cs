@@ -19,7 +19,7 @@ public sealed class GatheringTest : IDisposable
     public void Dispose() => _flight.Dispose();
 
     [Fact]
-    public void What_the_player_gathers_is_in_the_wallet_once_he_comes_home()
+    public void What_the_player_gathers_is_in_the_wallet_once_they_come_home()
     {
         var unloads = _flight.Game.Listen<PlayerStorageUnloadSignal>();
         _flight.Put(ParticleTypeEnum.QuarkRed, Far, 5);
@@ -66,7 +66,7 @@ public sealed class GatheringTest : IDisposable
     }
 
     [Fact]
-    public void A_particle_that_somebody_else_has_is_left_alone()
+    public void A_particle_that_is_already_held_is_left_alone()
     {
         _flight.Put(ParticleTypeEnum.QuarkRed, Far + new Vector3(20, 0, 0), 2);
         _flight.Game.Tick();
@@ -79,7 +79,7 @@ public sealed class GatheringTest : IDisposable
     [InlineData(ParticleTypeEnum.Hydrogen, true, 0)]
     [InlineData(ParticleTypeEnum.Hydrogen, false, 2)]
     [InlineData(ParticleTypeEnum.Nucleon, true, 2)]
-    public void Who_rests_leaves_what_hurts_to_a_string_that_brings_it_home(ParticleTypeEnum kind, bool hasString, int gathered)
+    public void A_resting_player_leaves_harmful_particles_to_a_string_that_brings_them_home(ParticleTypeEnum kind, bool hasString, int gathered)
     {
         var field = _flight.Game.Get<GenericFieldsManager>().GetHotSpotWithNeighbours(default, LayerTypeEnum.QGP)[0];
         _flight.Game.Fire(new StructureCreationSignal { StructureGroupType = StructureGroupTypeEnum.Graviton, ParentUID = field.OwnerUID });
@@ -117,7 +117,7 @@ public sealed class GatheringTest : IDisposable
     }
 
     [Fact]
-    public void A_field_in_which_the_player_stays_gives_him_all_that_circles_there()
+    public void A_player_who_stays_in_a_field_collects_everything_that_circles_there()
     {
         using var world = new FieldsInWorld();
         var field = world.Field(HotSpotFieldTypeEnum.Gravity);
@@ -177,7 +177,7 @@ public sealed class GatheringTest : IDisposable
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void Nobody_gains_by_dying(bool premium)
+    public void Dying_brings_no_gain(bool premium)
     {
         _flight.Put(ParticleTypeEnum.QuarkRed, Far, 5);
         _flight.Game.Tick(2);

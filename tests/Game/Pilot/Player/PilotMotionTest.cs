@@ -2,11 +2,11 @@ namespace Quenvell.Tests;
 
 public sealed class PilotMotionTest
 {
-    /// <summary>From the ground to the camera.</summary>
+    /// <summary>Direction from the ground to the camera.</summary>
     private static readonly Vector3 ToCamera = Vector3.Normalize(new Vector3(-1, 1.8f, -1));
 
     [Fact]
-    public void His_face_is_seen_wherever_he_flies()
+    public void The_face_is_visible_in_every_direction_of_flight()
     {
         var motion = new PilotMotion();
         for (var direction = 0; direction < 48; direction++)

@@ -12,7 +12,7 @@ public sealed class PlayerArrowTest
         var seen = 0;
         foreach (var field in fields.Take(8))
         {
-            // So he would find the arrow in the middle of it.
+            // The arrow would lie in the middle of the field.
             var way = Vector3.Normalize(game.Get<GuidedWay>().Goal!.Value.Place with { Y = 0 } - field.Place);
             player.FlyTo(field.Place - way * 20);
             game.Play(2);

@@ -7,7 +7,7 @@ public sealed class PlayerFlightTest : IDisposable
     public void Dispose() => _flight.Dispose();
 
     [Fact]
-    public void The_player_follows_the_middle_of_the_picture_and_is_seen_where_he_is()
+    public void The_player_follows_the_middle_of_the_picture_and_is_seen_at_their_place()
     {
         _flight.FlyTo(new Vector3(60, 0, 20), seconds: 1);
 
@@ -64,7 +64,7 @@ public sealed class PlayerFlightTest : IDisposable
     }
 
     [Fact]
-    public void The_singularity_notices_who_comes_and_goes()
+    public void The_singularity_notices_when_the_player_comes_and_goes()
     {
         var heard = new List<GameEntityProximityDetectionActionTypeEnum>();
         _flight.FlyTo(new Vector3(60, 0, 0));
@@ -79,7 +79,7 @@ public sealed class PlayerFlightTest : IDisposable
     }
 
     [Fact]
-    public void A_dead_player_is_gone_until_he_comes_back()
+    public void A_dead_player_is_gone_until_they_come_back()
     {
         var windows = 0;
         var shown = _flight.Shown;
@@ -96,7 +96,7 @@ public sealed class PlayerFlightTest : IDisposable
     }
 
     [Fact]
-    public void Who_closed_the_game_while_he_was_dead_is_asked_again()
+    public void A_player_who_closed_the_game_while_dead_is_asked_again()
     {
         _flight.Game.Fire(new PlayerDeadSignal());
         _flight.Game.Tick(3);

@@ -1,6 +1,6 @@
 namespace Quenvell.Tests;
 
-/// <summary>A game in which the player flies over the first layer, where the test says.</summary>
+/// <summary>A game in which the player flies over the first layer, where the test puts them.</summary>
 public sealed class PlayerInWorld : IDisposable
 {
     public PlayerInWorld(params object[] installers)
@@ -17,10 +17,10 @@ public sealed class PlayerInWorld : IDisposable
 
     public SceneObject Shown => World.Get<PlayerCharacterAnimatorComponentData>(Player).Controller.Object;
 
-    /// <summary>The player's place on the ground.</summary>
+    /// <summary>The player's position on the ground.</summary>
     public Vector3 Place => World.Get<Transform>(Player).Position with { Y = 0 };
 
-    /// <summary>How many particles nobody has taken, without the swarms of the fields around.</summary>
+    /// <summary>Number of particles that belong to no field and haven't been collected.</summary>
     public int FreeParticles => World.Query<ParticleComponentData>().Without<HotSpotParticleComponentData>().Count;
 
     public void FlyTo(Vector3 place, float seconds = 0)
@@ -30,7 +30,7 @@ public sealed class PlayerInWorld : IDisposable
         Game.Play(seconds + 0.5);
     }
 
-    /// <summary>Lets particles lie around a place, so near that the player reaches them all from there.</summary>
+    /// <summary>Adds particles around a place, close enough to be collected from there.</summary>
     public void Put(ParticleTypeEnum kind, Vector3 place, int count)
     {
         var commands = World.Commands(PlaybackPoint.BeginSimulation);
@@ -42,7 +42,7 @@ public sealed class PlayerInWorld : IDisposable
         }
     }
 
-    /// <summary>Gives the player a load.</summary>
+    /// <summary>Adds resources to the player's storage.</summary>
     public void Carry(ResourceTypeEnum resource, int count) =>
         Game.Do(() => Game.Get<PlayerStorageManager>().UpdatePlayerStorage(new() { [resource] = count }));
 

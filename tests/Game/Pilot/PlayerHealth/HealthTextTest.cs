@@ -3,7 +3,7 @@ namespace Quenvell.Tests;
 public sealed class HealthTextTest
 {
     [Fact]
-    public void Blows_are_summed_up_until_he_is_healed_and_the_first_and_heavy_ones_name_their_cause()
+    public void Damage_is_summed_up_until_the_player_is_healed_and_the_first_and_heavy_hits_name_their_cause()
     {
         using var flight = new PlayerInWorld();
         var text = flight.Game.Make<Canvas>("PlayerHealth/HealthText.xml").Find<Widget>("Change");

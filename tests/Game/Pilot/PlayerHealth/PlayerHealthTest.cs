@@ -27,7 +27,7 @@ public sealed class PlayerHealthTest : IDisposable
     }
 
     [Fact]
-    public void Who_comes_back_has_all_the_health_that_he_bought()
+    public void A_respawned_player_has_all_the_health_that_they_bought()
     {
         _game.Pay(Quark, 120);
         _game.Do(() => _game.Get<UpgradesManager>().Buy(UpgradeTypeEnum.PlayerHealth));
@@ -78,7 +78,7 @@ public sealed class PlayerHealthTest : IDisposable
     }
 
     [Fact]
-    public void Who_comes_back_beside_a_star_can_get_away()
+    public void A_player_who_respawns_beside_a_star_can_get_away()
     {
         _game.Get<StarMediator>().GetDataFromSave().Add(new StarData { StarUID = "sun", CurrentStarState = StarStateEnum.Life });
         _game.Fire(new ChangePlayerHealthSignal { HealthValue = -1000 });
@@ -89,7 +89,7 @@ public sealed class PlayerHealthTest : IDisposable
     }
 
     [Fact]
-    public void Who_is_safe_is_not_hurt_afterwards_either()
+    public void Damage_during_protection_does_not_follow_afterwards()
     {
         _game.Fire(new IgnoreDamageSignal { IgnoreDamage = true });
         _game.Tick(10);

@@ -52,7 +52,7 @@ public sealed class RespawnTest : IDisposable
     }
 
     [Fact]
-    public void Without_a_tachyon_nobody_is_sold_a_way_back()
+    public void Without_a_tachyon_no_way_back_is_sold()
     {
         Die();
         Press("PremiumTachyonButton");
@@ -60,7 +60,7 @@ public sealed class RespawnTest : IDisposable
     }
 
     [Fact]
-    public void Who_closed_the_game_while_he_was_dead_is_asked_again_and_comes_back()
+    public void A_player_who_closed_the_game_while_dead_is_asked_again_and_comes_back()
     {
         Die();
         _game.Restart();

@@ -2,7 +2,7 @@ namespace Quenvell.Tests;
 
 public sealed class PlayerStorageGaugeTest
 {
-    /// <summary>It would be taken for what the building has done so far.</summary>
+    /// <summary>The gauge could be mistaken for the progress of the building.</summary>
     [Fact]
     public void Over_a_building_only_a_full_load_is_shown()
     {

@@ -15,7 +15,7 @@ public sealed class UpgradesManagerTest
     }));
 
     [Fact]
-    public void A_level_is_sold_only_to_who_can_pay_it()
+    public void A_level_is_sold_only_to_a_player_who_can_pay()
     {
         using var game = new PlayedGame(ThreeLevels);
         var upgrades = game.Get<UpgradesManager>();
@@ -25,7 +25,7 @@ public sealed class UpgradesManagerTest
         void Expect(bool forSale, double quarks, double tachyons, params float[] bought)
         {
             Assert.Equal(forSale, upgrades.CanBuy(UpgradeTypeEnum.FlyingSpeed));
-            // A quick finger is faster than the button.
+            // Clicks can be faster than the update of the button.
             for (var click = 0; click < 3; click++) game.Do(() => upgrades.Buy(UpgradeTypeEnum.FlyingSpeed));
             Assert.Equal((quarks, tachyons), (game.Owned(Quark), game.Owned(Tachyon)));
             Assert.Equal(bought, heard);

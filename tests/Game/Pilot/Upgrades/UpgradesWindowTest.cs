@@ -27,7 +27,7 @@ public sealed class UpgradesWindowTest : IDisposable
         _interface.Open(WindowTypeEnum.UpgradesWindow);
         Expect("Level: 0/2", "2 → 2.3", "50", null);
 
-        // The button follows the wallet, and many clicks buy no more than it can pay.
+        // The button follows the wallet, and further clicks buy no more than the wallet covers.
         Game.Pay(Quark, 60);
         Game.Tick();
         Assert.Equal((false, true), (mark.Active, button.Interactable));
@@ -39,7 +39,7 @@ public sealed class UpgradesWindowTest : IDisposable
         Game.Tick();
         Assert.False(button.Interactable);
 
-        // The mark calls until he has looked.
+        // The mark stays until the player has looked.
         Game.Fire(new WindowSignal { WindowType = WindowTypeEnum.UpgradesWindow });
         Game.Pay(Tachyon, 1);
         Game.Tick();

@@ -23,7 +23,7 @@ public sealed class RewardedVideoTest
     }
 
     [Fact]
-    public void Who_stops_watching_earns_nothing_and_may_try_again()
+    public void Stopping_a_video_earns_nothing_and_allows_another_try()
     {
         using var game = Begin();
         var rewards = 0;
@@ -53,7 +53,7 @@ public sealed class RewardedVideoTest
     }
 
     [Fact]
-    public void The_guide_tells_all_that_is_of_use_by_now_before_he_repeats_himself()
+    public void The_guide_tells_everything_useful_before_repeating_anything()
     {
         using var game = Begin();
         var epoch = game.Get<GameProgressManager>().CurrentGameProgressLayer;

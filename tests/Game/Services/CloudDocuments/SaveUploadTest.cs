@@ -14,7 +14,7 @@ public sealed class SaveUploadTest
         bool? isComplete = null;
         game.Get<SignalBus>().Subscribe<SaveDataUploadedSignal>(signal => isComplete = signal.IsComplete);
         game.Fire(new SaveDataFirestoreSenderSignal());
-        // The disk takes its own time, however many ticks go by.
+        // The time that the disk needs doesn't depend on the ticks.
         Eventually.True(IsUploaded);
         Assert.True(isComplete);
 

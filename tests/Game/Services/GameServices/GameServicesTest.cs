@@ -59,7 +59,7 @@ public sealed class GameServicesTest
     }
 
     [Fact]
-    public void Who_signs_in_late_gets_what_he_has_achieved_before()
+    public void Signing_in_late_brings_the_achievements_of_before()
     {
         var services = new LateServices();
         using var game = new PlayedGame(new TestBindings(bind => bind.Given<IGameServices>(services)));

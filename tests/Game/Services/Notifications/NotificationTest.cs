@@ -23,7 +23,7 @@ public sealed class NotificationTest
     }
 
     [Fact]
-    public void Who_is_there_sees_the_last_reminder_of_the_event_and_no_call_to_come_back()
+    public void A_player_in_the_game_sees_the_last_reminder_of_the_event_and_no_call_to_come_back()
     {
         using var shown = new ShownInterface();
         var notice = shown.Game.Scene(SceneTypeEnum.UI).Find("Notification")!;

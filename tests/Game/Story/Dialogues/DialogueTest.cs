@@ -41,7 +41,7 @@ public sealed class DialogueTest : IDisposable
     }
 
     [Fact]
-    public void Who_is_not_held_goes_on_with_what_he_does_and_needs_no_press()
+    public void A_dialogue_that_does_not_hold_the_player_needs_no_press()
     {
         var ends = ListenToEnds();
         Game.Fire(new DialogueSignal { DialogueType = Linear, BlockInput = false });
@@ -57,7 +57,7 @@ public sealed class DialogueTest : IDisposable
     }
 
     [Fact]
-    public void Who_is_held_by_something_else_presses_anywhere()
+    public void During_another_hold_a_press_anywhere_continues_the_dialogue()
     {
         Game.Fire(new ChangeInputMapSignal { InputMap = InputMapEnum.Game });
         Game.Fire(new DialogueSignal { DialogueType = Linear, BlockInput = false });
@@ -116,7 +116,7 @@ public sealed class DialogueTest : IDisposable
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void Who_presses_what_he_is_asked_or_told_about_need_not_answer_or_listen(bool hasAnswered)
+    public void Pressing_what_a_dialogue_is_about_replaces_answering_and_listening(bool hasAnswered)
     {
         var ends = ListenToEnds();
         _interface.Open(WindowTypeEnum.VantorWindow);
@@ -149,7 +149,7 @@ public sealed class DialogueTest : IDisposable
     }
 
     [Fact]
-    public void On_a_small_screen_his_words_stay_below_the_balances_though_buttons_lie_everywhere()
+    public void On_a_small_screen_the_words_of_the_guide_stay_below_the_balances_though_buttons_lie_everywhere()
     {
         using var game = ThirdWeekGame.Grow();
         game.Host.Stage.Screen = new(800, 450);
@@ -162,7 +162,7 @@ public sealed class DialogueTest : IDisposable
     }
 
     [Fact]
-    public void Once_a_window_is_gone_his_words_leave_the_buttons_below_it_free()
+    public void Once_a_window_is_gone_the_words_of_the_guide_leave_the_buttons_below_it_free()
     {
         using var game = ThirdWeekGame.Grow();
         game.Fire(new DialogueSignal { DialogueType = DialogueTypeEnum.StoryEndDialogue, BlockInput = false });
@@ -179,7 +179,7 @@ public sealed class DialogueTest : IDisposable
     }
 
     [Fact]
-    public void The_guide_has_a_voice_unless_he_is_muted_on_this_machine()
+    public void The_guide_has_a_voice_unless_it_is_muted_on_this_machine()
     {
         var voices = new List<string>();
         using var heard = new ShownInterface(new TestBindings(bind => bind.Given<IAudioDevice>(new Recorder(voices))));
@@ -241,7 +241,7 @@ public sealed class DialogueTest : IDisposable
 
     private void PressPanel() => _interface.Press(Window.Find<Button>("BackgroundPanel"));
 
-    /// <summary>Presses until a question or the end.</summary>
+    /// <summary>Presses until there is a question or the dialogue ends.</summary>
     private void SayAll() => Game.PlayUntil(() =>
     {
         if (!Window.Active || Window.Find("OptionContentPanel")!.Active) return true;
@@ -249,7 +249,7 @@ public sealed class DialogueTest : IDisposable
         return false;
     });
 
-    /// <summary>Notes what the guide says.</summary>
+    /// <summary>Records the voice of the guide.</summary>
     private sealed class Recorder(List<string> voices) : IAudioDevice
     {
         private readonly SilentAudioDevice _silence = new();

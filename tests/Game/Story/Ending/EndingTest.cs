@@ -15,7 +15,7 @@ public sealed class EndingTest
         Assert.Equal((false, true), (shown.IsOpen(WindowTypeEnum.UpgradesWindow), shown.IsOpen(WindowTypeEnum.GameStatementWindow)));
     }
 
-    /// <summary>Also from a solar system, for somebody whose only people live elsewhere.</summary>
+    /// <summary>The player is in a solar system, and their only civilization lives elsewhere.</summary>
     [Fact]
     public void The_last_words_can_be_read_and_then_the_game_goes_on()
     {
@@ -39,7 +39,7 @@ public sealed class EndingTest
         Assert.Empty(game.Log.Warnings);
     }
 
-    /// <summary>And the player can ask for it any time.</summary>
+    /// <summary>The player can also ask for the ending at any time.</summary>
     [Fact]
     public void The_ending_comes_again_after_the_last_loose_end()
     {
@@ -48,7 +48,7 @@ public sealed class EndingTest
         shown.Open(WindowTypeEnum.QuestWindow);
         shown.Signal(new LooseEndsTiedSignal());
         shown.Game.Play(6);
-        Assert.False(shown.IsOpen(WindowTypeEnum.GameStatementWindow)); // He is still reading.
+        Assert.False(shown.IsOpen(WindowTypeEnum.GameStatementWindow)); // The player is still reading.
         shown.Signal(new LooseEndsTiedSignal());
         shown.Signal(new CloseAllWindowsSignal());
         shown.Game.Play(3);
@@ -57,14 +57,14 @@ public sealed class EndingTest
         shown.Game.PlayUntil(() => playOn.Active);
         shown.Press(playOn);
         shown.Game.Play(10);
-        Assert.False(shown.IsOpen(WindowTypeEnum.GameStatementWindow)); // Once is enough.
+        Assert.False(shown.IsOpen(WindowTypeEnum.GameStatementWindow)); // The ending doesn't come twice by itself.
         shown.Open(WindowTypeEnum.QuestWindow);
         shown.Press(shown.Find<Button>(WindowTypeEnum.QuestWindow, "EndingButton"));
         Assert.Equal((true, false), (shown.IsOpen(WindowTypeEnum.GameStatementWindow), shown.IsOpen(WindowTypeEnum.QuestWindow)));
     }
 
     [Fact]
-    public void The_ending_waits_until_the_player_is_where_he_wanted_to_go_and_has_been_celebrated()
+    public void The_ending_waits_until_the_player_has_arrived_and_has_been_celebrated()
     {
         using var shown = new ShownInterface();
         var (goal, celebration) = ((Vector3?)Vector3.One, new Lifetime());
@@ -109,7 +109,7 @@ public sealed class EndingTest
     }
 
     [Fact]
-    public void Who_closes_the_game_during_the_last_words_finds_them_on_the_quest_button_until_he_plays_on()
+    public void Last_words_that_were_interrupted_stay_on_the_quest_button_until_the_player_plays_on()
     {
         using var shown = new ShownInterface(new TestBindings(static bind => bind.Given(NewGameSO.PastLessons)));
         shown.Signal(LastQuest);
@@ -124,7 +124,7 @@ public sealed class EndingTest
 
             shown.Restart();
             shown.Game.Play(11);
-            Assert.False(shown.IsOpen(WindowTypeEnum.GameStatementWindow)); // He may have other plans by now.
+            Assert.False(shown.IsOpen(WindowTypeEnum.GameStatementWindow)); // The player may have other plans now.
             shown.Game.Press(shown.Game.Scene(SceneTypeEnum.UI).Find<Button>("QuestButton"));
             shown.Game.Play(1);
             Assert.Equal(!isHeardOut, shown.IsOpen(WindowTypeEnum.GameStatementWindow));

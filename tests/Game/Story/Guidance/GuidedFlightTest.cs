@@ -5,7 +5,7 @@ namespace Quenvell.Tests;
 public sealed class GuidedFlightTest
 {
     [Fact]
-    public void Who_is_flown_to_something_to_bring_home_gathers_nothing_else_until_he_is_there_or_goes_elsewhere()
+    public void During_a_guided_flight_the_player_gathers_nothing_until_it_ends()
     {
         using var player = new PlayerInWorld(NewGame([]));
         var (game, storage, camera) = (player.Game, player.Game.Get<PlayerStorageManager>(), player.Game.Get<CameraModel>());
@@ -25,7 +25,7 @@ public sealed class GuidedFlightTest
     }
 
     [Fact]
-    public void Who_has_done_meanwhile_what_he_wanted_to_go_there_for_stays_where_he_is()
+    public void A_request_for_the_way_ends_when_its_mission_is_complete()
     {
         using var game = Begin([QuestTypeEnum.quest_halvik_vantor_six_number]);
         var way = game.Get<GuidedWay>();
@@ -36,7 +36,7 @@ public sealed class GuidedFlightTest
     }
 
     [Fact]
-    public void A_press_on_the_storage_takes_him_home_with_what_he_carries()
+    public void A_press_on_the_storage_takes_the_player_home_with_their_load()
     {
         using var player = new PlayerInWorld(NewGame([]));
         var (game, storage) = (player.Game, player.Game.Get<PlayerStorageManager>());

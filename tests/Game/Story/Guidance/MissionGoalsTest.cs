@@ -4,7 +4,7 @@ using static Quenvell.Tests.BegunStory;
 
 namespace Quenvell.Tests;
 
-/// <summary>What the signpost leads to in the layer that the player is in.</summary>
+/// <summary>The destination of the signpost in the current layer.</summary>
 public sealed class MissionGoalsTest
 {
     [Fact]
@@ -16,7 +16,7 @@ public sealed class MissionGoalsTest
         Assert.NotEqual(Vector3.Zero, GoalIn(game).Place);
         var storage = game.Get<PlayerStorageManager>();
         game.Do(() => storage.UpdatePlayerStorage(new() { [ResourceTypeEnum.Quark] = storage.FreeSpace - 1 }));
-        Assert.Equal("Hardly any room: unload", GoalIn(game).Name); // A field takes only what he has at home.
+        Assert.Equal("Hardly any room: unload", GoalIn(game).Name); // A field takes only resources from the wallet.
         game.Pay(ResourceTypeEnum.Quark, 15);
         Assert.Equal("Feed a gluon field", GoalIn(game).Name);
         var quests = game.Get<QuestManager>();
@@ -25,7 +25,7 @@ public sealed class MissionGoalsTest
     }
 
     [Fact]
-    public void Who_only_asks_what_comes_next_leads_the_player_nowhere()
+    public void Asking_what_comes_next_does_not_lead_the_player_anywhere()
     {
         using var game = Begin([quest_halvik_vantor_six_number]);
         game.OpenWorld();
@@ -48,8 +48,8 @@ public sealed class MissionGoalsTest
         game.Pay(ResourceTypeEnum.Quark, 15);
         game.Do(() => storage.UpdatePlayerStorage(new() { [ResourceTypeEnum.Nucleon] = 27 }));
         game.Play(0.5);
-        Assert.Equal((3, 0), (storage.KeptFrom(ResourceTypeEnum.Quark), storage.KeptFrom(ResourceTypeEnum.Nucleon))); // Also while some are made.
-        Assert.Equal("Feed a gluon field", GoalIn(game).Name); // The last three fit.
+        Assert.Equal((3, 0), (storage.KeptFrom(ResourceTypeEnum.Quark), storage.KeptFrom(ResourceTypeEnum.Nucleon))); // Also while some are produced.
+        Assert.Equal("Feed a gluon field", GoalIn(game).Name); // There is room for the last three.
         game.Do(() => storage.UpdatePlayerStorage(new() { [ResourceTypeEnum.Nucleon] = 3 }));
         game.Play(0.5);
         Assert.Equal(0, storage.KeptFrom(ResourceTypeEnum.Quark));
@@ -70,7 +70,7 @@ public sealed class MissionGoalsTest
     }
 
     [Fact]
-    public void Who_can_pay_a_site_is_led_there_with_any_load()
+    public void A_player_who_can_pay_for_a_site_is_led_there_with_any_load()
     {
         using var game = Begin([quest_halvik_vantor_six_number], Quest002Mission01, Quest002Mission02, Quest002Mission03, Quest002Mission05);
         var structures = game.Get<StructureManager>();
@@ -85,7 +85,7 @@ public sealed class MissionGoalsTest
     }
 
     [Fact]
-    public void Who_has_only_a_level_to_reach_is_led_to_what_brings_experience()
+    public void A_player_who_only_needs_a_level_is_led_to_what_brings_experience()
     {
         using var game = Begin([quest_halvik_vantor_six_number], Quest002Mission01, Quest002Mission02, Quest002Mission03, Quest002Mission05, Quest002Mission06);
         game.OpenWorld();
@@ -107,7 +107,7 @@ public sealed class MissionGoalsTest
         }
 
         game.Do(() => game.Get<PlayerStorageManager>().UpdatePlayerStorage(new() { [ResourceTypeEnum.Quark] = 9 }));
-        Assert.Equal("Unload at the singularity", GoalIn(game).Name); // That is the rest of the level.
+        Assert.Equal("Unload at the singularity", GoalIn(game).Name); // This is enough for the next level.
     }
 
     [Fact]
@@ -123,14 +123,14 @@ public sealed class MissionGoalsTest
         Assert.Equal("Catch electrons", goal.Name);
         Assert.NotEqual(Vector3.Zero, goal.Place);
 
-        // His health goes before everything, as soon as it can be bought.
+        // Low health comes first as soon as the player can pay for healing.
         game.Fire(new ChangePlayerHealthSignal { HealthValue = -70 });
         game.Build(StructureTypeEnum.HealingStructure);
         Assert.Equal("Catch electrons", Goal());
         game.Pay(ResourceTypeEnum.Electron, 2);
         Assert.Equal("Health is low: med pod", Goal());
 
-        // Who has rushed ahead finds back, though there is no black hole yet through which he could go.
+        // A player who is ahead of the story finds the way back, even without a black hole for the journey.
         game.Show(LayerTypeEnum.Space);
         var way = GoalIn(game);
         Assert.Equal(("Travel to Atom", true), (way.Name, way.Leave is not null));
@@ -141,9 +141,9 @@ public sealed class MissionGoalsTest
     [Theory]
     [InlineData(60, 0, "Catch hydrogen")]
     [InlineData(60, 60, "Health is low: med pod")]
-    [InlineData(60, 40, "Catch hydrogen")] // He has no room for so many.
+    [InlineData(60, 40, "Catch hydrogen")] // The player has no room for so many.
     [InlineData(20, 60, "Catch hydrogen")]
-    public void Who_would_hardly_survive_what_he_gathers_next_is_healed_before(int atoms, int lost, string goal)
+    public void A_player_who_would_hardly_survive_the_next_gathering_is_healed_before(int atoms, int lost, string goal)
     {
         using var game = Begin(
             [quest_halvik_vantor_six_number, quest_equations, quest_automate_introduction, quest_travel_to_the_atomic_scale],
@@ -164,21 +164,21 @@ public sealed class MissionGoalsTest
     }
 
     [Fact]
-    public void The_signpost_keeps_to_a_field_though_the_player_stops_on_the_way_until_he_is_almost_at_another()
+    public void The_signpost_keeps_to_a_field_though_the_player_stops_on_the_way_until_they_are_almost_at_another()
     {
         using var player = new PlayerInWorld(NewGame([]));
         var game = player.Game;
         var fields = game.Get<HotSpotGetterManager>().GetAllHotSpotsOnLayer(LayerTypeEnum.QGP)
             .FindAll(static field => field.FieldType == HotSpotFieldTypeEnum.Gravity);
         Vector3 Goal() => GoalIn(game).Place;
-        game.Get<PlayerHolds>().Take(this, PlayerHoldEnum.Storage, new Lifetime()); // With a full one he would have to go home.
+        game.Get<PlayerHolds>().Take(this, PlayerHoldEnum.Storage, new Lifetime()); // With a full storage, the signpost would lead home.
 
         var first = Goal();
         var next = fields.Where(field => field.Place != first).MinBy(field => Vector3.Distance(field.Place, first))!;
         player.FlyTo(Vector3.Lerp(first, next.Place, 0.55f));
         Assert.Equal(first, Goal());
         game.Fire(new PlayerStorageUnloadSignal { Resources = [] });
-        Assert.Equal(next.Place, Goal()); // That was another way.
+        Assert.Equal(next.Place, Goal()); // Unloading has ended the previous flight.
         player.FlyTo(Vector3.Lerp(first, next.Place, 0.45f));
         Assert.Equal(next.Place, Goal());
         player.FlyTo(Vector3.Lerp(first, next.Place, 0.15f));
@@ -190,7 +190,7 @@ public sealed class MissionGoalsTest
     }
 
     [Fact]
-    public void Beside_the_singularity_nobody_is_led_across_it_to_a_field_that_is_a_little_nearer()
+    public void Beside_the_singularity_the_way_does_not_lead_across_it_to_a_slightly_nearer_field()
     {
         using var player = new PlayerInWorld(NewGame([]));
         var nearest = GoalIn(player.Game).Place;
@@ -212,7 +212,7 @@ public sealed class MissionGoalsTest
     }
 
     [Fact]
-    public void The_player_is_led_beside_a_gluon_field_that_he_can_see_though_one_before_a_sight_is_nearer()
+    public void The_player_is_led_beside_a_visible_gluon_field_though_one_before_a_sight_is_nearer()
     {
         using var player = new PlayerInWorld(NewGame([quest_halvik_vantor_six_number], Quest002Mission01));
         var (game, sights) = (player.Game, player.Game.Get<WondersSO>());
@@ -229,11 +229,11 @@ public sealed class MissionGoalsTest
     }
 
     [Fact]
-    public void Who_gathers_is_led_on_from_a_field_with_little_left_but_to_none_beyond_the_border()
+    public void A_gathering_player_is_led_on_from_a_field_with_little_left_but_to_none_beyond_the_border()
     {
         using var player = new PlayerInWorld(NewGame([], Quest001Mission01, Quest001Mission02));
         var (game, records) = (player.Game, player.Game.Get<GenericFieldsManager>());
-        game.Play(3); // By then the tiles ahead have theirs.
+        game.Play(3); // By then, the tiles ahead have their fields.
         var fields = records.GetHotSpots(LayerTypeEnum.QGP);
         Assert.Contains(fields, field => !records.IsPlayable(field.TilePosition));
         for (var i = 0; i < fields.Count; i++)
@@ -263,7 +263,7 @@ public sealed class MissionGoalsTest
     }
 
     [Fact]
-    public void Who_gathers_is_led_to_a_graviton_only_when_it_has_something_for_him()
+    public void A_gathering_player_is_led_to_a_graviton_only_when_it_has_something_for_them()
     {
         using var player = new PlayerInWorld(NewGame([], Quest001Mission01, Quest001Mission02));
         var game = player.Game;
@@ -279,7 +279,7 @@ public sealed class MissionGoalsTest
     }
 
     [Fact]
-    public void Who_only_has_a_level_to_reach_is_led_to_the_equation_that_he_can_solve()
+    public void A_player_who_only_needs_a_level_is_led_to_the_equation_that_they_can_solve()
     {
         using var player = new PlayerInWorld(NewGame(
             [quest_halvik_vantor_six_number],
@@ -294,7 +294,7 @@ public sealed class MissionGoalsTest
     }
 
     [Fact]
-    public void Who_waits_for_a_gluon_field_is_led_to_the_next_hungry_one_while_he_can_feed_it()
+    public void A_player_who_waits_for_a_gluon_field_is_led_to_the_next_hungry_one_while_they_can_feed_it()
     {
         using var player = new PlayerInWorld(NewGame([quest_halvik_vantor_six_number], Quest002Mission01, Quest002Mission02, Quest002Mission03));
         var game = player.Game;
@@ -310,21 +310,21 @@ public sealed class MissionGoalsTest
         game.Pay(ResourceTypeEnum.Quark, -game.Owned(ResourceTypeEnum.Quark));
         Assert.Equal("Get more Quarks", GoalIn(game).Name);
         var errand = new Errand(MissionTypeEnum.MagneticFieldProduction, Resource: ResourceTypeEnum.Nucleon);
-        Assert.StartsWith("Nucleons in ", game.Get<ErrandTexts>().TellWait(errand), StringComparison.Ordinal); // Though he is led elsewhere.
+        Assert.StartsWith("Nucleons in ", game.Get<ErrandTexts>().TellWait(errand), StringComparison.Ordinal); // Although the signpost leads elsewhere.
         game.Pay(ResourceTypeEnum.Quark, 100);
         Assert.Equal(goal.Place, GoalIn(game).Place);
         game.Play(40);
-        Assert.Equal(goal.Place, GoalIn(game).Place); // He may be on his way.
+        Assert.Equal(goal.Place, GoalIn(game).Place); // The player may be on their way.
         game.Pay(ResourceTypeEnum.Quark, -game.Owned(ResourceTypeEnum.Quark));
         Assert.StartsWith("Nucleons in ", game.Get<ErrandTexts>().TellWait(errand), StringComparison.Ordinal);
         Assert.Equal(("This field is nearly done", field.Place), (GoalIn(game).Name, GoalIn(game).Place));
         game.Pay(ResourceTypeEnum.Quark, 100);
         player.FlyTo(goal.Place);
-        Assert.Equal(("Feed another gluon field", goal.Place), (GoalIn(game).Name, GoalIn(game).Place)); // He is there anyway.
+        Assert.Equal(("Feed another gluon field", goal.Place), (GoalIn(game).Name, GoalIn(game).Place)); // The player is already there.
     }
 
     [Fact]
-    public void Nobody_is_led_to_nucleons_that_a_graviton_still_gathers()
+    public void The_player_is_not_led_to_nucleons_that_a_graviton_still_gathers()
     {
         using var player = new PlayerInWorld(NewGame([quest_halvik_vantor_six_number], Quest002Mission01, Quest002Mission02, Quest002Mission03));
         var game = player.Game;
@@ -339,7 +339,7 @@ public sealed class MissionGoalsTest
     }
 
     [Fact]
-    public void Who_has_nothing_for_the_gluon_fields_among_the_atoms_is_led_to_what_he_lacks()
+    public void A_player_without_supplies_for_the_gluon_fields_among_the_atoms_is_led_to_what_they_lack()
     {
         using var game = Begin(
             [quest_halvik_vantor_six_number, quest_equations, quest_automate_introduction, quest_travel_to_the_atomic_scale], Quest005Mission01);
@@ -358,7 +358,7 @@ public sealed class MissionGoalsTest
         game.Show(LayerTypeEnum.Atom);
         Assert.Equal("Feed a gluon field", Goal());
 
-        // While one of them works he makes ready for the next.
+        // While one field works, the player prepares the supplies for the next.
         var field = game.Get<HotSpotGetterManager>().GetAllHotSpotsOnLayer(LayerTypeEnum.Atom).Find(static field =>
             field.FieldType == HotSpotFieldTypeEnum.Magnetic)!;
         game.Do(() => game.Get<MagneticFieldsManager>().FeedFromWallet(field.OwnerUID));
@@ -366,7 +366,7 @@ public sealed class MissionGoalsTest
     }
 
     [Fact]
-    public void Who_builds_gathers_until_he_can_carry_no_more_or_has_enough_and_comes_to_the_site_with_all_of_it()
+    public void A_builder_gathers_until_the_storage_is_full_or_holds_enough_and_brings_everything_to_the_site()
     {
         using var game = BeginWithSite(out var price);
         var storage = game.Get<PlayerStorageManager>();
@@ -399,7 +399,7 @@ public sealed class MissionGoalsTest
     }
 
     [Fact]
-    public void Who_lacks_something_for_a_number_reads_how_much_and_unloads_once_he_carries_it()
+    public void A_player_who_lacks_something_for_a_number_reads_how_much_and_unloads_once_they_carry_it()
     {
         using var game = Begin([quest_halvik_vantor_six_number]);
         game.Build(StructureTypeEnum.EntropyStructure);
@@ -420,7 +420,7 @@ public sealed class MissionGoalsTest
     [Theory]
     [InlineData(new QuestTypeEnum[0], Quest001Mission01, "Upgrade a gravity field")]
     [InlineData(new[] { quest_halvik_vantor_six_number, quest_equations }, Quest003Mission01, "Graviton on a gravity field")]
-    public void A_full_storage_keeps_nobody_from_what_he_can_pay_at_a_field(QuestTypeEnum[] claimed, MissionIDTypeEnum completed, string goal)
+    public void A_full_storage_does_not_keep_the_player_from_a_purchase_at_a_field(QuestTypeEnum[] claimed, MissionIDTypeEnum completed, string goal)
     {
         using var game = Begin([.. claimed], completed);
         game.OpenWorld();
@@ -433,7 +433,7 @@ public sealed class MissionGoalsTest
         Assert.Equal(goal, GoalIn(game).Name);
     }
 
-    /// <param name="price">What the entropy structure costs, whose site is open.</param>
+    /// <param name="price">The price of the entropy structure, whose site is open.</param>
     private static PlayedGame BeginWithSite(out int price)
     {
         var game = Begin([], Quest001Mission01, Quest001Mission02);

@@ -4,16 +4,16 @@ using static Quenvell.Tests.BegunStory;
 
 namespace Quenvell.Tests;
 
-/// <summary>Which mission comes next.</summary>
+/// <summary>The order of missions.</summary>
 public sealed class MissionGuideTest
 {
     [Fact]
-    public void The_player_is_led_to_the_first_mission_for_which_he_can_do_something()
+    public void The_player_is_led_to_the_first_mission_for_which_they_can_do_something()
     {
         using var game = Begin([quest_halvik_vantor_six_number], Quest002Mission01, Quest002Mission02, Quest002Mission03);
-        Assert.Equal(Quest002Mission05, game.Get<MissionGuide>().FindNext()!.MissionIDTypeEnum); // Not to the next level, which comes by itself.
+        Assert.Equal(Quest002Mission05, game.Get<MissionGuide>().FindNext()!.MissionIDTypeEnum); // The next level comes by itself.
 
-        // What is bought in a building waits until that stands.
+        // Purchases in a building wait until the building is finished.
         game.Get<QuestManager>().GetMissionByType(Quest002Mission05)!.IsCompleted = true;
         Assert.Equal(Quest002Mission04, game.Get<MissionGuide>().FindNext()!.MissionIDTypeEnum);
         game.Do(() => game.Get<StructureManager>().OpenSite(StructureTypeEnum.EquationStructure));
@@ -21,7 +21,7 @@ public sealed class MissionGuideTest
     }
 
     [Fact]
-    public void A_building_that_he_can_pay_goes_first_also_before_a_level_that_he_has_chosen()
+    public void A_building_that_the_player_can_pay_for_comes_first_even_if_they_have_chosen_a_level()
     {
         using var game = Begin([quest_halvik_vantor_six_number], Quest002Mission02, Quest002Mission03, Quest002Mission05);
         var (quests, guide, structures) = (game.Get<QuestManager>(), game.Get<MissionGuide>(), game.Get<StructureManager>());
@@ -33,7 +33,7 @@ public sealed class MissionGuideTest
         foreach (var (resource, amount) in price) game.Pay(resource, amount);
         Assert.Equal(Quest002Mission06, guide.FindNext()!.MissionIDTypeEnum);
 
-        // It stays in his mind while the site turns into the building.
+        // The mission stays the same while the site becomes a building.
         game.Fire(new StructureResourcesUpdateSignal { UID = $"{StructureTypeEnum.EquationStructure}", Resources = new(price) });
         Assert.Equal(Quest002Mission06, guide.FindNext()!.MissionIDTypeEnum);
         game.Play(2);
@@ -41,7 +41,7 @@ public sealed class MissionGuideTest
     }
 
     [Fact]
-    public void Who_catches_atoms_is_not_called_away_to_a_building_that_he_can_pay()
+    public void A_player_who_catches_atoms_is_not_called_away_to_an_affordable_building()
     {
         using var game = Begin(
             [quest_halvik_vantor_six_number, quest_equations, quest_automate_introduction, quest_travel_to_the_atomic_scale],
@@ -55,7 +55,7 @@ public sealed class MissionGuideTest
     }
 
     [Fact]
-    public void A_graviton_that_he_can_pay_goes_before_errands_for_a_building()
+    public void An_affordable_graviton_comes_before_errands_for_a_building()
     {
         using var game = Begin(
             [quest_halvik_vantor_six_number, quest_equations, quest_automate_introduction, quest_travel_to_the_atomic_scale, quest_healing]);
@@ -72,7 +72,7 @@ public sealed class MissionGuideTest
     }
 
     [Fact]
-    public void An_epoch_that_he_can_fill_and_then_space_go_before_an_equation_that_he_cannot_pay()
+    public void An_epoch_that_can_be_filled_and_then_space_come_before_an_equation_that_is_too_expensive()
     {
         using var game = Begin(
         [
@@ -90,7 +90,7 @@ public sealed class MissionGuideTest
         foreach (var (resource, amount) in epochs.GetMissingResources()) game.Pay(resource, (int)amount);
         Assert.Equal(Quest007Mission02, guide.FindNext()!.MissionIDTypeEnum);
 
-        // Now space opens, and the journey there goes before all else.
+        // Space is unlocked now, and the journey there comes first.
         game.Get<QuestManager>().GetMissionByType(Quest007Mission02)!.IsCompleted = true;
         Assert.Equal(Quest007Mission03, guide.FindNext()!.MissionIDTypeEnum);
     }
@@ -104,7 +104,7 @@ public sealed class MissionGuideTest
         game.Build(StructureTypeEnum.ResearchStationStructure);
         Assert.Equal(Quest015Mission02, guide.FindNext()!.MissionIDTypeEnum);
 
-        // All that peoples breathe is there, so that only star cores are missing.
+        // The player has everything except star cores.
         var price = game.Get<CivilizationsSO>().Civilizations.Values.SelectMany(static kind => kind.CivilizationElementDataArray[0].ResourcesUpgrade.Keys)
             .Distinct().ToList();
         foreach (var resource in price.Where(static resource => resource != ResourceTypeEnum.StarCore)) game.Pay(resource, 100);
@@ -112,7 +112,7 @@ public sealed class MissionGuideTest
         Assert.Equal(Quest015Mission04, guide.FindNext()!.MissionIDTypeEnum);
         Assert.Null(FindAtHand());
 
-        // When nothing else is left he is shown a machine without work.
+        // If nothing else is left, the player is led to a machine without work.
         quests.GetMissionByType(Quest015Mission04)!.IsCompleted = true;
         Assert.Equal(Quest015Mission02, guide.FindNext()!.MissionIDTypeEnum);
         game.OpenWorld();
@@ -124,7 +124,7 @@ public sealed class MissionGuideTest
         game.Pay(ResourceTypeEnum.Sulfur, 1000);
         Assert.Equal("DirizoZud is idle", Assert.Single(game.Get<MissionGoals>().Find()).Name);
 
-        // What he has got for his levels is nearer than that.
+        // Rewards for levels are closer than that.
         game.Fire(new ExperienceSignal { Experience = int.MaxValue });
         Assert.Equal("Star Cores in the level pass", FindAtHand());
         Assert.Empty(game.Get<MissionGoals>().Find());
@@ -148,7 +148,7 @@ public sealed class MissionGuideTest
     }
 
     [Fact]
-    public void While_his_first_star_burns_he_does_something_else_and_is_led_back_before_it_bursts_and_needs_nothing_for_its_black_hole()
+    public void While_the_first_star_burns_the_player_does_something_else_and_is_led_back_before_it_explodes()
     {
         TutorialTypeEnum[] unlearned = [TutorialTypeEnum.StarCoreTutorial, TutorialTypeEnum.SupernovaRemnantBlackHoleTutorial];
         using var game = new PlayedGame(new TestBindings(bind => bind.Given(new NewGameSO

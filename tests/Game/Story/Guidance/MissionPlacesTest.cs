@@ -4,11 +4,11 @@ using static Quenvell.Tests.BegunStory;
 
 namespace Quenvell.Tests;
 
-/// <summary>Where missions are worked on, or where the player gets what they cost.</summary>
+/// <summary>Where the player works on a mission, or gets the resources for it.</summary>
 public sealed class MissionPlacesTest
 {
     [Fact]
-    public void Who_is_well_is_led_to_atoms_before_the_med_pod()
+    public void A_healthy_player_is_led_to_atoms_before_the_med_pod()
     {
         using var game = Begin([]);
         var mission = new MissionSO { MissionTypeEnum = MissionTypeEnum.Healing };
@@ -21,7 +21,7 @@ public sealed class MissionPlacesTest
     }
 
     [Fact]
-    public void Who_cannot_pay_for_the_rest_of_his_healing_gathers_it_and_brings_it_home_first()
+    public void A_player_who_cannot_pay_for_the_rest_of_their_healing_gathers_it_and_brings_it_home_first()
     {
         using var game = Begin([.. Enum.GetValues<QuestTypeEnum>().Where(static quest => quest < quest_healing)]);
         var (places, texts, quests) = (game.Get<ErrandPlaces>(), game.Get<ErrandTexts>(), game.Get<QuestManager>());
@@ -39,7 +39,7 @@ public sealed class MissionPlacesTest
     }
 
     [Fact]
-    public void Who_lacks_oxygen_for_a_larger_universe_is_led_to_space()
+    public void A_player_who_lacks_oxygen_for_a_larger_universe_is_led_to_space()
     {
         using var game = Begin([]);
         var mission = new MissionSO { MissionTypeEnum = MissionTypeEnum.ExpandArea };
@@ -51,13 +51,13 @@ public sealed class MissionPlacesTest
     }
 
     [Fact]
-    public void Who_lacks_tachyons_for_a_number_is_led_to_what_brings_some_and_else_reads_when_they_come()
+    public void A_player_who_lacks_tachyons_for_a_number_is_led_to_what_brings_some_or_reads_when_they_come()
     {
         using var game = Begin([.. Enum.GetValues<QuestTypeEnum>().Except([quest_primordial_civilization])]);
         game.Build(StructureTypeEnum.EntropyStructure);
         while (game.Get<EntropyManager>().NextCost.GetValueOrDefault(ResourceTypeEnum.Tachyon) < 10) game.Fire(new ClaimVantorNumberDebugSignal());
         var (places, errand) = (game.Get<ErrandPlaces>(), new Errand(MissionTypeEnum.UnlockVantor));
-        Assert.Equal(LayerTypeEnum.QGP, places.Find(errand)!.Value.Layer); // Nobody pays any.
+        Assert.Equal(LayerTypeEnum.QGP, places.Find(errand)!.Value.Layer); // No civilization pays tachyons yet.
 
         game.Fire(new CreateCivilizationSignal { UID = "planet", CivilizationType = CivilizationTypeEnum.SulfuricThermobionts });
         game.Build(StructureTypeEnum.MixerStructure);
@@ -73,13 +73,13 @@ public sealed class MissionPlacesTest
         game.Do(() => game.Get<TownWishes>().Grant("planet", 0));
         Assert.True(places.Find(errand)!.Value.MustWait);
         Assert.Equal("Tachyons in about 2d", game.Get<ErrandTexts>().TellWait(errand));
-        Assert.Equal(Quest015Mission02, game.Get<MissionGuide>().FindPaying(errand)?.MissionIDTypeEnum); // Meanwhile he can found another town.
+        Assert.Equal(Quest015Mission02, game.Get<MissionGuide>().FindPaying(errand)?.MissionIDTypeEnum); // Meanwhile, the player can found another town.
 
         (LayerTypeEnum, ResourceTypeEnum, double) Way() => places.Find(errand) is { } place ? (place.Layer, place.Lack, place.Missing) : default;
     }
 
     [Fact]
-    public void Who_lacks_something_for_an_epoch_is_led_to_that_and_else_nowhere()
+    public void A_player_who_lacks_something_for_an_epoch_is_led_to_that_and_otherwise_nowhere()
     {
         using var game = Begin([]);
         var mission = new MissionSO { MissionTypeEnum = MissionTypeEnum.GameProgress };
@@ -87,13 +87,13 @@ public sealed class MissionPlacesTest
             (LayerTypeEnum.QGP, ResourceTypeEnum.Quark),
             (game.Get<ErrandPlaces>().Find(mission)!.Value.Layer, game.Get<ErrandPlaces>().Find(mission)!.Value.Lack));
         game.Get<PlayerStorageManager>().PlayerStorage[ResourceTypeEnum.Quark] = 1_000_000;
-        Assert.Equal(Vector3.Zero, game.Get<ErrandPlaces>().Find(mission)!.Value.Position); // He has only to unload.
+        Assert.Equal(Vector3.Zero, game.Get<ErrandPlaces>().Find(mission)!.Value.Position); // The player only has to unload.
         game.Pay(ResourceTypeEnum.Quark, 1_000_000);
         Assert.Equal(LayerTypeEnum.None, game.Get<ErrandPlaces>().Find(mission)!.Value.Layer);
     }
 
     [Fact]
-    public void Who_lacks_the_recipe_is_led_to_the_research_station_before_the_mixer()
+    public void A_player_without_the_recipe_is_led_to_the_research_station_before_the_mixer()
     {
         using var game = Begin([]);
         game.Build(StructureTypeEnum.MixerStructure);
@@ -101,7 +101,7 @@ public sealed class MissionPlacesTest
         var (places, texts, sites) = (game.Get<ErrandPlaces>(), game.Get<ErrandTexts>(), game.Get<StructureSitesSO>().Sites);
         var first = new MissionSO { MissionTypeEnum = MissionTypeEnum.ResourceType, TargetMissionResourceType = ResourceTypeEnum.H2S };
         var mission = new MissionSO { MissionTypeEnum = MissionTypeEnum.ResourceType, TargetMissionResourceType = ResourceTypeEnum.CaCO3 };
-        Assert.Equal(sites[StructureTypeEnum.MixerStructure].Position, places.Find(first)!.Value.Position); // There the guide has a capsule for him.
+        Assert.Equal(sites[StructureTypeEnum.MixerStructure].Position, places.Find(first)!.Value.Position); // The guide has a capsule for the player there.
         Assert.Null(places.Find(mission));
         game.Build(StructureTypeEnum.ResearchStationStructure);
         var (station, chalk) =
@@ -110,7 +110,7 @@ public sealed class MissionPlacesTest
         foreach (var (resource, amount) in station.CostOf(chalk, 1)) game.Pay(resource, amount);
         Assert.Equal(sites[StructureTypeEnum.ResearchStationStructure].Position, places.Find(mission)!.Value.Position);
 
-        // While that is at work he is told how long it takes.
+        // While the station works, the player reads how long that takes.
         Assert.Equal("", texts.TellWait(mission.Errand));
         game.Do(() => station.TryStart(chalk));
         game.Tick();
@@ -122,7 +122,7 @@ public sealed class MissionPlacesTest
     }
 
     [Fact]
-    public void Who_has_given_a_site_all_that_he_had_is_led_to_what_brings_more()
+    public void A_player_who_has_delivered_everything_to_a_site_is_led_to_what_brings_more()
     {
         using var game = Begin([]);
         var (places, sites, structures) = (game.Get<ErrandPlaces>(), game.Get<StructureSitesSO>().Sites, game.Get<StructureManager>());
@@ -131,23 +131,23 @@ public sealed class MissionPlacesTest
         game.Do(() => structures.OpenSite(StructureTypeEnum.MixerStructure));
         Assert.Equal((LayerTypeEnum.Space, ResourceTypeEnum.Oxygen), SourceFor(game, mission));
         game.Pay(ResourceTypeEnum.Silicon, 1000);
-        Assert.Equal((LayerTypeEnum.Space, ResourceTypeEnum.Oxygen), SourceFor(game, mission)); // Else he would fly to and fro with each handful.
+        Assert.Equal((LayerTypeEnum.Space, ResourceTypeEnum.Oxygen), SourceFor(game, mission)); // Otherwise, the player would fly there with each small amount.
         game.Pay(ResourceTypeEnum.Silicon, 9000);
         Assert.Equal(sites[StructureTypeEnum.MixerStructure].Position, places.Find(mission)!.Value.Position);
 
-        // What he can gather himself he looks for in a field.
+        // Resources of fields are gathered in a field.
         game.Do(() => structures.OpenSite(StructureTypeEnum.EquationStructure));
         mission.TargetMissionStructureType = StructureTypeEnum.EquationStructure;
         Assert.Equal((LayerTypeEnum.QGP, ResourceTypeEnum.Quark), SourceFor(game, mission));
 
-        // What he carries he has to take home first.
+        // The player must first unload what they carry.
         game.Pay(ResourceTypeEnum.Quark, 290);
         game.Do(() => game.Get<PlayerStorageManager>().UpdatePlayerStorage(new() { [ResourceTypeEnum.Quark] = 10 }));
         Assert.Equal(MissionPlace.Singularity(LayerTypeEnum.QGP), places.Find(mission));
     }
 
     [Fact]
-    public void Of_several_things_that_a_site_takes_the_player_reads_what_he_lacks_most()
+    public void If_a_site_needs_several_things_the_player_reads_what_they_lack_most()
     {
         using var game = Begin([]);
         var (outlook, floor) = (game.Get<PriceOutlook>(), StructureTypeEnum.MemoryGameStructure);
@@ -162,7 +162,7 @@ public sealed class MissionPlacesTest
     [Theory]
     [InlineData(LayerTypeEnum.QGP, ResourceTypeEnum.Quark, "350 Quarks missing")]
     [InlineData(LayerTypeEnum.Atom, ResourceTypeEnum.Electron, "100 Electrons missing")]
-    public void What_a_site_lacks_is_gathered_first_where_the_player_is_and_he_reads_how_much(LayerTypeEnum layer, ResourceTypeEnum lack, string missing)
+    public void What_a_site_lacks_is_gathered_first_where_the_player_is_and_they_read_how_much(LayerTypeEnum layer, ResourceTypeEnum lack, string missing)
     {
         using var game = Begin([]);
         game.OpenWorld();
@@ -175,7 +175,7 @@ public sealed class MissionPlacesTest
     }
 
     [Fact]
-    public void Who_cannot_pay_an_upgrade_yet_flies_into_the_field_and_not_beside_it()
+    public void A_player_who_cannot_pay_for_an_upgrade_yet_flies_into_the_field_and_not_beside_it()
     {
         using var game = Begin([], Quest001Mission01);
         game.OpenWorld();
@@ -187,7 +187,7 @@ public sealed class MissionPlacesTest
     }
 
     [Fact]
-    public void Who_tends_a_field_beside_a_building_stops_on_its_other_side()
+    public void A_player_who_tends_a_field_beside_a_building_stops_on_its_other_side()
     {
         using var game = Begin([], Quest003Mission01);
         game.Build(StructureTypeEnum.MemoryGameStructure);
@@ -214,7 +214,7 @@ public sealed class MissionPlacesTest
     }
 
     [Fact]
-    public void Who_is_at_a_field_that_can_get_a_string_stays_there_though_it_takes_a_graviton_first_and_one_in_another_layer_has_it()
+    public void A_player_at_a_field_stays_there_for_a_string_though_it_needs_a_graviton_first()
     {
         using var world = new FieldsInWorld(NewGame([], Quest003Mission01, Quest006Mission03));
         var (game, automation) = (world.Game, world.Game.Get<FieldAutomation>());
@@ -228,7 +228,7 @@ public sealed class MissionPlacesTest
         game.Play(1);
         Assert.Equal((field.Place, "Build a graviton"), (Find().Position, Find().FirstStep));
         game.Pay(ResourceTypeEnum.Electron, -10_000);
-        Assert.Equal((ResourceTypeEnum.Electron, null), (Find().Lack, Find().FirstStep)); // He may have come for those, and a graviton would take the catch.
+        Assert.Equal((ResourceTypeEnum.Electron, null), (Find().Lack, Find().FirstStep)); // The player may be here for electrons, which a graviton would take.
         game.Pay(ResourceTypeEnum.Electron, 10_000);
         game.Do(() => automation.Place(StructureTypeEnum.Graviton, field));
         Assert.Equal((field.Place, null), (Find().Position, Find().FirstStep));
@@ -237,7 +237,7 @@ public sealed class MissionPlacesTest
     }
 
     [Fact]
-    public void Who_can_pay_a_graviton_is_led_to_the_field_next_to_him()
+    public void A_player_who_can_pay_for_a_graviton_is_led_to_the_nearest_field()
     {
         using var player = new PlayerInWorld(NewGame([], Quest003Mission01));
         var (game, fields) = (player.Game, player.Game.Get<GenericFieldsManager>());
@@ -248,7 +248,7 @@ public sealed class MissionPlacesTest
     }
 
     [Fact]
-    public void Nobody_is_led_to_gluon_fields_that_still_sleep()
+    public void The_player_is_not_led_to_gluon_fields_that_still_sleep()
     {
         using var game = new PlayedGame(new TestBindings(static bind => bind.Given(new NewGameSO { ClaimedQuests = [quest_halvik_vantor_six_number] })));
         game.OpenWorld();

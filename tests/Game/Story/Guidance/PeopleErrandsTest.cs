@@ -2,7 +2,7 @@ namespace Quenvell.Tests;
 
 public sealed class PeopleErrandsTest
 {
-    /// <summary>From the first recipe to the first inhabitant, one thing after another.</summary>
+    /// <summary>From the first recipe to the first inhabitant, step by step.</summary>
     [Fact]
     public void After_the_story_the_player_is_led_to_the_next_people_step_by_step()
     {
@@ -41,7 +41,7 @@ public sealed class PeopleErrandsTest
     }
 
     [Fact]
-    public void Who_lacks_what_an_isotope_is_made_of_begins_with_that()
+    public void A_player_who_lacks_the_parts_of_an_isotope_begins_with_those()
     {
         using var game = new PlayedGame(new TestBindings(bind => bind.Given(new NewGameSO { ClaimedQuests = [.. Enum.GetValues<QuestTypeEnum>()] })));
         foreach (var structure in (StructureTypeEnum[])[StructureTypeEnum.ResearchStationStructure, StructureTypeEnum.HadronColliderStructure])
@@ -72,7 +72,7 @@ public sealed class PeopleErrandsTest
     }
 
     [Fact]
-    public void Who_raises_metropolises_is_led_to_the_machine_that_makes_what_a_people_wants()
+    public void A_player_who_raises_metropolises_is_led_to_the_machine_that_makes_what_a_people_wants()
     {
         using var game = new PlayedGame(new TestBindings(bind => bind.Given(new NewGameSO { ClaimedQuests = [.. Enum.GetValues<QuestTypeEnum>()] })));
         game.Build(StructureTypeEnum.ResearchStationStructure);
@@ -89,15 +89,17 @@ public sealed class PeopleErrandsTest
         Assert.Equal((station.LayerType, station.Position), game.Get<Destination>().Place is { } place ? (place.Layer, place.Position) : default);
     }
 
-    /// <summary>Who has made what they asked for doesn't begin with the next recipe, and isn't sent to somebody who pays with something else.</summary>
+    /// <summary>
+    /// The player has made what the civilization asks for. They aren't led to the next recipe, nor to a civilization that pays something else.
+    /// </summary>
     [Fact]
-    public void Who_lacks_nothing_but_star_cores_is_led_to_a_people_that_pays_them()
+    public void A_player_who_only_lacks_star_cores_is_led_to_a_people_that_pays_them()
     {
         using var game = new PlayedGame(new TestBindings(bind => bind.Given(new NewGameSO { ClaimedQuests = [.. Enum.GetValues<QuestTypeEnum>()] })));
         foreach (var structure in (StructureTypeEnum[])[StructureTypeEnum.ResearchStationStructure, StructureTypeEnum.MixerStructure]) game.Build(structure);
         foreach (var people in (CivilizationTypeEnum[])[CivilizationTypeEnum.AmmoniaSwarmers, CivilizationTypeEnum.NitrateMicrophages])
             game.Fire(new CreateCivilizationSignal { UID = people.ToString(), CivilizationType = people });
-        game.Pay(ResourceTypeEnum.Nitrogen, 20_000); // The swarmers pay quarks for it.
+        game.Pay(ResourceTypeEnum.Nitrogen, 20_000); // The Ammonia Swarmers pay quarks for nitrogen.
         var wanted = game.Get<CivilizationsSO>().Civilizations[CivilizationTypeEnum.PhosphoBacteria];
         game.Pay(ResourceTypeEnum.H3PO4, 30);
         Assert.Equal(MissionTypeEnum.ResourceType, game.Get<PeopleErrands>().Find()!.Value.Kind);
@@ -111,12 +113,13 @@ public sealed class PeopleErrandsTest
     }
 
     /// <summary>
-    /// Strangers want things that he doesn't have yet, but those who live there already would found another town, until he can find out what others want.
+    /// New civilizations need things that the player doesn't have. A known one would found another town, so it is suggested until the player can research the
+    /// recipes.
     /// </summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void A_mission_for_more_towns_may_be_done_with_a_people_that_he_knows(bool hasStation)
+    public void A_mission_for_more_towns_can_be_done_with_a_known_people(bool hasStation)
     {
         var past = new NewGameSO { ClaimedQuests = [.. Enum.GetValues<QuestTypeEnum>().Where(static quest => quest < QuestTypeEnum.quest_dirizozud)] };
         using var game = new PlayedGame(new TestBindings(bind => bind.Given(past)));
@@ -144,18 +147,18 @@ public sealed class PeopleErrandsTest
         Assert.All(free, planet => Assert.Same(known, unmet.FindFirstInSight(planet, game.Get<PeopleErrands>().IsForKnown(planet))));
         foreach (var part in (ResourceTypeEnum[])[ResourceTypeEnum.Hydrogen, ResourceTypeEnum.Nitrogen]) game.Pay(part, 5000);
         Assert.Equal(ResourceTypeEnum.None, game.Get<PeopleErrands>().FindFor(MissionTypeEnum.CreateCivilization)!.Value.Resource);
-        game.Pay(ResourceTypeEnum.StarCore, 10); // Strangers want more of them, and no machine makes any.
+        game.Pay(ResourceTypeEnum.StarCore, 10); // New civilizations need more star cores, and no machine makes them.
         Assert.Equal(
             hasStation ? ResourceTypeEnum.NH3 : ResourceTypeEnum.None,
             game.Get<PeopleErrands>().FindFor(MissionTypeEnum.CreateCivilization)!.Value.Resource);
     }
 
-    /// <summary>Both ask for star cores, and strangers would live on the outer planet only.</summary>
+    /// <summary>Both civilizations need star cores, and the new one would live only on the outer planet.</summary>
     [Theory]
     [InlineData(140, false, "Ammonia Swarmers would come later")]
     [InlineData(139, true, "")]
     [InlineData(270, false, "")]
-    public void Nobody_is_led_to_settle_whom_he_knows_while_strangers_are_on_their_way(int cores, bool isKnownWanted, string loss)
+    public void The_player_is_not_led_to_settle_a_known_people_while_an_unknown_one_is_on_its_way(int cores, bool isKnownWanted, string loss)
     {
         var past = new NewGameSO { ClaimedQuests = [.. Enum.GetValues<QuestTypeEnum>().Where(static quest => quest < QuestTypeEnum.quest_dirizozud)] };
         using var game = new PlayedGame(new TestBindings(bind => bind.Given(past)));

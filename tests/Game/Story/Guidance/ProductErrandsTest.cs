@@ -3,7 +3,7 @@ namespace Quenvell.Tests;
 public sealed class ProductErrandsTest
 {
     [Fact]
-    public void Who_looks_for_the_last_recipe_is_led_to_what_its_research_takes()
+    public void A_player_who_looks_for_the_last_recipe_is_led_to_what_its_research_takes()
     {
         using var game = new PlayedGame(new TestBindings(bind => bind.Given(new NewGameSO { ClaimedQuests = [.. Enum.GetValues<QuestTypeEnum>()] })));
         foreach (var structure in (StructureTypeEnum[])[StructureTypeEnum.ResearchStationStructure, StructureTypeEnum.HadronColliderStructure])

@@ -3,7 +3,7 @@ namespace Quenvell.Tests;
 public sealed class SignpostTest
 {
     [Fact]
-    public void It_goes_once_the_player_is_there_though_he_lacks_what_his_mission_costs()
+    public void It_disappears_once_the_player_is_there_even_if_they_lack_the_price_of_their_mission()
     {
         using var game = new ScriptedGame();
         game.Play("""
@@ -59,14 +59,14 @@ public sealed class SignpostTest
     [InlineData(true)]
     public void One_press_takes_the_player_through_all_layers(bool isInWindow)
     {
-        using var player = WhoseGoalIsInSpace();
+        using var player = StartWithGoalInSpace();
         var game = player.Game;
         game.Load(SceneTypeEnum.UI);
         game.Pay(ResourceTypeEnum.Quark, 1);
         game.Fire(new InitialSingularityBillboardDiegeticActivateSignal { State = true });
         game.Play(2);
         var ui = game.Scene(SceneTypeEnum.UI);
-        var button = ui.Find<Button>("QuestLayerButton"); // He is at the singularity, whose other button leads to the atoms.
+        var button = ui.Find<Button>("QuestLayerButton"); // The player is at the singularity, where another button leads to the atoms.
         Assert.Equal(("Travel to Space", "Travel to Space"), (ui.Find<Widget>("Signpost").Find<Label>("Name").Text, button.Find<Label>("Text").Text));
         Assert.False(ui.Find<Widget>("Signpost").Find("Pin")!.Active);
         if (isInWindow) game.Get<GuidedWay>().Ask();
@@ -80,9 +80,9 @@ public sealed class SignpostTest
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void Who_presses_an_arrow_or_chooses_a_layer_stays_there_though_his_goal_waits_farther_on(bool choosesLayer)
+    public void A_player_who_presses_an_arrow_or_chooses_a_layer_stays_there_though_their_goal_is_farther_on(bool choosesLayer)
     {
-        using var player = WhoseGoalIsInSpace();
+        using var player = StartWithGoalInSpace();
         var (game, way) = (player.Game, player.Game.Get<GuidedWay>());
         game.Load(SceneTypeEnum.UI);
         game.Fire(new ExperienceSignal { Experience = 40_000 });
@@ -99,9 +99,9 @@ public sealed class SignpostTest
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void With_a_full_storage_he_is_taken_home_and_no_further(bool pressesSign)
+    public void With_a_full_storage_the_player_is_taken_home_and_no_further(bool pressesSign)
     {
-        using var player = WhoseStorageIsFull();
+        using var player = StartWithFullStorage();
         var (game, storage) = (player.Game, player.Game.Get<PlayerStorageManager>());
         if (pressesSign) game.Press(game.Scene(SceneTypeEnum.UI).Find<Widget>("Signpost").Find<Button>("Pin"));
         else game.Get<GuidedWay>().Ask();
@@ -112,9 +112,9 @@ public sealed class SignpostTest
     }
 
     [Fact]
-    public void The_quest_button_takes_him_where_the_signpost_leads_and_opens_the_quests_on_the_way()
+    public void The_quest_button_takes_the_player_where_the_signpost_leads_and_opens_the_quests_on_the_way()
     {
-        using var player = WhoseStorageIsFull();
+        using var player = StartWithFullStorage();
         var (game, storage) = (player.Game, player.Game.Get<PlayerStorageManager>());
         game.Fire(new UnlockFeatureSignal { FeatureType = UITypeEnum.QuestButton, IsUnlocked = true });
         game.Play(1);
@@ -147,9 +147,9 @@ public sealed class SignpostTest
     }
 
     [Fact]
-    public void Who_presses_the_sign_home_just_after_he_has_unloaded_does_not_travel()
+    public void Pressing_the_sign_home_just_after_unloading_starts_no_journey()
     {
-        using var player = WhoseGoalIsInSpace();
+        using var player = StartWithGoalInSpace();
         var (game, storage) = (player.Game, player.Game.Get<PlayerStorageManager>());
         game.Load(SceneTypeEnum.UI);
         player.FlyTo(new Vector3(150, 0, 0));
@@ -166,7 +166,7 @@ public sealed class SignpostTest
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void Who_presses_sign_or_arrow_just_after_it_has_got_another_goal_flies_to_the_one_that_he_meant(bool pressesSign)
+    public void A_press_on_sign_or_arrow_just_after_a_change_of_the_goal_leads_to_the_previous_one(bool pressesSign)
     {
         using var player = new PlayerInWorld(BegunStory.NewGame([QuestTypeEnum.quest_halvik_vantor_six_number], MissionIDTypeEnum.Quest002Mission01));
         var (game, storage) = (player.Game, player.Game.Get<PlayerStorageManager>());
@@ -183,7 +183,7 @@ public sealed class SignpostTest
     }
 
     [Fact]
-    public void Who_sets_out_while_a_level_is_celebrated_leaves_right_after()
+    public void A_player_who_sets_out_while_a_level_is_celebrated_leaves_right_after()
     {
         using var player = new PlayerInWorld(BegunStory.NewGame([QuestTypeEnum.quest_halvik_vantor_six_number], MissionIDTypeEnum.Quest002Mission01));
         var (game, way) = (player.Game, player.Game.Get<GuidedWay>());
@@ -201,7 +201,7 @@ public sealed class SignpostTest
     }
 
     [Fact]
-    public void Who_is_hurt_is_healed_first_and_led_nowhere_while_a_reward_waits()
+    public void A_hurt_player_is_healed_first_and_led_nowhere_while_a_reward_waits()
     {
         using var player = new PlayerInWorld(
             BegunStory.NewGame([.. Enum.GetValues<QuestTypeEnum>().Where(static quest => quest < QuestTypeEnum.quest_healing)]));
@@ -221,14 +221,14 @@ public sealed class SignpostTest
         Assert.True(way.Goal is { IsStop: true });
         way.Ask();
         game.Play(0.2);
-        Assert.True(way.Goal is { IsStop: false }); // He has chosen to go for electrons, which don't hurt.
+        Assert.True(way.Goal is { IsStop: false }); // The player has chosen to gather electrons, which are harmless.
         game.PlayUntil(() => way.Goal is { IsStop: true });
         game.Get<GuidedFlight>().Begin();
         game.PlayUntil(() => way.Goal is not { IsStop: true });
         Assert.False(health.IsLow);
     }
 
-    private static PlayerInWorld WhoseStorageIsFull()
+    private static PlayerInWorld StartWithFullStorage()
     {
         var player = new PlayerInWorld(BegunStory.NewGame(
             [QuestTypeEnum.quest_halvik_vantor_six_number],
@@ -240,6 +240,6 @@ public sealed class SignpostTest
         return player;
     }
 
-    private static PlayerInWorld WhoseGoalIsInSpace() =>
+    private static PlayerInWorld StartWithGoalInSpace() =>
         new(BegunStory.NewGame([.. Enum.GetValues<QuestTypeEnum>().Where(static quest => quest < QuestTypeEnum.quest_playable_area)]));
 }

@@ -19,7 +19,7 @@ public sealed class GuideChatTest : IDisposable
     public void Dispose() => _interface.Dispose();
 
     [Fact]
-    public void Without_a_service_he_answers_from_his_notes_and_says_so()
+    public void Without_a_service_the_guide_answers_from_notes_and_says_so()
     {
         Open();
         Assert.StartsWith("I'm offline", Assert.Single(Shown), StringComparison.Ordinal);
@@ -31,7 +31,7 @@ public sealed class GuideChatTest : IDisposable
     }
 
     [Fact]
-    public void He_knows_an_answer_to_each_question_that_is_offered()
+    public void The_guide_knows_an_answer_to_each_question_that_is_offered()
     {
         Open();
         var unknown = _interface.Game.Get<GuideTopicsSO>().Unknown;

@@ -19,7 +19,7 @@ public sealed class GuideNotesTest
     [InlineData("What can I do with tachyons?", "Tachyons would outrun light. They pay for")]
     [InlineData("how do i get more gems", "The shop has a Skipit for you")]
     [InlineData("What should I do next?", "\"Bring quarks home\", in the plasma: Catch some quarks")]
-    public void He_knows_what_a_question_is_about_and_what_is_not_open_yet(string question, string beginning, string end = "")
+    public void The_guide_knows_the_topic_of_a_question_and_what_is_still_locked(string question, string beginning, string end = "")
     {
         using var game = new PlayedGame(new TestBindings(static bind => bind.Given(new NewGameSO())));
         var answer = game.Get<GuideNotes>().Answer(question);
@@ -32,14 +32,14 @@ public sealed class GuideNotesTest
     [InlineData("my missoin", true)]
     [InlineData("what shoud i do", true)]
     [InlineData("what is a quakr", false)]
-    public void He_knows_who_asks_for_the_way_also_by_a_slip(string question, bool isAboutNextStep)
+    public void The_guide_recognises_a_question_for_the_way_despite_a_typing_error(string question, bool isAboutNextStep)
     {
         using var game = new PlayedGame();
         Assert.Equal(isAboutNextStep, game.Get<GuideNotes>().IsAboutNextStep(question));
     }
 
     [Fact]
-    public void What_he_does_not_know_he_says_in_other_words_each_time()
+    public void The_guide_admits_not_to_know_something_in_other_words_each_time()
     {
         using var game = new PlayedGame();
         var notes = game.Get<GuideNotes>();

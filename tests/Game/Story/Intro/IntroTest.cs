@@ -24,7 +24,7 @@ public sealed class IntroTest
     }
 
     [Fact]
-    public void Whoever_closes_the_game_in_the_intro_goes_on_with_the_same_picture()
+    public void Closing_the_game_in_the_intro_continues_with_the_same_picture()
     {
         using var game = PlayedGame.FromStart();
         foreach (var step in new[] { "Step01", "Step02", "Step03" })

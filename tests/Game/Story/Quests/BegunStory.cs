@@ -1,6 +1,6 @@
 namespace Quenvell.Tests;
 
-/// <summary>Games that begin in the middle of the story, with all lessons behind the player.</summary>
+/// <summary>Games that begin in the middle of the story, with all lessons completed.</summary>
 internal static class BegunStory
 {
     public static PlayedGame Begin(List<QuestTypeEnum> claimed, params List<MissionIDTypeEnum> completed) => new(NewGame(claimed, completed));

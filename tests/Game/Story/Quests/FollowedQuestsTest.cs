@@ -1,6 +1,6 @@
 namespace Quenvell.Tests;
 
-/// <summary>Somebody who does what the game shows him gets on.</summary>
+/// <summary>A player who follows the game's directions makes progress.</summary>
 public sealed class FollowedQuestsTest
 {
     [Fact]
@@ -14,7 +14,7 @@ public sealed class FollowedQuestsTest
         """);
 
     [Fact(Explicit = true)]
-    public void And_on_until_he_catches_atoms() => Play("""
+    public void And_on_until_the_player_catches_atoms() => Play("""
         begin
         follow quest 900
         follow quest 900

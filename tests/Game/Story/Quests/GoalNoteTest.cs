@@ -5,7 +5,7 @@ public sealed class GoalNoteTest
     [Theory]
     [InlineData(WindowTypeEnum.UpgradesWindow, true)]
     [InlineData(WindowTypeEnum.QuestWindow, false)]
-    public void Who_reaches_his_goal_in_a_window_reads_it_there(WindowTypeEnum window, bool isTold)
+    public void A_goal_that_is_reached_in_a_window_is_announced_there(WindowTypeEnum window, bool isTold)
     {
         using var shown = new ShownInterface();
         var game = shown.Game;

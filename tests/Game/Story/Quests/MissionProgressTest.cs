@@ -33,7 +33,7 @@ public sealed class MissionProgressTest
     }
 
     [Fact]
-    public void A_mission_that_a_new_version_has_made_shorter_is_reached_by_who_did_enough()
+    public void A_mission_that_a_new_version_has_made_shorter_is_complete_if_enough_was_done()
     {
         var mission = new MissionSO { MissionTypeEnum = MissionTypeEnum.RefuelGluonField, TargetMissionValue = 6 };
         using var game = MissionVerbs.WithMissions(mission);
@@ -62,7 +62,7 @@ public sealed class MissionProgressTest
             new() { MissionTypeEnum = MissionTypeEnum.UnlockVantor, TargetMissionValue = 1, VantorNumberEnum = VantorNumberEnum.Second_vantor_number },
             new() { MissionTypeEnum = MissionTypeEnum.ClaimEquation, TargetMissionValue = 1, EquationID = "0" },
             new() { MissionTypeEnum = MissionTypeEnum.UnlockVantor, TargetMissionValue = 2, VantorNumberEnum = VantorNumberEnum.Second_vantor_number },
-            new() { MissionTypeEnum = MissionTypeEnum.ClaimEquation, TargetMissionValue = 2, EquationID = "2" }); // The last two up to it.
+            new() { MissionTypeEnum = MissionTypeEnum.ClaimEquation, TargetMissionValue = 2, EquationID = "2" }); // The two equations up to this one.
         game.Fire(new ClaimVantorNumberDebugSignal());
         game.Get<EquationManager>().EquationDataList[0].IsClaimed = true;
         game.Fire(new QuestProgressSignal());

@@ -56,7 +56,7 @@ public sealed class MissionStagesTest
     }
 
     [Fact]
-    public void Who_was_paid_for_the_goal_before_there_were_stages_gets_nothing_more()
+    public void A_player_who_was_paid_for_the_goal_before_there_were_stages_gets_nothing_more()
     {
         using var game = MissionVerbs.WithMissions(_mission);
         Fill(game, 4);

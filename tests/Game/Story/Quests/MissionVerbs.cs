@@ -1,9 +1,9 @@
 namespace Quenvell.Tests;
 
-/// <summary>For tests of what takes a mission forward.</summary>
+/// <summary>Creates and advances missions for tests.</summary>
 internal static class MissionVerbs
 {
-    /// <summary>A game whose one quest has these missions and nothing behind it. Their ids are given here.</summary>
+    /// <summary>Starts a game with a single quest that has these missions. Sets their ids.</summary>
     public static PlayedGame WithMissions(params MissionSO[] missions)
     {
         for (var i = 0; i < missions.Length; i++)

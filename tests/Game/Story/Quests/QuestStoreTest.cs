@@ -70,10 +70,10 @@ public sealed class QuestStoreTest
             [("one", true, false), ("between", false, true), ("two", false, false), ("three", false, true)],
             game.Get<QuestMediator>().GetQuests().Select(quest => (quest.QuestID, quest.Completed, quest.Locked)));
 
-        // Who has done all there was goes on with it.
+        // A player who had finished all quests continues with the new one.
         foreach (var quest in game.Get<QuestMediator>().GetQuests()) quest.Claimed = quest.QuestID != "three";
         game.Restart();
         Assert.False(game.Get<QuestMediator>().GetQuests()[3].Locked);
-        Assert.Equal(3, game.Log.TakeErrors().Count); // No achievement belongs to them.
+        Assert.Equal(3, game.Log.TakeErrors().Count); // They have no achievements.
     }
 }

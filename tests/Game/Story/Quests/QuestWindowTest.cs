@@ -25,7 +25,7 @@ public sealed class QuestWindowTest : IDisposable
         var quarks = Game.Owned(ResourceTypeEnum.Quark);
         for (var row = 0; row < 4; row++) Press(row, "ClaimButton");
         Assert.Equal(quarks + 20 + 30 + 40 + 100, Game.Owned(ResourceTypeEnum.Quark));
-        Assert.False(_interface.IsOpen(WindowTypeEnum.QuestWindow)); // He is to see it celebrated.
+        Assert.False(_interface.IsOpen(WindowTypeEnum.QuestWindow)); // The player must see the celebration.
         _interface.Open(WindowTypeEnum.QuestWindow);
         Assert.Equal(["Chalk and gluons"], Titles());
     }
@@ -49,7 +49,7 @@ public sealed class QuestWindowTest : IDisposable
     }
 
     [Fact]
-    public void A_mission_counts_what_the_player_owns_and_its_button_names_what_he_gets_first()
+    public void A_mission_counts_what_the_player_owns_and_its_button_names_the_next_reward()
     {
         _interface.Open(WindowTypeEnum.QuestWindow);
         Finish(MissionIDTypeEnum.Quest001Mission02);
@@ -68,9 +68,9 @@ public sealed class QuestWindowTest : IDisposable
         }
     }
 
-    /// <summary>As a new version may bring one.</summary>
+    /// <summary>A new version may add a quest.</summary>
     [Fact]
-    public void Who_had_finished_the_story_finds_a_new_quest()
+    public void A_new_quest_appears_even_after_the_end_of_the_story()
     {
         using var late = new ShownInterface(BegunStory.NewGame([.. Enum.GetValues<QuestTypeEnum>().Except([QuestTypeEnum.quest_the_first_planet])]));
         late.Open(WindowTypeEnum.QuestWindow);
@@ -242,7 +242,7 @@ public sealed class QuestWindowTest : IDisposable
         var ends = late.Find<ScrollView>(WindowTypeEnum.QuestWindow, "Quests").Find<ItemList>("Rows").Rows.Single().Get<Section>()!.Rows.Rows.ToList();
         Assert.Equal([GoalStateEnum.Ready, .. Enumerable.Repeat(GoalStateEnum.Open, 5)], ends.Select(static end => end.Get<Goal>()!.State));
 
-        // It pays once, and makes room for the next one.
+        // The goal pays once and makes room for the next one.
         var reward = late.Game.Get<LooseEnds>().RewardOf(late.Game.Get<LooseEnds>().FindAll()[0]);
         var paid = late.Game.Listen<ExperienceSignal>();
         late.Press(ends[0].Find<Button>("ClaimButton"));
@@ -252,7 +252,7 @@ public sealed class QuestWindowTest : IDisposable
         Assert.Single(paid);
         Assert.Contains(title.Text, late.Find<Label>(WindowTypeEnum.QuestWindow, "Note").Text, StringComparison.Ordinal);
 
-        // The player chooses where he is led.
+        // The player chooses their goal.
         late.Press(RowOf("Grow the far black holes").Find<Button>("Body"));
         late.Game.Play(1);
         Assert.Equal(("Grow the far black holes", false), (title.Text, late.IsOpen(WindowTypeEnum.QuestWindow)));

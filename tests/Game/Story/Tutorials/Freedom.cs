@@ -1,6 +1,6 @@
 namespace Quenvell.Tests;
 
-/// <summary>Follows what lessons take from the player.</summary>
+/// <summary>Records what lessons take from the player.</summary>
 internal sealed class Freedom
 {
     private readonly PlayedGame _game;
@@ -22,7 +22,7 @@ internal sealed class Freedom
         Follow<JoystickShowSignal>("joystick", _ => false);
     }
 
-    /// <summary>What the player can't use now.</summary>
+    /// <summary>The controls that the player can't use now.</summary>
     public string Taken =>
         string.Join(", ", _taken.Where(pair => pair.Value).Select(pair => pair.Key).Concat(_game.Get<GameInputModel>().IsBlocked ? ["input"] : []));
 

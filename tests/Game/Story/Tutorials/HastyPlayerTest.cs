@@ -2,7 +2,7 @@ using static Quenvell.Data.TutorialTypeEnum;
 
 namespace Quenvell.Tests;
 
-/// <summary>Whoever doesn't wait to be led gets on as well.</summary>
+/// <summary>A player who doesn't wait for the guide makes progress as well.</summary>
 public sealed class HastyPlayerTest
 {
     private static readonly TutorialTypeEnum[] LessonsInSpace =
@@ -12,7 +12,7 @@ public sealed class HastyPlayerTest
     ];
 
     [Fact]
-    public void Who_rushes_from_the_plasma_to_space_can_build_his_first_star() => Play("""
+    public void A_player_who_rushes_from_the_plasma_to_space_can_build_their_first_star() => Play("""
         give 3000 Hydrogen
         give 900 Helium
         learn 60
@@ -23,7 +23,7 @@ public sealed class HastyPlayerTest
         """);
 
     [Fact]
-    public void Who_comes_there_without_money_hears_of_the_site_once_there_is_one() => Play("""
+    public void A_player_who_arrives_without_resources_hears_of_the_site_once_there_is_one() => Play("""
         learn 60
         wait 10
         expect lesson BuildingStarTutorial = 0

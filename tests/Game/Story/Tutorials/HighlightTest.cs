@@ -38,7 +38,7 @@ public sealed class HighlightTest : IDisposable
     [Theory]
     [InlineData(UITypeEnum.UpgradesButton, true)]
     [InlineData(UITypeEnum.SettingButton, false)]
-    public void Who_sends_the_speaker_away_with_a_press_on_what_is_lit_next_has_pressed_it(UITypeEnum pressed, bool isOpen)
+    public void A_press_on_the_next_highlight_counts_even_if_it_ends_the_speech(UITypeEnum pressed, bool isOpen)
     {
         var place = (Widget)Game.Get<UIManager>().GetUIReference(pressed)!;
         var isTalking = true;
@@ -62,7 +62,7 @@ public sealed class HighlightTest : IDisposable
     }
 
     [Fact]
-    public void Who_reads_about_an_element_on_a_lit_card_has_not_chosen_it()
+    public void Reading_about_an_element_on_a_lit_card_does_not_choose_the_card()
     {
         _interface.Signal(new PlanetTypeSelectWindowSignal { WindowType = WindowTypeEnum.PlanetTypeSelectionWindow, State = true, UID = "place" });
         Light(UITypeEnum.PlanetSelectionWindowSelectButton);
@@ -95,7 +95,7 @@ public sealed class HighlightTest : IDisposable
     [Theory]
     [InlineData(5, false, 2.1)]
     [InlineData(0, true, 0.7)]
-    public void Nobody_looks_for_long_at_what_he_cannot_pay(float seconds, bool isLast, double patience)
+    public void A_highlight_on_something_too_expensive_ends_soon(float seconds, bool isLast, double patience)
     {
         _interface.Open(WindowTypeEnum.UpgradesWindow);
         Light(UITypeEnum.UpgradesWindowUpgradeStorageButton, seconds, isLast);
@@ -111,7 +111,7 @@ public sealed class HighlightTest : IDisposable
     [InlineData(UITypeEnum.UpgradesButton, 5, 0, 0)]
     [InlineData(UITypeEnum.StarCoreBuild, 0, 0, 1)]
     [InlineData(UITypeEnum.StarCoreBuild, 1, 1, 0)]
-    public void What_waits_for_a_press_that_nobody_can_give_ends_the_lesson(UITypeEnum element, float seconds, int reports, int stops)
+    public void A_highlight_that_cannot_be_pressed_ends_the_lesson(UITypeEnum element, float seconds, int reports, int stops)
     {
         var stopped = Game.Listen<StopTutorialSignal>();
         Light(element, seconds);
@@ -120,7 +120,7 @@ public sealed class HighlightTest : IDisposable
     }
 
     [Fact]
-    public void Who_closes_the_window_that_the_guide_explains_is_free_and_hears_no_more_of_it()
+    public void Closing_the_window_that_the_guide_explains_ends_the_explanation()
     {
         _interface.Open(WindowTypeEnum.UpgradesWindow);
         _interface.Signal(new DialogueSignal { DialogueType = DialogueTypeEnum.UpgradesWindowIntroduction, BlockInput = false });
@@ -130,7 +130,7 @@ public sealed class HighlightTest : IDisposable
         var ends = Game.Listen<UICharacterConversationReturnSignal>();
         Game.Fire(new CloseAllWindowsSignal());
         Game.Play(0.6);
-        Assert.Equal(ConversationReturnStateEnum.ConversationMessagesDepleted, Assert.Single(ends).ConversationReturnState); // So his lesson goes on.
+        Assert.Equal(ConversationReturnStateEnum.ConversationMessagesDepleted, Assert.Single(ends).ConversationReturnState); // The lesson continues.
         Light(UITypeEnum.UpgradesWindowUpgradeStorageButton, 0.5f);
         Game.Play(0.6);
         Assert.False(Game.Get<ConversationInput>().IsTalking);
@@ -138,7 +138,7 @@ public sealed class HighlightTest : IDisposable
     }
 
     [Fact]
-    public void Who_does_not_want_what_is_lit_in_a_window_closes_that()
+    public void A_player_who_does_not_want_what_is_lit_in_a_window_can_close_the_window()
     {
         _interface.Open(WindowTypeEnum.UpgradesWindow);
         _interface.Signal(new HighlightElementSignal
@@ -161,12 +161,12 @@ public sealed class HighlightTest : IDisposable
     }
 
     [Fact]
-    public void Who_has_something_else_in_mind_than_a_new_button_does_that_and_learns_later()
+    public void A_player_who_does_something_else_instead_of_pressing_a_new_button_learns_about_it_later()
     {
         _interface.Signal(new HighlightElementSignal { UIElementToHighlight = UITypeEnum.UpgradesButton, IsHighlighted = true, CanWait = true });
         _interface.Press((Widget)Game.Get<UIManager>().GetUIReference(UITypeEnum.QuestButton)!);
         Game.Play(2);
-        Assert.True(Game.Get<HighlightModel>().IsOn); // That was meant for what he had before him until then.
+        Assert.True(Game.Get<HighlightModel>().IsOn); // The player pressed before they could react to the highlight.
         _interface.Press((Widget)Game.Get<UIManager>().GetUIReference(UITypeEnum.QuestButton)!);
         Game.Play(0.5);
         Assert.Equal((false, 0), (Game.Get<HighlightModel>().IsOn, _reports.Count));

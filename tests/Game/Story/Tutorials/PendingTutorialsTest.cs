@@ -27,7 +27,7 @@ public sealed class PendingTutorialsTest
     }
 
     [Fact]
-    public void The_game_scene_asks_for_what_is_due_and_notes_who_leaves_before_having_learned_to_fly()
+    public void The_game_scene_asks_for_due_lessons_and_notes_a_player_who_leaves_before_having_learned_to_fly()
     {
         using var game = new PlayedGame(new TestBindings(bind =>
         {
@@ -65,7 +65,7 @@ public sealed class PendingTutorialsTest
     {
         using var shown = BeforeDailyTasks(Quest004Mission01);
         var asked = shown.Game.Listen<TutorialSignal>();
-        // Not while he stands at a building and reads what it has to say.
+        // No lesson starts while the player reads the billboard of a building.
         var billboard = shown.Game.Scene(SceneTypeEnum.UI).GetAllInChildren<MachineBillboardDiegetic>().First().Object;
         billboard.Get<Pin>()!.Point = new Vector3(100, 0, 0);
         billboard.Active = true;
@@ -73,7 +73,7 @@ public sealed class PendingTutorialsTest
         shown.Signal(new MissionCompleteSignal { MissionIdType = Quest003Mission01 });
         shown.Game.Play(3);
         Assert.Empty(asked);
-        // Nor while a sign takes him to another one.
+        // No lesson starts while the player flies to a place that they chose.
         billboard.Active = false;
         shown.Game.Do(() => shown.Game.Get<CameraModel>().InvokeFly(new Vector3(100, 0, 0)));
         shown.Game.Play(1);
@@ -81,18 +81,18 @@ public sealed class PendingTutorialsTest
         shown.Signal(new CameraPositionFinishSignal());
         shown.Game.Play(3);
         Assert.Empty(asked);
-        // Nor while he looks for a place to build.
+        // No lesson starts while the player looks for a place to build.
         shown.Open(WindowTypeEnum.StructurePlacementWindow);
         shown.Game.Play(12);
         Assert.Empty(asked);
         shown.Signal(new WindowSignal { WindowType = WindowTypeEnum.StructurePlacementWindow });
-        // Nor while the med pod heals him.
+        // No lesson starts while the med pod heals the player.
         var pod = GameEntityTypeEnum.HealingStructure;
         shown.Signal(new GameEntityProximityDetectionSignal { GameEntityType = pod, DetectionActionType = GameEntityProximityDetectionActionTypeEnum.Enter });
         shown.Game.Play(12);
         Assert.Empty(asked);
         shown.Signal(new GameEntityProximityDetectionSignal { GameEntityType = pod, DetectionActionType = GameEntityProximityDetectionActionTypeEnum.Exit });
-        // But when he has had nothing else on his mind for a while.
+        // The lesson starts when the player has been free for a while.
         shown.Game.Play(7);
         Assert.Equal(DailyTasksTutorial, Assert.Single(asked).TutorialTypeToPlay);
     }
@@ -101,7 +101,7 @@ public sealed class PendingTutorialsTest
     [InlineData(0.5, false, false)]
     [InlineData(1.5, true, false)]
     [InlineData(3, true, true)]
-    public void Who_flies_on_leaves_a_new_button_for_later_unless_he_has_seen_it(double seconds, bool isLit, bool isByMouse)
+    public void Flying_on_leaves_a_new_button_for_later_unless_the_player_has_seen_it(double seconds, bool isLit, bool isByMouse)
     {
         using var shown = BeforeDailyTasks();
         var (lessons, lit) = (shown.Game.Get<TutorialManager>(), shown.Game.Listen<HighlightElementSignal>());

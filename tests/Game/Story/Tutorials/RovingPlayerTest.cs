@@ -1,6 +1,6 @@
 namespace Quenvell.Tests;
 
-/// <summary>Wherever the player travels and whatever he opens in the middle of something, no lesson is lost, and the quests go on.</summary>
+/// <summary>Wherever the player travels and whatever they open in the middle of something, no lesson is lost, and the quests continue.</summary>
 public sealed class RovingPlayerTest
 {
     private const int SecondsBetweenJourneys = 47;
@@ -9,7 +9,7 @@ public sealed class RovingPlayerTest
         ["QuestButton", "UpgradesButton", "ResourcesButton", "EpochBar", "ReturnButton", "StructuresButton", "SummaryButton", "MenuButton", "CloseButton"];
 
     [Fact(Explicit = true)]
-    public void Who_travels_all_the_time_gets_his_first_star_within_an_hour()
+    public void A_player_who_travels_all_the_time_gets_their_first_star_within_an_hour()
     {
         using var game = new ScriptedGame { Watched = Travel };
         game.Play("""
@@ -20,7 +20,7 @@ public sealed class RovingPlayerTest
     }
 
     [Fact(Explicit = true)]
-    public void Who_opens_everything_while_the_guide_speaks_gets_on_as_well()
+    public void A_player_who_opens_everything_while_the_guide_speaks_makes_progress_as_well()
     {
         var chance = new SeededRandom(3);
         using var game = new ScriptedGame { Watched = view => Meddle(view, chance) };
@@ -31,14 +31,14 @@ public sealed class RovingPlayerTest
             """);
     }
 
-    /// <summary>He has a look at this and that.</summary>
+    /// <summary>Presses random buttons.</summary>
     private static void Meddle(PlayView view, SeededRandom chance)
     {
         if (view.Get<GameTime>().Tick % 50 != 0 || !view.Get<ConversationInput>().IsTalking) return;
         if (view.FindPressable(Buttons[chance.Below(Buttons.Length)]) is Button button) button.Click();
     }
 
-    /// <summary>The arrows of the interface can be pressed whenever nothing else holds the player.</summary>
+    /// <summary>Uses the arrows of the interface, which work whenever nothing else holds the player.</summary>
     private static void Travel(PlayView view)
     {
         if (view.Get<GameTime>().Tick % (SecondsBetweenJourneys * GameTime.TicksPerSecond) != 0) return;

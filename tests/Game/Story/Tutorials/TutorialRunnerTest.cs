@@ -49,14 +49,14 @@ public sealed class TutorialRunnerTest
     }
 
     [Fact]
-    public void Who_is_not_held_sees_at_once_what_he_hears_of_and_ends_the_talk_with_his_press()
+    public void A_dialogue_that_does_not_hold_the_player_lights_its_topic_at_once_and_ends_with_a_press_on_it()
     {
         var talk = new TutorialStepSO { DialogueType = DialogueTypeEnum.TutorialWIPDialogue, BlockInput = false };
         using var game = Teach((StockIntroductionTutorial, new() { TutorialSteps = [talk, talk, new() { UIElements = [UITypeEnum.StarCoreBuild] }, talk] }));
         var (lit, done) = (game.Listen<HighlightElementSignal>(), game.Listen<TutorialCompletionSignal>());
         var end = new UICharacterConversationSignal { ModifyConversationState = ModifyConversationStateEnum.EndConversation };
         game.Fire(new TutorialSignal(StockIntroductionTutorial));
-        Assert.Empty(lit); // More words come first.
+        Assert.Empty(lit); // There is more text first.
         game.Fire(end);
         Assert.True(Assert.Single(lit).IsHighlighted);
         Assert.True(game.Get<ConversationInput>().IsTalking);
@@ -68,11 +68,11 @@ public sealed class TutorialRunnerTest
         Assert.Empty(done);
         game.Play(3);
         game.Fire(new StopTutorialSignal());
-        Assert.Single(done); // He has heard the last words on his way.
+        Assert.Single(done); // The player has already heard the last text.
     }
 
     [Fact]
-    public void Whoever_leaves_before_he_has_heard_anything_hears_it_again()
+    public void Leaving_before_the_first_words_lets_the_lesson_come_again()
     {
         var talk = new TutorialStepSO { DialogueType = DialogueTypeEnum.TutorialWIPDialogue, BlockInput = false };
         using var game = Teach((StockIntroductionTutorial, new() { TutorialSteps = [talk] }));
@@ -83,7 +83,7 @@ public sealed class TutorialRunnerTest
     }
 
     [Fact]
-    public void What_the_player_opens_while_the_guide_speaks_stays_open_when_he_has_finished()
+    public void What_the_player_opens_while_the_guide_speaks_stays_open_afterwards()
     {
         var talk = new TutorialStepSO
         {
@@ -99,7 +99,7 @@ public sealed class TutorialRunnerTest
     }
 
     [Fact]
-    public void What_he_opens_before_anything_is_lit_stays_open_and_the_lesson_waits()
+    public void What_the_player_opens_before_anything_is_lit_stays_open_and_the_lesson_waits()
     {
         TutorialSO lesson = new() { TutorialSteps = [new() { WaitingTimeToNextStep = 0.5f }, new() { UIElements = [UITypeEnum.UpgradesButton] }] };
         using var shown = new ShownInterface(new TestBindings(bind =>
@@ -126,7 +126,7 @@ public sealed class TutorialRunnerTest
         var done = game.Listen<TutorialCompletionSignal>();
         game.Fire(new TutorialSignal(TestTutorial));
         Assert.False(game.Get<TutorialManager>().IsTutorialStarted);
-        Assert.Single(game.Log.TakeErrors()); // It has no steps.
+        Assert.Single(game.Log.TakeErrors()); // This lesson has no steps.
 
         game.Fire(new TutorialSignal(StockIntroductionTutorial));
         game.Fire(new TutorialSignal(FunnelTutorial));
@@ -139,7 +139,7 @@ public sealed class TutorialRunnerTest
     }
 
     [Fact]
-    public void Who_walks_away_has_the_lesson_before_him_again()
+    public void Walking_away_from_a_lesson_lets_it_come_again()
     {
         using var game = Teach(
             (StockIntroductionTutorial, new() { TutorialSteps = [new() { WaitingTimeToNextStep = 1, FeatureToUnlock = UITypeEnum.ShopButton }, Wait] }),
@@ -164,7 +164,7 @@ public sealed class TutorialRunnerTest
     }
 
     [Fact]
-    public void Who_leaves_a_lesson_that_has_only_words_left_keeps_what_it_opened()
+    public void Leaving_a_lesson_that_has_only_words_left_keeps_what_it_opened()
     {
         var learned = new TutorialStepSO
         {
@@ -187,7 +187,7 @@ public sealed class TutorialRunnerTest
     public void However_a_lesson_ends_the_player_has_all_that_it_took()
     {
         using var game = new PlayedGame(new TestBindings(bind => bind.Given(new NewGameSO { FinishedTutorials = [WelcomeTutorial] })));
-        game.Get<ParticlesSettings>().ParticleCount = 4; // Minutes go by here, and no lesson is about a crowd.
+        game.Get<ParticlesSettings>().ParticleCount = 4; // Fewer particles make this long test faster.
         game.OpenGameScene();
         game.Load(SceneTypeEnum.UI);
         game.Fire(new ChangeInputStateSignal { State = InputStateEnum.Default });
@@ -210,7 +210,7 @@ public sealed class TutorialRunnerTest
     }
 
     [Fact]
-    public void Who_wants_to_fly_on_has_seen_enough_of_a_place()
+    public void Flying_on_ends_the_view_of_a_place()
     {
         using var game = Teach(
             null,
@@ -225,7 +225,7 @@ public sealed class TutorialRunnerTest
     }
 
     [Fact]
-    public void What_the_player_does_in_his_own_way_ends_the_step_that_waits_for_it()
+    public void What_the_player_does_in_their_own_way_ends_the_step_that_waits_for_it()
     {
         var waiting = new TutorialStepSO { IsWaitingForAction = true, TaughtMission = MissionIDTypeEnum.Quest001Mission01 };
         using var game = Teach((StockIntroductionTutorial, new() { TutorialSteps = [waiting, waiting, Wait] }));
@@ -284,7 +284,7 @@ public sealed class TutorialRunnerTest
     }
 
     [Fact]
-    public void Who_travels_on_leaves_the_lesson_and_has_it_again_when_he_is_back()
+    public void Travelling_on_leaves_the_lesson_which_comes_again_on_return()
     {
         using var game = Teach(LayerTypeEnum.QGP, Wait);
         game.Fire(new WormholeSignal { LayerToSwitch = LayerTypeEnum.Atom });
@@ -301,7 +301,7 @@ public sealed class TutorialRunnerTest
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void A_journey_that_the_lesson_asks_for_leads_on_to_its_steps_there_also_when_he_went_by_himself(bool hasWaited)
+    public void A_journey_that_the_lesson_asks_for_counts_also_if_the_player_started_it(bool hasWaited)
     {
         using var game = Teach(
             null,
@@ -334,7 +334,7 @@ public sealed class TutorialRunnerTest
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void Who_flies_on_has_declined_what_is_lit_first_unless_the_story_needs_it(bool canWait)
+    public void Flying_on_declines_the_first_highlight_unless_the_story_needs_it(bool canWait)
     {
         var press = new TutorialStepSO { UIElements = [UITypeEnum.StarCoreBuild] };
         using var game = Teach((FunnelTutorial, new() { CanWait = canWait, TutorialSteps = [press, press] }));
@@ -346,7 +346,7 @@ public sealed class TutorialRunnerTest
         Begin();
         game.Fire(new TutorialStepCompleteSignal { TutorialStepType = TutorialStepTypeEnum.Highlight, IsPressed = true });
         Steer();
-        Assert.True(game.Get<TutorialManager>().IsTutorialStarted); // He has accepted it.
+        Assert.True(game.Get<TutorialManager>().IsTutorialStarted); // The player has accepted the lesson.
 
         void Begin() => game.Fire(new TutorialSignal(FunnelTutorial));
 
@@ -356,7 +356,7 @@ public sealed class TutorialRunnerTest
     [Theory]
     [InlineData(0, true)]
     [InlineData(0.9f, false)]
-    public void Who_flies_hears_of_something_new_but_is_taken_nowhere(float cameraMovementTime, bool begins)
+    public void A_flying_player_hears_of_something_new_but_is_taken_nowhere(float cameraMovementTime, bool begins)
     {
         var step = new TutorialStepSO { IsWaitingForAction = true, CameraMovementTime = cameraMovementTime };
         using var game = Teach([(FunnelTutorial, new() { TutorialSteps = [step] })], static bind => bind.TutorialReason<OwedLesson>());
@@ -371,7 +371,7 @@ public sealed class TutorialRunnerTest
     }
 
     [Fact]
-    public void Who_declines_again_and_again_is_asked_ever_more_seldom()
+    public void A_player_who_declines_repeatedly_is_asked_less_and_less_often()
     {
         var step = new TutorialStepSO { DialogueType = DialogueTypeEnum.FunnelTutorialDialogue, BlockInput = false, UIElements = [UITypeEnum.StarCoreBuild] };
         using var game = Teach((FunnelTutorial, new() { TutorialSteps = [step] }));
@@ -386,7 +386,7 @@ public sealed class TutorialRunnerTest
     }
 
     [Fact]
-    public void What_the_player_has_bought_by_himself_is_not_explained()
+    public void What_the_player_has_bought_without_help_is_not_explained()
     {
         using var game = Teach(null, Wait, new() { IsWaitingForAction = true, Teaches = UITypeEnum.UpgradesWindowUpgradeStorageButton });
         game.Pay(ResourceTypeEnum.Quark, 1000);
@@ -408,7 +408,7 @@ public sealed class TutorialRunnerTest
     }
 
     [Fact]
-    public void Who_has_found_out_by_himself_needs_no_lesson_and_gets_what_it_opens()
+    public void A_mission_done_without_its_lesson_completes_the_lesson_and_unlocks_its_feature()
     {
         using var game = Teach((FunnelTutorial, new()
         {
@@ -421,7 +421,7 @@ public sealed class TutorialRunnerTest
         Assert.True(game.Get<LockedFeaturesManager>().CheckIfFeatureIsUnlocked(UITypeEnum.ShopButton));
     }
 
-    /// <summary>The lesson is owed since a quest was claimed, and runs.</summary>
+    /// <summary>Starts a game in which a claimed quest has started the lesson.</summary>
     private static PlayedGame Teach(LayerTypeEnum? layer, params TutorialStepSO[] steps)
     {
         var game = Teach(

@@ -51,7 +51,7 @@ public sealed class TutorialTasksTest : IDisposable
     }
 
     [Fact]
-    public void Particles_wait_for_a_player_who_strays()
+    public void Particles_stay_while_the_player_leaves_and_returns()
     {
         _world.Game.Do(() => Tasks.TutorialHotSpotParticlesSpawn(default, 6, Place, 5));
         _world.Game.Tick(5);
@@ -61,7 +61,7 @@ public sealed class TutorialTasksTest : IDisposable
     }
 
     [Fact]
-    public void Nothing_is_left_of_a_task_that_nobody_waits_for()
+    public void Nothing_is_left_of_a_task_that_is_no_longer_awaited()
     {
         _world.Game.Do(() =>
         {

@@ -3,7 +3,7 @@ namespace Quenvell.Tests;
 public sealed class WelcomeTest
 {
     [Fact]
-    public void Whoever_leaves_during_the_welcome_goes_on_behind_what_he_has_heard_and_gets_nothing_twice()
+    public void Leaving_during_the_welcome_continues_after_the_known_part_and_pays_nothing_twice()
     {
         var leaving = new System.Text.StringBuilder();
         for (var seconds = 1; seconds < 18; seconds += 3) leaving.AppendLine($"begin\nlearn {seconds} or leave\nquit\nstart");
@@ -12,7 +12,7 @@ public sealed class WelcomeTest
     }
 
     [Fact]
-    public void Whoever_only_presses_the_signs_gets_to_the_quarks_while_the_guide_still_speaks()
+    public void A_player_who_only_presses_the_signs_gets_to_the_quarks_while_the_guide_still_speaks()
     {
         using var game = new ScriptedGame();
         game.Play("""
@@ -25,7 +25,7 @@ public sealed class WelcomeTest
             """);
     }
 
-    /// <summary>His quarks in the end, with the reward that may still wait for him.</summary>
+    /// <summary>Returns the player's quarks after the lesson, including a reward that they haven't claimed.</summary>
     private static double Learn(string before)
     {
         using var game = new ScriptedGame();

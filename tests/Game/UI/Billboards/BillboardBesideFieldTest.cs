@@ -46,7 +46,7 @@ public sealed class BillboardBesideFieldTest
         game.Load(SceneTypeEnum.UI);
         var field = world.Field(HotSpotFieldTypeEnum.Gravity).Place;
         var billboard = (Widget)game.Scene(SceneTypeEnum.UI).GetInChildren<SimplifiedBillboardGravityController>()!.Object;
-        // The arrow lies where the card would stand, and only on the first visit.
+        // On the first visit, the arrow lies where the billboard would be.
         game.Fire(new SetPlayerArrowDirectionSignal { IsCustomDirection = true, TargetPoint = field + 100 * CameraGround.Right });
         var first = Visit();
         game.Fire(new SetPlayerArrowDirectionSignal { IsCustomDirection = true, TargetPoint = field + 100 * CameraGround.Ahead });
@@ -66,7 +66,7 @@ public sealed class BillboardBesideFieldTest
     }
 
     [Fact]
-    public void On_whichever_side_the_player_flies_out_of_a_field_its_billboard_never_stays_on_him()
+    public void On_whichever_side_the_player_flies_out_of_a_field_its_billboard_never_stays_on_them()
     {
         using var world = new FieldsInWorld();
         var game = world.Game;
@@ -77,7 +77,7 @@ public sealed class BillboardBesideFieldTest
         {
             world.FlyTo(field.Place);
             world.Take(field, field.ParticlesRemainToCollect);
-            // The arrow above him has it stand at his side.
+            // With the arrow above the pilot, the billboard stands beside them.
             game.Fire(new SetPlayerArrowDirectionSignal { IsCustomDirection = true, TargetPoint = field.Place + 100 * CameraGround.Ahead });
             game.Play(1);
             Assert.True(billboard is { ActiveInTree: true, Alpha: 1 });

@@ -1,6 +1,6 @@
 namespace Quenvell.Tests;
 
-/// <summary>Stands over fields that are named after their place.</summary>
+/// <summary>A billboard for test objects whose UID is their X coordinate.</summary>
 public sealed class SignBillboard : BillboardDiegetic
 {
     protected override Vector3? FindPlace(string uid) => uid == "site" ? null : new Vector3(int.Parse(uid), (int)ObjectKind, 0);

@@ -1,6 +1,6 @@
 namespace Quenvell.Tests;
 
-/// <summary>Whatever is shown over the world leaves the player, the HUD and what goes before it in sight.</summary>
+/// <summary>Everything over the world must leave the player, the HUD and more important signs visible.</summary>
 public sealed class SignRoomTest : IDisposable
 {
     private readonly PlayerAtRemnant _player = new();
@@ -141,7 +141,7 @@ public sealed class SignRoomTest : IDisposable
     public void A_billboard_stays_in_place_while_the_player_circles_with_a_town_and_changes_sides()
     {
         _player.FlyTo(_player.PlaceOf(_player.Settle().UID));
-        Game.Play(25); // The camera has come back from the housewarming.
+        Game.Play(25); // The celebration of the new town is over, and the camera is back.
         var billboard = (Widget)Game.Scene(SceneTypeEnum.UI).GetAllInChildren<PlanetBillboardDiegeticController>().Single().Object;
         var (aside, sides) = (billboard.Get<Pin>()!.Aside, new HashSet<int>());
         for (var i = 0; i < 60; i++)
@@ -163,7 +163,7 @@ public sealed class SignRoomTest : IDisposable
         Game.Play(3);
         var billboard = (Widget)Game.Scene(SceneTypeEnum.UI).GetAllInChildren<PlanetBillboardDiegeticController>().Single().Object;
         Game.Fire(new CreateCivilizationSignal { UID = planet.UID, ParentUID = planet.ParentUID, CivilizationType = CivilizationTypeEnum.MethanogenicArchaea });
-        Watch(40); // The camera comes closer for the housewarming, and goes back.
+        Watch(40); // The camera moves closer to celebrate the new town, and back.
         var place = billboard.ScreenBox.Centre;
         Game.Fire(new OnStartFollowPlanetSignal());
         Game.Play(0.5);

@@ -33,7 +33,7 @@ public sealed class TimerPanelTest : IDisposable
         var ends = Game.Listen<UpdateTimeSignal>();
         Game.Pay(ResourceTypeEnum.Skipits, 10 - Game.Owned(ResourceTypeEnum.Skipits));
         Game.Tick(2);
-        _interface.Press(button); // Another button may have been there.
+        _interface.Press(button); // Another button may have been there before.
         Assert.Equal(10, Game.Owned(ResourceTypeEnum.Skipits));
         Game.Play(2.5);
         _interface.Press(button);

@@ -5,7 +5,7 @@ public sealed class DebutTest
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void A_new_graviton_is_seen_beside_the_player_unless_he_flies_on(bool fliesOn)
+    public void A_new_graviton_is_seen_beside_the_player_unless_they_fly_on(bool fliesOn)
     {
         using var game = PlayedGame.FromTitle();
         var field = game.Get<HotSpotGetterManager>().GetAllHotSpotsOnLayer(LayerTypeEnum.QGP).MinBy(static field => field.WorldPosition.Length())!;

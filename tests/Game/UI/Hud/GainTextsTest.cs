@@ -18,12 +18,12 @@ public sealed class GainTextsTest
         var texts = shown.Game.Scene(SceneTypeEnum.UI).Find("Texts")!;
         Assert.Equal(["+12", "+20"], texts.Children.Where(static text => text.Active).Select(static text => text.Find<Label>("Text").Text).Order());
 
-        // Nothing of it is left over a picture that takes the HUD away.
+        // The texts disappear when another picture hides the HUD.
         shown.Game.Get<PlayerHolds>().Take(this, PlayerHoldEnum.Hud);
         shown.Game.Tick(2);
         Assert.All(texts.Children.Cast<Widget>(), static text => Assert.Equal(0, text.Alpha));
     }
-    /// <summary>On a narrow screen balances stand in several rows.</summary>
+    /// <summary>On a narrow screen, the balances take several rows.</summary>
     [Fact]
     public void They_hide_no_balance()
     {

@@ -4,7 +4,7 @@ namespace Quenvell.Tests;
 
 public sealed class MenuPlacesTest
 {
-    /// <summary>In the order in which lessons open them.</summary>
+    /// <summary>In the order in which lessons unlock them.</summary>
     private static readonly UITypeEnum[] Features =
     [
         ChatAIButton, UpgradesButton, ShopButton, StructuresButton, ResourcesButton, DailyTasksButton, SummaryWindowButton, DailyRewardsButton,
@@ -12,7 +12,7 @@ public sealed class MenuPlacesTest
     ];
 
     [Fact]
-    public void What_the_player_has_in_his_menu_stays_in_its_place_when_something_new_comes()
+    public void Buttons_in_the_menu_keep_their_places_when_something_new_comes()
     {
         using var shown = new ShownInterface(BegunStory.NewGame([]));
         var hud = shown.Game.Scene(SceneTypeEnum.UI).Find<Canvas>("Hud");

@@ -4,7 +4,7 @@ namespace Quenvell.Tests;
 
 public sealed class EveryPriceTest
 {
-    /// <summary>Presses each price in each window with next to nothing in the wallet, and pays exactly what is said to be missing.</summary>
+    /// <summary>Presses every price in every window with almost nothing in the wallet, and then pays exactly the amount that is shown as missing.</summary>
     [Fact]
     public void Says_what_the_wallet_lacks()
     {

@@ -6,7 +6,7 @@ public sealed class EveryWindowTest
 {
     private static readonly Vector2[] Screens = [new(800, 450), new(1280, 720), new(1280, 1024), new(1920, 1080), new(2560, 1080), new(3840, 2160)];
 
-    /// <summary>Opens each window of the game as a player does who has got far, and looks for cut texts, overlaps and buttons too small to hit.</summary>
+    /// <summary>Opens every window in the game of an advanced player, and looks for cut texts, overlaps and buttons that are too small.</summary>
     [Fact]
     public void Can_be_read_and_used_on_every_screen()
     {

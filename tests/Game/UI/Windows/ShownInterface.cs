@@ -1,6 +1,6 @@
 namespace Quenvell.Tests;
 
-/// <summary>The game with its interface, for tests that open windows and press buttons as a player does.</summary>
+/// <summary>The game with its interface, for tests that open windows and press buttons like a player.</summary>
 public sealed class ShownInterface : IDisposable
 {
     public ShownInterface(params object[] installers)
@@ -20,7 +20,7 @@ public sealed class ShownInterface : IDisposable
 
     public void Open(WindowTypeEnum window) => Signal(new WindowSignal { WindowType = window, State = true });
 
-    /// <summary>Fires it, and plays until a newly opened window is in place.</summary>
+    /// <summary>Fires the signal and plays until a new window is in place.</summary>
     public void Signal<T>(T signal)
     {
         Game.Fire(signal);

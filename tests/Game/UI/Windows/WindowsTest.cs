@@ -1,12 +1,12 @@
 namespace Quenvell.Tests;
 
-/// <summary>A signal that carries something for its window.</summary>
+/// <summary>A window signal with data for the window.</summary>
 public sealed class NoteWindowSignal : WindowSignal
 {
     public string Note = "";
 }
 
-/// <summary>Writes down what its window hears, and when.</summary>
+/// <summary>Records what the window receives, and when.</summary>
 public sealed class NoteTaker : SceneComponent, IOpenedBy<NoteWindowSignal>
 {
     public List<string> Heard { get; } = [];

@@ -63,7 +63,7 @@ public sealed class LayerTest : IDisposable
         game.Do(() => game.Get<TutorialManager>().AddElementToSave(new TutorialData { TutorialType = TutorialTypeEnum.WelcomeTutorial }));
         game.Do(() => game.Get<GameManager>().SetSavableFlagByKey(GameManagerSavableFlagKeysEnum.IsFirstLightDue, true));
         game.MoveTo(new Vector2Int(0, -2));
-        Assert.True(particles.IsEmpty); // The guide has still to say that he switches it on.
+        Assert.True(particles.IsEmpty); // The guide must first announce that the universe is switched on.
         game.Do(() => game.Get<GameManager>().SetSavableFlagByKey(GameManagerSavableFlagKeysEnum.IsFirstLightDue, false));
         game.MoveTo(new Vector2Int(0, -1));
 
@@ -108,7 +108,7 @@ public sealed class LayerTest : IDisposable
     }
 
     [Fact]
-    public void The_ground_is_filled_as_far_as_the_player_sees_from_anywhere_on_his_first_tile()
+    public void The_ground_is_filled_as_far_as_the_player_sees_from_anywhere_on_their_first_tile()
     {
         using var game = new PlayedGame();
         game.OpenGameScene();

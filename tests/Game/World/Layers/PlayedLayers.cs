@@ -1,6 +1,6 @@
 namespace Quenvell.Tests;
 
-/// <summary>What a test says to see a quantum layer and to fly over it.</summary>
+/// <summary>Shows a quantum layer and moves the player over it.</summary>
 internal static class PlayedLayers
 {
     public static void OpenWorld(this PlayedGame game)
@@ -10,7 +10,7 @@ internal static class PlayedLayers
         game.Fire(new InitializeGridSizeSignal { GridWidth = 70, GridHeight = 70 });
     }
 
-    /// <summary>The game's scene as it starts, without the way through the title.</summary>
+    /// <summary>Starts the scene of the game without the title.</summary>
     public static void OpenGameScene(this PlayedGame game)
     {
         game.Load(SceneTypeEnum.Game);

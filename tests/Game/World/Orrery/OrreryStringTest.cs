@@ -6,7 +6,7 @@ public sealed class OrreryStringTest
     [InlineData(-0.5f, 0.5f, true)]
     [InlineData(0.5f, -0.5f, true)]
     [InlineData(0.2f, 0.9f, false)]
-    [InlineData(-30, 40, false)] // He was put there.
+    [InlineData(-30, 40, false)] // The pilot was moved there without flying.
     public void Sounds_when_the_pilot_flies_over_it(float before, float now, bool sounds)
     {
         var one = new OrreryString(3);

@@ -55,7 +55,7 @@ public sealed class ParticleCollectAnimationTest : IDisposable
     }
 
     [Fact]
-    public void An_owner_hears_of_each_of_its_particles_once_whoever_takes_it()
+    public void An_owner_hears_of_each_of_its_particles_once_whatever_takes_it()
     {
         var particle = Particle(default);
         _animation.Collect(particle, new Vector3(9, 0, 0));

@@ -15,7 +15,7 @@ public sealed class ParticleGroupTest
             Assert.Equal(MathF.Round(threads), threads, 0.01f));
     }
 
-    /// <summary>What many particles of a tile would do that is in the middle of a land.</summary>
+    /// <summary>Returns the groups of many particles in a tile around this point.</summary>
     private static IEnumerable<IGrouping<ParticleGroup, Vector3>> GroupsAt(Vector3 middle)
     {
         var random = new SeededRandom(1);

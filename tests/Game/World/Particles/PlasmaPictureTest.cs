@@ -1,6 +1,6 @@
 namespace Quenvell.Tests;
 
-/// <summary>The plasma as it is drawn, without a display.</summary>
+/// <summary>Draws the plasma without a display.</summary>
 public sealed class PlasmaPictureTest : IDisposable
 {
     private readonly PlayedGame _game = new(new Painters());

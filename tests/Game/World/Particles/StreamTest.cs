@@ -30,7 +30,7 @@ public sealed class StreamTest : IDisposable
     }
 
     [Fact]
-    public void Who_flies_past_draws_quarks_along_and_those_that_he_misses_find_back()
+    public void A_player_who_flies_past_draws_quarks_along_and_those_left_behind_return()
     {
         var (middle, aside) = (new Vector3(100, 0, 0), new Vector3(0, 0, 1.6f * Reach));
         var quark = PutDancer(middle, middle + aside - new Vector3(80, 0, 0));
@@ -44,7 +44,7 @@ public sealed class StreamTest : IDisposable
     }
 
     [Fact]
-    public void Quarks_come_from_afar_to_who_rests_when_they_are_called()
+    public void Quarks_come_from_afar_to_a_resting_player_when_they_are_called()
     {
         var middle = new Vector3(100, 0, 0);
         var quark = PutDancer(middle, middle + new Vector3(0, 0, 3 * Reach));
@@ -56,7 +56,7 @@ public sealed class StreamTest : IDisposable
         Assert.False(_flight.World.Has<ParticleComponentData>(quark));
     }
 
-    /// <summary>The only quark there is, and the player where he does not reach it.</summary>
+    /// <summary>Adds the only quark in the layer, and puts the player out of its reach.</summary>
     private Entity PutDancer(Vector3 middle, Vector3 player)
     {
         _flight.World.Commands(PlaybackPoint.BeginSimulation).DestroyAll<ParticleComponentData>();
@@ -71,7 +71,7 @@ public sealed class StreamTest : IDisposable
 
     private Vector3 PlaceOf(Entity particle) => _flight.World.Get<Transform>(particle).Position;
 
-    /// <summary>The way along the stream leads through the new tiles, and not over the singularity.</summary>
+    /// <summary>Returns whether the way along the stream stays within the new tiles and away from the singularity.</summary>
     private static bool IsOpen(Vector3 place)
     {
         for (var i = 0; i < Seconds * GameTime.TicksPerSecond; i++)

@@ -38,7 +38,7 @@ public sealed class ClickFlightTest
         var jetpack = new Vector3(90, 0, 90);
         player.World.Create(
             new Transform(jetpack), new ProximityCircle(24, (uint)CollisionLayerEnum.Interactable), default(BonusEquipmentPickUpItemComponentData));
-        foreach (var (place, before) in ((Vector3, float)[])[(site, 12.6f), (Vector3.Zero, 0), (jetpack, 13.2f)]) // He doesn't hide what stands there.
+        foreach (var (place, before) in ((Vector3, float)[])[(site, 12.6f), (Vector3.Zero, 0), (jetpack, 13.2f)]) // The pilot must not cover what is there.
         {
             player.FlyTo(place + new Vector3(60, 0, 0));
             var aim = place + new Vector3(0, place == site ? height : 0, aside);

@@ -18,7 +18,7 @@ public sealed class GameEntityProximityTest : IDisposable
     public void Dispose() => _game.Dispose();
 
     [Fact]
-    public void Objects_report_the_player_who_comes_and_goes()
+    public void Objects_report_when_the_player_comes_and_goes()
     {
         Detection("here", GameEntityTypeEnum.Star, 100);
         _game.Tick(2);
@@ -34,7 +34,7 @@ public sealed class GameEntityProximityTest : IDisposable
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void Who_vanishes_is_left_in_the_same_tick_before_anything_else_is_met(bool isPlayer)
+    public void A_removed_object_is_left_in_the_same_tick_before_anything_else_is_met(bool isPlayer)
     {
         var old = Detection("old", GameEntityTypeEnum.MagneticField, 5);
         _game.Tick();

@@ -30,7 +30,7 @@ public sealed class LayerTravelTest : IDisposable
         Assert.Equal((LayerTypeEnum.Atom, LayerTypeEnum.Atom), (Here, Assert.Single(arrivals).CurrentLayer));
         Assert.Equal(("Atom", true, true), (Scale(billboard), up.Active, down.Active));
 
-        // What a closed way says hides no open one.
+        // The reason for a locked way must not cover the button of an open one.
         _game.Play(0.5);
         up.Interactable = false;
         _game.Press(up);
@@ -43,7 +43,7 @@ public sealed class LayerTravelTest : IDisposable
     }
 
     [Fact]
-    public void Who_arrives_looks_round_after_the_lesson_before_the_next_way_opens()
+    public void After_the_lesson_a_new_arrival_has_time_to_look_around_before_the_next_way_opens()
     {
         var billboard = _game.Scene(SceneTypeEnum.UI).Find<Widget>("InitialSingularityBillboard");
         _game.Pay(ResourceTypeEnum.Quark, 1);
@@ -68,7 +68,7 @@ public sealed class LayerTravelTest : IDisposable
         var (down, up) = (indicator.Find<Button>("PreviousLayerButton"), indicator.Find<Button>("NextLayerButton"));
         Assert.False(indicator.Active);
 
-        // Whoever has just begun would find neither atoms nor stars that he could do anything with.
+        // A beginner could do nothing with atoms or stars.
         _game.Fire(new ExperienceSignal { Experience = 1000 });
         Assert.False(indicator.Active);
         _game.Fire(new ExperienceSignal { Experience = 40000 });
@@ -82,7 +82,7 @@ public sealed class LayerTravelTest : IDisposable
         _game.Play(4);
         Assert.Equal((LayerTypeEnum.QGP, false), (Here, down.Interactable));
 
-        // Nobody travels twice who wants to go two layers up.
+        // A journey over two layers is a single flight.
         var arrivals = _game.Listen<WormholeAnimationEndSignal>();
         _game.Press(indicator.Find("Stops")!.Children.OfType<LayerStop>().Single(static stop => stop.Target == LayerTypeEnum.Space));
         _game.PlayUntil(() => arrivals.Count > 0);
@@ -100,7 +100,7 @@ public sealed class LayerTravelTest : IDisposable
         AssertAllIsAsBefore();
     }
 
-    /// <summary>Another journey, death, a talk, a lesson and the end of the interface come at any moment of it.</summary>
+    /// <summary>Interrupts the journey at different moments with another journey, damage and windows.</summary>
     [Fact]
     public void Whatever_interrupts_a_journey_the_player_gets_back_what_it_took()
     {

@@ -7,7 +7,7 @@ public sealed class PlanetsView : DrawnComponent
 
     private const int SlotDashes = 14;
 
-    /// <summary>Share of the difference by which the preview approaches the chosen size each second.</summary>
+    /// <summary>How fast the preview approaches the chosen size. The speed is this many times the difference, per second.</summary>
     private const float GrowthPerSecond = 8;
 
     private const float SecondsToSettle = 2.5f;

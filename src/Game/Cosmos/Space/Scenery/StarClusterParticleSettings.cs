@@ -6,7 +6,7 @@ public sealed record StarClusterParticleSettings : IConfigurationAsset
     /// <summary>Seconds that have already passed in the cluster when it is first seen.</summary>
     public float PrebakeDuration { get; init; }
 
-    /// <summary>Greatest number of stars. A new star then replaces the oldest.</summary>
+    /// <summary>Greatest number of stars. When it is reached, a new star replaces the oldest.</summary>
     public int BufferSize { get; init; }
 
     /// <summary>Stars per second.</summary>
