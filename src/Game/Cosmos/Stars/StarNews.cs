@@ -5,11 +5,11 @@ public sealed class StarNews(StarMediator stars, StarOutlook outlook, SpaceMedia
 {
     private const int MostProducts = 4;
 
-    public void Initialize() => signalBus.Subscribe<StarStateUpdatedSignal>(OnStar, lifetime);
+    public void Initialize() => signalBus.Subscribe<UpdateTimeSignal>(OnTimer, lifetime);
 
-    private void OnStar(StarStateUpdatedSignal signal)
+    private void OnTimer(UpdateTimeSignal signal)
     {
-        if (signal.StarState != StarStateEnum.Life || stars.GetDataFromSave(signal.GUID) is not { } star || !IsNear(star)) return;
+        if (signal.Id != CompletedActionTypeEnum.StarBuild || stars.GetDataFromSave(signal.GUID) is not { } star || !IsNear(star)) return;
         var products = outlook.FindGifts(star).Select(static product => ResourceTexts.NameOf(product)).ToList();
         signalBus.Fire(new TriumphSignal(
             "A STAR IS BORN", $"{stars.GetStarName(star.NameIndex)} shines", $"Now it makes {StringUtils.ToEnumeration(products, MostProducts)}")

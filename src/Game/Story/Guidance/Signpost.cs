@@ -2,7 +2,7 @@ namespace Quenvell.UI;
 
 /// <summary>
 /// The sign that names the goal of the guided way. It stands beside the arrow in front of the pilot, at the edge of the picture in space, and over the goal
-/// once that is in sight. If the player should travel to another layer, it stands over the button for that. A press flies the player there.
+/// once that is in sight. If a button of the HUD takes the player there, the sign stands over the button. A press flies the player there.
 /// </summary>
 public sealed class Signpost : SceneComponent
 {
@@ -62,7 +62,7 @@ public sealed class Signpost : SceneComponent
     private PlacedLabels _labels = null!;
     private SignRoom _room = null!;
     private PlayerArrowMark _mark = null!;
-    private ScaleButtons _scales = null!;
+    private WayButtons _buttons = null!;
     private CameraModel _camera = null!;
     private Stage _stage = null!;
     private GameTime _time = null!;
@@ -78,10 +78,10 @@ public sealed class Signpost : SceneComponent
 
     internal void Init(
         GuidedWay guidedWay, GuidedFlight flight, PlayerFreedom freedom, OpenBillboards billboards, PlacedLabels labels, SignRoom room,
-        PlayerArrowMark mark, ScaleButtons scales, CameraModel camera, Stage stage, GameTime time)
+        PlayerArrowMark mark, WayButtons buttons, CameraModel camera, Stage stage, GameTime time)
     {
         (_guidedWay, _flight, _freedom, _billboards, _labels) = (guidedWay, flight, freedom, billboards, labels);
-        (_room, _mark, _scales, _camera, _stage, _time) = (room, mark, scales, camera, stage, time);
+        (_room, _mark, _buttons, _camera, _stage, _time) = (room, mark, buttons, camera, stage, time);
     }
 
     protected override void Created()
@@ -157,7 +157,7 @@ public sealed class Signpost : SceneComponent
         var isBeside = _isInSight && Vector2.Distance(offset, PilotOnCanvas(view)) < (_billboards.AreAnyOpen ? NearnessBesideOthers : Nearness);
         _guidedWay.IsReached = isNamed || isBeside;
         _isTold = _isInSight && _labels.FindTelling(goal.Place) is { } label && _room.IsOnScreen(label.ScreenBox);
-        if (goal.NextLayer is not null && _scales.Lit is { } button)
+        if (goal.Leave is not null && _buttons.Lit is { } button)
         {
             PointTo(button, view.Screen);
             return;

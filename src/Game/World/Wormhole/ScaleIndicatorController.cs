@@ -14,7 +14,7 @@ public sealed class ScaleIndicatorController : SceneComponent
     private GameECSViewsManager _views = null!;
     private LayersModel _layers = null!;
     private GuidedWay _way = null!;
-    private ScaleButtons _buttons = null!;
+    private WayButtons _buttons = null!;
     private SignalBus _signalBus = null!;
     private LayerStop[] _layerStops = [];
 
@@ -28,14 +28,13 @@ public sealed class ScaleIndicatorController : SceneComponent
     private bool IsUnlocked => _experience.CurrentPlayerLevel >= FeatureUnlockLevel;
 
     public void Init(
-        ExperienceManager experience, GameECSViewsManager views, LayersModel layers, GuidedWay way, ScaleButtons buttons, SignalBus signalBus) =>
+        ExperienceManager experience, GameECSViewsManager views, LayersModel layers, GuidedWay way, WayButtons buttons, SignalBus signalBus) =>
         (_experience, _views, _layers, _way, _buttons, _signalBus) = (experience, views, layers, way, buttons, signalBus);
 
     protected override void Created()
     {
         LeadTo(_previousLayerButton, -1);
         LeadTo(_nextLayerButton, 1);
-        _buttons.All = [_previousLayerButton, _nextLayerButton];
         _nextLayerButton.Get<Refusal>()!.Reason = $"Opens at level {FeatureUnlockLevel}";
         _layerStops = [.. _stops.Children.OfType<LayerStop>()];
         foreach (var stop in _layerStops) stop.Clicked += () => Travel(stop.Target);
@@ -64,6 +63,7 @@ public sealed class ScaleIndicatorController : SceneComponent
     private void LeadTo(Button button, int step)
     {
         button.Get<WayLight>()!.LeadsTo = goal => goal.LeadsThrough(Here + step, Here);
+        _buttons.Add(button);
         button.Clicked += () => Travel(Here + step);
     }
 
