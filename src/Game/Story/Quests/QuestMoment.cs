@@ -4,7 +4,7 @@ namespace Quenvell.UI;
 public sealed class QuestMoment : GoldenMoment
 {
     /// <summary>Display time if there is a reward, which flies to the balances after <see cref="SecondsToFly"/>.</summary>
-    private const float SecondsToSeeReward = 3.4f, SecondsToFly = 1.9f;
+    private const float SecondsToSeeReward = 4.6f, SecondsToFly = 3;
 
     [Content] private readonly Label _caption = null!;
     [Content] private readonly Label _title = null!;
