@@ -29,8 +29,8 @@ public sealed class ProximityBenchmark : IBenchmark
         }
 
         var times = Measure.Medians(500, Tick, system.Update);
-        report.Add("who is near, part of 3 ms", times[0] / 0.003 * 100, "%", 10);
-        report.Add("who comes and goes, part of 3 ms", times[1] / 0.003 * 100, "%", 5);
+        report.Add("finding neighbours, part of 3 ms", times[0] / 0.003 * 100, "%", 10);
+        report.Add("updating positions, part of 3 ms", times[1] / 0.003 * 100, "%", 5);
         report.Add("allocated", Measure.Allocations(100, Tick) + Measure.Allocations(100, system.Update), "bytes", 0);
         found = 0;
         Tick();

@@ -7,19 +7,19 @@ internal sealed record CommandLine
 {
     public const string Usage = """
         Ostravane [--quality low|medium|high] [--data FOLDER] [--headless] [--debug] [--past-lessons] [--timed]
-          --quality   how much a picture may cost; unless said, as much as the machine keeps up with
-          --data      where progress and settings are kept, in place of the system's folder for them
+          --quality   quality of the pictures; by default the best that the machine can keep up with
+          --data      folder for saves and settings, instead of the system's usual one
           --headless  runs without a window
-          --debug     switches the debug tools on; changed content shows at once
+          --debug     enables the developer's menu and reloads content files when they change
           --past-lessons
-                      begins a new game with all lessons and quests behind the player
-          --timed     says when its first pictures are shown, and ends with the second
+                      starts a new game with all lessons and quests completed
+          --timed     prints when the first two pictures are shown, then exits
         """
 #if DEBUG
         + """
 
-          --play      plays a script (docs/playing.md) and prints what was reached
-          --pictures  where the script's pictures go; only they are drawn, so that the script is done sooner
+          --play      plays a script (see docs/playing.md) and prints its results
+          --pictures  folder for the pictures that the script takes; nothing else is drawn, which is faster
         """
 #endif
         ;

@@ -11,10 +11,11 @@ internal sealed record ScreenOptions(
 
     public const string Usage = """
         Screens NAME|all [PART] [--ticks N] [--picture FILE.png] [--quality low|medium|high] [--size 1280x720] [--share 1/2] [--measure]
-          Without --ticks it runs until the window is closed. --picture shows how it looked at the end.
-          A series shows each of its things for so many ticks, and keeps a picture of each; PART is what their names must hold.
-          With "all", the pictures lie in the folder of FILE and are named after their screens;
-          --share 1/2 shows every second of them, so that two processes are done sooner.
+          --ticks    number of ticks to run; by default until the window is closed
+          --picture  saves the last picture; with "all", one per screen in the folder of FILE
+          --share    runs only a part of the screens, such as every second one with 1/2, for several processes side by side
+          --measure  prints how long the pictures took
+          Some screens are a series. They show each item for the given number of ticks; PART selects items by a part of their name.
         """;
 
     /// <summary>Returns the options for one of several screens. Its picture is named after the screen.</summary>

@@ -31,7 +31,7 @@ public sealed class SettledPlanetPainter(
         settlements.Draw(frame, place, planet.PlanetRadius, civilization.CivilizationType, growth, settled);
         if (celebrations.Feast.SecondsAt(civilization.UID) is not { } seconds) return;
         fireworks.Draw(frame, place, planet.PlanetRadius, civilization.CivilizationType, seconds, celebrations.Feast.IsGreat);
-        if (stages.HasRisen(civilization) && stages.GiftOf(civilization).Count > 0) gifts.Draw(frame, place, planet.PlanetRadius, seconds);
+        if (celebrations.Feast.IsGreat && stages.GiftOf(civilization).Count > 0) gifts.Draw(frame, place, planet.PlanetRadius, seconds);
     }
 
     /// <summary>Returns the colour of the star's light on the planet.</summary>

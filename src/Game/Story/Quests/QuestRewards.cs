@@ -61,7 +61,7 @@ public sealed class QuestRewards(QuestManager quests, StoryMilestones milestones
     /// <summary>
     /// Claims one reward after another, since the last mission of a quest makes the quest's own reward due. Quests that open by this aren't claimed yet.
     /// </summary>
-    /// <returns>The resources that missions have paid, or null if there was no reward. The reward of a quest is shown when the quest is celebrated.</returns>
+    /// <returns>The resources that were paid, or null if there was no reward.</returns>
     private HashSet<ResourceTypeEnum>? TakeAll(int times)
     {
         var open = FindAllWaiting().Select(static reward => reward.Quest).ToHashSet();
@@ -71,8 +71,7 @@ public sealed class QuestRewards(QuestManager quests, StoryMilestones milestones
         while (FindAllWaiting().Where(reward => open.Contains(reward.Quest)).Take(1).ToArray() is [var (quest, mission)])
         {
             if (mission is not null && quests.FindStage(mission) is null) done.Add(quests.GetMissionFromSO(mission.MissionIDTypeEnum)!.FinalTitle);
-            var kinds = Take(quest, mission, times);
-            if (mission is not null) paid.UnionWith(kinds);
+            paid.UnionWith(Take(quest, mission, times));
         }
 
         if (!open.Any(static quest => quest.Claimed)) Name(done);

@@ -49,6 +49,12 @@ public abstract class QuestSavableObject(SaveManager saveManager, QuestsSO confi
         foreach (var (place, quest) in configuration.QuestsSOList.Index())
             if (GetQuestDataByID(quest.QuestID) is null) _questDataList.Insert(Math.Min(place, _questDataList.Count), QuestBeginnings.Begin(quest));
 
+        // A mission may take more than in that version. It stays complete, and so has reached all its stages.
+        foreach (var mission in configuration.QuestsSOList.SelectMany(static quest => quest.MissionSOList))
+        {
+            if (GetMissionByType(mission.MissionIDTypeEnum) is { IsCompleted: true } done) done.CurrentTargetMissionValue = mission.TargetMissionValue;
+        }
+
         if (_questDataList.FindIndex(static quest => !quest.Claimed) is > 0 and var next) _questDataList[next].Locked = false;
         SaveFields(forceImmediateWrite: false);
     }

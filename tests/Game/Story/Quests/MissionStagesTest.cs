@@ -64,6 +64,19 @@ public sealed class MissionStagesTest
         Assert.Null(game.Get<QuestRewards>().FindWaiting());
     }
 
+    [Fact]
+    public void A_completed_mission_pays_for_all_its_stages_even_if_a_later_version_takes_more()
+    {
+        using var game = MissionVerbs.WithMissions(_mission);
+        Fill(game, 4);
+        Take(game);
+        _mission.TargetMissionValue = _mission.Stages[1].Value = 6;
+        game.Restart();
+        Take(game);
+        Take(game);
+        Assert.Equal((530, true), (game.Owned(ResourceTypeEnum.Quark), Mission(game).IsClaimed));
+    }
+
     private static MissionData Mission(PlayedGame game) => game.Get<QuestMediator>().GetQuests()[0].MissionDataList[0];
 
     private static void Fill(PlayedGame game, int times)
