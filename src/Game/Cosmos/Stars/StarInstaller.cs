@@ -9,6 +9,7 @@ public sealed class StarInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Settings<StarNamesSO>("Stars/StarNamesSO");
         bind.Single<StarMediator>();
         bind.Single<StarTimers>();
+        bind.Single<StarHarvest>();
         bind.SingleWithInterfaces<StarManager>();
         bind.Single<StarPainter>();
         bind.Single<StarCorePainter>();

@@ -47,7 +47,7 @@ public sealed class Signpost : SceneComponent
     private const float Apart = 0.1f;
 
     /// <summary>Shorter flights are not announced.</summary>
-    private const int SecondsWorthTelling = 3;
+    private const int SecondsWorthTelling = 1;
 
     [Content] private readonly Button _pin = null!;
     [Content] private readonly Widget _arrow = null!;
