@@ -20,6 +20,8 @@ public sealed class StarInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.SingleWithInterfaces<StarExplosionParticleAutoCollectSystem>();
         bind.SingleWithInterfaces<StarExplosionParticles>();
         bind.SingleWithInterfaces<StarExplosion>();
+        bind.SingleWithInterfaces<RemnantBirth>();
+        bind.SingleWithInterfaces<StarNews>();
         bind.SingleWithInterfaces<StarObjects>();
         bind.SingleWithInterfaces<StarHeat>();
         bind.Single<SupernovaRemnants>();
