@@ -42,7 +42,8 @@ public sealed class QuestMoment : GoldenMoment
     private void OnTriumph(TriumphSignal signal)
     {
         _triumph = signal;
-        Celebrate();
+        if (signal.ComesBeforeLessons) CelebrateFirst();
+        else Celebrate();
     }
 
     private string TitleOf(QuestTypeEnum quest) => _quests.GetQuestSO(quest)?.QuestTitle ?? "";

@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>Chooses the goal of the arrow beside the pilot. A lesson comes first, then the guide's next goal, then the middle of the world.</summary>
 public sealed class PlayerArrowAim(
     PlayerStorageManager storage, GuidedWay guidedWay, TutorialManager tutorials, Limelight limelight, HighlightModel highlight, OpenBillboards billboards,
-    QuestMediator quests, Scenes scenes)
+    WayButtons buttons, QuestMediator quests, Scenes scenes)
 {
     /// <summary>The goal of a lesson, or null.</summary>
     public Vector3? Wanted { get; set; }
@@ -31,7 +31,10 @@ public sealed class PlayerArrowAim(
             && !scenes.IsLoaded(nameof(SceneTypeEnum.LoadingScreen)));
 
     /// <summary>
-    /// Whether the arrow has no use now: the guide's goal is reached, or the way home would distract from a waiting reward or a billboard.
+    /// Whether the arrow has no use now: the guide's goal is reached or only a button away, or the way home would distract from a waiting reward or a
+    /// billboard.
     /// </summary>
-    private bool IsNeedless => IsGuided ? guidedWay.IsReached : quests.IsRewardWaiting() || (IsFaint && billboards.AreAnyOpen);
+    private bool IsNeedless => IsGuided
+        ? guidedWay.IsReached || buttons.Lit is not null
+        : quests.IsRewardWaiting() || (IsFaint && billboards.AreAnyOpen);
 }
