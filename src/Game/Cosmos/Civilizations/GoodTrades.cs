@@ -8,15 +8,20 @@ public sealed class GoodTrades(TownWishes wishes, TownStages stages, ResourcesMe
     /// than they give.
     /// </summary>
     /// <param name="sought">The resource for which the player has come.</param>
-    /// <param name="town">The town with the wish. After the last quest, every wish counts that brings a people closer to its first metropolis.</param>
+    /// <param name="town">
+    /// The town with the wish. Every wish counts if the player can bring the town to its next stage now. After the last quest, every wish also counts that
+    /// brings a people closer to its first metropolis.
+    /// </param>
     public bool IsOne(CivilizationBasicTaskSO order, ResourceTypeEnum sought = ResourceTypeEnum.None, CivilizationData? town = null)
     {
         if (!wishes.CanSpare(order)) return false;
-        if (town is not null && quests.IsStoryTold && !stages.HasMetropolis(town.CivilizationType)) return true;
+        if (town is not null && (CanRise(town) || (quests.IsStoryTold && !stages.HasMetropolis(town.CivilizationType)))) return true;
         return quests.Counts(MissionTypeEnum.CivilizationTask) || Helps(order, sought) || order.RewardType == WantedPay.Best.Resource
             || order.Value * wallet.ReturnResourceValue(order.RewardType) <= order.RewardValue * wallet.ReturnResourceValue(order.DeliveryResourceType);
     }
 
     /// <summary>Whether the reward is what the player has come for, or what they lack for a mission.</summary>
     public bool Helps(CivilizationBasicTaskSO order, ResourceTypeEnum sought) => order.RewardType == sought || wishes.PaysWhatIsMissing(order);
+
+    private bool CanRise(CivilizationData town) => stages.TellGrown(town, wishes.CountGrantable(town)).Length > 0;
 }

@@ -150,6 +150,22 @@ public sealed class DeliveryTest : IDisposable
     }
 
     [Theory]
+    [InlineData(2, true)] // Two wishes can be granted.
+    [InlineData(3, false)]
+    public void A_trade_is_good_if_the_town_can_reach_its_next_stage_today(int wishesLeft, bool isGood)
+    {
+        var (town, metropolis) = (_player.Settle(), _player.Settle());
+        var stages = Game.Get<TownStages>();
+        Civilizations.GetDataFromSave(metropolis.UID)!.DeliveryCount = stages[^1].Deliveries;
+        var growing = Civilizations.GetDataFromSave(town.UID)!;
+        growing.DeliveryCount = stages[3].Deliveries - wishesLeft;
+        Game.Pay(Hydrogen, 40_000);
+        Game.Pay(Iron, 2_000);
+        Game.Pay(Quark, 10_000_000);
+        Assert.Equal(isGood, Game.Get<GoodTrades>().IsOne(Wishes.Get(growing, 2)!, town: growing));
+    }
+
+    [Theory]
     [InlineData(0, true)]
     [InlineData(20, false)] // The town is already a metropolis.
     public void When_the_story_is_told_each_wish_is_good_that_leads_to_a_metropolis(int deliveries, bool isGood)
@@ -162,6 +178,21 @@ public sealed class DeliveryTest : IDisposable
         game.Pay(StarCore, 10_000);
         var order = new CivilizationBasicTaskSO { DeliveryResourceType = Iron, Value = 90, RewardType = StarCore, RewardValue = 1 };
         Assert.Equal(isGood, game.Get<GoodTrades>().IsOne(order, town: town));
+    }
+
+    [Fact]
+    public void A_wish_that_is_no_good_trade_can_be_granted_all_the_same()
+    {
+        var planet = _player.Settle();
+        var town = Civilizations.GetDataFromSave(planet.UID)!;
+        town.DeliveryCount = Game.Get<TownStages>()[^1].Deliveries;
+        Game.Pay(Hydrogen, 40_000);
+        Game.Pay(Quark, 10_000_000);
+        Assert.False(Game.Get<GoodTrades>().IsOne(Wishes.Get(town, 2)!, town: town));
+        var window = _player.Open(new CivilizationDetailsWindowSignal { WindowType = WindowTypeEnum.CivilizationDetailsWindow, UID = planet.UID });
+        var wish = window.GetAllInChildren<TaskRow>().First(static row => row.Object.Find<Label>("Title").Text == "More room to breathe").Object;
+        _player.Press(wish.Find<Button>("ClaimButton"));
+        Assert.True(TownWishes.IsGranted(town, 2));
     }
 
     [Fact]
