@@ -5,21 +5,21 @@ public sealed class WideView(CameraManager camera, GameECSViewsManager views, Si
 {
     private const float DrawnBack = 1.6f, Seconds = 1.4f;
 
-    private (LayerTypeEnum Layer, float Distance)? _near;
+    private float? _near;
 
     /// <summary>Factor by which an object must grow to look as large as from the usual distance.</summary>
-    public float Scale => camera.PresentDistance / (_near?.Distance ?? camera.CameraDistance);
+    public float Scale => camera.PresentDistance / (_near ?? camera.CameraDistance);
 
     public void Open()
     {
-        _near ??= (views.CurrentLayerType, camera.CameraDistance);
-        Zoom(_near.Value.Distance * DrawnBack);
+        _near ??= camera.CameraDistance;
+        Zoom(_near.Value * DrawnBack);
     }
 
-    /// <summary>Returns to the previous distance, unless the player has changed the layer, which sets its own.</summary>
+    /// <summary>Returns to the previous distance, unless the player has travelled to space, which has its own.</summary>
     public void Close()
     {
-        if (_near is var (layer, distance) && layer == views.CurrentLayerType) Zoom(distance);
+        if (_near is { } distance && views.CurrentLayerType != LayerTypeEnum.Space) Zoom(distance);
         _near = null;
     }
 

@@ -3,8 +3,7 @@ namespace Quenvell.UI;
 /// <summary>Celebrates a finished quest with its reward and the next quest, or another achievement. The last quest is followed by the ending instead.</summary>
 public sealed class QuestMoment : GoldenMoment
 {
-    /// <summary>Display time if there is a reward, which flies to the balances after <see cref="SecondsToFly"/>.</summary>
-    private const float SecondsToSeeReward = 3.4f, SecondsToFly = 1.9f;
+    private const float SecondsToSeeReward = 2.6f;
 
     [Content] private readonly Label _caption = null!;
     [Content] private readonly Label _title = null!;
@@ -13,12 +12,11 @@ public sealed class QuestMoment : GoldenMoment
 
     private QuestManager _quests = null!;
     private SignalBus _signalBus = null!;
-    private Waits _waits = null!;
     private TriumphSignal _triumph = null!;
 
     protected override float SecondsToSee => _triumph.Reward.Count > 0 ? SecondsToSeeReward : base.SecondsToSee;
 
-    public void Init(QuestManager quests, SignalBus signalBus, Waits waits) => (_quests, _signalBus, _waits) = (quests, signalBus, waits);
+    public void Init(QuestManager quests, SignalBus signalBus) => (_quests, _signalBus) = (quests, signalBus);
 
     protected override void Created()
     {
@@ -32,13 +30,6 @@ public sealed class QuestMoment : GoldenMoment
         (_caption.Text, _title.Text, _next.Text) = _triumph;
         _reward.Object.Active = _triumph.Reward.Count > 0;
         _reward.Show(_triumph.Reward, "+");
-        if (_reward.Object.Active) _waits.Start(Pay);
-    }
-
-    private async Task Pay()
-    {
-        await _waits.Seconds(SecondsToFly, Object.Lifetime);
-        if (_reward.Object.ActiveInTree) _signalBus.Fire(new UIFXPlayRewardSignal { Resources = [.. _triumph.Reward.Keys], EmitterRect = (Widget)_reward.Object });
     }
 
     private void OnQuestFinish(QuestFinishSignal signal)

@@ -61,18 +61,14 @@ public sealed class QuestRewards(QuestManager quests, StoryMilestones milestones
     /// <summary>
     /// Claims one reward after another, since the last mission of a quest makes the quest's own reward due. Quests that open by this aren't claimed yet.
     /// </summary>
-    /// <returns>The resources that missions have paid, or null if there was no reward. The reward of a quest is shown when the quest is celebrated.</returns>
+    /// <returns>The resources that were paid, or null if there was no reward.</returns>
     private HashSet<ResourceTypeEnum>? TakeAll(int times)
     {
         var open = FindAllWaiting().Select(static reward => reward.Quest).ToHashSet();
         if (open.Count == 0) return null;
         HashSet<ResourceTypeEnum> paid = [];
         while (FindAllWaiting().Where(reward => open.Contains(reward.Quest)).Take(1).ToArray() is [var (quest, mission)])
-        {
-            var kinds = Take(quest, mission, times);
-            if (mission is not null) paid.UnionWith(kinds);
-        }
-
+            paid.UnionWith(Take(quest, mission, times));
         signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.CollectRewards });
         return paid;
     }

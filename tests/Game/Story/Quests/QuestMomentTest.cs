@@ -34,6 +34,26 @@ public sealed class QuestMomentTest
         }
     }
 
+    [Theory]
+    [InlineData(QuestTypeEnum.quest_equations)]
+    [InlineData(QuestTypeEnum.quest_primordial_civilization)]
+    public void Each_reward_flies_to_the_balances_once(QuestTypeEnum type)
+    {
+        using var shown = new ShownInterface(BegunStory.NewGame([]));
+        var (game, rewards) = (shown.Game, shown.Game.Get<QuestRewards>());
+        foreach (var quest in game.Get<QuestMediator>().GetQuests())
+        {
+            quest.Claimed = quest.QuestTypeEnum != type;
+            quest.Locked = false;
+            foreach (var mission in quest.MissionDataList) (mission.IsCompleted, mission.CurrentTargetMissionValue) = (true, 1_000);
+        }
+
+        var (promised, flights) = (rewards.Count().Amounts.Keys.Order().ToArray(), game.Listen<UIFXPlayRewardSignal>());
+        game.Do(() => rewards.TryTake(game.Scene(SceneTypeEnum.UI).Find<Widget>("Quests")));
+        game.Play(6);
+        Assert.Equal(promised, flights.SelectMany(static flight => flight.Resources).Order());
+    }
+
     [Fact]
     public void A_quest_that_leads_to_a_lesson_is_celebrated_first()
     {

@@ -130,6 +130,17 @@ public sealed class LayerTravelTest : IDisposable
         AssertInputIsFree();
     }
 
+    [Fact]
+    public void The_view_is_the_usual_one_after_a_journey_from_something_that_needs_a_wide_view()
+    {
+        _game.Do(_game.Get<WideView>().Open);
+        Travel(LayerTypeEnum.Atom);
+        _game.PlayUntil(() => Here == LayerTypeEnum.Atom);
+        _game.Do(_game.Get<WideView>().Close);
+        _game.Play(4);
+        AssertAllIsAsBefore();
+    }
+
     private static string Scale(Widget billboard) => billboard.Find<Label>("CurrentScaleLayer").Text;
 
     private void Travel(LayerTypeEnum layer) => _game.Fire(new WormholeSignal { LayerToSwitch = layer, IsNextLayer = layer > Here });
