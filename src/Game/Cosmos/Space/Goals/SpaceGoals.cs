@@ -90,7 +90,8 @@ public sealed class SpaceGoals(
     }
 
     /// <summary>Returns the current state of an earlier goal, or null if it no longer waits for the player in this view.</summary>
-    public WayGoal? FindAgain(WayGoal last) => spare.Contains(last) ? null : FindAgain(FindHere(WantedPay.Best), last);
+    public WayGoal? FindAgain(WayGoal last) =>
+        !spare.Contains(last) && FindAgain(FindHere(WantedPay.Best), last) is { } goal ? goal with { Task = last.Task } : null;
 
     /// <summary>Returns the same goal from a new list, or null. It may have moved a little since, or the player may have come to its star.</summary>
     public static WayGoal? FindAgain(IEnumerable<WayGoal> goals, WayGoal last)
