@@ -1,4 +1,4 @@
-// The rim of a field, which shows the progress of its timer. The rim closes while the field works, and is golden when there is something to collect.
+// The rim of a field, which shows the progress of its timer. It closes while the field works, and is golden when there is something to collect.
 #include "Rendering/Mark.glsl"
 
 const vec3 waiting = vec3(0.42, 0.24, 0.30), ready = vec3(1.0, 0.52, 0.10);

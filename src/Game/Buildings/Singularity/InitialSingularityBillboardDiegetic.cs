@@ -13,6 +13,7 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
     /// <summary>Radius of the singularity's frame.</summary>
     private const float Frame = 22;
 
+    [Content] private readonly Label _title = null!;
     [Content] private readonly Label _currentScaleLayer = null!;
     [Content] private readonly Button _blackHoleUpgradesButton = null!;
     [Content] private readonly Widget _growthMark = null!;
@@ -66,6 +67,7 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
     protected override void Enabled()
     {
         var blackHole = BlackHole;
+        _title.Text = blackHole is null ? "Initial singularity" : "Black hole";
         _blackHoleUpgradesButton.Active = blackHole is { BlackHoleState: < BlackHoleStateEnum.CentralBlackHole };
         _starburstWindowButton.Active = blackHole is { BlackHoleState: BlackHoleStateEnum.CentralBlackHole };
         _growthNote.Active = blackHole is not null;

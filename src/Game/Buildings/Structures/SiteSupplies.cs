@@ -2,8 +2,8 @@ namespace Quenvell.Game;
 
 /// <summary>Finds out where the player gets what a building site or a machine needs.</summary>
 public sealed class SiteSupplies(
-    StructureManager structures, StructurePlaces places, MachinePlaces machines, SpaceSupplies space, FieldPlaces fields, QuestMediator quests,
-    ResourcesMediator resources, PlayerStorageManager storage, PriceOutlook outlook, GameECSViewsManager views)
+    StructureManager structures, StructurePlaces places, MachinePlaces machines, SpaceSupplies space, StarHarvest harvest, StarSites stars, FieldPlaces fields,
+    QuestMediator quests, ResourcesMediator resources, PlayerStorageManager storage, PriceOutlook outlook, GameECSViewsManager views)
 {
     /// <summary>
     /// Returns the site if the player has everything that it needs, otherwise where to get the rest, so that they don't fly there with every small amount. If
@@ -86,13 +86,23 @@ public sealed class SiteSupplies(
     /// <summary>Returns how much the player owns, including what they carry.</summary>
     private double CountOnceHome(ResourceTypeEnum resource) => resources.ReturnResourceValue(resource) + storage.GainAtHome(resource);
 
-    /// <summary>Returns a machine or space. If nothing there is faster than waiting, the returned place includes the wait.</summary>
+    /// <summary>
+    /// Returns a machine, space, or a field with what a new star would still need. If nothing there is faster than waiting, the returned place includes the
+    /// wait: for a burning star that leaves some of the resource, or else for income.
+    /// </summary>
     private MissionPlace FindSource(ResourceTypeEnum lack, int amount)
     {
         var missing = amount - CountOnceHome(lack);
         if (machines.FindSource(lack) is { } machine) return machine with { Lack = lack, Missing = missing };
         var place = new MissionPlace(LayerTypeEnum.Space, default, lack) { Missing = missing };
-        return space.Exist(lack, missing) ? place : place.After(outlook.WaitFor(new Dictionary<ResourceTypeEnum, int> { [lack] = amount }));
+        var price = new Dictionary<ResourceTypeEnum, int> { [lack] = amount };
+        return space.FindKind(lack, missing) switch
+        {
+            SpaceGoalEnum.None => place.After(harvest.FindNextEnd(lack) is { } end ? end with { Price = price } : outlook.WaitFor(price)),
+            SpaceGoalEnum.HungrySite when fields.FindMissing(CollectionUtils.ToAmounts(stars.FindLeastMissing())) is { } food =>
+                food with { FirstStep = $"For a star that leaves {ResourceTexts.NameOf(lack)}" },
+            _ => place,
+        };
     }
 
     /// <summary>How much of a price the player has.</summary>

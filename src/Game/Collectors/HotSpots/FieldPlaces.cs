@@ -112,6 +112,15 @@ public sealed class FieldPlaces(
         return FindSource(resource, enough) is { } source ? source with { Lack = source.Lack == ResourceTypeEnum.None ? resource : source.Lack } : null;
     }
 
+    /// <summary>Returns a field for the first part of a price that is missing and that fields yield, or null if there is none.</summary>
+    public MissionPlace? FindMissing(Dictionary<ResourceTypeEnum, double> price)
+    {
+        foreach (var (resource, amount) in price)
+            if (resources.ReturnResourceValue(resource) < amount && FindMissing(resource, amount) is { } source) return source;
+
+        return null;
+    }
+
     /// <summary>Returns where to get the rest of a price. This is the singularity if the player only has to unload.</summary>
     private MissionPlace? FindSupply(Dictionary<ResourceTypeEnum, int> price, LayerTypeEnum layer)
     {

@@ -6,6 +6,12 @@ public sealed class MagneticFieldsMediator(Lazy<MagneticFieldsManager> fields)
     /// <inheritdoc cref="MagneticFieldsManager.IsUnlocked"/>
     public bool IsUnlocked() => fields.Value.IsUnlocked;
 
+    /// <inheritdoc cref="MagneticFieldsManager.IsHungry"/>
+    public bool IsHungry(string field) => fields.Value.IsHungry(field);
+
+    /// <inheritdoc cref="MagneticFieldsManager.CanFeed"/>
+    public bool CanFeed(string field) => fields.Value.CanFeed(field);
+
     /// <summary>
     /// Fills <paramref name="room"/> with the amounts that the field can take now, including its stock. The map is empty if the field is full.
     /// </summary>

@@ -106,8 +106,8 @@ public sealed class GreatMoments : DrawnComponent
             case (CompletedActionTypeEnum.StarBuild, StarStateEnum.Life):
                 Add(() => star.StarPosition, IsInSector ? AroundFarStar : AroundStar, _starPainter.LightOf(star.StarType), AudioClipTypeEnum.BuildSphere);
                 break;
-            case (CompletedActionTypeEnum.StarCoreSpawn, StarStateEnum.StarCore) when IsInSector:
-                Add(() => star.StarPosition, AroundFarStar, Fire, AudioClipTypeEnum.ExplosionSound);
+            case (CompletedActionTypeEnum.StarExplosion, StarStateEnum.Explosion) when IsInSector:
+                Add(() => star.StarPosition, AroundFarStar, Fire, AudioClipTypeEnum.ExplosionSound, StarExplosionPainter.Burst);
                 break;
         }
     }

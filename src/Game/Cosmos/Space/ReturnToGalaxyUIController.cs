@@ -7,17 +7,20 @@ public sealed class ReturnToGalaxyUIController : SceneComponent
     private BlackHoleMediator _blackHoles = null!;
     private GameECSViewsManager _views = null!;
     private WayToSector _way = null!;
+    private WayButtons _buttons = null!;
     private SignalBus _signalBus = null!;
 
     private bool IsInSolarSystem => _views.CurrentLayerType == LayerTypeEnum.Space && _space.GetCurrentSpaceViewType() == SpaceViewTypeEnum.SolarSystem;
 
-    public void Init(SpaceMediator space, BlackHoleMediator blackHoles, GameECSViewsManager views, WayToSector way, SignalBus signalBus) =>
-        (_space, _blackHoles, _views, _way, _signalBus) = (space, blackHoles, views, way, signalBus);
+    public void Init(
+        SpaceMediator space, BlackHoleMediator blackHoles, GameECSViewsManager views, WayToSector way, WayButtons buttons, SignalBus signalBus) =>
+        (_space, _blackHoles, _views, _way, _buttons, _signalBus) = (space, blackHoles, views, way, buttons, signalBus);
 
     protected override void Created()
     {
         ((Button)Object).Clicked += _way.Take;
         Object.Get<WayLight>()!.LeadsTo = static goal => goal is { Leave: not null, NextLayer: null };
+        _buttons.Add((Button)Object);
         _signalBus.Subscribe<SpaceSignal>(() => Show(false), Object.Lifetime);
         _signalBus.Subscribe<WormholeSignal>(() => Show(false), Object.Lifetime);
         _signalBus.Subscribe<StructureCreationSignal>(OnCreation, Object.Lifetime);

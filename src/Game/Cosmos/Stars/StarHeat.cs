@@ -6,7 +6,7 @@ public sealed class StarHeat(StarConfigurationsSO kinds, SolarSystemController s
     /// <summary>Distance from the surface of the star within which its heat hurts.</summary>
     private const float Reach = 30;
 
-    /// <summary>Additional distance that the player keeps when they fly to the star.</summary>
+    /// <summary>Additional distance that the player keeps when they fly to the star, so that they don't cover it.</summary>
     private const float Distance = 45;
 
     private StarData? _near;
@@ -20,10 +20,10 @@ public sealed class StarHeat(StarConfigurationsSO kinds, SolarSystemController s
         _near = star;
     }
 
-    /// <summary>Returns where the player stops on the way to a place. At a burning star, this is outside its heat.</summary>
+    /// <summary>Returns where the player stops on the way to a place. At a star or its core this is beside it, and outside the heat.</summary>
     public Vector3 FindRest(Vector3 goal)
     {
-        if (systems.ShownStar is not { CurrentStarState: < StarStateEnum.StarCore } star || star.StarPosition != goal) return goal;
+        if (systems.ShownStar is not { CurrentStarState: <= StarStateEnum.StarCore } star || star.StarPosition != goal) return goal;
         if (player.GetPlayerPosition() is not { } here) return goal;
         var way = (here - goal) with { Y = 0 };
         return goal + (way == Vector3.Zero ? CameraGround.Right : way.Direction()) * (kinds.Stars[star.StarType].Radius + Reach + Distance);

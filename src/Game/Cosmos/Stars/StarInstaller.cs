@@ -9,6 +9,7 @@ public sealed class StarInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Settings<StarNamesSO>("Stars/StarNamesSO");
         bind.Single<StarMediator>();
         bind.Single<StarTimers>();
+        bind.Single<StarHarvest>();
         bind.SingleWithInterfaces<StarManager>();
         bind.Single<StarPainter>();
         bind.Single<StarCorePainter>();
@@ -19,6 +20,8 @@ public sealed class StarInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.SingleWithInterfaces<StarExplosionParticleAutoCollectSystem>();
         bind.SingleWithInterfaces<StarExplosionParticles>();
         bind.SingleWithInterfaces<StarExplosion>();
+        bind.SingleWithInterfaces<RemnantBirth>();
+        bind.SingleWithInterfaces<StarNews>();
         bind.SingleWithInterfaces<StarObjects>();
         bind.SingleWithInterfaces<StarHeat>();
         bind.Single<SupernovaRemnants>();

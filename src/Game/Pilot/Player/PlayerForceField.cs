@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>
 /// Draws the ring in which the player collects, and beams to the collected particles. The ring flashes when a particle arrives, and is fainter while the
-/// storage is full or being unloaded.
+/// storage is full or being unloaded, and at a field that has nothing to collect.
 /// </summary>
 public sealed class PlayerForceField : DrawnComponent
 {
@@ -36,6 +36,7 @@ public sealed class PlayerForceField : DrawnComponent
     private CollectionRingPainter _painter = null!;
     private ParticlePainter _particles = null!;
     private GatheringFocus _focus = null!;
+    private VisitedField _visited = null!;
     private float _goal;
     private float _radius;
     private float _growth;
@@ -47,11 +48,11 @@ public sealed class PlayerForceField : DrawnComponent
 
     public void Init(
         World world, SignalBus signalBus, GameTime time, UpgradesManager upgrades, PlayerStorageManager storage, InitialSingularityReach singularity,
-        WindowsModel windows, CollectionRingPainter painter, ParticlePainter particles, GatheringFocus focus)
+        WindowsModel windows, CollectionRingPainter painter, ParticlePainter particles, GatheringFocus focus, VisitedField visited)
     {
         _flying = world.Query<CollectAnimationComponentData, ParticleLookComponentData>().With<Transform>().With<PreviousTransform>();
         (_signalBus, _time, _upgrades, _storage, _singularity) = (signalBus, time, upgrades, storage, singularity);
-        (_windows, _painter, _particles, _focus) = (windows, painter, particles, focus);
+        (_windows, _painter, _particles, _focus, _visited) = (windows, painter, particles, focus, visited);
     }
 
     public override void Draw(Frame frame)
@@ -97,7 +98,8 @@ public sealed class PlayerForceField : DrawnComponent
         _warmth = Math.Max(0, _warmth - CoolingPerSecond * _time.Delta);
         NoteArrivals();
         var (isFull, hasOnlyKeptRoom) = (_storage.FreeSpace == 0, _storage.HasOnlyKeptRoom);
-        _rest = Math.Clamp(_rest + (isFull || _singularity.CoversPlayer ? 1 : -1) * _time.Delta / SecondsToRest, 0, 1);
+        var isResting = isFull || _singularity.CoversPlayer || _visited.Current is { ParticlesRemainToCollect: 0 };
+        _rest = Math.Clamp(_rest + (isResting ? 1 : -1) * _time.Delta / SecondsToRest, 0, 1);
         _room = Math.Clamp(_room + (isFull || hasOnlyKeptRoom ? -1 : 1) * _time.Delta / SecondsToRest, 0, 1);
         _focus.Set(
             Object.WorldPosition, Object.WorldPosition.Y > HighestReach ? 0 : _radius, _room, hasOnlyKeptRoom ? _storage.KeptFor : ResourceTypeEnum.None);

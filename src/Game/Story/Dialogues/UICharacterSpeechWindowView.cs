@@ -11,6 +11,9 @@ public sealed class UICharacterSpeechWindowView : SceneComponent
     /// <summary>Distance between the speech bubble and the HUD below it.</summary>
     private const float Gap = 10;
 
+    /// <summary>Distance between the speech bubble and a highlighted button below it, where the hand points at the button.</summary>
+    private const float RoomForHand = 64;
+
     [Content] private readonly Widget _veil = null!;
     [Content] private readonly Widget _speechBubble = null!;
     [Content] private readonly Image _tail = null!;
@@ -149,7 +152,9 @@ public sealed class UICharacterSpeechWindowView : SceneComponent
     {
         if (_isAside && !_isBesideCard)
         {
-            if (HidesWhatIsLit) _styles.Apply(_speechBubble, "guide.above");
+            if (!HidesWhatIsLit) return;
+            if (_windows.CoversWorld) _styles.Apply(_speechBubble, "guide.above");
+            else StandAboveLit();
         }
         else if (_windows.CoversWorld || HidesWhatIsLit)
         {
@@ -159,6 +164,14 @@ public sealed class UICharacterSpeechWindowView : SceneComponent
         {
             StepAside(isForCard: true);
         }
+    }
+
+    /// <summary>Raises the guide above the highlighted button. At the top of the screen they would cover the quests and the balances.</summary>
+    private void StandAboveLit()
+    {
+        var way = (_speechBubble.ScreenBox.Bottom - _highlight.Target!.ScreenBox.Y) / Canvas.ScaleFor(_bubble.Canvas!.ScreenBox.Size);
+        _speechBubble.Offset -= new Vector2(0, way + RoomForHand);
+        ((Widget)Object).RebuildNow();
     }
 
     private void StepAside(bool isForCard)

@@ -2,7 +2,7 @@ namespace Quenvell.UI;
 
 /// <summary>
 /// The sign that names the goal of the guided way. It stands beside the arrow in front of the pilot, at the edge of the picture in space, and over the goal
-/// once that is in sight. A press flies the player there.
+/// once that is in sight. If a button of the HUD takes the player there, the sign stands over the button. A press flies the player there.
 /// </summary>
 public sealed class Signpost : SceneComponent
 {
@@ -16,6 +16,9 @@ public sealed class Signpost : SceneComponent
     /// </summary>
     private const float RiseOverTop = 34;
     private const float Height = 2.1f;
+
+    /// <summary>Distance between the sign and the top of a button for travelling.</summary>
+    private const float RiseOverButton = 44;
 
     /// <summary>Distance on the canvas at which the player counts as being at the goal.</summary>
     private const float Nearness = 110;
@@ -44,7 +47,7 @@ public sealed class Signpost : SceneComponent
     private const float Apart = 0.1f;
 
     /// <summary>Shorter flights are not announced.</summary>
-    private const int SecondsWorthTelling = 3;
+    private const int SecondsWorthTelling = 1;
 
     [Content] private readonly Button _pin = null!;
     [Content] private readonly Widget _arrow = null!;
@@ -59,6 +62,7 @@ public sealed class Signpost : SceneComponent
     private PlacedLabels _labels = null!;
     private SignRoom _room = null!;
     private PlayerArrowMark _mark = null!;
+    private WayButtons _buttons = null!;
     private CameraModel _camera = null!;
     private Stage _stage = null!;
     private GameTime _time = null!;
@@ -74,10 +78,10 @@ public sealed class Signpost : SceneComponent
 
     internal void Init(
         GuidedWay guidedWay, GuidedFlight flight, PlayerFreedom freedom, OpenBillboards billboards, PlacedLabels labels, SignRoom room,
-        PlayerArrowMark mark, CameraModel camera, Stage stage, GameTime time)
+        PlayerArrowMark mark, WayButtons buttons, CameraModel camera, Stage stage, GameTime time)
     {
         (_guidedWay, _flight, _freedom, _billboards, _labels) = (guidedWay, flight, freedom, billboards, labels);
-        (_room, _mark, _camera, _stage, _time) = (room, mark, camera, stage, time);
+        (_room, _mark, _buttons, _camera, _stage, _time) = (room, mark, buttons, camera, stage, time);
     }
 
     protected override void Created()
@@ -153,6 +157,12 @@ public sealed class Signpost : SceneComponent
         var isBeside = _isInSight && Vector2.Distance(offset, PilotOnCanvas(view)) < (_billboards.AreAnyOpen ? NearnessBesideOthers : Nearness);
         _guidedWay.IsReached = isNamed || isBeside;
         _isTold = _isInSight && _labels.FindTelling(goal.Place) is { } label && _room.IsOnScreen(label.ScreenBox);
+        if (goal.Leave is not null && _buttons.Lit is { } button)
+        {
+            PointTo(button, view.Screen);
+            return;
+        }
+
         var way = SignPlaces.WayTo(goal.Place, view);
         var mark = _mark.Goal == goal.Place && !_room.IsArrowCovered ? _mark.Place : null;
         var over = offset - new Vector2(0, RiseOver(goal, offset, view));
@@ -164,6 +174,15 @@ public sealed class Signpost : SceneComponent
         var stand = _stand.MoveTo(sign, view.Screen, _isOverGoal ? 0 : arrow is not null ? PatienceBesideArrow : Patience);
         _arrow.Active = arrow is null;
         _arrow.Rotation = SignPlaces.TurnTo(_isOverGoal ? (offset - stand).Direction() : way);
+    }
+
+    private void PointTo(Button button, Vector2 screen)
+    {
+        var scale = Canvas.ScaleFor(screen);
+        var middle = (button.ScreenBox.Centre - screen / 2) / scale;
+        var stand = _stand.MoveTo(middle - new Vector2(0, button.ScreenBox.Height / scale / 2 + RiseOverButton), screen, patience: 0);
+        (_isOverGoal, _arrow.Active) = (false, true);
+        _arrow.Rotation = SignPlaces.TurnTo((middle - stand).Direction());
     }
 
     /// <summary>

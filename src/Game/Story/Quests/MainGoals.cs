@@ -24,9 +24,8 @@ public sealed class MainGoals(QuestMediator quests, StoryMilestones milestones, 
         var (text, gain, last) = Stages[stage];
         if (stage == PeoplesStage && civilizations.GetDataFromSave() is [_, ..]) text = "Settle more planets";
         else if (stage == Stages.Length - 1) gain = TellLeft(last);
-        var list = quests.GetQuests();
         var (done, steps) = quests.CountSteps(FindMissions(Stages[stage].Quest));
-        return new MainGoal(stage + done / (steps + 1f), steps, text, gain, Math.Min(1 + list.Count(static quest => quest.Claimed), list.Count), list.Count);
+        return new MainGoal(stage + done / (steps + 1f), steps, text, gain);
     }
 
     /// <summary>Names the missions that are left, so that nobody thinks the story is over.</summary>
@@ -64,5 +63,4 @@ public sealed class MainGoals(QuestMediator quests, StoryMilestones milestones, 
 /// <param name="Steps">Number of missions that lead to the next stage. Arriving there is one more step.</param>
 /// <param name="Text">What the player has to do.</param>
 /// <param name="Gain">Why the player should want this.</param>
-/// <param name="Quest">Number of the current quest, counted from 1.</param>
-public readonly record struct MainGoal(float Reached, int Steps, string Text, string Gain, int Quest, int Quests);
+public readonly record struct MainGoal(float Reached, int Steps, string Text, string Gain);

@@ -45,6 +45,8 @@ public sealed class MissionSO : IConfigurationAsset
     /// <summary>Whether the quest window closes when the mission is claimed, since the result is seen in the world.</summary>
     public bool LeadsOut { get; set; }
 
+    internal string FinalTitle => TitleWhenDone ?? MissionTitle;
+
     internal Errand Errand => new(MissionTypeEnum, MissionTitle, TargetMissionResourceType, TargetMissionValue)
     {
         Structure = TargetMissionStructureType,

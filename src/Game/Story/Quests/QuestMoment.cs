@@ -3,7 +3,7 @@ namespace Quenvell.UI;
 /// <summary>Celebrates a finished quest with its reward and the next quest, or another achievement. The last quest is followed by the ending instead.</summary>
 public sealed class QuestMoment : GoldenMoment
 {
-    private const float SecondsToSeeReward = 2.6f;
+    private const float SecondsToSeeReward = 4;
 
     [Content] private readonly Label _caption = null!;
     [Content] private readonly Label _title = null!;
@@ -42,7 +42,8 @@ public sealed class QuestMoment : GoldenMoment
     private void OnTriumph(TriumphSignal signal)
     {
         _triumph = signal;
-        Celebrate();
+        if (signal.ComesBeforeLessons) CelebrateFirst();
+        else Celebrate();
     }
 
     private string TitleOf(QuestTypeEnum quest) => _quests.GetQuestSO(quest)?.QuestTitle ?? "";

@@ -67,10 +67,25 @@ public sealed class QuestRewards(QuestManager quests, StoryMilestones milestones
         var open = FindAllWaiting().Select(static reward => reward.Quest).ToHashSet();
         if (open.Count == 0) return null;
         HashSet<ResourceTypeEnum> paid = [];
+        List<string> done = [];
         while (FindAllWaiting().Where(reward => open.Contains(reward.Quest)).Take(1).ToArray() is [var (quest, mission)])
+        {
+            if (mission is not null && quests.FindStage(mission) is null) done.Add(quests.GetMissionFromSO(mission.MissionIDTypeEnum)!.FinalTitle);
             paid.UnionWith(Take(quest, mission, times));
+        }
+
+        if (!open.Any(static quest => quest.Claimed)) Name(done);
+
         signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.CollectRewards });
         return paid;
+    }
+
+    /// <summary>Names several missions that were claimed at once, since the player has read only the title of the first one before.</summary>
+    private void Name(List<string> done)
+    {
+        if (done.Count < 2) return;
+        var others = string.Join(" and ", done.Skip(1).Select(static title => $"\"{title}\""));
+        signalBus.Fire(new TriumphSignal($"{done.Count} MISSIONS DONE", done[0], $"and {others}"));
     }
 
     private Dictionary<ResourceTypeEnum, int>.KeyCollection Take(string quest, MissionData mission, int times)

@@ -53,6 +53,9 @@ public sealed record TriumphSignal(string Caption, string Title, string Next)
 {
     /// <summary>The reward, which the text names. It flies to the balances from where the player has claimed it.</summary>
     public IReadOnlyDictionary<ResourceTypeEnum, double> Reward { get; init; } = new Dictionary<ResourceTypeEnum, double>();
+
+    /// <summary>Whether lessons wait for the text, since the next one explains what the player has just seen.</summary>
+    public bool ComesBeforeLessons { get; init; }
 }
 
 /// <summary>Raised when the last loose end of the story was claimed.</summary>

@@ -116,7 +116,7 @@ public sealed class SignRoom(
     {
         Measure(SignRank.Billboard, about);
         labels.AddTo(_taken, Room);
-        things.AddFields(_taken, Room, about);
+        things.AddFields(_taken, Room, about, ThingsOnScreen.FieldCore);
         things.AddBuildings(_taken, Room, about, areBuilt: true);
         things.AddWorlds(_taken, Room, about);
         var (goal, pilot, mark, scale) = (thing, player.WithLoad, Arrow ?? default, Scale);

@@ -4,7 +4,7 @@ namespace Quenvell.UI;
 public sealed class ThingsOnScreen(World world, Stage stage)
 {
     /// <summary>The inner part of a field that must stay visible, as a share of its radius.</summary>
-    private const float FieldCore = 0.75f;
+    internal const float FieldCore = 0.75f;
 
     /// <summary>Size of a planet with its rings to each side, and with its buildings above, relative to its radius.</summary>
     private const float Breadth = 1.3f, Height = 1.7f;
@@ -27,7 +27,8 @@ public sealed class ThingsOnScreen(World world, Stage stage)
     }
 
     /// <summary>Adds the areas of all fields and the singularity, each enlarged by the gap. The field at <paramref name="own"/> is left out.</summary>
-    internal void AddFields(List<Box> taken, float gap, Vector3? own)
+    /// <param name="share">How much of the radius of a field must stay visible.</param>
+    internal void AddFields(List<Box> taken, float gap, Vector3? own, float share = 1)
     {
         if (stage.Main is not { } camera) return;
         var isInLayer = false;
@@ -36,7 +37,7 @@ public sealed class ThingsOnScreen(World world, Stage stage)
             foreach (var field in archetype.Span<FieldComponentData>())
             {
                 isInLayer = true;
-                AddCircle(field.HotSpot.Place, FieldCore * field.HotSpot.Radius, field.HotSpot.Radius);
+                AddCircle(field.HotSpot.Place, share * field.HotSpot.Radius, field.HotSpot.Radius);
             }
         }
 

@@ -21,7 +21,10 @@ public sealed class TimerPanel : SceneComponent
     private (string UID, CompletedActionTypeEnum Kind) _timer = ("", CompletedActionTypeEnum.None);
     private int _price;
     private double? _begunAt;
-    private double _paidAt = double.NegativeInfinity;
+    private double _lockedAt = double.NegativeInfinity;
+
+    /// <summary>Whether the player can pay to end the timer.</summary>
+    public bool OffersEnd { get; set; } = true;
 
     public bool IsRunning => SecondsLeft >= 0;
 
@@ -61,8 +64,10 @@ public sealed class TimerPanel : SceneComponent
         _running.Active = true;
         if (_begunAt is null) _progress.Restart();
         _begunAt ??= _time.Elapsed;
+        _speedUpButton.Object.Active = OffersEnd;
+        if (!OffersEnd) _lockedAt = _time.Elapsed;
         // In the last second there is nothing left to pay for.
-        var rests = SecondsLeft == 0 || _time.Elapsed - Math.Max(_begunAt.Value, _paidAt) < SecondsToNotice;
+        var rests = SecondsLeft == 0 || _time.Elapsed - Math.Max(_begunAt.Value, _lockedAt) < SecondsToNotice;
         if (_speedUpButton.IsLocked != rests) _speedUpButton.IsLocked = rests;
         _progress.Value = (float)_timeManager.RequestCurrentDurationRatio(_timer.UID, _timer.Kind);
         ShowPrice(TimeUtils.CalculateSkipitsCost(SecondsLeft));
@@ -78,7 +83,7 @@ public sealed class TimerPanel : SceneComponent
     private void SpeedUp()
     {
         if (!IsRunning || !_resourcesMediator.TryPay(ResourceTypeEnum.Skipits, _price)) return;
-        _paidAt = _time.Elapsed;
+        _lockedAt = _time.Elapsed;
         _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.SpeedUp });
         _signalBus.Fire(new SpeedUpTimeSignal { Guid = _timer.UID, Id = _timer.Kind });
     }

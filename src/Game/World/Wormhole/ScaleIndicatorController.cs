@@ -14,6 +14,7 @@ public sealed class ScaleIndicatorController : SceneComponent
     private GameECSViewsManager _views = null!;
     private LayersModel _layers = null!;
     private GuidedWay _way = null!;
+    private WayButtons _buttons = null!;
     private SignalBus _signalBus = null!;
     private LayerStop[] _layerStops = [];
 
@@ -26,8 +27,9 @@ public sealed class ScaleIndicatorController : SceneComponent
 
     private bool IsUnlocked => _experience.CurrentPlayerLevel >= FeatureUnlockLevel;
 
-    public void Init(ExperienceManager experience, GameECSViewsManager views, LayersModel layers, GuidedWay way, SignalBus signalBus) =>
-        (_experience, _views, _layers, _way, _signalBus) = (experience, views, layers, way, signalBus);
+    public void Init(
+        ExperienceManager experience, GameECSViewsManager views, LayersModel layers, GuidedWay way, WayButtons buttons, SignalBus signalBus) =>
+        (_experience, _views, _layers, _way, _buttons, _signalBus) = (experience, views, layers, way, buttons, signalBus);
 
     protected override void Created()
     {
@@ -61,6 +63,7 @@ public sealed class ScaleIndicatorController : SceneComponent
     private void LeadTo(Button button, int step)
     {
         button.Get<WayLight>()!.LeadsTo = goal => goal.LeadsThrough(Here + step, Here);
+        _buttons.Add(button);
         button.Clicked += () => Travel(Here + step);
     }
 

@@ -90,11 +90,12 @@ internal sealed class SpaceErrands(PlayView view, bool invests)
     private bool CanPay(StructureTypeEnum remnant) =>
         view.Get<ResourcesMediator>().CheckIfPlayerHasRequiredResources(view.Get<SupernovaRemnants>().GetNeeds(remnant));
 
-    private static string Decide(StructureTypeEnum remnant) => remnant switch
+    private string Decide(StructureTypeEnum remnant) => remnant switch
     {
         StructureTypeEnum.None => "press CollectStarCoreButton; wait 1",
         StructureTypeEnum.WhiteDwarf => "press BuildButton; wait 1; press Dwarf/Button; wait 2",
         StructureTypeEnum.NeutronStar => "press BuildButton; wait 1; press Star/Button; wait 2",
+        _ when view.Get<SupernovaRemnants>().GetNeeds(remnant).Count == 0 => "press BuildButton; wait 1; press BlackHole/ButtonPremium; wait 2",
         _ => "press BuildButton; wait 1; press BlackHole/Button; wait 2",
     };
 

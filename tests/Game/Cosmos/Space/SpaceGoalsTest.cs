@@ -81,7 +81,7 @@ public sealed class SpaceGoalsTest : IDisposable
         Game.LetPass(TimeSpan.FromMinutes(1));
         Game.LetPass(TimeSpan.FromMinutes(3));
         Game.Play(5);
-        Assert.Equal($"{name} has burned out", Assert.Single(calls).Title);
+        Assert.Equal(["Ovandel shines", $"{name} shines", $"{name} has burned out"], calls.Select(static call => call.Title));
         Assert.Equal($"Now: See what is left of {name}", texts.TellFirstStep(planet));
     }
 

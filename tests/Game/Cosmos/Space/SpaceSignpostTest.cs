@@ -108,7 +108,8 @@ public sealed class SpaceSignpostTest : IDisposable
         var star = there.Game.Get<SolarSystemController>().ShownStar;
         var found = goals.FindAround(star!, WantedPay.Best).First(goal => goal.Kind == kind);
         var player = there.Game.Get<PlayerManager>().GetPlayerPosition()!.Value;
-        Assert.InRange(Vector3.Distance(found.Place with { Y = 0 }, player with { Y = 0 }), 0, 60);
+        var rest = there.Game.Get<StarHeat>().FindRest(found.Place);
+        Assert.InRange(Vector3.Distance(rest with { Y = 0 }, player with { Y = 0 }), 0, 60);
     }
 
     [Theory]

@@ -52,7 +52,7 @@ public sealed class SpaceSuppliesTest
         var product = there.Planets.GetCategory(there.Finish())!.ResourcesProduction.Keys.First();
         there.Game.Pay(ResourceTypeEnum.Nucleon, 100_000); // Supplies for the planet.
         there.Game.Play(61); // The income is calculated once a minute.
-        Assert.False(there.Game.Get<SpaceSupplies>().Exist(product, 1));
-        Assert.True(there.Game.Get<SpaceSupplies>().Exist(product, 1_000_000_000));
+        Assert.Equal(SpaceGoalEnum.None, there.Game.Get<SpaceSupplies>().FindKind(product, 1));
+        Assert.NotEqual(SpaceGoalEnum.None, there.Game.Get<SpaceSupplies>().FindKind(product, 1_000_000_000));
     }
 }

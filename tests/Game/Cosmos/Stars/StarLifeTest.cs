@@ -50,9 +50,21 @@ public sealed class StarLifeTest : IDisposable
         _player.FlyTo(Star.StarPosition);
         Game.Play(1);
         Assert.NotEmpty(burns);
+    }
 
+    [Fact]
+    public void The_player_stands_beside_the_core_and_what_it_becomes()
+    {
+        _player.BuildStar();
         Star.CurrentStarState = StarStateEnum.StarCore;
-        Assert.Equal(Star.StarPosition, Game.Get<StarHeat>().FindRest(Star.StarPosition));
+        _player.Enter("star");
+        Game.Play(2);
+        Assert.InRange(Vector3.Distance(Star.StarPosition, Game.Get<StarHeat>().FindRest(Star.StarPosition)), 90, 140);
+
+        _player.FlyTo(Star.StarPosition);
+        Game.Fire(new StarStateChangePrepareSignal { StarState = StarStateEnum.SupernovaRemnant, SupernovaRemnantType = StructureTypeEnum.BlackHole });
+        Game.Play(2);
+        Assert.InRange(Vector3.Distance(Star.StarPosition, Game.Get<PlayerManager>().GetPlayerPosition()!.Value with { Y = 0 }), 90, 140);
     }
 
     [Fact]

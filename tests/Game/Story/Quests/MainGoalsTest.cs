@@ -27,8 +27,7 @@ public sealed class MainGoalsTest
         foreach (var mission in missions) game.Get<QuestMediator>().GetMissionByType(mission)!.IsCompleted = true;
         if (hasStar) game.Get<StarMediator>().GetDataFromSave().Add(new StarData { StarType = StructureTypeEnum.StarPopulationIIBlueStraggler });
         if (hasPeople) game.Get<CivilizationMediator>().GetDataFromSave().Add(new CivilizationData());
-        var goal = game.Get<MainGoals>().Find();
-        Assert.Equal((text, claimed + 1, 15), (goal.Text, goal.Quest, goal.Quests));
+        Assert.Equal(text, game.Get<MainGoals>().Find().Text);
     }
 
     [Fact]

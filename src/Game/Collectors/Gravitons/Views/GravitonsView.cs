@@ -16,6 +16,12 @@ public sealed class GravitonsView : DrawnComponent
     /// <summary>A graviton is dimmed while the pilot hovers over it, since both are white. The dimming ends between these two distances.</summary>
     private const float Under = 8, Beside = 22, LightUnderPlayer = 0.4f;
 
+    /// <summary>The reach becomes visible over this distance from its edge. Inside, the field matters more to the player.</summary>
+    private const float ReachFades = 14;
+
+    /// <summary>Brightness of the reach around a hungry field, which has a rim of its own.</summary>
+    private const float ReachOfHungry = 0.35f;
+
     private Query _gravitons = null!;
     private GravitonPainter _painter = null!;
     private GravitonCycle _cycle = null!;
@@ -25,15 +31,16 @@ public sealed class GravitonsView : DrawnComponent
     private Debut _debut = null!;
     private SignalBus _signalBus = null!;
     private PlayerManager _player = null!;
+    private MagneticFieldsMediator _gluons = null!;
     private (GravitonData? Graviton, double Time) _newest;
 
     public void Init(
         World world, GravitonPainter painter, GravitonCycle cycle, GroundLights lights, GravitonManager manager, GameTime time, Debut debut,
-        SignalBus signalBus, PlayerManager player)
+        SignalBus signalBus, PlayerManager player, MagneticFieldsMediator gluons)
     {
         _gravitons = world.Query<GravitonComponentData, Transform>();
         (_painter, _cycle, _lights) = (painter, cycle, lights);
-        (_manager, _time, _debut, _signalBus, _player) = (manager, time, debut, signalBus, player);
+        (_manager, _time, _debut, _signalBus, _player, _gluons) = (manager, time, debut, signalBus, player, gluons);
     }
 
     public override void Draw(Frame frame)
@@ -74,15 +81,11 @@ public sealed class GravitonsView : DrawnComponent
             else if (sinceBeat > landed) sinceBeat = landed;
         }
 
+        var away = _player.GetPlayerPosition() is { } player ? Vector3.Distance(player with { Y = place.Y }, place) : float.PositiveInfinity;
+        var light = float.Lerp(LightUnderPlayer, 1, Ease.Smooth.At(Math.Clamp((away - Under) / (Beside - Under), 0, 1)));
+        var reachLight = Math.Clamp((away - data.Reach) / ReachFades, 0, _gluons.IsHungry(data.Graviton.ParentUID) ? ReachOfHungry : 1);
         return sinceBeat < 0
-            ? new DrawnGraviton(place, data.Reach, 1, 10, fill, own, size, LightAt(place))
-            : new DrawnGraviton(place, data.Reach, _cycle.At(data.Graviton), sinceBeat, fill, own, size, LightAt(place));
-    }
-
-    private float LightAt(Vector3 place)
-    {
-        if (_player.GetPlayerPosition() is not { } player) return 1;
-        var away = Math.Clamp((Vector3.Distance(player with { Y = place.Y }, place) - Under) / (Beside - Under), 0, 1);
-        return float.Lerp(LightUnderPlayer, 1, Ease.Smooth.At(away));
+            ? new DrawnGraviton(place, data.Reach, 1, 10, fill, own, size, light, reachLight)
+            : new DrawnGraviton(place, data.Reach, _cycle.At(data.Graviton), sinceBeat, fill, own, size, light, reachLight);
     }
 }

@@ -5,7 +5,7 @@ public sealed class FieldsView : DrawnComponent
 {
     private const float PerSecond = 4;
 
-    /// <summary>Brightness of a field with a graviton, which needs nothing from the player.</summary>
+    /// <summary>Brightness of a field that needs nothing from the player, since it has a graviton.</summary>
     private const float Tended = 0.55f;
 
     /// <summary>Brightness of a field with particles while the player can't carry more.</summary>
@@ -20,8 +20,8 @@ public sealed class FieldsView : DrawnComponent
     private const int MostLevels = 14;
 
     /// <summary>
-    /// Four values from 0 to 1 for each field: its fill level; the progress of its timer; the activity of a gluon field or the upgrades of a gravity field;
-    /// whether it is boosted.
+    /// Four values from 0 to 1 for each field: its fill level, or 1 for a gluon field that isn't hungry; the progress of its timer; the activity of a gluon
+    /// field or the upgrades of a gravity field; whether it is boosted.
     /// </summary>
     private readonly Dictionary<string, Vector4> _shown = [];
     private Query _fields = null!;
@@ -56,7 +56,7 @@ public sealed class FieldsView : DrawnComponent
             {
                 var hotSpot = fields[i].HotSpot;
                 var shown = _shown.GetValueOrDefault(hotSpot.OwnerUID);
-                var (place, light) = (hotSpot.Place, _mediator.GetGravitonOn(hotSpot.OwnerUID) is null ? Call(hotSpot) : Tended);
+                var (place, light) = (hotSpot.Place, NeedsPlayer(hotSpot.OwnerUID) ? Call(hotSpot) : Tended);
                 var radius = hotSpot.Radius * Emergence.SizeAt(place, frame.Time - _emptyAt);
                 if (radius <= 0) continue;
                 if (hotSpot.FieldType == HotSpotFieldTypeEnum.Gravity) _gravity.Draw(frame, place, radius, shown, hotSpot.Form, light);
@@ -82,6 +82,8 @@ public sealed class FieldsView : DrawnComponent
         }
     }
 
+    private bool NeedsPlayer(string field) => _mediator.GetGravitonOn(field) is null || _gluons.IsHungry(field);
+
     private float Call(HotSpotData field)
     {
         var products = HotSpotResourceUtils.GetProductionResourcesBasedOnFieldAndLayerTypes(_layer.CurrentLayerType, field.FieldType);
@@ -103,10 +105,11 @@ public sealed class FieldsView : DrawnComponent
 
     private Vector4 Magnetic(HotSpotData field)
     {
+        if (_gluons.IsHungry(field.OwnerUID) && _records.GetMagneticFieldDataByGUID(field.OwnerUID) is { } own)
+            return new Vector4(own.GetFill(field, _layer.CurrentLayerType), _gluons.CanFeed(field.OwnerUID) ? 1 : 0, 0, field.AppliedBoosterIndex);
         var isWorking = field.FieldState == HotSpotFieldStateEnum.Production;
-        var fill = _records.GetMagneticFieldDataByGUID(field.OwnerUID)?.GetFill(field, _layer.CurrentLayerType) ?? 0;
         var clock = isWorking || field.ParticlesRemainToCollect > 0 ? Clock(field, CompletedActionTypeEnum.MagneticFieldSpawnParticles) : 0;
-        return new Vector4(fill, clock, isWorking ? 1 : 0, field.AppliedBoosterIndex);
+        return new Vector4(1, clock, isWorking ? 1 : 0, field.AppliedBoosterIndex);
     }
 
     /// <summary>Returns 1 if the player can collect something. Fields with a graviton return 0, since they need no attention.</summary>

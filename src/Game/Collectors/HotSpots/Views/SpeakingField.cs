@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>Marks the field whose billboard is open, so that the billboard isn't mistaken for that of a neighbour.</summary>
 public sealed class SpeakingField : DrawnComponent
 {
-    private const float PerSecond = 5, Gap = 1.5f;
+    private const float PerSecond = 5, Gap = 2.5f;
 
     private static readonly Vector3 Colour = Light.FromColour(0xC3B8FF);
 

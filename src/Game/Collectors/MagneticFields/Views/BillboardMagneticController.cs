@@ -87,11 +87,12 @@ public sealed class BillboardMagneticController : FieldBillboard
         _deliveryResources.Active = field.GetFreeStorages(_hotSpot) > 0;
         var hasAll = ShowNeed(_value0, field, _required[0]);
         if (_required.Length > 1) hasAll &= ShowNeed(_value1, field, _required[1]);
-        _gravitonNote.Active = _mediator.GetGravitonOn(UID) is not null;
+        _gravitonNote.Active = !_collectProducts.Active && _mediator.IsFull(UID);
         _value2.Show(_products.Length * _hotSpot.ParticlesCapacity);
         var canFeed = _magneticFields.CanFeed(UID);
         _unloadButton.Interactable = canFeed && _time.Elapsed - _fedAt >= SecondsToFeed;
-        _unloadText.Text = hasAll || !canFeed ? "Fill" : "Fill in part";
+        _unloadText.Text = !hasAll && canFeed ? "Fill in part" : field.IsWaiting(_hotSpot) ? "Fill" : "Fill the stock";
+        _production.OffersEnd = !_deliveryResources.Active; // There is only one main button at a time.
         _unload.Active = !hasAll && CarriesLoadFor(field);
         ShowStock(field.FullStorages, field.StorageCount);
     }

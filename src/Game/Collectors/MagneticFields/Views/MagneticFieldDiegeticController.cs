@@ -52,11 +52,8 @@ public sealed class MagneticFieldDiegeticController : FieldDiegetic
     {
         if (_shown != hotSpot) Follow(hotSpot);
         var state = hotSpot.FieldState;
-        var graviton = _gravitons.GetGravitonOn(hotSpot.OwnerUID);
-        IsTended = graviton is not null;
-        // A graviton only collects products. The field needs a cosmic string to be fed.
-        var isHungry = state == HotSpotFieldStateEnum.DeliveryResources && graviton is not { ConnectedConveyorUID.Length: > 0 };
-        ServesPlayer = (isHungry || !IsTended)
+        IsTended = _gravitons.GetGravitonOn(hotSpot.OwnerUID) is not null;
+        ServesPlayer = (_magneticFields.IsHungry(hotSpot.OwnerUID) || !IsTended)
             && (state == HotSpotFieldStateEnum.CollectProducts ? _storage.FreeSpace > 0 : _magneticFields.CanFeed(hotSpot.OwnerUID));
         _work.Active = state != HotSpotFieldStateEnum.DeliveryResources;
         _diegeticUpperText.Text = state == HotSpotFieldStateEnum.Production ? "Production" : "Collect";

@@ -124,7 +124,7 @@ public sealed class SpaceGoals(
     };
 
     /// <summary>Returns None if there is no goal of these kinds.</summary>
-    private static SpaceGoalEnum FirstOf(SpaceGoalEnum[] kinds, IEnumerable<WayGoal> goals) =>
+    internal static SpaceGoalEnum FirstOf(SpaceGoalEnum[] kinds, IEnumerable<WayGoal> goals) =>
         goals.Where(goal => kinds.Contains(goal.Kind)).DefaultIfEmpty().MinBy(goal => Array.IndexOf(kinds, goal.Kind)).Kind;
 
     private static SpaceGoalEnum[] WantedFor(MissionTypeEnum mission) => mission switch

@@ -3,7 +3,8 @@ namespace Quenvell.Game;
 /// <summary>Leads the player to space for missions there. If they lack something for the next step that is found elsewhere, they are led there first.</summary>
 public sealed class SpaceWork(
     SpaceGoals goals, StarSites sites, SupernovaRemnants remnants, BlackHoleMediator blackHoles, BlackHoleUpgrades growth, StarMediator stars,
-    StarTimers timers, PlanetSources planets, FieldPlaces fields, ResourcesMediator wallet, SpareGoals spare, StoryMilestones milestones)
+    StarTimers timers, StarHarvest harvest, PlanetSources planets, FieldPlaces fields, ResourcesMediator wallet, SpareGoals spare,
+    StoryMilestones milestones)
 {
     /// <summary>Seconds before the player's first star ends in which they are led there to see it.</summary>
     private const int SecondsToGetThere = 80;
@@ -26,11 +27,7 @@ public sealed class SpaceWork(
             || (step is SpaceGoalEnum.FreeRegion or SpaceGoalEnum.StarSite && spare.IsRegionForming);
         var isNews = step == SpaceGoalEnum.StarSite && mission != MissionTypeEnum.OwnPlanets; // No star that burns now would make room for a planet.
         var wait = needsCores && (canOnlyWait || isNews) ? FindNextEnd(mission) : null;
-        foreach (var (resource, amount) in FindPrice(step, errand.Guest))
-        {
-            if (wallet.ReturnResourceValue(resource) < amount && fields.FindMissing(resource, amount) is { } source) return source with { Wait = wait };
-        }
-
+        if (fields.FindMissing(FindPrice(step, errand.Guest)) is { } source) return source with { Wait = wait };
         return new MissionPlace(LayerTypeEnum.Space, default)
         {
             Wait = wait,
@@ -77,11 +74,6 @@ public sealed class SpaceWork(
     private MissionWait? FindNextEnd(MissionTypeEnum mission)
     {
         var needsRoom = mission is MissionTypeEnum.OwnPlanets or MissionTypeEnum.BuildSupernovaRemnants;
-        var (next, secondsLeft) = stars.GetDataFromSave().Select(star => (Star: star, SecondsLeft: timers.SecondsToEnd(star)))
-            .Where(static end => end.SecondsLeft is not null)
-            .OrderBy(end => needsRoom && !remnants.LeavesRoomForPlanets(end.Star)).ThenBy(static end => end.SecondsLeft).FirstOrDefault();
-        return secondsLeft is { } seconds
-            ? new MissionWait(() => $"{stars.GetStarName(next.NameIndex)} explodes in {TimeUtils.ToLength(seconds)}", () => seconds)
-            : null;
+        return (needsRoom ? harvest.FindNextEnd(remnants.LeavesRoomForPlanets) : null) ?? harvest.FindNextEnd(static _ => true);
     }
 }

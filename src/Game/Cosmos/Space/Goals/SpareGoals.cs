@@ -4,7 +4,8 @@ namespace Quenvell.Game;
 
 /// <summary>Knows the goals in space that needn't call the player, since they are always there or nothing can be done about them yet.</summary>
 public sealed class SpareGoals(
-    BlackHoleMediator blackHoles, SupernovaRemnants remnants, BlackHoleUpgrades growth, StarMediator stars, PlanetMediator planets)
+    BlackHoleMediator blackHoles, SupernovaRemnants remnants, BlackHoleUpgrades growth, StarMediator stars, PlanetMediator planets,
+    QuestManager quests)
 {
     /// <summary>Whether a star already burns that will make room for the player's first planet. They then needn't begin another region or star.</summary>
     public bool IsFirstPlanetUnderWay =>
@@ -16,12 +17,18 @@ public sealed class SpareGoals(
     /// </summary>
     public bool IsRegionForming => blackHoles.GetDataFromSave().Exists(IsForming);
 
+    /// <summary>
+    /// Whether the player waits for what burning stars leave, to pay for a larger universe. Another star would take their atoms and end later. If these stars
+    /// leave too little, the mission itself leads to another one.
+    /// </summary>
+    private bool IsHarvestComing => quests.Counts(MissionTypeEnum.ExpandArea) && stars.GetDataFromSave().Exists(IsBurning);
+
     private bool HasNoPlanet => planets.GetDataFromSave().TrueForAll(static planet => planet.StructureType == StructureTypeEnum.PlanetSlot);
 
     public bool Contains(WayGoal goal) => goal.Kind switch
     {
         FreePlanet or OpenWish or FreeOrbit or HungrySite or OneMoreTown => true,
-        FreeRegion or StarSite => IsFirstPlanetUnderWay || IsRegionForming,
+        FreeRegion or StarSite => IsFirstPlanetUnderWay || IsRegionForming || IsHarvestComing,
         StarCore or RegionCore => goal.Star is { } core && !remnants.CanTend(core),
         BlackHole => blackHoles.GetDataFromSave().Find(goal.Place, static (hole, place) => hole.WorldPosition == place) is { } hole && !growth.CanGrow(hole),
         _ => false,

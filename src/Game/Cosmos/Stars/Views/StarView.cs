@@ -67,7 +67,7 @@ public sealed class StarView : DrawnComponent
         switch (star.CurrentStarState)
         {
             case StarStateEnum.Explosion or StarStateEnum.StarCore when _explosion.SecondsSince(star) is < StarExplosionPainter.End and var seconds:
-                _explosions.Draw(frame, star.StarType, place, radius, seconds);
+                _explosions.Draw(frame, star.StarType, place, radius, seconds, DustRadius);
                 break;
             case StarStateEnum.Build:
                 var grown = star.GetStateProgress(_clock.GetUtcNow());

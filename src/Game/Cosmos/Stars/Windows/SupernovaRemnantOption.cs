@@ -26,7 +26,7 @@ public sealed class SupernovaRemnantOption : SceneComponent
     {
         _uid = star;
         _lock.Active = !_remnants.IsOffered(star, _picture.Remnant);
-        _buttons.Active = _container.Object.Active = !_lock.Active;
+        _buttons.Active = !_lock.Active;
         ((Widget)_picture.Object).Alpha = _lock.Active ? Faded : 1;
         _note.Text = (_remnants.GetOrbits(_picture.Remnant), _lock.Active) switch
         {
@@ -76,5 +76,8 @@ public sealed class SupernovaRemnantOption : SceneComponent
         _premiumPrice = _remnants.GetPremiumPrice(_picture.Remnant);
         _buttonPremium.Show(ResourceTypeEnum.Tachyon, _premiumPrice);
         _buttonPremium.IsSpare = _container.IsCovered && _premiumPrice > 0;
+        // Nobody should pay for what they can have as a gift.
+        _button.Active = _premiumPrice > 0;
+        _container.Object.Active = _buttons.Active && _button.Active;
     }
 }

@@ -96,8 +96,8 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     private void ShowReady(List<Promise> kept, int most)
     {
         _ready.Object.Active = kept.Count > 0;
-        if (kept.Count > most) _ready.Show("Also ready", $"and {kept.Count - most} more", lead: ShowAll);
-        else _ready.Show("Also ready");
+        if (kept.Count > most) _ready.Show("Also worth a look", $"and {kept.Count - most} more", lead: ShowAll);
+        else _ready.Show("Also worth a look");
         _ready.Rows.Show<KeptPromise, Promise>([.. kept.Take(most)], (entry, promise) => entry.Show(promise, journey => LeaveFor(promise, journey)));
 
         void ShowAll()

@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>Chooses the goal of the arrow beside the pilot. A lesson comes first, then the guide's next goal, then the middle of the world.</summary>
 public sealed class PlayerArrowAim(
     PlayerStorageManager storage, GuidedWay guidedWay, TutorialManager tutorials, Limelight limelight, HighlightModel highlight, OpenBillboards billboards,
-    QuestMediator quests, Scenes scenes)
+    WayButtons buttons, QuestMediator quests, Scenes scenes)
 {
     /// <summary>The goal of a lesson, or null.</summary>
     public Vector3? Wanted { get; set; }
@@ -31,7 +31,8 @@ public sealed class PlayerArrowAim(
             && !scenes.IsLoaded(nameof(SceneTypeEnum.LoadingScreen)));
 
     /// <summary>
-    /// Whether the arrow has no use now: the guide's goal is reached, or the faint arrow would distract from a billboard or a waiting reward.
+    /// Whether the arrow has no use now: the guide's goal is reached or only a button away, or the faint arrow would distract from a billboard or a waiting
+    /// reward.
     /// </summary>
-    private bool IsNeedless => IsGuided ? guidedWay.IsReached : IsFaint && (billboards.AreAnyOpen || quests.IsRewardWaiting());
+    private bool IsNeedless => IsGuided ? guidedWay.IsReached || buttons.Lit is not null : IsFaint && (billboards.AreAnyOpen || quests.IsRewardWaiting());
 }

@@ -136,7 +136,7 @@ public sealed class QuestGoalController : SceneComponent
 
         var mission = _questManager.GetMissionFromSO(data.MissionIDTypeEnum)!;
         if (_questManager.HasReward(data))
-            return new Shown(_questManager.FindStage(data)?.Title ?? mission.TitleWhenDone ?? mission.MissionTitle, 1, 1, IsReached: true);
+            return new Shown(_questManager.FindStage(data)?.Title ?? mission.FinalTitle, 1, 1, IsReached: true);
         var progress = _texts.TellProgress(data, mission);
         var needsRoom = MissionGoals.MakesRoom(_way.Goal); // The signpost tells the player to unload, so the button keeps showing the progress.
         var (note, begin) = FindNote(mission.Errand, needsRoom ? static _ => "" : TellNote);

@@ -89,9 +89,11 @@ public sealed class QuestWindowController : SceneComponent
 
     private void Show(Section section, QuestData quest)
     {
+        var all = _questManager.GetQuestDataList();
         section.Show(
             _questManager.GetQuestSO(quest.QuestTypeEnum)!.QuestTitle,
-            $"Missions {quest.MissionDataList.Count(static mission => mission.IsClaimed)}/{quest.MissionDataList.Count}");
+            $"Quest {all.IndexOf(quest) + 1}/{all.Count}  ·  "
+            + $"Missions {quest.MissionDataList.Count(static mission => mission.IsClaimed)}/{quest.MissionDataList.Count}");
         List<MissionData?> rows = IsLastRewardWaiting() ? [] : [.. quest.MissionDataList.OrderBy(_doneBefore.Contains)];
         if (quest.Completed) rows.Add(null); // Null stands for the quest's own reward.
         section.Rows.Show<TaskRow, MissionData?>(rows, (row, mission) =>

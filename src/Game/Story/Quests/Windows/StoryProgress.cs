@@ -4,7 +4,6 @@ namespace Quenvell.UI;
 public sealed class StoryProgress : SceneComponent
 {
     [Content] private readonly Label _mainGoalText = null!;
-    [Content] private readonly Label _questProgressText = null!;
     [Content] private readonly Milestones _mainGoalVisualizationView = null!;
     [Content] private readonly Widget _stops = null!;
     [Content] private readonly SceneObject _completedQuests = null!;
@@ -25,9 +24,8 @@ public sealed class StoryProgress : SceneComponent
     {
         var (goal, isStoryTold) = (_mainGoals.Find(), _quests.IsStoryTold);
         _completedQuests.Active = _endingButton.Active = isStoryTold;
-        _mainGoalVisualizationView.Active = _questProgressText.Active = !isStoryTold;
+        _mainGoalVisualizationView.Active = !isStoryTold;
         (_mainGoalVisualizationView.Reached, _mainGoalVisualizationView.Steps) = (goal.Reached, goal.Steps);
-        _questProgressText.Text = $"Quest {goal.Quest}/{goal.Quests}";
         _mainGoalText.Text = $"<color=Gold>Current Goal:</color> {TellGoal(goal)}";
         if (!isStoryTold) return;
         var (all, left) = (_looseEnds.FindAll().Count, _looseEnds.FindLeft().ToList());

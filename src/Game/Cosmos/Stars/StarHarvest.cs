@@ -1,0 +1,31 @@
+namespace Quenvell.Game;
+
+/// <summary>Knows what stars have left for the player, and what those that still burn will leave.</summary>
+public sealed class StarHarvest(StarMediator stars, StarTimers timers, LayersModel layers)
+{
+    /// <summary>Returns how much the player can gather without another star: around all cores, and from stars that end by themselves.</summary>
+    public int CountComing(ResourceTypeEnum resource) => stars.GetDataFromSave().Sum(star =>
+        star.CurrentStarState == StarStateEnum.StarCore ? CountAround(star, resource) : timers.SecondsToEnd(star) is null ? 0 : CountGift(star, resource));
+
+    /// <summary>Returns how much of the resource still lies around the core of an exploded star.</summary>
+    public int CountAround(StarData core, ResourceTypeEnum resource) => Count(core.PersistentParticlesToCollect, resource);
+
+    /// <summary>Returns the wait for the next star that leaves some of the resource, or null if no such star burns.</summary>
+    public MissionWait? FindNextEnd(ResourceTypeEnum resource) => FindNextEnd(star => CountGift(star, resource) > 0);
+
+    /// <summary>Returns the wait for the next of these stars that leaves a core, or null if none does so by itself.</summary>
+    public MissionWait? FindNextEnd(Func<StarData, bool> isMeant)
+    {
+        var (next, secondsLeft) = stars.GetDataFromSave().Where(isMeant).Select(star => (Star: star, SecondsLeft: timers.SecondsToEnd(star)))
+            .Where(static end => end.SecondsLeft is not null).OrderBy(static end => end.SecondsLeft).FirstOrDefault();
+        return secondsLeft is { } seconds
+            ? new MissionWait(() => $"{stars.GetStarName(next.NameIndex)} explodes in {TimeUtils.ToLength(seconds)}", () => seconds)
+            : null;
+    }
+
+    private int CountGift(StarData star, ResourceTypeEnum resource) =>
+        Count(stars.GetStarConfigurations()[star.StarType].ParticlesToSpawnUponExplosion, resource);
+
+    private int Count(Dictionary<ParticleTypeEnum, int> particles, ResourceTypeEnum resource) =>
+        particles.Where(left => layers.ResourceTypeByParticleTypeLookup.GetValueOrDefault(left.Key) == resource).Sum(static left => left.Value);
+}

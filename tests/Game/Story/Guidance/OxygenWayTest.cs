@@ -1,0 +1,61 @@
+using static Quenvell.Data.MissionIDTypeEnum;
+using static Quenvell.Data.QuestTypeEnum;
+
+namespace Quenvell.Tests;
+
+/// <summary>The guided way to the oxygen that a larger universe costs. Only stars leave it, and a star costs atoms.</summary>
+public sealed class OxygenWayTest : IDisposable
+{
+    private readonly PlayerInWorld _player = new(BegunStory.NewGame(
+        [.. Enum.GetValues<QuestTypeEnum>().Where(static quest => quest < quest_playable_area)], Quest008Mission01, Quest008Mission02));
+
+    private PlayedGame Game => _player.Game;
+
+    private WayGoal? Goal => Game.Get<GuidedWay>().Goal;
+
+    private List<StarData> Stars => Game.Get<StarMediator>().GetDataFromSave();
+
+    public void Dispose() => _player.Dispose();
+
+    [Fact]
+    public void The_player_builds_no_more_stars_than_they_need_and_is_led_to_what_these_leave()
+    {
+        TravelToSpace(hydrogen: 5000, helium: 2000);
+        for (var i = 0; i < 8; i++) Press();
+        Assert.Equal(3, Stars.Count); // Each leaves 20 of the 55 missing.
+        Assert.StartsWith("Ovandel explodes in ", Game.Get<ErrandTexts>().TellWait(new Errand(MissionTypeEnum.ExpandArea)), StringComparison.Ordinal);
+
+        Game.LetPass(TimeSpan.FromMinutes(4));
+        Game.Play(5);
+        Assert.StartsWith("Star core: ", Goal?.Text, StringComparison.Ordinal);
+    }
+
+    [Fact]
+    public void The_player_is_led_to_the_atoms_that_another_star_lacks()
+    {
+        TravelToSpace(hydrogen: 5000, helium: 160);
+        Game.Pay(ResourceTypeEnum.Electron, 1000);
+        Game.Pay(ResourceTypeEnum.Nucleon, 1000);
+        Press();
+        Assert.Single(Stars);
+        Assert.Equal("Helium: travel to Atom", Goal?.Text);
+    }
+
+    private void TravelToSpace(int hydrogen, int helium)
+    {
+        Game.Build(StructureTypeEnum.PlayableAreaStructure);
+        Game.Pay(ResourceTypeEnum.Oxygen, Game.Get<PlayableAreaManager>().NextLevelRequirements[ResourceTypeEnum.Oxygen] - 55);
+        Game.Pay(ResourceTypeEnum.Hydrogen, hydrogen);
+        Game.Pay(ResourceTypeEnum.Helium, helium);
+        Game.Do(() => Game.Get<SpaceShortcuts>().MakeBlackHole());
+        Game.Show(LayerTypeEnum.Space);
+        Game.Play(3);
+    }
+
+    /// <summary>Presses the quest button, which flies the player to the next stop.</summary>
+    private void Press()
+    {
+        Game.Do(() => Game.Get<WorkAtHand>().FindWay()?.Invoke());
+        Game.Play(8);
+    }
+}
