@@ -38,7 +38,10 @@ public sealed class SiteSupplies(
     {
         if (places.FindBuilding(structure) is null) return null;
         foreach (var (resource, amount) in price)
-            if (CountOnceHome(resource) < amount && HotSpotResourceUtils.FindField(resource) is null) return FindSource(resource, amount);
+        {
+            if (CountOnceHome(resource) < amount && HotSpotResourceUtils.FindField(resource) is null)
+                return FindSource(resource, amount) with { Price = CollectionUtils.ToAmounts(price) };
+        }
 
         return FindSale(structure, CollectionUtils.ToAmounts(price));
     }
@@ -99,10 +102,22 @@ public sealed class SiteSupplies(
         return space.FindKind(lack, missing) switch
         {
             SpaceGoalEnum.None => place.After(harvest.FindNextEnd(lack) is { } end ? end with { Price = price } : outlook.WaitFor(price)),
-            SpaceGoalEnum.HungrySite when fields.FindMissing(CollectionUtils.ToAmounts(stars.FindLeastMissing())) is { } food =>
-                food with { FirstStep = $"For a star that leaves {ResourceTexts.NameOf(lack)}" },
+            SpaceGoalEnum.HungrySite => FindAtoms(lack) ?? place,
             _ => place,
         };
+    }
+
+    /// <summary>Returns a field with atoms that another star needs, so that it can leave the player this resource.</summary>
+    private MissionPlace? FindAtoms(ResourceTypeEnum gift)
+    {
+        var price = CollectionUtils.ToAmounts(stars.FindLeastMissing());
+        return fields.FindMissing(price) is { } source
+            ? source with
+            {
+                Missing = price.GetValueOrDefault(source.Lack) - CountOnceHome(source.Lack),
+                FirstStep = $"For a star that leaves {ResourceTexts.NameOf(gift)}",
+            }
+            : null;
     }
 
     /// <summary>How much of a price the player has.</summary>

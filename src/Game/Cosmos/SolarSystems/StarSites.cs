@@ -55,6 +55,9 @@ public sealed class StarSites(
     /// <summary>Returns the star sites that still wait for resources.</summary>
     internal IEnumerable<StructureData> FindUnfinished() => structures.GetDataFromSave().Where(site => !site.IsFinished && IsStar(site.StructureType));
 
+    /// <summary>Returns the unfinished star site at this place, or null.</summary>
+    internal StructureData? FindAt(Vector3 place) => FindUnfinished().FirstOrDefault(site => site.WorldPosition == place);
+
     internal int CountOpen() => structures.GetDataFromSave().Count(site => !site.IsBuilt && IsStar(site.StructureType));
 
     internal bool IsStar(StructureTypeEnum structure) => structures.GetBlueprint(structure).StructureGroup == StructureGroupTypeEnum.Star;

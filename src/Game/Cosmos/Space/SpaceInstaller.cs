@@ -32,6 +32,7 @@ public sealed class SpaceInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<SpareGoals>();
         bind.SingleWithInterfaces<FirstOrbitCall>();
         bind.Single<SpaceGoals>();
+        bind.Single<StarOffer>();
         bind.Single<SpaceSupplies>();
         bind.Single<SpaceWork>();
         bind.Single<Landmarks>();

@@ -27,6 +27,26 @@ public sealed class StarExplosionParticles(
     public void Throw(StarData star) =>
         world.StartScenario(new Scenario((SystemTypeEnum.StarExplosionParticleSpawnerSystem, Around(star, isNew: true))));
 
+    /// <summary>Returns the place of the particle of this resource that is nearest to the player, or null if none is left around the current star.</summary>
+    internal Vector3? FindNearest(ResourceTypeEnum resource)
+    {
+        var (nearest, least) = ((Vector3?)null, float.PositiveInfinity);
+        var pilot = player.GetPlayerPosition() ?? default;
+        foreach (var particles in entities.Query<StarExplosionParticleComponentData, Transform>())
+        {
+            var thrown = particles.Span<StarExplosionParticleComponentData>();
+            var places = particles.Span<Transform>();
+            for (var i = 0; i < places.Length; i++)
+            {
+                var distance = Vector3.DistanceSquared(places[i].Position, pilot);
+                if (distance < least && layers.ResourceTypeByParticleTypeLookup[thrown[i].ParticleType] == resource)
+                    (nearest, least) = (places[i].Position with { Y = 0 }, distance);
+            }
+        }
+
+        return nearest;
+    }
+
     /// <summary>Sells all particles around the current star to the player. Returns false if there are none or the player can't pay.</summary>
     internal bool TrySell()
     {

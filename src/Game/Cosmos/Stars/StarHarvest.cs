@@ -5,13 +5,18 @@ public sealed class StarHarvest(StarMediator stars, StarTimers timers, LayersMod
 {
     /// <summary>Returns how much the player can gather without another star: around all cores, and from stars that end by themselves.</summary>
     public int CountComing(ResourceTypeEnum resource) => stars.GetDataFromSave().Sum(star =>
-        star.CurrentStarState == StarStateEnum.StarCore ? CountAround(star, resource) : timers.SecondsToEnd(star) is null ? 0 : CountGift(star, resource));
+        star.CurrentStarState == StarStateEnum.StarCore ? CountAround(star, resource)
+        : timers.SecondsToEnd(star) is null ? 0
+        : CountGift(star.StarType, resource));
 
     /// <summary>Returns how much of the resource still lies around the core of an exploded star.</summary>
     public int CountAround(StarData core, ResourceTypeEnum resource) => Count(core.PersistentParticlesToCollect, resource);
 
+    /// <summary>Whether stars of this type leave some of the resource when they explode.</summary>
+    public bool Leaves(StructureTypeEnum star, ResourceTypeEnum resource) => CountGift(star, resource) > 0;
+
     /// <summary>Returns the wait for the next star that leaves some of the resource, or null if no such star burns.</summary>
-    public MissionWait? FindNextEnd(ResourceTypeEnum resource) => FindNextEnd(star => CountGift(star, resource) > 0);
+    public MissionWait? FindNextEnd(ResourceTypeEnum resource) => FindNextEnd(star => Leaves(star.StarType, resource));
 
     /// <summary>Returns the wait for the next of these stars that leaves a core, or null if none does so by itself.</summary>
     public MissionWait? FindNextEnd(Func<StarData, bool> isMeant)
@@ -23,8 +28,8 @@ public sealed class StarHarvest(StarMediator stars, StarTimers timers, LayersMod
             : null;
     }
 
-    private int CountGift(StarData star, ResourceTypeEnum resource) =>
-        Count(stars.GetStarConfigurations()[star.StarType].ParticlesToSpawnUponExplosion, resource);
+    private int CountGift(StructureTypeEnum star, ResourceTypeEnum resource) =>
+        Count(stars.GetStarConfigurations()[star].ParticlesToSpawnUponExplosion, resource);
 
     private int Count(Dictionary<ParticleTypeEnum, int> particles, ResourceTypeEnum resource) =>
         particles.Where(left => layers.ResourceTypeByParticleTypeLookup.GetValueOrDefault(left.Key) == resource).Sum(static left => left.Value);

@@ -26,8 +26,13 @@ public sealed class ErrandTexts(
     public double CountWait(Errand errand) => places.Find(errand)?.Wait?.CountSeconds() ?? 0;
 
     /// <summary>Text such as "380 Silicon missing" about the resource that the player is led to, or the one that the next step lacks most.</summary>
-    public string TellMissing(Errand errand) =>
-        places.Find(errand)?.Price is { } price ? outlook.TellMissing(price) : outlook.TellMissing(errand.Structure, places.FindLack(errand));
+    public string TellMissing(Errand errand) => places.Find(errand) switch
+    {
+        { Price: { } price, Lack: var lack, Missing: > 0 and var missing } when price.ContainsKey(lack) =>
+            $"{NumberUtils.ToShortScale(Math.Ceiling(missing))} {ResourceTexts.NameOf(lack, missing)} missing",
+        { Price: { } price } => outlook.TellMissing(price),
+        _ => outlook.TellMissing(errand.Structure, places.FindLack(errand)),
+    };
 
     /// <summary>
     /// Text such as "First you need 10 more Tachyons" if the player must get a resource elsewhere, or "Bring your Tachyons home" if they carry the rest. Empty

@@ -27,7 +27,10 @@ public sealed class MissionGoals(
         if (next is not var (errand, place) || place.Layer == LayerTypeEnum.None || atHand.Find(aim!.Value) is not null) return [];
         if (place.Layer != layer) return [WayTo(place.Layer, TellReason(errand, place.Lack))];
         if (layer != LayerTypeEnum.Space) return [GoalAt(place, errand)];
-        return place.Lack == ResourceTypeEnum.None ? space.FindFor(errand) : supplies.Find(place.Lack, place.Missing);
+        if (place.Lack == ResourceTypeEnum.None) return space.FindFor(errand);
+        if (storage.FreeSpace == 0 && (space.IsOverSector || space.CanLeave))
+            return [space.IsOverSector ? Full : space.ToSector(Full with { Name = "Storage full" })];
+        return supplies.Find(place.Lack, place.Missing);
     }
 
     private static WayGoal GoalAt(MissionPlace place, Errand errand)

@@ -6,6 +6,8 @@ namespace Quenvell.Tests;
 /// <summary>The guided way to the oxygen that a larger universe costs. Only stars leave it, and a star costs atoms.</summary>
 public sealed class OxygenWayTest : IDisposable
 {
+    private static readonly Errand Larger = new(MissionTypeEnum.ExpandArea);
+
     private readonly PlayerInWorld _player = new(BegunStory.NewGame(
         [.. Enum.GetValues<QuestTypeEnum>().Where(static quest => quest < quest_playable_area)], Quest008Mission01, Quest008Mission02));
 
@@ -21,13 +23,23 @@ public sealed class OxygenWayTest : IDisposable
     public void The_player_builds_no_more_stars_than_they_need_and_is_led_to_what_these_leave()
     {
         TravelToSpace(hydrogen: 5000, helium: 2000);
+        Assert.Equal("A star leaves Oxygen: 500 Hydrogen, 150 Helium", Goal?.Text);
+        Assert.Equal("55 Oxygen missing", Game.Get<ErrandTexts>().TellMissing(Larger));
         for (var i = 0; i < 8; i++) Press();
         Assert.Equal(3, Stars.Count); // Each leaves 20 of the 55 missing.
-        Assert.StartsWith("Ovandel explodes in ", Game.Get<ErrandTexts>().TellWait(new Errand(MissionTypeEnum.ExpandArea)), StringComparison.Ordinal);
+        Assert.StartsWith("Ovandel explodes in ", Game.Get<ErrandTexts>().TellWait(Larger), StringComparison.Ordinal);
 
         Game.LetPass(TimeSpan.FromMinutes(4));
         Game.Play(5);
         Assert.StartsWith("Star core: ", Goal?.Text, StringComparison.Ordinal);
+        var storage = Game.Get<PlayerStorageManager>();
+        Game.Fire(new SpaceSignal { SpaceViewToShow = SpaceViewTypeEnum.SolarSystem, GUID = Stars[0].StarUID });
+        Game.Play(5);
+        for (var i = 0; i < 5; i++) Press();
+        Assert.InRange(storage.GetLoad().GetValueOrDefault(ResourceTypeEnum.Oxygen), 5, 20);
+        _player.Carry(ResourceTypeEnum.Electron, storage.FreeSpace);
+        Game.Play(1);
+        Assert.Equal("Storage full: to the sector", Goal?.Text);
     }
 
     [Fact]
@@ -39,6 +51,7 @@ public sealed class OxygenWayTest : IDisposable
         Press();
         Assert.Single(Stars);
         Assert.Equal("Helium: travel to Atom", Goal?.Text);
+        Assert.StartsWith("First you need ", Game.Get<ErrandTexts>().TellLack(Larger), StringComparison.Ordinal);
     }
 
     private void TravelToSpace(int hydrogen, int helium)

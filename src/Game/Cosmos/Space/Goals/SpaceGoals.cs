@@ -24,7 +24,8 @@ public sealed class SpaceGoals(
     private IEnumerable<WayGoal> BlackHoles =>
         blackHoles.GetDataFromSave().Select(static hole => SpaceGoalFinder.GoalAt(hole.WorldPosition, BlackHole));
 
-    private bool CanLeave => systems.ShownStar is not null && blackHoles.GetDataFromSave().Exists(hole => hole.ParentUID == sector.CurrentGalaxySector);
+    /// <summary>Whether the player is in a solar system from which they can return to its sector.</summary>
+    internal bool CanLeave => systems.ShownStar is not null && blackHoles.GetDataFromSave().Exists(hole => hole.ParentUID == sector.CurrentGalaxySector);
 
     /// <summary>
     /// Returns what waits for the player. Goals that give something at once hide all others, wherever they are. Free orbits are returned only if there is
@@ -148,5 +149,5 @@ public sealed class SpaceGoals(
         return CanLeave ? finder.FindInSector(pay).Where(goal => goal.Place != star) : [];
     }
 
-    private WayGoal ToSector(WayGoal goal) => new($"{goal.Name}: to the sector", "galaxy", goal.Place, wayOut.Take, IsShown: false);
+    internal WayGoal ToSector(WayGoal goal) => new($"{goal.Name}: to the sector", "galaxy", goal.Place, wayOut.Take, IsShown: false);
 }

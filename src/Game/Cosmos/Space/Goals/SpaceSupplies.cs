@@ -3,7 +3,8 @@ using static Quenvell.Game.SpaceGoalEnum;
 namespace Quenvell.Game;
 
 /// <summary>Leads players who lack a resource to places in space where they can get a good part of it.</summary>
-public sealed class SpaceSupplies(SpaceGoals goals, SpaceGoalFinder finder, PlanetSources sources, StarHarvest harvest)
+public sealed class SpaceSupplies(
+    SpaceGoals goals, SpaceGoalFinder finder, PlanetSources sources, StarHarvest harvest, StarOffer offer, StarExplosionParticles thrown)
 {
     /// <summary>Goals that bring elements, the quickest first. From star sites on, this takes the whole life of a star.</summary>
     private static readonly SpaceGoalEnum[] Kinds = [PaidDelivery, StarCore, FreeOrbit, StarSite, RegionCore, FreeRegion, HungrySite];
@@ -14,7 +15,13 @@ public sealed class SpaceSupplies(SpaceGoals goals, SpaceGoalFinder finder, Plan
         if (resource == ResourceTypeEnum.Tachyon) return goals.FindFirst([PaidDelivery], WantedPay.Best, static _ => true);
         var planet = sources.Find(resource, missing);
         return goals.FindFirst(Kinds, WantedPay.For(resource, missing), Bringing(resource, missing, planet))
-            .ConvertAll(goal => goal.Kind == FreeOrbit ? goal with { Whose = planet?.PlanetTitle ?? "" } : goal);
+            .ConvertAll(goal => goal.Kind switch
+            {
+                FreeOrbit => goal with { Whose = planet?.PlanetTitle ?? "" },
+                StarSite => offer.Explain(goal, resource),
+                StarCore when thrown.FindNearest(resource) is { } place => new WayGoal(ResourceTexts.NameOf(resource), "crate", place, Kind: StarCore),
+                _ => goal,
+            });
     }
 
     /// <summary>Returns what brings a good part of the resource, in whichever layer the player is. None if nothing in the sector does.</summary>
@@ -28,9 +35,10 @@ public sealed class SpaceSupplies(SpaceGoals goals, SpaceGoalFinder finder, Plan
     private Func<WayGoal, bool> Bringing(ResourceTypeEnum resource, double missing, PlanetSO? planet)
     {
         var (isIncome, isHarvest) = (sources.IsComing(resource, missing), harvest.CountComing(resource) >= missing);
+        var leastAround = isHarvest || thrown.FindNearest(resource) is not null ? 0 : WantedPay.WorthTheWay * missing; // The player leaves nothing behind.
         return goal => goal.Kind switch
         {
-            StarCore => goal.Star is { } core && harvest.CountAround(core, resource) > (isHarvest ? 0 : WantedPay.WorthTheWay * missing),
+            StarCore => goal.Star is { } core && harvest.CountAround(core, resource) > leastAround,
             FreeOrbit => planet is not null,
             PaidDelivery => true,
             RegionCore => !isIncome,
