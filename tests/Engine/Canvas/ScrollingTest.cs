@@ -7,6 +7,7 @@ public sealed class ScrollingTest : IDisposable
         ["List.xml"] = """
             <Canvas>
               <ScrollView name="View" size="300 200"><ColumnLayout name="Rows" fit="Height"><ItemList template="Row.xml"/></ColumnLayout></ScrollView>
+              <Button name="Ok" offset="400 0" size="80 50"/>
               <Carousel name="Cards" offset="0 300" size="500 100" gap="0"/>
             </Canvas>
             """,
@@ -48,6 +49,14 @@ public sealed class ScrollingTest : IDisposable
         Fill(1);
         _app.Play(120);
         Assert.Equal(0, _view.Offscreen);
+    }
+
+    [Fact]
+    public void The_wheel_over_a_button_scrolls_the_list_beside_it()
+    {
+        Send(InputEventKind.Wheel, new Vector2(440, 25), new Vector2(0, -1));
+        _app.Play(60);
+        Assert.Equal(90, _view.Offscreen);
     }
 
     [Fact]

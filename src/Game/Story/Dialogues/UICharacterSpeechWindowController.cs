@@ -181,10 +181,10 @@ public sealed class UICharacterSpeechWindowController : SceneComponent
         }
     }
 
-    /// <summary>A player who isn't held can press anywhere to go on.</summary>
+    /// <summary>A press anywhere goes on if something else holds the player. Otherwise it means a flight, during which they want to read the line.</summary>
     private void OnWorldClicked()
     {
-        if (Object.Active) OnPanelClicked();
+        if (Object.Active && _input.IsBlocked) OnPanelClicked();
     }
 
     /// <param name="option">Index of the answer, or null if the player acted instead of answering.</param>

@@ -2,12 +2,7 @@ namespace Quenvell.Tests;
 
 public sealed class QuestClaimsTest
 {
-    private readonly MissionSO _catch = new()
-    {
-        MissionTypeEnum = MissionTypeEnum.CollectResourceToStorage,
-        TargetMissionValue = 5,
-        TargetMissionResourceType = ResourceTypeEnum.Quark,
-    };
+    private readonly MissionSO _catch = Catch("Catch quarks", 5);
 
     [Fact]
     public void A_reward_is_paid_once_and_only_for_what_was_done()
@@ -39,6 +34,25 @@ public sealed class QuestClaimsTest
         quests = game.Get<QuestMediator>().GetQuests();
         Assert.Equal((true, false, 1), (quests[0].Claimed, quests[1].Locked, finished.Count));
     }
+
+    [Fact]
+    public void Missions_that_are_claimed_together_are_named()
+    {
+        using var game = MissionVerbs.WithMissions(_catch, Catch("Catch some more", 5), Catch("Catch them all", 500));
+        game.Fire(new PlayerStorageCollectSignal { Resources = new() { [ResourceTypeEnum.Quark] = 5 } });
+        var triumphs = game.Listen<TriumphSignal>();
+        game.Do(() => game.Get<QuestRewards>().TakeAll(default));
+        var (caption, title, next) = Assert.Single(triumphs);
+        Assert.Equal(("2 MISSIONS DONE", "Catch quarks", "and \"Catch some more\""), (caption, title, next));
+    }
+
+    private static MissionSO Catch(string title, int quarks) => new()
+    {
+        MissionTitle = title,
+        MissionTypeEnum = MissionTypeEnum.CollectResourceToStorage,
+        TargetMissionValue = quarks,
+        TargetMissionResourceType = ResourceTypeEnum.Quark,
+    };
 
     private static void Claim(PlayedGame game) =>
         game.Fire(new MissionEndSignal { QuestId = "first", MissionId = "Quest001Mission01", Exp = 2.5f, Resource = { [ResourceTypeEnum.Nucleon] = 30 } });
