@@ -7,7 +7,7 @@ internal sealed class FieldsShowcase(Stage stage, GroundPainter ground, GravityF
     private const float Gap = 34, Radius = 13;
 
     private static readonly Vector4[] GravityStates = [new(0, 0.6f, 0, 0), new(1, 1, 0, 0)];
-    private static readonly Vector4[] GluonStates = [new(0.4f, 0, 0, 0), new(1, 0.6f, 1, 0), new(1, 1, 0, 0)];
+    private static readonly Vector4[] GluonStates = [new(0.4f, 1, 0, 0), new(1, 0.6f, 1, 0), new(1, 1, 0, 0)];
 
     public void Initialize()
     {

@@ -1,9 +1,10 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Shows the player the result of a purchase: the first field that they upgrade refills at once, and so does every gravity field that gets a cosmic string.
+/// Shows the player the result of a purchase: the first field that they upgrade refills at once, and every new cosmic string of a gravity field has a load to
+/// carry.
 /// </summary>
-internal sealed class FirstHarvest(GenericFieldsManager fields, SignalBus signalBus, Lifetime lifetime) : IInitializable
+internal sealed class FirstHarvest(GenericFieldsManager fields, GravitonMediator gravitons, SignalBus signalBus, Lifetime lifetime) : IInitializable
 {
     private const CompletedActionTypeEnum Timer = CompletedActionTypeEnum.GravityFieldRespawnParticles;
 
@@ -24,10 +25,22 @@ internal sealed class FirstHarvest(GenericFieldsManager fields, SignalBus signal
         signalBus.Fire(new RegisterTimeSignal { UID = signal.GUID, ParentUID = signal.GUID, Id = Timer, Duration = SecondsToFill });
     }
 
+    /// <summary>The player has often emptied the field just before. Then its graviton gets a load, which sets off over the string at once.</summary>
     private void OnStructureCreated(StructureCreationSignal signal)
     {
         if (signal.StructureGroupType != StructureGroupTypeEnum.ConveyorBelt) return;
-        if (fields.GetHotSpotDataByGUID(signal.ParentUID ?? "").HotSpot is { FieldType: HotSpotFieldTypeEnum.Gravity } field)
-            signalBus.Fire(new SpeedUpTimeSignal { Guid = field.OwnerUID, Id = Timer });
+        var (field, layer) = fields.GetHotSpotDataByGUID(signal.ParentUID ?? "");
+        if (field is not { FieldType: HotSpotFieldTypeEnum.Gravity, ParticlesRemainToCollect: 0 }
+            || gravitons.GetGravitonOn(field.OwnerUID) is not { } graviton)
+        {
+            return;
+        }
+
+        var product = HotSpotResourceUtils.GetProductionResourcesBasedOnFieldAndLayerTypes(layer, HotSpotFieldTypeEnum.Gravity)[0];
+        signalBus.Fire(new GravitonStorageCollectSignal
+        {
+            GravitonUID = graviton.UID,
+            ResourcesToStorage = new Dictionary<ResourceTypeEnum, int> { [product] = field.ParticlesCapacity },
+        });
     }
 }

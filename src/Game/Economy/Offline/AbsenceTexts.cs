@@ -5,11 +5,16 @@ internal static class AbsenceTexts
     /// <summary>A smaller difference between the absence and the time that counts isn't mentioned.</summary>
     private const double SecondsToTell = 10 * TimeUtils.SecondsInMinute;
 
+    /// <summary>From this many hours on, an absence is told in days.</summary>
+    private const int HoursToCount = 24;
+
     /// <summary>Text such as "Away time 10:05:00, of which 3h count: upgrades add more".</summary>
     public static string TellTime(OpenOfflineRewardsWindowSignal signal, bool canGrow)
     {
         var isWhole = signal.TimeAway <= signal.Time + SecondsToTell;
-        var away = $"Away time {TimeUtils.ToHoursMinutesSecondsColonSeparatedTime(isWhole ? signal.Time : signal.TimeAway)}";
+        var seconds = isWhole ? signal.Time : signal.TimeAway;
+        var isLong = seconds >= HoursToCount * TimeUtils.SecondsInHour;
+        var away = $"Away time {(isLong ? TimeUtils.ToLength(seconds) : TimeUtils.ToHoursMinutesSecondsColonSeparatedTime(seconds))}";
         return isWhole ? away : $"{away}, of which {TimeUtils.ToLength(signal.Time)} count{(canGrow ? ": upgrades add more" : "")}";
     }
 

@@ -17,7 +17,7 @@ public sealed class PlayerForceField : DrawnComponent
     /// <summary>The ring becomes brighter with each collected particle and slowly loses this brightness again.</summary>
     private const float Warming = 0.035f, CoolingPerSecond = 0.9f;
 
-    private const float RingRest = 0.6f;
+    private const float RingRest = 0.75f;
     private const float SecondsToRest = 0.4f;
 
     // Values of a spring: the ring overshoots a little when it changes its size.

@@ -40,6 +40,9 @@ public sealed class Signpost : SceneComponent
     /// <summary>Distance between the sign and the middle of the arrow.</summary>
     private const float FromArrow = 80;
 
+    /// <summary>A sign that stands farther from its place beside the arrow has a small arrow of its own.</summary>
+    private const float FarFromArrow = 100;
+
     /// <summary>The arrow counts as pointing down from this value on. 1 is straight down.</summary>
     private const float Downwards = 0.4f;
 
@@ -172,7 +175,7 @@ public sealed class Signpost : SceneComponent
             : arrow is { } beside ? FindBesideArrow(OnCanvas(beside, view), way, view)
             : SignPlaces.AtEdge(way, view.Screen);
         var stand = _stand.MoveTo(sign, view.Screen, _isOverGoal ? 0 : arrow is not null ? PatienceBesideArrow : Patience);
-        _arrow.Active = arrow is null;
+        _arrow.Active = arrow is null || Vector2.Distance(stand, sign) > FarFromArrow;
         _arrow.Rotation = SignPlaces.TurnTo(_isOverGoal ? (offset - stand).Direction() : way);
     }
 

@@ -27,8 +27,8 @@ public sealed class ThingsOnScreen(World world, Stage stage)
     }
 
     /// <summary>Adds the areas of all fields and the singularity, each enlarged by the gap. The field at <paramref name="own"/> is left out.</summary>
-    /// <param name="share">How much of the radius of a field must stay visible.</param>
-    internal void AddFields(List<Box> taken, float gap, Vector3? own, float share = 1)
+    /// <param name="share">The area of a field, relative to its radius. Signs right beside a field would look like its name.</param>
+    internal void AddFields(List<Box> taken, float gap, Vector3? own, float share = 1.2f)
     {
         if (stage.Main is not { } camera) return;
         var isInLayer = false;

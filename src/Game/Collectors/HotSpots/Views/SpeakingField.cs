@@ -1,9 +1,15 @@
 namespace Quenvell.Game;
 
-/// <summary>Marks the field whose billboard is open, so that the billboard isn't mistaken for that of a neighbour.</summary>
+/// <summary>
+/// Marks the field whose billboard is open, so that the billboard isn't mistaken for that of a neighbour. There is no mark while the player is in the middle of
+/// the field.
+/// </summary>
 public sealed class SpeakingField : DrawnComponent
 {
-    private const float PerSecond = 5, Gap = 2.5f;
+    private const float PerSecond = 5, Gap = 1.5f;
+
+    /// <summary>Size of the middle of a field, relative to its radius.</summary>
+    private const float Middle = 0.6f;
 
     private static readonly Vector3 Colour = Light.FromColour(0xC3B8FF);
 
@@ -11,11 +17,12 @@ public sealed class SpeakingField : DrawnComponent
     private OpenBillboards _cards = null!;
     private Material _mark = null!;
     private GameTime _time = null!;
+    private PlayerManager _player = null!;
     private HotSpotData? _field;
     private float _light;
 
-    public void Init(World world, OpenBillboards cards, RenderAssets assets, GameTime time) =>
-        (_fields, _cards, _mark, _time) = (world.Query<FieldComponentData>(), cards, assets.Material("Picking/Pointed"), time);
+    public void Init(World world, OpenBillboards cards, RenderAssets assets, GameTime time, PlayerManager player) =>
+        (_fields, _cards, _mark, _time, _player) = (world.Query<FieldComponentData>(), cards, assets.Material("Picking/Pointed"), time, player);
 
     public override void Draw(Frame frame)
     {
@@ -31,12 +38,14 @@ public sealed class SpeakingField : DrawnComponent
 
     private HotSpotData? Find()
     {
-        if (!_cards.AreAnyOpen) return null;
+        if (!_cards.AreAnyOpen || _player.GetPlayerPosition() is not { } player) return null;
         foreach (var archetype in _fields)
         {
             foreach (var field in archetype.Span<FieldComponentData>())
             {
-                if (_cards.TellOf(field.HotSpot.Place, tolerance: 1)) return field.HotSpot;
+                if (!_cards.TellOf(field.HotSpot.Place, tolerance: 1)) continue;
+                var isInMiddle = Vector3.Distance(player with { Y = 0 }, field.HotSpot.Place) < Middle * field.HotSpot.Radius;
+                return isInMiddle ? null : field.HotSpot;
             }
         }
 

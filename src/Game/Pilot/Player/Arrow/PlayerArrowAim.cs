@@ -23,16 +23,18 @@ public sealed class PlayerArrowAim(
     public bool IsFaint => !IsUrgent && guidedWay.Goal is null;
 
     /// <summary>
-    /// Whether the arrow should be shown. It waits for the loading screen, for celebrations such as a new level, and for lessons that point at something else.
+    /// Whether the arrow should be shown. Unless a lesson needs it, it waits for lessons, the loading screen and celebrations such as a new level.
     /// </summary>
     public bool IsDue =>
         Wanted is not null
-        || (limelight.IsFree && !highlight.IsOn && (IsUrgent || !tutorials.IsTutorialStarted) && !IsNeedless
+        || (limelight.IsFree && !highlight.IsOn && !tutorials.IsTutorialStarted && !IsNeedless
             && !scenes.IsLoaded(nameof(SceneTypeEnum.LoadingScreen)));
 
     /// <summary>
-    /// Whether the arrow has no use now: the guide's goal is reached or only a button away, or the faint arrow would distract from a billboard or a waiting
-    /// reward.
+    /// Whether the arrow has no use now: the guide's goal is reached or only a button away, or the way home would distract from a waiting reward or a
+    /// billboard.
     /// </summary>
-    private bool IsNeedless => IsGuided ? guidedWay.IsReached || buttons.Lit is not null : IsFaint && (billboards.AreAnyOpen || quests.IsRewardWaiting());
+    private bool IsNeedless => IsGuided
+        ? guidedWay.IsReached || buttons.Lit is not null
+        : quests.IsRewardWaiting() || (IsFaint && billboards.AreAnyOpen);
 }
