@@ -53,9 +53,9 @@ internal sealed class WayChoice(
         _middle = middle;
         var subject = work.Subject;
         // Another step may come first for the same mission by now, and a player who has asked for the way wants to go there.
-        var mayStay = subject == _subject && !guidedWay.IsAskedFor;
-        _subject = subject;
         var goals = FindAll();
+        var mayStay = subject == _subject && !guidedWay.IsAskedFor && goals is not [{ IsCaught: true }, ..];
+        _subject = subject;
         var kept = FindAgain(goals, last) ?? (mayStay && last is { Leave: null } old ? space.FindAgain(old) : null);
         var wasReached = last == _reached; // Compared with the previous goal, since planets move on meanwhile.
         _reached = kept is not null && (wasReached || (isThere && rests)) ? kept : FindAgain(goals, _reached) ?? _reached;
