@@ -185,7 +185,7 @@ public sealed class MemoryGameEndsTest
         }
 
         var small = Assert.Single(game.Get<TreasureGameManager>().FindPrize(TreasureGameRewardType.Small));
-        Assert.Equal(100, small.Value);
+        Assert.Equal(MathUtils.CeilToNearest100(settings.Rewards[TreasureGameRewardType.Small].Rewards[small.Key]), small.Value);
         Assert.Equal(settings.Rewards[TreasureGameRewardType.Large].Rewards, game.Get<TreasureGameManager>().FindPrize(TreasureGameRewardType.Large));
     }
 

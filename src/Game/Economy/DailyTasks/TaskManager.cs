@@ -44,7 +44,7 @@ public sealed class TaskManager(
     public Dictionary<ResourceTypeEnum, double> GetRewards(DailyTaskData task) => task.Rewards.ToDictionary(
         static reward => reward.Key,
         reward => LevelRewards.Grows(reward.Key)
-            ? MathUtils.CeilToNearest10(int.CreateSaturating(economyMediator.GetTaskScaleValue((float)reward.Value * task.Level())))
+            ? MathUtils.CeilToNearest10(int.CreateSaturating(economyMediator.GetDailyScaleValue((float)reward.Value * task.Level())))
             : reward.Value);
 
     /// <summary>In long levels this is a share of the present level's experience.</summary>

@@ -13,5 +13,5 @@ public sealed class EconomyManager(EconomyEquationsSO equations, ExperienceManag
 
     public float GetGiftScaleValue(float value) => equations.LevelScaleEconomyEquation.ScaleGift(value, experience.CurrentPlayerLevel, ClaimedQuests);
 
-    public float GetTaskScaleValue(float value) => equations.LevelScaleEconomyEquation.ScaleTask(value, experience.CurrentPlayerLevel, ClaimedQuests);
+    public float GetDailyScaleValue(float value) => equations.LevelScaleEconomyEquation.ScaleDaily(value, experience.CurrentPlayerLevel, ClaimedQuests);
 }

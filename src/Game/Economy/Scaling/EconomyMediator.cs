@@ -21,7 +21,7 @@ public sealed class EconomyMediator(Lazy<EconomyManager> economy)
     /// <param name="value">The gift for a player without a level.</param>
     public float GetGiftScaleValue(float value) => economy.Value.GetGiftScaleValue(value);
 
-    /// <summary>The reward for a daily task at the player's progress, in levels and in the story.</summary>
+    /// <summary>What the player gets once a day, as for a daily task, at their progress in levels and in the story.</summary>
     /// <param name="value">The reward for a player without a level.</param>
-    public float GetTaskScaleValue(float value) => economy.Value.GetTaskScaleValue(value);
+    public float GetDailyScaleValue(float value) => economy.Value.GetDailyScaleValue(value);
 }

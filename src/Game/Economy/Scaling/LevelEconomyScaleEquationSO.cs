@@ -12,8 +12,8 @@ public sealed class LevelEconomyScaleEquationSO : IConfigurationAsset
     /// <summary>Factor for the growth of gifts, by the number of claimed quests. Levels come fast at first, but wealth comes later.</summary>
     public Curve GiftFactorByQuests { get; set; } = [new CurvePoint(0, 1)];
 
-    /// <summary>Another factor for the growth of what daily tasks pay, by the number of claimed quests.</summary>
-    public Curve TaskFactorByQuests { get; set; } = [new CurvePoint(0, 1)];
+    /// <summary>Another factor for the growth of what the player gets once a day, by the number of claimed quests.</summary>
+    public Curve DailyFactorByQuests { get; set; } = [new CurvePoint(0, 1)];
 
     public float ScaleValue(float value, float level) => ScaleValue(value, level, 1);
 
@@ -22,7 +22,7 @@ public sealed class LevelEconomyScaleEquationSO : IConfigurationAsset
     public float ScaleGift(float value, float level, int quests) => ScaleValue(value, level, GiftFactorByQuests.At(quests));
 
     /// <inheritdoc cref="ScaleGift"/>
-    public float ScaleTask(float value, float level, int quests) => ScaleValue(value, level, GiftFactorByQuests.At(quests) * TaskFactorByQuests.At(quests));
+    public float ScaleDaily(float value, float level, int quests) => ScaleValue(value, level, GiftFactorByQuests.At(quests) * DailyFactorByQuests.At(quests));
 
     private float ScaleValue(float value, float level, float factor) => (level / LevelMax * (level / LevelMax) * ScaleFactor * factor + 1) * value;
 }

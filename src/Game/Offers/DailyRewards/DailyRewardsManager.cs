@@ -44,13 +44,13 @@ public sealed class DailyRewardsManager(
         else if (daysSinceClaim == 1 && _isRewardClaimed) SkipDay();
     }
 
-    /// <summary>Each day has one reward, and the last day has several. The reward of the first day grows with the player's level.</summary>
+    /// <summary>Each day has one reward, and the last day has several. The reward of the first day grows with the player's progress.</summary>
     public Dictionary<ResourceTypeEnum, double> GetRewards(int day)
     {
         var rewards = firebaseManager.GetJsonObject<Dictionary<ResourceTypeEnum, double>>(
             $"{(DailyRewardDaysEnum)day}", static read => read.Count > 0 && FirebaseManager.AreSound(read)) ?? [];
         return rewards.Take(day == DayReset ? rewards.Count : 1).ToDictionary(
-            static reward => reward.Key, reward => day == 1 ? economyMediator.ScaleReward(reward.Value, MathUtils.CeilToNearest100) : reward.Value);
+            static reward => reward.Key, reward => day == 1 ? ScaleUp(reward.Value) : reward.Value);
     }
 
     /// <summary>Announces the next reward once today's is claimed. The reward of the first day is left out, since it is too small.</summary>
@@ -80,6 +80,8 @@ public sealed class DailyRewardsManager(
     internal void SkipDay() => BeginDay(DayAfter(_currentPlayerDayReward));
 
     private static int DayAfter(int day) => day % DayReset + 1;
+
+    private int ScaleUp(double amount) => MathUtils.CeilToNearest100(int.CreateSaturating(economyMediator.GetDailyScaleValue((float)amount)));
 
     private Promise Announce(int day, ResourceTypeEnum greatest) =>
         new(PromiseKindEnum.Gift, TellRewards(day), $"Your reward for day {day}", GetTimeLeftToNextReward) { Resource = greatest };

@@ -18,7 +18,8 @@ public sealed class PeopleErrands(
 
     /// <summary>The people that the next errand is for, otherwise the first one that could come. Null if all peoples are there.</summary>
     public CivilizationSO? Wanted =>
-        Guests.FirstOrDefault(kind => FindFor(kind) is { Kind: MissionTypeEnum.CreateCivilization })
+        (CanOnlyKnownCome ? Awaited.FirstOrDefault(CanBeginFor) ?? Awaited.FirstOrDefault(IsMadeFor) : null)
+        ?? Guests.FirstOrDefault(kind => FindFor(kind) is { Kind: MissionTypeEnum.CreateCivilization })
         ?? Guests.FirstOrDefault(kind => FindFor(kind) is not null) ?? Guests.FirstOrDefault();
 
     /// <summary>Peoples that may still come. Those for whom the fewest resources are missing come first.</summary>
@@ -30,6 +31,9 @@ public sealed class PeopleErrands(
         && UnmetPeoples.PriceOf(kind).All(cost =>
             wallet.ReturnResourceValue(cost.Key) >= cost.Value || blueprints.FindRecipe(cost.Key) is not null));
 
+    /// <summary>Whether a known people could found another town now, but no unknown one would come.</summary>
+    private bool CanOnlyKnownCome => !planets.GetDataFromSave().Exists(unmet.CanStrangersCome) && planets.GetDataFromSave().Exists(unmet.CanCome);
+
     /// <summary>
     /// Returns what can be done now for a new people, first for those who would come at once. A known people founds another town only if no machine can make or
     /// is making something for an unknown one. Null while the machines are at work.
@@ -37,8 +41,7 @@ public sealed class PeopleErrands(
     public Errand? Find()
     {
         if (planets.GetDataFromSave().Exists(unmet.CanStrangersCome)) return Settle;
-        if (planets.GetDataFromSave().Exists(unmet.CanCome))
-            return Awaited.Select(kind => FindFor(kind)).FirstOrDefault(products.CanBegin) ?? (IsMadeForStrangers() ? null : Settle);
+        if (CanOnlyKnownCome) return Awaited.FirstOrDefault(CanBeginFor) is { } next ? FindFor(next) : Awaited.Any(IsMadeFor) ? null : Settle;
         var forWhom = NewPeople;
         foreach (var kind in Guests)
         {
@@ -106,10 +109,14 @@ public sealed class PeopleErrands(
         || (mission == MissionTypeEnum.CivilizationTask
             && peoples.GetDataFromSave().SelectMany(wishes.FindOpen).Any(order => order.DeliveryResourceType == product));
 
-    /// <summary>Whether a machine is making something for an unknown people. Research doesn't count, since the product must still be made afterwards.</summary>
-    private bool IsMadeForStrangers() => machines.FindBusy().Any(busy =>
-        busy.Machine.Structure != StructureTypeEnum.ResearchStationStructure
-        && Awaited.Any(kind => UnmetPeoples.PriceOf(kind).ContainsKey(busy.Work.MainProduct)));
+    /// <summary>Whether a machine can begin something that the people asks for.</summary>
+    private bool CanBeginFor(CivilizationSO kind) => products.CanBegin(FindFor(kind));
+
+    /// <summary>
+    /// Whether a machine is making something that the people asks for. Research doesn't count, since the product must still be made afterwards.
+    /// </summary>
+    private bool IsMadeFor(CivilizationSO kind) => machines.FindBusy().Any(busy =>
+        busy.Machine.Structure != StructureTypeEnum.ResearchStationStructure && UnmetPeoples.PriceOf(kind).ContainsKey(busy.Work.MainProduct));
 
     private Errand? FindOrder(bool isForMetropolis)
     {

@@ -141,7 +141,7 @@ public sealed class Signpost : SceneComponent
 
     private void Name(WayGoal? next)
     {
-        if (next is { } goal && (goal.Name, goal.Whose, goal.Sign) != (_goal?.Name, _goal?.Whose, _goal?.Sign))
+        if (next is { } goal && (goal.Name, goal.Whose, goal.Task, goal.Sign) != (_goal?.Name, _goal?.Whose, _goal?.Task, _goal?.Sign))
             (_name.Text, _sign.Sprite) = (goal.Text, new NamedSprite(goal.Sign));
         _goal = next;
     }

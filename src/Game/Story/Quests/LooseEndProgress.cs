@@ -96,9 +96,16 @@ public sealed class LooseEndProgress(
         return $"{wanted.Name} would come next{(site.Length > 0 ? $", to {site}" : "")}.";
     }
 
-    private string TellNextBlackHole() => blackHoles.GetDataFromSave().Where(hole => !growth.IsGrown(hole)).MaxBy(static hole => hole.Progress) is { } next
-        ? $"The next one has seen {Math.Min(next.Progress, growth.StarsNeeded)} of {growth.StarsNeeded} stars end. Then its whole region works for you."
-        : "Where a region's core has ended, one can be born. Then its whole region works for you.";
+    private string TellNextBlackHole()
+    {
+        const string Outcome = "Then its whole region works for you.";
+        var next = blackHoles.GetDataFromSave().Where(hole => !growth.IsGrown(hole)).MaxBy(static hole => hole.Progress);
+        if (next is null) return $"Where a region's core has ended, one can be born. {Outcome}";
+        if (growth.CanGrow(next)) return $"The next one can grow: fly there and press Upgrade. {Outcome}";
+        return growth.HasEnoughStars(next)
+            ? $"Enough stars have ended for the next one. {growth.TellNext(next)}"
+            : $"The next one has seen {next.Progress} of {growth.StarsNeeded} stars end. {Outcome}";
+    }
 
     private string TellNextMetropolis()
     {

@@ -12,6 +12,7 @@ public sealed class QuestInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<QuestRewards>();
         bind.Single<LooseEndProgress>();
         bind.Single<LooseEnds>();
+        bind.Single<GuestTerms>();
         bind.Single<LooseEndRows>();
         bind.Window<QuestWindowSignal>("Quests/QuestWindow.xml");
         bind.Hud(HudPlaceEnum.Status, "Quests/QuestButton.xml", order: 10);

@@ -25,11 +25,11 @@ public sealed class GravitonAbsenceTest : IDisposable
         Assert.Equal(200, Game.Owned(Quark));
         Assert.DoesNotContain(Hydrogen, Game.Get<ResourcesMediator>().GetPlayerDiscoveredResources());
 
-        _interface.Press(Find<Widget>("TodaysReward").Find<Button>("TakeButton")); // A hundred more, and nothing else waits.
+        _interface.Press(Find<Widget>("TodaysReward").Find<Button>("TakeButton")); // Two hundred more, and nothing else waits.
         _interface.Press(Find<Widget>("AdButton"));
         Game.HearOut();
         Game.Play(5);
-        Assert.Equal((500, false), (Game.Owned(Quark), _interface.IsOpen(WindowTypeEnum.OfflineRewardsWindow)));
+        Assert.Equal((600, false), (Game.Owned(Quark), _interface.IsOpen(WindowTypeEnum.OfflineRewardsWindow)));
     }
 
     [Fact]

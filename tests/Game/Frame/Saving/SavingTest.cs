@@ -51,6 +51,7 @@ public sealed class SavingTest : IDisposable
     {
         if (OperatingSystem.IsWindows()) return; // On Windows, the folder of a running game can't be deleted.
         var (folder, scenes) = (_game.Host.Folders.Saves, _game.Get<Scenes>());
+        _game.Get<SaveManager>().Flush(); // A write that is still running would create the folder again.
         Directory.Delete(folder, recursive: true);
         File.WriteAllText(folder, "in the way");
         WriteAndWait("first", isTold: true);

@@ -5,7 +5,7 @@ namespace Quenvell.Game;
 /// <summary>Finds what waits for the player in the current view of space, and landmarks if nothing does.</summary>
 public sealed class SpaceGoals(
     SpaceGoalFinder finder, SpareGoals spare, GalaxySectorController sector, SolarSystemController systems, BlackHoleMediator blackHoles, StarMediator stars,
-    HomelessPeoples homeless, Landmarks landmarks, WayToSector wayOut)
+    HomelessPeoples homeless, SupernovaRemnants remnants, Landmarks landmarks, WayToSector wayOut)
 {
     /// <summary>Greatest distance that a planet moves within a few seconds.</summary>
     private const float Drift = 40;
@@ -48,7 +48,7 @@ public sealed class SpaceGoals(
         var isAmongPeoples = errand.Kind == MissionTypeEnum.CivilizationTask && systems.ShownStar is not null;
         return isAmongPeoples && Find(WantedPay.Best, goal => goal.Kind is PaidDelivery or Delivery && Helps(errand, goal)) is { Count: > 0 } wishes
             ? wishes
-            : FindFirst(WantedFor(errand.Kind), WantedPay.Best, goal => Helps(errand, goal)).ConvertAll(goal => NameHome(errand, goal));
+            : FindFirst(WantedFor(errand.Kind), WantedPay.Best, goal => Helps(errand, goal)).ConvertAll(goal => Explain(errand, goal));
     }
 
     /// <summary>
@@ -91,7 +91,8 @@ public sealed class SpaceGoals(
     }
 
     /// <summary>Returns the current state of an earlier goal, or null if it no longer waits for the player in this view.</summary>
-    public WayGoal? FindAgain(WayGoal last) => spare.Contains(last) ? null : FindAgain(FindHere(WantedPay.Best), last);
+    public WayGoal? FindAgain(WayGoal last) =>
+        !spare.Contains(last) && FindAgain(FindHere(WantedPay.Best), last) is { } goal ? goal with { Task = last.Task } : null;
 
     /// <summary>Returns the same goal from a new list, or null. It may have moved a little since, or the player may have come to its star.</summary>
     public static WayGoal? FindAgain(IEnumerable<WayGoal> goals, WayGoal last)
@@ -112,11 +113,16 @@ public sealed class SpaceGoals(
         (!errand.IsForMetropolis || !goal.HasMetropolis)
         && (errand.Guest is not { } guest || goal is not { Kind: FreeOrbit, Planet: { } place } || homeless.HasRoom(guest, place));
 
-    /// <summary>Adds the type of planet for which the expected people waits.</summary>
-    private WayGoal NameHome(in Errand errand, in WayGoal goal) =>
-        errand.Guest is { } guest && goal is { Kind: FreeOrbit, Planet: { } place } && homeless.FindHome(guest, place) is { } home
-            ? goal with { Whose = home.PlanetTitle }
-            : goal;
+    /// <summary>Adds the type of planet for which the expected people waits, or what the player does there so that a black hole grows.</summary>
+    private WayGoal Explain(in Errand errand, in WayGoal goal) => goal switch
+    {
+        { Kind: FreeOrbit, Planet: { } place } when errand.Guest is { } guest && homeless.FindHome(guest, place) is { } home =>
+            goal with { Whose = home.PlanetTitle },
+        { Kind: BlackHole } => goal with { Task = "upgrade it" },
+        { Kind: StarCore, Star: { } core } when errand.Kind is MissionTypeEnum.BlackHoleUpgrade or MissionTypeEnum.CreateStarburstRegion =>
+            goal with { Task = remnants.LeavesOnlyCore(core) ? $"take it from {goal.Whose}" : $"choose what {goal.Whose} becomes" },
+        _ => goal,
+    };
 
     /// <summary>Returns None if there is no goal of these kinds.</summary>
     internal static SpaceGoalEnum FirstOf(SpaceGoalEnum[] kinds, IEnumerable<WayGoal> goals) =>

@@ -30,9 +30,12 @@ public readonly record struct WayGoal(
     /// <summary>What the player does there, as the quest button says. The name also tells the way.</summary>
     public string Purpose { get; init; } = "";
 
+    /// <summary>What the player must do there, if the name of the goal doesn't say it.</summary>
+    public string Task { get; init; } = "";
+
     /// <summary>Whether a journey to the next layer brings the player closer to the goal.</summary>
     public bool LeadsThrough(LayerTypeEnum next, LayerTypeEnum here) => NextLayer is { } layer && Math.Sign(layer - here) == Math.Sign(next - here);
 
     /// <summary>Text of the sign.</summary>
-    public string Text => Whose.Length == 0 ? Name : $"{Name}: {Whose}";
+    public string Text => (Task.Length > 0 ? Task : Whose) is { Length: > 0 } detail ? $"{Name}: {detail}" : Name;
 }

@@ -2,8 +2,7 @@ namespace Quenvell.UI;
 
 /// <summary>Shows the loose ends of the story in the quest window. The player claims those that are done, and is led to the others.</summary>
 public sealed class LooseEndRows(
-    LooseEnds looseEnds, ErrandPlaces places, ErrandTexts texts, WorkAtHand atHand, UnmetPeoples unmet, PlanetMediator planets,
-    TimeProvider clock, SignalBus signalBus)
+    LooseEnds looseEnds, ErrandPlaces places, ErrandTexts texts, WorkAtHand atHand, GuestTerms guests, SignalBus signalBus)
 {
     /// <param name="section">Gets a row for each loose end.</param>
     /// <param name="claimed">Called after a claim, to show the rows again.</param>
@@ -16,7 +15,7 @@ public sealed class LooseEndRows(
             var isUnpaid = looseEnds.IsUnpaid(end);
             row.Show(end.Name, Describe(end), end.Sign, end.Done, end.All);
             row.ShowPicture(end.Picture);
-            if (end.Guest is { } guest) ShowWishes(row, guest);
+            if (end.Guest is { } guest) guests.Show(row, guest);
             var reward = end.IsDone && !isUnpaid ? new GoalReward() : looseEnds.RewardOf(end);
             row.ShowRewards(CollectionUtils.ToAmounts(reward.Resources), reward.Experience);
             row.SetState(isUnpaid ? GoalStateEnum.Ready : end.IsDone ? GoalStateEnum.Done : GoalStateEnum.Open, hasVideo: false);
@@ -29,14 +28,6 @@ public sealed class LooseEndRows(
             row.Supplies = end.Errand is { } errand ? places.FindLack(errand) : ResourceTypeEnum.None;
             row.IsFollowed = looseEnds.IsFollowed(end);
         });
-    }
-
-    private void ShowWishes(TaskRow row, CivilizationSO guest)
-    {
-        var (planet, isThere) = unmet.NamePlanet(guest);
-        var forming = isThere ? null : unmet.FindFormingHome(guest);
-        if (forming is not null) planet += $" {clock.TellMoment(planets.WaitFor(forming).CountSeconds())}";
-        row.ShowTerms(UnmetPeoples.PriceOf(guest), planet, isThere, isComing: forming is not null);
     }
 
     private string Describe(LooseEnd end)

@@ -18,6 +18,7 @@ public sealed class QuestWindowController : SceneComponent
     private QuestRewards _questRewards = null!;
     private MissionGuide _guide = null!;
     private LooseEndRows _looseEndRows = null!;
+    private GuestTerms _guests = null!;
     private ErrandPlaces _places = null!;
     private ErrandTexts _texts = null!;
     private WorkAtHand _workAtHand = null!;
@@ -27,10 +28,10 @@ public sealed class QuestWindowController : SceneComponent
     private bool _revealsNext;
 
     public void Init(
-        QuestManager questManager, QuestRewards questRewards, MissionGuide guide, LooseEndRows looseEndRows, ErrandPlaces places, ErrandTexts texts,
-        WorkAtHand workAtHand, Promises promises, SignalBus signalBus)
+        QuestManager questManager, QuestRewards questRewards, MissionGuide guide, LooseEndRows looseEndRows, GuestTerms guests, ErrandPlaces places,
+        ErrandTexts texts, WorkAtHand workAtHand, Promises promises, SignalBus signalBus)
     {
-        (_questManager, _questRewards, _guide, _looseEndRows) = (questManager, questRewards, guide, looseEndRows);
+        (_questManager, _questRewards, _guide, _looseEndRows, _guests) = (questManager, questRewards, guide, looseEndRows, guests);
         (_places, _texts, _workAtHand, _promises, _signalBus) = (places, texts, workAtHand, promises, signalBus);
     }
 
@@ -113,6 +114,7 @@ public sealed class QuestWindowController : SceneComponent
         row.Show(
             hasReward && stage is not null ? stage.Title : mission.MissionTitle, description.Replace("*", counted, StringComparison.Ordinal),
             MissionSigns.For(mission.MissionTypeEnum), progress.Reach, progress.Target, hasReward ? 0 : _questManager.FindNextPrize(data));
+        if (!isReached && mission.MissionTypeEnum == MissionTypeEnum.CreateCivilization) _guests.ShowNext(row);
         var reward = _questManager.RewardOf(data);
         row.ShowRewards(CollectionUtils.ToAmounts(reward.Resources), reward.Experience);
         row.SetState(data.IsClaimed ? GoalStateEnum.Done : hasReward ? GoalStateEnum.Ready : GoalStateEnum.Open, _questRewards.CanBeDoubled);
