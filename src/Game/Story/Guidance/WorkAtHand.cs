@@ -25,6 +25,6 @@ public sealed class WorkAtHand(ErrandPlaces places, GuidedWay way, PlayerArrowAi
     /// <summary>Returns what takes the player to the place that a lesson points to, or else along the guided way. Null if neither leads anywhere.</summary>
     public Action? FindWay() =>
         arrow.Wanted is { } place ? () => camera.InvokeFly(place)
-        : way is { Goal: not null, IsReached: false } or { Goal.IsCaught: true } ? way.Ask
+        : way is { Goal: not null, IsReached: false } or { Goal.IsCaught: true } or { Goal.Leave: not null } ? way.Ask
         : null;
 }
