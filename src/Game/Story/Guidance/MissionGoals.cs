@@ -28,9 +28,9 @@ public sealed class MissionGoals(
         if (place.Layer != layer) return [WayTo(place.Layer, TellReason(errand, place.Lack))];
         if (layer != LayerTypeEnum.Space) return [GoalAt(place, errand)];
         if (place.Lack == ResourceTypeEnum.None) return space.FindFor(errand);
-        if (storage.FreeSpace == 0 && (space.IsOverSector || space.CanLeave))
-            return [space.IsOverSector ? Full : space.ToSector(Full with { Name = "Storage full" })];
-        return supplies.Find(place.Lack, place.Missing);
+        if (storage.FreeSpace > 0) return supplies.Find(place.Lack, place.Missing);
+        if (space.IsOverSector) return [Full];
+        return [space.CanLeave ? space.ToSector(Full with { Name = "Storage full" }) : WayTo(LayerTypeEnum.Atom, "Storage full")];
     }
 
     private static WayGoal GoalAt(MissionPlace place, Errand errand)

@@ -19,7 +19,7 @@ public sealed class SpaceSupplies(
             {
                 FreeOrbit => goal with { Whose = planet?.PlanetTitle ?? "" },
                 StarSite => offer.Explain(goal, resource),
-                StarCore when thrown.FindNearest(resource) is { } place =>
+                StarCore or RegionCore when thrown.FindNearest(resource) is { } place =>
                     new WayGoal(ResourceTexts.NameOf(resource), "crate", place, Kind: StarCore) { IsCaught = true },
                 _ => goal,
             });
