@@ -23,11 +23,12 @@ public sealed class PlayerArrowAim(
     public bool IsFaint => !IsUrgent && guidedWay.Goal is null;
 
     /// <summary>
-    /// Whether the arrow should be shown. Unless a lesson needs it, it waits for lessons, the loading screen and celebrations such as a new level.
+    /// Whether the arrow should be shown. Unless a lesson needs it, it waits for the loading screen and celebrations such as a new level. During lessons it
+    /// only leads home with a full storage, which is also how the first lesson ends.
     /// </summary>
     public bool IsDue =>
         Wanted is not null
-        || (limelight.IsFree && !highlight.IsOn && !tutorials.IsTutorialStarted && !IsNeedless
+        || (limelight.IsFree && !highlight.IsOn && (IsUrgent || !tutorials.IsTutorialStarted) && !IsNeedless
             && !scenes.IsLoaded(nameof(SceneTypeEnum.LoadingScreen)));
 
     /// <summary>
