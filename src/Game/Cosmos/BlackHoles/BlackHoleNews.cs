@@ -19,7 +19,6 @@ public sealed class BlackHoleNews(
     private string TellProducts(BlackHoleData blackHole)
     {
         var kind = kinds.StarburstRegion.GetValueOrDefault(regions.GetDataFromSave(blackHole.UID)?.StructureType ?? default);
-        var products = kind?.ResourcesProduction.Keys.Select(static product => ResourceTexts.NameOf(product)).ToList() ?? [];
-        return $"Its region makes {StringUtils.ToEnumeration(products, MostProducts)}";
+        return $"Its region makes {ResourceTexts.NamesOf(kind?.ResourcesProduction.Keys ?? Enumerable.Empty<ResourceTypeEnum>(), MostProducts)}";
     }
 }

@@ -128,8 +128,7 @@ public sealed class PlanetManager : PlanetSavableObject, IProducers, IPromises, 
 
     private Promise Announce(PlanetData planet)
     {
-        var products = GetCategory(planet)?.ResourcesProduction.Keys.Select(static product => ResourceTexts.NameOf(product)).ToList() ?? [];
-        var gain = $"Makes {StringUtils.ToEnumeration(products, products.Count)}";
+        var gain = $"Makes {ResourceTexts.NamesOf(GetCategory(planet)?.ResourcesProduction.Keys ?? Enumerable.Empty<ResourceTypeEnum>())}";
         return new Promise(PromiseKindEnum.Planet, GetFullName(planet), gain, SecondsToBuild(planet)) { Planet = planet };
     }
 

@@ -10,9 +10,8 @@ public sealed class StarNews(StarMediator stars, StarOutlook outlook, SpaceMedia
     private void OnTimer(UpdateTimeSignal signal)
     {
         if (signal.Id != CompletedActionTypeEnum.StarBuild || stars.GetDataFromSave(signal.GUID) is not { } star || !IsNear(star)) return;
-        var products = outlook.FindGifts(star).Select(static product => ResourceTexts.NameOf(product)).ToList();
         signalBus.Fire(new TriumphSignal(
-            "A STAR IS BORN", $"{stars.GetStarName(star.NameIndex)} shines", $"Now it makes {StringUtils.ToEnumeration(products, MostProducts)}")
+            "A STAR IS BORN", $"{stars.GetStarName(star.NameIndex)} shines", $"Now it makes {ResourceTexts.NamesOf(outlook.FindGifts(star), MostProducts)}")
         {
             ComesBeforeLessons = true,
         });

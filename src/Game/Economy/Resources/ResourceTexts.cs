@@ -21,6 +21,10 @@ public static partial class ResourceTexts
     public static string NameOf(ResourceTypeEnum resource, double amount) =>
         Math.Abs(amount) != 1 && IsCounted(resource) ? NameOf(resource) + "s" : NameOf(resource);
 
+    /// <summary>List such as "Carbon, Oxygen and Nitrogen", or "Carbon and 2 more" if at most two parts are allowed.</summary>
+    public static string NamesOf(IEnumerable<ResourceTypeEnum> resources, int mostParts = int.MaxValue) =>
+        StringUtils.ToEnumeration([.. resources.Select(static resource => NameOf(resource))], mostParts);
+
     /// <summary>Text such as "1.2k Quarks".</summary>
     public static string Tell(ResourceTypeEnum resource, double amount) => $"{NumberUtils.ToShortScale(amount)} {NameOf(resource, amount)}";
 
