@@ -54,6 +54,20 @@ public sealed class SpaceViewsTest : IDisposable
     }
 
     [Fact]
+    public void The_way_out_of_a_solar_system_closes_its_windows()
+    {
+        var system = BuildStar(new Vector3(0, 0, 900));
+        _player.Enter(system);
+        Game.Play(3);
+        Game.Load(SceneTypeEnum.UI);
+        Game.Fire(new SolarSystemProductionWindowSignal { WindowType = WindowTypeEnum.SolarSystemProductionWindow, State = true, UID = system });
+        Assert.True(Game.Get<WindowsModel>().AreAnyOpen);
+        Game.Press(Game.Scene(SceneTypeEnum.UI).Find<Canvas>("Hud").Find<Button>("ReturnToGalaxyButton"));
+        Game.Play(3);
+        Assert.Equal((SpaceViewTypeEnum.GalaxySector, false), (_player.View, Game.Get<WindowsModel>().AreAnyOpen));
+    }
+
+    [Fact]
     public void Of_two_wishes_the_last_holds_and_the_player_can_steer_again()
     {
         _player.Enter("nowhere");
