@@ -71,6 +71,28 @@ public sealed class RespawnTest : IDisposable
         Assert.Equal((false, true, false, true, 0), (IsAsked, IsThere, Input.IsBlocked, IsHudFree, Quarks));
     }
 
+    [Theory]
+    [InlineData("PlayerManager_isPlayerAlive", false)]
+    [InlineData("PlayerHealthManager_currentPlayerHealth", true)]
+    public void A_save_that_lost_half_of_a_death_holds_nobody(string lost, bool isAsked)
+    {
+        Die();
+        _game.Restart(meanwhile: () =>
+        {
+            foreach (var file in Directory.GetFiles(_game.Host.Folders.Saves, "Player.*"))
+            {
+                File.WriteAllLines(file, File.ReadAllLines(file)
+                    .Where(static line => !line.Contains("checksum", StringComparison.Ordinal))
+                    .Select(line => line.Replace(lost, "lost", StringComparison.Ordinal)));
+            }
+        });
+        _game.PlayUntil(() => _game.IsInWorld);
+        _game.Play(1);
+        Assert.Equal(isAsked, IsAsked);
+        if (isAsked) Press("RespawnPlayerButton");
+        Assert.Equal((true, false, true), (IsThere, Input.IsBlocked, IsHudFree));
+    }
+
     private void Die()
     {
         _game.PlayUntil(() => IsThere);
