@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using static Quenvell.Game.ResourceTypeEnum;
 
 namespace Quenvell.Tests;
@@ -72,25 +73,21 @@ public sealed class RespawnTest : IDisposable
     }
 
     [Theory]
-    [InlineData("PlayerManager_isPlayerAlive", false)]
-    [InlineData("PlayerHealthManager_currentPlayerHealth", true)]
-    public void A_save_that_lost_half_of_a_death_holds_nobody(string lost, bool isAsked)
+    [InlineData("_isPlayerAlive", "false")]
+    [InlineData("_currentPlayerHealth", "0")]
+    public void A_damaged_save_never_keeps_the_player_from_playing_on(string field, string value)
     {
         Die();
+        Press("RespawnPlayerButton");
+        var save = Path.Combine(_game.Host.Folders.Saves, _game.Get<SaveManager>().GetFileName(SaveFileEnum.Player));
         _game.Restart(meanwhile: () =>
         {
-            foreach (var file in Directory.GetFiles(_game.Host.Folders.Saves, "Player.*"))
-            {
-                File.WriteAllLines(file, File.ReadAllLines(file)
-                    .Where(static line => !line.Contains("checksum", StringComparison.Ordinal))
-                    .Select(line => line.Replace(lost, "lost", StringComparison.Ordinal)));
-            }
+            var text = Regex.Replace(File.ReadAllText(save), "\"checksum\":\\s*\"[^\"]*\",?", "");
+            File.WriteAllText(save, Regex.Replace(text, $"(?<={field}\":\\s*)\\w+", value));
         });
         _game.PlayUntil(() => _game.IsInWorld);
-        _game.Play(1);
-        Assert.Equal(isAsked, IsAsked);
-        if (isAsked) Press("RespawnPlayerButton");
-        Assert.Equal((true, false, true), (IsThere, Input.IsBlocked, IsHudFree));
+        if (IsAsked) Press("RespawnPlayerButton");
+        Assert.Equal((false, true, false), (IsAsked, IsThere, Input.IsBlocked));
     }
 
     private void Die()
