@@ -67,6 +67,25 @@ public sealed class SpaceViewsTest : IDisposable
         Assert.Equal((SpaceViewTypeEnum.GalaxySector, false), (_player.View, Game.Get<WindowsModel>().AreAnyOpen));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_way_to_the_sector_opens_with_the_black_hole_and_not_by_a_look_at_the_epochs(bool hasBlackHole)
+    {
+        Game.Load(SceneTypeEnum.UI);
+        var button = Game.Scene(SceneTypeEnum.UI).Find<Canvas>("Hud").Find<Button>("ReturnToGalaxyButton");
+        if (hasBlackHole) Game.Get<BlackHoleMediator>().GetDataFromSave().Add(new BlackHoleData { UID = "hole", ParentUID = "GalaxySector0" });
+        _player.Enter(BuildStar(new Vector3(0, 0, 900)));
+        Game.Play(3);
+        Assert.Equal(hasBlackHole, button.Active);
+        Game.Fire(new GameProgressSceneSignal { State = true });
+        Game.Play(3);
+        Assert.False(button.Active);
+        Game.Fire(new GameProgressSceneSignal());
+        Game.Play(3);
+        Assert.Equal(hasBlackHole, button.Active);
+    }
+
     [Fact]
     public void Of_two_wishes_the_last_holds_and_the_player_can_steer_again()
     {
