@@ -93,6 +93,7 @@ public sealed class SpaceViewsTest : IDisposable
         Game.Fire(new BackToGalaxyViewSignal());
         Game.Play(3);
         Assert.Equal((SpaceViewTypeEnum.GalaxySector, false), (_player.View, IsBlocked));
+        Assert.Null(Game.Get<SpaceMediator>().GetCurrentSolarSystem());
         Assert.Equal(1, _player.Count(GameEntityTypeEnum.StarburstRegionCenter));
     }
 
