@@ -134,7 +134,7 @@ public sealed class QuestWindowController : SceneComponent
         {
             _questRewards.Take(quest, data, times);
             ScrollToNext();
-            if (times == 1 && mission.LeadsOut) _signalBus.Fire(new QuestWindowSignal { WindowType = WindowTypeEnum.QuestWindow });
+            if (times == 1 && mission.LeadsOut) _signalBus.Fire(new CloseAllWindowsSignal());
         }
     }
 
