@@ -55,6 +55,27 @@ public sealed class OxygenWayTest : IDisposable
         Assert.StartsWith("First you need ", Game.Get<ErrandTexts>().TellLack(Larger), StringComparison.Ordinal);
     }
 
+    [Fact]
+    public void A_player_who_waits_for_a_star_to_explode_is_not_called_away_in_the_last_minute()
+    {
+        TravelToSpace(hydrogen: 5000, helium: 2000);
+        var field = Game.Get<HotSpotGetterManager>().GetAllHotSpotsOnLayer(LayerTypeEnum.QGP)
+            .First(static field => field.FieldType == HotSpotFieldTypeEnum.Gravity);
+        Game.Fire(new StructureCreationSignal
+        {
+            StructureGroupType = StructureGroupTypeEnum.Graviton,
+            StructureType = StructureTypeEnum.Graviton,
+            WorldPosition = field.Place,
+            ParentUID = field.OwnerUID,
+        });
+        Game.Pay(ResourceTypeEnum.Quark, 50_000);
+        for (var i = 0; i < 8; i++) Press();
+        Assert.Equal("A better graviton: travel to Planck", Goal?.Text);
+        Game.LetPass(TimeSpan.FromSeconds(Game.Get<ErrandTexts>().CountWait(Larger) - 60));
+        Game.Play(5);
+        Assert.Null(Goal?.NextLayer);
+    }
+
     private void TravelToSpace(int hydrogen, int helium)
     {
         Game.Build(StructureTypeEnum.PlayableAreaStructure);

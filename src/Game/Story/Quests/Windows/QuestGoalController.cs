@@ -13,9 +13,6 @@ public sealed class QuestGoalController : SceneComponent
     /// <summary>The note alternates between what the player waits for and what they can do meanwhile. Each is shown for this long.</summary>
     private const double SecondsOfNote = 5;
 
-    /// <summary>In seconds. For a shorter wait the note doesn't alternate.</summary>
-    private const double ShortWait = 90;
-
     /// <summary>Another press within this time is still meant for the reward, so it starts nothing else.</summary>
     private const double SecondsToRest = 0.8;
 
@@ -159,7 +156,7 @@ public sealed class QuestGoalController : SceneComponent
     {
         if (_texts.TellWait(errand) is not { Length: > 0 } wait)
             return _texts.TellMissing(errand) is { Length: > 0 } missing ? missing : _texts.TellFirstStep(errand);
-        var isTurnOfOther = _texts.CountWait(errand) > ShortWait && _time.Elapsed % (2 * SecondsOfNote) >= SecondsOfNote;
+        var isTurnOfOther = _texts.CountWait(errand) > NextWork.ShortWait && _time.Elapsed % (2 * SecondsOfNote) >= SecondsOfNote;
         if (!isTurnOfOther || _way.Goal is not { } goal) return wait;
         return $"Now: {(goal.Purpose.Length > 0 ? goal.Purpose : goal.Text.Replace(": ", ", ", StringComparison.Ordinal))}";
     }
