@@ -19,7 +19,12 @@ public sealed class HadronColliderView : MachineView
     private readonly SeededRandom _random = new(1);
     private HadronColliderPainter _painter = null!;
     private Waits _waits = null!;
-    private float _sinceShot = FireInterval;
+    private GameTime _time = null!;
+    private double _shotAt = double.NegativeInfinity;
+
+    /// <summary>Seconds of work since the last shot.</summary>
+    private float _aimed;
+
     private float _angle;
     private float _nextAngle;
 
@@ -27,13 +32,14 @@ public sealed class HadronColliderView : MachineView
 
     protected override float Height => HadronColliderPainter.Height;
 
-    public void Init(HadronColliderPainter painter, Waits waits) => (_painter, _waits) = (painter, waits);
+    public void Init(HadronColliderPainter painter, Waits waits, GameTime time) => (_painter, _waits, _time) = (painter, waits, time);
 
     protected override void DrawBuilt(Frame frame)
     {
-        var way = Ease.Smooth.At(Math.Clamp((_sinceShot / FireInterval - 1 + PartToTurn) / PartToTurn, 0, 1));
-        var recoil = Recoil * Math.Clamp(1 - _sinceShot / RecoilSeconds, 0, 1);
-        _painter.Draw(frame, Place, new HadronColliderPose(Clock, float.Lerp(_angle, _nextAngle, way), recoil, _sinceShot, Work), Size);
+        var way = Ease.Smooth.At(Math.Clamp((_aimed / FireInterval - 1 + PartToTurn) / PartToTurn, 0, 1));
+        var sinceShot = (float)Math.Clamp(frame.Time - _shotAt, 0, FireInterval);
+        var recoil = Recoil * Math.Clamp(1 - sinceShot / RecoilSeconds, 0, 1);
+        _painter.Draw(frame, Place, new HadronColliderPose(Clock, float.Lerp(_angle, _nextAngle, way), recoil, sinceShot, Work), Size);
     }
 
     protected override void Updated()
@@ -47,15 +53,16 @@ public sealed class HadronColliderView : MachineView
 
     protected override void Run(float seconds)
     {
-        _sinceShot += seconds;
-        if (_sinceShot < FireInterval) return;
-        _sinceShot -= FireInterval;
+        _aimed += seconds;
+        if (_aimed < FireInterval) return;
+        _aimed -= FireInterval;
         (_angle, _nextAngle) = (_nextAngle, _random.Between(-360, 360));
         if (IsBuilt) _waits.Start(Shoot);
     }
 
     private async Task Shoot()
     {
+        _shotAt = _time.Elapsed;
         _fire.Play();
         await _waits.Seconds(SecondsToCollision, WhileEnabled);
         _collision.Play();

@@ -39,7 +39,8 @@ public sealed class ReturnToGalaxyUIController : SceneComponent
 
     private void OnGameProgressScene(GameProgressSceneSignal signal)
     {
-        if (IsInSolarSystem) Show(!signal.State);
+        if (signal.State) Show(false);
+        else OnZoomEnd();
     }
 
     private void OnZoomEnd()

@@ -73,7 +73,7 @@ public sealed class SpaceManager(
     private void Show(SpaceSignal signal)
     {
         _waiting = null;
-        foreach (var view in _views) if (view.IsActive) view.Hide();
+        foreach (var view in _views) view.Hide(); // Also one that was announced, but has never been shown.
         CurrentSpaceViewType = signal.SpaceViewToShow;
         Find(signal.SpaceViewToShow)?.Show(signal.GUID, signal.TilePosition);
     }

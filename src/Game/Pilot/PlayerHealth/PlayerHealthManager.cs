@@ -2,7 +2,8 @@ namespace Quenvell.Game;
 
 /// <summary>Keeps the player's health. At 0 the pilot is dead, and only a return changes the health.</summary>
 public sealed class PlayerHealthManager(
-    SignalBus signalBus, Lifetime lifetime, UpgradesManager upgrades, CameraModel camera, PlayerHolds holds, SaveManager saveManager)
+    SignalBus signalBus, Lifetime lifetime, PlayerManager player, UpgradesManager upgrades, CameraModel camera, PlayerHolds holds,
+    SaveManager saveManager)
     : SavableObject(saveManager, SaveFileEnum.Player, SaveKeysEnum.PlayerHealthManager), IInitializable
 {
     private const int ResourcesForOneHealth = 2;
@@ -40,6 +41,8 @@ public sealed class PlayerHealthManager(
     {
         _currentPlayerHealth = (int)upgrades.Levels(UpgradeTypeEnum.PlayerHealth).ValueAt(0);
         LoadFields();
+        // In a damaged save the health can disagree with the saved life. The player could then never return.
+        _currentPlayerHealth = player.IsPlayerAlive ? Math.Max(1, _currentPlayerHealth) : 0;
         if (IsDead) Hold();
         signalBus.Subscribe<ChangePlayerHealthSignal>(OnChange, lifetime);
         signalBus.Subscribe<GameEntityProximityDetectionSignal>(OnProximity, lifetime);

@@ -5,7 +5,8 @@ public sealed class ConversationFile(ChatAIConfigurationSO configuration, HostFo
 {
     private readonly SettingsFile _file = new(Path.Combine(folders.Settings, configuration.ConversationSaveFile), logger);
 
-    public List<ChatMessage> Load() => _file.Read<MessageListWrapperJSONDataContainer>()?.Messages ?? [];
+    /// <summary>Messages that a damaged file has lost are left out.</summary>
+    public List<ChatMessage> Load() => [.. _file.Read<MessageListWrapperJSONDataContainer>()?.Messages.OfType<ChatMessage>() ?? []];
 
     public void Save(List<ChatMessage> messages) => _file.Write(new MessageListWrapperJSONDataContainer(messages));
 

@@ -67,6 +67,7 @@ public sealed class HealthPlayerBarController : SceneComponent
 
     private void Heal()
     {
+        _signalBus.Fire<CloseAllWindowsSignal>(); // They would hide the way.
         if (_health is { IsFullHealth: false, IsDead: false } && _freedom.CanGo && _structures.IsStructureBuilt(StructureTypeEnum.HealingStructure))
             _way.Take(StructureTypeEnum.HealingStructure);
     }

@@ -132,6 +132,21 @@ public sealed class SettlingTest : IDisposable
     }
 
     [Fact]
+    public void Lessons_point_at_the_people_that_the_player_sees_first()
+    {
+        var (planet, lessons) = (_player.Finish(StructureTypeEnum.PlanetRocky2), Game.Get<TutorialManager>());
+        Game.Fire(new ExperienceSignal { Experience = 90_000_000 });
+        Game.Pay(SiO2, 30);
+        Game.Pay(StarCore, 200);
+        Game.Do(() => lessons.RemoveElementFromSave(TutorialTypeEnum.CivilizationConfigurationTutorial));
+        var window = _player.Open(new CivilizationConfigurationWindowSignal { WindowType = WindowTypeEnum.CivilizationConfiguration, PlanetUID = planet.UID });
+        while (Game.Get<HighlightModel>().Target is null) Game.Tick();
+        var explained = (Widget)Game.Get<HighlightModel>().Target!.Parent!;
+        Assert.Equal("Silicon Biofilms", explained.Find<Label>("Name").Text);
+        Assert.True(window.Find<Widget>("Cards").ScreenBox.Contains(explained.ScreenBox.Centre));
+    }
+
+    [Fact]
     public void The_player_is_told_one_step_after_another_what_brings_a_people()
     {
         var planet = _player.Finish(StructureTypeEnum.PlanetRocky2);

@@ -54,12 +54,46 @@ public sealed class SpaceViewsTest : IDisposable
     }
 
     [Fact]
+    public void The_way_out_of_a_solar_system_closes_its_windows()
+    {
+        var system = BuildStar(new Vector3(0, 0, 900));
+        _player.Enter(system);
+        Game.Play(3);
+        Game.Load(SceneTypeEnum.UI);
+        Game.Fire(new SolarSystemProductionWindowSignal { WindowType = WindowTypeEnum.SolarSystemProductionWindow, State = true, UID = system });
+        Assert.True(Game.Get<WindowsModel>().AreAnyOpen);
+        Game.Press(Game.Scene(SceneTypeEnum.UI).Find<Canvas>("Hud").Find<Button>("ReturnToGalaxyButton"));
+        Game.Play(3);
+        Assert.Equal((SpaceViewTypeEnum.GalaxySector, false), (_player.View, Game.Get<WindowsModel>().AreAnyOpen));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_way_to_the_sector_opens_with_the_black_hole_and_not_by_a_look_at_the_epochs(bool hasBlackHole)
+    {
+        Game.Load(SceneTypeEnum.UI);
+        var button = Game.Scene(SceneTypeEnum.UI).Find<Canvas>("Hud").Find<Button>("ReturnToGalaxyButton");
+        if (hasBlackHole) Game.Get<BlackHoleMediator>().GetDataFromSave().Add(new BlackHoleData { UID = "hole", ParentUID = "GalaxySector0" });
+        _player.Enter(BuildStar(new Vector3(0, 0, 900)));
+        Game.Play(3);
+        Assert.Equal(hasBlackHole, button.Active);
+        Game.Fire(new GameProgressSceneSignal { State = true });
+        Game.Play(3);
+        Assert.False(button.Active);
+        Game.Fire(new GameProgressSceneSignal());
+        Game.Play(3);
+        Assert.Equal(hasBlackHole, button.Active);
+    }
+
+    [Fact]
     public void Of_two_wishes_the_last_holds_and_the_player_can_steer_again()
     {
         _player.Enter("nowhere");
         Game.Fire(new BackToGalaxyViewSignal());
         Game.Play(3);
         Assert.Equal((SpaceViewTypeEnum.GalaxySector, false), (_player.View, IsBlocked));
+        Assert.Null(Game.Get<SpaceMediator>().GetCurrentSolarSystem());
         Assert.Equal(1, _player.Count(GameEntityTypeEnum.StarburstRegionCenter));
     }
 

@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using static Quenvell.Game.ResourceTypeEnum;
 
 namespace Quenvell.Tests;
@@ -69,6 +70,24 @@ public sealed class RespawnTest : IDisposable
 
         Press("RespawnPlayerButton");
         Assert.Equal((false, true, false, true, 0), (IsAsked, IsThere, Input.IsBlocked, IsHudFree, Quarks));
+    }
+
+    [Theory]
+    [InlineData("_isPlayerAlive", "false")]
+    [InlineData("_currentPlayerHealth", "0")]
+    public void A_damaged_save_never_keeps_the_player_from_playing_on(string field, string value)
+    {
+        Die();
+        Press("RespawnPlayerButton");
+        var save = Path.Combine(_game.Host.Folders.Saves, _game.Get<SaveManager>().GetFileName(SaveFileEnum.Player));
+        _game.Restart(meanwhile: () =>
+        {
+            var text = Regex.Replace(File.ReadAllText(save), "\"checksum\":\\s*\"[^\"]*\",?", "");
+            File.WriteAllText(save, Regex.Replace(text, $"(?<={field}\":\\s*)\\w+", value));
+        });
+        _game.PlayUntil(() => _game.IsInWorld);
+        if (IsAsked) Press("RespawnPlayerButton");
+        Assert.Equal((false, true, false), (IsAsked, IsThere, Input.IsBlocked));
     }
 
     private void Die()

@@ -43,7 +43,10 @@ public sealed class GuidedFlightTest
         game.Load(SceneTypeEnum.UI);
         player.FlyTo(new Vector3(120, 0, 0));
         game.Do(() => storage.UpdatePlayerStorage(new() { [ResourceTypeEnum.Electron] = 5 }));
+        game.Fire(new WindowSignal { WindowType = WindowTypeEnum.UpgradesWindow, State = true });
+        game.Tick(20);
         game.Press(game.Scene(SceneTypeEnum.UI).Find<Button>("StorageBar"));
+        Assert.False(game.Get<WindowsModel>().AreAnyOpen);
         game.Play(6);
         Assert.InRange(player.Place.Length(), 0, MissionPlace.SingularityRadius);
         Assert.Equal(5, game.Owned(ResourceTypeEnum.Electron));

@@ -23,7 +23,8 @@ public sealed class OxygenWayTest : IDisposable
     public void The_player_builds_no_more_stars_than_they_need_and_is_led_to_what_these_leave()
     {
         TravelToSpace(hydrogen: 5000, helium: 2000);
-        Assert.Equal("A star leaves Oxygen: 500 Hydrogen, 150 Helium", Goal?.Text);
+        Assert.Equal("A star leaves Oxygen", Goal?.Text);
+        Assert.Equal("500 Hydrogen, 150 Helium", Game.Get<SitePrices>().TellPayment(Goal!.Value.Site!));
         Assert.Equal("55 Oxygen missing", Game.Get<ErrandTexts>().TellMissing(Larger));
         for (var i = 0; i < 8; i++) Press();
         Assert.Equal(3, Stars.Count); // Each leaves 20 of the 55 missing.

@@ -119,15 +119,16 @@ public sealed class GuideChatTest : IDisposable
     }
 
     [Theory]
-    [InlineData("")]
-    [InlineData("{\"Messages\":[{\"role\":null}]}")]
-    [InlineData("not a talk")]
-    public void A_file_without_a_talk_begins_a_new_one(string content)
+    [InlineData("", false)]
+    [InlineData("{\"Messages\":[null]}", false)]
+    [InlineData("{\"Messages\":[{\"role\":null}]}", true)]
+    [InlineData("not a talk", true)]
+    public void A_file_without_a_talk_begins_a_new_one(string content, bool isSetAside)
     {
         File.WriteAllText(ConversationFile, content);
         Open();
         Assert.StartsWith("I'm offline", Assert.Single(Shown), StringComparison.Ordinal);
-        Assert.Equal(content.Length > 0, File.Exists(ConversationFile + ".unread"));
+        Assert.Equal(isSetAside, File.Exists(ConversationFile + ".unread"));
     }
 
     private void Open()

@@ -177,6 +177,30 @@ public sealed class QuestWindowTest : IDisposable
     }
 
     [Fact]
+    public void After_a_claim_that_closes_the_window_one_press_opens_it_again()
+    {
+        using var later = new ShownInterface(new TestBindings(bind => bind.Given(new NewGameSO
+        {
+            FinishedTutorials = NewGameSO.PastLessons.FinishedTutorials, UnlockedFeatures = [UITypeEnum.QuestButton],
+            ClaimedQuests = [.. Enum.GetValues<QuestTypeEnum>().TakeWhile(static before => before != QuestTypeEnum.quest_playable_area)],
+        })));
+        var button = (Button)later.Game.Get<UIManager>().GetUIReference(UITypeEnum.QuestButton)!;
+        button.Get<GenericInGameUIButton>()!.Shortcut = null;
+        later.Press(button);
+        Assert.True(later.IsOpen(WindowTypeEnum.QuestWindow));
+
+        later.Game.Get<QuestMediator>().GetMissionByType(MissionIDTypeEnum.Quest008Mission03)!.IsCompleted = true;
+        later.Game.Fire(new QuestProgressSignal());
+        later.Game.Tick(20);
+        var list = later.Find<ScrollView>(WindowTypeEnum.QuestWindow, "Quests");
+        later.Press(list.GetAllInChildren<Goal>().First(static goal => goal.State == GoalStateEnum.Ready).Object.Find<Button>("ClaimButton"));
+        Assert.False(later.IsOpen(WindowTypeEnum.QuestWindow));
+        later.Game.Play(3);
+        later.Press(button);
+        Assert.True(later.IsOpen(WindowTypeEnum.QuestWindow));
+    }
+
+    [Fact]
     public void The_quest_button_hands_out_all_that_waits()
     {
         Earn(ResourceTypeEnum.Quark, 20);

@@ -17,6 +17,9 @@ public sealed class CivilizationsConfigurationWindowController : SceneComponent,
     private PlanetData? _planet;
     private KeyValuePair<CivilizationTypeEnum, CivilizationSO>[] _offers = [];
 
+    /// <summary>The card that the player sees first, and at which lessons point.</summary>
+    private Widget _inSight = null!;
+
     public void Init(
         CivilizationManager civilizations, CivilizationsSO kinds, UnmetPeoples unmet, PeopleErrands errands, PlanetMediator planets,
         ResourcesMediator resources, TutorialManager tutorials, SignalBus signalBus)
@@ -36,10 +39,10 @@ public sealed class CivilizationsConfigurationWindowController : SceneComponent,
     {
         _signalBus.Subscribe<LevelUpSignal>(Refresh, WhileEnabled);
         ((Widget)Object).RebuildNow();
-        _cards.NormalizedPosition = 0;
         var guest = _unmet.FindFirstInSight(_planet!, _errands.IsForKnown(_planet!));
-        if (Array.FindIndex(_offers, offer => offer.Value == guest) is >= 0 and var card)
-            _cards.ScrollTo((Widget)_container.Rows.ElementAt(card), glides: false);
+        _inSight = (Widget)_container.Rows.ElementAt(Math.Max(0, Array.FindIndex(_offers, offer => offer.Value == guest)));
+        _cards.ScrollTo(_inSight, glides: false);
+        foreach (var card in _container.Rows) card.Get<SettlerCard>()!.IsExplained = card == _inSight;
     }
 
     /// <summary>The second lesson begins when the first one is over.</summary>
@@ -75,15 +78,14 @@ public sealed class CivilizationsConfigurationWindowController : SceneComponent,
         _signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.CivilizationConfiguration });
     }
 
-    /// <summary>The first lesson explains the conditions. The second one explains how to settle a people, as soon as the first card allows that.</summary>
+    /// <summary>The first lesson explains the conditions. The second one explains how to settle a people, as soon as the card in sight allows that.</summary>
     private void Explain()
     {
         if (!_tutorials.IsTutorialDone(TutorialTypeEnum.CivilizationConfigurationTutorial))
         {
             _signalBus.Fire(new TutorialSignal(TutorialTypeEnum.CivilizationConfigurationTutorial));
         }
-        else if (!_tutorials.IsTutorialDone(TutorialTypeEnum.CivilizationConfigurationBuildTutorial)
-            && _container.Rows.First().Find<Button>("Button").Interactable)
+        else if (!_tutorials.IsTutorialDone(TutorialTypeEnum.CivilizationConfigurationBuildTutorial) && _inSight.Find<Button>("Button").Interactable)
         {
             _signalBus.Fire(new TutorialSignal(TutorialTypeEnum.CivilizationConfigurationBuildTutorial));
         }

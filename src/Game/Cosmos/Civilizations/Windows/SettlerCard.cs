@@ -5,6 +5,7 @@ public sealed class SettlerCard : SceneComponent
 {
     [Content] private readonly Label _terms = null!;
     [Content] private readonly ItemList _conditions = null!;
+    [Content] private readonly CustomTutorialHighlight _allConditions = null!;
     [Content] private readonly Label _hint = null!;
     [Content] private readonly Button _button = null!;
     [Content] private readonly Button _goButton = null!;
@@ -13,6 +14,16 @@ public sealed class SettlerCard : SceneComponent
     private SettlingAdvice _advice = null!;
     private SignalBus _signalBus = null!;
     private SettlingStep? _step;
+
+    /// <summary>Whether lessons point at this card.</summary>
+    public bool IsExplained
+    {
+        set
+        {
+            _allConditions.UIType = value ? UITypeEnum.CivilizationConfigurationRequirementsButton : UITypeEnum.None;
+            _button.Get<CustomTutorialHighlight>()!.UIType = value ? UITypeEnum.CivilizationConfigurationBuildButton : UITypeEnum.None;
+        }
+    }
 
     public void Init(CivilizationConditions wishes, SettlingAdvice advice, SignalBus signalBus) =>
         (_wishes, _advice, _signalBus) = (wishes, advice, signalBus);

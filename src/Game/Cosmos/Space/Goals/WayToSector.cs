@@ -5,7 +5,7 @@ public sealed class WayToSector(SignalBus signalBus)
 {
     public void Take()
     {
-        signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.SupernovaRemnantWindow });
+        signalBus.Fire<CloseAllWindowsSignal>(); // They belong to the system that the player leaves.
         signalBus.Fire<BackToGalaxyViewSignal>();
     }
 }

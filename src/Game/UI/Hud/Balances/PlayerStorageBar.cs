@@ -22,7 +22,11 @@ public sealed class PlayerStorageBar : SceneComponent
     public void Init(PlayerStorageManager storage, GameECSViewsManager views, PlayerManager player, SignalBus signalBus, GameTime time) =>
         (_storage, _views, _player, _signalBus, _time) = (storage, views, player, signalBus, time);
 
-    protected override void Created() => ((Button)Object).Clicked += () => _signalBus.Fire(new PlaceClickSignal(Vector3.Zero));
+    protected override void Created() => ((Button)Object).Clicked += () =>
+    {
+        _signalBus.Fire<CloseAllWindowsSignal>(); // They would hide the flight.
+        _signalBus.Fire(new PlaceClickSignal(Vector3.Zero));
+    };
 
     protected override void Enabled() => Updated();
 
