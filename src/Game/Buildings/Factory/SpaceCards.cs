@@ -37,7 +37,7 @@ public sealed class SpaceCards : SceneComponent
 
     /// <summary>Returns what the site still needs. A free region has no price yet.</summary>
     private Dictionary<ResourceTypeEnum, int> FindPrice(WayGoal? place) =>
-        place is { } goal && _sites.FindAt(goal.Place) is { } found
+        place?.Site is { } found
             ? _sites.GetMissing(found, _sites.CostMultiplier).Where(static cost => cost.Value > 0).ToDictionary()
             : [];
 

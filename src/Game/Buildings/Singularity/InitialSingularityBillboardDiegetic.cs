@@ -32,6 +32,7 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
     private PlayerHolds _holds = null!;
     private GuidedWay _way = null!;
     private ConversationInput _conversation = null!;
+    private Styles _styles = null!;
     private Waits _waits = null!;
     private Lifetime? _journey;
     private Lifetime _visit = new();
@@ -39,10 +40,10 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
 
     public void Init(
         GameECSViewsManager views, StoryMilestones milestones, ResourcesMediator resources, BlackHoleMediator blackHoles,
-        BlackHoleUpgrades growth, Waits waits, InitialSingularityReach reach, PlayerHolds holds, GuidedWay way, ConversationInput conversation)
+        BlackHoleUpgrades growth, Styles styles, Waits waits, InitialSingularityReach reach, PlayerHolds holds, GuidedWay way, ConversationInput conversation)
     {
         (_views, _milestones, _resources) = (views, milestones, resources);
-        (_blackHoles, _growth, _waits) = (blackHoles, growth, waits);
+        (_blackHoles, _growth, _styles, _waits) = (blackHoles, growth, styles, waits);
         (_reach, _holds, _way, _conversation) = (reach, holds, way, conversation);
     }
 
@@ -71,6 +72,7 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
         _blackHoleUpgradesButton.Active = blackHole is { BlackHoleState: < BlackHoleStateEnum.CentralBlackHole };
         _starburstWindowButton.Active = blackHole is { BlackHoleState: BlackHoleStateEnum.CentralBlackHole };
         _growthNote.Active = blackHole is not null;
+        _styles.Advise(_blackHoleUpgradesButton, blackHole is not null && _growth.CanGrow(blackHole));
         if (blackHole is not null) _growthNote.Text = _growth.IsGrown(blackHole) ? $"Fully grown. {TellOthers()}" : _growth.TellNext(blackHole);
         _currentScaleLayer.Text = TravelButton.ScaleName(_views.CurrentLayerType);
         _layerUpButton.Show(_views.CurrentLayerType + 1, _milestones.IsOpen(_views.CurrentLayerType + 1));

@@ -10,7 +10,8 @@ public sealed class StructurePlaces(StructureManager structures, StructureSitesS
     private const float Built = 0.55f;
 
     /// <summary>Returns null unless the site waits for resources.</summary>
-    public MissionPlace? FindSite(StructureTypeEnum structure) => structures.IsStructureUnlocked(structure) ? Find(structure) : null;
+    public MissionPlace? FindSite(StructureTypeEnum structure) =>
+        structures.GetDataFromSave(structure) is { IsBuilt: false } site && Find(structure) is { } place ? place with { Site = site } : null;
 
     /// <summary>Returns null until the building is finished.</summary>
     public MissionPlace? FindBuilding(StructureTypeEnum structure) => structures.IsStructureBuilt(structure) ? Find(structure) : null;

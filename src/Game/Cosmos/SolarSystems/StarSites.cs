@@ -45,6 +45,13 @@ public sealed class StarSites(
         return true;
     }
 
+    /// <summary>Returns a star site that the player can pay for, if necessary around this black hole. Null if there is none.</summary>
+    internal StructureData? FindPayable(string? blackHole = null)
+    {
+        var multiplier = CostMultiplier;
+        return FindUnfinished().FirstOrDefault(site => (blackHole is null || site.BlackHoleUID == blackHole) && CanPay(site, multiplier));
+    }
+
     /// <summary>Returns what the site that needs the least still needs, or nothing if there is no site.</summary>
     internal Dictionary<ResourceTypeEnum, int> FindLeastMissing()
     {
@@ -54,9 +61,6 @@ public sealed class StarSites(
 
     /// <summary>Returns the star sites that still wait for resources.</summary>
     internal IEnumerable<StructureData> FindUnfinished() => structures.GetDataFromSave().Where(site => !site.IsFinished && IsStar(site.StructureType));
-
-    /// <summary>Returns the unfinished star site at this place, or null.</summary>
-    internal StructureData? FindAt(Vector3 place) => FindUnfinished().FirstOrDefault(site => site.WorldPosition == place);
 
     internal int CountOpen() => structures.GetDataFromSave().Count(site => !site.IsBuilt && IsStar(site.StructureType));
 

@@ -8,14 +8,12 @@ public sealed class WayToNextStar(
     /// Returns the way to a core that is ready, to a site that the player can pay for, or to the star that ends next. Null if there is none, or if the black
     /// hole needs no more stars.
     /// </summary>
-    public Action? Find(BlackHoleData blackHole)
+    public (Action Take, StructureData? Site)? Find(BlackHoleData blackHole)
     {
         if (growth.IsGrown(blackHole) || blackHole.Progress >= growth.StarsNeeded) return null;
         var around = stars.FindUnderWay().Where(star => star.BlackHoleUID == blackHole.UID).ToList();
-        if (around.Find(static star => star.CurrentStarState == StarStateEnum.StarCore) is { } core) return () => wayToStar.Take(core);
-        var multiplier = sites.CostMultiplier;
-        if (sites.FindUnfinished().FirstOrDefault(site => site.BlackHoleUID == blackHole.UID && sites.CanPay(site, multiplier)) is { } free)
-            return () => wayToSite.Take(free.WorldPosition);
-        return around.MinBy(star => timers.SecondsToEnd(star) ?? double.MaxValue) is { } next ? () => wayToStar.Take(next) : null;
+        if (around.Find(static star => star.CurrentStarState >= StarStateEnum.Explosion) is { } core) return (() => wayToStar.Take(core), null);
+        if (sites.FindPayable(blackHole.UID) is { } free) return (() => wayToSite.Take(free.WorldPosition), free);
+        return around.MinBy(star => timers.SecondsToEnd(star) ?? double.MaxValue) is { } next ? (() => wayToStar.Take(next), null) : null;
     }
 }

@@ -22,7 +22,12 @@ public sealed class TableNews(PhysicsTableManager tables, ResourcesMediator reso
     };
 
     /// <summary>An isotope that the player can make and hasn't found, or null.</summary>
-    public BlueprintSO? FindNextIsotope() => FindMissingIsotopes().FirstOrDefault(recipe => blueprints.IsBlueprintUnlocked(recipe.Type));
+    public BlueprintSO? FindNextIsotope()
+    {
+        var found = tables.UnlockedIsotopes.Keys.Select(PhysicsTableUtils.ResourceOf).ToHashSet();
+        return blueprints.Blueprints.FirstOrDefault(recipe =>
+            recipe.IsIsotope && blueprints.IsBlueprintUnlocked(recipe.Type) && !found.Contains(recipe.MainProduct));
+    }
 
     /// <summary>Elements that a civilization wishes for come first.</summary>
     private string TellNextElement()
@@ -31,12 +36,11 @@ public sealed class TableNews(PhysicsTableManager tables, ResourcesMediator reso
         return next == ResourceTypeEnum.None ? "" : $"Next: {ResourceTexts.NameOf(next)}. Source: {resources.TellSource(next, mostPlaces: 1)}";
     }
 
-    private string TellNextIsotope() => FindNextIsotope() is { } next ? $"Next: {next.DisplayName}. Your collider can make it"
-        : FindMissingIsotopes().Any() ? "Capsules and research bring more recipes" : "";
-
-    private IEnumerable<BlueprintSO> FindMissingIsotopes()
+    /// <summary>Names the number of recipes, since it differs from the number of finds: towns also give away isotopes that the player can't make.</summary>
+    private string TellNextIsotope()
     {
-        var found = tables.UnlockedIsotopes.Keys.Select(PhysicsTableUtils.ResourceOf).ToHashSet();
-        return blueprints.Blueprints.Where(recipe => recipe.IsIsotope && !found.Contains(recipe.MainProduct));
+        if (FindNextIsotope() is { } next) return $"Next: {next.DisplayName}. Your collider can make it";
+        var (known, all) = blueprints.CountFound(isIsotope: true);
+        return known < all ? $"{known} of {all} recipes. Capsules and research bring more" : "";
     }
 }

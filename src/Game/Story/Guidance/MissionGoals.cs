@@ -25,7 +25,7 @@ public sealed class MissionGoals(
         if (layer != LayerTypeEnum.Space && storage is { IsNearlyFull: true, HasKeptRoom: false } && NeedsRoom(next))
             return [storage.FreeSpace == 0 ? Full : NearlyFull];
         if (next is not var (errand, place) || place.Layer == LayerTypeEnum.None || atHand.Find(aim!.Value) is not null) return [];
-        if (place.Layer != layer) return [WayTo(place.Layer, TellReason(errand, place.Lack))];
+        if (place.Layer != layer) return [WayTo(place.Layer, TellReason(errand, place.Lack)) with { Site = place.Site }];
         if (layer != LayerTypeEnum.Space) return [GoalAt(place, errand)];
         if (place.Lack == ResourceTypeEnum.None) return space.FindFor(errand);
         if (storage.FreeSpace > 0) return supplies.Find(place.Lack, place.Missing);
@@ -42,6 +42,7 @@ public sealed class MissionGoals(
             Radius: place.Radius, NeedsRoom: !isLacking && BringsHome(errand))
         {
             Rest = place.Rest,
+            Site = place.Site,
         };
     }
 

@@ -16,6 +16,9 @@ public readonly record struct MissionPlace(
     /// <summary>What the player pays there in a single payment.</summary>
     public IReadOnlyDictionary<ResourceTypeEnum, double>? Price { get; init; }
 
+    /// <summary>The building site to which the player is led, if there is one. It takes resources as soon as the player rests there.</summary>
+    public StructureData? Site { get; init; }
+
     /// <summary>What goes on there without the player, if anything.</summary>
     public MissionWait? Wait { get; init; }
 

@@ -5,6 +5,9 @@ public sealed class NextWork(
     MissionGuide guide, ErrandPlaces places, LooseEnds ends, PeopleErrands errands, Pastimes pastimes, QuestManager quests, EquationManager equations,
     SpaceGoals space, Destination destination, GameECSViewsManager views)
 {
+    /// <summary>In seconds. For a shorter wait nothing else is suggested in the meantime.</summary>
+    internal const double ShortWait = 90;
+
     /// <summary>The next mission, whether something leads the player to it yet, and the loose end that they have chosen.</summary>
     internal (MissionIDTypeEnum Mission, bool IsOpen, GameManagerSavableFlagKeysEnum End) Subject
     {
@@ -32,14 +35,18 @@ public sealed class NextWork(
 
     private (Errand Errand, MissionPlace Place)? FindFor(Errand aim) => FindWork(aim.Mission == MissionIDTypeEnum.None ? FindMaking(aim) : FindStep(aim));
 
-    /// <summary>Returns the errand and its place, or another errand if this one has to wait. Null if there is no particular place to go to.</summary>
+    /// <summary>
+    /// Returns the errand and its place, or another errand if this one has to wait. Null if there is no particular place to go to, and while the player should
+    /// stay in space because a star ends there soon.
+    /// </summary>
     private (Errand Errand, MissionPlace Place)? FindWork(Errand errand)
     {
         if (errand.Kind == MissionTypeEnum.Exp) errand = FindTowardsLevel(errand);
         var place = places.Find(errand);
         if (place is { MustWait: true })
         {
-            if (FindMeanwhile(errand) is not { } meanwhile) return null;
+            var isSoon = place is { Layer: LayerTypeEnum.Space, Wait: { } wait } && views.CurrentLayerType == LayerTypeEnum.Space && wait.CountSeconds() <= ShortWait;
+            if (isSoon || FindMeanwhile(errand) is not { } meanwhile) return null;
             (errand, place) = (meanwhile, places.Find(meanwhile));
         }
 

@@ -57,6 +57,7 @@ public sealed class Signpost : SceneComponent
     [Content] private readonly Image _sign = null!;
     [Content] private readonly Label _name = null!;
     [Content] private readonly Label _way = null!;
+    [Content] private readonly SitePrice _price = null!;
 
     private GuidedWay _guidedWay = null!;
     private GuidedFlight _flight = null!;
@@ -143,6 +144,7 @@ public sealed class Signpost : SceneComponent
     {
         if (next is { } goal && (goal.Name, goal.Whose, goal.Task, goal.Sign) != (_goal?.Name, _goal?.Whose, _goal?.Task, _goal?.Sign))
             (_name.Text, _sign.Sprite) = (goal.Text, new NamedSprite(goal.Sign));
+        _price.Show(next is { NextLayer: null } ? next.Value.Site : null); // A press on a sign to another layer ends with the journey.
         _goal = next;
     }
 

@@ -3,6 +3,9 @@ namespace Quenvell.Game;
 /// <summary>What the player can do for an errand wherever they are: fill an epoch, or take what is missing out of the level pass.</summary>
 public sealed class WorkAtHand(ErrandPlaces places, GuidedWay way, PlayerArrowAim arrow, CameraModel camera, SignalBus signalBus)
 {
+    /// <summary>The building site to which <see cref="FindWay"/> leads, or null.</summary>
+    public StructureData? SiteAhead => arrow.Wanted is null ? way.Goal?.Site : null;
+
     /// <summary>Returns null if the player has to go somewhere for the errand.</summary>
     public (string Note, Action Begin)? Find(Errand errand)
     {

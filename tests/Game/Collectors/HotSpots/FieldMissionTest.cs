@@ -26,4 +26,29 @@ public sealed class FieldMissionTest
         world.Game.Play(1);
         Assert.Equal((helper, upgrade), world.Game.Get<FieldMission>().FindAt(field));
     }
+
+    [Fact]
+    public void A_player_who_is_led_to_a_graviton_opens_its_upgrades_with_one_press()
+    {
+        using var world = new FieldsInWorld(BegunStory.NewGame(
+            [.. Enum.GetValues<QuestTypeEnum>().Where(static quest => quest < QuestTypeEnum.quest_upgrade_blackhole)]));
+        var (game, field) = (world.Game, world.Field(Gravity));
+        game.Load(SceneTypeEnum.UI);
+        game.Fire(new StructureCreationSignal
+        {
+            StructureGroupType = StructureGroupTypeEnum.Graviton,
+            StructureType = StructureTypeEnum.Graviton,
+            WorldPosition = field.Place,
+            ParentUID = field.OwnerUID,
+        });
+        var quests = game.Get<QuestManager>();
+        quests.Follow(quests.GetMissionByType(MissionIDTypeEnum.Quest009Mission03)!);
+        world.FlyTo(field);
+        game.Play(1);
+        var button = game.Scene(SceneTypeEnum.UI).Find<Widget>("SimplifiedBillboardGravity").Find<Button>("OpenButton");
+        Assert.Equal(("Graviton", true), (button.Find<Label>("Text").Text, button.Find<Widget>("GravitonStep").Active));
+        game.Press(button);
+        game.Play(0.5);
+        Assert.True(game.Get<WindowsModel>().GetWindow(WindowTypeEnum.GravitonDetailsWindow)!.IsOpen);
+    }
 }

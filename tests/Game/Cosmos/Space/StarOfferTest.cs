@@ -14,7 +14,7 @@ public sealed class StarOfferTest
         game.Show(LayerTypeEnum.Space);
         game.Pay(ResourceTypeEnum.Helium, 5000);
         game.Pay(ResourceTypeEnum.Hydrogen, 2600);
-        Assert.Equal("A star leaves Oxygen: 500 Hydrogen, 150 Helium", Sign());
+        Assert.Equal("A star leaves Oxygen", Sign());
         game.Get<BlackHoleMediator>().GetDataFromSave()[0].Progress = game.Get<BlackHoleUpgrades>().StarsNeeded;
         game.Play(2);
         Assert.Equal("A star leaves Oxygen: takes Hydrogen that you still need", Sign());

@@ -23,7 +23,8 @@ public sealed class OxygenWayTest : IDisposable
     public void The_player_builds_no_more_stars_than_they_need_and_is_led_to_what_these_leave()
     {
         TravelToSpace(hydrogen: 5000, helium: 2000);
-        Assert.Equal("A star leaves Oxygen: 500 Hydrogen, 150 Helium", Goal?.Text);
+        Assert.Equal("A star leaves Oxygen", Goal?.Text);
+        Assert.Equal("500 Hydrogen, 150 Helium", Game.Get<SitePrices>().TellPayment(Goal!.Value.Site!));
         Assert.Equal("55 Oxygen missing", Game.Get<ErrandTexts>().TellMissing(Larger));
         for (var i = 0; i < 8; i++) Press();
         Assert.Equal(3, Stars.Count); // Each leaves 20 of the 55 missing.
@@ -52,6 +53,27 @@ public sealed class OxygenWayTest : IDisposable
         Assert.Single(Stars);
         Assert.Equal("Helium: travel to Atom", Goal?.Text);
         Assert.StartsWith("First you need ", Game.Get<ErrandTexts>().TellLack(Larger), StringComparison.Ordinal);
+    }
+
+    [Fact]
+    public void A_player_who_waits_for_a_star_to_explode_is_not_called_away_in_the_last_minute()
+    {
+        TravelToSpace(hydrogen: 5000, helium: 2000);
+        var field = Game.Get<HotSpotGetterManager>().GetAllHotSpotsOnLayer(LayerTypeEnum.QGP)
+            .First(static field => field.FieldType == HotSpotFieldTypeEnum.Gravity);
+        Game.Fire(new StructureCreationSignal
+        {
+            StructureGroupType = StructureGroupTypeEnum.Graviton,
+            StructureType = StructureTypeEnum.Graviton,
+            WorldPosition = field.Place,
+            ParentUID = field.OwnerUID,
+        });
+        Game.Pay(ResourceTypeEnum.Quark, 50_000);
+        for (var i = 0; i < 8; i++) Press();
+        Assert.Equal("A better graviton: travel to Planck", Goal?.Text);
+        Game.LetPass(TimeSpan.FromSeconds(Game.Get<ErrandTexts>().CountWait(Larger) - 60));
+        Game.Play(5);
+        Assert.Null(Goal?.NextLayer);
     }
 
     private void TravelToSpace(int hydrogen, int helium)

@@ -21,20 +21,22 @@ public sealed class FieldActions : SceneComponent
     private FieldMission _mission = null!;
     private FieldBargains _bargains = null!;
     private FieldAutomation _automation = null!;
+    private GravitonManager _gravitons = null!;
     private ResourcesMediator _wallet = null!;
     private Styles _styles = null!;
     private SignalBus _signalBus = null!;
     private HotSpotData? _field;
+    private bool _isForGraviton;
 
     /// <summary>The player knows tachyons once they have found electrons, or if they got some as a gift before.</summary>
     private bool KnowsTachyons =>
         _wallet.ReturnResourceValue(ResourceTypeEnum.Tachyon) > 0 || _wallet.GetPlayerDiscoveredResources().Contains(ResourceTypeEnum.Electron);
 
     public void Init(
-        FieldBooster booster, FieldMission mission, FieldBargains bargains, FieldAutomation automation, ResourcesMediator wallet, Styles styles,
-        SignalBus signalBus)
+        FieldBooster booster, FieldMission mission, FieldBargains bargains, FieldAutomation automation, GravitonManager gravitons, ResourcesMediator wallet,
+        Styles styles, SignalBus signalBus)
     {
-        (_booster, _mission, _bargains, _automation) = (booster, mission, bargains, automation);
+        (_booster, _mission, _bargains, _automation, _gravitons) = (booster, mission, bargains, automation, gravitons);
         (_wallet, _styles, _signalBus) = (wallet, styles, signalBus);
     }
 
@@ -83,15 +85,18 @@ public sealed class FieldActions : SceneComponent
     }
 
     /// <summary>
-    /// Names the helper button after the next helper to build. Marks one of the two buttons if the mission asks for it, or if it offers a bargain.
+    /// Names the helper button after the next helper to build, or after the graviton that the player is led to improve. Marks one of the two buttons if the
+    /// guide means it, or if it offers a bargain.
     /// </summary>
     private void ShowMarks()
     {
         if (_field is null) return;
-        (_openText.Text, _openIcon.Sprite) = !_automation.IsBuilt(StructureTypeEnum.Graviton, _field) ? ("Graviton", new NamedSprite("magnet"))
+        _isForGraviton = _mission.IsForGraviton(_field);
+        (_openText.Text, _openIcon.Sprite) = _isForGraviton || !_automation.IsBuilt(StructureTypeEnum.Graviton, _field)
+            ? ("Graviton", new NamedSprite("magnet"))
             : _automation.CanBuild(StructureTypeEnum.ConveyorBelt, _field) ? ("String", new NamedSprite("string"))
             : ("Helpers", new NamedSprite("gear"));
-        (_gravitonStep.Active, _upgradeStep.Active) = _mission.FindAt(_field);
+        (_gravitonStep.Active, _upgradeStep.Active) = _isForGraviton ? (true, false) : _mission.FindAt(_field);
         Dress(_openButton, _gravitonStep.Active);
         Dress(_upgradeButton, _upgradeStep.Active);
         var isAsked = _gravitonStep.Active || _upgradeStep.Active;
@@ -101,13 +106,22 @@ public sealed class FieldActions : SceneComponent
 
     private void Dress(Button button, bool isAsked) => _styles.Apply(button, isAsked ? "button.action.wanted" : "button.action");
 
-    private void OpenAutomation() => _signalBus.Fire(new AutomateStructureWindowSignal
+    private void OpenAutomation()
     {
-        WindowType = WindowTypeEnum.AutomateStructureWindow,
-        State = true,
-        HotSpotData = _field!,
-        IsMagneticField = _field!.FieldType == HotSpotFieldTypeEnum.Magnetic,
-    });
+        if (_isForGraviton && _gravitons.GetGravitonDataByParentGUID(_field!.OwnerUID) is { } graviton)
+        {
+            _signalBus.Fire(GravitonOpenWindowSignal.For(graviton));
+            return;
+        }
+
+        _signalBus.Fire(new AutomateStructureWindowSignal
+        {
+            WindowType = WindowTypeEnum.AutomateStructureWindow,
+            State = true,
+            HotSpotData = _field!,
+            IsMagneticField = _field!.FieldType == HotSpotFieldTypeEnum.Magnetic,
+        });
+    }
 
     private void OpenUpgrades()
     {

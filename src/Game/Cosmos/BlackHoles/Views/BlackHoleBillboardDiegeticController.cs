@@ -19,8 +19,6 @@ public sealed class BlackHoleBillboardDiegeticController : BillboardDiegetic
 
     protected override float Radius => _blackHoles.GetDataFromSave(UID) is { } blackHole ? BlackHolesView.RadiusOf(blackHole.BlackHoleState) : 0;
 
-    private bool CanGrow => _blackHoles.GetDataFromSave(UID) is { } blackHole && _upgrades.CanGrow(blackHole);
-
     public void Init(
         BlackHoleMediator blackHoles, StarburstRegionMediator regions, StarMediator stars, PlanetMediator planets, SpaceMediator space,
         BlackHoleUpgrades upgrades, Styles styles)
@@ -43,9 +41,7 @@ public sealed class BlackHoleBillboardDiegeticController : BillboardDiegetic
 
     protected override void Enabled()
     {
-        var look = CanGrow ? "button.green" : "button.violet";
-        _styles.Apply(_button, look);
-        _styles.Apply(_button.Find("Text")!, look + ".text");
+        _styles.Advise(_button, _blackHoles.GetDataFromSave(UID) is { } blackHole && _upgrades.CanGrow(blackHole));
         _buttonProduction.Interactable =
             _planets.GetDataFromSave().Exists(planet => planet.CurrentPlanetState == PlanetStateEnum.Production && _stars.IsAround(UID, planet));
         _productionNote.Active = !_buttonProduction.Interactable;

@@ -46,7 +46,7 @@ public sealed class SimplifiedPlanetsView : DrawnComponent
         var orbit = PlanetUtilsSystem.CalculateOrbitRadius(remnant, PlanetUtilsSystem.DistanceBetweenSimplifiedPlanets, planet.Orbit);
         if (!frame.View.Sees(star.StarPosition, orbit + GasRadius)) return;
         var start = SeededRandom.Own(planet.NameIndex * 31 + planet.Orbit) * MathF.Tau;
-        var angle = (start + _settings.Planets[planet.StructureType].Speed * SpeedMultiplier / orbit * (float)frame.Time) % MathF.Tau;
+        var angle = (float)((start + _settings.Planets[planet.StructureType].Speed * SpeedMultiplier / orbit * frame.Time) % MathF.Tau);
         var (sin, cos) = MathF.SinCos(angle);
         var place = star.StarPosition + new Vector3(cos, 0, sin) * orbit;
         var radius = planet.PlanetGroupType == PlanetGroupTypeEnum.PlanetGas ? GasRadius : Radius;

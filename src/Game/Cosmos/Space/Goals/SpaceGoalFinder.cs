@@ -37,7 +37,7 @@ public sealed class SpaceGoalFinder(
         foreach (var site in sites.FindUnfinished())
         {
             var goal = GoalAt(site.WorldPosition, sites.CanPay(site, multiplier) ? StarSite : HungrySite);
-            yield return goal with { Whose = stars.NextStarName };
+            yield return goal with { Whose = stars.NextStarName, Site = site };
         }
 
         foreach (var star in stars.GetDataFromSave())

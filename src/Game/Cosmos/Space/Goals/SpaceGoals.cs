@@ -155,5 +155,6 @@ public sealed class SpaceGoals(
         return CanLeave ? finder.FindInSector(pay).Where(goal => goal.Place != star) : [];
     }
 
-    internal WayGoal ToSector(WayGoal goal) => new($"{goal.Name}: to the sector", "galaxy", goal.Place, wayOut.Take, IsShown: false);
+    internal WayGoal ToSector(WayGoal goal) =>
+        new($"{goal.Name}: to the sector", "galaxy", goal.Place, wayOut.Take, IsShown: false) { Site = goal.Site };
 }

@@ -31,6 +31,7 @@ public sealed class SpaceWork(
         return new MissionPlace(LayerTypeEnum.Space, default)
         {
             Wait = wait,
+            Site = step == SpaceGoalEnum.StarSite ? sites.FindPayable() : null,
             FirstStep = mission == MissionTypeEnum.OwnPlanets ? TellStepToPlanet(step) : null,
             MustWait = canOnlyWait && wait is not null && !(timers.IsFirstEnd && wait.CountSeconds() < SecondsToGetThere),
         };

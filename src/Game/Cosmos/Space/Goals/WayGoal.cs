@@ -21,6 +21,9 @@ public readonly record struct WayGoal(
     /// <summary>The star of the goal, if the goal is its core.</summary>
     public StarData? Star { get; init; }
 
+    /// <inheritdoc cref="MissionPlace.Site"/>
+    public StructureData? Site { get; init; }
+
     /// <summary>Whether the player has to catch it, so that it isn't enough to be near.</summary>
     public bool IsCaught { get; init; }
 

@@ -15,6 +15,9 @@ public sealed class StarBillboardDiegeticController : BillboardDiegetic
     /// <summary>Radius that the billboard keeps free where only dust is left, for a player who rests there.</summary>
     private const float Void = 30;
 
+    /// <summary>Other stars may have ended after this time.</summary>
+    private const double SecondsBetweenLooks = 1;
+
     [Content] private readonly Label _title = null!;
     [Content] private readonly Label _starType = null!;
     [Content] private readonly Label _starLifeStep = null!;
@@ -24,6 +27,7 @@ public sealed class StarBillboardDiegeticController : BillboardDiegetic
     [Content] private readonly Widget _dustState = null!;
     [Content] private readonly Label _growthNote = null!;
     [Content] private readonly Button _onwardButton = null!;
+    [Content] private readonly SitePrice _onwardPrice = null!;
     [Content] private readonly Widget _productionStarState = null!;
     [Content] private readonly Label _productionName = null!;
     [Content] private readonly Button _productionButton = null!;
@@ -38,7 +42,9 @@ public sealed class StarBillboardDiegeticController : BillboardDiegetic
     private PlayerFollowPlanetSystem _follow = null!;
     private GuidedWay _way = null!;
     private Stage _stage = null!;
+    private GameTime _time = null!;
     private Action? _goOn;
+    private double _nextLook;
     private bool _isAtFreeOrbit;
 
     /// <summary>A star that still grows counts with its final size, so that the billboard doesn't move.</summary>
@@ -51,10 +57,10 @@ public sealed class StarBillboardDiegeticController : BillboardDiegetic
 
     public void Init(
         StarMediator stars, PlanetMediator planets, BlackHoleMediator blackHoles, BlackHoleUpgrades growth, WayToSite wayToSite,
-        WayToNextStar wayToNext, PlayerFollowPlanetSystem follow, GuidedWay way, Stage stage)
+        WayToNextStar wayToNext, PlayerFollowPlanetSystem follow, GuidedWay way, Stage stage, GameTime time)
     {
         (_stars, _planets, _blackHoles, _growth, _wayToSite) = (stars, planets, blackHoles, growth, wayToSite);
-        (_wayToNext, _follow, _way, _stage) = (wayToNext, follow, way, stage);
+        (_wayToNext, _follow, _way, _stage, _time) = (wayToNext, follow, way, stage, time);
     }
 
     protected override void Created()
@@ -80,6 +86,7 @@ public sealed class StarBillboardDiegeticController : BillboardDiegetic
     {
         var isGone = MakesWay() || _isAtFreeOrbit || _follow.PlanetUID.Length > 0 || IsStarOutOfSight();
         ((Widget)Object).Alpha = isGone ? 0 : HidesPlayer || HidesGoal() ? Faint : 1;
+        if (_dustState.Active && _time.Elapsed >= _nextLook) ShowWayOn();
     }
 
     /// <summary>Returns null for an exploded star, since its core has a billboard of its own.</summary>
@@ -108,17 +115,21 @@ public sealed class StarBillboardDiegeticController : BillboardDiegetic
         _productionStarState.Active = !IsBurning(star) && star.SupernovaRemnantType is not (StructureTypeEnum.None or StructureTypeEnum.BlackHole);
         _lifeStarState.Active = !_productionStarState.Active;
         _dustState.Active = !IsBurning(star) && BlackHole is not null;
-        if (BlackHole is { } blackHole)
-        {
-            _growthNote.Text = _growth.TellNeed(blackHole);
-            var next = _wayToNext.Find(blackHole);
-            _onwardButton.Find<Label>("Text").Text = next is null ? "To the black hole" : "To the next star";
-            _goOn = next ?? (() => _wayToSite.Take(blackHole.WorldPosition));
-        }
-
+        ShowWayOn();
         _productionName.Text = StarTexts.Stage(star);
         _productionButton.Interactable = _planets.HasPlanets(UID);
         _productionNote.Active = !_productionButton.Interactable;
+    }
+
+    private void ShowWayOn()
+    {
+        if (BlackHole is not { } blackHole) return;
+        _nextLook = _time.Elapsed + SecondsBetweenLooks;
+        _growthNote.Text = _growth.TellNeed(blackHole);
+        var next = _wayToNext.Find(blackHole);
+        _onwardButton.Find<Label>("Text").Text = next is null ? "To the black hole" : "To the next star";
+        _onwardPrice.Show(next?.Site);
+        _goOn = next?.Take ?? (() => _wayToSite.Take(blackHole.WorldPosition));
     }
 
     private void OnFreeOrbit(GameEntityProximityDetectionSignal signal)

@@ -13,13 +13,11 @@ public sealed class QuestGoalController : SceneComponent
     /// <summary>The note alternates between what the player waits for and what they can do meanwhile. Each is shown for this long.</summary>
     private const double SecondsOfNote = 5;
 
-    /// <summary>In seconds. For a shorter wait the note doesn't alternate.</summary>
-    private const double ShortWait = 90;
-
     /// <summary>Another press within this time is still meant for the reward, so it starts nothing else.</summary>
     private const double SecondsToRest = 0.8;
 
     [Content] private readonly AdButton _doubleButton = null!;
+    [Content] private readonly SitePrice _price = null!;
 
     private QuestManager _questManager = null!;
     private QuestRewards _rewards = null!;
@@ -74,6 +72,7 @@ public sealed class QuestGoalController : SceneComponent
     /// </summary>
     protected override void Updated()
     {
+        _price.Show(_shown is { IsReached: false, LeadsOnWay: true } ? _atHand.SiteAhead : null);
         if (_shownChanges == Changes && _time.Elapsed < _nextLook) return;
         if (_limelight.IsFree || !Find().IsReached || HasTakenReward()) Refresh();
         else if (_shown is { IsReached: false } goal && goal.Value < goal.Target && goal.Title == Find().Title) Fill(goal);
@@ -131,7 +130,8 @@ public sealed class QuestGoalController : SceneComponent
             var left = _looseEnds.Find();
             if (_looseEnds.IsEndingDue) return new Shown(left.Name, 1, 1, IsReached: true, "See the ending", IsLooseEnd: true, Begin: ShowEnding);
             var (wait, start) = left.Errand is { } errand ? FindNote(errand, _texts.TellWait) : ("", null);
-            return new Shown(left.Name, left.Done, left.All, IsReached: false, wait, IsLooseEnd: true, Begin: start ?? _atHand.FindWay());
+            return new Shown(
+                left.Name, left.Done, left.All, IsReached: false, wait, IsLooseEnd: true, Begin: start ?? _atHand.FindWay(), LeadsOnWay: start is null);
         }
 
         var mission = _questManager.GetMissionFromSO(data.MissionIDTypeEnum)!;
@@ -139,11 +139,12 @@ public sealed class QuestGoalController : SceneComponent
             return new Shown(_questManager.FindStage(data)?.Title ?? mission.FinalTitle, 1, 1, IsReached: true);
         var progress = _texts.TellProgress(data, mission);
         var needsRoom = MissionGoals.MakesRoom(_way.Goal); // The signpost tells the player to unload, so the button keeps showing the progress.
-        var (note, begin) = FindNote(mission.Errand, needsRoom ? static _ => "" : TellNote);
+        var (note, work) = FindNote(mission.Errand, needsRoom ? static _ => "" : TellNote);
         if (!needsRoom && note.Length == 0 && progress is { AtHand: > 0, HasAll: true }) note = "You have enough: fly there";
         if (note.Length == 0 && _questManager.FindNextPrize(data) is > 0 and var prize) note = $"Next prize at {prize}";
-        begin ??= _atHand.FindWay();
-        return new Shown(mission.MissionTitle, progress.Value, progress.Target, IsReached: false, note, AtHand: progress.AtHand, Begin: begin);
+        return new Shown(
+            mission.MissionTitle, progress.Value, progress.Target, IsReached: false, note, AtHand: progress.AtHand, Begin: work ?? _atHand.FindWay(),
+            LeadsOnWay: work is null);
     }
 
     private void ShowEnding() => _signalBus.Fire(new GameStatementSignal { WindowType = WindowTypeEnum.GameStatementWindow, State = true });
@@ -155,12 +156,14 @@ public sealed class QuestGoalController : SceneComponent
     {
         if (_texts.TellWait(errand) is not { Length: > 0 } wait)
             return _texts.TellMissing(errand) is { Length: > 0 } missing ? missing : _texts.TellFirstStep(errand);
-        var isTurnOfOther = _texts.CountWait(errand) > ShortWait && _time.Elapsed % (2 * SecondsOfNote) >= SecondsOfNote;
+        var isTurnOfOther = _texts.CountWait(errand) > NextWork.ShortWait && _time.Elapsed % (2 * SecondsOfNote) >= SecondsOfNote;
         if (!isTurnOfOther || _way.Goal is not { } goal) return wait;
         return $"Now: {(goal.Purpose.Length > 0 ? goal.Purpose : goal.Text.Replace(": ", ", ", StringComparison.Ordinal))}";
     }
 
     /// <param name="Begin">Does what the note asks for, or takes the player nearer to that.</param>
+    /// <param name="LeadsOnWay">Whether a press flies the player along the guided way.</param>
     private readonly record struct Shown(
-        string Title, int Value, int Target, bool IsReached, string Note = "", bool IsLooseEnd = false, int AtHand = 0, Action? Begin = null);
+        string Title, int Value, int Target, bool IsReached, string Note = "", bool IsLooseEnd = false, int AtHand = 0, Action? Begin = null,
+        bool LeadsOnWay = false);
 }

@@ -21,6 +21,7 @@ public sealed class QuestWindowController : SceneComponent
     private GuestTerms _guests = null!;
     private ErrandPlaces _places = null!;
     private ErrandTexts _texts = null!;
+    private SitePrices _prices = null!;
     private WorkAtHand _workAtHand = null!;
     private Promises _promises = null!;
     private SignalBus _signalBus = null!;
@@ -29,10 +30,10 @@ public sealed class QuestWindowController : SceneComponent
 
     public void Init(
         QuestManager questManager, QuestRewards questRewards, MissionGuide guide, LooseEndRows looseEndRows, GuestTerms guests, ErrandPlaces places,
-        ErrandTexts texts, WorkAtHand workAtHand, Promises promises, SignalBus signalBus)
+        ErrandTexts texts, SitePrices prices, WorkAtHand workAtHand, Promises promises, SignalBus signalBus)
     {
         (_questManager, _questRewards, _guide, _looseEndRows, _guests) = (questManager, questRewards, guide, looseEndRows, guests);
-        (_places, _texts, _workAtHand, _promises, _signalBus) = (places, texts, workAtHand, promises, signalBus);
+        (_places, _texts, _prices, _workAtHand, _promises, _signalBus) = (places, texts, prices, workAtHand, promises, signalBus);
     }
 
     protected override void Enabled()
@@ -142,7 +143,7 @@ public sealed class QuestWindowController : SceneComponent
     {
         if (progress.HasAll && _guide.WaitsInEpochs(data)) return "You have all that it takes. Pour it in.";
         if (_guide.FindOpening(mission) is { } opening) return $"Its site opens with the reward for \"{opening.MissionTitle}\".";
-        if (progress.HasAll) return "You have all that it takes. Fly there to build it.";
+        if (_places.Find(mission)?.Site is { } site && _prices.TellPayment(site) is { Length: > 0 } payment) return $"Rest at the site, and it takes {payment}.";
         if (_workAtHand.Find(mission.Errand) is var (note, _)) return $"{note}.";
         if (!_guide.CanLeadTo(mission) && _texts.TellWait(mission.Errand) is { Length: > 0 } wait)
             return _guide.FindPaying(mission.Errand) is { } paying ? $"{wait}. \"{paying.MissionTitle}\" pays some." : $"{wait}.";

@@ -1,0 +1,30 @@
+namespace Quenvell.UI;
+
+/// <summary>Shows what the player will pay if they fly to a building site and rest there. Hidden while nothing would be paid.</summary>
+public sealed class SitePrice : SceneComponent
+{
+    /// <summary>The wallet and the price may have changed after this time.</summary>
+    private const double SecondsBetweenLooks = 1;
+
+    [Content] private readonly ItemList _costs = null!;
+
+    private SitePrices _prices = null!;
+    private GameTime _time = null!;
+    private StructureData? _site;
+    private double _nextLook;
+
+    public void Init(SitePrices prices, GameTime time) => (_prices, _time) = (prices, time);
+
+    /// <summary>Can be called in every tick.</summary>
+    public void Show(StructureData? site)
+    {
+        if (site == _site && (site is null || _time.Elapsed < _nextLook)) return;
+        (_site, _nextLook) = (site, _time.Elapsed + SecondsBetweenLooks);
+        _costs.Show<Widget, KeyValuePair<ResourceTypeEnum, int>>(site is null ? [] : [.. _prices.FindPayment(site)], static (row, cost) =>
+        {
+            row.GetInChildren<ResourceIcon>()!.Resource = cost.Key;
+            row.Find<Label>("Amount").Text = NumberUtils.ToShortScale(cost.Value);
+        });
+        Object.Active = _costs.Count > 0;
+    }
+}
