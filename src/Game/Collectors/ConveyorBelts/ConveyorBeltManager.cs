@@ -7,16 +7,14 @@ namespace Quenvell.Game;
 /// so that each arrives exactly once.
 /// </summary>
 public sealed class ConveyorBeltManager(
-    SaveManager saveManager, ConveyorBeltConfigurationSO configuration, ShownConveyorBelts shown, ConveyorBeltCargo cargo, TimeProvider clock,
-    TimeManager timers, SignalBus signalBus, Lifetime lifetime, ILogger<ConveyorBeltManager> logger)
+    SaveManager saveManager, ShownConveyorBelts shown, ConveyorBeltCargo cargo, TimeProvider clock, TimeManager timers, SignalBus signalBus,
+    Lifetime lifetime, ILogger<ConveyorBeltManager> logger)
     : ConveyorBeltSavableObject(saveManager), IInitializable
 {
     private const double SecondsOutOfSight = 3;
 
     /// <summary>Prefix of the names of delivery timers. The id of the packet follows.</summary>
     private const string TimerName = nameof(SaveKeysEnum.ConveyorBeltManager);
-
-    public float BaseConveyorSpeed => configuration.BeltBaseSpeed;
 
     public void Initialize()
     {

@@ -6,7 +6,7 @@ namespace Quenvell.Game;
 /// </summary>
 public sealed class GravitonManager(
     SaveManager saveManager, GravitonConfigurationsSO configurations, UpgradeSale sale, ECSManagerSystem world,
-    GameECSViewsManager views, TimeManager timers, TimeProvider clock, SignalBus signalBus, Lifetime lifetime)
+    GameECSViewsManager views, TimeManager timers, SignalBus signalBus, Lifetime lifetime)
     : GravitonSavableObject(saveManager), IInitializable, ILayerSteps
 {
     private const int ExperienceForBuilding = 100;
@@ -23,7 +23,6 @@ public sealed class GravitonManager(
         foreach (var graviton in GravitonDataList)
         {
             FitToLevels(graviton);
-            (graviton.ResourcesSent, graviton.LastOffScreenUpdate) = (false, clock.GetUtcNow().UtcDateTime);
             if (timers.GetTimeDataByGUIDAndCompletedActionType(graviton.UID, CompletedActionTypeEnum.GravitonCollect) is null) BeginCycle(graviton);
         }
     }
@@ -89,7 +88,6 @@ public sealed class GravitonManager(
             ActiveLayer = views.CurrentLayerType,
             WorldPosition = signal.WorldPosition,
             TilePosition = signal.TilePosition,
-            LastOffScreenUpdate = clock.GetUtcNow().UtcDateTime,
         };
         graviton.CollectionSpeed = GetUpgradeValue(graviton, GravitonUpgradeTypeEnum.CollectionSpeed);
         FitToLevels(graviton);

@@ -40,9 +40,10 @@ public sealed class GravitonData
 
     public int CurrentOfflineCollectionAmountMultiplierLevel;
 
+    /// <summary>Part of the save format. Nothing uses this value.</summary>
     public DateTime LastOffScreenUpdate;
 
-    /// <summary>Part of the save format. Nothing reads this value.</summary>
+    /// <inheritdoc cref="LastOffScreenUpdate"/>
     public bool ResourcesSent;
 
     public int CountStored()

@@ -150,9 +150,7 @@ public sealed class MagneticFieldsManager(
         if (!world.TryGet<HotSpotParticleComponentData>(particle, out var owned) || owned.HotSpotFieldType != HotSpotFieldTypeEnum.Magnetic) return;
         if (fields.GetHotSpotDataByGUID(owned.OwnerUID).HotSpot is not { ParticlesRemainToCollect: > 0 } hotSpot) return;
         _isChanged = true;
-        if (--hotSpot.ParticlesRemainToCollect > 0) return;
-        hotSpot.FieldState = HotSpotFieldStateEnum.DeliveryResources;
-        if (gravitons.GetGravitonOn(hotSpot.OwnerUID) is { } graviton) graviton.ResourcesSent = false;
+        if (--hotSpot.ParticlesRemainToCollect == 0) hotSpot.FieldState = HotSpotFieldStateEnum.DeliveryResources;
     }
 
     void IParticleOwner.ReportCollected()

@@ -59,6 +59,7 @@ public sealed class PlayerFollowPlanetSystem(
         signalBus.Subscribe<GameEntityProximityDetectionSignal>(OnProximity, lifetime);
         signalBus.Subscribe<SpaceActivateLayerSignal>(OnSpaceView, lifetime);
         signalBus.Subscribe<ChangeLayerSignal>(Leave, lifetime);
+        signalBus.Subscribe<PlayerDeadSignal>(Leave, lifetime); // The camera takes the pilot home.
         camera.JoystickCancelled += OnLetGo;
         camera.FlyPerformed += _ => (_isFlying, _left) = (true, "");
         signalBus.Subscribe<CameraPositionFinishSignal>(() => _isFlying = false, lifetime);

@@ -79,7 +79,7 @@ public sealed class MinimapController : SceneComponent
     {
         _goal.Active = _way.Goal is not null;
         if (_way.Goal is not { } goal) return;
-        _goalName.Text = goal.Text;
+        _goalName.Text = goal.NextLayer is { } layer ? $"Travel to {TravelButton.ScaleName(layer)}" : goal.Text; // There is no room for the reason.
         if (goal.IsShown) _shown.Add(new MinimapDot(goal.Place, new NamedSprite("target"), 24, Palette.Gold));
     }
 }

@@ -24,17 +24,8 @@ public sealed class AutomationGravitonEvaluationReturnData : IAutomationEvaluati
     /// <summary>What the graviton's field uses up.</summary>
     public Dictionary<ResourceTypeEnum, int> RequiredResources { get; set; } = [];
 
-    /// <summary>Number of cycles, and how much the graviton gathers in each.</summary>
-    public (int Count, int Size) Packets { get; init; }
-
-    /// <summary>How much the graviton gathers in each cycle, for the cosmic string.</summary>
-    public int[] ResourcesInPackets => [.. Enumerable.Repeat(Packets.Size, Packets.Count)];
-
     /// <summary>Number of full storages that the graviton's gluon field uses up.</summary>
     public int FullInventoriesCost { get; set; }
-
-    /// <summary>Seconds that the resources take to the singularity.</summary>
-    public float ConveyorTravelTime { get; set; } = float.Epsilon;
 }
 
 /// <summary>What everything that works by itself yields over a span of time, by the UID of the producer.</summary>

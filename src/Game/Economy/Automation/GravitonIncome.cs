@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>Calculates what a graviton gathers over a time, and what its field uses up meanwhile. Nothing is changed.</summary>
 public sealed class GravitonIncome(
-    GravitonManager gravitons, ConveyorBeltManager belts, GenericFieldsManager fields, GravityFieldsUpgradesConfiguration gravityUpgrades,
+    GravitonManager gravitons, GenericFieldsManager fields, GravityFieldsUpgradesConfiguration gravityUpgrades,
     MagneticFieldsUpgradesConfiguration magneticUpgrades, LayersModel layers, TimeManager timers)
 {
     public AutomationGravitonEvaluationReturnData Evaluate(GravitonData graviton, AutomationEvaluationSettings settings)
@@ -12,17 +12,15 @@ public sealed class GravitonIncome(
         var isAway = settings.AutomationType == AutomationTypeEnum.Offline;
         if (isAway) settings = settings with { EvaluationDuration = settings.EvaluationDuration + BoostedSeconds(field.OwnerUID) };
         var (cycles, amount) = fields.GetMagneticFieldDataByGUID(field.OwnerUID) is { } gluons
-            ? OnGluonField(graviton, field, gluons, settings)
+            ? OnGluonField(graviton, gluons, settings)
             : OnGravityField(graviton, field, settings);
         var (production, required) = Resources(graviton.ActiveLayer, field.FieldType, amount, isAway);
         var income = new AutomationGravitonEvaluationReturnData
         {
             OfflineReference = graviton,
-            Packets = (cycles, CollectionUtils.Sum(production)),
             ProductionResources = CollectionUtils.MultiplyDictionaryValues(production, cycles),
             RequiredResources = CollectionUtils.MultiplyDictionaryValues(required, cycles),
             FullInventoriesCost = field.FieldType == HotSpotFieldTypeEnum.Magnetic ? cycles : 0,
-            ConveyorTravelTime = graviton.WorldPosition.Length() / belts.BaseConveyorSpeed,
         };
         if (isAway) ScaleForAbsence(income);
         return income;
@@ -39,15 +37,11 @@ public sealed class GravitonIncome(
         return (CyclesOf(graviton, respawn, settings), Math.Min(Capacity(graviton), amount));
     }
 
-    /// <summary>Out of sight a field can use only the full storages of its stock. A field without a stock gives the product that it made last.</summary>
-    private (int Cycles, int Amount) OnGluonField(GravitonData graviton, HotSpotData field, MagneticFieldData gluons, AutomationEvaluationSettings settings)
+    private (int Cycles, int Amount) OnGluonField(GravitonData graviton, MagneticFieldData gluons, AutomationEvaluationSettings settings)
     {
         var production = ValueAt(magneticUpgrades.Upgrades[MagneticFieldsUpgradeTypeEnum.ProductionTime], gluons.ProductionTimeLevel);
-        var cycles = CyclesOf(graviton, production, settings);
-        if (settings is { AutomationType: AutomationTypeEnum.Offscreen, OverWriteEvaluatedCyclesCount: 0 })
-            cycles = Math.Min(cycles, gluons.StorageCount == 0 && field.FieldState == HotSpotFieldStateEnum.CollectProducts ? 1 : gluons.FullStorages);
         var amount = (int)ValueAt(magneticUpgrades.Upgrades[MagneticFieldsUpgradeTypeEnum.ProductionAmount], gluons.ProductionAmountLevel);
-        return (cycles, Math.Min(Capacity(graviton), graviton.ActiveLayer == LayerTypeEnum.Atom ? amount * 2 : amount));
+        return (CyclesOf(graviton, production, settings), Math.Min(Capacity(graviton), graviton.ActiveLayer == LayerTypeEnum.Atom ? amount * 2 : amount));
     }
 
     private int CyclesOf(GravitonData graviton, float secondsOfField, AutomationEvaluationSettings settings) => settings.OverWriteEvaluatedCyclesCount > 0

@@ -6,7 +6,7 @@ namespace Quenvell.Game;
 /// </summary>
 public sealed class OffscreenGravitons(
     GravitonManager gravitons, GenericFieldsManager fields, MagneticFieldsMediator fieldsMediator, AutomationMediator automation, OfflineMediator offline,
-    SeenGravitons seen, TimeManager timers, TimeProvider clock, SignalBus signalBus, Lifetime lifetime) : IInitializable
+    SeenGravitons seen, TimeManager timers, SignalBus signalBus, Lifetime lifetime) : IInitializable
 {
     public void Initialize()
     {
@@ -43,33 +43,32 @@ public sealed class OffscreenGravitons(
         BeginCycle(graviton);
         // Cycles that ended while the game was closed are part of the absence.
         if (!seen.IsNear(graviton) && offline.IsOfflineCalculated()) Gather(graviton);
-        graviton.LastOffScreenUpdate = clock.GetUtcNow().UtcDateTime;
     }
 
     private void Gather(GravitonData graviton)
     {
-        var seconds = (clock.GetUtcNow().UtcDateTime - graviton.LastOffScreenUpdate).TotalSeconds;
-        if (automation.EvaluateGravitonResources(graviton, seconds, float.MaxValue, cycles: 1) is not { } gathered) return;
-        if (fields.GetMagneticFieldDataByGUID(graviton.ParentUID) is { } gluons)
-            gluons.FullStorages = Math.Max(0, gluons.FullStorages - gathered.FullInventoriesCost);
+        if (fields.GetHotSpotDataByGUID(graviton.ParentUID) is not ({ } field, var layer)) return;
         var room = Math.Max(1, graviton.StorageCapacity) - graviton.CountStored();
-        var (stored, left) = CollectionUtils.SelectFirstNCountRoundRobin(gathered.ProductionResources, room);
+        var (stored, left) = CollectionUtils.SelectFirstNCountRoundRobin(automation.EvaluateGravitonResources(graviton).ProductionResources, room);
         signalBus.Fire(new GravitonStorageCollectSignal { GravitonUID = graviton.UID, ResourcesToStorage = stored });
-        GiveBack(graviton.ParentUID, CollectionUtils.Sum(left));
+        var rest = CollectionUtils.Sum(left);
+        if (fields.GetMagneticFieldDataByGUID(field.OwnerUID) is not { } gluons)
+        {
+            field.ParticlesRemainToCollect = Math.Clamp(field.ParticlesRemainToCollect + rest, 1, Math.Max(1, field.ParticlesCapacity));
+        }
+        else if (gluons.FullStorages > 0)
+        {
+            gluons.FullStorages--;
+            if (rest > 0) GiveBack(field, layer, rest);
+        }
+
         fields.SaveFields();
     }
 
-    /// <summary>A gluon field gets back what the particles were made of.</summary>
-    private void GiveBack(string uid, int count)
+    /// <summary>Returns to the stock what the particles were made of.</summary>
+    private void GiveBack(HotSpotData field, LayerTypeEnum layer, int count)
     {
-        if (fields.GetHotSpotDataByGUID(uid) is not ({ } field, var layer)) return;
-        if (field.FieldType == HotSpotFieldTypeEnum.Gravity)
-        {
-            field.ParticlesRemainToCollect = Math.Clamp(field.ParticlesRemainToCollect + count, 1, Math.Max(1, field.ParticlesCapacity));
-            return;
-        }
-
         var supplies = HotSpotResourceUtils.GetRequiredResourcesBasedOnFieldAndLayerTypes(layer, field.FieldType);
-        if (count > 0) fieldsMediator.Feed(uid, supplies.ToDictionary(static resource => resource, _ => count / supplies.Length));
+        fieldsMediator.Feed(field.OwnerUID, supplies.ToDictionary(static resource => resource, _ => count / supplies.Length));
     }
 }

@@ -14,8 +14,10 @@ internal sealed class SummaryRates(OfflineMediator income)
     /// <summary>Features with producers that work in cycles, even if these bring nothing yet.</summary>
     public IEnumerable<IProducers> Producers => _onlineNet.ProducerOfflineResources.Keys;
 
-    /// <summary>Whether anything besides the gravitons brings income.</summary>
-    public bool HasSeveralSources => Producers.Any(feature => Brought(_onlineNet, feature).Count > 0);
+    /// <summary>Whether income has several sources, or gravitons use up some of it. Then no single source tells what is left.</summary>
+    public bool NeedsSum => Producers.Any(feature => Brought(_onlineNet, feature).Count > 0)
+        || _onlineNet.GravitonOfflineStorageResources.Any(rate =>
+            rate.Value != _onlineGross.GravitonOfflineStorageResources.GetValueOrDefault(rate.Key));
 
     /// <summary>The net income of each resource from all sources together, the largest first.</summary>
     public IReadOnlyList<SummaryRate> OfAll()

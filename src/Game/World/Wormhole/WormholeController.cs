@@ -19,7 +19,8 @@ public sealed class WormholeController : SceneComponent
     private const float Far = 1.22f;
 
     private const PlayerHoldEnum Held =
-        PlayerHoldEnum.Input | PlayerHoldEnum.Pointer | PlayerHoldEnum.Joystick | PlayerHoldEnum.LeftMenu | PlayerHoldEnum.RightMenu;
+        PlayerHoldEnum.Input | PlayerHoldEnum.Pointer | PlayerHoldEnum.Joystick | PlayerHoldEnum.LeftMenu | PlayerHoldEnum.RightMenu
+        | PlayerHoldEnum.Billboards;
 
     [Content] private readonly SceneObject _tunnel = null!;
     [Content] private readonly Widget _light = null!;

@@ -45,6 +45,18 @@ public sealed class PlanetTest : IDisposable
     }
 
     [Fact]
+    public void A_player_who_dies_beside_a_planet_comes_back_over_the_middle_of_the_sector()
+    {
+        _player.FlyTo(_player.PlaceOf(_player.Build().UID));
+        Game.Play(3);
+        Game.Fire(new ChangePlayerHealthSignal { HealthValue = -1000 });
+        Game.Play(2);
+        Game.Fire(new PlayerRespawnSignal());
+        Game.Play(3);
+        Assert.Equal(0, Game.Get<CameraModel>().InvokeCameraFollowPositionRequested()!.Value.Length(), 1f);
+    }
+
+    [Fact]
     public void Near_a_planet_the_camera_comes_closer_and_rides_along_until_the_player_steers()
     {
         var planet = _player.Build();

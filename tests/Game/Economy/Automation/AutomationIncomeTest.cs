@@ -16,7 +16,6 @@ public sealed class AutomationIncomeTest : IDisposable
         var income = Evaluate(graviton, AutomationTypeEnum.Online, 200);
 
         // The graviton beats every 44 seconds, but the field takes 85 to refill, and the storage holds 20.
-        Assert.Equal([20, 20], income.ResourcesInPackets);
         Assert.Equal(new() { [Quark] = 40 }, income.ProductionResources);
         Assert.Empty(income.RequiredResources);
     }
@@ -25,7 +24,7 @@ public sealed class AutomationIncomeTest : IDisposable
     public void Atoms_share_what_their_field_makes_and_cost_what_they_are_made_of()
     {
         var graviton = Build(HotSpotFieldTypeEnum.Magnetic, LayerTypeEnum.Atom);
-        var income = _game.Get<AutomationMediator>().EvaluateGravitonResources(graviton, 1, 3600, 1);
+        var income = _game.Get<AutomationMediator>().EvaluateGravitonResources(graviton);
 
         // Two storages of fifteen, which yield three parts of hydrogen and one of helium.
         Assert.Equal((22, 7), (income.ProductionResources[Hydrogen], income.ProductionResources[Helium]));

@@ -47,6 +47,16 @@ public sealed class OffscreenGravitonsTest : IDisposable
         Assert.Equal(field.ParticlesCapacity - 2, gluons.ResourcesInStorage[Quark]);
     }
 
+    [Fact]
+    public void A_full_graviton_does_not_feed_its_gluon_field()
+    {
+        var field = Build(HotSpotFieldTypeEnum.Magnetic);
+        _graviton.ResourcesInStorage[Nucleon] = 30;
+        GoAway();
+        EndCycle();
+        Assert.Equal(HotSpotFieldStateEnum.DeliveryResources, field.FieldState);
+    }
+
     private HotSpotData Build(HotSpotFieldTypeEnum type)
     {
         var field = Game.Get<GenericFieldsManager>().GetHotSpotWithNeighbours(default, LayerTypeEnum.QGP).First(field => field.FieldType == type);

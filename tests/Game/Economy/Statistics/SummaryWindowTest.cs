@@ -32,6 +32,22 @@ public sealed class SummaryWindowTest : IDisposable
     }
 
     [Fact]
+    public void The_sum_tells_what_gluon_fields_leave_of_the_quarks()
+    {
+        using var shown = new ShownInterface();
+        var game = shown.Game;
+        var field = game.Get<GenericFieldsManager>().GetHotSpotWithNeighbours(default, LayerTypeEnum.QGP)
+            .First(static field => field.FieldType == HotSpotFieldTypeEnum.Magnetic);
+        game.Pay(ResourceTypeEnum.Quark, 10_000);
+        game.Fire(new ChangeTileSignal { TilePosition = field.TilePosition });
+        foreach (var structure in new[] { StructureTypeEnum.Graviton, StructureTypeEnum.ConveyorBelt })
+            game.Do(() => game.Get<FieldAutomation>().Place(structure, field));
+        shown.Open(WindowTypeEnum.SummaryWindow);
+        var sum = shown.Find<ScrollView>(WindowTypeEnum.SummaryWindow, "Sections").Find<ItemList>("Rows").Rows.First().Get<Section>()!;
+        Assert.Equal(["+10/min", "−10/min"], sum.Rows.Rows.Select(static row => row.Find<Label>("Online").Text));
+    }
+
+    [Fact]
     public void Gravitons_without_a_string_say_what_they_hold_in_place_of_an_income()
     {
         var field = _interface.Game.Get<GenericFieldsManager>().GetHotSpotWithNeighbours(default, LayerTypeEnum.QGP)[0];

@@ -26,7 +26,7 @@ public sealed class SummaryWindowController : SceneComponent
         var rates = new SummaryRates(_income);
         SummaryPart[] parts =
         [
-            .. rates.HasSeveralSources ? [new SummaryPart("All in all", rates.OfAll())] : (SummaryPart[])[],
+            .. rates.NeedsSum ? [new SummaryPart("All in all", rates.OfAll())] : (SummaryPart[])[],
             PartOf(LayerTypeEnum.QGP, "Quark–gluon plasma", ResourceTypeEnum.Quark, ResourceTypeEnum.Nucleon),
             PartOf(LayerTypeEnum.Atom, "Atoms", ResourceTypeEnum.Electron, ResourceTypeEnum.Hydrogen, ResourceTypeEnum.Helium),
             .. rates.Producers.Select(feature => new SummaryPart(ProducerTexts.TitleOf(feature), rates.Of(feature), Nothing: NothingOf(feature.ProducerName))),
