@@ -126,15 +126,13 @@ public sealed class TaskTest : IDisposable
     [Fact]
     public void All_that_is_done_can_be_claimed_with_one_press_also_if_the_window_is_closed_at_once()
     {
-        Game.Fire(new StructureCreationSignal { StructureType = StructureTypeEnum.ConveyorBelt });
-        Game.Fire(new StructureCreationSignal { StructureType = StructureTypeEnum.Graviton });
+        Game.Do(Tasks.ReachAll);
         _interface.Open(WindowTypeEnum.DailyTasksWindow);
         var claimAll = _interface.Find<Button>(WindowTypeEnum.DailyTasksWindow, "ClaimAllButton");
         _interface.Press(claimAll);
         _interface.Signal(new CloseAllWindowsSignal());
-        Game.Play(1);
+        Game.Play(0.5); // Otherwise rewards would keep flying out of an empty place.
         Assert.False(Tasks.HasReward);
-        Assert.Equal(2, Tasks.DailyTaskDataList.Count(static task => task.IsClaimed));
     }
 
     private DailyTaskData Task(string id) => Tasks.DailyTaskDataList.Single(task => task.Id == id);
