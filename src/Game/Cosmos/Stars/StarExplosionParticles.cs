@@ -27,8 +27,9 @@ public sealed class StarExplosionParticles(
     public void Throw(StarData star) =>
         world.StartScenario(new Scenario((SystemTypeEnum.StarExplosionParticleSpawnerSystem, Around(star, isNew: true))));
 
-    /// <summary>Returns the place of the particle of this resource that is nearest to the player, or null if none is left around the current star.</summary>
-    internal Vector3? FindNearest(ResourceTypeEnum resource)
+    /// <summary>Returns the place of the particle that is nearest to the player, or null if none is left around the current star.</summary>
+    /// <param name="resource">The wanted resource, or none if all count.</param>
+    internal Vector3? FindNearest(ResourceTypeEnum resource = ResourceTypeEnum.None)
     {
         var (nearest, least) = ((Vector3?)null, float.PositiveInfinity);
         var pilot = player.GetPlayerPosition() ?? default;
@@ -39,7 +40,7 @@ public sealed class StarExplosionParticles(
             for (var i = 0; i < places.Length; i++)
             {
                 var distance = Vector3.DistanceSquared(places[i].Position, pilot);
-                if (distance < least && layers.ResourceTypeByParticleTypeLookup[thrown[i].ParticleType] == resource)
+                if (distance < least && (resource == ResourceTypeEnum.None || layers.ResourceTypeByParticleTypeLookup[thrown[i].ParticleType] == resource))
                     (nearest, least) = (places[i].Position with { Y = 0 }, distance);
             }
         }

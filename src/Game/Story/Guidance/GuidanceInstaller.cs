@@ -13,6 +13,7 @@ public sealed class GuidanceInstaller : IBindsInstaller
         bind.SingleWithInterfaces<RoomForCatch>();
         bind.Single<GuidedWay>();
         bind.Single<FlightWithRoom>();
+        bind.SingleWithInterfaces<StardustFlight>();
         bind.SingleWithInterfaces<GuidedFlight>();
         bind.SingleWithInterfaces<WayChoice>();
         bind.Single<ProductErrands>();
@@ -23,6 +24,6 @@ public sealed class GuidanceInstaller : IBindsInstaller
         bind.Single<Savings>();
         foreach (var mission in (MissionTypeEnum[])[MissionTypeEnum.CreateCivilization, MissionTypeEnum.CivilizationTask])
             bind.MissionPlace<PeopleErrands>(mission, static (errand, errands) => errands.FindPlace(errand));
-        bind.Hud(HudPlaceEnum.Billboards, "Guidance/Signpost.xml", order: -10);
+        bind.Hud(HudPlaceEnum.Billboards, "Guidance/Signpost.xml", order: 10); // Above the lines of billboards.
     }
 }

@@ -2,7 +2,8 @@ namespace Quenvell.Game;
 
 /// <summary>Flies the player to the next goal of the guided way.</summary>
 public sealed class GuidedFlight(
-    GuidedWay way, FlightWithRoom withRoom, WayToPlanet toPlanet, WayToMachine toMachine, StarHeat heat, CameraModel camera) : IInitializable
+    GuidedWay way, FlightWithRoom withRoom, StardustFlight toDust, WayToPlanet toPlanet, WayToMachine toMachine, StarHeat heat, CameraModel camera)
+    : IInitializable
 {
     public void Initialize() => camera.Steered += OnSteer;
 
@@ -27,6 +28,7 @@ public sealed class GuidedFlight(
         else if (goal.Planet is { } planet) toPlanet.Take(planet);
         else if (goal.Star is { } star) toPlanet.Take(star);
         else if (goal.NeedsRoom) withRoom.Begin(rest);
+        else if (goal.IsCaught) toDust.Begin(goal.Place);
         else camera.InvokeFly(rest);
         if (goal.Leave is null) toMachine.Expect(goal.Place);
     }

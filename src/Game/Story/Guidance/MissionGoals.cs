@@ -27,8 +27,8 @@ public sealed class MissionGoals(
         if (next is not var (errand, place) || place.Layer == LayerTypeEnum.None || atHand.Find(aim!.Value) is not null) return [];
         if (place.Layer != layer) return [WayTo(place.Layer, TellReason(errand, place.Lack)) with { Site = place.Site }];
         if (layer != LayerTypeEnum.Space) return [GoalAt(place, errand)];
-        if (place.Lack == ResourceTypeEnum.None) return space.FindFor(errand);
-        if (storage.FreeSpace > 0) return supplies.Find(place.Lack, place.Missing);
+        var goals = place.Lack == ResourceTypeEnum.None ? supplies.GatherFirst(space.FindFor(errand)) : supplies.Find(place.Lack, place.Missing);
+        if (storage.FreeSpace > 0 || (place.Lack == ResourceTypeEnum.None && goals is not [{ IsCaught: true }, ..])) return goals;
         if (space.IsOverSector) return [Full];
         return [space.CanLeave ? space.ToSector(Full with { Name = "Storage full" }) : WayTo(LayerTypeEnum.Atom, "Storage full")];
     }

@@ -45,13 +45,15 @@ public sealed class NextWork(
         var place = places.Find(errand);
         if (place is { MustWait: true })
         {
-            var isSoon = place is { Layer: LayerTypeEnum.Space, Wait: { } wait } && views.CurrentLayerType == LayerTypeEnum.Space && wait.CountSeconds() <= ShortWait;
-            if (isSoon || FindMeanwhile(errand) is not { } meanwhile) return null;
+            if (IsStarEndingHere(place.Value) || FindMeanwhile(errand) is not { } meanwhile) return null;
             (errand, place) = (meanwhile, places.Find(meanwhile));
         }
 
         return place is { } found ? (errand, found) : null;
     }
+
+    private bool IsStarEndingHere(in MissionPlace place) =>
+        place.Layer == LayerTypeEnum.Space && views.CurrentLayerType == LayerTypeEnum.Space && place.Wait?.CountSeconds() <= ShortWait;
 
     /// <summary>
     /// Prefers an equation that can be solved, since this opens something new. Otherwise the player gains experience with what they bring home.

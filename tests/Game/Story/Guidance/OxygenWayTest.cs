@@ -36,7 +36,7 @@ public sealed class OxygenWayTest : IDisposable
         var storage = Game.Get<PlayerStorageManager>();
         Game.Fire(new SpaceSignal { SpaceViewToShow = SpaceViewTypeEnum.SolarSystem, GUID = Stars[0].StarUID });
         Game.Play(5);
-        for (var i = 0; i < 5; i++) Press();
+        Press();
         Assert.InRange(storage.GetLoad().GetValueOrDefault(ResourceTypeEnum.Oxygen), 5, 20);
         _player.Carry(ResourceTypeEnum.Electron, storage.FreeSpace);
         Game.Play(1);

@@ -19,11 +19,15 @@ public sealed class SpaceSupplies(
             {
                 FreeOrbit => goal with { Whose = planet?.PlanetTitle ?? "" },
                 StarSite => offer.Explain(goal, resource),
-                StarCore or RegionCore when thrown.FindNearest(resource) is { } place =>
-                    new WayGoal(ResourceTexts.NameOf(resource), "crate", place, Kind: StarCore) { IsCaught = true },
+                StarCore or RegionCore when thrown.FindNearest(resource) is { } place => Catch(ResourceTexts.NameOf(resource), place),
                 _ => goal,
             });
     }
+
+    /// <summary>Replaces the core of the current star by what lies around it, since the player can take the core only when all is gathered.</summary>
+    public List<WayGoal> GatherFirst(List<WayGoal> goals) => thrown.FindNearest() is { } place
+        ? goals.ConvertAll(goal => goal is { Kind: StarCore or RegionCore, Leave: null } ? Catch("Stardust", place) : goal)
+        : goals;
 
     /// <summary>Returns what brings a good part of the resource, in whichever layer the player is. None if nothing in the sector does.</summary>
     public SpaceGoalEnum FindKind(ResourceTypeEnum resource, double missing)
@@ -31,6 +35,8 @@ public sealed class SpaceSupplies(
         var planet = sources.Find(resource, missing);
         return SpaceGoals.FirstOf(Kinds, finder.FindInSector(WantedPay.For(resource, missing)).Where(Bringing(resource, missing, planet)));
     }
+
+    private static WayGoal Catch(string name, Vector3 place) => new(name, "crate", place, Kind: StarCore) { IsCaught = true };
 
     /// <param name="planet">The planet that brings the resource, if any does.</param>
     private Func<WayGoal, bool> Bringing(ResourceTypeEnum resource, double missing, PlanetSO? planet)

@@ -1,0 +1,29 @@
+namespace Quenvell.Game;
+
+/// <summary>Flies the player from particle to particle around a star, until none is left, the storage is full, or the player steers.</summary>
+public sealed class StardustFlight(StarExplosionParticles dust, PlayerStorageManager storage, PlayerFreedom freedom, CameraModel camera)
+    : IInitializable, ITickable
+{
+    private Vector3? _particle;
+
+    public void Initialize()
+    {
+        camera.Steered += Stop;
+        camera.FlyPerformed += _ => Stop();
+    }
+
+    public void Begin(Vector3 particle)
+    {
+        camera.InvokeFly(particle);
+        _particle = particle;
+    }
+
+    public void Tick()
+    {
+        if (_particle is not { } last || camera.InvokeFlightGoal() is not null || !freedom.CanGo) return;
+        if (storage.FreeSpace == 0 || dust.FindNearest() is not { } next) Stop();
+        else if (next != last) Begin(next); // The last particle stays visible for a moment on its way into the storage.
+    }
+
+    private void Stop() => _particle = null;
+}

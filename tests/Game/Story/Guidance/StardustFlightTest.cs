@@ -1,0 +1,65 @@
+using static Quenvell.Data.MissionIDTypeEnum;
+
+namespace Quenvell.Tests;
+
+/// <summary>The core of a star can be taken only when everything around it is gathered.</summary>
+public sealed class StardustFlightTest : IDisposable
+{
+    private readonly PlayerInWorld _player = new(BegunStory.NewGame(
+        [.. Enum.GetValues<QuestTypeEnum>().Where(static quest => quest < QuestTypeEnum.quest_the_first_star)],
+        Quest007Mission01, Quest007Mission02, Quest007Mission03));
+
+    private PlayedGame Game => _player.Game;
+
+    private WayGoal? Goal => Game.Get<GuidedWay>().Goal;
+
+    public StardustFlightTest()
+    {
+        Game.Show(LayerTypeEnum.Space);
+        Game.Play(2);
+        var region = Game.Get<StarburstRegionManager>().GetDataFromSave()[0];
+        Game.Fire(new StructureBuildSignal
+        {
+            UID = region.UID,
+            ParentUID = region.ParentUID,
+            StructureGroupType = StructureGroupTypeEnum.Star,
+            StructureType = StructureTypeEnum.StarPopulationIII,
+            WorldPosition = region.WorldPosition,
+        });
+        var star = Game.Get<StarMediator>().GetDataFromSave(region.UID)!;
+        (star.CurrentStarState, star.PersistentParticlesToCollect) =
+            (StarStateEnum.StarCore, new() { [ParticleTypeEnum.Oxygen] = 10, [ParticleTypeEnum.Carbon] = 10 });
+        Game.Fire(new SpaceSignal { SpaceViewToShow = SpaceViewTypeEnum.SolarSystem, GUID = star.StarUID });
+        Game.Play(5);
+    }
+
+    public void Dispose() => _player.Dispose();
+
+    [Fact]
+    public void One_press_gathers_everything_around_the_first_star()
+    {
+        Assert.Equal(("Stardust", "Oxygen"), (Goal?.Name, Game.Get<SpaceSupplies>().Find(ResourceTypeEnum.Oxygen, 10)[0].Name));
+        Game.Do(() => Game.Get<WorkAtHand>().FindWay()!());
+        Game.Play(15);
+        Assert.Equal(20, CollectionUtils.Sum(Game.Get<PlayerStorageManager>().GetLoad()));
+    }
+
+    [Fact]
+    public void With_a_full_storage_the_player_is_led_home_even_before_there_is_a_sector_to_return_to()
+    {
+        _player.Carry(ResourceTypeEnum.Electron, Game.Get<PlayerStorageManager>().FreeSpace);
+        Game.Play(1);
+        Assert.Equal("Storage full: travel to Atom", Goal?.Text);
+    }
+
+    [Fact]
+    public void A_player_who_steers_gathers_on_their_own()
+    {
+        Game.Do(() => Game.Get<WorkAtHand>().FindWay()!());
+        Game.Play(0.2);
+        Game.Do(() => Game.Get<CameraModel>().InvokeJoystickMovePerformed(Vector2.UnitX));
+        Game.Do(() => Game.Get<CameraModel>().InvokeJoystickCanceled());
+        Game.Play(2);
+        Assert.Null(Game.Get<CameraModel>().InvokeFlightGoal());
+    }
+}
