@@ -82,6 +82,22 @@ public sealed class MagneticFieldTest : IDisposable
     }
 
     [Fact]
+    public void A_production_can_be_finished_at_once_only_while_the_player_has_nothing_to_fill_in()
+    {
+        Game.Load(SceneTypeEnum.UI);
+        Storage.StorageCount = 2;
+        Game.Pay(Quark, Load);
+        Fill();
+        _world.FlyTo(Field);
+        Game.Play(1);
+        var finish = Game.Scene(SceneTypeEnum.UI).Find<Widget>("BillboardMagnetic").Find<Widget>("Production").Find("SpeedUpButton")!;
+        Assert.Equal((Production, true), (State, finish.ActiveInTree));
+        Game.Pay(Quark, Load);
+        Game.Tick(2);
+        Assert.False(finish.ActiveInTree);
+    }
+
+    [Fact]
     public void Fields_that_have_stock_begin_one_after_the_other()
     {
         HotSpotData[] both = [Field, _world.Field(HotSpotFieldTypeEnum.Magnetic, 1)];

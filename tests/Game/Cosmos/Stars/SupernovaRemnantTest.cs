@@ -49,6 +49,22 @@ public sealed class SupernovaRemnantTest : IDisposable
     }
 
     [Fact]
+    public void A_player_who_leaves_the_lesson_right_after_the_gift_gets_no_second_one()
+    {
+        Game.Load(SceneTypeEnum.UI);
+        var lesson = TutorialTypeEnum.SupernovaRemnantBlackHoleTutorial;
+        Game.Get<TutorialManager>().RemoveElementFromSave(lesson);
+        Game.Fire(new SupernovaRemnantWindowSignal { WindowType = WindowTypeEnum.SupernovaRemnantWindow, State = true, UID = BeginWithCore(isCentre: true) });
+        Game.PlayUntil(() => Game.Get<HighlightModel>().IsOn);
+        Game.Play(1);
+        Game.Press(Game.Get<WindowsModel>().GetWindow(WindowTypeEnum.SupernovaRemnantWindow)!.Object.Find("BlackHole")!.Find<Button>("ButtonPremium"));
+        Game.Play(1);
+        Assert.Single(Game.Get<BlackHoleManager>().GetDataFromSave());
+        Game.Fire(new StopTutorialSignal { TutorialType = lesson });
+        Assert.NotEmpty(Remnants.GetNeeds(StructureTypeEnum.BlackHole));
+    }
+
+    [Fact]
     public void What_a_lesson_shows_at_the_core_does_not_stay_when_the_player_leaves()
     {
         Game.Load(SceneTypeEnum.UI);

@@ -45,5 +45,19 @@ public sealed class PlayerArrowTest
         Assert.Null(mark.Place);
     }
 
+    [Fact]
+    public void During_a_lesson_it_only_leads_home_with_a_full_storage()
+    {
+        using var player = new PlayerInWorld(BegunStory.NewGame([]));
+        var (game, aim) = (player.Game, player.Game.Get<PlayerArrowAim>());
+        player.FlyTo(new Vector3(100, 0, 0));
+        game.Play(1);
+        game.Get<TutorialManager>().IsTutorialStarted = true;
+        Assert.False(aim.IsDue);
+        player.Carry(ResourceTypeEnum.Quark, game.Get<PlayerStorageManager>().FreeSpace);
+        game.Play(1);
+        Assert.Equal((true, Vector3.Zero), (aim.IsDue, aim.Goal));
+    }
+
     private static float Flat(Vector3 one, Vector3 other) => Vector3.Distance(one with { Y = 0 }, other with { Y = 0 });
 }

@@ -41,7 +41,7 @@ public sealed class BlackHoleBillboardDiegeticController : BillboardDiegetic
 
     protected override void Enabled()
     {
-        _styles.Advise(_button, _blackHoles.GetDataFromSave(UID) is { } blackHole && _upgrades.CanGrow(blackHole));
+        _styles.AdviseOrDim(_button, _blackHoles.GetDataFromSave(UID) is { } blackHole && _upgrades.CanGrow(blackHole));
         _buttonProduction.Interactable =
             _planets.GetDataFromSave().Exists(planet => planet.CurrentPlanetState == PlanetStateEnum.Production && _stars.IsAround(UID, planet));
         _productionNote.Active = !_buttonProduction.Interactable;

@@ -1,6 +1,9 @@
 namespace Quenvell.UI;
 
-/// <summary>Makes its button claim everything that waits in a window, one thing after another. This continues even if the player closes the window.</summary>
+/// <summary>
+/// Makes its button claim everything that waits in a window, one thing after another. If the player closes the window, the rest is claimed at once, so that
+/// rewards don't keep flying out of an empty place.
+/// </summary>
 public sealed class ClaimAll : SceneComponent
 {
     private Waits _waits = null!;
@@ -27,7 +30,7 @@ public sealed class ClaimAll : SceneComponent
             foreach (var claim in Claims())
             {
                 claim();
-                await _waits.Seconds(SecondsBetween, Object.Lifetime);
+                if (Object.Parent is { ActiveInTree: true }) await _waits.Seconds(SecondsBetween, Object.Lifetime);
             }
         }
         finally
