@@ -2,7 +2,7 @@ namespace Quenvell.UI;
 
 /// <summary>
 /// Finds the place for a card next to its thing. The card is usually on the right, but can be on the left, above or below if it hides less there. It never
-/// covers its thing.
+/// covers its thing, unless the HUD would hide it everywhere else.
 /// </summary>
 internal static class BesideThing
 {
@@ -15,8 +15,8 @@ internal static class BesideThing
     /// <summary>Cost of touching another thing at all.</summary>
     private const float Touch = 0.15f;
 
-    /// <summary>Factor for hiding things that must stay visible.</summary>
-    private const float Fixed = 10;
+    /// <summary>Factors for covering things that must stay visible, and the card's own thing. It is worse if the HUD hides the card's buttons.</summary>
+    private const float Fixed = 10, Own = 5;
 
     /// <summary>Cost of a line across the player or their arrow. It is higher than that of choosing any other side.</summary>
     private const float Across = 0.3f;
@@ -44,7 +44,7 @@ internal static class BesideThing
                 var box = Box.Around(middle, size.X, size.Y);
                 var into = WayAround.Into(area, box);
                 box = box.Moved(into.X, into.Y);
-                var cost = side * NextSide + MathF.Abs(slide) * Slide + Fixed * Hidden(around, box)
+                var cost = side * NextSide + MathF.Abs(slide) * Slide + Own * Hidden(around, box)
                     + (now is { } there && Vector2.Distance(there.Centre, box.Centre) > gap ? Move : 0)
                     + (leadsAcross?.Invoke(box) == true ? Across : 0);
                 for (var i = 0; i < taken.Count && cost < least; i++) cost += (i < fixedOnes ? Fixed : 1) * Hidden(taken[i], box);

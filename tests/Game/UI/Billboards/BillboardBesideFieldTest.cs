@@ -19,6 +19,14 @@ public sealed class BillboardBesideFieldTest
     }
 
     [Fact]
+    public void In_a_narrow_window_a_card_lies_on_the_edge_of_its_thing_rather_than_under_the_HUD()
+    {
+        var (area, thing, hud) = (new Box(16, 170, 668, 694), new Box(140, 340, 420, 310), new Box(300, 800, 400, 80));
+        var card = BesideThing.Find([hud], 1, area, thing, new Vector2(190, 180), 32, now: null);
+        Assert.False(card.Meets(hud), $"{card}");
+    }
+
+    [Fact]
     public void An_open_billboard_stays_where_it_is_whatever_comes_there()
     {
         using var world = new FieldsInWorld();
