@@ -5,6 +5,9 @@ public sealed class BlackHoleUpgrades(
     BlackHoleMediator blackHoles, BlackHoleUpgradeSO upgrades, StarburstRegionMediator regions, GalaxySectorController sectors, QuestMediator quests,
     ResourcesMediator wallet, SignalBus signalBus)
 {
+    /// <summary>The mission after which the first black hole can grow.</summary>
+    private const MissionIDTypeEnum Opening = MissionIDTypeEnum.Quest009Mission01;
+
     /// <summary>Number of stars that must end before each step: half of the star sites around the first black hole, for all black holes.</summary>
     public int StarsNeeded => sectors.GetAreas(GalaxySectorData.FirstUID)[0].SolarSystemSpawnPoints.Count / 2;
 
@@ -20,19 +23,19 @@ public sealed class BlackHoleUpgrades(
 
     /// <summary>Whether the player must first complete the quest that leads to the growth.</summary>
     public bool IsLocked(BlackHoleData blackHole) => blackHole.BlackHoleState == BlackHoleStateEnum.BlackHole && IsTwoStep(blackHole)
-        && !quests.IsClaimed(MissionIDTypeEnum.Quest009Mission01);
+        && !quests.IsClaimed(Opening);
 
     public bool HasEnoughStars(BlackHoleData blackHole) => !IsGrown(blackHole) && !IsLocked(blackHole) && blackHole.Progress >= StarsNeeded;
 
-    /// <summary>Says how many more stars must end around the black hole.</summary>
-    public string TellNeed(BlackHoleData blackHole) => IsGrown(blackHole) ? "Its black hole is fully grown"
-        : StarsNeeded - blackHole.Progress is > 0 and var left ? $"{left} more {(left == 1 ? "star" : "stars")}, and the black hole can grow"
-        : "Enough stars for the black hole";
+    /// <summary>Says what must happen before the player can pay for the growth. All windows and labels use this text, so that they count the same.</summary>
+    public string TellNeed(BlackHoleData blackHole) => IsGrown(blackHole) ? "The black hole is fully grown"
+        : blackHole.Progress < StarsNeeded ? $"{blackHole.Progress} of {StarsNeeded} stars burned out around the black hole"
+        : IsLocked(blackHole) ? $"The black hole grows after \"{quests.GetMissionTitle(Opening)}\""
+        : "Enough stars burned out around the black hole";
 
     /// <summary>Says what the black hole needs to grow, and what the player gains by it.</summary>
     public string TellNext(BlackHoleData blackHole)
     {
-        if (IsLocked(blackHole)) return "It grows when your quests come to it.";
         if (!HasEnoughStars(blackHole)) return $"{TellNeed(blackHole)}.";
         var price = GetPrice(blackHole).Where(cost => wallet.ReturnResourceValue(cost.Key) < cost.Value);
         List<string> missing = [.. price.Select(static cost => ResourceTexts.NameOf(cost.Key, cost.Value))];

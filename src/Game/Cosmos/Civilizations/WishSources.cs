@@ -1,17 +1,20 @@
 namespace Quenvell.Game;
 
 /// <summary>Finds what the player can do for a wish instead of waiting.</summary>
-public sealed class WishSources(SettlingAdvice making, PlanetSources sources, ExpectedIncome income, PlanetMediator planets, WayToPlanet way)
+public sealed class WishSources(MakingAdvice making, PlanetSources sources, ExpectedIncome income, PlanetMediator planets, WayToPlanet way)
 {
     /// <summary>
-    /// Returns how to make the resource, or which planet to build for it. Null if the player can catch it, gets enough within a day, or has no faster way.
+    /// Returns how to make the resource, or which planet to build for it. Null if the player can catch it or has no faster way than to wait for it.
     /// </summary>
     /// <param name="town">The town with the wish.</param>
     /// <param name="missing">Amount that the player still lacks.</param>
     public SettlingStep? Find(CivilizationData town, ResourceTypeEnum resource, double missing)
     {
-        if (Shortages.CanCatch(resource) || sources.IsComing(resource, missing)) return null;
-        if (making.FindMaking(resource, (int)Math.Ceiling(missing)) is { } step) return step;
+        if (Shortages.CanCatch(resource)) return null;
+        var amount = (int)Math.Ceiling(missing);
+        var isMadeSooner = making.SecondsToMake(resource, amount) < income.SecondsTo(resource, missing);
+        if (!isMadeSooner && sources.IsComing(resource, missing)) return null;
+        if (making.Find(resource, amount) is { } step) return step;
         if (sources.Find(resource, missing) is not { } planet) return null;
         var days = Math.Ceiling(income.SecondsTo(resource, missing) / (24 * TimeUtils.SecondsInHour));
         var build = $"build a {planet.PlanetTitle}";

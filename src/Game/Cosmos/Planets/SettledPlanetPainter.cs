@@ -36,7 +36,7 @@ public sealed class SettledPlanetPainter(
 
     /// <summary>Returns the colour of the star's light on the planet.</summary>
     public Vector3 LightOf(in PlanetComponentData planet) =>
-        starPainter.LightOf(stars.GetDataFromSave(planet.Planet.ParentUID)?.SupernovaRemnantType ?? StructureTypeEnum.None);
+        starPainter.LightOf(stars.GetDataFromSave(planet.Planet.ParentUID)?.SupernovaRemnantType ?? StructureTypeEnum.None, planet.Centre);
 
     private void DrawPlanet(Frame frame, in PlanetComponentData planet, Vector3 place, Vector3 lamps)
     {

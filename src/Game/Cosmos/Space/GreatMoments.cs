@@ -104,7 +104,8 @@ public sealed class GreatMoments : DrawnComponent
         switch (signal.Id, star.CurrentStarState)
         {
             case (CompletedActionTypeEnum.StarBuild, StarStateEnum.Life):
-                Add(() => star.StarPosition, IsInSector ? AroundFarStar : AroundStar, _starPainter.LightOf(star.StarType), AudioClipTypeEnum.BuildSphere);
+                var light = _starPainter.LightOf(star.StarType, star.StarPosition);
+                Add(() => star.StarPosition, IsInSector ? AroundFarStar : AroundStar, light, AudioClipTypeEnum.BuildSphere);
                 break;
             case (CompletedActionTypeEnum.StarExplosion, StarStateEnum.Explosion) when IsInSector:
                 Add(() => star.StarPosition, AroundFarStar, Fire, AudioClipTypeEnum.ExplosionSound, StarExplosionPainter.Burst);
@@ -117,8 +118,8 @@ public sealed class GreatMoments : DrawnComponent
         if (_stars.GetDataFromSave(signal.GUID) is not { } star || !IsSeen(star.StarPosition)) return;
         var light = signal.StarState switch
         {
-            StarStateEnum.Build => _starPainter.LightOf(star.StarType),
-            StarStateEnum.SupernovaRemnant when _remnants.LeavesRoomForPlanets(star) => _starPainter.LightOf(star.SupernovaRemnantType),
+            StarStateEnum.Build => _starPainter.LightOf(star.StarType, star.StarPosition),
+            StarStateEnum.SupernovaRemnant when _remnants.LeavesRoomForPlanets(star) => _starPainter.LightOf(star.SupernovaRemnantType, star.StarPosition),
             _ => Vector3.Zero, // Black holes have a moment of their own.
         };
         if (light != Vector3.Zero) Add(() => star.StarPosition, IsInSector ? AroundFarStar : AroundStar, light, AudioClipTypeEnum.BuildSphere, SecondsToIgnite);

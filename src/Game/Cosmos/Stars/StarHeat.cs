@@ -20,18 +20,20 @@ public sealed class StarHeat(StarConfigurationsSO kinds, SolarSystemController s
         _near = star;
     }
 
-    /// <summary>Returns where the player stops on the way to a place. At a star or its core this is beside it, and outside the heat.</summary>
+    /// <summary>
+    /// Returns where the player stops on the way to a place. At a star or its core this is beside it, and nobody is led into the heat of a burning star.
+    /// </summary>
     public Vector3 FindRest(Vector3 goal)
     {
-        if (systems.ShownStar is not { CurrentStarState: <= StarStateEnum.StarCore } star || star.StarPosition != goal) return goal;
-        if (player.GetPlayerPosition() is not { } here) return goal;
-        var way = (here - goal) with { Y = 0 };
-        return goal + (way == Vector3.Zero ? CameraGround.Right : way.Direction()) * (kinds.Stars[star.StarType].Radius + Reach + Distance);
+        if (systems.ShownStar is not { CurrentStarState: <= StarStateEnum.StarCore } star || player.GetPlayerPosition() is not { } here) return goal;
+        if (goal != star.StarPosition && (star.CurrentStarState > StarStateEnum.Life || !IsHot(star, goal))) return goal;
+        var way = (here - star.StarPosition) with { Y = 0 };
+        return star.StarPosition + (way == Vector3.Zero ? CameraGround.Right : way.Direction()) * (kinds.Stars[star.StarType].Radius + Reach + Distance);
     }
 
-    private StarData? FindNear()
-    {
-        if (systems.ShownStar is not { } star || player.GetPlayerPosition() is not { } place) return null;
-        return (place - star.StarPosition) with { Y = 0 } is var way && way.Length() < kinds.Stars[star.StarType].Radius + Reach ? star : null;
-    }
+    private StarData? FindNear() =>
+        systems.ShownStar is { } star && player.GetPlayerPosition() is { } place && IsHot(star, place) ? star : null;
+
+    private bool IsHot(StarData star, Vector3 place) =>
+        ((place - star.StarPosition) with { Y = 0 }).Length() < kinds.Stars[star.StarType].Radius + Reach;
 }

@@ -3,17 +3,10 @@ namespace Quenvell.Game;
 /// <summary>Describes what a star looks like and what it will leave the player, even before it is built.</summary>
 public sealed class StarOutlook(Configurations configurations, StarConfigurationsSO kinds, LayersModel layers, SupernovaRemnants remnants)
 {
-    /// <summary>Dust with a higher value looks green.</summary>
-    private const float Green = 0.675f;
-
     private readonly Dictionary<StructureTypeEnum, StarLook> _looks = configurations.Read<StarLooks>(StarLooks.Key).Stars;
 
-    /// <summary>Describes a star of this type at this place, as in "Sapphire, in rose dust".</summary>
-    public string TellLook(StructureTypeEnum star, Vector3 place)
-    {
-        var (tints, dust) = (_looks[star].Tints, StarTraits.Find(place, StarTrait.Dust) > Green ? "green" : _looks[star].Dust);
-        return $"{tints[(int)(StarTraits.Find(place, StarTrait.Tint) * tints.Length)]}, in {dust} dust";
-    }
+    /// <summary>Describes a star of this type at this place, as in "Will shine red".</summary>
+    public string TellLook(StructureTypeEnum star, Vector3 place) => $"Will shine {_looks[star].TintAt(place).Name}";
 
     /// <summary>Returns the resources that the explosion of the star will throw out.</summary>
     public IEnumerable<ResourceTypeEnum> FindGifts(StarData star) =>

@@ -59,7 +59,7 @@ internal sealed class HomeShot(
     {
         sky.Draw(frame, SpaceScenery.NearBrightness);
         if (_system is not var (star, planets)) return;
-        frame.LightSolids(star.StarPosition, LightReach, light.LightOf(star.SupernovaRemnantType) * 1.6f);
+        frame.LightSolids(star.StarPosition, LightReach, light.LightOf(star.SupernovaRemnantType, star.StarPosition) * 1.6f);
         disc.Draw(
             frame, star.StarPosition, planets.Max(static planet => planet.OrbitRadius) * WholeDisc,
             light.CoronaOf(star.SupernovaRemnantType, star.StarPosition), 1, planets.Min(static planet => planet.OrbitRadius));

@@ -24,7 +24,11 @@ public sealed class GatheredTexts : SceneComponent
         (_holds, _signalBus, _time) = (holds, signalBus, time);
     }
 
-    protected override void Created() => _signalBus.Subscribe<PlayerStorageCollectSignal>(OnCollect, Object.Lifetime);
+    protected override void Created()
+    {
+        _signalBus.Subscribe<PlayerStorageCollectSignal>(signal => Add(signal.Resources), Object.Lifetime);
+        _signalBus.Subscribe<StarExplosionParticleAutoCollectUIFXSignal>(signal => Add(signal.Resources), Object.Lifetime);
+    }
 
     protected override void Updated()
     {
@@ -39,9 +43,9 @@ public sealed class GatheredTexts : SceneComponent
         _gathered.Clear();
     }
 
-    private void OnCollect(PlayerStorageCollectSignal signal)
+    private void Add(Dictionary<ResourceTypeEnum, int> resources)
     {
         if (_gathered.Count == 0) _since = _time.Elapsed;
-        foreach (var (resource, amount) in signal.Resources) CollectionUtils.AddValueToResources(_gathered, resource, amount);
+        foreach (var (resource, amount) in resources) CollectionUtils.AddValueToResources(_gathered, resource, amount);
     }
 }

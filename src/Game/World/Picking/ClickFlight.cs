@@ -1,8 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>Flies to a place in the world that the player has clicked.</summary>
-internal sealed class ClickFlight(FlightWithRoom withRoom, CameraModel camera, GameECSViewsManager views, SignalBus signalBus, Lifetime lifetime)
-    : IInitializable
+internal sealed class ClickFlight(
+    FlightWithRoom withRoom, CameraModel camera, GameECSViewsManager views, StarHeat heat, SignalBus signalBus, Lifetime lifetime) : IInitializable
 {
     public void Initialize() => signalBus.Subscribe<PlaceClickSignal>(OnClick, lifetime);
 
@@ -10,7 +10,7 @@ internal sealed class ClickFlight(FlightWithRoom withRoom, CameraModel camera, G
     {
         if (views.CurrentLayerType == LayerTypeEnum.Space && !signal.IsGround) return; // In space, only labels start a flight to an object.
         if (signal.NeedsRoom) withRoom.Begin(signal.Place);
-        else camera.InvokeFly(signal.Place, isOwnWay: signal.IsGround);
+        else camera.InvokeFly(heat.FindRest(signal.Place), isOwnWay: signal.IsGround);
     }
 }
 

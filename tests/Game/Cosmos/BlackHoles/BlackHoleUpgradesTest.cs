@@ -84,8 +84,8 @@ public sealed class BlackHoleUpgradesTest : IDisposable
     }
 
     [Theory]
-    [InlineData(0, "4 more stars, and the black hole can grow")]
-    [InlineData(4, "Enough stars for the black hole")]
+    [InlineData(0, "1 of 5 stars burned out around the black hole")]
+    [InlineData(4, "Enough stars burned out around the black hole")]
     public void A_player_who_has_taken_a_core_is_led_to_the_next_star_until_the_black_hole_has_enough(int stars, string need)
     {
         Begin();

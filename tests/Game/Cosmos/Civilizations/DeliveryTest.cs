@@ -112,6 +112,17 @@ public sealed class DeliveryTest : IDisposable
     }
 
     [Fact]
+    public void A_wish_leads_to_the_machine_that_is_faster_than_the_income()
+    {
+        var town = _player.Settle(); // They make hydrogen sulfide, but only a little each hour.
+        Game.Build(StructureTypeEnum.MixerStructure);
+        Game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.H2S));
+        Game.Pay(Hydrogen, 1_000);
+        Game.Pay(Sulfur, 1_000);
+        Assert.Equal("Make Hydrogen sulfide in the DirizoZud", Game.Get<WishSources>().Find(Civilizations.GetDataFromSave(town.UID)!, H2S, 50)?.Text);
+    }
+
+    [Fact]
     public void A_player_who_is_told_of_a_waiting_town_is_led_to_its_wishes()
     {
         var planet = _player.Settle();

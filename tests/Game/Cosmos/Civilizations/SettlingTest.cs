@@ -156,8 +156,11 @@ public sealed class SettlingTest : IDisposable
         Game.Fire(new ExperienceSignal { Experience = 90_000_000 });
         Assert.Equal("Build the planet Ferrum Core", Next());
         var home = _player.Finish();
-        Assert.Equal($"Research Iron sulfide first. They would live on {_player.Planets.GetFullName(home)}", Next());
+        Assert.Equal($"Build the DirizoZud first. They would live on {_player.Planets.GetFullName(home)}", Next());
         planet = home;
+        Game.Build(StructureTypeEnum.MixerStructure);
+        Assert.Equal("Build the Research station first", Next());
+        Game.Build(StructureTypeEnum.ResearchStationStructure);
         Assert.Equal("Research Iron sulfide first", Next());
         Game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.FeS));
         Assert.Equal("Make Iron sulfide in the DirizoZud", Next());

@@ -43,13 +43,13 @@ public sealed class StarSiteTest : IDisposable
     }
 
     [Theory]
-    [InlineData(StructureTypeEnum.StarPopulationIII)]
-    [InlineData(StructureTypeEnum.StarPopulationIIBlueStraggler)]
-    [InlineData(StructureTypeEnum.StarPopulationI)]
-    public void Stars_of_one_kind_can_be_told_apart_before_they_are_built(StructureTypeEnum kind)
+    [InlineData(StructureTypeEnum.StarPopulationIII, 5)]
+    [InlineData(StructureTypeEnum.StarPopulationIIBlueStraggler, 4)]
+    [InlineData(StructureTypeEnum.StarPopulationI, 4)]
+    public void Stars_of_one_kind_can_be_told_apart_before_they_are_built(StructureTypeEnum kind, int colours)
     {
         var looks = Enumerable.Range(0, 100).Select(i => Game.Get<StarOutlook>().TellLook(kind, new Vector3(37 * i, 0, 0))).Distinct();
-        Assert.Equal(6, looks.Count());
+        Assert.Equal(colours, looks.Count());
     }
 
     [Fact]

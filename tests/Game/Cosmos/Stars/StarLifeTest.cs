@@ -38,7 +38,7 @@ public sealed class StarLifeTest : IDisposable
     }
 
     [Fact]
-    public void A_player_who_is_led_to_a_burning_star_stops_before_it_hurts_them()
+    public void A_player_who_is_led_to_a_burning_star_or_clicks_on_it_stops_before_it_hurts_them()
     {
         _player.BuildStar();
         _player.Enter("star");
@@ -46,6 +46,8 @@ public sealed class StarLifeTest : IDisposable
         var burns = Game.Listen<StarDamageSignal>();
         _player.FlyTo(Game.Get<StarHeat>().FindRest(Star.StarPosition));
         Game.Play(1);
+        Game.Fire(new PlaceClickSignal(Star.StarPosition + new Vector3(20, 0, 10), IsGround: true));
+        Game.Play(4);
         Assert.Empty(burns);
         _player.FlyTo(Star.StarPosition);
         Game.Play(1);

@@ -54,9 +54,7 @@ public sealed class UpgradeBlackHoleWindowController : SceneComponent
         var needed = _upgrades.StarsNeeded;
         var (progress, isGrown) = (Math.Min(blackHole.Progress, needed), _upgrades.IsGrown(blackHole));
         _ladder.Reached = (int)blackHole.BlackHoleState - 1 + (isGrown ? 0 : 0.99f * progress / needed);
-        _progressText.Text = isGrown ? "Fully grown"
-            : _upgrades.IsLocked(blackHole) ? "Unlocked by quests"
-            : $"Stars burned out around it: {progress} / {needed}";
+        _progressText.Text = _upgrades.TellNeed(blackHole);
         _progressText.Colour = isGrown || _upgrades.HasEnoughStars(blackHole) ? Palette.Text : Missing;
         _blackHoleUpgrade.Interactable = _upgrades.HasEnoughStars(blackHole) && _recipe.IsCovered;
         _blackHoleUpgrade.Get<Refusal>()!.Reason = _progressText.Text;

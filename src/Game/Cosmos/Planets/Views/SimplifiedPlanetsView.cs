@@ -55,7 +55,7 @@ public sealed class SimplifiedPlanetsView : DrawnComponent
         _orbits.DrawOrbit(frame, star.StarPosition, orbit, people is null ? OrbitColour : _settlements.LightOf(type), MathF.Atan2(sin, cos));
         var drawn = new DrawnPlanet(
             planet.StructureType, place, radius, _settlements.LampsOf(type, growth), 1 - _planets.GetBuiltPart(planet), planet.Category);
-        _painter.Draw(frame, drawn, star.StarPosition, _starPainter.LightOf(star.SupernovaRemnantType));
+        _painter.Draw(frame, drawn, star.StarPosition, _starPainter.LightOf(star.SupernovaRemnantType, star.StarPosition));
         _settlements.Draw(frame, place, radius, type, growth);
     }
 }

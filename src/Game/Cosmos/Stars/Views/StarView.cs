@@ -62,8 +62,8 @@ public sealed class StarView : DrawnComponent
     private void Draw(Frame frame, StarData star)
     {
         var (place, radius) = (star.StarPosition, _stars.GetStarConfigurations()[star.StarType].Radius);
-        frame.LightSolids(
-            place + Lamp, LightReach, _painter.LightOf(star.SupernovaRemnantType == StructureTypeEnum.None ? star.StarType : star.SupernovaRemnantType) * 0.5f);
+        var shining = star.SupernovaRemnantType == StructureTypeEnum.None ? star.StarType : star.SupernovaRemnantType;
+        frame.LightSolids(place + Lamp, LightReach, _painter.LightOf(shining, place) * 0.5f);
         switch (star.CurrentStarState)
         {
             case StarStateEnum.Explosion or StarStateEnum.StarCore when _explosion.SecondsSince(star) is < StarExplosionPainter.End and var seconds:
@@ -83,7 +83,7 @@ public sealed class StarView : DrawnComponent
                 break;
             case StarStateEnum.SupernovaRemnant when star.SupernovaRemnantType == StructureTypeEnum.None:
                 _dust.Draw(frame, place, DustRadius);
-                _embers.Draw(frame, place, _painter.LightOf(star.StarType));
+                _embers.Draw(frame, place, _painter.LightOf(star.StarType, place));
                 break;
             case StarStateEnum.SupernovaRemnant or StarStateEnum.SupernovaRemnantComplete:
                 DrawRemnant(frame, star, radius * CoreSize, new StarBirth(_changed.PartOf(star.StarUID, SecondsToChange)));

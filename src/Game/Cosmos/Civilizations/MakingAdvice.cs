@@ -1,0 +1,39 @@
+namespace Quenvell.Game;
+
+/// <summary>Finds the first step towards a resource that machines make. Their buildings and recipes may have to come first.</summary>
+public sealed class MakingAdvice(
+    BlueprintMediator blueprints, Machines machines, MachinePlaces places, StructurePlaces structures, StructureSitesSO sites, QuestMediator quests,
+    WayToMachine way)
+{
+    private const StructureTypeEnum Station = StructureTypeEnum.ResearchStationStructure;
+
+    /// <summary>Returns null for a resource that no machine makes.</summary>
+    public SettlingStep? Find(ResourceTypeEnum resource, int missing)
+    {
+        if (blueprints.FindRecipe(resource) is not { } recipe) return null;
+        if (places.FindStep(resource, missing) is not var (structure, _))
+        {
+            var maker = machines.FindFor(recipe, isKnown: true);
+            return FindBuilding(structures.FindBuilding(maker.Structure) is null ? maker : machines[Station]);
+        }
+
+        var machine = machines[structure];
+        if (machine.InProduction is not null) return new(machine.TellTime());
+        var text = structure == Station ? $"Research {recipe.DisplayName} first" : $"Make {recipe.DisplayName} in the {machine.Name}";
+        return new(text, () => way.Take(machine, resource, missing));
+    }
+
+    /// <summary>Returns the seconds until a machine could have made the resource, or infinity if it can't begin now.</summary>
+    public double SecondsToMake(ResourceTypeEnum resource, int missing)
+    {
+        if (blueprints.FindRecipe(resource) is not { } recipe || !blueprints.IsBlueprintUnlocked(recipe.Type)) return double.PositiveInfinity;
+        var machine = machines.FindFor(recipe, isKnown: true);
+        return machine.IsFree && machine.CanPay(recipe, missing) ? machine.SecondsFor(recipe, missing) : double.PositiveInfinity;
+    }
+
+    private SettlingStep FindBuilding(BlueprintMachine machine)
+    {
+        if (structures.FindSite(machine.Structure) is not null) return new($"Build the {machine.Name} first", () => way.Take(machine.Structure));
+        return new($"\"{quests.GetMissionTitle(sites.Sites[machine.Structure].OpenedByMission ?? default)}\" opens the {machine.Name}");
+    }
+}
