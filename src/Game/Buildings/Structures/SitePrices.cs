@@ -10,6 +10,5 @@ public sealed class SitePrices(StarSites stars, ResourcesMediator wallet)
             .Where(static cost => cost.Value > 0).ToDictionary();
 
     /// <summary>Text such as "500 Hydrogen, 150 Helium" about the next payment.</summary>
-    public string TellPayment(StructureData site) =>
-        string.Join(", ", FindPayment(site).Select(static cost => ResourceTexts.Tell(cost.Key, cost.Value)));
+    public string TellPayment(StructureData site) => ResourceTexts.Tell(FindPayment(site));
 }

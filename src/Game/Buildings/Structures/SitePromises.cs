@@ -11,7 +11,7 @@ public sealed class SitePromises(QuestManager quests, StructureManager structure
         var name = structures.GetBlueprint(building).StructureName;
         return
         [
-            new Promise(PromiseKindEnum.Building, name, "You have all that it takes to build it", outlook.SecondsToOwn(missing))
+            new Promise(PromiseKindEnum.Building, name, $"Takes {ResourceTexts.Tell(missing)}", outlook.SecondsToOwn(missing))
             {
                 Building = building,
             },

@@ -28,6 +28,10 @@ public static partial class ResourceTexts
     /// <summary>Text such as "1.2k Quarks".</summary>
     public static string Tell(ResourceTypeEnum resource, double amount) => $"{NumberUtils.ToShortScale(amount)} {NameOf(resource, amount)}";
 
+    /// <summary>Text such as "500 Hydrogen, 150 Helium".</summary>
+    public static string Tell(IEnumerable<KeyValuePair<ResourceTypeEnum, int>> amounts) =>
+        string.Join(", ", amounts.Where(static amount => amount.Value > 0).Select(static amount => Tell(amount.Key, amount.Value)));
+
     /// <summary>What the resource is used for, such as "for Nucleons". Empty if there are several uses.</summary>
     public static string TellPurpose(ResourceTypeEnum resource) => resource switch
     {
