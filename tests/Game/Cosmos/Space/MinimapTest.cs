@@ -29,5 +29,7 @@ public sealed class MinimapTest
         space.Game.Play(0.3);
         var map = hud.Find<Widget>("Minimap");
         Assert.Empty(CanvasCheck.Find(map.Find<Widget>("Goal")));
+        var name = map.Find<Label>("GoalName");
+        Assert.InRange(name.TextSize.Y * name.ScreenBox.Width / name.Area.Width, 14, name.ScreenBox.Height);
     }
 }

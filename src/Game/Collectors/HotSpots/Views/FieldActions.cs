@@ -3,6 +3,9 @@ namespace Quenvell.UI;
 /// <summary>The buttons on the billboard of every field: boost, helpers and upgrades.</summary>
 public sealed class FieldActions : SceneComponent
 {
+    /// <summary>The wallet changes all the time, and with it the player's next step and the bargains. Finding these takes too long for every change.</summary>
+    private const double SecondsBetweenLooks = 0.5;
+
     [Content] private readonly Button _boostButton = null!;
     [Content] private readonly Price _boostPrice = null!;
     [Content] private readonly Widget _boosted = null!;
@@ -25,8 +28,10 @@ public sealed class FieldActions : SceneComponent
     private ResourcesMediator _wallet = null!;
     private Styles _styles = null!;
     private SignalBus _signalBus = null!;
+    private GameTime _time = null!;
     private HotSpotData? _field;
     private bool _isForGraviton;
+    private double _nextLook;
 
     /// <summary>The player knows tachyons once they have found electrons, or if they got some as a gift before.</summary>
     private bool KnowsTachyons =>
@@ -34,10 +39,10 @@ public sealed class FieldActions : SceneComponent
 
     public void Init(
         FieldBooster booster, FieldMission mission, FieldBargains bargains, FieldAutomation automation, GravitonManager gravitons, ResourcesMediator wallet,
-        Styles styles, SignalBus signalBus)
+        Styles styles, SignalBus signalBus, GameTime time)
     {
         (_booster, _mission, _bargains, _automation, _gravitons) = (booster, mission, bargains, automation, gravitons);
-        (_wallet, _styles, _signalBus) = (wallet, styles, signalBus);
+        (_wallet, _styles, _signalBus, _time) = (wallet, styles, signalBus, time);
     }
 
     public void Show(HotSpotData field)
@@ -46,7 +51,7 @@ public sealed class FieldActions : SceneComponent
         _boostLeft.Show(field.OwnerUID, CompletedActionTypeEnum.HotSpotBoostRealTimer);
         ShowPrice();
         ShowLock(field);
-        ShowMarks();
+        _nextLook = 0;
         Updated();
     }
 
@@ -57,15 +62,13 @@ public sealed class FieldActions : SceneComponent
         _upgradeButton.Clicked += OpenUpgrades;
     }
 
-    /// <summary>Purchases and changes of the wallet can create other bargains.</summary>
-    protected override void Enabled() => _signalBus.Subscribe<UpdateResourceViewsSignal>(ShowMarks, WhileEnabled);
-
     protected override void Updated()
     {
         if (_field is null) return;
         _boosted.Active = _field.AppliedBoosterIndex != 0;
         _boostButton.Active = !_boosted.Active && KnowsTachyons;
         if (_boostButton.Interactable != _boostPrice.IsCovered) ShowPrice();
+        if (_time.Elapsed >= _nextLook) ShowMarks(_field);
     }
 
     private void ShowPrice()
@@ -88,20 +91,20 @@ public sealed class FieldActions : SceneComponent
     /// Names the helper button after the next helper to build, or after the graviton that the player is led to improve. Marks one of the two buttons if the
     /// guide means it, or if it offers a bargain.
     /// </summary>
-    private void ShowMarks()
+    private void ShowMarks(HotSpotData field)
     {
-        if (_field is null) return;
-        _isForGraviton = _mission.IsForGraviton(_field);
-        (_openText.Text, _openIcon.Sprite) = _isForGraviton || !_automation.IsBuilt(StructureTypeEnum.Graviton, _field)
+        _nextLook = _time.Elapsed + SecondsBetweenLooks;
+        _isForGraviton = _mission.IsForGraviton(field);
+        (_openText.Text, _openIcon.Sprite) = _isForGraviton || !_automation.IsBuilt(StructureTypeEnum.Graviton, field)
             ? ("Graviton", new NamedSprite("magnet"))
-            : _automation.CanBuild(StructureTypeEnum.ConveyorBelt, _field) ? ("String", new NamedSprite("string"))
+            : _automation.CanBuild(StructureTypeEnum.ConveyorBelt, field) ? ("String", new NamedSprite("string"))
             : ("Helpers", new NamedSprite("gear"));
-        (_gravitonStep.Active, _upgradeStep.Active) = _isForGraviton ? (true, false) : _mission.FindAt(_field);
+        (_gravitonStep.Active, _upgradeStep.Active) = _isForGraviton ? (true, false) : _mission.FindAt(field);
         Dress(_openButton, _gravitonStep.Active);
         Dress(_upgradeButton, _upgradeStep.Active);
         var isAsked = _gravitonStep.Active || _upgradeStep.Active;
-        _gravitonMark.Active = !isAsked && _bargains.IsGravitonOne(_field);
-        _upgradeMark.Active = !isAsked && !_gravitonMark.Active && _bargains.IsFieldOne(_field);
+        _gravitonMark.Active = !isAsked && _bargains.IsGravitonOne(field);
+        _upgradeMark.Active = !isAsked && !_gravitonMark.Active && _bargains.IsFieldOne(field);
     }
 
     private void Dress(Button button, bool isAsked) => _styles.Apply(button, isAsked ? "button.action.wanted" : "button.action");
