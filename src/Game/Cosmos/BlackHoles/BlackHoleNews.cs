@@ -1,13 +1,23 @@
 namespace Quenvell.Game;
 
-/// <summary>Celebrates the growth of a black hole and tells the player what they gain from now on.</summary>
+/// <summary>Announces a black hole that can grow. Celebrates its growth and tells the player what they gain from now on.</summary>
 public sealed class BlackHoleNews(
     BlackHoleMediator blackHoles, BlackHoleUpgrades growth, StarburstRegionMediator regions, StarburstRegionsSO kinds, SignalBus signalBus, Lifetime lifetime)
     : IInitializable
 {
     private const int MostProducts = 4;
 
-    public void Initialize() => signalBus.Subscribe<UpgradeBlackHoleStateAfterUpgrade>(OnGrown, lifetime);
+    public void Initialize()
+    {
+        signalBus.Subscribe<BlackHoleProgressSignal>(OnStarEnded, lifetime);
+        signalBus.Subscribe<UpgradeBlackHoleStateAfterUpgrade>(OnGrown, lifetime);
+    }
+
+    private void OnStarEnded()
+    {
+        if (blackHoles.GetCurrentBlackHole() is { } blackHole && growth.HasEnoughStars(blackHole))
+            signalBus.Fire(new TriumphSignal("BLACK HOLE", "It has seen enough stars", growth.TellNext(blackHole)));
+    }
 
     private void OnGrown(UpgradeBlackHoleStateAfterUpgrade signal)
     {

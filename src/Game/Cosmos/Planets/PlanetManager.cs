@@ -64,9 +64,10 @@ public sealed class PlanetManager : PlanetSavableObject, IProducers, IPromises, 
     public PlanetElementData? GetCategory(PlanetData planet) =>
         _settings.Planets.TryGetValue(planet.StructureType, out var type) ? type.PlanetElementData.ElementAtOrDefault(planet.Category) : null;
 
-    /// <summary>Returns the name of the star and the letter of the planet as one word.</summary>
+    /// <summary>Returns the name of the star and the letter of the planet, as in "Cethiro b".</summary>
     public string GetFullName(PlanetData planet) =>
-        (_stars.GetDataFromSave(planet.ParentUID) is { } star ? _stars.GetStarName(star.NameIndex) : "") + PlanetUtils.GetPlanetSymbolByOrbit(planet.Orbit);
+        (_stars.GetDataFromSave(planet.ParentUID) is { } star ? $"{_stars.GetStarName(star.NameIndex)} " : "")
+        + PlanetUtils.GetPlanetSymbolByOrbit(planet.Orbit);
 
     /// <summary>Returns the name of the planet's type.</summary>
     public string GetTitle(PlanetData planet) => _settings.Planets.GetValueOrDefault(planet.StructureType)?.PlanetTitle ?? "";

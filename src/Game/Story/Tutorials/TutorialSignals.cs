@@ -65,6 +65,9 @@ public sealed class HighlightElementSignal
 
     /// <summary>Whether the hand points at the element even if no press is awaited.</summary>
     public bool PointHandVisibility;
+
+    /// <summary>Whether the world stays bright, since it is what the player should look at.</summary>
+    public bool IsWorldBright;
 }
 
 public sealed class OpenTutorialHintSignal

@@ -47,6 +47,9 @@ public sealed class TutorialStepSO : IConfigurationAsset
     /// <summary>Whether the hand also points at highlights that end by themselves.</summary>
     public bool PointHandVisibility { get; set; }
 
+    /// <summary>Whether the world stays bright while an element is highlighted, since it is what the player should look at.</summary>
+    public bool IsWorldBright { get; set; }
+
     /// <summary>The elements to highlight, one after another.</summary>
     public List<UITypeEnum> UIElements { get; set; } = [];
 

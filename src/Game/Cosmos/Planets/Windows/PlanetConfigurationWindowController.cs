@@ -10,6 +10,7 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
     [Content] private readonly StepSlider _category = null!;
     [Content] private readonly TabBar _layers = null!;
     [Content] private readonly Label _layerName = null!;
+    [Content] private readonly Label _layerNote = null!;
     [Content] private readonly RequirementList _required = null!;
     [Content] private readonly Label _cycle = null!;
     [Content] private readonly Amounts _production = null!;
@@ -37,6 +38,8 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
     /// <summary>Free while the lesson about planets is running.</summary>
     private int PremiumPrice => _tutorials.IsTaught(TutorialTypeEnum.PlanetIntroductionTutorial) ? 0 : TachyonCost;
 
+    private bool IsGift => PremiumPrice == 0;
+
     private bool CanBuild => _sources.CanPay(Category);
 
     public void Init(
@@ -54,7 +57,7 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
         _category.Step = 0;
         _category.Show([.. Planet.PlanetElementData.Select(NameSize)]);
         // Select the size that the player needs most. For the free planet of the lesson, the smallest size stays selected.
-        if (PremiumPrice > 0) _category.Step = Math.Max(0, Planet.PlanetElementData.FindIndex(size => _sources.FindBestYield(Planet, size) is not null));
+        if (!IsGift) _category.Step = Math.Max(0, Planet.PlanetElementData.FindIndex(size => _sources.FindBestYield(Planet, size) is not null));
         ShowCategory();
         _stage.Open(_uid, Planet.PlanetElementData.Max(static category => category.Radius));
     }
@@ -104,7 +107,8 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
 
     private void ShowLayer(int layer)
     {
-        _layerName.Text = Planet.PlanetLayers[layer] + " Required";
+        _layerName.Text = IsGift ? "This planet is a gift" : Planet.PlanetLayers[layer] + " Required";
+        _layerNote.Active = _required.Object.Active = !IsGift;
         _required.Show(Category.ListResourcesBuild[layer].Resources);
         _buildButton.Show(CollectionUtils.ToAmounts(Category.ListResourcesBuild[layer].Resources));
     }
@@ -116,23 +120,24 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
         foreach (var (place, tab) in _layers.Object.Children.Index())
         {
             tab.Active = place < layers.Count;
-            if (tab.Active) tab.Get<Condition>()!.Show(Planet.PlanetLayers[place], CanPay(layers[place]));
+            if (tab.Active) tab.Get<Condition>()!.Show(Planet.PlanetLayers[place], IsGift || CanPay(layers[place]));
         }
 
         _buildButton.IsLocked = !CanBuild;
         _premiumPrice = PremiumPrice;
         _premiumButton.Show(_premiumPrice > 0 ? new Dictionary<ResourceTypeEnum, double> { [ResourceTypeEnum.Tachyon] = _premiumPrice } : []);
         _premiumButton.IsSpare = CanBuild && _premiumPrice > 0;
-        ShowGift(_premiumPrice == 0);
+        ShowLayer(_layers.Selected);
+        ShowButtons();
     }
 
     /// <summary>A free planet needs only one button.</summary>
-    private void ShowGift(bool isGift)
+    private void ShowButtons()
     {
-        _buildButton.Object.Active = !isGift;
+        _buildButton.Object.Active = !IsGift;
         var button = (Widget)_premiumButton.Object;
-        button.Grow = isGift ? 1 : 0;
-        button.Find<Label>("Text").Text = isGift ? "Build for free" : "Skip materials";
+        button.Grow = IsGift ? 1 : 0;
+        button.Find<Label>("Text").Text = IsGift ? "Build for free" : "Skip materials";
     }
 
     /// <summary>The player must own the price of every layer, but pays only for the selected one.</summary>
@@ -143,7 +148,7 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
 
     private void BuildAtOnce()
     {
-        if (PremiumPrice == 0 || _resources.TryPay(ResourceTypeEnum.Tachyon, PremiumPrice)) Create();
+        if (IsGift || _resources.TryPay(ResourceTypeEnum.Tachyon, PremiumPrice)) Create();
     }
 
     private void Create()

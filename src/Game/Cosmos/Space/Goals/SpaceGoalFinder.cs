@@ -43,7 +43,7 @@ public sealed class SpaceGoalFinder(
         foreach (var star in stars.GetDataFromSave())
             if (star.CurrentStarState == StarStateEnum.StarCore) yield return CoreOf(star);
         foreach (var hole in blackHoles.GetDataFromSave())
-            if (upgrades.HasEnoughStars(hole)) yield return GoalAt(hole.WorldPosition, BlackHole);
+            if (upgrades.HasEnoughStars(hole)) yield return GoalAt(hole.WorldPosition, BlackHole) with { Task = "upgrade it" };
         foreach (var planet in planets.GetDataFromSave())
             if (PlaceOf(planet.ParentUID) is { } place && KindOf(planet) is not None and var kind) yield return GoalAt(place, kind) with { Planet = planet };
     }

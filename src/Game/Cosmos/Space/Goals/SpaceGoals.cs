@@ -107,18 +107,17 @@ public sealed class SpaceGoals(
     public static bool IsAt(in WayGoal goal, Vector3 place) => Vector3.Distance(goal.Place, place) < Drift;
 
     /// <summary>Whether the goal gives something to the player at once.</summary>
-    private static bool IsReady(WayGoal goal) => goal.Kind is PaidDelivery or Delivery or StarCore or RegionCore;
+    private static bool IsReady(WayGoal goal) => goal.Kind is PaidDelivery or Delivery or StarCore or RegionCore or BlackHole;
 
     private bool Helps(in Errand errand, in WayGoal goal) =>
         (!errand.IsForMetropolis || !goal.HasMetropolis)
         && (errand.Guest is not { } guest || goal is not { Kind: FreeOrbit, Planet: { } place } || homeless.HasRoom(guest, place));
 
-    /// <summary>Adds the type of planet for which the expected people waits, or what the player does there so that a black hole grows.</summary>
+    /// <summary>Adds the type of planet for which the expected people waits, or what the player does with a core so that a black hole grows.</summary>
     private WayGoal Explain(in Errand errand, in WayGoal goal) => goal switch
     {
         { Kind: FreeOrbit, Planet: { } place } when errand.Guest is { } guest && homeless.FindHome(guest, place) is { } home =>
             goal with { Whose = home.PlanetTitle },
-        { Kind: BlackHole } => goal with { Task = "upgrade it" },
         { Kind: StarCore, Star: { } core } when errand.Kind is MissionTypeEnum.BlackHoleUpgrade or MissionTypeEnum.CreateStarburstRegion =>
             goal with { Task = remnants.LeavesOnlyCore(core) ? $"take it from {goal.Whose}" : $"choose what {goal.Whose} becomes" },
         _ => goal,

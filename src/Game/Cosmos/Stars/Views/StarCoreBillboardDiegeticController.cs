@@ -105,7 +105,8 @@ public sealed class StarCoreBillboardDiegeticController : BillboardDiegetic
         SignalBus.Fire(new StarStateChangePrepareSignal { StarState = StarStateEnum.SupernovaRemnant });
         SignalBus.Fire(new BlackHoleProgressSignal());
         SignalBus.Fire(new UIFXPlayRewardSignal { Resources = [ResourceTypeEnum.StarCore], EmitterRect = _collectStarCoreButton });
-        if (_blackHoles.GetDataFromSave(star.BlackHoleUID ?? "") is { } blackHole)
+        // A black hole that can grow has announced itself.
+        if (_blackHoles.GetDataFromSave(star.BlackHoleUID ?? "") is { } blackHole && !_growth.HasEnoughStars(blackHole))
             SignalBus.Fire(new TriumphSignal("STAR CORE", $"{_stars.GetStarName(star.NameIndex)}'s core is yours", _growth.TellNeed(blackHole)));
         Hide();
     }

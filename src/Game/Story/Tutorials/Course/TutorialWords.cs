@@ -69,5 +69,6 @@ internal sealed class TutorialWords(TutorialHold hold, ConversationInput convers
         CanClose = run.Tutorial.CanWait && run.Step.HighlightTime == 0 && (run.IsAtFirstElement || run.Step.CanClose),
         HighlightPosition = run.Step.HighlightPosition,
         PointHandVisibility = run.Step.PointHandVisibility,
+        IsWorldBright = run.Step.IsWorldBright,
     };
 }

@@ -30,7 +30,7 @@ public sealed class HighlightController : SceneComponent
     /// </summary>
     private const float Shade = 0.35f;
 
-    /// <summary>Darkness if a window leaves a part of the world in sight, since that view is the best part of the lesson.</summary>
+    /// <summary>Darkness if the world is the best part of the lesson, also beside a window that leaves a part of it in sight.</summary>
     private const float Haze = 0.12f;
 
     [Content] private readonly HighlightMask _blackScreen = null!;
@@ -91,7 +91,7 @@ public sealed class HighlightController : SceneComponent
     /// <summary>Whether the player can do with the element what the lesson asks for.</summary>
     private bool IsReady => _lit is { IsShown: true } lit && (lit.Buttons.Count > 0 ? lit.Pressable is not null : IsTimed);
 
-    private float Darkness => _windows.CoversWorld ? _windows.HidesWorld ? Shade : Haze : Dusk;
+    private float Darkness => _windows.CoversWorld ? _windows.HidesWorld ? Shade : Haze : _wanted.IsWorldBright ? Haze : Dusk;
 
     internal void Init(
         UIManager uiManager, HighlightModel model, TutorialPostponement postponement, WindowsModel windows, ConversationInput conversation,

@@ -1,8 +1,8 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// A required amount next to the player's balance: green with a check if the balance is sufficient, otherwise red with a cross. Updated when the wallet
-/// changes.
+/// A required amount next to the player's balance: green with a check if the balance is sufficient, otherwise red with an exclamation mark. Updated when the
+/// wallet changes.
 /// </summary>
 public sealed class Requirement : SceneComponent
 {
