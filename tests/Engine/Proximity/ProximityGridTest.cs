@@ -21,7 +21,8 @@ public sealed class ProximityGridTest
         for (var i = 0; i < 3000; i++)
         {
             var place = new Vector3(random.NextSingle() * 1500 - 750, random.NextSingle(), random.NextSingle() * 1500 - 750);
-            var (reach, category) = (i % 100 == 0 ? 300 : random.NextSingle() * 9, 1u << random.Next(3));
+            var reach = i % 100 == 0 ? 300 : random.NextSingle() * 9;
+            var category = 1u << random.Next(3);
             circles.Add((_world.Create(new Transform(place), new ProximityCircle(reach, category)), place, reach, category));
         }
 

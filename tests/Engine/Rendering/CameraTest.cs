@@ -46,7 +46,9 @@ public sealed class CameraTest
         var view = _camera.View;
         var pilot = _rig.Centre + new Vector3(5, 7, 9);
         var wall = Vector3.Lerp(pilot, view.Position, 0.2f);
-        var (usual, foremost, before) = (Project(pilot, view.FromEye), Project(pilot, view.Foremost), Project(wall, view.FromEye));
+        var usual = Project(pilot, view.FromEye);
+        var foremost = Project(pilot, view.Foremost);
+        var before = Project(wall, view.FromEye);
 
         Assert.True(Vector2.Distance(new Vector2(usual.X, usual.Y), new Vector2(foremost.X, foremost.Y)) < 1e-4f);
         Assert.True(foremost.Z < before.Z && before.Z < usual.Z);

@@ -16,7 +16,12 @@ public sealed class DustCloudDebris(DustCloudDebrisPainter painter, GameTime tim
     private Vector3[] _stars = [];
     private double _begin;
 
-    public void Throw(Vector3 hole, IEnumerable<Vector3> stars) => (_hole, _stars, _begin) = (hole, [.. stars], time.Elapsed);
+    public void Throw(Vector3 hole, IEnumerable<Vector3> stars)
+    {
+        _hole = hole;
+        _stars = [.. stars];
+        _begin = time.Elapsed;
+    }
 
     public void Draw(Frame frame)
     {

@@ -46,7 +46,9 @@ public sealed class CampPainter(RenderAssets assets)
     /// <summary>Draws the fire in the middle of the camp.</summary>
     public void DrawHearth(Frame frame, Vector3 planet, float radius, CivilizationTypeEnum type, float strength)
     {
-        var (place, size, hearth) = (planet + new Vector3(0, radius, 0), radius * strength, _camps[type].Hearth);
+        var place = planet + new Vector3(0, radius, 0);
+        var size = radius * strength;
+        var hearth = _camps[type].Hearth;
         var flicker = 1 + 0.12f * MathF.Sin(frame.Clock * 11) * MathF.Sin(frame.Clock * 7.3f);
         frame.Add(_light, Mesh.Quad, Instance.Sprite(place + new Vector3(0, size * 0.08f, 0), size * 0.50f * flicker, hearth.Flame, 0.38f));
         for (var i = 0; i < Flames; i++)

@@ -43,7 +43,8 @@ public sealed class FireworksPainter(RenderAssets assets)
     public void Draw(Frame frame, Vector3 planet, float radius, CivilizationTypeEnum people, float seconds, bool isGreat)
     {
         if (seconds is < 0 or >= Seconds || !frame.View.Sees(planet, radius * 4)) return;
-        var (town, size) = (planet + new Vector3(0, radius * 1.1f, 0), radius * HighestRocket);
+        var town = planet + new Vector3(0, radius * 1.1f, 0);
+        var size = radius * HighestRocket;
         var rockets = isGreat ? RocketsOfGreatFeast : Rockets;
         for (var i = 0; i < rockets; i++)
         {
@@ -70,7 +71,8 @@ public sealed class FireworksPainter(RenderAssets assets)
     private void DrawSparks(Frame frame, Vector3 middle, float size, float age, int rocket, CivilizationTypeEnum people)
     {
         if (age >= 1) return;
-        var (view, colour) = (frame.View, Colours[((int)people + rocket % 2 * SecondColour) % Colours.Length]);
+        var view = frame.View;
+        var colour = Colours[((int)people + rocket % 2 * SecondColour) % Colours.Length];
         var wide = size * (0.30f + 0.14f * SeededRandom.Own(rocket + 360));
         var light = 2.6f * (1 - age) * (1 - age);
         for (var i = 0; i < Sparks; i++)

@@ -41,7 +41,8 @@ public sealed class TrafficPainter(CivilizationMediator civilizations, TownStage
         var turn = MathF.IEEERemainder(MathF.Atan2(end.Z, end.X) - angle, MathF.Tau);
         var step = WakeStep * radius / new Vector2(turn * (start.Length() + end.Length()) / 2, end.Length() - start.Length()).Length();
         var trip = (frame.Clock * Speed * (0.8f + 0.4f * own) + 10 * own) % (2 * (1 + Stay));
-        var (isBack, way) = (trip > 1 + Stay, trip % (1 + Stay));
+        var isBack = trip > 1 + Stay;
+        var way = trip % (1 + Stay);
         for (var piece = ShipPainter.Wake; piece >= 0; piece--)
         {
             if (way - piece * step is not (> 0 and < 1 and var done)) continue;

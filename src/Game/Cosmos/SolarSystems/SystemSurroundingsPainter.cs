@@ -67,7 +67,9 @@ public sealed class SystemSurroundingsPainter(
         var time = (float)(frame.Time % 86_400);
         for (var i = 0; i < Rocks; i++)
         {
-            var (first, second, third) = (SeededRandom.Own(i), SeededRandom.Own(i + 1000), SeededRandom.Own(i + 2000));
+            var first = SeededRandom.Own(i);
+            var second = SeededRandom.Own(i + 1000);
+            var third = SeededRandom.Own(i + 2000);
             var aside = (second + third - 1) * HalfWidthOfBelt;
             var (sin, cos) = MathF.SinCos((i + first) * MathF.Tau / Rocks + time * 0.004f);
             var size = (2 + 8 * first * first * first) * strength;

@@ -110,7 +110,8 @@ public sealed class GravityFieldTest : IDisposable
     [Fact]
     public void An_empty_field_does_not_keep_others_from_being_counted()
     {
-        var (empty, full) = (Field, _world.Field(HotSpotFieldTypeEnum.Gravity, 1));
+        var empty = Field;
+        var full = _world.Field(HotSpotFieldTypeEnum.Gravity, 1);
         empty.ParticlesRemainToCollect = 0;
         Game.Do(() =>
         {

@@ -72,7 +72,9 @@ public sealed class BlackHoleUpgradesTest : IDisposable
         Begin();
         _player.BuildStar(uid: Hole.UID);
         var star = Game.Get<StarMediator>().GetDataFromSave(Hole.UID)!;
-        (star.CurrentStarState, star.SupernovaRemnantType, star.StarPosition) = (StarStateEnum.SupernovaRemnant, StructureTypeEnum.BlackHole, default);
+        star.CurrentStarState = StarStateEnum.SupernovaRemnant;
+        star.SupernovaRemnantType = StructureTypeEnum.BlackHole;
+        star.StarPosition = default;
         Hole.Progress = Upgrades.StarsNeeded;
         foreach (var (resource, amount) in Upgrades.GetPrice(Hole)) Game.Pay(resource, (int)amount);
         _player.FlyTo(new Vector3(0, 0, 1500));

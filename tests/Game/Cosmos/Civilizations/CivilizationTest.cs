@@ -66,7 +66,8 @@ public sealed class CivilizationTest : IDisposable
     [Fact]
     public void A_town_waits_with_its_feast_until_the_player_sees_it()
     {
-        var (planet, feast) = (_player.Settle(), Game.Get<Celebrations>().Feast);
+        var planet = _player.Settle();
+        var feast = Game.Get<Celebrations>().Feast;
         Game.Play(6);
         var window = new CivilizationDetailsWindowSignal { WindowType = WindowTypeEnum.CivilizationDetailsWindow, UID = planet.UID };
         Game.Pay(Iron, 2_000);

@@ -41,7 +41,8 @@ public sealed class DeliveryTest : IDisposable
     public void A_delivery_is_taken_and_paid_once_until_it_is_asked_for_again()
     {
         var planet = _player.Settle();
-        var (first, before) = (Order(planet.UID), Game.Owned(StarCore));
+        var first = Order(planet.UID);
+        var before = Game.Owned(StarCore);
         Game.Pay(Iron, first.Value + 40);
         Game.Do(() => Wishes.Grant(planet.UID, 1));
         Game.Do(() => Wishes.Grant(planet.UID, 1));

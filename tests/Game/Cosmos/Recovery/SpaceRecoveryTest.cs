@@ -67,7 +67,8 @@ public sealed class SpaceRecoveryTest : IDisposable
     private void Light(string uid)
     {
         var site = _game.Get<StructureManager>().GetDataFromSave(uid)!;
-        (site.IsBuilt, site.Resources) = (true, []);
+        site.IsBuilt = true;
+        site.Resources = [];
         _game.Fire(new StructureBuildSignal
         {
             UID = uid, ParentUID = Sector, OtherRelationUID = site.BlackHoleUID, StructureGroupType = StructureGroupTypeEnum.Star,

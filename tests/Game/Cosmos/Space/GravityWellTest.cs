@@ -27,7 +27,8 @@ public sealed class GravityWellTest : IDisposable
     [Fact]
     public void The_ground_gives_way_slowly_under_a_new_graviton_and_takes_along_what_is_seen_there()
     {
-        var (field, camera) = (new Vector3(100, 0, 100), _built.Game.Get<Stage>().Main!);
+        var field = new Vector3(100, 0, 100);
+        var camera = _built.Game.Get<Stage>().Main!;
         _built.Flight.FlyTo(field);
         var level = camera.View.Sunk(field).Y;
 

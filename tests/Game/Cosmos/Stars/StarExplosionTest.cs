@@ -69,13 +69,15 @@ public sealed class StarExplosionTest : IDisposable
     public void One_tachyon_brings_everything_to_the_player_once()
     {
         _player.BuildStar();
-        (Star.CurrentStarState, Star.PersistentParticlesToCollect) = (StarStateEnum.StarCore, new() { [ParticleTypeEnum.Carbon] = 7 });
+        Star.CurrentStarState = StarStateEnum.StarCore;
+        Star.PersistentParticlesToCollect = new() { [ParticleTypeEnum.Carbon] = 7 };
         Game.Pay(ResourceTypeEnum.Tachyon, 5);
         _player.Enter("star");
         Game.Play(1.5);
         Game.Get<SpaceAdapter>().UpdateView(default); // The world is busy with something else before.
         for (var i = 0; i < 2; i++) Game.Get<SignalBus>().Fire(new StarExplosionParticleAutoCollectSignal());
-        var (world, near) = (Game.Get<World>(), Game.Get<PlayerManager>().GetPlayerPosition()!.Value);
+        var world = Game.Get<World>();
+        var near = Game.Get<PlayerManager>().GetPlayerPosition()!.Value;
         world.Jump(world.Query<StarExplosionParticleComponentData, Transform>().First(), new Transform(near with { Y = 0 }));
         Game.Play(2);
         var carried = Game.Get<PlayerStorageManager>().ParticlesInPlayerStorageCount;
@@ -107,7 +109,8 @@ public sealed class StarExplosionTest : IDisposable
     public void Between_the_planets_of_a_finished_star_it_comes_together_again_once_an_hour()
     {
         _player.BuildStar();
-        (Star.CurrentStarState, Star.SupernovaRemnantType) = (StarStateEnum.SupernovaRemnant, StructureTypeEnum.WhiteDwarf);
+        Star.CurrentStarState = StarStateEnum.SupernovaRemnant;
+        Star.SupernovaRemnantType = StructureTypeEnum.WhiteDwarf;
         Assert.False(IsAnythingThere());
         Game.LetPass(TimeSpan.FromHours(1));
         Assert.True(IsAnythingThere());

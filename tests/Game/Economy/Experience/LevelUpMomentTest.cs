@@ -21,7 +21,8 @@ public sealed class LevelUpMomentTest
     public void A_new_level_is_shown_for_a_moment_and_does_not_outlast_a_hidden_hud()
     {
         using var shown = new ShownInterface();
-        var (game, level) = (shown.Game, shown.Game.Scene(SceneTypeEnum.UI).Find("LevelUp")!);
+        var game = shown.Game;
+        var level = shown.Game.Scene(SceneTypeEnum.UI).Find("LevelUp")!;
         var confetti = new List<Vector2>();
         game.Get<SignalBus>().Subscribe<UIFXPlayParticleSignal>(burst => confetti.Add(((Widget)burst.EmitterRect!).ScreenBox.Centre), level.Lifetime);
         Gain();
@@ -105,8 +106,10 @@ public sealed class LevelUpMomentTest
     public void A_level_reached_behind_a_window_is_celebrated_when_it_closes_before_all_that_also_waited()
     {
         using var shown = new ShownInterface();
-        var (game, limelight) = (shown.Game, shown.Game.Get<Limelight>());
-        var (level, quest) = (game.Scene(SceneTypeEnum.UI).Find("LevelUp")!, game.Scene(SceneTypeEnum.UI).Find("QuestDone")!);
+        var game = shown.Game;
+        var limelight = shown.Game.Get<Limelight>();
+        var level = game.Scene(SceneTypeEnum.UI).Find("LevelUp")!;
+        var quest = game.Scene(SceneTypeEnum.UI).Find("QuestDone")!;
         var quests = game.Get<QuestMediator>().GetQuests();
         quests[^1].Claimed = false; // Otherwise, the story would end here.
         shown.Open(WindowTypeEnum.QuestWindow);

@@ -50,7 +50,8 @@ public sealed class GravitonAbsenceTest : IDisposable
         bool hasString, int left, HotSpotFieldStateEnum state, int quarks, int nucleons)
     {
         Build(HotSpotFieldTypeEnum.Magnetic, hasString);
-        (_field.FieldState, _field.ParticlesRemainToCollect) = (HotSpotFieldStateEnum.CollectProducts, 9);
+        _field.FieldState = HotSpotFieldStateEnum.CollectProducts;
+        _field.ParticlesRemainToCollect = 9;
         Game.Get<GenericFieldsManager>().SaveFieldsForce();
         Game.Pay(Quark, 10);
         Away();

@@ -41,7 +41,8 @@ public sealed class OfflineRatesTest
         Assert.Empty(rates.EvaluateOnlineGrossGlobal());
 
         built.BuildString(field.OwnerUID);
-        var (owned, timers) = (game.Owned(Quark), game.Get<TimeManager>().TimeDataList.Count);
+        var owned = game.Owned(Quark);
+        var timers = game.Get<TimeManager>().TimeDataList.Count;
         // Twenty with each beat, and a quarter of that during an absence.
         Assert.Equal(20 / 90d, rates.EvaluateOnlineNetGlobal()[Quark], 0.0001);
         Assert.Equal(5 / 90d, rates.EvaluateOfflineNetGlobal()[Quark], 0.0001);

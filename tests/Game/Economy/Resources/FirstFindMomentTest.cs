@@ -8,7 +8,8 @@ public sealed class FirstFindMomentTest
     public void The_first_of_what_the_hud_does_not_name_is_celebrated_once()
     {
         using var shown = new ShownInterface();
-        var (game, banner) = (shown.Game, shown.Game.Scene(SceneTypeEnum.UI).Find("FirstFind")!);
+        var game = shown.Game;
+        var banner = shown.Game.Scene(SceneTypeEnum.UI).Find("FirstFind")!;
         Assert.False(IsCelebrated(Nucleon));
         Assert.True(IsCelebrated(Hydrogen, Helium));
         Assert.Equal("Hydrogen and Helium", banner.Find<Label>("Title").Text);
@@ -33,7 +34,8 @@ public sealed class FirstFindMomentTest
         game.Load(SceneTypeEnum.UI);
         player.BuildStar();
         var star = game.Get<StarMediator>().GetDataFromSave("star")!;
-        (star.CurrentStarState, star.PersistentParticlesToCollect) = (StarStateEnum.StarCore, new() { [ParticleTypeEnum.Carbon] = 20 });
+        star.CurrentStarState = StarStateEnum.StarCore;
+        star.PersistentParticlesToCollect = new() { [ParticleTypeEnum.Carbon] = 20 };
         player.Enter("star");
         game.Pay(Tachyon, 10);
         game.Play(3);

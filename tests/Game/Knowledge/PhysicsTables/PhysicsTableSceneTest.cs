@@ -204,7 +204,8 @@ public sealed class PhysicsTableSceneTest : IDisposable
     {
         Enter("ButtonIsotope");
         _game.Play(3);
-        var (carbon, signals) = (new Vector2(246, 486), _game.Get<SignalBus>());
+        var carbon = new Vector2(246, 486);
+        var signals = _game.Get<SignalBus>();
         Assert.True(Vector2.Distance(carbon, Camera.CameraPosition) < 0.01f);
         var swipe = new PhysicsTableSwipeSignal { Delta = new Vector2(-40, -30) };
         Assert.Equal(0, Measure.Allocations(201, () =>

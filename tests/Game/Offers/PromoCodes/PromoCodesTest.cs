@@ -56,7 +56,8 @@ public sealed class PromoCodesTest
     /// <summary>Plays until there is an answer. The time that the disk needs doesn't depend on the ticks.</summary>
     private static string Answer(ShownInterface shown)
     {
-        var (answer, redeem) = (shown.Find<Label>(Window, "InfoForUserField"), shown.Find<Button>(Window, "RedeemCodeButton"));
+        var answer = shown.Find<Label>(Window, "InfoForUserField");
+        var redeem = shown.Find<Button>(Window, "RedeemCodeButton");
         Eventually.True(() =>
         {
             shown.Game.Tick();

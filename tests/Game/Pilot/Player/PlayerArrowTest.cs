@@ -8,7 +8,8 @@ public sealed class PlayerArrowTest
         using var player = new PlayerInWorld(BegunStory.NewGame([QuestTypeEnum.quest_halvik_vantor_six_number], MissionIDTypeEnum.Quest002Mission01));
         var game = player.Game;
         game.Load(SceneTypeEnum.UI);
-        var (mark, fields) = (game.Get<PlayerArrowMark>(), game.Get<HotSpotGetterManager>().GetAllHotSpotsOnLayer(LayerTypeEnum.QGP));
+        var mark = game.Get<PlayerArrowMark>();
+        var fields = game.Get<HotSpotGetterManager>().GetAllHotSpotsOnLayer(LayerTypeEnum.QGP);
         var seen = 0;
         foreach (var field in fields.Take(8))
         {
@@ -49,7 +50,8 @@ public sealed class PlayerArrowTest
     public void During_a_lesson_it_only_leads_home_with_a_full_storage()
     {
         using var player = new PlayerInWorld(BegunStory.NewGame([]));
-        var (game, aim) = (player.Game, player.Game.Get<PlayerArrowAim>());
+        var game = player.Game;
+        var aim = player.Game.Get<PlayerArrowAim>();
         player.FlyTo(new Vector3(100, 0, 0));
         game.Play(1);
         game.Get<TutorialManager>().IsTutorialStarted = true;

@@ -29,7 +29,8 @@ public sealed class PlayerFlightTest : IDisposable
         player.Carry(ResourceTypeEnum.Quark, load);
         game.Play(2);
         var mark = game.Get<PlayerArrowMark>();
-        var (goal, place) = (mark.Goal, mark.Place!.Value);
+        var goal = mark.Goal;
+        var place = mark.Place!.Value;
         var way = Vector3.Distance(goal, player.Place);
         Assert.Equal(load > 0, goal == Vector3.Zero);
 

@@ -50,7 +50,8 @@ public sealed class UpgradesManagerTest
     public void What_stands_far_out_is_dearer()
     {
         using var game = new PlayedGame(ThreeLevels);
-        var (sale, speeds) = (game.Get<UpgradeSale>(), game.Get<UpgradesManager>().Levels(UpgradeTypeEnum.FlyingSpeed));
+        var sale = game.Get<UpgradeSale>();
+        var speeds = game.Get<UpgradesManager>().Levels(UpgradeTypeEnum.FlyingSpeed);
         Assert.Equal((50, 1_200), (sale.QuarkCostAt(Vector3.UnitX * 100, speeds, 0), sale.QuarkCostAt(Vector3.UnitZ * 10_500, speeds, 1)));
     }
 

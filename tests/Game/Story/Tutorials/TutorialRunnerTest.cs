@@ -192,7 +192,8 @@ public sealed class TutorialRunnerTest
         game.Load(SceneTypeEnum.UI);
         game.Fire(new ChangeInputStateSignal { State = InputStateEnum.Default });
         game.Host.TicksEachPicture = 20;
-        var (freedom, chance) = (new Freedom(game), new SeededRandom(5));
+        var freedom = new Freedom(game);
+        var chance = new SeededRandom(5);
         var distance = game.Get<CameraManager>().CameraDistance;
         foreach (var lesson in game.Get<TutorialsSO>().Tutorials.Keys.Where(lesson => lesson != WelcomeTutorial))
         {

@@ -80,7 +80,8 @@ public sealed class BillboardTest : IDisposable, IBindsInstaller
     {
         using var flight = MeetInWorld();
         var billboard = flight.Game.Scene(SceneTypeEnum.UI).GetInChildren<SignBillboard>()!.Object;
-        var (view, place) = (flight.Game.Get<Stage>().Main!.View, Vector3.Zero);
+        var view = flight.Game.Get<Stage>().Main!.View;
+        var place = Vector3.Zero;
         while (view.ToScreen(place).X > 100) place -= CameraGround.Right;
         billboard.Get<Pin>()!.Point = place;
         flight.Game.Play(1);
@@ -93,7 +94,8 @@ public sealed class BillboardTest : IDisposable, IBindsInstaller
     public void A_press_where_it_has_just_come_up_is_meant_for_the_world()
     {
         using var flight = MeetInWorld();
-        var (pointer, billboard) = (flight.Game.Get<CanvasPointer>(), (Widget)flight.Game.Scene(SceneTypeEnum.UI).GetInChildren<SignBillboard>()!.Object);
+        var pointer = flight.Game.Get<CanvasPointer>();
+        var billboard = (Widget)flight.Game.Scene(SceneTypeEnum.UI).GetInChildren<SignBillboard>()!.Object;
         flight.Game.Play(0.3);
         Assert.False(pointer.TakesPointer(billboard.ScreenBox.Centre));
         flight.Game.Play(0.3);

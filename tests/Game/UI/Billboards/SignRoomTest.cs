@@ -36,7 +36,8 @@ public sealed class SignRoomTest : IDisposable
     [Fact]
     public void What_would_lie_behind_the_hud_or_beyond_the_screen_comes_back()
     {
-        var (hud, screen) = (Game.Get<HudParts>(), new Box(default, Game.Get<Stage>().Screen));
+        var hud = Game.Get<HudParts>();
+        var screen = new Box(default, Game.Get<Stage>().Screen);
         foreach (var place in new[] { new Vector2(-300, 450), new Vector2(100, 130), new Vector2(1580, 300), new Vector2(800, 2000) })
         {
             var sign = Box.Around(place, 160, 40);
@@ -50,7 +51,8 @@ public sealed class SignRoomTest : IDisposable
     [Fact]
     public void A_signpost_that_gets_more_to_say_at_the_edge_comes_back_into_the_picture()
     {
-        var (sign, screen) = (new Button { Size = new Vector2(60, 40) }, Game.Get<Stage>().Screen);
+        var sign = new Button { Size = new Vector2(60, 40) };
+        var screen = Game.Get<Stage>().Screen;
         Game.Do(() => Game.Scene(SceneTypeEnum.UI).Find<Widget>("Signpost").Add(sign));
         Game.Tick();
         var stand = new SignpostStand(sign, Room, Game.Get<GameTime>());
@@ -143,7 +145,8 @@ public sealed class SignRoomTest : IDisposable
         _player.FlyTo(_player.PlaceOf(_player.Settle().UID));
         Game.Play(25); // The celebration of the new town is over, and the camera is back.
         var billboard = (Widget)Game.Scene(SceneTypeEnum.UI).GetAllInChildren<PlanetBillboardDiegeticController>().Single().Object;
-        var (aside, sides) = (billboard.Get<Pin>()!.Aside, new HashSet<int>());
+        var aside = billboard.Get<Pin>()!.Aside;
+        var sides = new HashSet<int>();
         for (var i = 0; i < 60; i++)
         {
             Game.Play(1);

@@ -9,7 +9,8 @@ public sealed class EveryPriceTest
     public void Says_what_the_wallet_lacks()
     {
         using var game = ThirdWeekGame.Grow();
-        var (details, pressed) = (game.Get<WindowsModel>().GetWindow(WindowTypeEnum.ResourceDetailsWindow)!, 0);
+        var details = game.Get<WindowsModel>().GetWindow(WindowTypeEnum.ResourceDetailsWindow)!;
+        var pressed = 0;
         foreach (var window in game.Get<WindowsModel>().Windows.Where(window => window != details).ToArray())
         {
             foreach (var resource in Enum.GetValues<ResourceTypeEnum>())

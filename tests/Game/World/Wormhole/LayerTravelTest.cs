@@ -65,7 +65,8 @@ public sealed class LayerTravelTest : IDisposable
     public void The_arrows_lead_only_where_there_is_a_layer_and_the_player_is_ready()
     {
         var indicator = Hud.Find("ScaleIndicator")!;
-        var (down, up) = (indicator.Find<Button>("PreviousLayerButton"), indicator.Find<Button>("NextLayerButton"));
+        var down = indicator.Find<Button>("PreviousLayerButton");
+        var up = indicator.Find<Button>("NextLayerButton");
         Assert.False(indicator.Active);
 
         // A beginner could do nothing with atoms or stars.

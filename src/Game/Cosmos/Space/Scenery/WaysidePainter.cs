@@ -142,7 +142,8 @@ public sealed class WaysidePainter(
     /// <param name="row">Number of squares in a row.</param>
     private static (int Own, Vector3 Place) Near(Vector3 centre, float size, int i, int row)
     {
-        var (x, z) = ((int)MathF.Floor(centre.X / size) + i / row - row / 2, (int)MathF.Floor(centre.Z / size) + i % row - row / 2);
+        var x = (int)MathF.Floor(centre.X / size) + i / row - row / 2;
+        var z = (int)MathF.Floor(centre.Z / size) + i % row - row / 2;
         var own = (x * 7919 + z * 104_729) * 4096 + ((x + 2 * z) & 3);
         return (own, new Vector3(x + 0.2f + 0.6f * SeededRandom.Own(own + 1), 0, z + 0.2f + 0.6f * SeededRandom.Own(own + 2)) * size);
     }
