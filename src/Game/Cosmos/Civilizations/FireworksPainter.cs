@@ -48,11 +48,11 @@ public sealed class FireworksPainter(RenderAssets assets)
         var rockets = isGreat ? RocketsOfGreatFeast : Rockets;
         for (var i = 0; i < rockets; i++)
         {
-            var own = SeededRandom.Own(i + 300);
+            var own = SeededRandom.PartOf(i + 300);
             var since = seconds - (i + own) * (Seconds - Climb - Burning) / rockets;
             if (since < 0) continue;
-            var aside = frame.View.Right * ((SeededRandom.Own(i + 330) - 0.5f) * 1.9f);
-            var top = town + (aside + Vector3.UnitY * (0.40f + 0.45f * SeededRandom.Own(i + 390))) * size;
+            var aside = frame.View.Right * ((SeededRandom.PartOf(i + 330) - 0.5f) * 1.9f);
+            var top = town + (aside + Vector3.UnitY * (0.40f + 0.45f * SeededRandom.PartOf(i + 390))) * size;
             if (since < Climb) DrawRocket(frame, town, top, since / Climb, size);
             else DrawSparks(frame, top, size, (since - Climb) / Burning, i, people);
         }
@@ -73,7 +73,7 @@ public sealed class FireworksPainter(RenderAssets assets)
         if (age >= 1) return;
         var view = frame.View;
         var colour = Colours[((int)people + rocket % 2 * SecondColour) % Colours.Length];
-        var wide = size * (0.30f + 0.14f * SeededRandom.Own(rocket + 360));
+        var wide = size * (0.30f + 0.14f * SeededRandom.PartOf(rocket + 360));
         var light = 2.6f * (1 - age) * (1 - age);
         for (var i = 0; i < Sparks; i++)
         {

@@ -26,7 +26,7 @@ public sealed class TrafficPainter(CivilizationMediator civilizations, TownStage
         {
             if (civilizations.GetDataFromSave(_ports[i].Planet.Planet.UID) is not { } town) continue;
             var fleet = Math.Min(1 + (int)stages.Find(TownStages.DeliveriesTo(town)), _ports.Count - 1);
-            for (var ship = 1; ship <= fleet; ship++) DrawShip(frame, i, (i + ship) % _ports.Count, SeededRandom.Own(i * 7 + ship));
+            for (var ship = 1; ship <= fleet; ship++) DrawShip(frame, i, (i + ship) % _ports.Count, SeededRandom.PartOf(i * 7 + ship));
         }
 
         _ports.Clear();

@@ -39,7 +39,7 @@ public sealed class SleepingRegionPainter(RenderAssets assets)
         for (var i = 0; i < Clouds; i++)
         {
             var far = i / (float)Clouds;
-            var own = SeededRandom.Own(i + 40);
+            var own = SeededRandom.PartOf(i + 40);
             var at = Spiral[i];
             var there = place + new Vector3(at.X * cos - at.Z * sin, (own - 0.5f) * 60, at.X * sin + at.Z * cos);
             var breath = 0.5f + 0.5f * MathF.Cos(MathF.Tau * (time / SecondsToBreathe - far));

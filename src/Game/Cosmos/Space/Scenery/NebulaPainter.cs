@@ -26,14 +26,14 @@ public sealed class NebulaPainter(RenderAssets assets)
     public void Draw(Frame frame, int own, Vector3 place, float radius, Vector3 colour, float share, float light)
     {
         if (!frame.View.Sees(place, radius)) return;
-        var (inner, outer) = Gases[(int)(SeededRandom.Own(own + 5) * Gases.Length)];
+        var (inner, outer) = Gases[(int)(SeededRandom.PartOf(own + 5) * Gases.Length)];
         outer = Vector3.Lerp(outer, colour, share);
-        frame.Add(_nebula, Mesh.Quad, Instance.Sprite(place, radius, inner, light, 0, new Vector4(outer, SeededRandom.Own(own + 6))));
+        frame.Add(_nebula, Mesh.Quad, Instance.Sprite(place, radius, inner, light, 0, new Vector4(outer, SeededRandom.PartOf(own + 6))));
         for (var i = 0; i < YoungStars; i++)
         {
-            var far = SeededRandom.Own(own + i + 10);
-            var turn = SeededRandom.Own(own + i + 110) * MathF.Tau;
-            var size = SeededRandom.Own(own + i + 210);
+            var far = SeededRandom.PartOf(own + i + 10);
+            var turn = SeededRandom.PartOf(own + i + 110) * MathF.Tau;
+            var size = SeededRandom.PartOf(own + i + 210);
             var (sin, cos) = MathF.SinCos(turn);
             var at = place + new Vector3(cos * far, 0.5f * size, sin * far) * (0.42f * radius);
             var half = radius * light * (0.007f + 0.018f * size * size * size);
