@@ -41,7 +41,7 @@ public sealed class CanvasDrawingTest : IDisposable, IBindsInstaller
     [InlineData(-60)]
     [InlineData(0)]
     [InlineData(90)]
-    public void What_is_to_be_read_in_the_world_has_its_size_on_the_screen_from_near_and_far(float away)
+    public void A_label_in_the_world_has_the_same_size_on_the_screen_from_near_and_far(float away)
     {
         var label = (Canvas)_app.Create("Label.xml");
         label.Place = CanvasPlace.Facing;

@@ -5,7 +5,7 @@ public sealed class GlideTest
     [Theory]
     [InlineData(0)]
     [InlineData(30)]
-    public void Moves_as_softly_after_days_of_play(double days)
+    public void A_glide_is_still_exact_after_days_of_play(double days)
     {
         var glide = new Glide();
         var start = days * 86400;

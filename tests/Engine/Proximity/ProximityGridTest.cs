@@ -14,7 +14,7 @@ public sealed class ProximityGridTest
     [InlineData(90)]
     [InlineData(3000)]
     [InlineData(float.PositiveInfinity)]
-    public void Finds_what_a_plain_search_finds(float radius)
+    public void The_grid_finds_the_same_entities_as_a_plain_search(float radius)
     {
         var random = new Random(3);
         var circles = new List<(Entity Entity, Vector3 Place, float Reach, uint Category)>();

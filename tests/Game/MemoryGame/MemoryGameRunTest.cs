@@ -117,7 +117,7 @@ public sealed class MemoryGameRunTest
     }
 
     [Fact]
-    public void Entering_at_the_building_closes_its_billboard()
+    public void The_billboard_closes_when_the_player_enters_the_memory_game()
     {
         using var run = new MemoryRun();
         run.Game.Build(StructureTypeEnum.MemoryGameStructure);

@@ -59,7 +59,8 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
     public void Refresh(int multiplier)
     {
         var star = _stars.GetDataFromSave(_structure.UID);
-        var isNamed = star is not null && _billboards.IsAnyAbout(star.StarPosition, Nearby); // The billboard shows the name too, and planets pass below the star.
+        // The billboard shows the name too, and planets pass below the star.
+        var isNamed = star is not null && _billboards.IsAnyAbout(star.StarPosition, Nearby);
         _names.Active = !isNamed;
         _starNotBuild.Object.Active = !_structure.IsFinished;
         _starBuild.Active = star is not null && !(isNamed && star.SupernovaRemnantType != StructureTypeEnum.None);

@@ -70,7 +70,7 @@ public sealed class HadronColliderWindowTest
     [Theory]
     [InlineData(1, "×1")]
     [InlineData(100_000, "needed")]
-    public void It_opens_at_what_a_people_waits_for_and_the_slider_stops_at_what_is_missing(int owned, string begin)
+    public void The_window_opens_at_the_compound_that_a_people_wants_and_the_slider_stops_at_the_missing_amount(int owned, string begin)
     {
         using var shown = new ShownInterface(BegunStory.NewGame([.. Enum.GetValues<QuestTypeEnum>()]));
         shown.Game.Build(StructureTypeEnum.MixerStructure);

@@ -13,7 +13,7 @@ public sealed class CivilizationTest : IDisposable
     public void Dispose() => _player.Dispose();
 
     [Fact]
-    public void What_a_civilization_needs_has_a_tab_beside_what_it_brings()
+    public void The_second_tab_shows_what_a_civilization_needs()
     {
         var planet = _player.Settle();
         var window = _player.Open(new PlanetProductionWindowSignal { WindowType = WindowTypeEnum.PlanetProductionWindow, UID = planet.UID });

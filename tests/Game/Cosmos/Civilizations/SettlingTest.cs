@@ -177,7 +177,7 @@ public sealed class SettlingTest : IDisposable
     [Theory]
     [InlineData(7, null)]
     [InlineData(8, "\"Settle ten planets\" pays some")]
-    public void What_new_peoples_bring_is_no_way_to_them_before_they_have_come(int met, string? offer)
+    public void Rewards_for_new_peoples_are_not_advised_as_a_way_to_pay_them(int met, string? offer)
     {
         var mission = Game.Get<QuestMediator>().GetMissionByType(MissionIDTypeEnum.Quest015Mission02)!;
         var quest = Game.Get<QuestMediator>().GetQuests().Single(quest => quest.MissionDataList.Contains(mission));

@@ -12,7 +12,7 @@ public sealed class GravityWellTest : IDisposable
     public void Dispose() => _built.Dispose();
 
     [Fact]
-    public void Of_a_layer_those_that_are_seen_hang_and_of_too_many_the_nearest()
+    public void Only_the_nearest_visible_things_bend_the_ground()
     {
         _built.Flight.FlyTo(default);
         Assert.Equal((1, new Vector4(0, 0, 35, 30)), (Count, Values.Get("_GravityWellPoints")));

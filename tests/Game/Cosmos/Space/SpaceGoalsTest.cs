@@ -104,7 +104,7 @@ public sealed class SpaceGoalsTest : IDisposable
     }
 
     [Fact]
-    public void What_a_star_has_left_comes_before_another_star()
+    public void A_star_core_is_a_more_important_goal_than_a_new_star()
     {
         _player.BuildStar();
         _player.Configure(_player.Region);

@@ -25,7 +25,7 @@ public sealed class StarExplosionTest : IDisposable
     }
 
     [Fact]
-    public void It_waits_while_the_player_looks_into_a_window()
+    public void The_explosion_waits_while_a_window_is_open()
     {
         Game.Load(SceneTypeEnum.UI);
         _player.BuildStar();
@@ -66,7 +66,7 @@ public sealed class StarExplosionTest : IDisposable
     }
 
     [Fact]
-    public void One_tachyon_brings_everything_to_the_player_once()
+    public void One_tachyon_gathers_all_particles_of_the_star_once()
     {
         _player.BuildStar();
         Star.CurrentStarState = StarStateEnum.StarCore;
@@ -86,7 +86,7 @@ public sealed class StarExplosionTest : IDisposable
     }
 
     [Fact]
-    public void What_the_player_catches_on_the_way_out_does_not_lie_there_again()
+    public void Particles_that_are_caught_on_the_way_out_do_not_return()
     {
         Explode();
         Game.Play(4.5);

@@ -65,7 +65,7 @@ public sealed class SupernovaRemnantTest : IDisposable
     }
 
     [Fact]
-    public void What_a_lesson_shows_at_the_core_does_not_stay_when_the_player_leaves()
+    public void A_billboard_that_a_lesson_opened_disappears_when_the_player_leaves()
     {
         Game.Load(SceneTypeEnum.UI);
         Game.Get<TutorialManager>().IsTutorialStarted = true;

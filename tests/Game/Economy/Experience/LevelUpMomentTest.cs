@@ -65,7 +65,7 @@ public sealed class LevelUpMomentTest
     }
 
     [Fact]
-    public void It_is_not_spent_behind_the_loading_screen()
+    public void A_level_up_waits_until_the_loading_screen_is_gone()
     {
         using var shown = new ShownInterface();
         shown.Game.Load(SceneTypeEnum.LoadingScreen);
@@ -78,7 +78,7 @@ public sealed class LevelUpMomentTest
     }
 
     [Fact]
-    public void It_is_seen_at_once_in_a_lesson_that_only_speaks()
+    public void A_level_up_is_shown_during_a_lesson_that_only_speaks()
     {
         using var shown = new ShownInterface();
         shown.Game.Get<TutorialManager>().IsTutorialStarted = true;
@@ -90,7 +90,7 @@ public sealed class LevelUpMomentTest
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void It_names_the_gift_until_that_is_taken(bool isTaken)
+    public void A_level_up_names_the_gift_of_the_level_pass_unless_it_was_already_claimed(bool isTaken)
     {
         using var shown = new ShownInterface();
         shown.Open(WindowTypeEnum.UpgradesWindow);

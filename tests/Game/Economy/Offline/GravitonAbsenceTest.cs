@@ -62,7 +62,7 @@ public sealed class GravitonAbsenceTest : IDisposable
     }
 
     [Fact]
-    public void One_without_a_string_takes_nothing_from_the_others_and_what_else_waits_outlasts_the_doubling()
+    public void A_graviton_without_a_string_costs_the_others_nothing_and_the_report_stays_open_after_the_doubling()
     {
         Build(HotSpotFieldTypeEnum.Magnetic, hasString: false);
         Graviton.ResourcesInStorage[Nucleon] = 15;

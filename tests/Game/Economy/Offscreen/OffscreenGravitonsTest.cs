@@ -25,7 +25,7 @@ public sealed class OffscreenGravitonsTest : IDisposable
     }
 
     [Fact]
-    public void What_does_not_fit_stays_with_the_field()
+    public void Particles_that_do_not_fit_into_a_graviton_stay_in_its_field()
     {
         var field = Build(HotSpotFieldTypeEnum.Gravity);
         _graviton.ResourcesInStorage[Quark] = 24;

@@ -27,7 +27,7 @@ public sealed class FirstFindMomentTest
     }
 
     [Fact]
-    public void So_is_what_the_first_star_has_left_while_its_core_waits()
+    public void Finds_at_the_first_star_are_celebrated_while_its_core_waits()
     {
         using var player = new PlayerInSpace();
         var game = player.Game;

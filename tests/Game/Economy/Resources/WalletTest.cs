@@ -69,7 +69,7 @@ public sealed class WalletTest
     }
 
     [Fact]
-    public void Nothing_is_no_resource()
+    public void The_wallet_ignores_payments_without_a_resource()
     {
         using var game = new PlayedGame();
         game.Pay(ResourceTypeEnum.None, 5);

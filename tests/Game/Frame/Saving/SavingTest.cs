@@ -9,7 +9,7 @@ public sealed class SavingTest : IDisposable
     public void Dispose() => _game.Dispose();
 
     [Fact]
-    public void What_a_manager_saves_is_there_after_a_restart()
+    public void Saved_fields_of_a_manager_are_there_after_a_restart()
     {
         _game.Do(() => _game.Get<Diary>().Write("first", isUrgent: false));
         _game.Restart();

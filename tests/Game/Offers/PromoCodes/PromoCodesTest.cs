@@ -36,7 +36,7 @@ public sealed class PromoCodesTest
     [InlineData("../MUON", "There is no such code.")]
     [InlineData("A/B", "There is no such code.")]
     [InlineData("BROKEN", "Nobody can check the code now.")]
-    public void What_is_no_code_pays_nothing(string text, string answer)
+    public void Invalid_codes_pay_nothing(string text, string answer)
     {
         using var shown = new ShownInterface();
         Publish(shown, "BROKEN", "{ \"PromoCodeRewards\": 5 }");

@@ -3,7 +3,7 @@ namespace Quenvell.Tests;
 public sealed class PlayerArrowTest
 {
     [Fact]
-    public void It_lies_on_no_field_that_it_only_leads_past()
+    public void The_arrow_lies_on_no_field_on_the_way_to_its_goal()
     {
         using var player = new PlayerInWorld(BegunStory.NewGame([QuestTypeEnum.quest_halvik_vantor_six_number], MissionIDTypeEnum.Quest002Mission01));
         var game = player.Game;
@@ -26,7 +26,7 @@ public sealed class PlayerArrowTest
     }
 
     [Fact]
-    public void It_lies_beyond_the_singularity_that_it_leads_past_and_rests_at_the_card_of_its_goal()
+    public void The_arrow_lies_beyond_a_singularity_on_its_way_and_is_hidden_at_the_card_of_its_goal()
     {
         using var player = new PlayerInWorld(BegunStory.NewGame([QuestTypeEnum.quest_halvik_vantor_six_number], MissionIDTypeEnum.Quest002Mission01));
         var game = player.Game;

@@ -52,7 +52,7 @@ public sealed class PlayerFlightTest : IDisposable
     }
 
     [Fact]
-    public void What_the_player_buys_works_at_once()
+    public void Upgrades_of_speed_and_storage_work_at_once()
     {
         var upgrades = _flight.Game.Get<UpgradesManager>();
         var before = FlyForASecond();

@@ -47,7 +47,7 @@ public sealed class UpgradesManagerTest
     }
 
     [Fact]
-    public void What_stands_far_out_is_dearer()
+    public void Upgrades_cost_more_far_from_the_middle()
     {
         using var game = new PlayedGame(ThreeLevels);
         var sale = game.Get<UpgradeSale>();

@@ -99,7 +99,7 @@ public sealed class EndingTest
     }
 
     [Fact]
-    public void Another_window_may_open_over_the_last_words()
+    public void Another_window_can_open_over_the_ending()
     {
         using var shown = new ShownInterface();
         shown.Signal(LastQuest);

@@ -25,7 +25,7 @@ public sealed class MissionGoalsTest
     }
 
     [Fact]
-    public void Asking_what_comes_next_does_not_lead_the_player_anywhere()
+    public void Looking_up_the_next_work_does_not_change_the_destination()
     {
         using var game = Begin([quest_halvik_vantor_six_number]);
         game.OpenWorld();
@@ -39,7 +39,7 @@ public sealed class MissionGoalsTest
     }
 
     [Fact]
-    public void What_the_mission_asks_for_has_room_until_it_is_caught()
+    public void Room_is_kept_for_the_resource_of_the_mission_until_it_is_caught()
     {
         using var game = Begin([quest_halvik_vantor_six_number], Quest002Mission01, Quest002Mission02);
         game.OpenWorld();

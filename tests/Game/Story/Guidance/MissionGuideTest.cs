@@ -137,7 +137,7 @@ public sealed class MissionGuideTest
     }
 
     [Fact]
-    public void What_several_peoples_have_ordered_is_made_at_once()
+    public void The_orders_of_several_peoples_are_added_up()
     {
         using var game = Begin([.. Enum.GetValues<QuestTypeEnum>().Except([quest_research_station])]);
         game.Build(StructureTypeEnum.MixerStructure);

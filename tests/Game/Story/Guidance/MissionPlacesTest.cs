@@ -170,7 +170,7 @@ public sealed class MissionPlacesTest
     [Theory]
     [InlineData(LayerTypeEnum.QGP, ResourceTypeEnum.Quark, "350 Quarks missing")]
     [InlineData(LayerTypeEnum.Atom, ResourceTypeEnum.Electron, "100 Electrons missing")]
-    public void What_a_site_lacks_is_gathered_first_where_the_player_is_and_they_read_how_much(LayerTypeEnum layer, ResourceTypeEnum lack, string missing)
+    public void The_player_first_gathers_what_a_site_lacks_in_the_current_layer_and_reads_the_amount(LayerTypeEnum layer, ResourceTypeEnum lack, string missing)
     {
         using var game = Begin([]);
         game.OpenWorld();

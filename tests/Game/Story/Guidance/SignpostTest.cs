@@ -3,7 +3,7 @@ namespace Quenvell.Tests;
 public sealed class SignpostTest
 {
     [Fact]
-    public void It_disappears_once_the_player_is_there_even_if_they_lack_the_price_of_their_mission()
+    public void The_signpost_disappears_at_the_goal_even_if_the_player_cannot_pay_there()
     {
         using var game = new ScriptedGame();
         game.Play("""
@@ -21,7 +21,7 @@ public sealed class SignpostTest
     }
 
     [Fact]
-    public void It_does_not_give_way_to_a_billboard_as_other_billboards_do()
+    public void The_signpost_stays_visible_beside_an_open_billboard()
     {
         using var world = new FieldsInWorld();
         world.Game.Load(SceneTypeEnum.UI);
@@ -32,7 +32,7 @@ public sealed class SignpostTest
     }
 
     [Fact]
-    public void It_lies_on_no_field_that_could_be_taken_for_the_one_it_leads_to()
+    public void The_signpost_lies_on_no_field_other_than_its_goal()
     {
         using var player = new PlayerInWorld(BegunStory.NewGame([QuestTypeEnum.quest_halvik_vantor_six_number], MissionIDTypeEnum.Quest002Mission01));
         var game = player.Game;

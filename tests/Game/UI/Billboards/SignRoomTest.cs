@@ -34,7 +34,7 @@ public sealed class SignRoomTest : IDisposable
     }
 
     [Fact]
-    public void What_would_lie_behind_the_hud_or_beyond_the_screen_comes_back()
+    public void A_sign_behind_the_hud_or_outside_the_screen_is_moved_to_a_free_place()
     {
         var hud = Game.Get<HudParts>();
         var screen = new Box(default, Game.Get<Stage>().Screen);
@@ -113,7 +113,7 @@ public sealed class SignRoomTest : IDisposable
     }
 
     [Fact]
-    public void What_is_left_of_a_star_is_seen_beside_its_billboard_from_wherever_the_player_stands()
+    public void The_billboard_of_a_remnant_never_covers_the_remnant()
     {
         var star = Game.Get<StarMediator>().GetDataFromSave(PlayerAtRemnant.Star)!;
         var billboard = Game.Scene(SceneTypeEnum.UI).Find<Widget>("StarBillboard");
@@ -202,7 +202,7 @@ public sealed class SignRoomTest : IDisposable
     }
 
     [Fact]
-    public void The_later_rank_makes_room()
+    public void Signs_with_a_later_rank_make_room()
     {
         var sign = new Widget { Size = new Vector2(160, 40), Offset = new Vector2(1100, 400) };
         Game.Scene(SceneTypeEnum.UI).Find("LeftMenu")!.Add(sign);

@@ -27,7 +27,7 @@ public sealed class GenericButtonTest : IDisposable
     }
 
     [Fact]
-    public void What_cannot_be_used_stays_silent()
+    public void A_disabled_button_makes_no_sound()
     {
         _button.Interactable = false;
         Press(1);

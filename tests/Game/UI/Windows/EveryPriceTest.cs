@@ -6,7 +6,7 @@ public sealed class EveryPriceTest
 {
     /// <summary>Presses every price in every window with almost nothing in the wallet, and then pays exactly the amount that is shown as missing.</summary>
     [Fact]
-    public void Says_what_the_wallet_lacks()
+    public void Every_price_in_a_window_leads_to_details_with_the_missing_amount()
     {
         using var game = ThirdWeekGame.Grow();
         var details = game.Get<WindowsModel>().GetWindow(WindowTypeEnum.ResourceDetailsWindow)!;

@@ -60,7 +60,7 @@ public sealed class ClickFlightTest
     }
 
     [Fact]
-    public void What_a_click_would_lead_to_lights_up_under_the_pointer_until_the_player_steers()
+    public void The_goal_of_a_click_is_highlighted_until_the_player_steers()
     {
         using var player = new PlayerInWorld();
         var game = player.Game;
