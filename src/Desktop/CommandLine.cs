@@ -43,7 +43,8 @@ internal sealed record CommandLine
     /// <exception cref="FormatException">An argument is unknown or lacks its value.</exception>
     public static CommandLine Parse(IEnumerable<string> arguments)
     {
-        var (command, left) = (new CommandLine(), new Queue<string>(arguments));
+        var command = new CommandLine();
+        var left = new Queue<string>(arguments);
         while (left.TryDequeue(out var name))
         {
             command = name switch

@@ -91,7 +91,8 @@ public sealed class PlayView(Application game)
     /// <summary>Whether the player could pay the next level after unloading their storage.</summary>
     internal bool CanBuyAtHome(UpgradeTypeEnum upgrade)
     {
-        var (levels, level) = (game.Get<UpgradesManager>().Levels(upgrade), game.Get<UpgradesManager>().GetUpgradeLevel(upgrade));
+        var levels = game.Get<UpgradesManager>().Levels(upgrade);
+        var level = game.Get<UpgradesManager>().GetUpgradeLevel(upgrade);
         return levels.CanAdvance(level) && levels.QuarkCostAfter(level) <= Load + game.Get<ResourcesMediator>().ReturnResourceValue(ResourceTypeEnum.Quark);
     }
 
@@ -104,7 +105,8 @@ public sealed class PlayView(Application game)
     {
         found.Clear();
         var pilot = Pilot ?? default;
-        var (border, singularity) = (game.Get<PlayableAreaManager>().CurrentWorldSizeArea, game.Get<InitialSingularityReach>());
+        var border = game.Get<PlayableAreaManager>().CurrentWorldSizeArea;
+        var singularity = game.Get<InitialSingularityReach>();
         foreach (var particles in game.Get<World>().Query<ParticleComponentData, Transform>())
         {
             foreach (ref readonly var particle in particles.Span<Transform>())

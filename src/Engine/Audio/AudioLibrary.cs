@@ -25,7 +25,8 @@ public sealed class AudioLibrary(Configurations configurations, ContentFiles fil
         {
             foreach (var (name, clip) in group.Clips)
             {
-                (clip.Name, clip.Group) = (name, group);
+                clip.Name = name;
+                clip.Group = group;
                 clips.Add(name, clip);
             }
         }

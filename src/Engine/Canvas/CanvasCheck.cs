@@ -98,7 +98,8 @@ public static class CanvasCheck
     /// <summary>Returns where the letters of a text are on the screen.</summary>
     private static Box Taken(Label label)
     {
-        var (box, place) = (label.ScreenBox, (int)label.Align);
+        var box = label.ScreenBox;
+        var place = (int)label.Align;
         var size = label.TextSize * ScaleOf(label);
         return new Box(box.Position + (box.Size - size) * new Vector2(place % 3, place / 3) / 2, size).Inset(size.Y * 0.1f);
     }

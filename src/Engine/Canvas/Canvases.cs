@@ -65,7 +65,9 @@ public sealed class Canvases : ITickStep, IDrawSource, IDisposable
         _picture = frame.Interface;
         var painter = _painter ??= new Painter(frame.Interface, _atlas, _logger);
         painter.Frame++;
-        (painter.Part, painter.Time, painter.View) = (frame.Part, Time + (frame.Part - 1) * GameTime.TickSeconds, frame.View);
+        painter.Part = frame.Part;
+        painter.Time = Time + (frame.Part - 1) * GameTime.TickSeconds;
+        painter.View = frame.View;
         var uncovered = 1f;
         for (var i = _shown.Count - 1; i >= 0; i--)
         {

@@ -22,7 +22,8 @@ public readonly record struct Colour(uint Rgba)
         var mixed = 0u;
         for (var shift = 0; shift < 32; shift += 8)
         {
-            var (a, b) = (Rgba >> shift & 255, other.Rgba >> shift & 255);
+            var a = Rgba >> shift & 255;
+            var b = other.Rgba >> shift & 255;
             mixed |= (uint)(a + (b - (float)a) * Math.Clamp(share, 0, 1) + 0.5f) << shift;
         }
 

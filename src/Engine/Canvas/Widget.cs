@@ -72,7 +72,8 @@ public partial class Widget : SceneObject
         var (whole, softness) = (paint.State.Clip, paint.State.Softness);
         if (Clips) paint.Cut(Opening, Softness);
         for (var i = 0; i < Children.Count; i++) (Children[i] as Widget)?.Render(paint);
-        (paint.State.Clip, paint.State.Softness) = (whole, softness);
+        paint.State.Clip = whole;
+        paint.State.Softness = softness;
         DrawOver(paint);
     }
 }

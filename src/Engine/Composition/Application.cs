@@ -19,7 +19,10 @@ public sealed class Application : IDisposable
     {
         _container = Build(options, out var bind);
         _logger = Get<ILogger<Application>>();
-        (_time, _waits, _scenes, _files) = (Get<GameTime>(), Get<Waits>(), Get<Scenes>(), Get<ContentFiles>());
+        _time = Get<GameTime>();
+        _waits = Get<Waits>();
+        _scenes = Get<Scenes>();
+        _files = Get<ContentFiles>();
         using (_waits.Enter())
         {
             var signals = Get<SignalBus>();

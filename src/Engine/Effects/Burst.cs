@@ -63,7 +63,8 @@ public sealed class Burst : Widget
     /// <summary>Starts at a point in the world, even if that point moves on the screen.</summary>
     public void Play(Tweens tweens, Vector3 from, Widget? goal = null)
     {
-        (_worldFrom, _rim) = (from, default);
+        _worldFrom = from;
+        _rim = default;
         Start(tweens, goal);
     }
 
@@ -98,7 +99,8 @@ public sealed class Burst : Widget
         Clear();
         _goal = goal is null ? null : MiddleOf(goal);
         var whole = Seconds + Gap * (Amount - 1);
-        (_before, _now) = (0, 0);
+        _before = 0;
+        _now = 0;
         _tween = tweens.Value(0, whole, whole, now => (_before, _now) = (_now, now), Lifetime).Eased(Ease.Linear).WhenDone(() => Finished?.Invoke());
     }
 

@@ -9,7 +9,8 @@ public sealed class Curve : List<CurvePoint>
         var next = FindIndex(point => point.Time > time);
         if (next < 0) return this[^1].Value;
         if (next == 0) return this[0].Value;
-        var (before, after) = (this[next - 1], this[next]);
+        var before = this[next - 1];
+        var after = this[next];
         return float.Lerp(before.Value, after.Value, (time - before.Time) / (after.Time - before.Time));
     }
 }

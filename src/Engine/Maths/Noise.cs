@@ -8,7 +8,8 @@ public static class Noise
     public static float At(float x)
     {
         var cell = MathF.Floor(x);
-        var (column, part) = ((int)cell, x - cell);
+        var column = (int)cell;
+        var part = x - cell;
         return 0.5f + float.Lerp(Slope(column) * part, Slope(column + 1) * (part - 1), Fade(part));
     }
 

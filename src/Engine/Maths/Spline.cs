@@ -91,7 +91,8 @@ public sealed class Spline
 
     private Vector3 Position(int piece, float t)
     {
-        var (from, to) = (_points[piece].Position, _points[piece + 1].Position);
+        var from = _points[piece].Position;
+        var to = _points[piece + 1].Position;
         var distance = Vector3.Distance(from, to);
         var turned = 1 - t;
         return from * (1 + 2 * t) * turned * turned + to * (3 - 2 * t) * t * t

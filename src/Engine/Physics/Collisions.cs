@@ -20,10 +20,14 @@ internal sealed class Collisions
 
     public void Begin(int count)
     {
-        (_count, _largest, _sum) = (0, 0, 0);
+        _count = 0;
+        _largest = 0;
+        _sum = 0;
         if (_balls.Length >= count) return;
         var room = (int)BitOperations.RoundUpToPowerOf2((uint)count);
-        (_balls, _next, _cells) = (new Ball[room], new int[room], new int[room * 2]);
+        _balls = new Ball[room];
+        _next = new int[room];
+        _cells = new int[room * 2];
     }
 
     public void Add(Vector3 place, Vector3 velocity, float radius, float inverseMass)
@@ -41,7 +45,8 @@ internal sealed class Collisions
         if (_largest <= 0) return false;
         var giant = Giant * _sum / _count;
         var largest = Math.Min(_largest, giant);
-        var (size, haveMet) = (1 / (largest * RadiiInCell), false);
+        var size = 1 / (largest * RadiiInCell);
+        var haveMet = false;
         Array.Clear(_cells);
         _giants.Clear();
         for (var i = 0; i < _count; i++)
@@ -52,16 +57,22 @@ internal sealed class Collisions
                 continue;
             }
 
-            var (place, reach) = (_balls[i].Place, new Vector2(_balls[i].Radius + largest));
-            var (from, to) = ((place - reach) * size, (place + reach) * size);
-            var (left, right, top, bottom) = ((int)MathF.Floor(from.X), (int)MathF.Floor(to.X), (int)MathF.Floor(from.Y), (int)MathF.Floor(to.Y));
+            var place = _balls[i].Place;
+            var reach = new Vector2(_balls[i].Radius + largest);
+            var from = (place - reach) * size;
+            var to = (place + reach) * size;
+            var left = (int)MathF.Floor(from.X);
+            var right = (int)MathF.Floor(to.X);
+            var top = (int)MathF.Floor(from.Y);
+            var bottom = (int)MathF.Floor(to.Y);
             for (var z = top; z <= bottom; z++)
             {
                 for (var x = left; x <= right; x++) haveMet |= Meet(i, _cells[CellOf(x, z)]);
             }
 
             ref var first = ref _cells[CellOf((int)MathF.Floor(place.X * size), (int)MathF.Floor(place.Y * size))];
-            (_next[i], first) = (first, i + 1);
+            _next[i] = first;
+            first = i + 1;
         }
 
         foreach (var one in _giants) haveMet |= MeetAll(one, giant);

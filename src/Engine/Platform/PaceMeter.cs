@@ -35,7 +35,11 @@ public sealed class PaceMeter
         _pictures++;
         var passed = Stopwatch.GetElapsedTime(_start).TotalMilliseconds;
         if (passed < Look) return;
-        (PictureTime, TickTime) = (passed / _pictures, _ticking / Math.Max(1, _ticks));
-        (_start, _ticking, _ticks, _pictures) = (Stopwatch.GetTimestamp(), 0, 0, 0);
+        PictureTime = passed / _pictures;
+        TickTime = _ticking / Math.Max(1, _ticks);
+        _start = Stopwatch.GetTimestamp();
+        _ticking = 0;
+        _ticks = 0;
+        _pictures = 0;
     }
 }

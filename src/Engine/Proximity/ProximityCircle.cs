@@ -10,7 +10,9 @@ public readonly record struct ProximityCircle(float Radius, uint Category)
     /// <summary>Returns whether the circle of an entity at this place overlaps another one around a point.</summary>
     public bool Touches(in Transform at, Vector3 point, float radius = 0)
     {
-        var (x, z, distance) = (at.Position.X - point.X, at.Position.Z - point.Z, Reach(at) + radius);
+        var x = at.Position.X - point.X;
+        var z = at.Position.Z - point.Z;
+        var distance = Reach(at) + radius;
         return x * x + z * z < distance * distance;
     }
 }

@@ -4,7 +4,9 @@ internal readonly record struct ProximityItem(float X, float Z, float Reach, uin
 {
     public bool Touches(Vector3 point, float radius)
     {
-        var (x, z, distance) = (X - point.X, Z - point.Z, Reach + radius);
+        var x = X - point.X;
+        var z = Z - point.Z;
+        var distance = Reach + radius;
         return x * x + z * z < distance * distance;
     }
 }

@@ -29,7 +29,8 @@ public sealed class QualityGuard(RenderQuality best)
         _pictures++;
         if ((_seconds += seconds) < SecondsOfOneLook) return;
         Look(_pictures / _seconds);
-        (_seconds, _pictures) = (0, 0);
+        _seconds = 0;
+        _pictures = 0;
     }
 
     private void Look(double rate)

@@ -104,7 +104,8 @@ public sealed partial class Scenes
 
     private void Adopt(SceneObject made, Injector injector)
     {
-        (made.Scenes, made.BornAt) = (this, Tick);
+        made.Scenes = this;
+        made.BornAt = Tick;
         if (made.Tag.Length > 0) _tagged[made.Tag] = made;
         ForComponents(made, "Init", injector.Inject);
     }

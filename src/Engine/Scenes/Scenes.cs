@@ -24,7 +24,8 @@ public sealed partial class Scenes
     public Scenes(GameTime time, Waits waits, ContentFiles files, TemplateReader reader, ILifetimeScope scope, ILogger<Scenes> logger)
     {
         (_time, _waits, _files, _reader, _scope, _logger) = (time, waits, files, reader, scope, logger);
-        (_enable, _disable) = (EnableIfActive, Disable);
+        _enable = EnableIfActive;
+        _disable = Disable;
         _updates = new UpdateList(logger);
         _lateUpdates = new UpdateList(logger);
         Root = new SceneRoot(scope, new Injector(scope)) { Name = "Project", Scenes = this };

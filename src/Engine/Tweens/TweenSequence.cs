@@ -40,7 +40,8 @@ public sealed class TweenSequence : Tween
 
     private protected override void ShowPart(double part)
     {
-        var (from, to) = (_shown, part * _length);
+        var from = _shown;
+        var to = part * _length;
         _shown = to;
         for (var i = 0; i < _items.Count && !IsHalted; i++)
         {

@@ -26,7 +26,9 @@ public sealed class GridLayout : Widget
 
     protected override void ArrangeChildren()
     {
-        var (columns, place, count) = (ColumnsIn(Area.Width), 0, CountShown());
+        var columns = ColumnsIn(Area.Width);
+        var place = 0;
+        var count = CountShown();
         var cell = Cell;
         if (Fills && count > 0)
         {
@@ -36,7 +38,8 @@ public sealed class GridLayout : Widget
 
         foreach (var child in Shown)
         {
-            var (row, column) = (place / columns, place % columns);
+            var row = place / columns;
+            var column = place % columns;
             var spare = columns - Math.Min(columns, count - row * columns);
             var corner = new Vector2(Padding.Left, Padding.Top) + new Vector2(column + spare * Along, row) * (cell + Gap);
             child.Arrange(new Box(corner, cell));

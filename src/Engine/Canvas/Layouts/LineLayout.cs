@@ -32,7 +32,8 @@ public abstract class LineLayout(bool isColumn) : Widget
     protected override void ArrangeChildren()
     {
         var inner = new Box(Padding.Left, Padding.Top, Area.Width - Padding.Sum.X, Area.Height - Padding.Sum.Y);
-        var (left, shares) = (Main(inner.Size) + Gap, 0f);
+        var left = Main(inner.Size) + Gap;
+        var shares = 0f;
         foreach (var child in Shown)
         {
             var size = OuterSize(child, inner.Width);

@@ -17,7 +17,8 @@ internal sealed class Afterimage
     /// <summary>Starts again with an empty picture, since finished afterimages are used again.</summary>
     public void Begin(Canvas canvas, Vector2 middle, double start)
     {
-        (Canvas, _middle, _start, IsOver) = (canvas, middle, start, false);
+        (Canvas, _middle, _start) = (canvas, middle, start);
+        IsOver = false;
         _quads.Clear();
     }
 

@@ -86,11 +86,13 @@ public sealed class Atlas(ContentFiles files, ILogger<Atlas> logger)
     {
         const int across = 4;
         var (side, count) = (reader.ReadUInt16(), reader.ReadUInt16());
-        var (width, height) = (side * across, side * ((count + across - 1) / across));
+        var width = side * across;
+        var height = side * ((count + across - 1) / across);
         var pixels = new byte[width * height * 4];
         for (var i = 0; i < count; i++)
         {
-            var (x, y) = (i % across * side, i / across * side);
+            var x = i % across * side;
+            var y = i / across * side;
             _pictures[reader.ReadString()] = new Vector4((float)x / width, (float)y / height, (float)(x + side) / width, (float)(y + side) / height);
             for (var row = 0; row < side; row++) reader.BaseStream.ReadExactly(pixels, ((y + row) * width + x) * 4, side * 4);
         }
@@ -102,7 +104,8 @@ public sealed class Atlas(ContentFiles files, ILogger<Atlas> logger)
     {
         var corner = new Vector2(reader.ReadUInt16(), reader.ReadUInt16());
         var size = new Vector2(reader.ReadUInt16(), reader.ReadUInt16());
-        var (from, to) = (corner / atlas, (corner + size) / atlas);
+        var from = corner / atlas;
+        var to = (corner + size) / atlas;
         return new AtlasCell(new Vector4(from.X, from.Y, to.X, to.Y), size, new Vector2(reader.ReadSingle(), reader.ReadSingle()));
     }
 }

@@ -82,7 +82,8 @@ public sealed partial class Painter(InterfacePicture picture, Atlas atlas, ILogg
         var middle = new Vector3(State.Origin + at.Size * State.Scale / 2, 0);
         var turned = Matrix4x4.CreateTranslation(-middle) * Matrix4x4.CreateFromQuaternion(pose.Rotation) * Matrix4x4.CreateTranslation(middle);
         State.Space = picture.AddSpace(turned * picture.SpaceOf(State.Space), State.Space);
-        (State.Clip, State.Softness) = (Box.Everywhere, default);
+        State.Clip = Box.Everywhere;
+        State.Softness = default;
     }
 
     /// <summary>Adds a plane in the world for what is drawn next. Returns its number, or 0 (the screen) if there is no room.</summary>
@@ -94,8 +95,10 @@ public sealed partial class Painter(InterfacePicture picture, Atlas atlas, ILogg
     /// <summary>Cuts off what is drawn next at a rectangle. The softness is the width of the strip that fades at each side.</summary>
     internal void Cut(in Box at, Vector4 softness = default)
     {
-        var (outer, inner) = (State.Clip, Placed(at));
-        var (soft, wasSoft) = (softness * State.Scale, State.Softness);
+        var outer = State.Clip;
+        var inner = Placed(at);
+        var soft = softness * State.Scale;
+        var wasSoft = State.Softness;
         State.Clip = outer.Common(inner);
         State.Softness = new Vector4(
             inner.X > outer.X ? soft.X : wasSoft.X,

@@ -15,7 +15,8 @@ public class Carousel : Widget
 
     public Carousel()
     {
-        (Clips, CatchesPointer) = (true, true);
+        Clips = true;
+        CatchesPointer = true;
         Add(new Ticker());
     }
 
@@ -113,7 +114,8 @@ public class Carousel : Widget
     /// <summary>Moves each card to its place and finds the one in the middle. Cards at the edges fade.</summary>
     private void Follow()
     {
-        var (nearest, distance) = (-1, float.MaxValue);
+        var nearest = -1;
+        var distance = float.MaxValue;
         var (count, step, isRound) = (Count, Step, IsRound);
         var round = count * step;
         for (var i = 0; i < count; i++)

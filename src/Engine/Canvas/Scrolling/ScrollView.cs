@@ -22,7 +22,8 @@ public class ScrollView : Widget
 
     public ScrollView()
     {
-        (Clips, CatchesPointer) = (true, true);
+        Clips = true;
+        CatchesPointer = true;
         Add(new Ticker());
     }
 

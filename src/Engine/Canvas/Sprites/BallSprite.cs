@@ -14,7 +14,8 @@ public sealed class BallSprite(params SpriteBall[] balls) : Sprite
         var unit = MathF.Min(at.Width, at.Height) / 2;
         foreach (var ball in balls)
         {
-            var (centre, size) = (at.Centre + new Vector2(ball.X, ball.Y) * unit, ball.Radius * unit * 2);
+            var centre = at.Centre + new Vector2(ball.X, ball.Y) * unit;
+            var size = ball.Radius * unit * 2;
             paint.Icon("ball", centre, size, ball.Colour);
             paint.Icon("shine", centre, size, Colour.White);
         }

@@ -45,7 +45,8 @@ public sealed class FontFace
     private static int GlyphOf(ReadOnlySpan<byte> map, int code)
     {
         var segments = U16(map, 6) / 2;
-        var (ends, starts) = (14, 16 + segments * 2);
+        var ends = 14;
+        var starts = 16 + segments * 2;
         var (deltas, offsets) = (starts + segments * 2, starts + segments * 4);
         for (var i = 0; i < segments; i++)
         {

@@ -46,7 +46,8 @@ public class Gauge : Panel
         if (outlook > filled) paint.Fill(Part(outlook), Radius, Filling.Top.WithAlpha(0.45f));
         if (trail > filled + 0.002f) paint.Fill(Part(trail), Radius, Colour.White.WithAlpha(0.35f));
         if (filled <= 0) return;
-        var (part, fill) = (Part(filled), filled >= 1 && FullFilling != default ? FullFilling : Filling);
+        var part = Part(filled);
+        var fill = filled >= 1 && FullFilling != default ? FullFilling : Filling;
         paint.Surface(part, new Surface
         {
             Radius = Radius, Fill = fill, Border = 1, Edge = Colour.White.WithAlpha(0.3f), EdgeFade = 0.45f,

@@ -43,7 +43,8 @@ public class HighlightMask : Widget
     public Box PlaceOf(Widget? widget)
     {
         if (widget is not { ActiveInTree: true } || Canvas is not { } canvas) return default;
-        var (scale, box) = (Engine.Canvas.ScaleFor(canvas.Screen), widget.ScreenBox);
+        var scale = Engine.Canvas.ScaleFor(canvas.Screen);
+        var box = widget.ScreenBox;
         return new Box(box.Position / scale, box.Size / scale);
     }
 

@@ -53,7 +53,8 @@ public class Slider : Panel
     {
         var share = Max > Min ? (Value - Min) / (Max - Min) : 0;
         share = _place.Towards(share, paint.Time, 0.08f, Ease.QuadOut);
-        var (middle, knob) = (Area.Height - Reach, Reach + (Area.Width - 2 * Reach) * share);
+        var middle = Area.Height - Reach;
+        var knob = Reach + (Area.Width - 2 * Reach) * share;
         var track = new Box(0, middle - 7, Area.Width, 14);
         paint.Surface(track, Surface);
         var filled = track.Inset(3);

@@ -15,7 +15,9 @@ internal sealed class Dissolve : IDisposable
     {
         if (cutAt == _cutAt) return;
         _before?.Dispose();
-        (_before, last, _cutAt) = (last, null, cutAt);
+        _before = last;
+        last = null;
+        _cutAt = cutAt;
     }
 
     /// <summary>Draws the fading picture over the current one.</summary>

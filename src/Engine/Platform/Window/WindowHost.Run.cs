@@ -96,7 +96,8 @@ public sealed partial class WindowHost
         Raylib.BeginDrawing();
         _renderer.Draw(Stage, _pacer.Part);
         if (_screenshot is not null) Screenshots.Save(_screenshot, _logger);
-        (_screenshot, _isPictureWanted) = (null, false);
+        _screenshot = null;
+        _isPictureWanted = false;
         Raylib.EndDrawing();
         Pace.NotePicture();
         _input.NoteLook();

@@ -24,7 +24,8 @@ public sealed partial class WindowHost : IHost
     /// <summary>Prepares everything except the window, so that the game can be built while <see cref="Open"/> runs.</summary>
     public WindowHost(WindowOptions options, ILoggerFactory loggers)
     {
-        (_options, _title) = (options, options.Title);
+        _options = options;
+        _title = options.Title;
         _logger = loggers.CreateLogger<WindowHost>();
         RaylibLog.SendTo(_logger);
         Folders = HostFolders.Below(options.DataFolder ?? HostFolders.SystemPlace(options.Title));
@@ -144,7 +145,9 @@ public sealed partial class WindowHost : IHost
 
     private void ShowLoading(Task work)
     {
-        var (start, last, strength) = (Raylib.GetTime(), Raylib.GetTime(), 0.3);
+        var start = Raylib.GetTime();
+        var last = Raylib.GetTime();
+        var strength = 0.3;
         Show();
         _options.Shown?.Invoke(WindowOptions.LoadingPicture);
         do

@@ -84,7 +84,8 @@ internal sealed class WindowInput
     private void CollectPresses(Vector2 pointer, float scale)
     {
         if (!_hasKeyboard || !Raylib.IsCursorOnScreen()) _left.Forget();
-        var (wasDown, isDown) = (_isLeftDown, Raylib.IsMouseButtonDown(MouseButton.Left));
+        var wasDown = _isLeftDown;
+        var isDown = Raylib.IsMouseButtonDown(MouseButton.Left);
         _left.Take(wasDown, _isLeftDown = isDown, _look, _presses);
         foreach (var (isPress, place) in _presses)
         {

@@ -16,7 +16,8 @@ internal sealed record WindowPlace(int X, int Y, int Width, int Height, bool Ful
     {
         Raylib.SetWindowMinSize(SmallestWidth, SmallestHeight);
         var monitor = place?.FindMonitor() ?? Raylib.GetCurrentMonitor();
-        var (corner, size) = (Raylib.GetMonitorPosition(monitor), new Vector2(Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor)));
+        var corner = Raylib.GetMonitorPosition(monitor);
+        var size = new Vector2(Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor));
         var wanted = place?.FindMonitor() is null ? Centred(corner, size) : place;
         var fitting = wanted.Within(corner, size);
         Raylib.SetWindowSize(fitting.Width, fitting.Height);

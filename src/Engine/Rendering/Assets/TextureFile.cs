@@ -25,7 +25,9 @@ public static class TextureFile
     public static Texture Read(byte[] file)
     {
         using var reader = new BinaryReader(new BrotliStream(new MemoryStream(file), CompressionMode.Decompress));
-        var (width, height, format) = (reader.ReadInt32(), reader.ReadInt32(), (TextureFormat)reader.ReadInt32());
+        var width = reader.ReadInt32();
+        var height = reader.ReadInt32();
+        var format = (TextureFormat)reader.ReadInt32();
         var pixels = new byte[reader.ReadInt32()];
         reader.BaseStream.ReadExactly(pixels);
         return new Texture(width, height, format, pixels) { Repeats = true, HasMipmaps = true };

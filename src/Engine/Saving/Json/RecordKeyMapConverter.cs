@@ -36,7 +36,8 @@ internal sealed class RecordKeyMapConverter : JsonConverterFactory
             var pair = new SavedPair<TKey, TValue>();
             foreach (var (key, value) in map)
             {
-                (pair.Key, pair.Value) = (key, value);
+                pair.Key = key;
+                pair.Value = value;
                 yield return pair;
             }
         }

@@ -66,7 +66,8 @@ public sealed class DiceRollSimulationController : SceneComponent
         DiceRollStateChange?.Invoke(DiceRollStateChangeTypeEnum.DiceRollStarted);
         if (BakedDiceRolls.Length > 0)
         {
-            (_path, _startedAt) = (new DicePath(_configurations.Read<BakedDiceRollSO>(_random.Pick(BakedDiceRolls)), side, FindGoal()), _time.Elapsed);
+            _path = new DicePath(_configurations.Read<BakedDiceRollSO>(_random.Pick(BakedDiceRolls)), side, FindGoal());
+            _startedAt = _time.Elapsed;
             _waits.Start(() => Replay(_path, _roll));
             return;
         }

@@ -37,7 +37,8 @@ public sealed class VantorWindowController : SceneComponent, IOpenedBy<OpenVanto
 
     private void Show(StepRow row, VantorNumberSO number)
     {
-        var (place, next) = (_settings.Numbers.IndexOf(number) + 1, _entropy.VantorPlayerNumber);
+        var place = _settings.Numbers.IndexOf(number) + 1;
+        var next = _entropy.VantorPlayerNumber;
         row.Bought = _entropy.Claim;
         if (place < next)
         {

@@ -34,11 +34,13 @@ public sealed class SolvedEquation : SceneComponent
     /// <param name="seconds">Seconds until the board has disappeared.</param>
     public void Show(EquationDescriptionSO equation, string? gain, double seconds)
     {
-        (_text.Text, _text.FontSize) = (equation.Formula, LetterHeight);
+        _text.Text = equation.Formula;
+        _text.FontSize = LetterHeight;
         _law.Text = $"From now on, {equation.Law}";
         _gain.Text = $"Now {gain}";
         _gain.Active = gain is not null;
-        (_start, _seconds) = (_time.Elapsed, seconds);
+        _start = _time.Elapsed;
+        _seconds = seconds;
         Object.Active = true;
         ((Widget)Object).RebuildNow();
         _text.FontSize *= MathF.Min(1, Widest / _text.TextSize.X);
@@ -47,12 +49,15 @@ public sealed class SolvedEquation : SceneComponent
 
     protected override void Updated()
     {
-        var (age, left) = ((float)(_time.Elapsed - _start), (float)(_start + _seconds - _time.Elapsed));
+        var age = (float)(_time.Elapsed - _start);
+        var left = (float)(_start + _seconds - _time.Elapsed);
         if (left <= 0) Object.Active = false;
         ((Widget)Object).Scale = new Vector3(_view.Scale);
-        var (grown, sinks) = (Ease.BackOut.At(Math.Clamp(age / SecondsToGrow, 0, 1)), Ease.CubicIn.At(Math.Clamp(1 - left / SecondsToFade, 0, 1)));
+        var grown = Ease.BackOut.At(Math.Clamp(age / SecondsToGrow, 0, 1));
+        var sinks = Ease.CubicIn.At(Math.Clamp(1 - left / SecondsToFade, 0, 1));
         var there = grown * (1 - sinks);
-        (_board.Alpha, _board.Scale) = (Math.Clamp(4 * there, 0, 1), new Vector3(float.Lerp(SizeOfBoard, 1, there)));
+        _board.Alpha = Math.Clamp(4 * there, 0, 1);
+        _board.Scale = new Vector3(float.Lerp(SizeOfBoard, 1, there));
         _board.Position = new Vector3(0, WayToBoard * (1 - there), 0);
         _formula.Written = Math.Clamp((age - SecondsToGrow) / (SecondsToWrite - SecondsToGrow), 0, 1);
         _meaning.Alpha = Math.Clamp((age - SecondsToWrite) / SecondsToFade, 0, 1);

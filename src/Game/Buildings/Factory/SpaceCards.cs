@@ -43,7 +43,8 @@ public sealed class SpaceCards : SceneComponent
 
     private void Lead(ChoiceCard card, WayGoal? place, string instead, Action<WayGoal> go)
     {
-        (card.ActionText, card.IsPaidLater) = ("Go there", true);
+        card.ActionText = "Go there";
+        card.IsPaidLater = true;
         card.SetState(place is null ? GoalStateEnum.Locked : GoalStateEnum.Ready, instead);
         card.Chosen = () =>
         {

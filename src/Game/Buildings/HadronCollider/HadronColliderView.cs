@@ -56,7 +56,8 @@ public sealed class HadronColliderView : MachineView
         _aimed += seconds;
         if (_aimed < FireInterval) return;
         _aimed -= FireInterval;
-        (_angle, _nextAngle) = (_nextAngle, _random.Between(-360, 360));
+        _angle = _nextAngle;
+        _nextAngle = _random.Between(-360, 360);
         if (IsBuilt) _waits.Start(Shoot);
     }
 

@@ -29,7 +29,8 @@ public sealed class HadronColliderWindowController : SceneComponent, IOpenedBy<P
         _machine = _machines[signal.Hadron ? StructureTypeEnum.HadronColliderStructure : StructureTypeEnum.MixerStructure];
         _title.Text = signal.Hadron ? "Particle Collider" : "DirizoZud";
         _note.Text = signal.Hadron ? "Your hadron collider smashes light nuclei until they stick" : "Pours elements together until they get along";
-        (_collider.Active, _mixer.Active) = (signal.Hadron, !signal.Hadron);
+        _collider.Active = signal.Hadron;
+        _mixer.Active = !signal.Hadron;
     }
 
     protected override void Created() => _workbench.Chosen = Start;

@@ -30,7 +30,8 @@ public sealed class HealthStructureDiegeticController : SceneComponent
         _fullHealth.Active = _health.IsFullHealth;
         _notFullHealth.Active = !_health.IsFullHealth;
         _currentPlayerHealth.Text = $"{_health.CurrentPlayerHealth} / {_health.MaxPlayerHealth}";
-        var (price, owned) = (_health.CalculateHealing(int.MaxValue).Cost, _wallet.ReturnResourceValue(_model.ResourceType));
+        var price = _health.CalculateHealing(int.MaxValue).Cost;
+        var owned = _wallet.ReturnResourceValue(_model.ResourceType);
         _resourcesRequired.Text = owned < price
             ? $"<color=#FF8698>{NumberUtils.ToShortScale(owned)}</color> / {NumberUtils.ToShortScale(price)}"
             : NumberUtils.ToShortScale(price);

@@ -88,7 +88,8 @@ public abstract class BlueprintMachine(
     {
         var canStart = InProduction is null && multiplier > 0 && services.Structures.IsStructureBuilt(structure);
         if (!canStart || !services.Wallet.TryPay(CostOf(blueprint, multiplier))) return false;
-        (_blueprintInProduction, _lastBlueprint) = (blueprint.Type, blueprint.Type);
+        _blueprintInProduction = blueprint.Type;
+        _lastBlueprint = blueprint.Type;
         _multiplier = _lastMultiplier = multiplier;
         SaveFields(forceImmediateWrite: true);
         BeginWork(blueprint);
@@ -142,8 +143,10 @@ public abstract class BlueprintMachine(
             return;
         }
 
-        var (multiplier, kept) = (_multiplier, Announce(blueprint));
-        (_blueprintInProduction, _multiplier) = (BlueprintTypeEnum.None, 0);
+        var multiplier = _multiplier;
+        var kept = Announce(blueprint);
+        _blueprintInProduction = BlueprintTypeEnum.None;
+        _multiplier = 0;
         SaveFields(forceImmediateWrite: true);
         Deliver(blueprint, multiplier);
         services.SignalBus.Fire(new MachineFinishedSignal(structure, blueprint, multiplier));

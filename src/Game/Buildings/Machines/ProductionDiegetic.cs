@@ -28,7 +28,8 @@ public sealed class ProductionDiegetic : SceneComponent
     {
         if (_machine is null) return;
         var blueprint = _machine.InProduction;
-        (_running.Active, _idle.Active) = (blueprint is not null, blueprint is null);
+        _running.Active = blueprint is not null;
+        _idle.Active = blueprint is null;
         if (blueprint is null) return;
         _product.Resource = blueprint.MainProduct;
         _sliderImage.Value = (float)_timeManager.RequestCurrentDurationRatio(_building, _machine.Timer);

@@ -27,7 +27,8 @@ public sealed class WayToMachine(
     public void Take(BlueprintMachine machine, ResourceTypeEnum product, int missing = 0)
     {
         Take(machine.Structure);
-        (_machine, Order) = (machine, (product, missing));
+        _machine = machine;
+        Order = (product, missing);
     }
 
     public void Take(StructureTypeEnum building)
@@ -46,7 +47,8 @@ public sealed class WayToMachine(
     {
         var (machine, order) = (_machine, Order); // Flying resets both.
         if (_goal is { } goal && goal.Layer == views.CurrentLayerType) camera.InvokeFly(goal.Position);
-        (_goal, _machine, Order) = (null, machine, order);
+        (_machine, Order) = (machine, order);
+        _goal = null;
     }
 
     private bool IsAt(BlueprintMachine machine, Vector3 place) =>

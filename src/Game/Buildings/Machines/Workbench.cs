@@ -31,8 +31,11 @@ public sealed class Workbench : SceneComponent
 
     private BlueprintSO? InMiddle => _recipes.Count > 0 ? _recipes[Math.Clamp(_cards.Focus, 0, _recipes.Count - 1)] : null;
 
-    public void Init(ProductionSliderValuesSO settings, ResourcesMediator wallet, Savings savings, SignalBus signalBus) =>
-        (_settings, _wallet, _savings, _signalBus) = (settings.ProductionSliderValues, wallet, savings, signalBus);
+    public void Init(ProductionSliderValuesSO settings, ResourcesMediator wallet, Savings savings, SignalBus signalBus)
+    {
+        (_wallet, _savings, _signalBus) = (wallet, savings, signalBus);
+        _settings = settings.ProductionSliderValues;
+    }
 
     /// <param name="first">Index of the recipe to begin with.</param>
     /// <param name="portions">The initial number of portions, if the player can pay for them.</param>
@@ -42,7 +45,8 @@ public sealed class Workbench : SceneComponent
     /// </param>
     public void Show(IReadOnlyList<BlueprintSO> recipes, int first, int portions, (ResourceTypeEnum Resource, int Missing)? wanted = null)
     {
-        (_recipes, _wanted) = (recipes, wanted?.Resource ?? default);
+        _recipes = recipes;
+        _wanted = wanted?.Resource ?? default;
         var needed = 0;
         foreach (var (place, recipe) in recipes.Index())
         {

@@ -17,14 +17,17 @@ public sealed class StructurePlacementView : DrawnComponent
     public void Init(StructurePlacement placement, RenderAssets assets)
     {
         _placement = placement;
-        (_ring, _free, _taken) = (assets.Material("Structures/Site"), assets.Material("Structures/Blueprint"), assets.Material("Placement/Taken"));
+        _ring = assets.Material("Structures/Site");
+        _free = assets.Material("Structures/Blueprint");
+        _taken = assets.Material("Placement/Taken");
         _graviton = assets.Mesh("Gravitons/Graviton");
     }
 
     public override void Draw(Frame frame)
     {
         if (!_placement.IsRunning) return;
-        var (isFree, place) = (_placement.FindField() is not null, _placement.Place);
+        var isFree = _placement.FindField() is not null;
+        var place = _placement.Place;
         foreach (var free in _placement.FreeFields) Mark(free.Place, free.Radius, Free);
         if (!isFree) Mark(place, Radius, Taken);
         frame.Add(isFree ? _free : _taken, _graviton, Instance.Model(StructurePlace.At(place), new Vector4(float.MinValue)));

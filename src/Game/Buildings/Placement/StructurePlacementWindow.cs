@@ -60,7 +60,8 @@ public sealed class StructurePlacementWindow : SceneComponent
 
     private void Show(HotSpotData? field)
     {
-        (_field, _isOverField) = (field, _placement.IsOverField);
+        _field = field;
+        _isOverField = _placement.IsOverField;
         _message.Text = field is not null ? "Click <b>Confirm</b> to place."
             : _isOverField ? "Can't place, structure is overlapping."
             : "Fly over a field that has no graviton yet.";

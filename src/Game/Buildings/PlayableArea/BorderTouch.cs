@@ -50,7 +50,8 @@ public sealed class BorderTouch : DrawnComponent
     private void OnSteer(Vector2 direction)
     {
         if (_area.VisibleRadius is not { } radius || _camera.InvokeCameraFollowPositionRequested() is not { } place) return;
-        var (fromMiddle, now) = (place with { Y = 0 }, _time.Elapsed);
+        var fromMiddle = place with { Y = 0 };
+        var now = _time.Elapsed;
         var outwards = fromMiddle.Direction();
         if (fromMiddle.Length() < _area.Reach - 1 || Vector3.Dot(OnGround(direction), outwards) < LeastPush) return;
         if (now - _pushedAt > LongestBreak) _pushBegan = now;

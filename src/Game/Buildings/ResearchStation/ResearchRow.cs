@@ -57,7 +57,8 @@ public sealed class ResearchRow : SceneComponent
     /// <param name="isNext">Whether the player was led here for this blueprint.</param>
     public void ShowOpen(bool isAllowed, bool isNext)
     {
-        (_isAllowed, _nextStep.Active) = (isAllowed, isNext && isAllowed);
+        _isAllowed = isAllowed;
+        _nextStep.Active = isNext && isAllowed;
         _button.Get<Refusal>()!.Reason = isAllowed ? "" : "One at a time";
         SetState(isNext ? GoalStateEnum.Ready : GoalStateEnum.Open);
         Refresh();
@@ -96,7 +97,8 @@ public sealed class ResearchRow : SceneComponent
         Object.Get<Goal>()!.State = state;
         _wanting.Active = _wanting.Text.Length > 0 && state != GoalStateEnum.Done;
         _costs.Object.Active = _button.Active = _time.Object.Active = _clock.Active = true;
-        (_texts.Width, _progress.Active) = (Narrow, false);
+        _texts.Width = Narrow;
+        _progress.Active = false;
     }
 
     private void HidePrice()

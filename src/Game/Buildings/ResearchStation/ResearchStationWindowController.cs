@@ -38,7 +38,8 @@ public sealed class ResearchStationWindowController : SceneComponent
 
     private void Refresh()
     {
-        var (running, wanted) = (_station.InProduction, FindWanted());
+        var running = _station.InProduction;
+        var wanted = FindWanted();
         var shown = InOrder(wanted).Where(blueprint => blueprint.IsIsotope == (_tabs.Selected == Isotopes));
         _rows.Show<ResearchRow, BlueprintSO>([.. shown], (row, blueprint) =>
         {

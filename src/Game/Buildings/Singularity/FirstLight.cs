@@ -33,7 +33,8 @@ public sealed class FirstLight : DrawnComponent
         SignalBus signalBus, Waits waits, GameTime time)
     {
         (_freedom, _game, _views) = (freedom, game, views);
-        (_limelight, _holds, _waves, _glow) = (limelight, holds, waves, assets.Material("Particles/Glow"));
+        (_limelight, _holds, _waves) = (limelight, holds, waves);
+        _glow = assets.Material("Particles/Glow");
         (_signalBus, _waits, _time) = (signalBus, waits, time);
     }
 

@@ -64,7 +64,9 @@ public sealed class SingularitySurge(RenderAssets assets, WavePainter waves)
             var own = SeededRandom.Own(i);
             var life = SparkSeconds * (0.6f + 0.4f * own);
             if (age >= life) continue;
-            var (left, turn, wide) = (1 - age / life, MathF.Tau * SeededRandom.Own(i + 500), 5 + 27 * SeededRandom.Own(i + 1000));
+            var left = 1 - age / life;
+            var turn = MathF.Tau * SeededRandom.Own(i + 500);
+            var wide = 5 + 27 * SeededRandom.Own(i + 1000);
             var way = new Vector3(MathF.Cos(turn) * wide, (26 + 22 * own) * _size, MathF.Sin(turn) * wide) * age - new Vector3(0, Gravity / 2 * age * age, 0);
             var spark = place + new Vector3(0, 3, 0) + way * scale;
             frame.Add(_glow, Mesh.Quad, Instance.Sprite(spark, (0.35f + 0.75f * own) * scale, Colours[i % Colours.Length], 1.6f * left));

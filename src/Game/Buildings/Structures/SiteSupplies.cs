@@ -17,7 +17,8 @@ public sealed class SiteSupplies(
         var means = CountMeans(missing);
         if (means.HasAll) return site with { TakesAnyLoad = true };
         if (means.OwnedOnceHome > means.Owned) return MissionPlace.Singularity(site.Layer);
-        var (lack, journey) = (ResourceTypeEnum.None, (MissionPlace?)null);
+        var lack = ResourceTypeEnum.None;
+        MissionPlace? journey = null;
         foreach (var (resource, amount) in missing)
         {
             if (resources.ReturnResourceValue(resource) >= amount) continue;

@@ -49,7 +49,8 @@ public sealed class ConveyorBeltController(ConveyorBeltData data, SplinePoint[] 
 
     public void Draw(Frame frame, CosmicStringPainter painter, float width)
     {
-        var (from, to) = (resting[0].Position, resting[^1].Position);
+        var from = resting[0].Position;
+        var to = resting[^1].Position;
         if (!frame.View.Sees((from + to) / 2, Vector3.Distance(from, to) / 2 + Surroundings)) return;
         _string.Sway(frame.Time);
         painter.Draw(frame, _string.Way, width, (float)Math.Min(1, (frame.Time - builtAt) / SecondsToGrow));

@@ -33,7 +33,9 @@ public sealed class GravitonParticleMovementRestrictionForce
 
     public float GetAttractionForce(float distance, float maxDistance)
     {
-        var (at, near, far) = (Math.Min(distance, maxDistance), ContactDistanceNormalized * maxDistance, NonContactDistanceNormalized * maxDistance);
+        var at = Math.Min(distance, maxDistance);
+        var near = ContactDistanceNormalized * maxDistance;
+        var far = NonContactDistanceNormalized * maxDistance;
         if (at < near) return float.Lerp(ZeroDistanceForce, ContactForce, at / near);
         return at < far
             ? float.Lerp(ContactForce, NonContactForce, (at - near) / (far - near))

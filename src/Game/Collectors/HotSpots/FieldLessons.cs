@@ -62,7 +62,8 @@ internal sealed class FieldLessons(
         // If the player has already done what the lesson asks for, the lesson continues after they leave.
         List<TutorialTypeEnum> due = [];
         if (tutorials.IsTutorialStarted) FindDue(due);
-        (_visited, _restsUntil) = (signal.HotSpotData, double.NegativeInfinity);
+        _visited = signal.HotSpotData;
+        _restsUntil = double.NegativeInfinity;
         if (due.Contains(tutorials.CurrentTutorial)) signalBus.Fire(new StopTutorialSignal { TutorialType = tutorials.CurrentTutorial });
     }
 }

@@ -172,7 +172,8 @@ public sealed class FieldPlaces(
     /// <summary>Returns null if no field is producing.</summary>
     private HotSpotData? FindNextToEnd(LayerTypeEnum layer)
     {
-        var (next, least) = ((HotSpotData?)null, double.PositiveInfinity);
+        HotSpotData? next = null;
+        var least = double.PositiveInfinity;
         foreach (var field in fields.GetHotSpots(layer))
         {
             if (Is(field, HotSpotFieldStateEnum.Production) && SecondsToEnd(field) is var seconds && seconds < least) (next, least) = (field, seconds);
@@ -198,11 +199,13 @@ public sealed class FieldPlaces(
     private (ResourceTypeEnum Resource, int Price)? FindLack(LayerTypeEnum layer)
     {
         var required = HotSpotResourceUtils.GetRequiredResourcesBasedOnFieldAndLayerTypes(layer, HotSpotFieldTypeEnum.Magnetic);
-        var (lack, least) = (((ResourceTypeEnum, int)?)null, int.MaxValue);
+        (ResourceTypeEnum, int)? lack = null;
+        var least = int.MaxValue;
         foreach (var hotSpot in fields.GetHotSpots(layer))
         {
             if (fields.GetMagneticFieldDataByGUID(hotSpot.OwnerUID) is not { } field) continue;
-            var (wanted, first) = (0, ((ResourceTypeEnum, int)?)null);
+            var wanted = 0;
+            (ResourceTypeEnum, int)? first = null;
             foreach (var resource in required)
             {
                 var missing = field.GetMissing(hotSpot, resource);

@@ -24,7 +24,8 @@ public sealed class HeatMapGenerator(PerlinHeatMapGeneratorSO settings, int subd
         var corner = tiles[0].TilePosition;
         var found = FindRegions(Join(tiles)).Where(static spot => spot.Middle is { X: >= 1 and < 2, Y: >= 1 and < 2 }).ToArray();
         if (found.Length == 0) return [];
-        var (first, axes) = (found[0].Middle, settings.HotSpotRandomAxialSeed);
+        var first = found[0].Middle;
+        var axes = settings.HotSpotRandomAxialSeed;
         var random = new Random((int)MathF.Ceiling(first.X % axes.X + first.Y % axes.Y));
         return
         [
@@ -64,7 +65,8 @@ public sealed class HeatMapGenerator(PerlinHeatMapGeneratorSO settings, int subd
     {
         for (var i = 0; i < tiles.Length; i++)
         {
-            var (left, low) = (i / TilesAround * subdivisions, i % TilesAround * subdivisions);
+            var left = i / TilesAround * subdivisions;
+            var low = i % TilesAround * subdivisions;
             for (var column = 0; column < subdivisions; column++)
             {
                 var hot = _hot.AsSpan((left + column) * _width + low, subdivisions);
@@ -84,7 +86,10 @@ public sealed class HeatMapGenerator(PerlinHeatMapGeneratorSO settings, int subd
     {
         for (var start = Array.IndexOf(hot, true); start >= 0; start = Array.IndexOf(hot, true, start))
         {
-            var (count, sum, least, most) = (0, Vector2.Zero, new Vector2(_width), Vector2.Zero);
+            var count = 0;
+            var sum = Vector2.Zero;
+            var least = new Vector2(_width);
+            var most = Vector2.Zero;
             Visit(start);
             while (_open.TryPop(out var at))
             {

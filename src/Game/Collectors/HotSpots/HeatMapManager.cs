@@ -20,7 +20,8 @@ public sealed class HeatMapManager
         HeatMapConfigurationSO configuration, TilesSettings tiles, StructureSitesSO sites, PlayableAreaConfigurationSO area,
         GravityFieldsUpgradesConfiguration gravity, MagneticFieldsUpgradesConfiguration magnetic)
     {
-        (_sites, _area, _tileWidth) = (sites, area, tiles.GridWidth);
+        (_sites, _area) = (sites, area);
+        _tileWidth = tiles.GridWidth;
         var offset = configuration.TilesToWorldBorder + configuration.TilesToWorldBorderSaveZone;
         _generators = configuration.Layers.ToDictionary(
             static layer => layer.Key,

@@ -22,7 +22,8 @@ public sealed class NearestFields(
     public MissionPlace? Find(LayerTypeEnum layer, Func<HotSpotData, bool> isMeant, Vector3? from = null)
     {
         var here = from ?? player.GetPlayerPosition() ?? default;
-        var (nearest, least) = ((HotSpotData?)null, float.PositiveInfinity);
+        HotSpotData? nearest = null;
+        var least = float.PositiveInfinity;
         foreach (var field in fields.GetHotSpots(layer))
         {
             if (DistanceTo(field) is var distance && distance < least && fields.IsPlayable(field.TilePosition) && isMeant(field))

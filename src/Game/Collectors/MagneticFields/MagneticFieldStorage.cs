@@ -10,7 +10,8 @@ internal static class MagneticFieldStorage
     /// <summary>Returns the fill level of the storage that is being filled, from 0 to 1.</summary>
     public static float GetFill(this MagneticFieldData field, HotSpotData hotSpot, LayerTypeEnum layer)
     {
-        var (required, fill) = (HotSpotResourceUtils.GetRequiredResourcesBasedOnFieldAndLayerTypes(layer, HotSpotFieldTypeEnum.Magnetic), 0f);
+        var required = HotSpotResourceUtils.GetRequiredResourcesBasedOnFieldAndLayerTypes(layer, HotSpotFieldTypeEnum.Magnetic);
+        var fill = 0f;
         foreach (var resource in required) fill += field.GetFill(hotSpot, resource);
         return fill / Math.Max(1, required.Length);
     }

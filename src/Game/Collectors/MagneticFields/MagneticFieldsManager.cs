@@ -135,7 +135,8 @@ public sealed class MagneticFieldsManager(
         field.FullStorages = Math.Max(0, field.FullStorages - count);
         if (field.StorageCount == 0 && hotSpot.FieldState == HotSpotFieldStateEnum.CollectProducts)
         {
-            (hotSpot.FieldState, hotSpot.ParticlesRemainToCollect) = (HotSpotFieldStateEnum.DeliveryResources, 0);
+            hotSpot.FieldState = HotSpotFieldStateEnum.DeliveryResources;
+            hotSpot.ParticlesRemainToCollect = 0;
             foreach (var particle in world.Query<HotSpotParticleComponentData, ParticleComponentData>().InOrder())
             {
                 if (world.Get<HotSpotParticleComponentData>(particle).OwnerUID == uid) world.Destroy(particle);

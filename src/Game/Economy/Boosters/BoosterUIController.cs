@@ -74,7 +74,8 @@ public sealed class BoosterUIController : SceneComponent
 
     private void Refresh()
     {
-        var (owned, isRunning) = (_resources.ReturnResourceValue(BoostType), IsRunning);
+        var owned = _resources.ReturnResourceValue(BoostType);
+        var isRunning = IsRunning;
         _count.Text = ToShortScale(owned);
         _time.Object.Active = isRunning;
         _held.Active = !isRunning;

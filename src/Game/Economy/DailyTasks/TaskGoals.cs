@@ -23,7 +23,8 @@ internal static class TaskGoals
     /// <summary>Finishes the task, or goes on with its next level.</summary>
     public static void Claim(this DailyTaskData task)
     {
-        var (goal, isLast) = (task.Goal(), IsLastLevel(task));
+        var goal = task.Goal();
+        var isLast = IsLastLevel(task);
         if (task.CompleteValueLevel is not null) task.CurrentLevel++;
         if (isLast)
         {

@@ -117,8 +117,10 @@ public sealed class TaskManager(
     private void Claim(string id, bool isDoubled)
     {
         if (_dailyTaskDataList.Find(task => task.Id == id) is not { IsComplete: true, IsClaimed: false } task) return;
-        var (wasDone, times) = (IsDayDone, isDoubled ? 2 : 1);
-        var (rewards, experience) = (CollectionUtils.MultiplyDictionaryValues(GetRewards(task), times), GenericUtils.Multiply(GetExperience(task), times));
+        var wasDone = IsDayDone;
+        var times = isDoubled ? 2 : 1;
+        var rewards = CollectionUtils.MultiplyDictionaryValues(GetRewards(task), times);
+        var experience = GenericUtils.Multiply(GetExperience(task), times);
         if (isDoubled) task.IsClaimed = true;
         else task.Claim();
         signalBus.Fire(new BonusResourcesSignal { Resources = rewards });

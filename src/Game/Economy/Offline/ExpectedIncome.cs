@@ -29,7 +29,9 @@ public sealed class ExpectedIncome(OfflineMediator income, Func<IEnumerable<IPro
     public double SecondsTo(ResourceTypeEnum resource, double missing, bool isAway = false)
     {
         if (Of(resource, isAway) is not (> 0 and var rate)) return double.PositiveInfinity;
-        var (steady, wanted, nextPay) = (rate, missing, double.PositiveInfinity);
+        var steady = rate;
+        var wanted = missing;
+        var nextPay = double.PositiveInfinity;
         foreach (var (timer, cycle) in _cycles)
         {
             if (cycle.Yield.GetValueOrDefault(resource) is not (> 0 and var amount)) continue;

@@ -7,7 +7,9 @@ public sealed class GravitonAbsence(ResourcesMediator resources, MagneticFieldsM
     /// <param name="boost">Factor for what comes home. The content of a storage is boosted when the player brings it home.</param>
     public GravitonHaul Pay(AutomationIncomeEvaluationReturnData evaluation, double boost)
     {
-        var (income, storages, room) = (new Dictionary<ResourceTypeEnum, int>(), new Dictionary<ResourceTypeEnum, int>(), 0);
+        var income = new Dictionary<ResourceTypeEnum, int>();
+        var storages = new Dictionary<ResourceTypeEnum, int>();
+        var room = 0;
         if (evaluation.EvaluatedGravitons.Count == 0) return new GravitonHaul(income, storages, AreStoragesFull: false, []);
         foreach (var worked in evaluation.EvaluatedGravitons.Values)
         {

@@ -20,7 +20,8 @@ internal static class OfflineConversions
         }
 
         var bought = Math.Min(int.CreateSaturating(ownedQuarks), nucleons - quarks);
-        (income[Quark], income[Nucleon]) = (-bought, quarks + bought);
+        income[Quark] = -bought;
+        income[Nucleon] = quarks + bought;
         return quarks + bought < nucleons ? Quark : None;
     }
 
@@ -32,7 +33,8 @@ internal static class OfflineConversions
         var atoms = Enter(income, Hydrogen) + Enter(income, Helium);
         var made = (int)Math.Min(atoms, Math.Min(nucleons + ownedNucleons, electrons + ownedElectrons));
         if (made < atoms) (income[Hydrogen], income[Helium]) = ((int)MathF.Round(3 * made * 0.25f), (int)MathF.Round(made * 0.25f));
-        (income[Nucleon], income[Electron]) = (nucleons - made, electrons - made);
+        income[Nucleon] = nucleons - made;
+        income[Electron] = electrons - made;
         if (made == atoms) return None;
         return nucleons + ownedNucleons < electrons + ownedElectrons ? Nucleon : Electron;
     }

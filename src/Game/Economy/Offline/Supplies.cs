@@ -11,7 +11,8 @@ internal static class Supplies
     public static double[] Share(IReadOnlyList<IAutomationEvaluationReturnData> producers, Func<ResourceTypeEnum, double> reserve)
     {
         var shares = Enumerable.Repeat(1d, producers.Count).ToArray();
-        var (made, used) = (new Dictionary<ResourceTypeEnum, double>(), new Dictionary<ResourceTypeEnum, double>());
+        var made = new Dictionary<ResourceTypeEnum, double>();
+        var used = new Dictionary<ResourceTypeEnum, double>();
         for (var round = 0; round < Rounds; round++)
         {
             made.Clear();

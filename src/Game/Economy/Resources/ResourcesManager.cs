@@ -48,7 +48,8 @@ public sealed class ResourcesManager : SavableObject, IInitializable
             return;
         }
 
-        (_resourcesDictionary, _discoveredResources) = (balances, discovered);
+        _resourcesDictionary = balances;
+        _discoveredResources = discovered;
         Save(force: true);
     }
 

@@ -49,7 +49,8 @@ public sealed class WorldAudioPlayer(
         }
 
         sound.Object.Jump(position with { Y = layer == LayerTypeEnum.Space ? SpaceHeight : Height });
-        (source.Clip, source.Volume) = (file.Clip, file.Volume);
+        source.Clip = file.Clip;
+        source.Volume = file.Volume;
         source.Play();
         _audioEcsContainers.Add(new AudioECSContainer(sound, layer));
     }

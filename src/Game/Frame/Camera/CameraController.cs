@@ -47,7 +47,8 @@ public sealed class CameraController : SceneComponent
     /// <summary>Heavy objects pull the visible ground down. The ray is raised by the same height, so that it hits what the player sees there.</summary>
     private Ray? Ray(Vector2 position)
     {
-        var (view, ray) = (_camera.View, _camera.View.Ray(position));
+        var view = _camera.View;
+        var ray = _camera.View.Ray(position);
         return ray.AtHeight(0) is { } place ? ray with { Origin = ray.Origin + place - view.Sunk(place) } : ray;
     }
 

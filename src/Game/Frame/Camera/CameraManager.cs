@@ -44,7 +44,8 @@ public sealed class CameraManager
 
     private void SetMainCamera(InitializeMainCameraSignal signal)
     {
-        (_mainCamera, _virtualCamera) = (signal.MainCamera, signal.VirtualCamera);
+        _mainCamera = signal.MainCamera;
+        _virtualCamera = signal.VirtualCamera;
         _signalBus.Fire(new MainCameraReadySignal { Camera = signal.MainCamera, VirtualCamera = signal.VirtualCamera });
     }
 
@@ -59,14 +60,17 @@ public sealed class CameraManager
         _animation = _templates.Create<CameraAnimatorController>(template, _scenes.Root);
         _animation.SetAdditionalData(signal.AdditionalData);
         _animation.OnAnimationFinished += Finish;
-        (_move, _pause, _secondsToUnlock) = (new Lifetime(), new Lifetime(), signal.UnlockInputDelay);
+        _move = new Lifetime();
+        _pause = new Lifetime();
+        _secondsToUnlock = signal.UnlockInputDelay;
         if (signal.LockPlayerMovement) _holds.Take(this, PlayerHoldEnum.Camera, _move);
         if (signal.LockInGameUI) _holds.Take(this, PlayerHoldEnum.Input | PlayerHoldEnum.Buttons | PlayerHoldEnum.Joystick, _pause);
     }
 
     private void Finish()
     {
-        var (animation, pause) = (_animation!, _pause);
+        var animation = _animation!;
+        var pause = _pause;
         _animation = null;
         animation.OnAnimationFinished -= Finish;
         animation.Object.Destroy();

@@ -21,12 +21,14 @@ public sealed class GameCameraStates : SceneComponent
     protected override void Created()
     {
         var initializer = Object.Get<CameraInitializer>()!;
-        (_camera, _rig) = (initializer.MainCamera, initializer.VirtualCamera);
+        _camera = initializer.MainCamera;
+        _rig = initializer.VirtualCamera;
         _zoom = new CameraZoom(_rig, _tweens, _signalBus, Object.Lifetime);
         _previous = _settings.StartState;
         Current = Find(_settings.StartState) ?? throw new ContentException("The game camera has no configuration for its first state.");
         foreach (var state in Enum.GetValues<GameCameraStateTypeEnum>()) if (state >= 0) Find(state);
-        (_rig.Pitch, _camera.FieldOfView) = (Current.Pitch, Current.FieldOfView);
+        _rig.Pitch = Current.Pitch;
+        _camera.FieldOfView = Current.FieldOfView;
         _zoom.Set(Current.ZoomBoundaries.DefaultZoomValue);
         _signalBus.Subscribe<ChangeGameCameraStateTypeSignal>(OnChangeState, Object.Lifetime);
         _signalBus.Subscribe<ResetTutorialCameraZoomAfterCameraMovementToTargetSignal>(OnResetZoom, Object.Lifetime);
@@ -45,7 +47,8 @@ public sealed class GameCameraStates : SceneComponent
         var wanted = signal.NewState == GameCameraStateTypeEnum.ResetToPreviousState ? _previous : signal.NewState;
         _logger.LogInformation("Changing state from ({Active}) to ({Requested}).", Current.ActiveStateType, signal.NewState);
         if (Find(wanted) is not { } state) return;
-        (_previous, Current) = (Current.ActiveStateType, state);
+        _previous = Current.ActiveStateType;
+        Current = state;
         if (!signal.ForceZoomChange) return;
         _farther = signal.CameraDistanceOffset;
         _signalBus.Fire(new ZoomSignal

@@ -22,8 +22,11 @@ public sealed class DebugFigures : SceneComponent
     private long _lastLook;
     private long _lastAllocated;
 
-    public void Init(IHost host, TimeProvider clock, World world, PlayerEquipmentManager owned) =>
-        (_host, _clock, _drifting, _owned) = (host, clock, world.Query<ParticleComponentData>(), owned);
+    public void Init(IHost host, TimeProvider clock, World world, PlayerEquipmentManager owned)
+    {
+        (_host, _clock, _owned) = (host, clock, owned);
+        _drifting = world.Query<ParticleComponentData>();
+    }
 
     protected override void Enabled() => (_lastLook, _lastAllocated) = (_clock.GetTimestamp(), GC.GetTotalAllocatedBytes());
 
@@ -38,7 +41,8 @@ public sealed class DebugFigures : SceneComponent
         Write(_garbage, $"{(allocated - _lastAllocated) / Megabyte / seconds:0.00} MB of garbage a second, {GC.CollectionCount(0)} runs");
         Write(_particles, $"{_drifting.Count} particles drift");
         _equipment.Text = _owned.AvailableItems.Count == 0 ? "Nothing to wear" : string.Join(' ', _owned.AvailableItems.Select(Tell));
-        (_lastLook, _lastAllocated) = (_clock.GetTimestamp(), allocated);
+        _lastLook = _clock.GetTimestamp();
+        _lastAllocated = allocated;
     }
 
     /// <summary>Describes an item, with the seconds until it expires.</summary>

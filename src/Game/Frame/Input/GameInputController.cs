@@ -35,7 +35,8 @@ public sealed class GameInputController
         PlayerActions actions, CanvasPointer pointer, GameInputModel model, CameraModel camera, HeldFlight heldFlight, GameECSViewsManager views,
         InputAdapter world, WindowsModel windows, Stage stage, SignalBus signalBus, Lifetime lifetime, GameTime time)
     {
-        (_actions, _pointer, _model, _camera, _heldFlight, _views) = (actions.GameMap, pointer, model, camera, heldFlight, views);
+        (_pointer, _model, _camera, _heldFlight, _views) = (pointer, model, camera, heldFlight, views);
+        _actions = actions.GameMap;
         (_world, _windows, _stage, _signalBus, _time) = (world, windows, stage, signalBus, time);
         _signalBus.Subscribe<InitializeMainCameraSignal>(OnMainCamera, lifetime);
         _signalBus.Subscribe<ChangeInputStateSignal>(OnChangeInputState, lifetime);
@@ -82,7 +83,8 @@ public sealed class GameInputController
 
     private void OnContactEnd()
     {
-        var (contact, isFree) = (_contact, _press is not null && !_model.IsBlocked);
+        var contact = _contact;
+        var isFree = _press is not null && !_model.IsBlocked;
         _contact = null;
         if (_press is not null) Cancel();
         if (contact is not var (place, _) || IsAwayFrom(place)) return;
@@ -131,7 +133,9 @@ public sealed class GameInputController
 
     private void Cancel()
     {
-        (_press, _isSteering, _isPulling) = (null, false, false);
+        _press = null;
+        _isSteering = false;
+        _isPulling = false;
         _camera.InvokeJoystickCanceled();
     }
 }

@@ -40,9 +40,12 @@ public sealed class GameSettingsManager(SaveManager saveManager, AudioMixer audi
 
     private void ChangeSettings(ApplySettingsChangesSignal signal)
     {
-        (_sfxValue, _isSFXMuted) = (signal.SFXRatio, signal.IsSFXMuted);
-        (_musicValue, _isMusicMuted) = (signal.MusicRatio, signal.IsMusicMuted);
-        (_isVibrating, _isMinimapShow) = (signal.VibrationsState, signal.IsMinimapShow);
+        _sfxValue = signal.SFXRatio;
+        _isSFXMuted = signal.IsSFXMuted;
+        _musicValue = signal.MusicRatio;
+        _isMusicMuted = signal.IsMusicMuted;
+        _isVibrating = signal.VibrationsState;
+        _isMinimapShow = signal.IsMinimapShow;
         SaveFields(forceImmediateWrite: false);
     }
 }

@@ -34,7 +34,8 @@ public sealed class SettingsWindowController : SceneComponent
         IHost host, IEnumerable<HudFile> hud)
     {
         (_settings, _audioMixer, _internet, _windows, _signalBus) = (settings, audioMixer, internet, windows, signalBus);
-        (_host, _hasMinimap) = (host, hud.Any(static file => file.Place == HudPlaceEnum.Map));
+        _host = host;
+        _hasMinimap = hud.Any(static file => file.Place == HudPlaceEnum.Map);
     }
 
     protected override void Created()
@@ -85,7 +86,8 @@ public sealed class SettingsWindowController : SceneComponent
     {
         _sfxVolume.Reset();
         _musicVolume.Reset();
-        (_vibrationButton.IsOn, _minimapButton.IsOn) = (true, false);
+        _vibrationButton.IsOn = true;
+        _minimapButton.IsOn = false;
         Apply();
     }
 

@@ -18,7 +18,9 @@ public sealed class VolumeRow : SceneComponent
     /// <summary>Shows a saved volume without changing the current one.</summary>
     public void Show(AudioVolume volume, float ratio, bool isMuted)
     {
-        (_volume, Ratio, _muteButton.IsOn) = (null, ratio, isMuted);
+        _volume = null;
+        Ratio = ratio;
+        _muteButton.IsOn = isMuted;
         ShowMuted();
         _volume = volume;
     }
@@ -26,7 +28,8 @@ public sealed class VolumeRow : SceneComponent
     /// <summary>Sets the full volume and removes the mute.</summary>
     public void Reset()
     {
-        (Ratio, _muteButton.IsOn) = (_slider.Max, false);
+        Ratio = _slider.Max;
+        _muteButton.IsOn = false;
         Apply();
     }
 

@@ -55,7 +55,8 @@ public sealed class LoadingScreenController : SceneComponent
 
     private void OnSetup(LoadingScreenSetupSignal signal)
     {
-        (_scenesToLoad, _isPage) = (Math.Max(1, signal.Count), signal.IsPage);
+        _scenesToLoad = Math.Max(1, signal.Count);
+        _isPage = signal.IsPage;
         if (!_isPage) return;
         _passage.Active = _progress.Active = false;
         Fade(0, 1, PageSeconds);

@@ -29,7 +29,9 @@ public sealed class NamePortrait : Portrait
 
     public void Init(RenderAssets assets)
     {
-        (_solid, _ball, _glow) = (assets.Material("Rendering/Solid"), assets.Material("Particles/Ball"), assets.Material("Particles/Glow"));
+        _solid = assets.Material("Rendering/Solid");
+        _ball = assets.Material("Particles/Ball");
+        _glow = assets.Material("Particles/Glow");
         var end = 0f;
         for (var i = 0; i < Name.Length; i++)
         {

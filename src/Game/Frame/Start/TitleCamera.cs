@@ -17,9 +17,11 @@ public sealed class TitleCamera : SceneComponent
 
     public void Init(Stage stage, GameTime time, GameCameraSettings settings)
     {
-        (_stage, _time, _rig) = (stage, time, new CameraRig(_camera));
+        (_stage, _time) = (stage, time);
+        _rig = new CameraRig(_camera);
         _goal = settings.States.Find(state => state.ActiveStateType == settings.StartState) ?? new GameCameraStateTypeConfiguration();
-        (_rig.Pitch, _camera.FieldOfView) = (_goal.Pitch, _goal.FieldOfView);
+        _rig.Pitch = _goal.Pitch;
+        _camera.FieldOfView = _goal.FieldOfView;
     }
 
     protected override void Enabled()

@@ -28,9 +28,11 @@ public sealed class TitleScenery : DrawnComponent
     public void Init(
         World world, GameTime time, RenderAssets assets, Configurations configurations, GroundPainter ground, MotePainter motes, SingularityPainter singularity)
     {
-        (_world, _particles, _time) = (world, world.Query<ParticleLookComponentData>(), time);
+        (_world, _time) = (world, time);
+        _particles = world.Query<ParticleLookComponentData>();
         (_ground, _motes, _singularity) = (ground, motes, singularity);
-        (_pilot, _swarm) = (new PilotPainter(assets), new TitleSwarm(new ParticlePainter(assets, configurations)));
+        _pilot = new PilotPainter(assets);
+        _swarm = new TitleSwarm(new ParticlePainter(assets, configurations));
     }
 
     public override void Draw(Frame frame)

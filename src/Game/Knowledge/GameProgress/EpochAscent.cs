@@ -28,7 +28,9 @@ public sealed class EpochAscent(
     /// <returns>Whether the journey has started.</returns>
     public async Task<bool> TryRise(LayerTypeEnum scale, Func<int> times, Action leave)
     {
-        var (journey, hasLeft, hasArrived) = (lifetime.Part(), false, false);
+        var journey = lifetime.Part();
+        var hasLeft = false;
+        var hasArrived = false;
         signalBus.Subscribe<WormholeAnimationFirstZoomSignal>(Leave, journey);
         signalBus.Subscribe<WormholeAnimationEndSignal>(() => hasArrived = true, journey);
         signalBus.Fire(new WormholeSignal { LayerToSwitch = scale, IsNextLayer = true });

@@ -19,7 +19,8 @@ public sealed class EpochPortrait : Portrait
         {
             field = value;
             var size = FunnelShape.Radius(value);
-            (Distance, Middle) = (size * FunnelCamera.Distance * Closer, size * FunnelCamera.Above * Closer);
+            Distance = size * FunnelCamera.Distance * Closer;
+            Middle = size * FunnelCamera.Above * Closer;
             for (var i = 0; i < _filled.Length; i++) _filled[i] = i < value ? 1 : 0;
         }
     }

@@ -99,7 +99,8 @@ public sealed class GameProgressFunnelUIController : SceneComponent
         _fillButtonLockIcon.Active = _progress.IsLocked;
         var isRewardNext = _progress.IsLocked && _quests.IsRewardWaiting(); // The reward for the last epoch comes first.
         if (isRewardNext && !_reward.Active) ShowReward();
-        (_reward.Active, _requireElementContainer.Object.Active) = (isRewardNext, !isRewardNext);
+        _reward.Active = isRewardNext;
+        _requireElementContainer.Object.Active = !isRewardNext;
         if (isRewardNext) _rewardText.Text = InvitationTo(_ascent.Scale);
         else _lastSupply = _time.Elapsed;
         _doubleButton.Object.Active = _rewards.CanBeDoubled;

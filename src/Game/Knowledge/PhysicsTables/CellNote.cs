@@ -18,7 +18,9 @@ public sealed class CellNote : ButtonNote
     /// <param name="standsAbove">Whether the note stands above the cell, since the cells below are more important.</param>
     public void Show(string title, string text, Widget cell, bool standsAbove)
     {
-        (_title.Text, _text.Text, StandsAbove) = (title, text, standsAbove);
+        _title.Text = title;
+        _text.Text = text;
+        StandsAbove = standsAbove;
         ShowBeside(cell);
     }
 

@@ -61,7 +61,8 @@ public sealed class PhysicsTableCameraPresenter : SceneComponent
     public Vector2 KeepToTable(Vector2 place)
     {
         var half = new Vector2(_camera.View.Screen.X / _camera.View.Screen.Y, 1) * OrthographicSize - Margin;
-        var (min, max) = (PositionBoundaries.Min + half, PositionBoundaries.Max - half);
+        var min = PositionBoundaries.Min + half;
+        var max = PositionBoundaries.Max - half;
         var middle = (min + max) / 2;
         return Vector2.Clamp(place, Vector2.Min(min, middle), Vector2.Max(max, middle));
     }

@@ -18,7 +18,8 @@ public sealed class PhysicsTableInputController : ITickable, IDisposable
 
     public PhysicsTableInputController(PlayerActions actions, GameInputModel input, SignalBus signalBus, GameTime time)
     {
-        (_actions, _input, _signalBus, _time) = (actions.PhysicsTableMap, input, signalBus, time);
+        (_input, _signalBus, _time) = (input, signalBus, time);
+        _actions = actions.PhysicsTableMap;
         _actions.Tap.Started += OnTapStarted;
         _actions.Tap.Cancelled += OnTapCancelled;
     }

@@ -31,7 +31,8 @@ public sealed class PhysicsTableManager : SavableObject, IInitializable
         Lifetime lifetime)
         : base(saveManager, SaveFileEnum.Player, SaveKeysEnum.PhysicsTableManager)
     {
-        (BosonConfiguration, _resources, _signalBus) = (bosons, resources, signalBus);
+        (_resources, _signalBus) = (resources, signalBus);
+        BosonConfiguration = bosons;
         _isotopeConfiguration = new Lazy<IsotopesDetailsSO>(() => configurations.Read<IsotopesDetailsSO>("PhysicsTables/IsotopesDetailsSO"));
         signalBus.Subscribe<UnlockResourceSignal>(OnUnlockResource, lifetime);
         signalBus.Subscribe<UnlockBosonSignal>(OnUnlockBoson, lifetime);

@@ -7,7 +7,8 @@ public static class AStar
     public static List<Vector2Int>? Find(IReadOnlySet<Vector2Int> nodes, Vector2Int start, Vector2Int goal)
     {
         var open = new PriorityQueue<Vector2Int, int>([(start, 0)]);
-        var (cameFrom, steps) = (new Dictionary<Vector2Int, Vector2Int>(), new Dictionary<Vector2Int, int> { [start] = 0 });
+        var cameFrom = new Dictionary<Vector2Int, Vector2Int>();
+        var steps = new Dictionary<Vector2Int, int> { [start] = 0 };
         while (open.TryDequeue(out var current, out _))
         {
             if (current == goal) return Trace(cameFrom, start, goal);
@@ -16,7 +17,8 @@ public static class AStar
                 var next = current + way;
                 var count = steps[current] + 1;
                 if (!nodes.Contains(next) || steps.GetValueOrDefault(next, int.MaxValue) <= count) continue;
-                (cameFrom[next], steps[next]) = (current, count);
+                cameFrom[next] = current;
+                steps[next] = count;
                 open.Enqueue(next, count + Math.Abs(next.X - goal.X) + Math.Abs(next.Y - goal.Y));
             }
         }

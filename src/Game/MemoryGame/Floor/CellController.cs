@@ -10,7 +10,9 @@ public sealed class CellController
 
     public CellController(GameTime time, Vector2Int place, Vector3 position, CellTypeEnum type, int sequenceIndex)
     {
-        (_time, Place, Position, CellType, SequenceIndex, BornAt) = (time, place, position, type, sequenceIndex, time.Elapsed);
+        (_time, Place, Position, SequenceIndex) = (time, place, position, sequenceIndex);
+        CellType = type;
+        BornAt = time.Elapsed;
         if (type == CellTypeEnum.StartingPoint) Colour = CellColorTypeEnum.StartingPoint;
     }
 
@@ -82,13 +84,16 @@ public sealed class CellController
     {
         ShowNumber();
         Raise(false);
-        (Colour, Clickable, TappedAt) = (CellColorTypeEnum.Correct, false, _time.Elapsed);
+        Colour = CellColorTypeEnum.Correct;
+        Clickable = false;
+        TappedAt = _time.Elapsed;
     }
 
     public void SetWrongVisualization()
     {
         if (CellType == CellTypeEnum.Correct) ShowNumber();
-        (Colour, TappedAt) = (CellColorTypeEnum.Incorrect, _time.Elapsed);
+        Colour = CellColorTypeEnum.Incorrect;
+        TappedAt = _time.Elapsed;
     }
 
     public void Wake() => WokenAt = _time.Elapsed;

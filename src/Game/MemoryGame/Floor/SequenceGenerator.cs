@@ -34,7 +34,8 @@ public sealed class SequenceGenerator(SeededRandom random)
     {
         for (var i = 2; i < sequence.Length; i++)
         {
-            var (one, other) = (sequence[i - 1] - sequence[i - 2], sequence[i] - sequence[i - 1]);
+            var one = sequence[i - 1] - sequence[i - 2];
+            var other = sequence[i] - sequence[i - 1];
             if (Math.Abs(one.X * other.Y) == Math.Abs(one.Y * other.X)) return false;
         }
 

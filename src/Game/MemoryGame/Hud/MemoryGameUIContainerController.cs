@@ -39,7 +39,9 @@ public sealed class MemoryGameUIContainerController : SceneComponent
 
     private void OnPoints(MemoryGameUIUpdatePointsSignal signal)
     {
-        var (points, best, wasRecord) = ((int)signal.Points, _memoryGame.ScoreToBeat, _isRecord);
+        var points = (int)signal.Points;
+        var best = _memoryGame.ScoreToBeat;
+        var wasRecord = _isRecord;
         _isRecord = best > 0 && points > best;
         _pointsText.Text = $"Points: {points:00}";
         var isInReach = points > 0 && best - points < InReach;

@@ -44,7 +44,10 @@ public sealed class MemoryGameCamera : IInitializable, ITickable, IDisposable
 
     public void Dive(float seconds, Action arrived)
     {
-        (_start, _distance, _rig.Target, Depth) = (_gameCamera.CameraDistance, _frame.Distance, _frame.FindMiddle(), 0);
+        _start = _gameCamera.CameraDistance;
+        _distance = _frame.Distance;
+        _rig.Target = _frame.FindMiddle();
+        Depth = 0;
         Tick();
         _camera.Jump();
         _camera.Enabled = true;
@@ -62,7 +65,8 @@ public sealed class MemoryGameCamera : IInitializable, ITickable, IDisposable
 
         void Place(float part)
         {
-            (_rig.Target, _distance) = (Vector3.Lerp(from.Target, to.Target, part), float.Lerp(from.Distance, to.Distance, part));
+            _rig.Target = Vector3.Lerp(from.Target, to.Target, part);
+            _distance = float.Lerp(from.Distance, to.Distance, part);
             Tick();
         }
     }

@@ -91,18 +91,25 @@ public sealed class MemoryGameStateModel(GameTime time)
     public void ClearSequenceData()
     {
         foreach (var cell in Cells) cell.Leave();
-        (FormerCells, Cells) = (Cells, []);
+        FormerCells = Cells;
+        Cells = [];
         Sequence.Clear();
         _positionToCell.Clear();
-        (IncorrectCellControllerClicked, ClickedCellIndex) = (null, 0);
+        IncorrectCellControllerClicked = null;
+        ClickedCellIndex = 0;
     }
 
     /// <summary>Resets everything for a new run.</summary>
     public void Begin(MemoryGameSo settings)
     {
         ClearSequenceData();
-        (CellsToGenerate, MaximumRevives, WorldStartingPoint) = (settings.StartingCells, settings.MaximumRevives, settings.WorldStartingPoint);
-        (Level, Points, BonusTimeFromPreparation, RewardsCollected) = (0, 0, 0, []);
+        CellsToGenerate = settings.StartingCells;
+        MaximumRevives = settings.MaximumRevives;
+        WorldStartingPoint = settings.WorldStartingPoint;
+        Level = 0;
+        Points = 0;
+        BonusTimeFromPreparation = 0;
+        RewardsCollected = [];
     }
 
     /// <summary>Length of the next sequence. After each level that adds a cell, the next levels have one cell less.</summary>

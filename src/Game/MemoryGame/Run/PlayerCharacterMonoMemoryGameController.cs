@@ -42,7 +42,8 @@ public sealed class PlayerCharacterMonoMemoryGameController(MemoryGameSo setting
     {
         ClearMoves();
         _replay.End();
-        (CharacterPosition, CharacterAnimationState) = (place, MemoryGameCharacterAnimationStateTypeEnum.Wait);
+        CharacterPosition = place;
+        CharacterAnimationState = MemoryGameCharacterAnimationStateTypeEnum.Wait;
     }
 
     /// <summary>Adds a jump, which starts with the next call of <see cref="PlayMoves"/>.</summary>
@@ -72,7 +73,9 @@ public sealed class PlayerCharacterMonoMemoryGameController(MemoryGameSo setting
             }
 
             var start = CharacterPosition;
-            (IsJumpTypeA, JumpPart, CharacterAnimationState) = (!IsJumpTypeA, 0, MemoryGameCharacterAnimationStateTypeEnum.Jump);
+            IsJumpTypeA = !IsJumpTypeA;
+            JumpPart = 0;
+            CharacterAnimationState = MemoryGameCharacterAnimationStateTypeEnum.Jump;
             IsSomersault = isTriumph && _moveQueue.Count == 0;
             var seconds = settings.JumpDuration * _haste * (IsSomersault ? SomersaultTime : pace);
             tweens.Sequence(_replay)
@@ -85,7 +88,8 @@ public sealed class PlayerCharacterMonoMemoryGameController(MemoryGameSo setting
 
         void Land(Vector3 target)
         {
-            (CharacterPosition, CharacterAnimationState) = (target, MemoryGameCharacterAnimationStateTypeEnum.Wait);
+            CharacterPosition = target;
+            CharacterAnimationState = MemoryGameCharacterAnimationStateTypeEnum.Wait;
             Play(AudioClipTypeEnum.MemoryGameCharacterLandCorrectCell);
             landed?.Invoke(target);
             Next();
@@ -94,7 +98,8 @@ public sealed class PlayerCharacterMonoMemoryGameController(MemoryGameSo setting
 
     public void Fall(Action finished)
     {
-        (_fallenAt, CharacterAnimationState) = (time.Elapsed, MemoryGameCharacterAnimationStateTypeEnum.Fall);
+        _fallenAt = time.Elapsed;
+        CharacterAnimationState = MemoryGameCharacterAnimationStateTypeEnum.Fall;
         tweens.Value(
             CharacterPosition.Y, settings.FallingDownY, settings.FallingDownSeconds,
             height => CharacterPosition = CharacterPosition with { Y = height }, _replay)

@@ -51,7 +51,8 @@ public sealed class MemoryGameFloor : DrawnComponent
             signal => _hurry = signal.FirstHalf ? 0 : Math.Clamp((signal.ElapsedTime / signal.Duration - 1 + LittleTime) / LittleTime, 0, 1), Object.Lifetime);
         signalBus.Subscribe<MemoryGameUIResetForegroundSignal>(() => _hurry = 0, Object.Lifetime);
         (_model, _camera, _character, _ground, _motes) = (model, camera, character, ground, motes);
-        (_cells, _glass, _templates, _time, _whirl) = (cells, glass, templates, time, assets.Material("MemoryGame/Whirl"));
+        (_cells, _glass, _templates, _time) = (cells, glass, templates, time);
+        _whirl = assets.Material("MemoryGame/Whirl");
     }
 
     public override void Draw(Frame frame)

@@ -30,7 +30,8 @@ public sealed class MemoryGamePilot : DrawnComponent
     {
         _painter.Scale = float.Lerp(1, _settings.CharacterScale, _camera.Depth);
         _painter.HasShadow = _character.CharacterAnimationState != MemoryGameCharacterAnimationStateTypeEnum.Fall && _character.CharacterPosition.Y >= 0;
-        var (before, now) = (_place, _character.CharacterPosition);
+        var before = _place;
+        var now = _character.CharacterPosition;
         _place = now;
         var middle = now + ToFront + new Vector3(0, 7 * _painter.Scale + 0.3f, 0);
         if (Vector3.Distance(before, now) > Leap) _motion.Jump(middle);

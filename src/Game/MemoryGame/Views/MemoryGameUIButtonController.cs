@@ -14,7 +14,8 @@ public sealed class MemoryGameUIButtonController : SceneComponent
     protected override void Created()
     {
         var refusal = Object.Get<Refusal>()!;
-        (refusal.Reason, refusal.Way) = ("The memory floor is in the Atom scale", () => _way.Take(StructureTypeEnum.MemoryGameStructure));
+        refusal.Reason = "The memory floor is in the Atom scale";
+        refusal.Way = () => _way.Take(StructureTypeEnum.MemoryGameStructure);
         Refresh();
         _signalBus.Subscribe<StructureBuildSignal>(Refresh, Object.Lifetime);
         _signalBus.Subscribe<ChangeLayerSignal>(Refresh, Object.Lifetime);

@@ -22,7 +22,8 @@ public sealed class StreakPrizes : SceneComponent
             prize.GetInChildren<ResourceIcon>()!.Resource = item.Prize;
             prize.Find<Label>("Level").Text = $"{item.Level}";
             ((Widget)prize.Find("Star")!).Alpha = level >= item.Level ? 1 : 0; // Transparent instead of inactive, since particles need its place at once.
-            var (medal, left) = (prize.Find("Medal")!, item.Level - level);
+            var medal = prize.Find("Medal")!;
+            var left = item.Level - level;
             medal.Active = left > 0;
             medal.Scale = new Vector3(left > 0 && left <= _settings.WinStreakPerLevels ? NextScale : 1);
         });

@@ -37,7 +37,8 @@ public sealed class MemoryGameSummaryWindowController : MemoryGameEntrance, IOpe
 
     public void Open(MemoryGameOpenSummaryWindowSignal signal)
     {
-        var (points, best) = ((int)signal.Points, MemoryGame.ScoreToBeat);
+        var points = (int)signal.Points;
+        var best = MemoryGame.ScoreToBeat;
         if (points > best && points >= MemoryGame.BestScore) MemoryGame.SetBestScore(points);
         _isRecord = points > best && best > 0;
         _title.Text = _isRecord ? "New record!"
@@ -74,7 +75,8 @@ public sealed class MemoryGameSummaryWindowController : MemoryGameEntrance, IOpe
     protected override void Refresh()
     {
         base.Refresh();
-        (_gamesLeftText.Text, _playAgainButton.Interactable) = ($"{MemoryGame.Tickets}", _isNoticed && MemoryGame.Tickets > 0);
+        _gamesLeftText.Text = $"{MemoryGame.Tickets}";
+        _playAgainButton.Interactable = _isNoticed && MemoryGame.Tickets > 0;
     }
 
     private async Task Notice()

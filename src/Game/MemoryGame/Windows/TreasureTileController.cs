@@ -22,10 +22,14 @@ public sealed class TreasureTileController : SceneComponent
     /// <summary>Shows the back of the tile.</summary>
     public void Show(Action turn)
     {
-        (_listener, _found) = (turn, TreasureGameRewardType.None);
+        _listener = turn;
+        _found = TreasureGameRewardType.None;
         _tweens.Stop(Object);
         _styles.Apply(Object, "button.violet");
-        (_icon.Sprite, _icon.Tint, Object.Scale, ((Widget)Object).Alpha) = (_back.Sprite, _back.Tint, Vector3.One, 1);
+        _icon.Sprite = _back.Sprite;
+        _icon.Tint = _back.Tint;
+        Object.Scale = Vector3.One;
+        ((Widget)Object).Alpha = 1;
         _tweens.Scale(Object, new Vector3(Breath), 1 + _random.Between(0.1f, 0.5f)).Eased(Ease.QuadInOut).Swinging();
     }
 
@@ -67,6 +71,7 @@ public sealed class TreasureTileController : SceneComponent
     private void ShowFace(TreasureLook look)
     {
         _styles.Apply(Object, look.Style);
-        (_icon.Sprite, _icon.Tint) = (new NamedSprite(look.Sign), Colour.White);
+        _icon.Sprite = new NamedSprite(look.Sign);
+        _icon.Tint = Colour.White;
     }
 }

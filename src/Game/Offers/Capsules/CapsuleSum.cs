@@ -25,7 +25,8 @@ public sealed class CapsuleSum : SceneComponent
         _resources.Show<ResourceCell, IGrouping<ResourceTypeEnum, ResourceDropRewardData>>(
             [.. drops.OfType<ResourceDropRewardData>().GroupBy(static drop => drop.ResourceType).OrderBy(static same => same.Key)],
             static (cell, same) => cell.ShowGain(same.Key, same.Sum(static drop => drop.Count)));
-        var (cells, rows) = (_resources.Count, (_resources.Count + MostInRow - 1) / MostInRow);
+        var cells = _resources.Count;
+        var rows = (_resources.Count + MostInRow - 1) / MostInRow;
         if (rows > 0) ((GridLayout)_resources.Object).Columns = (cells + rows - 1) / rows; // Fills all rows evenly.
         _blueprints.Object.Active = drops.Any(static drop => drop is BlueprintDropRewardData);
         _blueprints.Show<IconTextBox, BlueprintDropRewardData>(

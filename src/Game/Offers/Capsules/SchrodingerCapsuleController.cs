@@ -61,7 +61,9 @@ public sealed class SchrodingerCapsuleController : DrawnComponent
         RemoveDrop();
         _light = Light.FromColour(drop.Light);
         _drop = _templates.Create(drop.VisualPrefab, Object);
-        (_drop.Layer, _drop.Position, _drop.Scale) = (Object.Layer, CapsulePainter.DropPlace, new Vector3(0.01f));
+        _drop.Layer = Object.Layer;
+        _drop.Position = CapsulePainter.DropPlace;
+        _drop.Scale = new Vector3(0.01f);
         _drop.Find<Image>("Icon").Sprite = _assets.GetIcon(drop.ResourceType);
     }
 

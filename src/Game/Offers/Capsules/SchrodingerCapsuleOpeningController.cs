@@ -55,7 +55,8 @@ public sealed class SchrodingerCapsuleOpeningController : SceneComponent
     {
         _dropQueue.Clear();
         foreach (var drop in _drops.Draw(_capsules.CurrentCapsuleType)) _dropQueue.Enqueue(drop);
-        (_tapCount, State) = (0, TapToOpen);
+        _tapCount = 0;
+        State = TapToOpen;
         _landsAt = _time.Elapsed + SecondsToLand;
         _interface.ShowTapToOpenInfo(_capsules.Count, _game.GetSavableFlagByKey(GameManagerSavableFlagKeysEnum.WasSchrodingerOpen));
         _capsule.Create();
@@ -101,7 +102,8 @@ public sealed class SchrodingerCapsuleOpeningController : SceneComponent
     /// <summary>Opens all other capsules too, but only shows the burst of this one.</summary>
     private async Task OpenAll()
     {
-        var (capsules, drops) = (1, _dropQueue.ToList());
+        var capsules = 1;
+        var drops = _dropQueue.ToList();
         while (_capsules.GetFirstAvailableCapsule() is var next && _drops.Draw(next) is var more && _capsules.TryOpen(next, more))
         {
             capsules++;

@@ -56,7 +56,8 @@ public sealed class SchrodingerCapsuleOpeningUIController : SceneComponent
     public void UpdateCountInfoBox(int count)
     {
         _countLabel.Text = $"{count}";
-        var (height, goal) = (_countLeft.Scale.Y, count > 0 ? 1 : 0);
+        var height = _countLeft.Scale.Y;
+        var goal = count > 0 ? 1 : 0;
         _count?.Stop();
         _count = _tweens.Value(height, goal, Math.Abs(goal - height) * OpenCloseDuration, Open, Object.Lifetime).Eased(Ease.Linear);
     }

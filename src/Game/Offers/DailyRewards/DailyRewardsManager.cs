@@ -70,7 +70,8 @@ public sealed class DailyRewardsManager(
     public void ClaimDailyRewards(int times)
     {
         if (_isRewardClaimed) return;
-        (_isRewardClaimed, _lastLoginClaimDate) = (true, _day);
+        _isRewardClaimed = true;
+        _lastLoginClaimDate = _day;
         var rewards = CollectionUtils.MultiplyDictionaryValues(GetRewards(_currentPlayerDayReward), times);
         signalBus.Fire(new BonusResourcesSignal { Resources = rewards });
         SaveFields(forceImmediateWrite: true);
@@ -100,7 +101,8 @@ public sealed class DailyRewardsManager(
 
     private void BeginDay(int day)
     {
-        (_currentPlayerDayReward, _isRewardClaimed) = (day, false);
+        _currentPlayerDayReward = day;
+        _isRewardClaimed = false;
         SaveFields(forceImmediateWrite: false);
     }
 }

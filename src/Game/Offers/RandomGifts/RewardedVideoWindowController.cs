@@ -72,12 +72,14 @@ public sealed class RewardedVideoWindowController : SceneComponent
 
     private void SlideIn(ResourceTypeEnum resource, int amount)
     {
-        (_singleReward.Resource, _amount) = (resource, amount);
+        _singleReward.Resource = resource;
+        _amount = amount;
         _rewardQuantity.Text = $"+{NumberUtils.ToShortScale(amount)}";
         _secondsLeft = _settings.ReactionTime + 1;
         _timeSlider.Value = 1;
         _tweens.Stop(Object);
-        (Object.Active, _playAddButton.CatchesPointer) = (true, true);
+        Object.Active = true;
+        _playAddButton.CatchesPointer = true;
         _tweens.Move(Object, Vector3.Zero, SlidingTime).Eased(Ease.QuartOut);
     }
 

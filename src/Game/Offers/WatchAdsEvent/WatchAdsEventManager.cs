@@ -77,7 +77,8 @@ public sealed class WatchAdsEventManager(
     private void BeginEvent()
     {
         var seconds = clock.SecondsToMidnight();
-        (_watchedAdsByPlayer, _isEventOpen) = (0, true);
+        _watchedAdsByPlayer = 0;
+        _isEventOpen = true;
         signalBus.Fire(new PushNotificationSignal
         {
             Title = "Don’t Miss Our Tachyon Event!",

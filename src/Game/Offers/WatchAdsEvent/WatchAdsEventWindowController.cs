@@ -14,7 +14,8 @@ public sealed class WatchAdsEventWindowController : SceneComponent
 
     protected override void Created()
     {
-        (_buttonWatchAd.Requester, _buttonWatchAd.NeedsConnection) = (AdRequesterEnum.WatchAdsEvent, true);
+        _buttonWatchAd.Requester = AdRequesterEnum.WatchAdsEvent;
+        _buttonWatchAd.NeedsConnection = true;
         _buttonWatchAd.Present = () => AdPresent.Of(_manager.Rewards.ResourceTypes, _manager.Rewards.Value.ElementAtOrDefault(_manager.WatchedAdsByPlayer));
         _buttonWatchAd.Rewarded += Pay;
         _time.Show(WatchAdsEventManager.Timer, CompletedActionTypeEnum.WatchAdsEventEnd);

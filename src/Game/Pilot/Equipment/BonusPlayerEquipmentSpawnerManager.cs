@@ -37,7 +37,8 @@ public sealed class BonusPlayerEquipmentSpawnerManager(
     public void Take()
     {
         if (Item is not { Equipment: var taken }) return;
-        (_isOut, Item) = (false, null);
+        _isOut = false;
+        Item = null;
         equipment.GrantAvailableEquipment(taken.EquipmentType, taken.GrantDuration);
         equipment.SetItemEquipped(taken.EquipmentType);
         Start(SystemTypeEnum.BonusEquipmentItemCleanerSystem, new BonusEquipmentItemCleanerSystemParameters());

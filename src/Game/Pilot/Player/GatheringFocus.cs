@@ -18,8 +18,11 @@ public sealed class GatheringFocus
     /// <param name="reach">Radius in which the player collects. At 0 all particles have their full brightness.</param>
     /// <param name="room">1 if the player can carry more, 0 if not, and between them during the change.</param>
     /// <param name="kept">The resource for which room is always kept, or None.</param>
-    public void Set(Vector3 place, float reach, float room, ResourceTypeEnum kept = ResourceTypeEnum.None) =>
-        (_place, _reach, _room, _kept) = (new Vector2(place.X, place.Z), reach, room, kept);
+    public void Set(Vector3 place, float reach, float room, ResourceTypeEnum kept = ResourceTypeEnum.None)
+    {
+        (_reach, _room, _kept) = (reach, room, kept);
+        _place = new Vector2(place.X, place.Z);
+    }
 
     /// <summary>Brightness of a particle with this resource, up to 1.</summary>
     public float At(Vector3 place, ResourceTypeEnum resource)

@@ -12,7 +12,8 @@ public static class LimpPilot
     /// <param name="age">Seconds since the pilot lost consciousness.</param>
     public static PilotPose PoseAt(Vector3 place, float facing, float age)
     {
-        var (tumble, sway) = (Tumble(age), 0.15f * MathF.Sin(age * 1.1f));
+        var tumble = Tumble(age);
+        var sway = 0.15f * MathF.Sin(age * 1.1f);
         var turn = 0.35f * MathF.Sin(age * 0.5f) + 2.4f * tumble * tumble;
         var limbs = new PilotLimbs(
             Quaternion.CreateFromYawPitchRoll(0.25f, 0.30f + sway, 0.2f),

@@ -97,7 +97,8 @@ public sealed class PlayerForceField : DrawnComponent
     {
         _warmth = Math.Max(0, _warmth - CoolingPerSecond * _time.Delta);
         NoteArrivals();
-        var (isFull, hasOnlyKeptRoom) = (_storage.FreeSpace == 0, _storage.HasOnlyKeptRoom);
+        var isFull = _storage.FreeSpace == 0;
+        var hasOnlyKeptRoom = _storage.HasOnlyKeptRoom;
         var isResting = isFull || _singularity.CoversPlayer || _visited.Current is { ParticlesRemainToCollect: 0 };
         _rest = Math.Clamp(_rest + (isResting ? 1 : -1) * _time.Delta / SecondsToRest, 0, 1);
         _room = Math.Clamp(_room + (isFull || hasOnlyKeptRoom ? -1 : 1) * _time.Delta / SecondsToRest, 0, 1);
@@ -118,7 +119,8 @@ public sealed class PlayerForceField : DrawnComponent
             {
                 if (!flights[i].IsPlayerTarget || _time.Elapsed < flights[i].AnimationDestroyTime - _time.Delta) continue;
                 _warmth = Math.Min(1, _warmth + Warming);
-                (_caughtAt, _caughtColour) = (_time.Elapsed, _particles.ColourOf(kinds[i].ParticleType, flights[i].StartPosition));
+                _caughtAt = _time.Elapsed;
+                _caughtColour = _particles.ColourOf(kinds[i].ParticleType, flights[i].StartPosition);
             }
         }
     }

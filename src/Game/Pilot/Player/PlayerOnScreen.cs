@@ -29,7 +29,8 @@ public sealed class PlayerOnScreen(PlayerManager player, Stage stage)
     {
         if (Find() is not { } pilot || stage.Main is not { } camera) return default;
         var place = elsewhere is { } there ? there with { Y = pilot.Place.Y } : pilot.Place;
-        var (feet, head) = (camera.View.ToScreen(place + below * pilot.Scale), camera.View.ToScreen(place + Head * pilot.Scale));
+        var feet = camera.View.ToScreen(place + below * pilot.Scale);
+        var head = camera.View.ToScreen(place + Head * pilot.Scale);
         var height = feet.Y - head.Y;
         return Box.Around((feet + head) / 2, height * Breadth, height * room);
     }

@@ -39,7 +39,10 @@ public sealed class FaintedPilot : DrawnComponent
     private void Faint()
     {
         if (_player.GetPlayerPosition() is not { } place) return;
-        (_faintedAt, _aside, _before, _place) = (_time.Elapsed, place - _camera.CameraCenterPosition, place, place);
+        _faintedAt = _time.Elapsed;
+        _aside = place - _camera.CameraCenterPosition;
+        _before = place;
+        _place = place;
         _painter.Trail.Clear();
         Object.Get<AudioSource>()!.Play();
     }

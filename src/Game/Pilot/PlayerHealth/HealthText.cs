@@ -60,7 +60,8 @@ public sealed class HealthText : SceneComponent
     private void OnDamage(ReceivedDamageSignal signal)
     {
         if (_time.Elapsed >= _end) (_lost, _cause.Active) = (0, false);
-        (_lost, _end) = (_lost + signal.Damage, _time.Elapsed + SecondsToRead);
+        _lost += signal.Damage;
+        _end = _time.Elapsed + SecondsToRead;
         _sum.Text = $"-{_lost:0}";
         _cause.Text = _health.IsLow ? "Health is low!" : signal.Source == DamageSourceTypeEnum.Star ? "The star burns" : "Atoms hurt";
         _cause.Active |= _known.Add(signal.Source) || _health.IsLow || _lost >= Heavy * _health.MaxPlayerHealth;
@@ -68,14 +69,18 @@ public sealed class HealthText : SceneComponent
 
     private void OnHealed(PlayerHealedSignal signal)
     {
-        (_lost, _end, _cause.Active) = (0, _time.Elapsed + SecondsToReadPrice, true);
+        _lost = 0;
+        _end = _time.Elapsed + SecondsToReadPrice;
+        _cause.Active = true;
         _sum.Text = $"<color=green>+{signal.Health}</color>";
         _cause.Text = $"for {NumberUtils.ToShortScale(signal.Cost)} {ResourceTexts.NameOf(signal.Resource, signal.Cost)}";
     }
 
     private void OnReturn()
     {
-        (_lost, _end, _cause.Active) = (0, _time.Elapsed + SecondsToReadReturn, true);
+        _lost = 0;
+        _end = _time.Elapsed + SecondsToReadReturn;
+        _cause.Active = true;
         _sum.Text = $"<color=green>{_health.MaxPlayerHealth}</color>";
         _cause.Text = $"Nothing hurts you for {PlayerDamageManager.SecondsOfShelter:0}s";
     }

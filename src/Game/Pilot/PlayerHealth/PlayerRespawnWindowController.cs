@@ -28,7 +28,8 @@ public sealed class PlayerRespawnWindowController : SceneComponent
     protected override void Created()
     {
         _respawnPlayerButton.Clicked += () => Return(premium: false);
-        (_respawnPlayerButtonAds.Requester, _respawnPlayerButtonAds.RewardSound) = (AdRequesterEnum.PlayerRespawn, AudioClipTypeEnum.None);
+        _respawnPlayerButtonAds.Requester = AdRequesterEnum.PlayerRespawn;
+        _respawnPlayerButtonAds.RewardSound = AudioClipTypeEnum.None;
         _respawnPlayerButtonAds.Present = () => AdPresent.Of(CollectionUtils.ToAmounts(_storage.GetLoad()));
         _respawnPlayerButtonAds.Rewarded += () => Return(premium: true);
         _premiumTachyonButton.Clicked += () =>

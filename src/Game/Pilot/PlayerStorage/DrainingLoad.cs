@@ -14,7 +14,8 @@ internal sealed class DrainingLoad
     {
         if (load >= _shown)
         {
-            (_shown, _perSecond) = (load, 0);
+            _shown = load;
+            _perSecond = 0;
             return load;
         }
 

@@ -47,7 +47,8 @@ public sealed class UpgradesMark : SceneComponent
 
     private bool BreaksSavings(int cost)
     {
-        var (owned, saved) = (_wallet.ReturnResourceValue(ResourceTypeEnum.Quark), _savings.Of(ResourceTypeEnum.Quark));
+        var owned = _wallet.ReturnResourceValue(ResourceTypeEnum.Quark);
+        var saved = _savings.Of(ResourceTypeEnum.Quark);
         return owned >= saved && owned - cost < saved;
     }
 }

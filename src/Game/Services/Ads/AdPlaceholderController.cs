@@ -33,10 +33,12 @@ public sealed class AdPlaceholderController : SceneComponent
     /// <summary>Returns true if the player has taken the reward.</summary>
     public Task<bool> Play(GuideTopic topic, double seconds, AdPresent? present)
     {
-        (_seconds, _start) = (seconds, _clock.GetTimestamp());
+        _seconds = seconds;
+        _start = _clock.GetTimestamp();
         var subject = topic.Words[0];
         _picture.Sprite = _portraits.PictureOf(_compendium.Find(topic.CompendiumType)!);
-        (_subject.Text, _message.Text) = ($"{char.ToUpperInvariant(subject[0])}{subject[1..]}", topic.Answer);
+        _subject.Text = $"{char.ToUpperInvariant(subject[0])}{subject[1..]}";
+        _message.Text = topic.Answer;
         if (present is not null) Announce(present);
         _guide.IsTalking = true;
         return _end.Task;
@@ -53,7 +55,8 @@ public sealed class AdPlaceholderController : SceneComponent
     {
         _progress.Value = (float)Heard;
         if (Heard < 1 || _takeButton.Active) return;
-        (_closeButton.Active, _takeButton.Active) = (false, true);
+        _closeButton.Active = false;
+        _takeButton.Active = true;
         _note.Text = "Your present is here";
     }
 
@@ -61,7 +64,8 @@ public sealed class AdPlaceholderController : SceneComponent
 
     private void Announce(AdPresent present)
     {
-        (_presentName.Text, _present.Resource) = (present.Name, present.Resource);
+        _presentName.Text = present.Name;
+        _present.Resource = present.Resource;
         if (present.Portrait.Length == 0) return;
         ((Image)_present.Object).Sprite = null;
         _templates.Create<Portrait>(present.Portrait, _present.Object);

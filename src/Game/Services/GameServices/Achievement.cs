@@ -26,7 +26,10 @@ public sealed class Achievement : SceneComponent
     public void Show(string name, GoalStateEnum state, string note, float progress)
     {
         Object.Get<Goal>()!.State = state;
-        (_name.Text, _day.Text, _progress.Active, _deed.Active) = (name, note, state == GoalStateEnum.Open, state == GoalStateEnum.Done);
+        _name.Text = name;
+        _day.Text = note;
+        _progress.Active = state == GoalStateEnum.Open;
+        _deed.Active = state == GoalStateEnum.Done;
         if (_progress.Active) _progress.Jump(progress);
         _picture.Tint = state == GoalStateEnum.Done ? Colour.White : Shadow;
         if (state == GoalStateEnum.Done) (_medal.Edge, _medal.Glow, _day.Colour) = (Palette.Gold, Palette.Gold.WithAlpha(0.35f), Palette.Gold);

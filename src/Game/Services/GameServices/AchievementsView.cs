@@ -64,7 +64,8 @@ public sealed class AchievementsView : SceneComponent
         }
         else if (_quests.GetQuestDataByType(quest) is { Locked: false, Claimed: false } open)
         {
-            var (done, all) = (open.MissionDataList.Count(static mission => mission.IsCompleted), open.MissionDataList.Count);
+            var done = open.MissionDataList.Count(static mission => mission.IsCompleted);
+            var all = open.MissionDataList.Count;
             medal.Show(name, GoalStateEnum.Open, $"{done} of {all} missions", done / (float)all);
         }
         else

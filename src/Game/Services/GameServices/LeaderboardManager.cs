@@ -43,7 +43,8 @@ public sealed class LeaderboardManager(
         var place = _listScore.FindIndex(score => score.Points <= signal.Points);
         _listScore.Insert(place < 0 ? _listScore.Count : place, new LeaderboardScore { Points = signal.Points, Time = clock.GetUtcNow().UtcDateTime });
         if (_listScore.Count > MostScores) _listScore.RemoveAt(MostScores);
-        (_leaderboardSaveData.PlayerID, _leaderboardSaveData.PlayerRank) = (MemoryGameRanking.Player, 1);
+        _leaderboardSaveData.PlayerID = MemoryGameRanking.Player;
+        _leaderboardSaveData.PlayerRank = 1;
         SaveFields(forceImmediateWrite: false);
     }
 

@@ -28,7 +28,9 @@ public sealed class NotificationView : SceneComponent
 
     private void Show(NotificationDueSignal signal)
     {
-        (_title.Text, _text.Text, _secondsLeft) = (signal.Title, signal.Text, SecondsToRead);
+        _title.Text = signal.Title;
+        _text.Text = signal.Text;
+        _secondsLeft = SecondsToRead;
         Object.Active = true;
     }
 }

@@ -58,7 +58,8 @@ public sealed class UICharacterSpeechWindowController : SceneComponent
 
     protected override void Created()
     {
-        (_view, _voice) = (Object.Get<UICharacterSpeechWindowView>()!, Object.Get<UICharacterConversationAudioController>()!);
+        _view = Object.Get<UICharacterSpeechWindowView>()!;
+        _voice = Object.Get<UICharacterConversationAudioController>()!;
         _backgroundPanel.Clicked += OnPanelClicked;
         _muteButton.Clicked += OnMuteButtonClicked;
         _input.WorldClicked += OnWorldClicked;

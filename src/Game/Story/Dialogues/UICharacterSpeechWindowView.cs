@@ -67,9 +67,11 @@ public sealed class UICharacterSpeechWindowView : SceneComponent
     /// <summary>Puts the guide in place. The screen is darkened only while the player is held, and never in the scene of the epochs.</summary>
     public void Stand(bool holdsPlayer)
     {
-        (_holdsPlayer, _rise) = (holdsPlayer, Rise);
+        _holdsPlayer = holdsPlayer;
+        _rise = Rise;
         _veil.Active = _rise == 0 && holdsPlayer;
-        (_isAside, _isBesideCard) = (_rise == 0 && _windows.CoversWorld, false);
+        _isAside = _rise == 0 && _windows.CoversWorld;
+        _isBesideCard = false;
         Apply(_isAside ? Aside : holdsPlayer ? "" : ".flight");
         _speechBubble.Offset -= new Vector2(0, _rise);
         if (!_isAside) StandAboveHud();
@@ -93,7 +95,8 @@ public sealed class UICharacterSpeechWindowView : SceneComponent
 
     public void SetMessageText(string message)
     {
-        (_currentMessage, _shown) = (message, 0);
+        _currentMessage = message;
+        _shown = 0;
         ShowText();
     }
 
@@ -133,7 +136,8 @@ public sealed class UICharacterSpeechWindowView : SceneComponent
     private void StandAboveHud()
     {
         var scale = Canvas.ScaleFor(_bubble.Canvas!.ScreenBox.Size);
-        var (below, rise) = (_bubble.ScreenBox.Moved(0, _aboveHud * scale), 0f);
+        var below = _bubble.ScreenBox.Moved(0, _aboveHud * scale);
+        var rise = 0f;
         foreach (var part in _hud.Boxes)
         {
             if (part.Meets(below)) rise = MathF.Max(rise, (below.Bottom - part.Y) / scale + Gap);
@@ -176,7 +180,8 @@ public sealed class UICharacterSpeechWindowView : SceneComponent
 
     private void StepAside(bool isForCard)
     {
-        (_isAside, _isBesideCard) = (true, isForCard);
+        _isAside = true;
+        _isBesideCard = isForCard;
         Apply(Aside);
     }
 

@@ -49,8 +49,10 @@ public sealed class EndingFlight : DrawnComponent
 
     internal void Init(HomeShot home, SectorShot sector, PilotPainter player, RenderAssets assets, Stage stage, GameTime time)
     {
-        (_home, _sector, _player, _pilot) = (home, sector, player, new PilotPainter(assets) { HasShadow = false });
-        (_stage, _time, _rig) = (stage, time, new CameraRig(_camera) { Yaw = Yaw, HalfLife = 0 });
+        (_home, _sector, _player) = (home, sector, player);
+        _pilot = new PilotPainter(assets) { HasShadow = false };
+        (_stage, _time) = (stage, time);
+        _rig = new CameraRig(_camera) { Yaw = Yaw, HalfLife = 0 };
     }
 
     public override void Draw(Frame frame)
@@ -105,12 +107,14 @@ public sealed class EndingFlight : DrawnComponent
         _shot = shot;
         if (shot is null) return;
         shot.Begin();
-        (_camera.Look, _camera.LayerMask) = (shot.Look, 1u << Object.Layer | shot.Layers);
+        _camera.Look = shot.Look;
+        _camera.LayerMask = 1u << Object.Layer | shot.Layers;
     }
 
     private Vector3 PilotPlace(float age)
     {
-        var (view, way) = (_camera.View, Ease.CubicOut.At((age - PilotComes) / SecondsToCome));
+        var view = _camera.View;
+        var way = Ease.CubicOut.At((age - PilotComes) / SecondsToCome);
         var depth = PilotStart * MathF.Pow(PilotDepth / PilotStart, way); // Exponential, so that the approach looks equally fast all the way.
         var place = Vector2.Lerp(PilotFrom, PilotTo, way) * (depth * MathF.Tan(_camera.FieldOfView * MathF.PI / 360));
         return view.Position + view.Forward * depth + view.Right * place.X + view.Up * place.Y;

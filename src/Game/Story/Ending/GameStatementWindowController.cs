@@ -96,7 +96,8 @@ public sealed class GameStatementWindowController : SceneComponent
         foreach (var page in _words.Children.Cast<Widget>())
         {
             await _waits.Seconds(SecondsToAppear, WhileEnabled);
-            (page.Active, page.Alpha) = (true, 1);
+            page.Active = true;
+            page.Alpha = 1;
             List<Widget> parts = [.. page.Children.SelectMany(static part => part is RowLayout row ? row.Children : [part]).Cast<Widget>()];
             foreach (var part in parts) part.Alpha = 0;
             foreach (var part in parts)

@@ -46,7 +46,8 @@ internal sealed class HomeShot(
         camera.FieldOfView = FieldOfView;
         if (_system is not var (star, planets)) return;
         var left = Ease.Smooth.At((seconds - SecondsNear) / SecondsToLeave);
-        var (near, far) = (planets[0].PlanetRadius * Near, planets.Max(static planet => planet.OrbitRadius) * Far);
+        var near = planets[0].PlanetRadius * Near;
+        var far = planets.Max(static planet => planet.OrbitRadius) * Far;
         // Exponential, so that the retreat looks equally fast all the way. The planet leaves the middle only as fast as it shrinks.
         rig.Distance = near * MathF.Pow(far / near, left);
         var whole = star.StarPosition - CameraGround.Ahead * (far * 0.05f);

@@ -50,7 +50,9 @@ public sealed class ChatAIController : SceneComponent
 
     protected override void Enabled()
     {
-        (_secondsToOpen, _secondsToTalk, _shown) = (_configuration.ChatReloadDelayTimeSeconds, 0, -1);
+        _secondsToOpen = _configuration.ChatReloadDelayTimeSeconds;
+        _secondsToTalk = 0;
+        _shown = -1;
         _signalBus.Subscribe<InternetConnectionLostSignal>(OnInternetConnectionLost, WhileEnabled);
         _pointer.Focus = _promptInputField;
     }
@@ -59,7 +61,8 @@ public sealed class ChatAIController : SceneComponent
     {
         if (_secondsToOpen > 0 && (_secondsToOpen -= _time.Delta) <= 0) _model.Open();
         _secondsToTalk -= _time.Delta;
-        (_guide.IsTalking, _guide.IsThinking) = (_secondsToTalk > 0, _model.State == ChatAIStateEnum.Process);
+        _guide.IsTalking = _secondsToTalk > 0;
+        _guide.IsThinking = _model.State == ChatAIStateEnum.Process;
         if (_shown != _model.Changes) Show();
     }
 

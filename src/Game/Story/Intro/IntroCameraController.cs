@@ -20,8 +20,11 @@ public sealed class IntroCameraController : SceneComponent
     private float _frequencyGain;
     private float _phase;
 
-    public void Init(Stage stage, Tweens tweens, SignalBus signalBus, GameTime time) =>
-        (_stage, _tweens, _signalBus, _time, _rig) = (stage, tweens, signalBus, time, new CameraRig(_camera) { HalfLife = 0 });
+    public void Init(Stage stage, Tweens tweens, SignalBus signalBus, GameTime time)
+    {
+        (_stage, _tweens, _signalBus, _time) = (stage, tweens, signalBus, time);
+        _rig = new CameraRig(_camera) { HalfLife = 0 };
+    }
 
     public void LookAt(Vector3 target, float pitch, float yaw) => (_target, _rig.Pitch, _rig.Yaw) = (target, pitch, yaw);
 
@@ -53,7 +56,8 @@ public sealed class IntroCameraController : SceneComponent
 
     private void OnIntroCameraShakeSignal(IntroCameraShakeSignal signal)
     {
-        var (start, end) = (new Vector2(signal.StartAmplitudeGain, signal.StartFrequencyGain), new Vector2(signal.EndAmplitudeGain, signal.EndFrequencyGain));
+        var start = new Vector2(signal.StartAmplitudeGain, signal.StartFrequencyGain);
+        var end = new Vector2(signal.EndAmplitudeGain, signal.EndFrequencyGain);
         _tweens.Value(start, end, signal.Duration, gains => (_amplitudeGain, _frequencyGain) = (gains.X, gains.Y), _moves).Eased(Ease.Smooth);
     }
 
@@ -61,6 +65,7 @@ public sealed class IntroCameraController : SceneComponent
     {
         _moves.End();
         _moves = new Lifetime();
-        (_amplitudeGain, _frequencyGain) = (0, 0);
+        _amplitudeGain = 0;
+        _frequencyGain = 0;
     }
 }

@@ -10,8 +10,11 @@ public sealed class IntroYoungUniverse : DrawnComponent
     private PilotPainter _pilot = null!;
     private GameTime _time = null!;
 
-    public void Init(IntroPainter painter, RenderAssets assets, GameTime time) =>
-        (_painter, _pilot, _time) = (painter, new PilotPainter(assets) { HasShadow = false }, time);
+    public void Init(IntroPainter painter, RenderAssets assets, GameTime time)
+    {
+        (_painter, _time) = (painter, time);
+        _pilot = new PilotPainter(assets) { HasShadow = false };
+    }
 
     public override void Draw(Frame frame)
     {

@@ -83,7 +83,10 @@ public sealed class PrivacyPolicyWindow : SceneComponent
     /// <summary>Switches between the welcome and a text that the player reads in its place.</summary>
     private void Turn(bool isReading)
     {
-        (_isReading, _page.Active, _titleText.Active, _text.Text) = (isReading, isReading, !isReading, isReading ? "Back" : "Proceed");
+        _isReading = isReading;
+        _page.Active = isReading;
+        _titleText.Active = !isReading;
+        _text.Text = isReading ? "Back" : "Proceed";
         _styles.Apply(_privacyPolicyText, isReading ? "welcome.page" : "welcome.policy");
         _proceedButton.Jump(new Vector3(0, isReading ? ButtonBelowPage : 0, 0));
     }

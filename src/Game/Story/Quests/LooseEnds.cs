@@ -48,7 +48,8 @@ public sealed class LooseEnds(LooseEndProgress progress, QuestsSO configuration,
         var reward = RewardOf(end);
         signalBus.Fire(ResourcesSignal.Add(reward.Resources));
         signalBus.Fire(new ExperienceSignal { Experience = reward.Experience });
-        var (all, left) = (FindAll().Count, CountLeft());
+        var all = FindAll().Count;
+        var left = CountLeft();
         signalBus.Fire(new TriumphSignal($"{all - left} OF {all}", left == 0 ? "No loose end is left" : "A loose end tied", end.Outcome)
         {
             Reward = CollectionUtils.ToAmounts(reward.Resources),

@@ -30,6 +30,10 @@ internal static class QuestBeginnings
         return quests;
     }
 
-    public static void Claim(MissionSO mission, MissionData progress) =>
-        (progress.CurrentTargetMissionValue, progress.IsCompleted, progress.IsClaimed) = (mission.TargetMissionValue, true, true);
+    public static void Claim(MissionSO mission, MissionData progress)
+    {
+        progress.CurrentTargetMissionValue = mission.TargetMissionValue;
+        progress.IsCompleted = true;
+        progress.IsClaimed = true;
+    }
 }

@@ -128,7 +128,9 @@ public sealed partial class QuestManager : QuestSavableObject, IInitializable, I
     private void BeginFirstMissionAgain()
     {
         if (_tutorials.IsTutorialDone(TutorialTypeEnum.WelcomeTutorial) || GetMissionByType(MissionIDTypeEnum.Quest001Mission01) is not { } first) return;
-        (first.CurrentTargetMissionValue, first.IsCompleted, first.IsClaimed) = (0, false, false);
+        first.CurrentTargetMissionValue = 0;
+        first.IsCompleted = false;
+        first.IsClaimed = false;
     }
 
     private void OnDebugQuestComplete(DebugQuestCompleteSignal signal)

@@ -34,7 +34,9 @@ internal static class BesideThing
     public static Box Find(
         List<Box> taken, int fixedOnes, in Box area, in Box thing, Vector2 size, float gap, in Box? now, Predicate<Box>? leadsAcross = null)
     {
-        var (least, best, around) = (float.PositiveInfinity, default(Box), thing.Inset(-gap / 2));
+        var least = float.PositiveInfinity;
+        var best = default(Box);
+        var around = thing.Inset(-gap / 2);
         for (var side = 0; side < Sides.Length; side++)
         {
             foreach (var slide in Slides)

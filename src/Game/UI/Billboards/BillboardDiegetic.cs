@@ -100,7 +100,8 @@ public abstract class BillboardDiegetic : SceneComponent
             return;
         }
 
-        (UID, _pin.Point) = (uid, place);
+        UID = uid;
+        _pin.Point = place;
         // Deactivating and activating the card makes it show the new object.
         Object.Active = false;
         Object.Active = true;

@@ -89,8 +89,12 @@ public sealed class BillboardDiegeticContainerController : SceneComponent
     private void MakeRoom(Widget billboard, Pin pin, BillboardDiegetic its)
     {
         if (_stage.Main?.View is not { } view || pin.Point is not { } point || billboard.Area.Height == 0) return;
-        var (scale, foot) = (Canvas.ScaleFor(view.Screen), view.ToScreen(point));
-        var (size, thing, isSeen, isAimedAt) = (billboard.Area.Size * scale, its.Setting, billboard.Alpha > 0, IsAimedAt(billboard));
+        var scale = Canvas.ScaleFor(view.Screen);
+        var foot = view.ToScreen(point);
+        var size = billboard.Area.Size * scale;
+        var thing = its.Setting;
+        var isSeen = billboard.Alpha > 0;
+        var isAimedAt = IsAimedAt(billboard);
         var isPlaced = _stands.TryGetValue(billboard, out var stand) && stand.UID == its.UID;
         var seenAt = isPlaced && isSeen ? stand.SeenAt : _time.Elapsed;
         var isSettling = isPlaced && !stand.IsSettled && (its.StaysInPlace || !isSeen);
@@ -121,7 +125,8 @@ public sealed class BillboardDiegeticContainerController : SceneComponent
 
         bool IsGood(Vector2 aside)
         {
-            var (box, sway) = (At(aside), Sway * scale);
+            var box = At(aside);
+            var sway = Sway * scale;
             return _room.IsOnScreen(box.Inset(SwayAtEdge * scale)) && !_room.IsUnderHud(box) && !box.Inset(sway).Meets(thing) && !its.WouldHidePlayer(box)
                 && (isAimedAt || !_room.IsOnArrow(box)) && (isAimedAt || its.WaitsForRest || !its.LeadsAcrossPlayer(box));
         }

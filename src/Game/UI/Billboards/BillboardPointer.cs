@@ -13,7 +13,8 @@ public sealed class BillboardPointer : SceneComponent
     protected override void Updated()
     {
         if (_its?.Object is not Widget { Canvas: { } canvas } card) return;
-        var (scale, box) = (Canvas.ScaleFor(canvas.ScreenBox.Size), card.ScreenBox);
+        var scale = Canvas.ScaleFor(canvas.ScreenBox.Size);
+        var box = card.ScreenBox;
         var line = CardLine.Between(box, _its.Thing, scale);
         ((Widget)Object).Alpha = line.IsOutside && !_its.LeadsAcrossPlayer(box) ? 1 : 0;
         var (start, end) = ((line.Start - box.Position) / scale, (line.End - box.Position) / scale);

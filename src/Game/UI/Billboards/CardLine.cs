@@ -14,7 +14,8 @@ internal readonly record struct CardLine(Vector2 Start, Vector2 End, bool IsOuts
 
     public static CardLine Between(in Box card, in Box thing, float scale)
     {
-        var (start, half) = (FindStart(card, thing.Centre, Corner * scale), Vector2.Max(thing.Size / 2, Vector2.One));
+        var start = FindStart(card, thing.Centre, Corner * scale);
+        var half = Vector2.Max(thing.Size / 2, Vector2.One);
         var outwards = (start - thing.Centre) / half;
         return new CardLine(start, thing.Centre + half * Rim * outwards.Direction(), outwards.Length() > 1);
     }
@@ -22,7 +23,9 @@ internal readonly record struct CardLine(Vector2 Start, Vector2 End, bool IsOuts
     public bool Crosses(in Box box)
     {
         if (!IsOutside || box is not { Width: > 0, Height: > 0 }) return false;
-        var (way, from, to) = (End - Start, 0f, 1f);
+        var way = End - Start;
+        var from = 0f;
+        var to = 1f;
         return Cut(Start.X, way.X, box.X, box.Right) && Cut(Start.Y, way.Y, box.Y, box.Bottom);
 
         // Limits the line to the part between two parallel edges. Returns false if nothing is left.

@@ -50,7 +50,8 @@ public sealed class SignRoom(
     {
         get
         {
-            var (edge, screen) = (Edge * Scale, stage.Screen);
+            var edge = Edge * Scale;
+            var screen = stage.Screen;
             var top = Math.Max(edge, hud.Top + Gains * Scale);
             return new Box(edge, top, screen.X - 2 * edge, screen.Y - edge - top);
         }
@@ -119,7 +120,10 @@ public sealed class SignRoom(
         things.AddFields(_taken, Room, about, ThingsOnScreen.FieldCore);
         things.AddBuildings(_taken, Room, about, areBuilt: true);
         things.AddWorlds(_taken, Room, about);
-        var (goal, pilot, mark, scale) = (thing, player.WithLoad, Arrow ?? default, Scale);
+        var goal = thing;
+        var pilot = player.WithLoad;
+        var mark = Arrow ?? default;
+        var scale = Scale;
         return BesideThing.Find(_taken, _fixed.Count, FreeArea, setting, size, Joint * scale, now, LeadsAcross);
 
         bool LeadsAcross(Box card)
@@ -195,7 +199,8 @@ public sealed class SignRoom(
         Take(_fixed, HudParts.StickOn(stage.Screen));
         Take(_fixed, player.WithLoad);
         if (stage.Main is not { } camera) return;
-        (_isMoving, _camera) = (Vector3.Distance(camera.View.Position, _camera) > StillWithin, camera.View.Position);
+        _isMoving = Vector3.Distance(camera.View.Position, _camera) > StillWithin;
+        _camera = camera.View.Position;
     }
 
     private static bool IsAt(Vector3? place, in WayGoal goal) =>
@@ -204,7 +209,9 @@ public sealed class SignRoom(
     /// <summary>Returns the area from a point that a billboard describes down to the ground.</summary>
     private Box Below(Vector3 top, in CameraView view)
     {
-        var (from, to, radius) = (view.ToScreen(top), view.ToScreen(top with { Y = 0 }), new Vector2(ThingRadius * Scale));
+        var from = view.ToScreen(top);
+        var to = view.ToScreen(top with { Y = 0 });
+        var radius = new Vector2(ThingRadius * Scale);
         return new Box(Vector2.Min(from, to) - radius, Vector2.Abs(to - from) + 2 * radius);
     }
 

@@ -36,7 +36,8 @@ internal static class WayAround
     public static Vector2? Find(List<Box> taken, in Box area, in Box box, Vector2 last, Vector2 most)
     {
         if (!IsTaken(taken, box)) return Vector2.Zero;
-        var (best, way) = (float.PositiveInfinity, (Vector2?)null);
+        var best = float.PositiveInfinity;
+        Vector2? way = null;
         for (var i = -1; i < 2 * taken.Count; i++)
         {
             var x = Aside(taken, box, i);

@@ -46,7 +46,8 @@ public sealed class HealthPlayerBarController : SceneComponent
 
     protected override void Created()
     {
-        (_gain, _calmTrack) = (new PassingGain(_gainText, _time, SecondsToRead, static sum => $"{sum}", _healthText), _fill.Track);
+        _gain = new PassingGain(_gainText, _time, SecondsToRead, static sum => $"{sum}", _healthText);
+        _calmTrack = _fill.Track;
         ((Button)Object).Clicked += Heal;
     }
 

@@ -50,7 +50,8 @@ public sealed class HudParts(GameTime time)
     private void Measure()
     {
         if (_measured == time.Elapsed) return;
-        (_measured, _top) = (time.Elapsed, 0);
+        _measured = time.Elapsed;
+        _top = 0;
         _boxes.Clear();
         foreach (var part in _parts)
         {

@@ -19,7 +19,8 @@ public sealed class HudShade(Stage stage, HudParts parts)
     {
         if (stage.Main is not { } camera) return 1;
         var scale = Canvas.ScaleFor(camera.View.Screen);
-        var (point, screen) = (camera.View.ToScreen(place) / scale, camera.View.Screen / scale);
+        var point = camera.View.ToScreen(place) / scale;
+        var screen = camera.View.Screen / scale;
         var inside = Vector2.Min(point, screen - point) - half;
         var alpha = MathF.Min(Share(MathF.Min(inside.X, inside.Y)), Beside(HudParts.StickOn(camera.View.Screen)));
         foreach (var part in parts.Boxes) alpha = MathF.Min(alpha, Beside(part));

@@ -14,7 +14,8 @@ public sealed class GenericStorageVisualizationController : SceneComponent
     /// <param name="kept">The share that is reserved for something.</param>
     public void UpdateView(float ratio, float kept = 0)
     {
-        (_currentCapacityFill.Ratio, _currentCapacityFill.Kept) = (ratio, kept);
+        _currentCapacityFill.Ratio = ratio;
+        _currentCapacityFill.Kept = kept;
         ShowCurrentCapacityNoSpace(MathF.Abs(ratio - 1) < AlmostFull);
         // In single precision, 0.53 is slightly too small.
         var percentage = (int)MathF.Floor(ratio * 100 + 0.0001f);

@@ -8,7 +8,9 @@ public sealed class ShrinksToFit : SceneComponent
 
     protected override void LateUpdated()
     {
-        var (row, left, right) = ((Widget)Object, float.MaxValue, 0f);
+        var row = (Widget)Object;
+        var left = float.MaxValue;
+        var right = 0f;
         foreach (var child in row.Children)
         {
             if (child is not Widget { Active: true } widget) continue;

@@ -40,7 +40,8 @@ public sealed class TimerText : SceneComponent
 
     public void Show(Func<double> secondsLeft)
     {
-        (_secondsLeft, _shown) = (secondsLeft, -1);
+        _secondsLeft = secondsLeft;
+        _shown = -1;
         Updated();
     }
 

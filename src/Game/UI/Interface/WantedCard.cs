@@ -13,7 +13,8 @@ public sealed class WantedCard : SceneComponent
     /// <param name="who">Name of whoever wants the card. Null for all other cards.</param>
     public void Show(string? who)
     {
-        (_wanted.Active, _wantedBy.Text) = (who is not null, $"Wanted by {who}");
+        _wanted.Active = who is not null;
+        _wantedBy.Text = $"Wanted by {who}";
         _styles.Apply(Object, who is null ? "group.plain" : "group.wanted");
     }
 }

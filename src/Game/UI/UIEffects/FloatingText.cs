@@ -32,11 +32,14 @@ public sealed class FloatingText : SceneComponent
     /// <param name="done">Called when the object can be used again.</param>
     internal void Play(string text, Sprite? icon, Vector2 end, float scale, double delay, Widget? at, Action done)
     {
-        var (widget, presence) = ((Widget)Object, 1f);
+        var widget = (Widget)Object;
+        var presence = 1f;
         End = end;
         _text.Text = text;
-        (_icon.Sprite, _icon.Active) = (icon, icon is not null);
-        (widget.Active, widget.Alpha) = (true, 0);
+        _icon.Sprite = icon;
+        _icon.Active = icon is not null;
+        widget.Active = true;
+        widget.Alpha = 0;
         widget.Jump(new Vector3(end.X, end.Y + Rise, 0));
         widget.Scale = new Vector3(scale, scale, 1);
         _tweens.Value(0, 1, Seconds * scale, Move, widget.Lifetime).After(delay).WhenDone(() =>

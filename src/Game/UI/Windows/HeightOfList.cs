@@ -26,13 +26,15 @@ public sealed class HeightOfList : SceneComponent
     /// </summary>
     protected override void LateUpdated()
     {
-        var (window, opens) = ((Widget)Object, _height is null);
+        var window = (Widget)Object;
+        var opens = _height is null;
         if (opens) window.RebuildNow();
         if (_list.Area.Height <= 0 || _list.Children is not [Widget rows, ..]) return;
         var height = Math.Min(_mostHeight, window.Height + rows.Box.Height - _list.Area.Height);
         _height = _height is { } now && now - height > 0.5f ? now + (height - now) * Speed : height;
         var place = Object.Get<Window>()!.Place;
-        (place.FullHeight, place.KeptHeight) = (_height.Value, KeepsTop ? _mostHeight : 0);
+        place.FullHeight = _height.Value;
+        place.KeptHeight = KeepsTop ? _mostHeight : 0;
         if (opens) place.Follow();
     }
 }

@@ -46,7 +46,8 @@ public sealed class WindowBackdrop : SceneComponent
     {
         var isHidden = _windows.HidesWorld;
         CoverWorld();
-        (_canvases.ShowsWorld, _canvases.ShowsLabels) = (!isHidden, !_holds.IsHeld(PlayerHoldEnum.Labels));
+        _canvases.ShowsWorld = !isHidden;
+        _canvases.ShowsLabels = !_holds.IsHeld(PlayerHoldEnum.Labels);
         _share = Math.Clamp(_share + (isHidden ? 1 : -1) * GameTime.TickSeconds / Seconds, 0, 1);
         Shade(_share);
         Lift(_time.Elapsed < _arrivesUntil ? 1 : -1);
@@ -85,7 +86,8 @@ public sealed class WindowBackdrop : SceneComponent
     private void Shade(float share)
     {
         _veil.Alpha = share;
-        var (blur, brightness) = (Haze * share, 1 - (1 - Brightness) * share);
+        var blur = Haze * share;
+        var brightness = 1 - (1 - Brightness) * share;
         if (_stage.Look.Blur != blur || _stage.Look.Brightness != brightness) _stage.Look = _stage.Look with { Blur = blur, Brightness = brightness };
     }
 }

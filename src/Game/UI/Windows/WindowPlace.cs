@@ -81,7 +81,8 @@ internal sealed class WindowPlace(Window window, WindowsModel windows)
         _widget.Scale = new Vector3(scale);
 
         // A window that is anchored to a side stays there when it is scaled.
-        var (half, middle) = (size.Y / 2 * scale, room.Y / 2);
+        var half = size.Y / 2 * scale;
+        var middle = room.Y / 2;
         var aside = (0.5f - _widget.Anchor.From.X) * size.X * (scale - 1);
         _widget.Position = new Vector3(aside, Math.Max(Math.Clamp(middle - half, 0, Balances / 2), half + above * scale - middle) - _below / 2, 0);
     }

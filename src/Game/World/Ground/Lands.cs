@@ -9,7 +9,9 @@ internal static class Lands
     {
         p += 24 * new Vector2(MathF.Sin(p.Y * 0.017f), MathF.Sin(p.X * 0.017f + 1.7f));
         p *= 0.00785f / MathF.Sqrt(1 + p.Length() / 150);
-        var (calm, storm, woven) = (MathF.Sin(0.7071f * (p.X - p.Y)), MathF.Sin(0.2588f * p.X + 0.9659f * p.Y), MathF.Sin(-0.9659f * p.X - 0.2588f * p.Y));
+        var calm = MathF.Sin(0.7071f * (p.X - p.Y));
+        var storm = MathF.Sin(0.2588f * p.X + 0.9659f * p.Y);
+        var woven = MathF.Sin(-0.9659f * p.X - 0.2588f * p.Y);
         return new Vector3(Share(calm, storm, woven), Share(storm, woven, calm), Share(woven, calm, storm));
     }
 

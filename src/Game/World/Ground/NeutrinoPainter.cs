@@ -32,7 +32,8 @@ public sealed class NeutrinoPainter(RenderAssets assets)
         var trails = frame.Instances(_trail, Mesh.Quad);
         for (var i = 0; i < Count; i++)
         {
-            var (behind, aside) = (SeededRandom.Own(i), 2 * SeededRandom.Own(i + 1000) - 1);
+            var behind = SeededRandom.Own(i);
+            var aside = 2 * SeededRandom.Own(i + 1000) - 1;
             var way = Way * part - Length * behind;
             var apart = HalfWidth * aside * MathF.Sqrt(behind) * (1 + 0.3f * MathF.Sin(way * 0.05f + i));
             var (place, before) = (At(way, apart), At(way - Trail, apart));

@@ -24,7 +24,8 @@ public sealed class GameECSViewsManager(SignalBus signalBus, Lifetime lifetime) 
     {
         var layer = JsonSerializer.Deserialize<LayerViewJSONDataContainer>(signal.Parameters).LayerType;
         CurrentGameEcsViewType = signal.GameEcsViewType;
-        (PreviousLayerType, CurrentLayerType) = (CurrentLayerType, layer);
+        PreviousLayerType = CurrentLayerType;
+        CurrentLayerType = layer;
         if (signal.GameEcsViewType == GameECSViewTypeEnum.LayerView)
             signalBus.Fire(new ChangeLayerSignal { CurrentLayerType = CurrentLayerType, PreviousLayerType = PreviousLayerType });
         signalBus.Fire(new ActivateLayerSignal

@@ -29,7 +29,9 @@ public sealed class OrreryString(int number)
         var (from, to) = (new Vector2(before.X, before.Z), new Vector2(now.X, now.Z));
         var way = Vector2.Distance(from, to);
         if (from.Length() < Radius == to.Length() < Radius || way > Jump) return false;
-        (_touched, _touchedAt, _strength) = (Vector2.Normalize(to), time, Math.Clamp(way / FullSwing, 0.3f, 1));
+        _touched = Vector2.Normalize(to);
+        _touchedAt = time;
+        _strength = Math.Clamp(way / FullSwing, 0.3f, 1);
         return true;
     }
 

@@ -22,7 +22,8 @@ public sealed class OrreryView : DrawnComponent
         GameTime time)
     {
         (_universe, _views, _player, _painter) = (universe, views, player, painter);
-        (_stage, _mixer, _sound, _time) = (stage, mixer, library.Get("OrreryString"), time);
+        (_stage, _mixer, _time) = (stage, mixer, time);
+        _sound = library.Get("OrreryString");
     }
 
     public override void Draw(Frame frame)

@@ -26,7 +26,8 @@ public sealed class AtomsView : DrawnComponent
 
     public void Init(World world, RecordsComponentData records, RenderAssets assets)
     {
-        (_electrons, _records) = (world.Query<DanceComponentData, ParticleComponentData>(), records);
+        _electrons = world.Query<DanceComponentData, ParticleComponentData>();
+        _records = records;
         (_ways, _glow) = (assets.Material("Particles/Atom"), assets.Material("Particles/Glow"));
     }
 
@@ -36,7 +37,8 @@ public sealed class AtomsView : DrawnComponent
         Count();
         foreach (var (middle, atom) in _atoms)
         {
-            var (place, radius) = (middle with { Y = Height }, atom.Reach * Rim);
+            var place = middle with { Y = Height };
+            var radius = atom.Reach * Rim;
             if (!frame.View.Sees(place, radius)) continue;
             frame.Add(_ways, Mesh.Quad, Instance.Mark(place, radius, Way, Strength, 0, new Vector4(atom.Shells, atom.Left, atom.Reach, 0)));
             frame.Add(_glow, Mesh.Quad, Instance.Sprite(place, Nucleus, Warmth, Math.Min(MostLight, LeastLight + atom.Left / 16f)));

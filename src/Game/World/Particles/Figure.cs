@@ -60,14 +60,16 @@ internal sealed class Figure(FigureEnum kind, Vector3 middle, float reach, float
 
     private FigurePlace Arm(int number, int arms, float from, int steps, float bend)
     {
-        var (arm, way) = (number % arms, number / arms / (steps - 1f));
+        var arm = number % arms;
+        var way = number / arms / (steps - 1f);
         return At(arm * MathF.Tau / arms + way * bend, float.Lerp(from, 1, way), arm == 1 ? 1 : 0, 1.2f - 0.45f * way);
     }
 
     /// <summary>Three quarks of different colours close together, like those in a nucleon.</summary>
     private FigurePlace Trio(int number)
     {
-        var (trio, corner) = (number / 3 * MathF.Tau / 3, number % 3 * MathF.Tau / 3);
+        var trio = number / 3 * MathF.Tau / 3;
+        var corner = number % 3 * MathF.Tau / 3;
         var middle = At(trio, 0.72f, number % 3, 1.1f);
         return middle with { Place = middle.Place + Way(trio + corner) * Corner };
     }

@@ -31,7 +31,8 @@ internal sealed class GluonPainter(Material material)
             var length = Vector3.Distance(places[a], places[b]);
             var strength = Math.Clamp(Math.Min(Longest - length, length - Shortest) / 1.5f, 0, 1);
             if (strength <= 0) continue;
-            var (start, end) = (painter.ColourOf(particles[a].Kind, places[a]), painter.ColourOf(particles[b].Kind, places[b]));
+            var start = painter.ColourOf(particles[a].Kind, places[a]);
+            var end = painter.ColourOf(particles[b].Kind, places[b]);
             strands.Add(Instance.Strand(places[a], places[b], HalfWidth, start, end, 0.85f * strength * particles[a].Brightness, from));
         }
     }

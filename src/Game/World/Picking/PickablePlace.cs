@@ -22,7 +22,8 @@ internal sealed record PickablePlace<TComponent>(float Height, float Share, floa
             var circles = archetype.Span<ProximityCircle>();
             for (var i = 0; i < places.Length; i++)
             {
-                var (place, radius) = (places[i].Position, Share * circles[i].Reach(places[i]));
+                var place = places[i].Position;
+                var radius = Share * circles[i].Reach(places[i]);
                 var isMet = Vector3.Distance(place with { Y = 0 }, ground) < radius || Vector3.Distance(place with { Y = Height }, top) < Body * radius;
                 if (isMet) return new Picked(way, place, radius, bus => bus.Fire(new PlaceClickSignal(place - Before * radius * CameraGround.Ahead)));
             }

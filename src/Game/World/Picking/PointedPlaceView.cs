@@ -43,7 +43,8 @@ public sealed class PointedPlaceView : DrawnComponent
         RenderAssets assets, GameTime time)
     {
         (_picker, _pointer, _input, _windows, _views) = (picker, pointer, input, windows, views);
-        (_player, _camera, _mark, _time) = (player, camera, assets.Material("Picking/Pointed"), time);
+        (_player, _camera, _time) = (player, camera, time);
+        _mark = assets.Material("Picking/Pointed");
     }
 
     public override void Draw(Frame frame)

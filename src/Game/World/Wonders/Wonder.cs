@@ -27,7 +27,8 @@ public sealed class Wonder(DrawnWonder looks)
     /// <summary>Must be called once per tick. Returns true when the pilot has just arrived.</summary>
     public bool Notice(Vector3? pilot, float seconds)
     {
-        var (wasVisited, distance) = (_isVisited, pilot is { } place ? Vector3.Distance(place with { Y = 0 }, Above) : float.PositiveInfinity);
+        var wasVisited = _isVisited;
+        var distance = pilot is { } place ? Vector3.Distance(place with { Y = 0 }, Above) : float.PositiveInfinity;
         _isVisited = distance < looks.Size * (wasVisited ? Away : Near);
         _awake = Math.Clamp(_awake + (_isVisited ? seconds / SecondsToWake : -seconds / SecondsToSleep), 0, 1);
         return _isVisited && !wasVisited;

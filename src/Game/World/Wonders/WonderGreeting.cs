@@ -16,7 +16,8 @@ public sealed class WonderGreeting(WavePainter waves, AudioMixer mixer, AudioLib
 
     public void Begin(Wonder wonder)
     {
-        (_wonder, _start) = (wonder, time.Elapsed);
+        _wonder = wonder;
+        _start = time.Elapsed;
         mixer.Start(_chord, take: (int)wonder.Kind);
         slipstream.Call(wonder.Looks.Size * Call, SecondsOfCall);
     }

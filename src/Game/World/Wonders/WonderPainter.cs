@@ -98,7 +98,8 @@ public sealed class WonderPainter(RenderAssets assets)
         for (var i = 0; i < Shoal; i++)
         {
             // The lights move in three groups, each on its own path.
-            var (school, own) = (i % 3, SeededRandom.Own(i + 900));
+            var school = i % 3;
+            var own = SeededRandom.Own(i + 900);
             var turn = Turn(frame, 38 + 13 * school) * (school == 1 ? -1 : 1) + own * 1.9f + school * 2.1f;
             var away = 1.02f - 0.22f * wonder.Awake + 0.16f * MathF.Sin(turn * 3 + school) + 0.20f * SeededRandom.Own(i + 300) + 0.05f * breath;
             var (sin, cos) = MathF.SinCos(turn);
@@ -112,9 +113,11 @@ public sealed class WonderPainter(RenderAssets assets)
         AddBed(frame, wonder, -Vector3.UnitY, 1.7f);
         foreach (var i in _crystals)
         {
-            var (own, turn) = (SeededRandom.Own(i + 70), i * CrystalTurn);
+            var own = SeededRandom.Own(i + 70);
+            var turn = i * CrystalTurn;
             var away = 0.16f * MathF.Sqrt(i) * (0.9f + 0.3f * own);
-            var (height, width) = (1.75f - 1.15f * away + 0.3f * own, 1.9f - 0.9f * away + 0.7f * SeededRandom.Own(i + 170));
+            var height = 1.75f - 1.15f * away + 0.3f * own;
+            var width = 1.9f - 0.9f * away + 0.7f * SeededRandom.Own(i + 170);
             var pose = Matrix4x4.CreateScale(width, height, width) * Matrix4x4.CreateRotationY(own * 3) * Matrix4x4.CreateRotationZ(-0.62f * away)
                 * Matrix4x4.CreateTranslation(away, -1, 0) * Matrix4x4.CreateRotationY(turn);
             var chime = wonder.Awake * MathF.Pow(0.5f + 0.5f * MathF.Sin(Turn(frame, 2.6) - 5 * away), 6);
@@ -161,7 +164,8 @@ public sealed class WonderPainter(RenderAssets assets)
     private void DrawFlash(Frame frame, in DrawnWonder wonder, in Matrix4x4 across)
     {
         const float secondsApart = 3.7f, seconds = 0.7f;
-        var (number, age) = ((int)(frame.Time / secondsApart % 1000), (float)(frame.Time % secondsApart));
+        var number = (int)(frame.Time / secondsApart % 1000);
+        var age = (float)(frame.Time % secondsApart);
         if (age > seconds || (SeededRandom.Own(number) < 0.3f && wonder.Awake < 0.5f)) return;
         var start = wonder.Place + Vector3.Transform(new Vector3(-1, 0.40f, 0), across) * wonder.Size;
         var end = wonder.Place + Vector3.Transform(new Vector3(1, 0.40f - 0.6f * SeededRandom.Own(number + 50), 0), across) * wonder.Size;

@@ -37,7 +37,8 @@ internal static class WonderShapes
     private static Mesh MakeString(float turned) => Mesh.Sheet(8, 480, (around, along) =>
     {
         // This direction is also perpendicular to the string, so the mesh has no visible kinks.
-        var (away, way) = (Away(along), Vector3.Normalize(Middle(along + 0.0005f) - Middle(along - 0.0005f)));
+        var away = Away(along);
+        var way = Vector3.Normalize(Middle(along + 0.0005f) - Middle(along - 0.0005f));
         var (sin, cos) = MathF.SinCos(around * MathF.Tau);
         var normal = Vector3.Normalize(away * cos + Vector3.Cross(away, way) * sin);
         return new MeshVertex(Middle(along) + normal * 0.028f, normal, new Vector2(along, 0), Dull);
@@ -62,8 +63,10 @@ internal static class WonderShapes
         Mesh.Sheet(columns, rows, (around, down) =>
         {
             const float step = 0.004f;
-            var (at, inner) = (place(around, down), Math.Clamp(down, step * 2, 1 - step * 2));
-            var (across, along) = (place(around + step, inner) - place(around - step, inner), place(around, inner + step) - place(around, inner - step));
+            var at = place(around, down);
+            var inner = Math.Clamp(down, step * 2, 1 - step * 2);
+            var across = place(around + step, inner) - place(around - step, inner);
+            var along = place(around, inner + step) - place(around, inner - step);
             return new MeshVertex(at, Vector3.Normalize(Vector3.Cross(along, across)), new Vector2(around + twist * down, down), Dull);
         });
 
@@ -90,7 +93,9 @@ internal static class WonderShapes
         // Adds a vertex in the middle of the face, so that only the edges shine.
         void AddFace(params ReadOnlySpan<Vector3> corners)
         {
-            var (normal, first, middle) = (Vector3.Normalize(Vector3.Cross(corners[2] - corners[0], corners[1] - corners[0])), vertices.Count, Vector3.Zero);
+            var normal = Vector3.Normalize(Vector3.Cross(corners[2] - corners[0], corners[1] - corners[0]));
+            var first = vertices.Count;
+            var middle = Vector3.Zero;
             for (var i = 0; i < corners.Length; i++)
             {
                 middle += corners[i] / corners.Length;

@@ -14,7 +14,8 @@ public sealed class LayerStop : Button
     protected override void Draw(Painter paint)
     {
         // Later layers are larger, and so are their dots.
-        var (place, size) = (new Vector2(Area.Centre.X, Area.Height - Rise), 11 + (int)Target * 2.5f);
+        var place = new Vector2(Area.Centre.X, Area.Height - Rise);
+        var size = 11 + (int)Target * 2.5f;
         if (IsHere) paint.Soft(Box.Around(place, size, size), size, Palette.Cyan.WithAlpha(0.6f), 8, addsLight: true);
         var isOffered = IsHovered && Interactable;
         if (isOffered) size += IsPressed ? 2 : 5;

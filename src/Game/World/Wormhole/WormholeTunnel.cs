@@ -23,7 +23,8 @@ public sealed class WormholeTunnel : DrawnComponent
     public void Init(Stage stage, GameTime time, PilotPainter player, RenderAssets assets)
     {
         (_stage, _time, _player) = (stage, time, player);
-        (_painter, _wall) = (new PilotPainter(assets) { HasShadow = false }, assets.Material("Wormhole/Tunnel"));
+        _painter = new PilotPainter(assets) { HasShadow = false };
+        _wall = assets.Material("Wormhole/Tunnel");
     }
 
     public override void Draw(Frame frame)

@@ -38,7 +38,8 @@ internal sealed class MachineWords : IPlayWords
     {
         var window = Open<ResearchStationWindowController>(view).Object;
         var blueprint = view.Get<BlueprintManager>().GetBlueprintSO(type)!;
-        var (tabs, tab) = (window.GetInChildren<TabBar>()!, blueprint.IsIsotope ? 0 : 1);
+        var tabs = window.GetInChildren<TabBar>()!;
+        var tab = blueprint.IsIsotope ? 0 : 1;
         if (tabs.Selected != tab)
         {
             tabs.Select(tab);

@@ -28,7 +28,8 @@ internal sealed class GravitonWords : IPlayWords
     {
         public bool IsDone(Playthrough play)
         {
-            var (automation, layer) = (play.View.Get<FieldAutomation>(), play.View.Get<GameECSViewsManager>().CurrentLayerType);
+            var automation = play.View.Get<FieldAutomation>();
+            var layer = play.View.Get<GameECSViewsManager>().CurrentLayerType;
             var fields = play.View.Get<HotSpotGetterManager>().GetAllHotSpotsOnLayer(layer)
                 .Where(field =>
                     !automation.IsBuilt(structure, field) && (structure == StructureTypeEnum.Graviton || automation.IsBuilt(StructureTypeEnum.Graviton, field)))

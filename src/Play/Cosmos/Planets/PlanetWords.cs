@@ -22,7 +22,8 @@ internal sealed class PlanetWords : IPlayWords
 
     private static Vector3? Find(PlayView view, bool isSlot)
     {
-        var (planets, star) = (view.Get<PlanetMediator>(), view.Get<SpaceMediator>().GetCurrentSolarSystem());
+        var planets = view.Get<PlanetMediator>();
+        var star = view.Get<SpaceMediator>().GetCurrentSolarSystem();
         return planets.GetDataFromSave().Find(planet => planet.ParentUID == star && planet.StructureType == StructureTypeEnum.PlanetSlot == isSlot) is { } found
             ? planets.GetCurrentPlanetPosition(found.UID)
             : null;
@@ -46,13 +47,15 @@ internal sealed class PlanetWords : IPlayWords
 
         public bool IsDone(Playthrough play)
         {
-            var (signals, uid) = (play.View.Get<SignalBus>(), $"{remnant}");
+            var signals = play.View.Get<SignalBus>();
+            var uid = $"{remnant}";
             signals.Fire(new StructureBuildSignal
             {
                 UID = uid, StructureGroupType = StructureGroupTypeEnum.Star, StructureType = StructureTypeEnum.StarPopulationI, WorldPosition = Place,
             });
             var star = play.View.Get<StarMediator>().GetDataFromSave(uid)!;
-            (star.CurrentStarState, star.SupernovaRemnantType) = (StarStateEnum.SupernovaRemnant, remnant);
+            star.CurrentStarState = StarStateEnum.SupernovaRemnant;
+            star.SupernovaRemnantType = remnant;
             signals.Fire(new CreateFirstPlanetSlotSignal { ParentUID = uid });
             signals.Fire(new SpaceSignal { SpaceViewToShow = SpaceViewTypeEnum.SolarSystem, GUID = uid });
             return true;

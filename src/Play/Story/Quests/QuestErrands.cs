@@ -23,7 +23,8 @@ internal sealed class QuestErrands(PlayView view, bool invests)
     {
         get
         {
-            var (entropy, numbers) = (view.Get<EntropyManager>(), view.Get<EntropySO>().Numbers);
+            var entropy = view.Get<EntropyManager>();
+            var numbers = view.Get<EntropySO>().Numbers;
             return entropy.GetCost(numbers[Math.Min(entropy.VantorPlayerNumber, numbers.Count) - 1]);
         }
     }

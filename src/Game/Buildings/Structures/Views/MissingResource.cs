@@ -32,7 +32,8 @@ public sealed class MissingResource : SceneComponent
     public void Show(ResourceTypeEnum resource, int amount)
     {
         var details = Object.Get<IconTextBox>()!;
-        (details.ResourceType, details.MissingResource) = (resource, _wallet.ReturnResourceValue(resource) - amount);
+        details.ResourceType = resource;
+        details.MissingResource = _wallet.ReturnResourceValue(resource) - amount;
         _counting?.Stop();
         if (resource != _icon.Resource)
         {
@@ -57,14 +58,16 @@ public sealed class MissingResource : SceneComponent
 
     private void ShowMaker(BlueprintMachine? maker)
     {
-        (_maker, _made.Active) = (maker, maker is not null);
+        _maker = maker;
+        _made.Active = maker is not null;
         if (maker is not null) _madeIn.Show($"{maker.Structure}", maker.Timer);
         Write(_shown);
     }
 
     private void Write(double amount)
     {
-        (_shown, _owned) = (amount, _wallet.ReturnResourceValue(_icon.Resource));
+        _shown = amount;
+        _owned = _wallet.ReturnResourceValue(_icon.Resource);
         var price = NumberUtils.ToShortScale(amount);
         _text.Text = TellsOwned && amount > 0
             ? $"<small><color={(_owned >= amount ? "Green" : _maker is null ? "Red" : "Text")}>{NumberUtils.ToShortScale(_owned)}</color> / </small>{price}"

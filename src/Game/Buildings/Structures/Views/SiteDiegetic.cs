@@ -32,12 +32,16 @@ public sealed class SiteDiegetic : SceneComponent
     /// <param name="tellsOwned">Whether the amounts that the player owns are shown too.</param>
     public void Show(string title, IReadOnlyDictionary<ResourceTypeEnum, int> missing, bool warns = false, string remark = "", bool tellsOwned = false)
     {
-        (_remark.Text, _remark.Active) = (remark, remark.Length > 0);
-        (_title.Text, _shown, _next) = (title, missing, 0);
+        _remark.Text = remark;
+        _remark.Active = remark.Length > 0;
+        _title.Text = title;
+        _shown = missing;
+        _next = 0;
         _wanted = [.. missing.Where(static amount => amount.Value > 0)];
         _missing.Show<MissingResource, KeyValuePair<ResourceTypeEnum, int>>([.. missing], (row, amount) =>
         {
-            (row.Warns, row.TellsOwned) = (warns, tellsOwned);
+            row.Warns = warns;
+            row.TellsOwned = tellsOwned;
             row.Show(amount.Key, amount.Value);
         });
     }

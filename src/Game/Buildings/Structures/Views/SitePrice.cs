@@ -19,7 +19,8 @@ public sealed class SitePrice : SceneComponent
     public void Show(StructureData? site)
     {
         if (site == _site && (site is null || _time.Elapsed < _nextLook)) return;
-        (_site, _nextLook) = (site, _time.Elapsed + SecondsBetweenLooks);
+        _site = site;
+        _nextLook = _time.Elapsed + SecondsBetweenLooks;
         _costs.Show<Widget, KeyValuePair<ResourceTypeEnum, int>>(site is null ? [] : [.. _prices.FindPayment(site)], static (row, cost) =>
         {
             row.GetInChildren<ResourceIcon>()!.Resource = cost.Key;

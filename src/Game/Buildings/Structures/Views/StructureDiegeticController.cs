@@ -84,7 +84,9 @@ public sealed class StructureDiegeticController : SceneComponent
     /// </summary>
     private void MakeWay(Widget label)
     {
-        var (box, player, height) = (label.ScreenBox, _player.WithLoad, label.Area.Height);
+        var box = label.ScreenBox;
+        var player = _player.WithLoad;
+        var height = label.Area.Height;
         if (!(box.Height > 0)) return;
         var scale = box.Height / height;
         var home = box.Moved(0, -_way * scale);

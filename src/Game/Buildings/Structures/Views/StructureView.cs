@@ -121,7 +121,9 @@ public abstract class StructureView : DrawnComponent
 
         if (found.IsBuilt && IsThere && !_structure.IsBuilt) Grow(Folded, SecondsToUnfold);
         else if (_isNew && !_services.Windows.CoversWorld && _services.Stage.Main is { } camera && camera.View.Sees(Place, 0)) Rise();
-        (_structure, _ticksGone, _isKnown) = (found, 0, true);
+        _structure = found;
+        _ticksGone = 0;
+        _isKnown = true;
         if (found.IsBuilt) return;
         FollowPayment(found.ResourcesToBuild);
         if (_services.Outlook.Count(Structure) is { } price)
@@ -146,7 +148,8 @@ public abstract class StructureView : DrawnComponent
     private bool HidesPlayer((float From, float To, float Aside) hidden)
     {
         if (_services.Player.GetPlayerPosition() is not { } player) return false;
-        var (way, aside) = (player - Place, Vector3.Cross(Vector3.UnitY, Back));
+        var way = player - Place;
+        var aside = Vector3.Cross(Vector3.UnitY, Back);
         var behind = Vector3.Dot(way, Back);
         return behind > hidden.From && behind < hidden.To && MathF.Abs(Vector3.Dot(way, aside)) < hidden.Aside;
     }

@@ -43,7 +43,8 @@ public sealed class GravitonDiegeticController : SceneComponent
 
     public void Show(GravitonData graviton)
     {
-        (_graviton, _field) = (graviton, _fields.GetHotSpotFieldByUID(graviton.ParentUID));
+        _graviton = graviton;
+        _field = _fields.GetHotSpotFieldByUID(graviton.ParentUID);
         _filled = Fill;
         Object.Jump(graviton.WorldPosition + new Vector3(0, Height, 0));
         _product.Resource = HotSpotResourceUtils
@@ -59,7 +60,8 @@ public sealed class GravitonDiegeticController : SceneComponent
         _storage.UpdateView(_filled);
         _sentHome.Active = _graviton.ConnectedConveyorUID.Length > 0;
         var isEmpty = !_sentHome.Active && _filled == 0;
-        (_untilBeat.Active, _hungry.Active) = (isEmpty && !IsFieldHungry, isEmpty && IsFieldHungry);
+        _untilBeat.Active = isEmpty && !IsFieldHungry;
+        _hungry.Active = isEmpty && IsFieldHungry;
         _storage.Object.Active = !_sentHome.Active && !isEmpty;
         _full.Active = _storage.Object.Active && _filled >= 1;
         if (_untilBeat.Active) _secondsLeft.Show(_cycle.SecondsLeft(_graviton));

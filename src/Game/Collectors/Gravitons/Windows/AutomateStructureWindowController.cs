@@ -44,7 +44,8 @@ public sealed class AutomateStructureWindowController : SceneComponent, IOpenedB
 
     private void Show(ChoiceCard card, StructureTypeEnum structure, string name, string note)
     {
-        var (isBuilt, field) = (_automation.IsBuilt(structure, _field!), _field!);
+        var isBuilt = _automation.IsBuilt(structure, _field!);
+        var field = _field!;
         var isGraviton = structure == StructureTypeEnum.Graviton;
         card.Show(name, note, new Dictionary<ResourceTypeEnum, double>(), isBuilt ? [] : _automation.GetPrice(structure, field));
         card.ActionText = isBuilt ? "Upgrade" : "Build";

@@ -27,7 +27,10 @@ public sealed class GravitonLogicSystem(World world, ProximityGrid grid) : IWorl
             var places = archetype.Span<Transform>();
             for (var i = 0; i < gravitons.Length; i++)
             {
-                var (entity, place, reach, room) = (archetype.Entities[i], places[i].Position with { Y = 0 }, gravitons[i].Reach, gravitons[i].Room);
+                var entity = archetype.Entities[i];
+                var place = places[i].Position with { Y = 0 };
+                var reach = gravitons[i].Reach;
+                var room = gravitons[i].Room;
                 var taken = Take(entity, place, reach, room + gravitons[i].HeldFree, ofFields: true);
                 Take(entity, place, reach, room - taken, ofFields: false);
             }
@@ -66,7 +69,8 @@ public sealed class GravitonLogicSystem(World world, ProximityGrid grid) : IWorl
                 if (!world.Exists(particles[i].Graviton)) continue;
                 ref var graviton = ref world.Get<GravitonComponentData>(particles[i].Graviton);
                 if (graviton.Room >= 0) continue;
-                (graviton.Held, graviton.HeldFree) = (graviton.Held - 1, graviton.HeldFree - 1);
+                graviton.Held--;
+                graviton.HeldFree--;
                 commands.Remove<GravitonParticleComponentData>(archetype.Entities[i]);
                 commands.Remove<HeldParticleComponentData>(archetype.Entities[i]);
                 commands.Add(archetype.Entities[i], world.Get<Body>(archetype.Entities[i]) with { InverseMass = 1 });

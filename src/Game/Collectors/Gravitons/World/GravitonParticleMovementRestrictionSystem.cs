@@ -32,7 +32,8 @@ public sealed class GravitonParticleMovementRestrictionSystem(World world, Fixed
     private void Steer(in GravitonParticleComponentData particle, float width, Vector3 place, ref Vector3 velocity)
     {
         var away = (place - particle.GravitonPosition) with { Y = 0 };
-        var (distance, most) = (away.Length(), particle.MaxDistanceFromGraviton * width);
+        var distance = away.Length();
+        var most = particle.MaxDistanceFromGraviton * width;
         var along = new Vector3(-away.Z, 0, away.X);
         velocity *= 1 - _force.GetDampingForce(distance, most) * step.Seconds;
         velocity += (away * _force.GetAttractionForce(distance, most) + along * _force.GetOrbitingForce(distance, most)) * step.Seconds;

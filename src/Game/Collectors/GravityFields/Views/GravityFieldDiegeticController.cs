@@ -46,7 +46,8 @@ public sealed class GravityFieldDiegeticController : FieldDiegetic
 
     private void Follow(HotSpotData hotSpot)
     {
-        (_shown, _hadTachyon) = (hotSpot, hotSpot.IsTachyonSpawned);
+        _shown = hotSpot;
+        _hadTachyon = hotSpot.IsTachyonSpawned;
         _imageIcon.Sprite = _assets.GetIcon(_views.CurrentLayerType == LayerTypeEnum.Atom ? ResourceTypeEnum.Electron : ResourceTypeEnum.Quark);
         _diegeticTextTime.Show(hotSpot.OwnerUID, CompletedActionTypeEnum.GravityFieldRespawnParticles);
         _tachyonText.Show(hotSpot.OwnerUID, CompletedActionTypeEnum.TachyonSpawn);

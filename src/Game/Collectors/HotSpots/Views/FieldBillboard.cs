@@ -45,7 +45,8 @@ public abstract class FieldBillboard : BillboardDiegetic
 
     private void OnVisit(FieldVisitSignal signal)
     {
-        (Object.Scale, _before) = (Vector3.One, null);
+        Object.Scale = Vector3.One;
+        _before = null;
         if (signal.HotSpotData is { } field && field.FieldType == FieldType)
         {
             _visited = field;

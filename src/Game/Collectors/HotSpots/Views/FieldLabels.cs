@@ -19,8 +19,11 @@ public sealed class FieldLabels : SceneComponent
     /// <summary>Content key of the label.</summary>
     public string Template { get; set; } = "";
 
-    public void Init(World world, PlayerManager player, Templates templates, FieldVoices voices, PlayerHolds holds, GameTime time) =>
-        (_fields, _player, _templates, _voices, _holds, _time) = (world.Query<FieldComponentData>(), player, templates, voices, holds, time);
+    public void Init(World world, PlayerManager player, Templates templates, FieldVoices voices, PlayerHolds holds, GameTime time)
+    {
+        (_player, _templates, _voices, _holds, _time) = (player, templates, voices, holds, time);
+        _fields = world.Query<FieldComponentData>();
+    }
 
     protected override void Updated()
     {

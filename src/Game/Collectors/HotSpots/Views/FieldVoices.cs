@@ -98,7 +98,8 @@ public sealed class FieldVoices(
 
     private bool IsBehindWall(Vector3 field)
     {
-        var (way, border) = ((field - PlayableAreaMediator.VisibleMiddle) with { Y = 0 }, area.GetVisibleBorder());
+        var way = (field - PlayableAreaMediator.VisibleMiddle) with { Y = 0 };
+        var border = area.GetVisibleBorder();
         return way.Length() > border || (way - CameraGround.Ahead * ShadowOfWall).Length() > border;
     }
 

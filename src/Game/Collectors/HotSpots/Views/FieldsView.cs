@@ -56,7 +56,8 @@ public sealed class FieldsView : DrawnComponent
             {
                 var hotSpot = fields[i].HotSpot;
                 var shown = _shown.GetValueOrDefault(hotSpot.OwnerUID);
-                var (place, light) = (hotSpot.Place, NeedsPlayer(hotSpot.OwnerUID) ? Call(hotSpot) : Tended);
+                var place = hotSpot.Place;
+                var light = NeedsPlayer(hotSpot.OwnerUID) ? Call(hotSpot) : Tended;
                 var radius = hotSpot.Radius * Emergence.SizeAt(place, frame.Time - _emptyAt);
                 if (radius <= 0) continue;
                 if (hotSpot.FieldType == HotSpotFieldTypeEnum.Gravity) _gravity.Draw(frame, place, radius, shown, hotSpot.Form, light);

@@ -61,7 +61,8 @@ public sealed class HeatmapVisualizationController : SceneComponent
 
     private void Cool(StructureSiteSO site, Vector2Int corner)
     {
-        var (pixel, size) = (_tiles.GridWidth / (float)PixelsOfTile, Tiles * PixelsOfTile);
+        var pixel = _tiles.GridWidth / (float)PixelsOfTile;
+        var size = Tiles * PixelsOfTile;
         var middle = new Vector2(site.Position.X, site.Position.Z) / pixel - new Vector2(corner.X, corner.Y) * PixelsOfTile;
         var pixels = _heat.Pixels.AsSpan();
         var reach = (site.Radius + WarmBesideSite) / pixel;

@@ -21,8 +21,12 @@ public sealed class SpeakingField : DrawnComponent
     private HotSpotData? _field;
     private float _light;
 
-    public void Init(World world, OpenBillboards cards, RenderAssets assets, GameTime time, PlayerManager player) =>
-        (_fields, _cards, _mark, _time, _player) = (world.Query<FieldComponentData>(), cards, assets.Material("Picking/Pointed"), time, player);
+    public void Init(World world, OpenBillboards cards, RenderAssets assets, GameTime time, PlayerManager player)
+    {
+        (_cards, _time, _player) = (cards, time, player);
+        _fields = world.Query<FieldComponentData>();
+        _mark = assets.Material("Picking/Pointed");
+    }
 
     public override void Draw(Frame frame)
     {

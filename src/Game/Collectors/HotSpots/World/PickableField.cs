@@ -8,7 +8,8 @@ internal sealed record PickableField(MagneticFieldsMediator MagneticFields) : Pi
     public override Picked? Find(World world, Ray ray, float length)
     {
         if (ray.AtHeight(0) is not { } place || Vector3.Distance(ray.Origin, place) is var way && way > length) return null;
-        var (nearest, least) = ((HotSpotData?)null, float.PositiveInfinity);
+        HotSpotData? nearest = null;
+        var least = float.PositiveInfinity;
         foreach (var archetype in world.Query<FieldComponentData>())
         {
             foreach (var field in archetype.Span<FieldComponentData>())

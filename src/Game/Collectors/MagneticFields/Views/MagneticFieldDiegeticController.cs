@@ -94,7 +94,8 @@ public sealed class MagneticFieldDiegeticController : FieldDiegetic
 
     private void Follow(HotSpotData hotSpot)
     {
-        (_shown, _stock) = (hotSpot, (-1, -1));
+        _shown = hotSpot;
+        _stock = (-1, -1);
         _diegeticTextTime.Show(hotSpot.OwnerUID, CompletedActionTypeEnum.MagneticFieldSpawnParticles);
         _assets.ShowIcons(
             HotSpotResourceUtils.GetProductionResourcesBasedOnFieldAndLayerTypes(_views.CurrentLayerType, HotSpotFieldTypeEnum.Magnetic),

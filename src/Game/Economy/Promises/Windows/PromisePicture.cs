@@ -28,6 +28,8 @@ public sealed class PromisePicture : SceneComponent
         });
         if (promise.Planet is not { } planet) return;
         var portrait = _planet.Get<PlanetPortrait>()!;
-        (portrait.Planet, portrait.Settlement, portrait.Growth) = (planet.StructureType, promise.People, promise.Growth);
+        portrait.Planet = planet.StructureType;
+        portrait.Settlement = promise.People;
+        portrait.Growth = promise.Growth;
     }
 }

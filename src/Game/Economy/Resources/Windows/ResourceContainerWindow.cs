@@ -94,7 +94,8 @@ public sealed class ResourceContainerWindow : SceneComponent
 
     private void FillRow()
     {
-        var (grid, columns) = ((GridLayout)_resources.Object, Math.Clamp(_resources.Count, LeastColumns, MostColumns));
+        var grid = (GridLayout)_resources.Object;
+        var columns = Math.Clamp(_resources.Count, LeastColumns, MostColumns);
         grid.Cell = grid.Cell with { X = (_rowWidth + grid.Gap.X) / columns - grid.Gap.X };
     }
 
@@ -103,9 +104,11 @@ public sealed class ResourceContainerWindow : SceneComponent
     {
         cell.Show(blueprint.DisplayName, blueprint.MainProduct, blueprint.IsIsotope ? "Isotope" : "Compound");
         var icon = cell.Object.Find<Image>("Icon");
-        (icon.Sprite, icon.Tint) = (_assets.GetAsset(blueprint.IsIsotope ? AssetTypeEnum.Blueprint : AssetTypeEnum.BlueprintCompound), Paper);
+        icon.Sprite = _assets.GetAsset(blueprint.IsIsotope ? AssetTypeEnum.Blueprint : AssetTypeEnum.BlueprintCompound);
+        icon.Tint = Paper;
         var product = cell.Object.Find<Image>("Product");
-        (product.Active, product.Get<ResourceIcon>()!.Resource) = (true, blueprint.MainProduct);
+        product.Active = true;
+        product.Get<ResourceIcon>()!.Resource = blueprint.MainProduct;
     }
 
     private bool CanShow(int tab) => tab == 0

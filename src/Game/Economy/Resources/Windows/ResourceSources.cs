@@ -30,8 +30,10 @@ public sealed class ResourceSources : SceneComponent
         _ways.Show<Widget, IGrouping<ResourceDetailsMessageEnum, ResourceDetailPlaceEnum>>(ways, (line, way) =>
         {
             var (name, places) = (line.Find<Label>("Way"), line.Find<Label>("Places"));
-            (name.Text, name.Width) = (StringUtils.ToReadableFormatWithSpaces($"{way.Key}")[start..], width);
-            (places.Text, places.Margin) = (string.Join(", ", way.Select(ResourceTexts.NameOf)), new Edges(width, 0, 0, 0));
+            name.Text = StringUtils.ToReadableFormatWithSpaces($"{way.Key}")[start..];
+            name.Width = width;
+            places.Text = string.Join(", ", way.Select(ResourceTexts.NameOf));
+            places.Margin = new Edges(width, 0, 0, 0);
         });
         return Object.Active = sources.Count > 0;
     }

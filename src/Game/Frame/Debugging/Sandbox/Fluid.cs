@@ -49,7 +49,9 @@ internal sealed class Fluid
         {
             var from = Vector2.Clamp(new Vector2(x, y) - _velocity[cell], Vector2.Zero, new Vector2(Size - 1.001f));
             var (left, low) = ((int)from.X, (int)from.Y);
-            var (across, up, corner) = (from.X - left, from.Y - low, left + Size * low);
+            var across = from.X - left;
+            var up = from.Y - low;
+            var corner = left + Size * low;
             _nextVelocity[cell] = Vector2.Lerp(
                 Vector2.Lerp(_velocity[corner], _velocity[corner + 1], across),
                 Vector2.Lerp(_velocity[corner + Size], _velocity[corner + Size + 1], across), up) * Fading;

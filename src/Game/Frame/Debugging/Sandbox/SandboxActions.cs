@@ -76,7 +76,8 @@ internal sealed class SandboxActions(
 
     private void ZoomOut() => waits.Start(async () =>
     {
-        var (near, far) = (cameras.CameraDistance, cameras.CameraDistance * 1.75f);
+        var near = cameras.CameraDistance;
+        var far = cameras.CameraDistance * 1.75f;
         signalBus.Fire(new ZoomSignal { StartValue = near, EndValue = far, Duration = 1.5f });
         await waits.Seconds(5.2, lifetime);
         signalBus.Fire(new ZoomSignal { StartValue = far, EndValue = near, Duration = 0.75f });

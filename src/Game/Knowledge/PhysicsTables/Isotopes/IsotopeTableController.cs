@@ -99,7 +99,8 @@ public sealed class IsotopeTableController : PhysicsTableView<IsotopeTypeEnum>
         var isotope = _tiles.First(pair => pair.Value == tile).Key;
         var details = Isotopes[isotope];
         var element = details.PositionY == 0 ? null : tile.Name;
-        var (name, about) = (IsotopeTexts.NameOf(details, element), IsotopeTexts.Tell(details, element, tile.Share > 0));
+        var name = IsotopeTexts.NameOf(details, element);
+        var about = IsotopeTexts.Tell(details, element, tile.Share > 0);
         if (!tile.IsSought) return (name, about);
         var resource = PhysicsTableUtils.ResourceOf(isotope);
         var recipe = _blueprints.FindRecipe(resource);

@@ -18,7 +18,8 @@ public sealed class IsotopeElementDetailWindow : TableDetailWindow, IOpenedBy<Is
 
     public void Open(IsotopeElementDetailsWindowSignal signal)
     {
-        (_isotope, _details) = (signal.IsotopeType, signal.Element);
+        _isotope = signal.IsotopeType;
+        _details = signal.Element;
         _resource = PhysicsTableUtils.ResourceOf(_isotope);
         var element = _catalogue.Resources.Values.FirstOrDefault(details => details.ElementSymbol.ToString() == _details.Symbol);
         var mass = _details.PositionX + _details.PositionY;

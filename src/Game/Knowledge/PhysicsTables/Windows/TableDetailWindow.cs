@@ -77,7 +77,9 @@ public abstract class TableDetailWindow : SceneComponent
 
     protected void Show(Sprite symbol, string name, string group, IReadOnlyList<(string Name, string Value)> rows)
     {
-        (_symbol.Sprite, _fullName.Text, _elementGroupName.Text) = (symbol, name, group);
+        _symbol.Sprite = symbol;
+        _fullName.Text = name;
+        _elementGroupName.Text = group;
         var height = Math.Clamp(HeightOfRows / rows.Count, SmallestRow, LargestRow);
         var letters = MathF.Sqrt(height / SmallestRow);
         _rows.Show<Widget, (string Name, string Value)>(rows, (row, item) =>
@@ -86,7 +88,9 @@ public abstract class TableDetailWindow : SceneComponent
             Write(row.Find<Label>("Name"), item.Name, 18 * letters);
             Write(row.Find<Label>("Value"), item.Value, 19 * letters);
         });
-        (_claimExtension.Active, _exitButton.Active, Object.Get<Window>()!.NeedsAnswer) = (CanClaim, !CanClaim, CanClaim);
+        _claimExtension.Active = CanClaim;
+        _exitButton.Active = !CanClaim;
+        Object.Get<Window>()!.NeedsAnswer = CanClaim;
         var list = (Widget)_rows.Object;
         list.Offset = list.Offset with { Y = Frame / 2 + (CanClaim ? 0 : HeightOfExit) };
         ((Widget)Object).Height = MathF.Max(SmallestHeight, Frame + rows.Count * height + (CanClaim ? 0 : HeightOfExit)) + (CanClaim ? HeightOfClaim : 0);
@@ -98,7 +102,9 @@ public abstract class TableDetailWindow : SceneComponent
         _reward = (reward, value);
         var page = CanClaim ? null : _compendium.CompendiumPages.Find(page => page.Resource == reward);
         _compendiumLink.Turn(page?.CompendiumType ?? CompendiumTypeEnum.None);
-        (_rewardIcon.Sprite, _rewardValue.Text, _rewardName.Text) = (Assets.GetIcon(reward), $"{value}", Resources.GetResourceDetails(reward)?.FullName ?? "");
+        _rewardIcon.Sprite = Assets.GetIcon(reward);
+        _rewardValue.Text = $"{value}";
+        _rewardName.Text = Resources.GetResourceDetails(reward)?.FullName ?? "";
     }
 
     /// <summary>Shows the description, and what the find means for the player.</summary>

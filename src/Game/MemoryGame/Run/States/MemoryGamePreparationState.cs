@@ -38,8 +38,10 @@ public sealed class MemoryGamePreparationState(
     protected override void Begin()
     {
         base.Begin();
-        (_duration, _elapsedTime) = (settings.PreparationTimePerCellMultiplier * Model.Sequence.Count, 0);
-        (_resumedAt, _isPaused) = (double.NegativeInfinity, explanation.IsDue);
+        _duration = settings.PreparationTimePerCellMultiplier * Model.Sequence.Count;
+        _elapsedTime = 0;
+        _resumedAt = double.NegativeInfinity;
+        _isPaused = explanation.IsDue;
         hud.ResetTimeController();
         hud.UpdateTimeProgressBarColor(settings.PreparationTimeColor);
         SignalBus.Subscribe<MemoryGamePreparationStatePauseSignal>(OnPause, WhileCurrent);

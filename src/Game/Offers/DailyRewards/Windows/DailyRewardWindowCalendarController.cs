@@ -10,6 +10,9 @@ public sealed class DailyRewardWindowCalendarController : SceneComponent
 
     public void Init(DailyRewardsManager dailyRewards) => _dailyRewards = dailyRewards;
 
-    protected override void Updated() =>
-        (_exclamationMark.Active, _checkMark.Active) = (!_dailyRewards.IsRewardClaimed, _dailyRewards.IsRewardClaimed);
+    protected override void Updated()
+    {
+        _exclamationMark.Active = !_dailyRewards.IsRewardClaimed;
+        _checkMark.Active = _dailyRewards.IsRewardClaimed;
+    }
 }

@@ -27,7 +27,8 @@ public sealed class GoalNote : SceneComponent
     protected override void Updated()
     {
         if (_closeButton is null || (_closeButton.ActiveInTree && _time.Elapsed < _end)) return;
-        (_closeButton, _note.Active) = (null, false);
+        _closeButton = null;
+        _note.Active = false;
     }
 
     /// <summary>Does nothing in the quest window, which shows the missions itself.</summary>
@@ -41,7 +42,8 @@ public sealed class GoalNote : SceneComponent
         _end = _time.Elapsed + SecondsToRead;
         _note.Active = true;
         _note.RebuildNow();
-        var (scale, box) = (Canvas.ScaleFor(_stage.Screen), button.ScreenBox);
+        var scale = Canvas.ScaleFor(_stage.Screen);
+        var box = button.ScreenBox;
         _note.Offset = new Vector2(box.X / scale - Gap - _note.Area.Width, box.Centre.Y / scale - _note.Area.Height / 2);
     }
 }

@@ -97,7 +97,8 @@ public sealed class QuestGoalController : SceneComponent
 
     private void Refresh()
     {
-        (_shownChanges, _nextLook) = (Changes, _time.Elapsed + SecondsBetweenLooks);
+        _shownChanges = Changes;
+        _nextLook = _time.Elapsed + SecondsBetweenLooks;
         var next = Find();
         if (next is { IsReached: true, IsLooseEnd: true } && _shown is { IsReached: false })
             _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.MissionAccomplishedSound }); // Missions play this sound themselves.

@@ -22,16 +22,20 @@ public sealed class StoryProgress : SceneComponent
 
     public void Refresh()
     {
-        var (goal, isStoryTold) = (_mainGoals.Find(), _quests.IsStoryTold);
+        var goal = _mainGoals.Find();
+        var isStoryTold = _quests.IsStoryTold;
         _completedQuests.Active = _endingButton.Active = isStoryTold;
         _mainGoalVisualizationView.Active = !isStoryTold;
-        (_mainGoalVisualizationView.Reached, _mainGoalVisualizationView.Steps) = (goal.Reached, goal.Steps);
+        _mainGoalVisualizationView.Reached = goal.Reached;
+        _mainGoalVisualizationView.Steps = goal.Steps;
         _mainGoalText.Text = $"<color=Gold>Current Goal:</color> {TellGoal(goal)}";
         if (!isStoryTold) return;
-        var (all, left) = (_looseEnds.FindAll().Count, _looseEnds.FindLeft().ToList());
+        var all = _looseEnds.FindAll().Count;
+        var left = _looseEnds.FindLeft().ToList();
         _verdict.Text = left.Count == 0 ? "No loose end is left. This universe is all yours." : "Every quest is done. The universe isn't.";
         _prize.Text = $"{TellPrize(left)}<color=Gold>Everybody is home</color>";
-        (_ends.Count, _ends.Reached) = (all + 1, all - left.Count);
+        _ends.Count = all + 1;
+        _ends.Reached = all - left.Count;
     }
 
     protected override void Created() => _endingButton.Clicked += () =>

@@ -45,7 +45,9 @@ public sealed class TutorialCamera(CameraModel model, CameraManager camera, Play
     public void Release()
     {
         _visit?.End();
-        (_start, _zoom, _visit) = (null, 0, null);
+        _start = null;
+        _zoom = 0;
+        _visit = null;
     }
 
     /// <summary>Ends a visit that no step has ended.</summary>

@@ -28,7 +28,8 @@ internal sealed class TutorialCourse(
 
     public void Begin(TutorialRun run, Action<TutorialRun> whenDone)
     {
-        (Run, _whenDone, _beganInWindow) = (run, whenDone, windows.CoversWorld);
+        (Run, _whenDone) = (run, whenDone);
+        _beganInWindow = windows.CoversWorld;
         waits.Start(() => BeginWhenSeen(run));
     }
 

@@ -10,7 +10,8 @@ internal sealed class TutorialHold(PlayerHolds holds, SignalBus signalBus, Tutor
     public void Begin(TutorialRun run)
     {
         var tutorial = run.Tutorial;
-        (_name, _lesson) = ($"{run.Type}", new Lifetime());
+        _name = $"{run.Type}";
+        _lesson = new Lifetime();
         if (tutorial.HideRightMenu) holds.Take(_name, PlayerHoldEnum.RightMenu, _lesson);
         if (tutorial.HideLeftMenu) holds.Take(_name, PlayerHoldEnum.LeftMenu, _lesson);
         if (tutorial.IgnoreDamage) holds.Take(_name, PlayerHoldEnum.Damage, _lesson);

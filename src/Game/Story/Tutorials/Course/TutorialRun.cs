@@ -49,7 +49,9 @@ internal sealed class TutorialRun(TutorialTypeEnum type, TutorialSO tutorial)
     public bool TakeStep()
     {
         if (!_steps.TryDequeue(out var step)) return false;
-        (HasBegun, Step, Highlighted) = (true, step, UITypeEnum.None);
+        HasBegun = true;
+        Step = step;
+        Highlighted = UITypeEnum.None;
         _elements.Clear();
         foreach (var element in step.UIElements) _elements.Enqueue(element);
         return true;

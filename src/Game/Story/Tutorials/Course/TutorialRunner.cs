@@ -44,7 +44,8 @@ internal sealed class TutorialRunner(
         }
 
         logger.LogInformation("The tutorial {Tutorial} begins.", type);
-        (tutorials.CurrentTutorial, tutorials.IsTutorialStarted) = (type, true);
+        tutorials.CurrentTutorial = type;
+        tutorials.IsTutorialStarted = true;
         var run = new TutorialRun(type, tutorial);
         hold.Begin(run);
         course.Begin(run, Complete);

@@ -20,7 +20,9 @@ internal sealed class TutorialWords(TutorialHold hold, ConversationInput convers
 
         if (step.BlockInput) hold.GiveInput(); // The dialogue holds the player itself, and frees them.
         var goesOn = !step.BlockInput && !run.HasOnlyWords;
-        (run.HasSpoken, run.IsTalking, _spokeAt) = (true, !goesOn, time.Elapsed);
+        run.HasSpoken = true;
+        run.IsTalking = !goesOn;
+        _spokeAt = time.Elapsed;
         signalBus.Fire(new DialogueSignal { DialogueType = step.DialogueType, BlockInput = step.BlockInput, IsSave = step.IsSave });
         if (goesOn && !Highlight(run)) signalBus.Fire<GoToNextStepSignal>();
     }

@@ -98,12 +98,14 @@ public sealed class HighlightController : SceneComponent
         SignalBus signalBus, Tweens tweens, GameTime time, IHost host)
     {
         (_uiManager, _model, _postponement, _windows, _conversation) = (uiManager, model, postponement, windows, conversation);
-        (_signalBus, _tweens, _time, _presses) = (signalBus, tweens, time, new RawPresses(host));
+        (_signalBus, _tweens, _time) = (signalBus, tweens, time);
+        _presses = new RawPresses(host);
     }
 
     protected override void Created()
     {
-        (_hand, _veil) = (Object.Get<PointingHand>()!, _blackScreen.Veil);
+        _hand = Object.Get<PointingHand>()!;
+        _veil = _blackScreen.Veil;
         Object.Active = false;
         _signalBus.Subscribe<HighlightElementSignal>(OnHighlightElementSignal, Object.Lifetime);
         _signalBus.Subscribe<UICharacterConversationSignal>(OnConversation, Object.Lifetime);
@@ -147,8 +149,11 @@ public sealed class HighlightController : SceneComponent
     {
         SwitchOff();
         if (!signal.IsHighlighted) return;
-        (_wanted, _seenAt) = (signal, _time.Elapsed);
-        (_model.IsOn, _model.AskedAt, Object.Active) = (true, IsTimed ? null : _time.Elapsed, true);
+        _wanted = signal;
+        _seenAt = _time.Elapsed;
+        _model.IsOn = true;
+        _model.AskedAt = IsTimed ? null : _time.Elapsed;
+        Object.Active = true;
         if (Find() is { } target) Light(target);
     }
 
@@ -183,13 +188,16 @@ public sealed class HighlightController : SceneComponent
     private void Light(Widget target)
     {
         var lit = new LitElement(target, _time.Elapsed);
-        (_model.Target, _model.MayClose, _lit) = (target, _wanted.CanClose && lit.IsInWindow, lit);
+        _model.Target = target;
+        _model.MayClose = _wanted.CanClose && lit.IsInWindow;
+        _lit = lit;
         foreach (var button in lit.Buttons) button.Clicked += Report;
         Uncover(target);
         target.GetInParents<HudMenu>()?.Reveal(target);
         _hand.Point(target, _wanted.HighlightPosition);
         _hand.IsShown = WantsPress;
-        (_blackScreen.Setting, _blackScreen.Exit) = (lit.FindSetting(), _model.MayClose ? lit.CloseButton : null);
+        _blackScreen.Setting = lit.FindSetting();
+        _blackScreen.Exit = _model.MayClose ? lit.CloseButton : null;
         _blackScreen.Veil = _veil.WithAlpha(_veil.Alpha * Darkness);
         var canvas = (Widget)Object;
         _tweens.Value(Unseen, 1, SecondsToDarken, alpha => canvas.Alpha = alpha, lit.Lifetime).After(lit.IsInWindow ? SecondsToOpen : 0);
@@ -238,7 +246,9 @@ public sealed class HighlightController : SceneComponent
     private void SwitchOff()
     {
         Release();
-        (_model.IsOn, _model.AskedAt, Object.Active) = (false, null, false);
+        _model.IsOn = false;
+        _model.AskedAt = null;
+        Object.Active = false;
     }
 
     /// <summary>Until another element is found nothing is highlighted, but nothing else can be pressed either.</summary>
@@ -246,8 +256,12 @@ public sealed class HighlightController : SceneComponent
     {
         foreach (var button in _lit?.Buttons ?? []) button.Clicked -= Report;
         _lit?.Lifetime.End();
-        (_model.Target, _model.MayClose, _lit) = (null, false, null);
+        _model.Target = null;
+        _model.MayClose = false;
+        _lit = null;
         _hand.Point(null, TutorialHighlightPositionEnum.TopRight);
-        (_blackScreen.Setting, _blackScreen.Exit, ((Widget)Object).Alpha) = (null, null, Unseen);
+        _blackScreen.Setting = null;
+        _blackScreen.Exit = null;
+        ((Widget)Object).Alpha = Unseen;
     }
 }

@@ -34,7 +34,8 @@ public sealed class PlayerStorageBar : SceneComponent
     {
         _home.Active = CanBringHome;
         var (carried, capacity) = (_storage.ParticlesInPlayerStorageCount, _storage.PlayerStorageCapacity);
-        (_fill.Value, _fill.Kept) = ((float)carried / capacity, _storage.KeptRatio);
+        _fill.Value = (float)carried / capacity;
+        _fill.Kept = _storage.KeptRatio;
         var shown = ((int)MathF.Ceiling(_load.Tick(carried, _time.Delta)), capacity);
         if (_shown == shown) return;
         _shown = shown;

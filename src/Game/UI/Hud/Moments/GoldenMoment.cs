@@ -103,7 +103,9 @@ public abstract class GoldenMoment : SceneComponent
     /// <summary>Moves the banner to a place where it covers neither the player nor anything that they can press.</summary>
     private void StandClear()
     {
-        (_banner.Active, _banner.Scale, _banner.Offset) = (true, Vector3.One, _home);
+        _banner.Active = true;
+        _banner.Scale = Vector3.One;
+        _banner.Offset = _home;
         _banner.RebuildNow();
         var letters = _banner.Children.OfType<Panel>().Select(static panel => panel.ScreenBox).Aggregate(static (all, box) => all.With(box));
         _banner.Offset += _room.FindWay(letters, SignRank.Headline) / Canvas.ScaleFor(_banner.Canvas!.ScreenBox.Size);

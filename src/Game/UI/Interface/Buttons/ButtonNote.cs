@@ -23,8 +23,11 @@ public abstract class ButtonNote : SceneComponent
     /// <summary>Whether the note stands above the button if there is room.</summary>
     protected bool StandsAbove { get; set; }
 
-    public void Init(WindowsModel windows, HudParts hud, SignRoom room, Stage stage, GameTime time) =>
-        (_windows, _hud, _room, _stage, _gameTime) = (windows, hud, room, stage, time);
+    public void Init(WindowsModel windows, HudParts hud, SignRoom room, Stage stage, GameTime time)
+    {
+        (_windows, _hud, _room, _stage) = (windows, hud, room, stage);
+        _gameTime = time;
+    }
 
     /// <summary>
     /// The note disappears if its button is gone or covered by a window. If something new appears on the HUD, such as a gift, the note moves aside.
@@ -39,7 +42,9 @@ public abstract class ButtonNote : SceneComponent
     /// <summary>Shows the note. Its text must already be set.</summary>
     protected void ShowBeside(Widget button)
     {
-        (_button, _end, _windowsBelow) = (button, _gameTime.Elapsed + SecondsToRead, _windows.CountOpen());
+        _button = button;
+        _end = _gameTime.Elapsed + SecondsToRead;
+        _windowsBelow = _windows.CountOpen();
         _note.Active = true;
         _note.RebuildNow();
         PlaceBeside(button, button.Get<Pin>() is not null);
@@ -62,8 +67,12 @@ public abstract class ButtonNote : SceneComponent
     /// </summary>
     private Vector2 FindPlace(Widget button, float scale)
     {
-        var (box, screen, size) = (button.ScreenBox, _stage.Screen / scale, _note.Area.Size);
-        var (above, below, middle) = (box.Y / scale - size.Y - Gap, box.Bottom / scale + Gap, box.Centre / scale - size / 2);
+        var box = button.ScreenBox;
+        var screen = _stage.Screen / scale;
+        var size = _note.Area.Size;
+        var above = box.Y / scale - size.Y - Gap;
+        var below = box.Bottom / scale + Gap;
+        var middle = box.Centre / scale - size / 2;
         var isAbove = (StandsAbove && above >= Gap) || below + size.Y + Gap > screen.Y;
         var usual = new Vector2(Math.Clamp(middle.X, Gap, Math.Max(Gap, screen.X - size.X - Gap)), isAbove ? above : below);
         foreach (var place in (ReadOnlySpan<Vector2>)[usual, new(box.Right / scale + Gap, middle.Y), new(box.X / scale - size.X - Gap, middle.Y)])

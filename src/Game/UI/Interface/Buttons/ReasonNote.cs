@@ -26,7 +26,8 @@ public sealed class ReasonNote : ButtonNote
 
     private void Show(RefusalSignal signal)
     {
-        (_reason.Text, _way) = (signal.Reason, signal.Way);
+        _reason.Text = signal.Reason;
+        _way = signal.Way;
         _goButton.Active = _way is not null;
         ShowBeside(signal.Button);
     }

@@ -28,7 +28,8 @@ public sealed class ShortageNote : ButtonNote
     private void Show(ShortageSignal signal)
     {
         if (signal.Missing <= 0) return;
-        (_icon.Resource, _price) = (signal.ResourceType, _resources.ReturnResourceValue(signal.ResourceType) + signal.Missing);
+        _icon.Resource = signal.ResourceType;
+        _price = _resources.ReturnResourceValue(signal.ResourceType) + signal.Missing;
         Tell(signal.Missing);
         ShowBeside(signal.Button);
     }

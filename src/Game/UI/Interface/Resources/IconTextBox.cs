@@ -23,7 +23,8 @@ public sealed class IconTextBox : SceneComponent
 
     public void Show(ResourceTypeEnum resource, string text, double beyondPrice = 0)
     {
-        (ResourceType, MissingResource) = (resource, beyondPrice);
+        ResourceType = resource;
+        MissingResource = beyondPrice;
         _icon.Resource = resource;
         _text.Text = text;
     }

@@ -21,7 +21,8 @@ public sealed class NameNote : ButtonNote
     {
         if (_pointer.Hovered != _hovered)
         {
-            (_hovered, _since) = (_pointer.Hovered, _time.Elapsed);
+            _hovered = _pointer.Hovered;
+            _since = _time.Elapsed;
             Hide();
         }
         else if (!IsShown && _time.Elapsed >= _since + SecondsToRest)

@@ -52,7 +52,8 @@ public sealed class ProductionRow : SceneComponent
     {
         var progress = (float)_timeManager.RequestCurrentDurationRatio(_cycle.Uid, _cycle.Kind);
         _progress.Value = Math.Max(0, progress);
-        (_waitText.Active, _progress.Active) = (progress < 0, progress >= 0);
+        _waitText.Active = progress < 0;
+        _progress.Active = progress >= 0;
         ((Widget)_timeText.Object).Alpha = progress < 0 ? 0 : 1;
         if (End == _end) return;
         _end = End;

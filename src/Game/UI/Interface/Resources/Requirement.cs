@@ -41,7 +41,8 @@ public sealed class Requirement : SceneComponent
     private void Refresh()
     {
         var (resource, amount) = _price;
-        var (owned, look) = (_resourcesMediator.ReturnResourceValue(resource), IsCovered ? "enough" : "missing");
+        var owned = _resourcesMediator.ReturnResourceValue(resource);
+        var look = IsCovered ? "enough" : "missing";
         var text = $"<small>{NumberUtils.ToShortScale(owned)} / </small><b><color=White>{NumberUtils.ToShortScale(amount)}</color></b>";
         Object.Get<IconTextBox>()!.Show(resource, text, owned - amount);
         _styles.Apply(Object, "cost." + look);

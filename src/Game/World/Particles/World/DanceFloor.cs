@@ -57,7 +57,8 @@ public sealed class DanceFloor(World world, RecordsComponentData records)
     /// <summary>Returns the figure for a particle that appears at this place, or null if all figures of the tile are full.</summary>
     internal Figure? At(Vector3 place)
     {
-        var (nearest, least) = ((Figure?)null, float.PositiveInfinity);
+        Figure? nearest = null;
+        var least = float.PositiveInfinity;
         foreach (var figure in _figures)
         {
             var distance = Vector3.Distance(figure.Middle, place) - figure.Reach;

@@ -58,7 +58,8 @@ public sealed class FreeFlyingParticleSpawnerSystem(
     /// </summary>
     private Vector3? FindRoomInStream(TileBufferElementData tile)
     {
-        var (best, most) = ((Vector3?)null, LeastRoom);
+        Vector3? best = null;
+        var most = LeastRoom;
         for (var i = 0; i < PlacesToChooseFrom; i++)
         {
             var place = AnyPlace(tile);
