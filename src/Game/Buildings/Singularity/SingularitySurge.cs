@@ -28,7 +28,11 @@ public sealed class SingularitySurge(RenderAssets assets, WavePainter waves)
     private double _start = double.NegativeInfinity;
     private float _size;
 
-    public void Begin(double time, double load) => (_start, _size) = (time, 0.55f + 0.45f * MathF.Sqrt(Math.Min(1, (float)load / FullLoad)));
+    public void Begin(double time, double load)
+    {
+        _start = time;
+        _size = 0.55f + 0.45f * MathF.Sqrt(Math.Min(1, (float)load / FullLoad));
+    }
 
     /// <summary>Returns the additional brightness of the singularity, from 0 to 1 for the flare of a large load.</summary>
     public float GlowAt(double time)

@@ -57,7 +57,7 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
     public void Refresh(int multiplier)
     {
         var star = _stars.GetDataFromSave(_structure.UID);
-        var isNamed = star is not null && _billboards.TellOf(star.StarPosition, Nearby); // The billboard shows the name too, and planets pass below the star.
+        var isNamed = star is not null && _billboards.IsAnyAbout(star.StarPosition, Nearby); // The billboard shows the name too, and planets pass below the star.
         (_names.Active, _starNotBuild.Object.Active) = (!isNamed, !_structure.IsFinished);
         _starBuild.Active = star is not null && !(isNamed && star.SupernovaRemnantType != StructureTypeEnum.None);
         Object.Get<Pin>()!.Point = _structure.WorldPosition + StructurePlace.Before(

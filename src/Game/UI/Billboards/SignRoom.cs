@@ -90,7 +90,7 @@ public sealed class SignRoom(
     public bool IsOnArrow(in Box box) => Arrow is { } mark && mark.Meets(box);
 
     /// <summary>Whether a billboard covers much of the golden arrow.</summary>
-    public bool IsArrowCovered => Arrow is { } mark && billboards.Cover(mark.Inset(mark.Width / 4));
+    public bool IsArrowCovered => Arrow is { } mark && billboards.IsAnyOver(mark.Inset(mark.Width / 4));
 
     /// <summary>Returns whether a price or another fixed label overlaps this area.</summary>
     public bool IsOnLabel(in Box box) => labels.Cover(box);

@@ -53,7 +53,7 @@ public sealed class StructureBillboardTest
         var billboard = game.Get<OpenBillboards>();
         var labels = game.Get<PlacedLabels>();
         Assert.True(billboard.AreAnyOpen);
-        Assert.False(billboard.Cover(Box.Around(game.Get<Stage>().Main!.View.ToScreen(site), 40, 40)));
+        Assert.False(billboard.IsAnyOver(Box.Around(game.Get<Stage>().Main!.View.ToScreen(site), 40, 40)));
         Assert.Null(labels.FindTelling(site));
         FlyTo(game, site);
         Assert.Equal(1, labels.FindTelling(site)?.Alpha);

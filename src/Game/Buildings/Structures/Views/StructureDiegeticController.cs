@@ -63,11 +63,11 @@ public sealed class StructureDiegeticController : SceneComponent
         var label = (Widget)Object;
         MakeWay(label);
         var step = FadePerSecond * _time.Delta;
-        var isCovered = _billboards.Cover(label.ScreenBox) || (_view.IsBuilt && _room.IsUnderSign(label.ScreenBox));
+        var isCovered = _billboards.IsAnyOver(label.ScreenBox) || (_view.IsBuilt && _room.IsUnderSign(label.ScreenBox));
         var isHidden = isCovered || IsPlayerElsewhere(_view.Structure)
             || label.ScreenBox.Meets(_player.Body) || _labels.IsUnderHeadline(label) || _shade.Covers(label) || !_shade.Shows(_view.Object.WorldPosition);
         _presence = Math.Clamp(_presence + (isHidden ? -step : step), 0, 1);
-        _diegeticBuild.Active = _view.IsBuilt && !_billboards.TellOf(_view.Object.WorldPosition, 1);
+        _diegeticBuild.Active = _view.IsBuilt && !_billboards.IsAnyAbout(_view.Object.WorldPosition, 1);
         _diegeticNotBuild.Object.Active = _view is { IsThere: true, IsBuilt: false };
         label.Alpha = _diegeticBuild.Active || _diegeticNotBuild.Object.Active ? _presence : 0;
         if (_view.Missing == _missing) return;

@@ -14,7 +14,12 @@ public sealed class FieldPortrait : Portrait
     private GameECSViewsManager _views = null!;
     private float _form = 0.5f;
 
-    public FieldPortrait() => (Distance, Pitch, FieldOfView) = (52, 40, 26);
+    public FieldPortrait()
+    {
+        Distance = 52;
+        Pitch = 40;
+        FieldOfView = 26;
+    }
 
     public HotSpotFieldTypeEnum FieldType { get; set; }
 

@@ -17,7 +17,13 @@ public sealed class ExpeditionPortrait : Portrait
     private ParticlePainter _particles = null!;
     private StarPainter _stars = null!;
 
-    public ExpeditionPortrait() => (Distance, Pitch, FieldOfView, Every) = (52, 16, 24, 3);
+    public ExpeditionPortrait()
+    {
+        Distance = 52;
+        Pitch = 16;
+        FieldOfView = 24;
+        Every = 3;
+    }
 
     public ExpeditionTypeEnum Expedition { get; set; }
 
