@@ -17,7 +17,8 @@ internal sealed class RestlessPlayer
 
     public RestlessPlayer(PlayedGame game, uint seed)
     {
-        (_game, _chance) = (game, new SeededRandom(seed));
+        _game = game;
+        _chance = new SeededRandom(seed);
         _whims = [PressButton, PressButton, PressButton, TurnKey, TurnKey, Pull, Pull, Travel, Visit, Leave, GetRich, Resize, Die];
     }
 

@@ -44,7 +44,7 @@ public sealed class MemoryGameEndsTest
     }
 
     [Fact]
-    public void What_the_guide_says_about_a_result_ends_with_its_window()
+    public void The_guide_stops_talking_when_the_window_with_the_result_closes()
     {
         using var run = new MemoryRun();
         run.Game.Get<TutorialManager>().RemoveElementFromSave(TutorialTypeEnum.MemoryGameSummaryTutorial);

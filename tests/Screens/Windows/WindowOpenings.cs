@@ -46,7 +46,8 @@ internal sealed class WindowOpenings(
 
         void Fire<TSignal>(TSignal signal) where TSignal : WindowSignal
         {
-            (signal.WindowType, signal.State) = (window, true);
+            signal.WindowType = window;
+            signal.State = true;
             signalBus.Fire(signal);
         }
     }

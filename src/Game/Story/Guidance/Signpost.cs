@@ -186,7 +186,8 @@ public sealed class Signpost : SceneComponent
         var scale = Canvas.ScaleFor(screen);
         var middle = (button.ScreenBox.Centre - screen / 2) / scale;
         var stand = _stand.MoveTo(middle - new Vector2(0, button.ScreenBox.Height / scale / 2 + RiseOverButton), screen, patience: 0);
-        (_isOverGoal, _arrow.Active) = (false, true);
+        _isOverGoal = false;
+        _arrow.Active = true;
         _arrow.Rotation = SignPlaces.TurnTo((middle - stand).Direction());
     }
 

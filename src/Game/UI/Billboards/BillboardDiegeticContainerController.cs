@@ -127,8 +127,9 @@ public sealed class BillboardDiegeticContainerController : SceneComponent
         {
             var box = At(aside);
             var sway = Sway * scale;
-            return _room.IsOnScreen(box.Inset(SwayAtEdge * scale)) && !_room.IsUnderHud(box) && !box.Inset(sway).Meets(thing) && !its.WouldHidePlayer(box)
-                && (isAimedAt || !_room.IsOnArrow(box)) && (isAimedAt || its.WaitsForRest || !its.LeadsAcrossPlayer(box));
+            if (!_room.IsOnScreen(box.Inset(SwayAtEdge * scale)) || _room.IsUnderHud(box)) return false;
+            if (box.Inset(sway).Meets(thing) || its.WouldHidePlayer(box)) return false;
+            return isAimedAt || (!_room.IsOnArrow(box) && (its.WaitsForRest || !its.LeadsAcrossPlayer(box)));
         }
     }
 

@@ -93,7 +93,7 @@ public sealed class SignRoom(
     public bool IsArrowCovered => Arrow is { } mark && billboards.IsAnyOver(mark.Inset(mark.Width / 4));
 
     /// <summary>Returns whether a price or another fixed label overlaps this area.</summary>
-    public bool IsOnLabel(in Box box) => labels.Cover(box);
+    public bool IsOnLabel(in Box box) => labels.IsAnyOver(box);
 
     /// <summary>Returns how far the area reaches below the visible part of the screen, in pixels.</summary>
     public float BelowPicture(in Box box) => Math.Max(0, box.Bottom - FreeArea.Bottom);

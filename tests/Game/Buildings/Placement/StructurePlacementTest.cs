@@ -39,7 +39,7 @@ public sealed class StructurePlacementTest : IDisposable
     }
 
     [Fact]
-    public void It_goes_on_after_a_pause()
+    public void The_placement_continues_after_a_pause()
     {
         _game.Fire(new WindowSignal { WindowType = WindowTypeEnum.StructurePlacementWindow, State = true });
         _game.Play(1);

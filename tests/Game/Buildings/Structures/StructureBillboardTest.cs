@@ -9,7 +9,7 @@ public sealed class StructureBillboardTest
     [InlineData("fly")]
     [InlineData("travel")]
     [InlineData("die")]
-    public void It_goes_with_its_building(string way)
+    public void The_billboard_closes_when_the_player_leaves_or_dies(string way)
     {
         using var game = PlayedGame.FromTitle();
         game.Do(() => game.Get<StructureManager>().OpenSite(Horizon));

@@ -114,7 +114,8 @@ public sealed class AbsenceTest : IDisposable
         Game.Pay(ResourceTypeEnum.Helium, 100);
         Game.Tick(20);
         Away(0);
-        var (travels, flights) = (Game.Listen<WormholeSignal>(), new List<Vector3>());
+        var travels = Game.Listen<WormholeSignal>();
+        var flights = new List<Vector3>();
         Game.Get<CameraModel>().FlyPerformed += flights.Add;
         _interface.Open(WindowTypeEnum.QuestWindow);
         Assert.Contains("Carbon-12", _interface.Find<Label>(WindowTypeEnum.QuestWindow, "Reason").Text);

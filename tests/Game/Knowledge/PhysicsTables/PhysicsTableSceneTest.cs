@@ -66,7 +66,7 @@ public sealed class PhysicsTableSceneTest : IDisposable
     [Theory]
     [InlineData("ButtonIsotope", ResourceTypeEnum.Carbon12, WindowTypeEnum.IsotopeElementDetailsWindow)]
     [InlineData("ButtonBoson", ResourceTypeEnum.Electron, WindowTypeEnum.BosonElementDetailsWindow)]
-    public void Isotopes_and_particles_are_paid_in_kind(string table, ResourceTypeEnum resource, WindowTypeEnum window)
+    public void The_reward_for_an_isotope_or_particle_is_more_of_it(string table, ResourceTypeEnum resource, WindowTypeEnum window)
     {
         Find(resource);
         Enter(table);
@@ -149,7 +149,7 @@ public sealed class PhysicsTableSceneTest : IDisposable
     [InlineData("ButtonMendeleev", 237.5f, 489.5f, "Lithium")]
     [InlineData("ButtonIsotope", 240, 481, "Hydrogen-1")]
     [InlineData("ButtonBoson", 248, 489, "Gluon")]
-    public void What_has_no_window_yet_answers_a_press_too_and_the_way_back_leads_to_the_atlas(string table, float x, float y, string answer)
+    public void A_press_on_a_tile_without_a_window_shows_a_note_and_the_way_back_leads_to_the_atlas(string table, float x, float y, string answer)
     {
         Find(ResourceTypeEnum.Hydrogen);
         _game.Fire(new ClaimResourceRewardsSignal { ResourceType = ResourceTypeEnum.Hydrogen });
@@ -204,7 +204,8 @@ public sealed class PhysicsTableSceneTest : IDisposable
     {
         Enter("ButtonIsotope");
         _game.Play(3);
-        var (carbon, signals) = (new Vector2(246, 486), _game.Get<SignalBus>());
+        var carbon = new Vector2(246, 486);
+        var signals = _game.Get<SignalBus>();
         Assert.True(Vector2.Distance(carbon, Camera.CameraPosition) < 0.01f);
         var swipe = new PhysicsTableSwipeSignal { Delta = new Vector2(-40, -30) };
         Assert.Equal(0, Measure.Allocations(201, () =>

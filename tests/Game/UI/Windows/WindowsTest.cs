@@ -136,7 +136,8 @@ public sealed class WindowsTest : IDisposable, IBindsInstaller, IDeclareSignalsI
     [Fact]
     public void A_window_that_shows_something_new_does_not_click_again()
     {
-        var (sounds, taker) = (Game.Listen<AudioPlayerSignal>(), Game.Get<WindowsModel>().GetWindow(Note)!.Object.Get<NoteTaker>()!);
+        var sounds = Game.Listen<AudioPlayerSignal>();
+        var taker = Game.Get<WindowsModel>().GetWindow(Note)!.Object.Get<NoteTaker>()!;
         _interface.Open(Note);
         Assert.Single(sounds);
         Game.Do(() =>

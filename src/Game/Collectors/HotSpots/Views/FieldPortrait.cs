@@ -43,7 +43,7 @@ public sealed class FieldPortrait : Portrait
                 (_, true) => ParticleTypeEnum.Electron,
                 _ => Quarks[i % Quarks.Length],
             };
-            var own = SeededRandom.Own(i);
+            var own = SeededRandom.PartOf(i);
             var (sin, cos) = MathF.SinCos(frame.Clock * 0.4f + i * MathF.Tau / Particles + own);
             _particles.DrawFlying(frame, kind, new Vector3(cos, 0.2f, sin) * (Radius * (0.55f + 0.35f * own)), 0.8f, i);
         }

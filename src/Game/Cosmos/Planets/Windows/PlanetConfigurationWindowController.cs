@@ -52,7 +52,8 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
 
     public void Open(PlanetConfigurationWindowSignal signal)
     {
-        (_uid, _type) = (signal.UID, signal.PlanetType);
+        _uid = signal.UID;
+        _type = signal.PlanetType;
         (_title.Text, _note.Text) = (Planet.PlanetTitle, Planet.PlanetDescription);
         _category.Step = 0;
         _category.Show([.. Planet.PlanetElementData.Select(NameSize)]);
