@@ -113,7 +113,7 @@ internal sealed class RestlessPlayer
     [
         () => _game.Fire(new GameProgressSceneSignal { State = true }),
         () => _game.Fire(new PhysicsTableSceneSignal { State = true, Table = PhysicsTableTypeEnum.MendeleevTable }),
-        () => _game.Fire(new WindowSignal { WindowType = WindowTypeEnum.MemoryGameWindow, State = true }),
+        () => _game.Fire(WindowSignal.Open(WindowTypeEnum.MemoryGameWindow)),
         () => _game.Fire(new GameStatementSignal { WindowType = WindowTypeEnum.GameStatementWindow, State = true }),
     ])();
 

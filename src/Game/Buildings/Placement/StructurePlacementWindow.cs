@@ -74,5 +74,5 @@ public sealed class StructurePlacementWindow : SceneComponent
         if (_field is not null && _placement.TryBuild(_field)) Close();
     }
 
-    private void Close() => _signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.StructurePlacementWindow, State = false });
+    private void Close() => _signalBus.Fire(WindowSignal.Close(WindowTypeEnum.StructurePlacementWindow));
 }

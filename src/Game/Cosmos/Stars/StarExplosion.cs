@@ -91,6 +91,6 @@ public sealed class StarExplosion(
     {
         _watch?.End();
         _watch = null;
-        signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.StarExplosionLabelWindow });
+        signalBus.Fire(WindowSignal.Close(WindowTypeEnum.StarExplosionLabelWindow));
     }
 }

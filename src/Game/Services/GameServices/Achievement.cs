@@ -51,7 +51,7 @@ public sealed class Achievement : SceneComponent
                 break;
             case GoalStateEnum.Open:
                 _signalBus.Fire(new CloseAllWindowsSignal());
-                _signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.QuestWindow, State = true });
+                _signalBus.Fire(WindowSignal.Open(WindowTypeEnum.QuestWindow));
                 break;
             default:
                 Object.Get<Shake>()!.Play();

@@ -34,7 +34,7 @@ public sealed class HadronColliderWindowTest
         shown.Press((Widget)cards.Children[1]);
         shown.Game.Play(0.5);
         Assert.Equal((1, false), (cards.Focus, shown.IsOpen(WindowTypeEnum.ResourceDetailsWindow)));
-        shown.Signal(new WindowSignal { WindowType = WindowTypeEnum.HadronColliderWindow });
+        shown.Signal(WindowSignal.Close(WindowTypeEnum.HadronColliderWindow));
         shown.Restart();
         Assert.Equal(1, Open(shown).Find<Carousel>("Cards").Focus);
     }

@@ -32,7 +32,7 @@ public sealed class StarExplosionTest : IDisposable
         Game.LetPass(TimeSpan.FromSeconds(61));
         _player.Enter("star");
         Game.Play(1.5);
-        Game.Fire(new WindowSignal { WindowType = WindowTypeEnum.ResourcesContainerWindow, State = true });
+        Game.Fire(WindowSignal.Open(WindowTypeEnum.ResourcesContainerWindow));
         Game.LetPass(TimeSpan.FromSeconds(181));
         Game.Play(5);
         Assert.Equal(StarStateEnum.Life, Star.CurrentStarState);

@@ -99,7 +99,7 @@ public sealed class AbsenceTest : IDisposable
         Game.Pay(ResourceTypeEnum.Quark, -350);
         Game.Play(3);
         Assert.Equal("950", Shown());
-        Game.Fire(new WindowSignal { WindowType = WindowTypeEnum.OfflineRewardsWindow });
+        Game.Fire(WindowSignal.Close(WindowTypeEnum.OfflineRewardsWindow));
         Game.Play(3);
         Assert.Equal("600", Shown());
 

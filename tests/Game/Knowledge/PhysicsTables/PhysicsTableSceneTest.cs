@@ -26,7 +26,7 @@ public sealed class PhysicsTableSceneTest : IDisposable
         Assert.True(Scene.Find<Button>("ReturnButton").Interactable);
 
         // Claims another find than the revealed one first.
-        _game.Fire(new WindowSignal { WindowType = ElementWindow });
+        _game.Fire(WindowSignal.Close(ElementWindow));
         _game.Fire(new OpenElementInfoSignal { Place = new Vector2(237.5f + 13, 490.5f - 1) });
         _game.Tick(20);
         Assert.Equal("Carbon", Text("FullName"));
@@ -180,8 +180,8 @@ public sealed class PhysicsTableSceneTest : IDisposable
 
         (string Newest, string Next) TellElements()
         {
-            _game.Fire(new WindowSignal { WindowType = WindowTypeEnum.PhysicsTablePickerWindow });
-            _game.Fire(new WindowSignal { WindowType = WindowTypeEnum.PhysicsTablePickerWindow, State = true });
+            _game.Fire(WindowSignal.Close(WindowTypeEnum.PhysicsTablePickerWindow));
+            _game.Fire(WindowSignal.Open(WindowTypeEnum.PhysicsTablePickerWindow));
             _game.Tick(20);
             var card = Window(WindowTypeEnum.PhysicsTablePickerWindow).Find<Button>("ButtonMendeleev");
             return (card.Find<Label>("NewestName").Text, card.Find<Label>("Next").Text);
@@ -246,7 +246,7 @@ public sealed class PhysicsTableSceneTest : IDisposable
 
     private void Enter(string table)
     {
-        _game.Fire(new WindowSignal { WindowType = WindowTypeEnum.PhysicsTablePickerWindow, State = true });
+        _game.Fire(WindowSignal.Open(WindowTypeEnum.PhysicsTablePickerWindow));
         _game.Tick(20);
         _game.Press(Window(WindowTypeEnum.PhysicsTablePickerWindow).Find<Button>(table));
         _game.PlayUntil(() => _game.IsLoaded(SceneTypeEnum.PhysicsTable) && !_game.IsLoaded(SceneTypeEnum.LoadingScreen));

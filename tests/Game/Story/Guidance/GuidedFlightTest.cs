@@ -46,7 +46,7 @@ public sealed class GuidedFlightTest
         game.Load(SceneTypeEnum.UI);
         player.FlyTo(new Vector3(120, 0, 0));
         game.Do(() => storage.UpdatePlayerStorage(new() { [ResourceTypeEnum.Electron] = 5 }));
-        game.Fire(new WindowSignal { WindowType = WindowTypeEnum.UpgradesWindow, State = true });
+        game.Fire(WindowSignal.Open(WindowTypeEnum.UpgradesWindow));
         game.Tick(20);
         game.Press(game.Scene(SceneTypeEnum.UI).Find<Button>("StorageBar"));
         Assert.False(game.Get<WindowsModel>().AreAnyOpen);

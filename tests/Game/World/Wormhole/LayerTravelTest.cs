@@ -112,7 +112,7 @@ public sealed class LayerTravelTest : IDisposable
             _game.Tick(tick);
             Travel(LayerTypeEnum.QGP);
             _game.Fire(new ChangePlayerHealthSignal { HealthValue = -10 });
-            _game.Fire(new WindowSignal { WindowType = WindowTypeEnum.UpgradesWindow, State = true });
+            _game.Fire(WindowSignal.Open(WindowTypeEnum.UpgradesWindow));
             _game.Tick(5);
             _game.Fire(new CloseAllWindowsSignal());
             _game.Play(4);

@@ -54,7 +54,7 @@ public sealed class RequiredCivilizationTaskPrefabController : SceneComponent
 
     private void LeaveFor(Action journey)
     {
-        _signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.CivilizationDetailsWindow });
+        _signalBus.Fire(WindowSignal.Close(WindowTypeEnum.CivilizationDetailsWindow));
         journey();
     }
 

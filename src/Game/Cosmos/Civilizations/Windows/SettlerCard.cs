@@ -52,7 +52,7 @@ public sealed class SettlerCard : SceneComponent
 
     protected override void Created() => _goButton.Clicked += () =>
     {
-        _signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.CivilizationConfiguration });
+        _signalBus.Fire(WindowSignal.Close(WindowTypeEnum.CivilizationConfiguration));
         _step!.Go!();
     };
 

@@ -164,5 +164,5 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
         _signalBus.Fire(new PlanetTypeSelectWindowSignal { WindowType = WindowTypeEnum.PlanetTypeSelectionWindow, State = true, UID = _uid });
     }
 
-    private void Close() => _signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.PlanetConfigurationWindow });
+    private void Close() => _signalBus.Fire(WindowSignal.Close(WindowTypeEnum.PlanetConfigurationWindow));
 }
