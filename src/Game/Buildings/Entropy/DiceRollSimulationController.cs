@@ -93,7 +93,7 @@ public sealed class DiceRollSimulationController : SceneComponent
 
     /// <summary>Moves the player to where they see the throw well, and returns where the die comes to rest. Returns null if there is no player.</summary>
     private Vector3? FindGoal() => _debut.MakeWay(Object.WorldPosition, CameraGround.Ahead * -BehindPlayer) is { } player
-        ? (player - Object.WorldPosition) with { Y = 0 } + CameraGround.Ahead * BehindPlayer
+        ? (player - Object.WorldPosition).Flat() + CameraGround.Ahead * BehindPlayer
         : null;
 
     private async Task Replay(DicePath path, Lifetime roll)

@@ -42,7 +42,7 @@ public sealed class StarExplosionParticles(
             {
                 var distance = Vector3.DistanceSquared(places[i].Position, pilot);
                 if (distance < least && (resource == ResourceTypeEnum.None || layers.ResourceTypeByParticleTypeLookup[thrown[i].ParticleType] == resource))
-                    (nearest, least) = (places[i].Position with { Y = 0 }, distance);
+                    (nearest, least) = (places[i].Position.Flat(), distance);
             }
         }
 

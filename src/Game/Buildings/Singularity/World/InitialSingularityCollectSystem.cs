@@ -23,6 +23,6 @@ public sealed class InitialSingularityCollectSystem(
         signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.UnloadStorageSound });
         signalBus.Fire(new VibrationSignal { VibrationForce = VibrationForceEnum.MediumVibration });
         animation.Burst(
-            storage.UnloadPlayerStorage(), player with { Y = 0 }, world.Get<Transform>(world.Singleton<InitialSingularityComponentData>().Entity).Position);
+            storage.UnloadPlayerStorage(), player.Flat(), world.Get<Transform>(world.Singleton<InitialSingularityComponentData>().Entity).Position);
     }
 }

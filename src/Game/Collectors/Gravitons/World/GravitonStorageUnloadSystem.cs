@@ -17,7 +17,7 @@ public sealed class GravitonStorageUnloadSystem(
     {
         var free = storage.FreeSpace;
         if (storage.BlockResourceGameInteractions || free == 0 || time.Elapsed - _handedOverAt < WaitTimeToCollect) return;
-        var player = world.PlayerPlace() with { Y = 0 };
+        var player = world.PlayerPlace().Flat();
         foreach (var archetype in _gravitons)
         {
             var gravitons = archetype.Span<GravitonComponentData>();
