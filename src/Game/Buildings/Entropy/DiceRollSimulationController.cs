@@ -99,7 +99,7 @@ public sealed class DiceRollSimulationController : SceneComponent
     private async Task Replay(DicePath path, Lifetime roll)
     {
         await _waits.Seconds(path.Seconds - TempSolutionPlayAudioWhenTimeLeft, roll);
-        _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.DiceHitSound });
+        _signalBus.PlaySound(AudioClipTypeEnum.DiceHitSound);
         await _waits.Seconds(TempSolutionPlayAudioWhenTimeLeft + SecondsToStay - DiceRollPreEndingEventTimeOffset, roll);
         DiceRollStateChange?.Invoke(DiceRollStateChangeTypeEnum.DiceRollPreEndingEvent);
         await _waits.Seconds(DiceRollPreEndingEventTimeOffset + DiceReplaceVFXDuration, roll);

@@ -46,7 +46,7 @@ public sealed class GravitonStorageUnloadSystem(
 
         if (batch.Count == 0) return false;
         _handedOverAt = time.Elapsed;
-        signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.CollectSound });
+        signalBus.PlaySound(AudioClipTypeEnum.CollectSound);
         signalBus.Fire(new GravitonStorageUnloadSignal { GravitonUID = graviton.UID, ResourcesToUpdate = batch });
         storage.UpdatePlayerStorage(batch);
         animation.Burst(batch, graviton.WorldPosition);

@@ -66,7 +66,7 @@ public sealed class PlayerCollectSystem(
     private void Report()
     {
         animation.ReportCollected();
-        signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.CollectSound });
+        signalBus.PlaySound(AudioClipTypeEnum.CollectSound);
         storage.UpdatePlayerStorage(_batch);
     }
 }
