@@ -117,7 +117,7 @@ public sealed class BillboardDiegeticContainerController : SceneComponent
 
         Vector2 FindStand()
         {
-            var box = _room.FindStand(size, thing, its.Thing, point, isPlaced && isSeen ? At(stand.Aside) : null);
+            var box = _room.FindStand(size, thing, point, isPlaced && isSeen ? At(stand.Aside) : null);
             return (new Vector2(box.Centre.X, box.Bottom) - foot) / scale;
         }
 
@@ -128,7 +128,7 @@ public sealed class BillboardDiegeticContainerController : SceneComponent
             var box = At(aside);
             var sway = Sway * scale;
             return _room.IsOnScreen(box.Inset(SwayAtEdge * scale)) && !_room.IsUnderHud(box) && !box.Inset(sway).Meets(thing) && !its.WouldHidePlayer(box)
-                && (isAimedAt || !_room.IsOnArrow(box)) && (isAimedAt || its.WaitsForRest || !its.LeadsAcrossPlayer(box));
+                && (isAimedAt || !_room.IsOnArrow(box)) && (isAimedAt || its.WaitsForRest || !_room.IsOnLoad(box));
         }
     }
 
