@@ -35,7 +35,8 @@ public static partial class Measure
     private static void WarmUp(Action[] actions)
     {
         var begin = Stopwatch.GetTimestamp();
-        var (compiled, since) = (0L, begin);
+        var compiled = 0L;
+        var since = begin;
         while (SecondsSince(since) < SecondsWithoutCompiling && SecondsSince(begin) < MostSecondsToWarmUp)
         {
             foreach (var action in actions) action();

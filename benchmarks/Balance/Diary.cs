@@ -37,7 +37,8 @@ internal sealed class Diary
         if (changed.Count == 0) return;
         var wait = now.Minutes - _lastNews.Minutes;
         if (wait > LongWait) Tell(now, $"waited {wait:0} min for {string.Join(", ", changed)}");
-        (LongestWait, _lastNews) = (Math.Max(LongestWait, wait), now);
+        LongestWait = Math.Max(LongestWait, wait);
+        _lastNews = now;
         foreach (var name in changed.Where(static name => name[0] is 'l' or 'q')) Note(name, now);
     }
 

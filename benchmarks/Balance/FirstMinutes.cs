@@ -13,11 +13,14 @@ internal sealed class FirstMinutes
     {
         using var game = new OpenedGame();
         game.Host.TicksEachPicture = 60;
-        var (view, time, signals) = (new PlayView(game.Application), game.Application.Get<GameTime>(), game.Application.Get<SignalBus>());
+        var view = new PlayView(game.Application);
+        var time = game.Application.Get<GameTime>();
+        var signals = game.Application.Get<SignalBus>();
         game.Fire(new ChangeInputMapSignal { InputMap = InputMapEnum.Game });
         if (layer != LayerTypeEnum.QGP) game.Fire(GameECSViewSignal.For(layer));
 
-        var (start, player) = (time.Elapsed, new CasualPlayer(seed, hesitation));
+        var start = time.Elapsed;
+        var player = new CasualPlayer(seed, hesitation);
         signals.Subscribe<PlayerStorageUnloadSignal>(() => _unloads.Add(time.Elapsed - start));
         signals.Subscribe<UpgradeElementItemSignal>(() => _upgrades.Add(time.Elapsed - start));
         signals.Subscribe<LevelUpSignal>(() => _levels.Add(time.Elapsed - start));

@@ -62,7 +62,8 @@ internal sealed class FirstWeeks
 
     private void Play(int session)
     {
-        (_day, _isMorning) = (session / 2 + 1, session % 2 == 0);
+        _day = session / 2 + 1;
+        _isMorning = session % 2 == 0;
         using var host = new HeadlessHost(NullLoggerFactory.Instance, _folder) { TicksEachPicture = 60 };
         host.Clock.Advance(TimeSpan.FromHours(24 * (session / 2) + HoursApart * (session % 2)));
         _hasBegun = false;

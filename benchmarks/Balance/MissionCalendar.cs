@@ -37,7 +37,8 @@ internal sealed class MissionCalendar
 
         var claimed = quests.GetQuestDataList().Count(static quest => quest.Claimed);
         if (_hasLooked && claimed > _quests) today.Add(MissionTypeEnum.None);
-        (_quests, _hasLooked) = (claimed, true);
+        _quests = claimed;
+        _hasLooked = true;
         var only = missions.FindAll(static mission => !mission.IsCompleted) is [var last] ? last.MissionIDTypeEnum : MissionIDTypeEnum.None;
         var since = _alone.Mission == MissionIDTypeEnum.None ? 0 : now.Minutes - _alone.Since;
         LongestAlone = Math.Max(LongestAlone, since);

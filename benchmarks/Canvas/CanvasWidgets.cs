@@ -45,7 +45,8 @@ public sealed class CanvasWidgets : IBenchmark, IBindsInstaller
         SceneObject board = null!;
         game.Run(() => board = game.Get<Templates>().Create("Rows.xml", game.Get<Scenes>().Root));
         var label = (Label)board.Children[0].Children[0].Children[1];
-        var (texts, next) = (new[] { "Storage <b>12.4k</b>", "Storage <b>12.5k</b>" }, 0);
+        var texts = new[] { "Storage <b>12.4k</b>", "Storage <b>12.5k</b>" };
+        var next = 0;
         var times = Benchmarks.Measure.Medians(
             3000,
             game.Tick,

@@ -54,7 +54,8 @@ internal static class GrownGame
         var uid = $"{remnant}{number}";
         BuildStar(game, uid, StructureTypeEnum.StarPopulationI, Around(number, 1500));
         var star = game.Application.Get<StarMediator>().GetDataFromSave(uid)!;
-        (star.CurrentStarState, star.SupernovaRemnantType) = (StarStateEnum.SupernovaRemnant, remnant);
+        star.CurrentStarState = StarStateEnum.SupernovaRemnant;
+        star.SupernovaRemnantType = remnant;
         game.Fire(new CreateFirstPlanetSlotSignal { ParentUID = uid });
         var planets = game.Application.Get<PlanetManager>();
         PlanetData? FindSlot() => planets.GetDataFromSave().Find(planet => planet.ParentUID == uid && planet.StructureType == StructureTypeEnum.PlanetSlot);

@@ -30,14 +30,16 @@ public sealed class LateGame : IBenchmark
         void Fly(string place, int minutes)
         {
             using var rest = new ManualResetEvent(false);
-            var (times, bytes) = (new List<double>(minutes * Minute), 0L);
+            var times = new List<double>(minutes * Minute);
+            var bytes = 0L;
             for (var tick = -Minute; tick < minutes * Minute; tick++)
             {
                 if (tick < 0 && tick % GameTime.TicksPerSecond == 0) rest.WaitOne(MillisecondsOfRest);
                 game.Host.Give(new InputEvent(InputEventKind.Stick, Amount: new Vector2(MathF.Sin(tick / 60f), MathF.Cos(tick / 60f))));
                 game.Host.Step(() =>
                 {
-                    var (start, allocated) = (ThreadTime.Milliseconds, GC.GetAllocatedBytesForCurrentThread());
+                    var start = ThreadTime.Milliseconds;
+                    var allocated = GC.GetAllocatedBytesForCurrentThread();
                     game.TickAlone();
                     sweeper.SweepIfDue();
                     if (tick < 0) return;

@@ -31,8 +31,11 @@ public sealed class DriftingBodiesBenchmark : IBenchmark
             {
                 var body = package.CreateRigidBody();
                 body.AddShape(new SphereShape(archetype.Span<Body>()[i].Radius));
-                (body.Position, body.Velocity) = (archetype.Span<Transform>()[i].Position, archetype.Span<Velocity>()[i].Linear);
-                (body.Restitution, body.Friction, body.Damping) = (1, 0, (0, 0));
+                body.Position = archetype.Span<Transform>()[i].Position;
+                body.Velocity = archetype.Span<Velocity>()[i].Linear;
+                body.Restitution = 1;
+                body.Friction = 0;
+                body.Damping = (0, 0);
             }
         }
     }

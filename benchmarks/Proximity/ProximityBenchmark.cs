@@ -12,7 +12,8 @@ public sealed class ProximityBenchmark : IBenchmark
         for (var i = 0; i < 10_000; i++) world.Create(Place(random), new ProximityCircle(0.5f, 2));
         for (var i = 0; i < 200; i++) world.Create(Place(random), new ProximityCircle(5, 4));
         world.Create(new Transform(Vector3.Zero), new ProximitySensor(4), new ProximityCircle(1, 1));
-        var (grid, system) = (new ProximityGrid(world, time), new ProximitySystem(world));
+        var grid = new ProximityGrid(world, time);
+        var system = new ProximitySystem(world);
         var gravitons = Enumerable.Range(0, 20).Select(_ => Place(random).Position).ToArray();
         var found = 0;
 

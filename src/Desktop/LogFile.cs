@@ -12,11 +12,11 @@ internal static class LogFile
     /// <param name="folder">Must not be used by another running game, since both would write the same file.</param>
     public static ILoggerProvider Begin(string folder)
     {
-        var (place, lastPlace) = (Path.Combine(folder, "log.txt"), Path.Combine(folder, "log.old.txt"));
+        var file = Path.Combine(folder, "log.txt");
         try
         {
-            if (File.Exists(place)) File.Move(place, lastPlace, overwrite: true);
-            var writer = new StreamWriter(place) { AutoFlush = true };
+            if (File.Exists(file)) File.Move(file, Path.Combine(folder, "log.old.txt"), overwrite: true);
+            var writer = new StreamWriter(file) { AutoFlush = true };
             writer.WriteLine($"Ostravane {ApplicationUtils.Version}, {RuntimeInformation.OSDescription}, {TimeProvider.System.GetLocalNow():yyyy-MM-dd HH:mm}");
             return new LogOutput(writer, LogLevel.Warning, TimeProvider.System);
         }

@@ -10,7 +10,7 @@ public sealed class ContentTest : IDisposable
     public void Dispose() => _game.Dispose();
 
     [Fact]
-    public void Every_file_can_be_used()
+    public void Every_content_file_can_be_loaded()
     {
         var files = _game.Get<ContentFiles>();
         foreach (var key in files.Keys)

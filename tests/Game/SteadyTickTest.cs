@@ -17,7 +17,7 @@ public sealed class SteadyTickTest
     }
 
     [Fact]
-    public void Neither_does_one_among_ten_gravitons_and_four_strings_with_loads_on_their_way()
+    public void A_tick_with_ten_gravitons_and_four_busy_strings_allocates_nothing()
     {
         using var game = new PlayedGame();
         game.Get<TilesSettings>().TilesFromCenterOfTileArea = 4;
@@ -53,7 +53,7 @@ public sealed class SteadyTickTest
     }
 
     [Fact]
-    public void Nor_one_in_space_with_all_its_labels()
+    public void A_tick_in_space_allocates_nothing()
     {
         using var player = new PlayerAtRemnant();
         player.Game.Load(SceneTypeEnum.UI);

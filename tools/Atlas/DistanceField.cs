@@ -23,7 +23,9 @@ internal static class DistanceField
     private static void Spread(float[] field, int width, int height)
     {
         var longest = Math.Max(width, height);
-        var (line, vertices, bounds) = (new float[longest], new int[longest], new float[longest + 1]);
+        var line = new float[longest];
+        var vertices = new int[longest];
+        var bounds = new float[longest + 1];
         for (var x = 0; x < width; x++) SpreadLine(field, x, width, height, line, vertices, bounds);
         for (var y = 0; y < height; y++) SpreadLine(field, y * width, 1, width, line, vertices, bounds);
     }
@@ -32,14 +34,18 @@ internal static class DistanceField
     {
         for (var i = 0; i < length; i++) line[i] = field[first + i * step];
         var last = 0;
-        (vertices[0], bounds[0], bounds[1]) = (0, float.NegativeInfinity, float.PositiveInfinity);
+        vertices[0] = 0;
+        bounds[0] = float.NegativeInfinity;
+        bounds[1] = float.PositiveInfinity;
         for (var at = 1; at < length; at++)
         {
             float Crossing(int vertex) => (line[at] - line[vertex] + (float)at * at - (float)vertex * vertex) / (at - vertex) / 2;
             while (last > 0 && Crossing(vertices[last]) <= bounds[last]) last--;
             var start = Crossing(vertices[last]);
             last++;
-            (vertices[last], bounds[last], bounds[last + 1]) = (at, start, float.PositiveInfinity);
+            vertices[last] = at;
+            bounds[last] = start;
+            bounds[last + 1] = float.PositiveInfinity;
         }
 
         for (int at = 0, parabola = 0; at < length; at++)

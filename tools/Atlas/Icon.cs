@@ -14,7 +14,12 @@ internal static class Icon
     {
         var picture = Encode(Picture.Draw(p => Paint.Over(Shrink(p, sign), Tile(p))));
         var header = new byte[HeaderSize];
-        (header[2], header[4], header[6], header[7], header[10], header[12]) = (1, 1, Picture.Side, Picture.Side, 1, 32);
+        header[2] = 1;
+        header[4] = 1;
+        header[6] = Picture.Side;
+        header[7] = Picture.Side;
+        header[10] = 1;
+        header[12] = 32;
         BinaryPrimitives.WriteInt32LittleEndian(header.AsSpan(14), picture.Length);
         BinaryPrimitives.WriteInt32LittleEndian(header.AsSpan(18), HeaderSize);
         File.WriteAllBytes(file, [.. header, .. picture]);
@@ -45,7 +50,10 @@ internal static class Icon
         }
 
         var size = new byte[13];
-        (size[3], size[7], size[8], size[9]) = (Picture.Side, Picture.Side, 8, 6);
+        size[3] = Picture.Side;
+        size[7] = Picture.Side;
+        size[8] = 8;
+        size[9] = 6;
         return [0x89, .. "PNG\r\n\x1A\n"u8, .. Chunk("IHDR", size), .. Chunk("IDAT", rows.ToArray()), .. Chunk("IEND", [])];
     }
 

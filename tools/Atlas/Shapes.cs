@@ -14,7 +14,8 @@ internal static class Shapes
 
     public static float Line(Vector2 p, float fromX, float fromY, float toX, float toY, float stroke = Stroke)
     {
-        var (offset, way) = (p - new Vector2(fromX, fromY), new Vector2(toX - fromX, toY - fromY));
+        var offset = p - new Vector2(fromX, fromY);
+        var way = new Vector2(toX - fromX, toY - fromY);
         var share = Math.Clamp(Vector2.Dot(offset, way) / MathF.Max(way.LengthSquared(), 1e-6f), 0, 1);
         return (offset - way * share).Length() - stroke;
     }
@@ -40,13 +41,18 @@ internal static class Shapes
     /// <summary>A filled polygon with rounded corners. The points are given as x and y in turn.</summary>
     public static float Polygon(Vector2 p, float radius, params float[] points)
     {
-        var (count, nearest, sign) = (points.Length / 2, float.MaxValue, 1);
+        var count = points.Length / 2;
+        var nearest = float.MaxValue;
+        var sign = 1;
         for (int i = 0, j = count - 1; i < count; j = i++)
         {
-            var (a, b) = (new Vector2(points[i * 2], points[i * 2 + 1]), new Vector2(points[j * 2], points[j * 2 + 1]));
+            var a = new Vector2(points[i * 2], points[i * 2 + 1]);
+            var b = new Vector2(points[j * 2], points[j * 2 + 1]);
             var (edge, offset) = (b - a, p - a);
             nearest = MathF.Min(nearest, (offset - edge * Math.Clamp(Vector2.Dot(offset, edge) / edge.LengthSquared(), 0, 1)).LengthSquared());
-            var (below, above, left) = (p.Y >= a.Y, p.Y < b.Y, edge.X * offset.Y > edge.Y * offset.X);
+            var below = p.Y >= a.Y;
+            var above = p.Y < b.Y;
+            var left = edge.X * offset.Y > edge.Y * offset.X;
             if ((below && above && left) || (!below && !above && !left)) sign = -sign;
         }
 

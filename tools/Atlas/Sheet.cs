@@ -70,7 +70,13 @@ internal sealed class Sheet(int width, int height)
 
     private Place Put(Tile tile)
     {
-        if (_x + tile.Width + 1 > width) (_x, _y, _rowHeight) = (1, _y + _rowHeight + 1, 0);
+        if (_x + tile.Width + 1 > width)
+        {
+            _x = 1;
+            _y += _rowHeight + 1;
+            _rowHeight = 0;
+        }
+
         if (_y + tile.Height + 1 > height) throw new InvalidOperationException("The sheet is full: make it larger.");
         for (var row = 0; row < tile.Height; row++) Array.Copy(tile.Pixels, row * tile.Width, _pixels, (_y + row) * width + _x, tile.Width);
         var place = new Place(_x, _y, tile.Width, tile.Height);

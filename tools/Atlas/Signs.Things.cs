@@ -61,7 +61,8 @@ internal static partial class Signs
 
     private static float[] StarCorner(int i)
     {
-        var (angle, radius) = (i * MathF.PI / 5 - MathF.PI / 2, i % 2 == 0 ? 0.8f : 0.38f);
+        var angle = i * MathF.PI / 5 - MathF.PI / 2;
+        var radius = i % 2 == 0 ? 0.8f : 0.38f;
         return [MathF.Cos(angle) * radius, MathF.Sin(angle) * radius + 0.05f];
     }
 
@@ -81,7 +82,8 @@ internal static partial class Signs
     private static float Planet(Vector2 p)
     {
         var q = Turn(p, -0.42f);
-        var (ball, orbit) = (Ball(p, 0, 0, 0.5f), Ellipse(q, 0.98f, 0.3f));
+        var ball = Ball(p, 0, 0, 0.5f);
+        var orbit = Ellipse(q, 0.98f, 0.3f);
         var ring = MathF.Abs(orbit) - 0.065f;
         return Join(Cut(ball, MathF.Max(MathF.Abs(orbit) - 0.15f, -q.Y)), q.Y > 0 ? ring : MathF.Max(ring, 0.08f - ball));
     }
@@ -99,7 +101,8 @@ internal static partial class Signs
         var arm = float.MaxValue;
         for (var i = 0; i < 10; i++)
         {
-            var (angle, radius) = (i * 0.3f, 0.24f + i * 0.062f);
+            var angle = i * 0.3f;
+            var radius = 0.24f + i * 0.062f;
             var spot = new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * radius;
             arm = MathF.Min(arm, MathF.Min((p - spot).Length(), (p + spot).Length()) - 0.13f + i * 0.006f);
         }

@@ -18,7 +18,11 @@ internal static class GroundNoise
             for (var x = 0; x < Size; x++)
             {
                 var at = new Vector2(x, y) / Size;
-                var (first, second, ridges, part, cells) = (0f, 0f, 0f, 0.5f, 4);
+                var first = 0f;
+                var second = 0f;
+                var ridges = 0f;
+                var part = 0.5f;
+                var cells = 4;
                 for (var octave = 0; octave < Octaves; octave++)
                 {
                     first += part * Gradient(at, cells, octave);
@@ -29,7 +33,10 @@ internal static class GroundNoise
                 }
 
                 var pixel = pixels.AsSpan((y * Size + x) * 4, 4);
-                (pixel[0], pixel[1], pixel[2], pixel[3]) = (Half(0.5f + first * 1.25f), Half(ridges), Half(0.5f + second * 1.25f), System.Half.One);
+                pixel[0] = Half(0.5f + first * 1.25f);
+                pixel[1] = Half(ridges);
+                pixel[2] = Half(0.5f + second * 1.25f);
+                pixel[3] = System.Half.One;
             }
         });
         return new Texture(Size, Size, TextureFormat.Rgba16Float, MemoryMarshal.AsBytes(pixels.AsSpan()).ToArray());

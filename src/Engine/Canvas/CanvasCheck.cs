@@ -106,6 +106,10 @@ public static class CanvasCheck
 
     private static float ScaleOf(Label label) => label.Area.Width > 0 ? label.ScreenBox.Width / label.Area.Width : 1;
 
-    private static string NameOf(Widget widget) =>
-        widget is Label label ? $"\"{label.Text}\"" : widget.Name.Length > 0 ? widget.Name : $"{widget.GetType().Name} in {widget.Parent?.Name}";
+    private static string NameOf(Widget widget) => widget switch
+    {
+        Label label => $"\"{label.Text}\"",
+        { Name.Length: > 0 } => widget.Name,
+        _ => $"{widget.GetType().Name} in {widget.Parent?.Name}",
+    };
 }

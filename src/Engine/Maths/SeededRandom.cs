@@ -14,7 +14,7 @@ public sealed class SeededRandom(uint seed)
     }
 
     /// <summary>Returns a number from 0 to 1 that is always the same for the same argument. Use it to make each of many things slightly different.</summary>
-    public static float Own(int number) => (Scatter((uint)number) >> 8) / (float)(1 << 24);
+    public static float PartOf(int number) => (Scatter((uint)number) >> 8) / (float)(1 << 24);
 
     public uint Next()
     {

@@ -14,19 +14,19 @@ public sealed class SaveFolder(string path) : ISaveFiles
     public void Write(string name, ReadOnlySpan<byte> content)
     {
         Directory.CreateDirectory(path);
-        var place = MakeRoom(name);
+        var target = MakeRoom(name);
 
         // An old file is never opened, because it may be a link to another file of the player.
         Delete(name);
-        PlainFile.Write(place, content);
+        PlainFile.Write(target, content);
     }
 
     public void Move(string from, string to)
     {
-        var place = MakeRoom(to);
+        var target = MakeRoom(to);
         Patiently(() =>
         {
-            File.Move(PathOf(from), place, overwrite: true);
+            File.Move(PathOf(from), target, overwrite: true);
             return true;
         });
     }
@@ -58,12 +58,12 @@ public sealed class SaveFolder(string path) : ISaveFiles
     /// <summary>Returns the path of a file. If a folder has that path, the folder is renamed.</summary>
     private string MakeRoom(string name)
     {
-        var place = PathOf(name);
-        if (!Directory.Exists(place) || new DirectoryInfo(place).LinkTarget is not null) return place;
+        var target = PathOf(name);
+        if (!Directory.Exists(target) || new DirectoryInfo(target).LinkTarget is not null) return target;
         var number = 1;
-        while (Path.Exists($"{place}.folder{number}")) number++;
-        Directory.Move(place, $"{place}.folder{number}");
-        return place;
+        while (Path.Exists($"{target}.folder{number}")) number++;
+        Directory.Move(target, $"{target}.folder{number}");
+        return target;
     }
 
     // Some names are read from a file, so a name must never lead out of the folder.

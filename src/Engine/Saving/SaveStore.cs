@@ -113,9 +113,10 @@ public sealed class SaveStore
         var isInBackup = _reader.TryReadBackup(FileName(file), key, out var backup) && SaveJson.TryRead(backup, type, out value);
         var isFound = isInBackup || SaveMending.TryRead(json, type, out value);
         _hasLostValues |= !isInBackup;
-        _log.LogError(
-            "The value {Key} in {File} cannot be read. {Instead} The file as it was is kept as {Copy}",
-            key, FileName(file), isInBackup ? "That of the backup is used." : isFound ? "What makes no sense in it is left out." : "It is left out.", copy);
+        var instead = isInBackup ? "That of the backup is used."
+            : isFound ? "What makes no sense in it is left out."
+            : "It is left out.";
+        _log.LogError("The value {Key} in {File} cannot be read. {Instead} The file as it was is kept as {Copy}", key, FileName(file), instead, copy);
         if (isFound) Entries(file).Put(key, _json.Write((file, key), value, type));
         else Entries(file).Remove(key);
         _changed.Add(file);

@@ -35,7 +35,7 @@ public sealed class MemoryGameInstaller : IBindsInstaller, IDeclareSignalsInstal
         bind.TutorialAction(TutorialStepCustomActionTypeEnum.MemoryGameHighlightFirstCell, static () => new MemoryGameHighlightFirstCellSignal());
         bind.TutorialAction(TutorialStepCustomActionTypeEnum.MemoryGameHighlightSequence, static () => new MemoryGameHighlightSequenceSignal());
         bind.TutorialAction(TutorialStepCustomActionTypeEnum.MemoryGameDisableHighlightCell, static () => new MemoryGameDisableCellHighlightSignal());
-        bind.Debug("Offers", "Memory game", static () => new WindowSignal { WindowType = WindowTypeEnum.MemoryGameWindow, State = true });
+        bind.Debug("Offers", "Memory game", static () => WindowSignal.Open(WindowTypeEnum.MemoryGameWindow));
         bind.Debug<MemoryGameManager>("Offers", "Memory tickets", static memoryGame => memoryGame.GiveTickets());
         bind.Debug<TutorialManager>(
             "Offers", "Forget memory lesson", static tutorials => tutorials.RemoveElementFromSave(TutorialTypeEnum.MemoryGameExplanationTutorial));

@@ -24,7 +24,7 @@ public sealed class CanvasCheckTest
         "\"10<sup>36</sup>\" has letters of 7.4 pixels, too small to read")]
     [InlineData("<Label size='100 24' text='9.6k / 400'/><Panel name='Mark' offset='60 -10' size='26 26'/>", "Mark covers a part of \"9.6k / 400\"")]
     [InlineData("<Panel size='100 24'/><Label size='100 24' text='9.6k / 400'/><Panel size='100 24'/>", null)]
-    public void Finds_what_a_player_would_stumble_over(string widgets, string? finding)
+    public void The_check_finds_widgets_that_a_player_cannot_read_or_press(string widgets, string? finding)
     {
         using var app = new TestApplication(new() { ["W.xml"] = $"<Canvas>{widgets}</Canvas>" });
         Assert.Equal(finding is null ? [] : [finding], CanvasCheck.Find((Widget)app.Create("W.xml")));

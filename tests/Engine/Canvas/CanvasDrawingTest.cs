@@ -41,10 +41,12 @@ public sealed class CanvasDrawingTest : IDisposable, IBindsInstaller
     [InlineData(-60)]
     [InlineData(0)]
     [InlineData(90)]
-    public void What_is_to_be_read_in_the_world_has_its_size_on_the_screen_from_near_and_far(float away)
+    public void A_label_in_the_world_has_the_same_size_on_the_screen_from_near_and_far(float away)
     {
         var label = (Canvas)_app.Create("Label.xml");
-        (label.Place, label.IsLabel, label.Position) = (CanvasPlace.Facing, true, new Vector3(0, 0, away));
+        label.Place = CanvasPlace.Facing;
+        label.IsLabel = true;
+        label.Position = new Vector3(0, 0, away);
         Frame();
         Assert.Equal(label.Area.Size.X * Canvas.ScaleFor(_stage.Screen), label.ScreenBox.Width, 0.5f);
         Assert.Equal(label.Area.Size.Y * Canvas.ScaleFor(_stage.Screen), label.ScreenBox.Height, 0.5f);
@@ -109,7 +111,8 @@ public sealed class CanvasDrawingTest : IDisposable, IBindsInstaller
     [Fact]
     public void A_widget_that_fails_is_left_out_while_it_does_and_all_others_stay()
     {
-        var (canvas, broken) = (_app.Create("Window.xml"), new Broken { Size = new Vector2(50) });
+        var canvas = _app.Create("Window.xml");
+        var broken = new Broken { Size = new Vector2(50) };
         _app.Game.Run(() => canvas.Add(broken, 0));
         for (var i = 0; i < 20; i++) Frame();
         Assert.Equal(1, Frame());

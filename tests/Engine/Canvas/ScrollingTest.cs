@@ -21,7 +21,8 @@ public sealed class ScrollingTest : IDisposable
     public ScrollingTest()
     {
         _canvas = _app.Create("List.xml");
-        (_list, _view) = (_canvas.GetInChildren<ItemList>()!, (ScrollView)_canvas.Find("View")!);
+        _list = _canvas.GetInChildren<ItemList>()!;
+        _view = (ScrollView)_canvas.Find("View")!;
         Fill(10);
     }
 

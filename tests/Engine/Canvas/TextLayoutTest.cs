@@ -3,7 +3,7 @@ namespace Corvamere.Engine.Tests;
 public sealed class TextLayoutTest
 {
     [Fact]
-    public void Widths_come_from_the_font_file()
+    public void Text_is_as_wide_as_the_font_file_says()
     {
         // All digits of the font are 1164 units wide, and a line is 2400 high.
         var text = TextLayout.Measure("1234", new TextStyle(24));

@@ -79,7 +79,8 @@ public sealed class SignalBusTest
     [MethodImpl(MethodImplOptions.NoInlining)]
     private WeakReference ListenBriefly()
     {
-        var (listener, owner) = (new List<Sound>(), new Lifetime());
+        var listener = new List<Sound>();
+        var owner = new Lifetime();
         _bus.Subscribe<Sound>(listener.Add, owner);
         owner.End();
         return new WeakReference(listener);

@@ -25,7 +25,7 @@ public sealed class ConfigurationsTest
     }
 
     [Fact]
-    public void One_that_names_itself_is_a_mistake()
+    public void A_configuration_that_refers_to_itself_is_an_error()
     {
         using var app = new TestApplication(new() { ["Chain.json"] = """{ "Next": "Chain" }""" });
         Assert.Contains("Chain.json", Assert.Throws<ContentException>(() => app.Game.Get<Configurations>().Read<ChainSO>("Chain")).Message);

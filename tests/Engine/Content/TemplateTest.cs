@@ -56,7 +56,7 @@ public sealed class TemplateTest
     [InlineData("<Styles><Style name='a'/><Style name='a'/></Styles>", "Interface/Styles.xml(1,27): <Style>: 'a' is there already")]
     [InlineData("<Styles><Style/></Styles>", "Interface/Styles.xml(1,10): <Style>: needs a 'name'")]
     [InlineData("<Styles>", "Interface/Styles.xml(1,9): ")]
-    public void So_does_a_mistake_in_the_styles(string styles, string message)
+    public void A_mistake_in_the_styles_names_its_file_and_line(string styles, string message)
     {
         using var app = new TestApplication(new()
         {

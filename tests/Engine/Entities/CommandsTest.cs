@@ -10,7 +10,7 @@ public sealed class CommandsTest
     public CommandsTest() => _commands = _world.Commands(PlaybackPoint.BeginSimulation);
 
     [Fact]
-    public void What_is_noted_for_a_destroyed_entity_never_reaches_its_successor()
+    public void Commands_for_a_destroyed_entity_do_not_change_the_next_entity_with_its_id()
     {
         var old = _world.Create(new Age(1));
         _commands.Add(old, new Age(2));
@@ -29,7 +29,7 @@ public sealed class CommandsTest
     }
 
     [Fact]
-    public void The_last_value_wins_and_several_may_destroy()
+    public void The_last_added_value_counts_and_an_entity_may_be_destroyed_twice()
     {
         var (kept, gone) = (_world.Create(new Age(1)), _world.Create(new Age(1)));
         _commands.Add(kept, new Age(2));

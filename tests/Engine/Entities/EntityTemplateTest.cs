@@ -16,7 +16,7 @@ public sealed class EntityTemplateTest
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void What_is_destroyed_before_its_playback_never_comes(bool atOnce)
+    public void An_entity_that_is_destroyed_before_the_playback_is_never_created(bool atOnce)
     {
         var commands = _world.Commands(PlaybackPoint.EndSimulation);
         var planet = commands.Spawn(_planet, Transform.Identity);

@@ -17,7 +17,7 @@ public sealed class TransformTest : IDisposable
     public void Dispose() => _application.Dispose();
 
     [Fact]
-    public void What_moves_is_drawn_on_its_way()
+    public void A_moving_entity_is_drawn_between_its_last_two_positions()
     {
         _application.Play();
         _world.Get<Transform>(_ship).Position.X = 3;
@@ -28,7 +28,7 @@ public sealed class TransformTest : IDisposable
     }
 
     [Fact]
-    public void What_is_new_or_jumps_is_never_drawn_on_the_way()
+    public void A_new_or_jumping_entity_is_drawn_only_at_its_new_position()
     {
         _world.Get<Transform>(_ship).Position.X = 3;
         _application.Play();

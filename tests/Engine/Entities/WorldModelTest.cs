@@ -18,7 +18,7 @@ public sealed class WorldModelTest
     [InlineData(2, false)]
     [InlineData(3, true)]
     [InlineData(4, true)]
-    public void Answers_as_dictionaries_do(int seed, bool throughCommands)
+    public void After_random_changes_the_world_contains_the_same_as_a_simple_model(int seed, bool throughCommands)
     {
         var random = new Random(seed);
         for (var round = 0; round < 60; round++)

@@ -50,7 +50,7 @@ public sealed class WorldSystemsTest
     }
 
     [Fact]
-    public void Two_that_write_the_same_in_no_fixed_order_are_found()
+    public void Systems_that_write_the_same_component_in_no_fixed_order_are_reported()
     {
         Assert.Empty(Systems(new Steer(_notes), new Brake(_notes)).Conflicts());
 

@@ -44,7 +44,7 @@ public sealed class InputMapsTest : IDisposable
     }
 
     [Fact]
-    public void What_is_meant_for_the_interface_never_reaches_an_action()
+    public void Input_for_the_interface_triggers_no_action()
     {
         _maps.Enabled = _map;
         _surface.Covers = true;

@@ -8,7 +8,7 @@ public sealed class PhysicsSystemTest
     public PhysicsSystemTest() => _physics = new PhysicsSystem(_world, new FixedStep(new GameTime()));
 
     [Fact]
-    public void Two_that_meet_bounce_and_stay_in_the_plane()
+    public void Bodies_that_collide_bounce_and_stay_in_the_plane()
     {
         var (left, right) = (Ball(-2, 3), Ball(2, -3, z: 0.3f));
         Step(60);
@@ -21,7 +21,7 @@ public sealed class PhysicsSystemTest
     [Theory]
     [InlineData("destroyed")]
     [InlineData("without a body")]
-    public void What_no_longer_drifts_stands_in_nobodys_way(string how)
+    public void An_entity_without_a_body_stops_no_other(string how)
     {
         var (left, other) = (Ball(-2, 3), Ball(0, 0));
         Step(1);
@@ -33,7 +33,7 @@ public sealed class PhysicsSystemTest
     }
 
     [Fact]
-    public void A_mass_of_nothing_stands_firm()
+    public void A_body_with_an_inverse_mass_of_0_never_moves()
     {
         var ball = Ball(-2, 3);
         var rock = _world.Create(Transform.Identity, new Velocity(), new Body(0.5f, InverseMass: 0));
@@ -57,7 +57,7 @@ public sealed class PhysicsSystemTest
     }
 
     [Fact]
-    public void A_body_takes_on_what_it_becomes()
+    public void A_replaced_body_component_takes_effect_at_once()
     {
         var ball = Ball(0, 8);
         Step(1);

@@ -5,7 +5,8 @@ public sealed class ButtonHistoryTest
     [Fact]
     public void A_drag_begins_where_the_button_went_down()
     {
-        var (history, changes) = (new ButtonHistory(), new List<ButtonChange>());
+        var history = new ButtonHistory();
+        var changes = new List<ButtonChange>();
         history.Note(new ButtonChange(true, new Vector2(30, 40)), 5);
         history.Take(wasDown: false, isDown: true, until: 10, changes);
         Assert.Equal(new ButtonChange(true, new Vector2(30, 40)), Assert.Single(changes));
@@ -23,7 +24,8 @@ public sealed class ButtonHistoryTest
     [InlineData("d11 u13 d15 u17", "10d=d 20u=udu")]
     public void Nothing_that_the_system_tells_is_lost_or_comes_twice(string heard, string looks)
     {
-        var (history, changes) = (new ButtonHistory(), new List<ButtonChange>());
+        var history = new ButtonHistory();
+        var changes = new List<ButtonChange>();
         foreach (var told in heard.Split(' ', StringSplitOptions.RemoveEmptyEntries)) Note(told[0] == 'd', long.Parse(told[1..], null));
         var wasDown = false;
         foreach (var look in looks.Split(' '))

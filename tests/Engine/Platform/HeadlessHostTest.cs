@@ -21,7 +21,7 @@ public sealed class HeadlessHostTest : IDisposable
     [InlineData("file:///etc/passwd", false)]
     [InlineData("https://name:word@example.org", false)]
     [InlineData("--help", false)]
-    public void Opens_web_pages_alone(string address, bool opens) => Assert.Equal(opens, _host.OpenLink(address));
+    public void Only_web_pages_are_opened(string address, bool opens) => Assert.Equal(opens, _host.OpenLink(address));
 
     [Fact]
     public void Two_games_never_share_their_progress()

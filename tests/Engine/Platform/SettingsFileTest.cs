@@ -10,7 +10,7 @@ public sealed class SettingsFileTest : IDisposable
     public void Dispose() => Directory.Delete(_folder, recursive: true);
 
     [Fact]
-    public void What_was_written_stays_when_nothing_more_can_be()
+    public void If_writing_fails_the_previous_settings_remain()
     {
         var file = new SettingsFile(Place, _log);
         Assert.Null(file.Read<string>());
@@ -22,7 +22,7 @@ public sealed class SettingsFileTest : IDisposable
     }
 
     [Fact]
-    public void What_makes_no_sense_is_set_aside()
+    public void A_copy_of_an_unreadable_settings_file_is_kept()
     {
         File.WriteAllText(Place, "[dark");
         Assert.Null(new SettingsFile(Place, _log).Read<string>());

@@ -21,7 +21,7 @@ public sealed class WheelHistoryTest
     }
 
     [Fact]
-    public void What_was_turned_over_another_window_is_forgotten()
+    public void Wheel_movement_over_another_window_does_not_count()
     {
         Hear(1, 1, 1, 1);
         Assert.Equal((0, 0), (Look(0), Look(0)));
@@ -30,7 +30,7 @@ public sealed class WheelHistoryTest
     }
 
     [Fact]
-    public void Without_word_from_the_system_the_library_is_right() => Assert.Equal((0.25f, 0.25f, -1), (Look(0.25f), Look(0.25f), Look(-1)));
+    public void Without_reports_of_the_system_the_value_of_the_library_counts() => Assert.Equal((0.25f, 0.25f, -1), (Look(0.25f), Look(0.25f), Look(-1)));
 
     private void Hear(params ReadOnlySpan<float> notches)
     {

@@ -14,14 +14,15 @@ public sealed class ProximityGridTest
     [InlineData(90)]
     [InlineData(3000)]
     [InlineData(float.PositiveInfinity)]
-    public void Finds_what_a_plain_search_finds(float radius)
+    public void The_grid_finds_the_same_entities_as_a_plain_search(float radius)
     {
         var random = new Random(3);
         var circles = new List<(Entity Entity, Vector3 Place, float Reach, uint Category)>();
         for (var i = 0; i < 3000; i++)
         {
             var place = new Vector3(random.NextSingle() * 1500 - 750, random.NextSingle(), random.NextSingle() * 1500 - 750);
-            var (reach, category) = (i % 100 == 0 ? 300 : random.NextSingle() * 9, 1u << random.Next(3));
+            var reach = i % 100 == 0 ? 300 : random.NextSingle() * 9;
+            var category = 1u << random.Next(3);
             circles.Add((_world.Create(new Transform(place), new ProximityCircle(reach, category)), place, reach, category));
         }
 

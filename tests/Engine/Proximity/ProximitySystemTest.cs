@@ -15,7 +15,7 @@ public sealed class ProximitySystemTest
     }
 
     [Fact]
-    public void Enters_once_and_leaves_once()
+    public void A_sensor_enters_a_circle_once_and_leaves_it_once()
     {
         var star = Star(5);
         Assert.Empty(MoveTo(0));
@@ -25,7 +25,7 @@ public sealed class ProximitySystemTest
     }
 
     [Fact]
-    public void Neither_height_nor_other_categories_count()
+    public void A_sensor_ignores_heights_and_circles_of_other_categories()
     {
         _world.Create(Transform.Identity, new ProximityCircle(2, Particles));
         var star = _world.Create(new Transform(new Vector3(0, 50, 0)), new ProximityCircle(2, Stars));
@@ -36,7 +36,7 @@ public sealed class ProximitySystemTest
     [Theory]
     [InlineData("destroyed")]
     [InlineData("without a circle")]
-    public void What_vanishes_is_left_before_its_successor_is_entered(string how)
+    public void A_circle_that_vanishes_is_left_before_a_new_one_is_entered(string how)
     {
         var old = Star(0);
         MoveTo(0);
@@ -48,7 +48,7 @@ public sealed class ProximitySystemTest
     }
 
     [Fact]
-    public void A_vanished_sensor_leaves_all()
+    public void A_sensor_that_vanishes_leaves_all_circles()
     {
         var star = Star(0);
         MoveTo(0);

@@ -15,7 +15,7 @@ public sealed class CameraTest
     [InlineData(0, 0, 0, 0)]
     [InlineData(10, 10, 0, 1)]
     [InlineData(10, -10, 1, 0)]
-    public void Shows_the_ground_the_way_the_player_steers(float x, float z, int right, int up)
+    public void Up_and_right_on_the_stick_are_up_and_right_on_the_screen(float x, float z, int right, int up)
     {
         var offset = _camera.View.ToScreen(_rig.Centre + new Vector3(x, 0, z)) - new Vector2(800, 450);
         Assert.Equal((right, -up), (Sign(offset.X), Sign(offset.Y)));
@@ -41,12 +41,14 @@ public sealed class CameraTest
     }
 
     [Fact]
-    public void What_is_foremost_looks_the_same_and_lies_before_what_would_hide_it()
+    public void Things_in_the_foreground_keep_their_place_on_the_screen_and_cover_nearer_things()
     {
         var view = _camera.View;
         var pilot = _rig.Centre + new Vector3(5, 7, 9);
         var wall = Vector3.Lerp(pilot, view.Position, 0.2f);
-        var (usual, foremost, before) = (Project(pilot, view.FromEye), Project(pilot, view.Foremost), Project(wall, view.FromEye));
+        var usual = Project(pilot, view.FromEye);
+        var foremost = Project(pilot, view.Foremost);
+        var before = Project(wall, view.FromEye);
 
         Assert.True(Vector2.Distance(new Vector2(usual.X, usual.Y), new Vector2(foremost.X, foremost.Y)) < 1e-4f);
         Assert.True(foremost.Z < before.Z && before.Z < usual.Z);
@@ -59,7 +61,7 @@ public sealed class CameraTest
     }
 
     [Fact]
-    public void Follows_half_the_way_in_each_half_life()
+    public void The_camera_covers_half_of_the_way_in_each_half_life()
     {
         _rig.Target += new Vector3(8, 0, 0);
         _rig.Tick(_rig.HalfLife);

@@ -23,7 +23,7 @@ public sealed class LoweringTest
     }
 
     [Fact]
-    public void A_cloth_is_left_to_the_shader_which_bends_it()
+    public void A_cloth_is_not_lowered_because_its_shader_does_that()
     {
         Instance[] mark = [Instance.Mark(From, 20, default)];
         Assert.False(Lowering.Mark.Lower(mark, Mesh.Cloth(20), _view));

@@ -32,7 +32,7 @@ public sealed class DamagedSaveTest : IDisposable
 
     [Theory]
     [MemberData(nameof(Damages), DisableDiscoveryEnumeration = true)]
-    public void All_is_there_after(string damage, Action<string> harm)
+    public void No_damage_to_a_single_file_loses_saved_values(string damage, Action<string> harm)
     {
         var store = Start();
         for (var day = 68; day <= 70; day++) Save(store, day);
@@ -46,7 +46,7 @@ public sealed class DamagedSaveTest : IDisposable
     }
 
     [Fact]
-    public void Without_a_backup_only_what_makes_no_sense_is_left_out()
+    public void Without_a_backup_only_the_invalid_parts_of_a_value_are_lost()
     {
         const string text =
             """
@@ -119,7 +119,7 @@ public sealed class DamagedSaveTest : IDisposable
     }
 
     [Fact]
-    public void What_was_deleted_does_not_come_back_with_the_others()
+    public void Deleted_files_do_not_return_with_the_next_save()
     {
         Save(Start(), 1);
         var store = Start();
@@ -155,7 +155,7 @@ public sealed class DamagedSaveTest : IDisposable
     }
 
     [Fact]
-    public void Trouble_is_told_until_saving_works_again()
+    public void The_store_reports_trouble_until_saving_works_again()
     {
         var place = Path.Combine(_folder, "saves");
         var store = new SaveStore(new SaveFolder(place), Settings, _log.Time, _log);

@@ -88,7 +88,7 @@ public sealed class SavedTypesTest
     }
 
     [Fact]
-    public void What_a_newer_game_has_saved_costs_nothing_and_is_written_back()
+    public void Unknown_values_of_a_newer_version_are_ignored_and_written_back()
     {
         var saves = new SaveFixture();
         var newer = """

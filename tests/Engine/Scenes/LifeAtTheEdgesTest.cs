@@ -10,7 +10,7 @@ public sealed class LifeAtTheEdgesTest : IDisposable
     public void Dispose() => _app.Dispose();
 
     [Fact]
-    public void One_that_goes_when_it_is_hidden_does_not_keep_its_neighbour_awake()
+    public void An_object_that_destroys_itself_when_hidden_does_not_keep_its_neighbour_enabled()
     {
         var parent = Make("parent", _app.Root);
         Make("short", parent, whenDisabled: o => o.Destroy());
@@ -22,7 +22,7 @@ public sealed class LifeAtTheEdgesTest : IDisposable
     }
 
     [Fact]
-    public void One_that_is_switched_off_while_its_parent_is_hidden_hears_of_it()
+    public void An_object_that_is_switched_off_while_its_parent_is_being_hidden_is_disabled_once()
     {
         SceneObject child = null!;
         var parent = Make("parent", _app.Root, whenDisabled: _ => child.Active = false);
@@ -34,7 +34,7 @@ public sealed class LifeAtTheEdgesTest : IDisposable
     }
 
     [Fact]
-    public void One_that_destroys_itself_while_it_is_destroyed_goes_once()
+    public void An_object_that_destroys_itself_while_being_destroyed_is_destroyed_once()
     {
         Make("it", _app.Root, whenDisabled: o => o.Destroy()).Destroy();
         _app.Play();
@@ -43,7 +43,7 @@ public sealed class LifeAtTheEdgesTest : IDisposable
     }
 
     [Fact]
-    public void One_that_is_shown_again_while_it_is_hidden_stays_enabled()
+    public void An_object_that_is_shown_again_while_being_hidden_stays_enabled()
     {
         var it = Make("it", _app.Root, whenDisabled: o => o.Active = true);
         var other = new Hook(_heard, "other", null);
@@ -55,7 +55,7 @@ public sealed class LifeAtTheEdgesTest : IDisposable
     }
 
     [Fact]
-    public void What_is_started_for_one_that_is_gone_does_not_go_on()
+    public void The_lifetimes_of_a_destroyed_object_have_ended()
     {
         var it = Make("it", _app.Root);
         it.Destroy();
@@ -94,7 +94,7 @@ public sealed class LifeAtTheEdgesTest : IDisposable
     [InlineData("+-", false)]
     [InlineData("+-+", true)]
     [InlineData("++", true)]
-    public void The_last_word_on_a_scene_counts(string requests, bool isLoaded)
+    public void The_last_request_decides_whether_a_scene_is_loaded(string requests, bool isLoaded)
     {
         var scenes = _app.Game.Get<Scenes>();
         foreach (var request in requests)

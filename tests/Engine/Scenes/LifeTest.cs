@@ -87,7 +87,7 @@ public sealed class LifeTest : IDisposable
     }
 
     [Fact]
-    public void What_code_adds_to_a_living_object_lives_as_well()
+    public void Components_and_children_that_code_adds_are_initialized_like_those_from_content()
     {
         var made = _app.Create("Pair.xml");
         var pages = _app.Game.Get<DiaryPages>().Lines;

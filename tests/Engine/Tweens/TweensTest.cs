@@ -20,7 +20,7 @@ public sealed class TweensTest
     [InlineData("late", 1f, 60, 5f)]
     [InlineData("swinging", 1f, 75, 7.5f)]
     [InlineData("swinging", 1f, 6150, 5f)]
-    public void A_value_is_where_its_time_has_brought_it(string kind, float scale, int ticks, float expected)
+    public void A_tween_shows_the_value_of_its_current_time(string kind, float scale, int ticks, float expected)
     {
         _time.Scale = scale;
         var tween = Rise().Eased(Ease.Linear);
@@ -52,7 +52,7 @@ public sealed class TweensTest
     [Theory]
     [InlineData("owner")]
     [InlineData("target")]
-    public void What_is_ended_early_stays_where_it_is_and_says_nothing(string how)
+    public void A_tween_that_is_stopped_keeps_its_value_and_calls_nothing(string how)
     {
         var tween = Rise().On(this).WhenDone(Note("done"));
         _tweens.Sequence(_owner).Wait(0.5).Call(End).Call(Note("done")).On(this);

@@ -21,7 +21,7 @@ public sealed class PhysicsSpaceTest
     }
 
     [Fact]
-    public void What_was_taken_away_can_be_taken_away_again()
+    public void A_solid_can_be_removed_twice()
     {
         using var table = new PhysicsSpace(new Vector3(0, -20, 0));
         var die = table.AddBox(Vector3.One, new Transform(new Vector3(0, 4, 0)));

@@ -13,7 +13,7 @@ public sealed class FieldAtWorkTest : IDisposable
     [Theory]
     [InlineData(HotSpotFieldTypeEnum.Gravity, 0, 60, 0)]
     [InlineData(HotSpotFieldTypeEnum.Magnetic, 16, 1, 15)]
-    public void With_a_graviton_and_a_string_it_brings_home_what_it_has_without_the_player(HotSpotFieldTypeEnum type, int before, int quarks, int nucleons)
+    public void A_field_with_a_graviton_and_a_string_earns_without_the_player(HotSpotFieldTypeEnum type, int before, int quarks, int nucleons)
     {
         var field = _world.Field(type);
         Game.Pay(Quark, before);

@@ -17,7 +17,8 @@ internal sealed class RestlessPlayer
 
     public RestlessPlayer(PlayedGame game, uint seed)
     {
-        (_game, _chance) = (game, new SeededRandom(seed));
+        _game = game;
+        _chance = new SeededRandom(seed);
         _whims = [PressButton, PressButton, PressButton, TurnKey, TurnKey, Pull, Pull, Travel, Visit, Leave, GetRich, Resize, Die];
     }
 
@@ -112,7 +113,7 @@ internal sealed class RestlessPlayer
     [
         () => _game.Fire(new GameProgressSceneSignal { State = true }),
         () => _game.Fire(new PhysicsTableSceneSignal { State = true, Table = PhysicsTableTypeEnum.MendeleevTable }),
-        () => _game.Fire(new WindowSignal { WindowType = WindowTypeEnum.MemoryGameWindow, State = true }),
+        () => _game.Fire(WindowSignal.Open(WindowTypeEnum.MemoryGameWindow)),
         () => _game.Fire(new GameStatementSignal { WindowType = WindowTypeEnum.GameStatementWindow, State = true }),
     ])();
 

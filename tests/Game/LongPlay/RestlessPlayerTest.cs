@@ -4,11 +4,11 @@ public sealed class RestlessPlayerTest
 {
     [Theory]
     [InlineData(1)]
-    public void Whatever_the_player_does_they_can_fly_on(uint seed) => Play(seed, rounds: 1);
+    public void After_random_actions_the_player_can_still_fly(uint seed) => Play(seed, rounds: 1);
 
     /// <summary>Runs eleven players in parallel, since one after another they would take longer than all other tests together.</summary>
     [Fact(Explicit = true)]
-    public void Whatever_players_do_for_long_they_can_fly_on() => Assert.Empty(Enumerable.Range(2, 11).AsParallel()
+    public void After_long_series_of_random_actions_players_can_still_fly() => Assert.Empty(Enumerable.Range(2, 11).AsParallel()
         .Select(static seed => (Seed: seed, Fault: Record.Exception(() => Play((uint)seed, rounds: 100))))
         .Where(static player => player.Fault is not null));
 

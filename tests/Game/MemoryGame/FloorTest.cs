@@ -12,7 +12,7 @@ public sealed class FloorTest
     [InlineData(30, 12, 3440, 1440, 12)]
     [InlineData(30, 12, 800, 1200, 12)]
     [InlineData(30, 12, 320, 1400, 4)]
-    public void Every_way_can_be_seen_and_remembered(int level, int longest, int width, int height, int leastCells)
+    public void Every_sequence_stays_on_the_visible_cells_and_visits_none_twice(int level, int longest, int width, int height, int leastCells)
     {
         using var game = new PlayedGame();
         var settings = game.Get<MemoryGameSo>();
@@ -60,7 +60,7 @@ public sealed class FloorTest
 
     /// <summary>A level with one more cell is followed by two easier ones.</summary>
     [Fact]
-    public void Ways_grow_with_the_levels()
+    public void Sequences_grow_with_the_levels()
     {
         var model = new MemoryGameStateModel(new GameTime());
         model.Begin(new MemoryGameSo());

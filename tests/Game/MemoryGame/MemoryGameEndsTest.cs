@@ -32,7 +32,7 @@ public sealed class MemoryGameEndsTest
         run.Walk();
         run.WaitFor(MemoryGameStateEnum.PreparationTime);
         Fall(run);
-        run.Game.Fire(new WindowSignal { WindowType = WindowTypeEnum.MemoryGameReviveWindow });
+        run.Game.Fire(WindowSignal.Close(WindowTypeEnum.MemoryGameReviveWindow));
         run.WaitFor(MemoryGameStateEnum.Loss);
         run.Game.Play(0.5);
         var playAgain = run.Window(WindowTypeEnum.MemoryGameSummaryWindow).Find<Button>("PlayAgainButton");
@@ -44,7 +44,7 @@ public sealed class MemoryGameEndsTest
     }
 
     [Fact]
-    public void What_the_guide_says_about_a_result_ends_with_its_window()
+    public void The_guide_stops_talking_when_the_window_with_the_result_closes()
     {
         using var run = new MemoryRun();
         run.Game.Get<TutorialManager>().RemoveElementFromSave(TutorialTypeEnum.MemoryGameSummaryTutorial);
@@ -83,7 +83,7 @@ public sealed class MemoryGameEndsTest
     public void A_window_that_is_closed_while_the_floor_comes_leaves_nothing_behind_and_costs_nothing()
     {
         using var run = new MemoryRun();
-        run.Game.Fire(new WindowSignal { WindowType = WindowTypeEnum.MemoryGameWindow, State = true });
+        run.Game.Fire(WindowSignal.Open(WindowTypeEnum.MemoryGameWindow));
         Assert.False(run.Window(WindowTypeEnum.MemoryGameWindow).Find<Button>("PlayButton").Interactable);
         run.Game.Fire(new CloseAllWindowsSignal());
         run.Game.Play(1);
@@ -150,7 +150,7 @@ public sealed class MemoryGameEndsTest
 
         run.WaitFor(MemoryGameStateEnum.Loss);
         run.Game.Play(1);
-        run.Game.Fire(new WindowSignal { WindowType = WindowTypeEnum.MemoryGameSummaryWindow }); // The player is safe until it closes.
+        run.Game.Fire(WindowSignal.Close(WindowTypeEnum.MemoryGameSummaryWindow)); // The player is safe until it closes.
         Hurt();
         Assert.False(run.Game.Get<PlayerHealthManager>().IsFullHealth);
 
@@ -169,7 +169,7 @@ public sealed class MemoryGameEndsTest
         run.Model.Level = 3;
         run.Walk();
         run.WaitFor(MemoryGameStateEnum.TreasureGame);
-        run.Game.Fire(new WindowSignal { WindowType = WindowTypeEnum.MemoryGameTreasureWindow });
+        run.Game.Fire(WindowSignal.Close(WindowTypeEnum.MemoryGameTreasureWindow));
         run.WaitFor(MemoryGameStateEnum.PreparationTime);
     }
 

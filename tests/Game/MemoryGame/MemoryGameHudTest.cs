@@ -7,7 +7,7 @@ public sealed class MemoryGameHudTest
     [InlineData(1024, 768)]
     [InlineData(960, 1040)]
     [InlineData(2560, 1080)]
-    public void Words_stand_beside_the_floor_on_every_screen(int width, int height)
+    public void The_texts_cover_no_cell_of_the_sequence_on_any_screen(int width, int height)
     {
         using var run = new MemoryRun();
         run.Game.Host.Stage.Screen = new Vector2(width, height);

@@ -117,7 +117,7 @@ public sealed class MemoryGameRunTest
     }
 
     [Fact]
-    public void Entering_at_the_building_closes_its_billboard()
+    public void The_billboard_closes_when_the_player_enters_the_memory_game()
     {
         using var run = new MemoryRun();
         run.Game.Build(StructureTypeEnum.MemoryGameStructure);
@@ -137,7 +137,8 @@ public sealed class MemoryGameRunTest
 
     private static string Around(PlayedGame game)
     {
-        var (camera, rig) = (game.Host.Stage.Main!, game.Get<CameraManager>());
+        var camera = game.Host.Stage.Main!;
+        var rig = game.Get<CameraManager>();
         var hud = game.Scene(SceneTypeEnum.UI);
         return $"{camera.IsAlone} {camera.LayerMask} {rig.CameraDistance} {game.Get<CameraModel>().InvokeCameraFollowPositionRequested()} "
             + $"{game.Get<InputMaps>().Enabled} {hud.Find("Left")!.ActiveInTree} {hud.Find("JoystickVisual")!.ActiveInTree} "

@@ -25,7 +25,7 @@ public sealed class MemoryRun : IDisposable
     public void Open()
     {
         Game.Get<SignalBus>().Subscribe<MemoryGameChangeStateSignal>(signal => State = signal.MemoryGameState);
-        Game.Fire(new WindowSignal { WindowType = WindowTypeEnum.MemoryGameWindow, State = true });
+        Game.Fire(WindowSignal.Open(WindowTypeEnum.MemoryGameWindow));
         Game.PlayUntil(() => Game.IsLoaded(SceneTypeEnum.MemoryGame));
         Game.Play(0.5);
     }

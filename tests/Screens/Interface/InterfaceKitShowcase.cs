@@ -25,7 +25,9 @@ internal sealed class InterfaceKitShowcase(Templates templates, Scenes scenes) :
     public void Initialize()
     {
         var board = templates.Create("Screens/Interface/InterfaceKit.xml", scenes.Root);
-        var (colours, signs, particles) = (board.Find("Colours")!, board.Find("Signs")!, board.Find("Resources")!);
+        var colours = board.Find("Colours")!;
+        var signs = board.Find("Signs")!;
+        var particles = board.Find("Resources")!;
         foreach (var (name, colour) in Colours)
         {
             var cell = new Widget();

@@ -91,7 +91,8 @@ internal sealed class ThirdWeek(
             StructureType = StructureTypeEnum.StarPopulationIII, WorldPosition = new Vector3(900, 0, uid == Core ? -900 : 900),
         });
         var star = stars.GetDataFromSave(uid)!;
-        (star.CurrentStarState, star.SupernovaRemnantType) = (state, StructureTypeEnum.WhiteDwarf);
+        star.CurrentStarState = state;
+        star.SupernovaRemnantType = StructureTypeEnum.WhiteDwarf;
     }
 
     /// <summary>One planet is inhabited, one works and one is being built.</summary>

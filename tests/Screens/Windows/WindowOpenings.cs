@@ -9,7 +9,7 @@ internal sealed class WindowOpenings(
 {
     public void Open(WindowTypeEnum window)
     {
-        foreach (var open in windows.Windows.Where(static window => window.IsOpen).ToList()) signalBus.Fire(new WindowSignal { WindowType = open.WindowType });
+        foreach (var open in windows.Windows.Where(static window => window.IsOpen).ToList()) signalBus.Fire(WindowSignal.Close(open.WindowType));
         switch (window)
         {
             case AutomateStructureWindow: Fire(new AutomateStructureWindowSignal { HotSpotData = game.GravityFields[2] }); break;
@@ -38,7 +38,7 @@ internal sealed class WindowOpenings(
             case MemoryGameReviveWindow: Fire(new MemoryGameOpenReviveWindowSignal { Model = Run() }); break;
             case MemoryGameTreasureWindow: signalBus.Fire(new TreasureGameChangeStateSignal { State = TreasureStateEnum.Initialize }); break;
             case OfflineRewardsWindow: offline.SimulateOffline(TimeUtils.SecondsInHour); break;
-            default: signalBus.Fire(new WindowSignal { WindowType = window, State = true }); break;
+            default: signalBus.Fire(WindowSignal.Open(window)); break;
         }
 
         // The first tab of these windows shows little or nothing here.
@@ -46,7 +46,8 @@ internal sealed class WindowOpenings(
 
         void Fire<TSignal>(TSignal signal) where TSignal : WindowSignal
         {
-            (signal.WindowType, signal.State) = (window, true);
+            signal.WindowType = window;
+            signal.State = true;
             signalBus.Fire(signal);
         }
     }

@@ -31,7 +31,10 @@ internal struct QoaPredictor
         _w1 += _s1 < 0 ? -step : step;
         _w2 += _s2 < 0 ? -step : step;
         _w3 += _s3 < 0 ? -step : step;
-        (_s0, _s1, _s2, _s3) = (_s1, _s2, _s3, sample);
+        _s0 = _s1;
+        _s1 = _s2;
+        _s2 = _s3;
+        _s3 = sample;
     }
 
     public readonly void Write(Span<byte> to)

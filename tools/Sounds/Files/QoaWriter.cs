@@ -68,12 +68,15 @@ internal sealed class QoaWriter
     /// <summary>Tries all scales and keeps the one with the smallest error.</summary>
     private static ulong Slice(ReadOnlySpan<short> samples, ref QoaPredictor predictor)
     {
-        var (best, bestError, bestPredictor) = (0UL, long.MaxValue, predictor);
+        var best = 0UL;
+        var bestError = long.MaxValue;
+        var bestPredictor = predictor;
         for (var scale = 0; scale < QoaFormat.Scales; scale++)
         {
             var tried = predictor;
             var misses = QoaFormat.MissTable[scale];
-            var (slice, error) = ((ulong)scale, 0L);
+            var slice = (ulong)scale;
+            var error = 0L;
             foreach (var sample in samples)
             {
                 var guess = tried.Guess;
@@ -95,7 +98,8 @@ internal sealed class QoaWriter
     /// <summary>The table contains each size twice, first positive and then negative.</summary>
     private static int Nearest(int[] misses, int miss)
     {
-        var (size, below) = (Math.Abs(miss), miss < 0 ? 1 : 0);
+        var size = Math.Abs(miss);
+        var below = miss < 0 ? 1 : 0;
         var nearest = 0;
         while (nearest < QoaFormat.Misses - 2 && 2 * size > misses[nearest] + misses[nearest + 2]) nearest += 2;
         return nearest + below;

@@ -77,8 +77,10 @@ internal static class Spectrum
                 var w = Complex.One;
                 for (var i = from; i < from + size / 2; i++, w *= turn)
                 {
-                    var (a, b) = (x[i], x[i + size / 2] * w);
-                    (x[i], x[i + size / 2]) = (a + b, a - b);
+                    var a = x[i];
+                    var b = x[i + size / 2] * w;
+                    x[i] = a + b;
+                    x[i + size / 2] = a - b;
                 }
             }
         }

@@ -42,7 +42,9 @@ internal sealed class GuideVoice
     private double Breath(double t)
     {
         var n = At(t);
-        var (now, nextStart, nextIsClosed) = (_line[n], _end, true);
+        var now = _line[n];
+        var nextStart = _end;
+        var nextIsClosed = true;
         if (n + 1 < _line.Count) (nextStart, nextIsClosed) = (_line[n + 1].Start, _line[n + 1].IsClosed);
         var opening = Ease((t - now.Start - (now.IsClosed ? 0.012 : 0)) / 0.02);
         var closing = Ease((nextStart - t) / 0.025);

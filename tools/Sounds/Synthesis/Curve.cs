@@ -52,7 +52,8 @@ internal readonly struct Curve(Func<double, double> at)
     public double[] Over(int samples)
     {
         var values = new double[samples];
-        var (from, to) = (0.0, this[0]);
+        var from = 0.0;
+        var to = this[0];
         for (var i = 0; i < samples; i++)
         {
             var part = i % ReckonedEvery;

@@ -11,8 +11,21 @@ public struct Glide
     /// <summary>Returns the current value. A new goal starts a new motion from there. The first goal is reached at once.</summary>
     public float Towards(float goal, double now, float seconds, Ease ease, float delay = 0)
     {
-        if (!_isMoving) (_from, _to, _start, _isMoving) = (goal, goal, now, true);
-        if (goal != _to) (_from, _to, _start) = (At(now, seconds, ease), goal, now + delay);
+        if (!_isMoving)
+        {
+            _from = goal;
+            _to = goal;
+            _start = now;
+            _isMoving = true;
+        }
+
+        if (goal != _to)
+        {
+            _from = At(now, seconds, ease);
+            _to = goal;
+            _start = now + delay;
+        }
+
         return At(now, seconds, ease);
     }
 

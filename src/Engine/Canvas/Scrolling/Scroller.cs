@@ -19,11 +19,22 @@ internal struct Scroller
     /// <summary>The position at which the movement will stop.</summary>
     public readonly float Destination => _goal ?? Place + _speed / (1 - Friction);
 
-    public void Jump(float place) => (Place, _goal, _speed) = (place, null, 0);
+    public void Jump(float place)
+    {
+        Place = place;
+        _goal = null;
+        _speed = 0;
+    }
 
     public void GlideTo(float place) => (_goal, _speed) = (place, 0);
 
-    public void Grab(float at) => (IsDragged, _lastDrag, _goal, _speed) = (true, at, null, 0);
+    public void Grab(float at)
+    {
+        IsDragged = true;
+        _lastDrag = at;
+        _goal = null;
+        _speed = 0;
+    }
 
     public void Drag(float at)
     {

@@ -33,7 +33,12 @@ public class Gauge : Panel
     public Gradient FullFilling { get; set; }
 
     /// <summary>Shows the next value at once, without gliding. For a bar that now stands for something else.</summary>
-    public void Restart() => (_filled, _trail, _outlook) = (default, default, default);
+    public void Restart()
+    {
+        _filled = default;
+        _trail = default;
+        _outlook = default;
+    }
 
     protected override void Draw(Painter paint)
     {

@@ -23,7 +23,8 @@ internal static class SavedRecords
         {
             if (member.Set is not { } set) continue;
             var own = member.AttributeProvider?.GetCustomAttributes(typeof(RangeAttribute), false).Cast<RangeAttribute>().SingleOrDefault();
-            var (least, most) = own is not null ? (Number(own.Minimum), Number(own.Maximum)) : isPlace ? (-Farthest, Farthest) : (0, double.MaxValue);
+            var (least, most) = isPlace ? (-Farthest, Farthest) : (0, double.MaxValue);
+            if (own is not null) (least, most) = (Number(own.Minimum), Number(own.Maximum));
             member.Set = (owner, value) =>
             {
                 if (own is not null && value is Enum kind && (Number(kind) < least || Number(kind) > most))

@@ -7,7 +7,12 @@ public sealed class EntropyPortrait : Portrait
 
     private EntropyStructurePainter _painter = null!;
 
-    public EntropyPortrait() => (Distance, Middle, Pitch) = (84, 11, 20);
+    public EntropyPortrait()
+    {
+        Distance = 84;
+        Middle = 11;
+        Pitch = 20;
+    }
 
     public void Init(EntropyStructurePainter painter) => _painter = painter;
 

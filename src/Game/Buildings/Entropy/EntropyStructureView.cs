@@ -26,7 +26,7 @@ public sealed class EntropyStructureView : StructureView
     private bool _isFirst;
     private bool _hasRisen;
 
-    protected override (float From, float To, float Aside)? Hidden => (-3, 24, 11);
+    protected override HidingArea? Hidden => new(-3, 24, 11);
 
     protected override GroundLamp? Lamp => _dice.IsRolling
         ? DicePainter.Lamp(Place + _dice.Dice, Math.Clamp(_dice.SecondsAtRest * 5, 0, 1))

@@ -35,7 +35,7 @@ public sealed class EquationStructureView : StructureView
     private float _balance;
     private bool _isBalanced;
 
-    protected override (float From, float To, float Aside)? Hidden => (-6, 36, 20);
+    protected override HidingArea? Hidden => new(-6, 36, 20);
 
     protected override GroundLamp? Lamp => EquationStructurePainter.Lamp(Place);
 

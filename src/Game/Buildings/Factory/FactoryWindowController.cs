@@ -70,7 +70,7 @@ public sealed class FactoryWindowController : SceneComponent
     private void Place()
     {
         Close();
-        _signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.StructurePlacementWindow, State = true });
+        _signalBus.Fire(WindowSignal.Open(WindowTypeEnum.StructurePlacementWindow));
     }
 
     private void LeaveFor(Action journey)
@@ -79,7 +79,7 @@ public sealed class FactoryWindowController : SceneComponent
         journey();
     }
 
-    private void Close() => _signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.FactoryWindow, State = false });
+    private void Close() => _signalBus.Fire(WindowSignal.Close(WindowTypeEnum.FactoryWindow));
 
     private void ShowJobs()
     {

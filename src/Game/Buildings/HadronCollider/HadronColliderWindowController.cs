@@ -51,6 +51,6 @@ public sealed class HadronColliderWindowController : SceneComponent, IOpenedBy<P
 
     private void Start(BlueprintSO blueprint, int portions)
     {
-        if (_machine.TryStart(blueprint, portions)) _signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.HadronColliderWindow, State = false });
+        if (_machine.TryStart(blueprint, portions)) _signalBus.Fire(WindowSignal.Close(WindowTypeEnum.HadronColliderWindow));
     }
 }

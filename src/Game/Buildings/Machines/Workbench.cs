@@ -63,7 +63,9 @@ public sealed class Workbench : SceneComponent
             card.Show(recipe.DisplayName, recipe.MainProduct, "");
             card.Object.Find<Widget>("NextStep").Active = recipe.MainProduct == wanted?.Resource;
         });
-        _amount.Show([.. _steps.Select(step => step == AsManyAsPossible ? "Max" : step == needed ? $"<color=Gold>×{step} needed" : $"×{step}")]);
+        _amount.Show([.. _steps.Select(step => step == AsManyAsPossible ? "Max"
+            : step == needed ? $"<color=Gold>×{step} needed"
+            : $"×{step}")]);
         _amount.Step = recipes.Count > 0 ? FindStep(portions, FindMost(recipes[Math.Max(0, first)]), needed) : 0;
         _cards.ScrollTo(Math.Max(0, first), glides: false);
         if (_cards.Focus >= 0) _cards.Children[_cards.Focus].Get<ResourceCell>()!.IsChosen = true;

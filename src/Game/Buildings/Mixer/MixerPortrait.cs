@@ -5,7 +5,12 @@ public sealed class MixerPortrait : Portrait
 {
     private MixerPainter _painter = null!;
 
-    public MixerPortrait() => (Distance, Middle, Pitch) = (92, 9, 20);
+    public MixerPortrait()
+    {
+        Distance = 92;
+        Middle = 9;
+        Pitch = 20;
+    }
 
     public void Init(MixerPainter painter) => _painter = painter;
 

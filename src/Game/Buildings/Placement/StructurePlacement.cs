@@ -44,5 +44,5 @@ public sealed class StructurePlacement(
     public Dictionary<ResourceTypeEnum, int> GetPrice(HotSpotData field) => automation.GetPrice(Structure, field);
 
     /// <summary>Returns false and charges nothing if the graviton can't be built or paid for.</summary>
-    public bool Build(HotSpotData field) => automation.Build(Structure, field);
+    public bool TryBuild(HotSpotData field) => automation.TryBuild(Structure, field);
 }

@@ -71,8 +71,8 @@ public sealed class StructurePlacementWindow : SceneComponent
 
     private void Confirm()
     {
-        if (_field is not null && _placement.Build(_field)) Close();
+        if (_field is not null && _placement.TryBuild(_field)) Close();
     }
 
-    private void Close() => _signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.StructurePlacementWindow, State = false });
+    private void Close() => _signalBus.Fire(WindowSignal.Close(WindowTypeEnum.StructurePlacementWindow));
 }

@@ -13,7 +13,7 @@ public sealed class ResearchStationManager(MachineServices services, Lifetime li
 
     public override double SecondsFor(BlueprintSO blueprint, int multiplier) => blueprint.ResearchTime;
 
-    public override void OpenWindow() => Services.SignalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.ResearchStationWindow, State = true });
+    public override void OpenWindow() => Services.SignalBus.Fire(WindowSignal.Open(WindowTypeEnum.ResearchStationWindow));
 
     protected override int PortionsPaidFor(int multiplier) => CostMultiplier;
 

@@ -52,11 +52,18 @@ public sealed class ResearchStationWindowController : SceneComponent
         ResearchRow.ReadOnce(_rows);
     }
 
-    private IEnumerable<BlueprintSO> InOrder(BlueprintSO? wanted) => _station.Choice
-        .OrderBy(blueprint =>
-            blueprint == _station.InProduction ? 0 : _blueprints.IsBlueprintUnlocked(blueprint.Type) ? 4 : blueprint == wanted ? 1
-            : _civilizations.FindWho(blueprint.MainProduct) is not null ? 2 : 3)
-        .ThenBy(blueprint => !_station.CanPay(blueprint));
+    private IEnumerable<BlueprintSO> InOrder(BlueprintSO? wanted)
+    {
+        return _station.Choice.OrderBy(RankOf).ThenBy(blueprint => !_station.CanPay(blueprint));
+
+        int RankOf(BlueprintSO blueprint)
+        {
+            if (blueprint == _station.InProduction) return 0;
+            if (_blueprints.IsBlueprintUnlocked(blueprint.Type)) return 4;
+            if (blueprint == wanted) return 1;
+            return _civilizations.FindWho(blueprint.MainProduct) is not null ? 2 : 3;
+        }
+    }
 
     /// <summary>Returns null if the player already has the blueprint.</summary>
     private BlueprintSO? FindWanted() => _wanted.Find() is (var resource, _)

@@ -57,7 +57,7 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
         base.Created();
         _blackHoleUpgradesButton.Clicked += () =>
             SignalBus.Fire(new UpgradeBlackHoleWindowSignal { WindowType = WindowTypeEnum.UpgradeBlackHoleWindow, State = true });
-        _starburstWindowButton.Clicked += () => SignalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.StarburstProductionWindow, State = true });
+        _starburstWindowButton.Clicked += () => SignalBus.Fire(WindowSignal.Open(WindowTypeEnum.StarburstProductionWindow));
         SignalBus.Subscribe<InitialSingularityBillboardDiegeticActivateSignal>(OnActivate, Object.Lifetime);
         SignalBus.Subscribe<ChangeInitialSingularityBillboardState>(OnChangeState, Object.Lifetime);
         SignalBus.Subscribe<TutorialCompletionSignal>(OnLessonDone, Object.Lifetime);

@@ -5,7 +5,12 @@ public sealed class SingularityPortrait : Portrait
 {
     private SingularityPainter _painter = null!;
 
-    public SingularityPortrait() => (Distance, Middle, Pitch) = (100, 2, 38);
+    public SingularityPortrait()
+    {
+        Distance = 100;
+        Middle = 2;
+        Pitch = 38;
+    }
 
     public void Init(SingularityPainter painter) => _painter = painter;
 

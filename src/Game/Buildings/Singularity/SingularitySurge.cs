@@ -28,7 +28,11 @@ public sealed class SingularitySurge(RenderAssets assets, WavePainter waves)
     private double _start = double.NegativeInfinity;
     private float _size;
 
-    public void Begin(double time, double load) => (_start, _size) = (time, 0.55f + 0.45f * MathF.Sqrt(Math.Min(1, (float)load / FullLoad)));
+    public void Begin(double time, double load)
+    {
+        _start = time;
+        _size = 0.55f + 0.45f * MathF.Sqrt(Math.Min(1, (float)load / FullLoad));
+    }
 
     /// <summary>Returns the additional brightness of the singularity, from 0 to 1 for the flare of a large load.</summary>
     public float GlowAt(double time)
@@ -61,12 +65,12 @@ public sealed class SingularitySurge(RenderAssets assets, WavePainter waves)
         var sparks = (int)(90 * _size);
         for (var i = 0; i < sparks; i++)
         {
-            var own = SeededRandom.Own(i);
+            var own = SeededRandom.PartOf(i);
             var life = SparkSeconds * (0.6f + 0.4f * own);
             if (age >= life) continue;
             var left = 1 - age / life;
-            var turn = MathF.Tau * SeededRandom.Own(i + 500);
-            var wide = 5 + 27 * SeededRandom.Own(i + 1000);
+            var turn = MathF.Tau * SeededRandom.PartOf(i + 500);
+            var wide = 5 + 27 * SeededRandom.PartOf(i + 1000);
             var way = new Vector3(MathF.Cos(turn) * wide, (26 + 22 * own) * _size, MathF.Sin(turn) * wide) * age - new Vector3(0, Gravity / 2 * age * age, 0);
             var spark = place + new Vector3(0, 3, 0) + way * scale;
             frame.Add(_glow, Mesh.Quad, Instance.Sprite(spark, (0.35f + 0.75f * own) * scale, Colours[i % Colours.Length], 1.6f * left));

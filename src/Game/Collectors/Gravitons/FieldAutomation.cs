@@ -32,7 +32,7 @@ public sealed class FieldAutomation(
     /// <summary>
     /// Returns false and charges nothing if the helper can't be built or paid for. A graviton also fills its gluon field, so that both start to work at once.
     /// </summary>
-    public bool Build(StructureTypeEnum structure, HotSpotData field)
+    public bool TryBuild(StructureTypeEnum structure, HotSpotData field)
     {
         if (!CanBuild(structure, field) || GetPrice(structure, field) is not { Count: > 0 } price || !resources.TryPay(price)) return false;
         Place(structure, field);

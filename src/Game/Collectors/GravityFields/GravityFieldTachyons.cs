@@ -86,7 +86,7 @@ public sealed class GravityFieldTachyons(
     /// <summary>Closes the window and plays an effect at the field, since the upgrade has unlocked something new.</summary>
     private void Celebrate(HotSpotData field)
     {
-        signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.GravityFieldsUpgradeWindow, State = false });
+        signalBus.Fire(WindowSignal.Close(WindowTypeEnum.GravityFieldsUpgradeWindow));
         signalBus.Fire(new UIFXPlayParticleSignal { Type = UIFXTypeEnum.BuildSphere, Place = field.Place });
         signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.BuildSphere });
     }

@@ -10,7 +10,7 @@ internal static class DebugHeatmapGenerator
     public static GeneratorHotSpotData GenerateHotSpot(Vector2Int tile, int tileWorldUnits)
     {
         var middle = new Vector2(tile.X + 0.5f, tile.Y + 0.5f) * tileWorldUnits;
-        var radius = float.Lerp(MinRadius, MaxRadius, SeededRandom.Own((int)(middle.X + 10 * middle.Y)));
+        var radius = float.Lerp(MinRadius, MaxRadius, SeededRandom.PartOf((int)(middle.X + 10 * middle.Y)));
         return new GeneratorHotSpotData(middle, radius, radius > MaxGravityRadius ? HotSpotFieldTypeEnum.Magnetic : HotSpotFieldTypeEnum.Gravity);
     }
 }

@@ -52,10 +52,12 @@ internal sealed class FieldLessons(
     /// Returns true only if the mission wants the helper at this field, so that the player doesn't spend resources that they need elsewhere. Cosmic strings are
     /// explained only until the missions about them are completed.
     /// </summary>
-    private bool CanAutomate(StructureTypeEnum structure, HotSpotData field) =>
-        automation.CanBuild(structure, field) && mission.FindAt(field).Helper
-        && resources.CheckIfPlayerHasRequiredResources(automation.GetPrice(structure, field))
-        && !(structure == StructureTypeEnum.ConveyorBelt && (quests.IsCompleted(Quest006Mission04) || quests.IsCompleted(Quest006Mission05)));
+    private bool CanAutomate(StructureTypeEnum structure, HotSpotData field)
+    {
+        if (structure == StructureTypeEnum.ConveyorBelt && (quests.IsCompleted(Quest006Mission04) || quests.IsCompleted(Quest006Mission05))) return false;
+        return automation.CanBuild(structure, field) && mission.FindAt(field).Helper
+            && resources.CheckIfPlayerHasRequiredResources(automation.GetPrice(structure, field));
+    }
 
     private void OnVisit(FieldVisitSignal signal)
     {

@@ -17,7 +17,7 @@ public sealed class HotSpotsInstaller : IBindsInstaller, IDeclareSignalsInstalle
         bind.SingleWithInterfaces<HotSpotParticleVelocityRestrictionSystem>();
         bind.Single<GravityFieldPainter>();
         bind.Single<MagneticFieldPainter>();
-        bind.Single<FieldVoices>();
+        bind.Single<VisibleFieldLabels>();
         bind.Single<HotSpotDebugModel>();
         bind.World("HotSpots/Fields.xml");
         bind.Single<NearestFields>();

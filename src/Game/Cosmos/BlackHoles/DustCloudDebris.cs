@@ -16,7 +16,12 @@ public sealed class DustCloudDebris(DustCloudDebrisPainter painter, GameTime tim
     private Vector3[] _stars = [];
     private double _begin;
 
-    public void Throw(Vector3 hole, IEnumerable<Vector3> stars) => (_hole, _stars, _begin) = (hole, [.. stars], time.Elapsed);
+    public void Throw(Vector3 hole, IEnumerable<Vector3> stars)
+    {
+        _hole = hole;
+        _stars = [.. stars];
+        _begin = time.Elapsed;
+    }
 
     public void Draw(Frame frame)
     {
@@ -30,9 +35,9 @@ public sealed class DustCloudDebris(DustCloudDebrisPainter painter, GameTime tim
 
     private void Draw(Frame frame, Vector3 star, int seed, float seconds)
     {
-        var (sin, cos) = MathF.SinCos(SeededRandom.Own(seed + 300) * MathF.Tau);
-        var from = star + new Vector3(sin, 0, cos) * SeededRandom.Own(seed) * SpawnRadius / 2;
-        var part = seconds / (AnimationDuration * float.Lerp(Shortest, 1, SeededRandom.Own(seed + 700)));
+        var (sin, cos) = MathF.SinCos(SeededRandom.PartOf(seed + 300) * MathF.Tau);
+        var from = star + new Vector3(sin, 0, cos) * SeededRandom.PartOf(seed) * SpawnRadius / 2;
+        var part = seconds / (AnimationDuration * float.Lerp(Shortest, 1, SeededRandom.PartOf(seed + 700)));
         if (part is > 0 and < 1) painter.Draw(frame, from, _hole, Revolutions, part);
     }
 }

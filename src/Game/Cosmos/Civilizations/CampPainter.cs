@@ -46,12 +46,14 @@ public sealed class CampPainter(RenderAssets assets)
     /// <summary>Draws the fire in the middle of the camp.</summary>
     public void DrawHearth(Frame frame, Vector3 planet, float radius, CivilizationTypeEnum type, float strength)
     {
-        var (place, size, hearth) = (planet + new Vector3(0, radius, 0), radius * strength, _camps[type].Hearth);
+        var place = planet + new Vector3(0, radius, 0);
+        var size = radius * strength;
+        var hearth = _camps[type].Hearth;
         var flicker = 1 + 0.12f * MathF.Sin(frame.Clock * 11) * MathF.Sin(frame.Clock * 7.3f);
         frame.Add(_light, Mesh.Quad, Instance.Sprite(place + new Vector3(0, size * 0.08f, 0), size * 0.50f * flicker, hearth.Flame, 0.38f));
         for (var i = 0; i < Flames; i++)
         {
-            var rise = (frame.Clock * hearth.Speed * (1 + 0.4f * SeededRandom.Own(i + 20)) + i * 0.618f) % 1;
+            var rise = (frame.Clock * hearth.Speed * (1 + 0.4f * SeededRandom.PartOf(i + 20)) + i * 0.618f) % 1;
             var (sin, cos) = MathF.SinCos(frame.Clock * hearth.Speed + i * SettlementPainter.GoldenTurn);
             var at = place + new Vector3(hearth.Width * sin * (0.3f + rise), 0.03f + hearth.Height * rise, hearth.Width * cos * (0.3f + rise)) * size;
             var colour = Vector3.Lerp(hearth.Ember, hearth.Flame, MathF.Sqrt(rise));

@@ -32,7 +32,8 @@ public sealed class Celebrations(
     private void OnSettled(CreateCivilizationSignal signal)
     {
         var isFirstOfKind = civilizations.GetDataFromSave().Count(people => people.CivilizationType == signal.CivilizationType) <= 1;
-        (_newest, _next) = (signal.UID, (signal.UID, 0, isFirstOfKind));
+        _newest = signal.UID;
+        _next = (signal.UID, 0, isFirstOfKind);
     }
 
     private void OnDelivered(RequiredCivilizationTaskSignal signal)

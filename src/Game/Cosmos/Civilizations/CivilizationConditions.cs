@@ -40,7 +40,8 @@ public sealed class CivilizationConditions(PlanetsSO planets, StarMediator stars
 
         if (kind.IsPlanetCategoryCondition)
         {
-            var (wanted, found) = (SizeOf(planet.StructureType, kind.CategoryIndex), SizeOf(planet.StructureType, category));
+            var wanted = SizeOf(planet.StructureType, kind.CategoryIndex);
+            var found = SizeOf(planet.StructureType, category);
             yield return new(
                 "Planet Category Condition", $"You need {wanted} | You have {found}", IsSizeMet(kind, planet), "target", TellSize(kind.CategoryIndex));
         }

@@ -43,15 +43,16 @@ public sealed class FireworksPainter(RenderAssets assets)
     public void Draw(Frame frame, Vector3 planet, float radius, CivilizationTypeEnum people, float seconds, bool isGreat)
     {
         if (seconds is < 0 or >= Seconds || !frame.View.Sees(planet, radius * 4)) return;
-        var (town, size) = (planet + new Vector3(0, radius * 1.1f, 0), radius * HighestRocket);
+        var town = planet + new Vector3(0, radius * 1.1f, 0);
+        var size = radius * HighestRocket;
         var rockets = isGreat ? RocketsOfGreatFeast : Rockets;
         for (var i = 0; i < rockets; i++)
         {
-            var own = SeededRandom.Own(i + 300);
+            var own = SeededRandom.PartOf(i + 300);
             var since = seconds - (i + own) * (Seconds - Climb - Burning) / rockets;
             if (since < 0) continue;
-            var aside = frame.View.Right * ((SeededRandom.Own(i + 330) - 0.5f) * 1.9f);
-            var top = town + (aside + Vector3.UnitY * (0.40f + 0.45f * SeededRandom.Own(i + 390))) * size;
+            var aside = frame.View.Right * ((SeededRandom.PartOf(i + 330) - 0.5f) * 1.9f);
+            var top = town + (aside + Vector3.UnitY * (0.40f + 0.45f * SeededRandom.PartOf(i + 390))) * size;
             if (since < Climb) DrawRocket(frame, town, top, since / Climb, size);
             else DrawSparks(frame, top, size, (since - Climb) / Burning, i, people);
         }
@@ -70,8 +71,9 @@ public sealed class FireworksPainter(RenderAssets assets)
     private void DrawSparks(Frame frame, Vector3 middle, float size, float age, int rocket, CivilizationTypeEnum people)
     {
         if (age >= 1) return;
-        var (view, colour) = (frame.View, Colours[((int)people + rocket % 2 * SecondColour) % Colours.Length]);
-        var wide = size * (0.30f + 0.14f * SeededRandom.Own(rocket + 360));
+        var view = frame.View;
+        var colour = Colours[((int)people + rocket % 2 * SecondColour) % Colours.Length];
+        var wide = size * (0.30f + 0.14f * SeededRandom.PartOf(rocket + 360));
         var light = 2.6f * (1 - age) * (1 - age);
         for (var i = 0; i < Sparks; i++)
         {

@@ -34,6 +34,7 @@ public sealed class MakingAdvice(
     private SettlingStep FindBuilding(BlueprintMachine machine)
     {
         if (structures.FindSite(machine.Structure) is not null) return new($"Build the {machine.Name} first", () => way.Take(machine.Structure));
-        return new($"\"{quests.GetMissionTitle(sites.Sites[machine.Structure].OpenedByMission ?? default)}\" opens the {machine.Name}");
+        var opening = quests.GetMissionTitle(sites.Sites[machine.Structure].OpenedByMission ?? default);
+        return new($"Comes with the {machine.Name}, after \"{opening}\"");
     }
 }

@@ -22,7 +22,8 @@ internal sealed class TownFeast(GameTime time)
     {
         IsGreat = isGreat;
         _growthBefore = uid == _uid && IsBuilding ? GrowthOf(uid, growthBefore) : growthBefore;
-        (_uid, _begin) = (uid, time.Elapsed + after);
+        _uid = uid;
+        _begin = time.Elapsed + after;
     }
 
     /// <summary>Returns the seconds since the celebration began, or null for other towns.</summary>

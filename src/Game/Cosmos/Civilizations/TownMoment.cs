@@ -64,7 +64,8 @@ public sealed class TownMoment : GoldenMoment
 
     private void Celebrate(CivilizationData people)
     {
-        (_people, _planetBeside) = (people, _follow.PlanetUID);
+        _people = people;
+        _planetBeside = _follow.PlanetUID;
         Celebrate();
     }
 }

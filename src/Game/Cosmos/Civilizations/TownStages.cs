@@ -19,7 +19,8 @@ public sealed class TownStages(CivilizationsSO settings, CivilizationMediator ci
         var stage = Count - 1;
         while (stage > 0 && settings.TownStages[stage].Deliveries > deliveries) stage--;
         if (stage == Count - 1) return stage;
-        var (from, to) = (settings.TownStages[stage].Deliveries, settings.TownStages[stage + 1].Deliveries);
+        var from = settings.TownStages[stage].Deliveries;
+        var to = settings.TownStages[stage + 1].Deliveries;
         return stage + (float)(deliveries - from) / (to - from);
     }
 
@@ -63,7 +64,8 @@ public sealed class TownStages(CivilizationsSO settings, CivilizationMediator ci
     {
         var deliveries = DeliveriesTo(civilization);
         if ((int)Find(deliveries) + 1 is var next && next == Count) return "";
-        var (wishes, more) = (this[next].Deliveries - deliveries, Math.Round(100 * (this[next].Income - this[next - 1].Income)));
+        var wishes = this[next].Deliveries - deliveries;
+        var more = Math.Round(100 * (this[next].Income - this[next - 1].Income));
         var gift = TellGift(FindGift(civilization, next)) is { Length: > 0 } gifts ? $"{gifts} for you" : this[next].Brings;
         return $"{wishes} more {(wishes == 1 ? "wish" : "wishes")} to a {this[next].Name.ToLowerInvariant()}: +{more}% income, {gift}";
     }

@@ -28,7 +28,8 @@ public sealed class TradeRoutesView : DrawnComponent
         RenderAssets assets)
     {
         (_sector, _civilizations, _stars, _quests) = (sector, civilizations, stars, quests);
-        (_settlements, _lane) = (settlements, assets.Material("Civilizations/Lane"));
+        _settlements = settlements;
+        _lane = assets.Material("Civilizations/Lane");
     }
 
     public override void Draw(Frame frame)
@@ -45,12 +46,18 @@ public sealed class TradeRoutesView : DrawnComponent
 
     private void Draw(Frame frame, Vector3 from, Vector3 to, CivilizationData first, CivilizationData second)
     {
-        var (length, clear) = (Vector3.Distance(from, to), (to - from).Direction() * Clear);
+        var length = Vector3.Distance(from, to);
+        var clear = (to - from).Direction() * Clear;
         if (!frame.View.Sees((from + to) / 2, length / 2)) return;
-        var (start, end, outwards) = (from + clear, to - clear, ((from + to) / 2).Direction() * Math.Max(LeastBend, Bend * length));
-        var (startColour, endColour) = (_settlements.LightOf(first.CivilizationType), _settlements.LightOf(second.CivilizationType));
+        var start = from + clear;
+        var end = to - clear;
+        var outwards = ((from + to) / 2).Direction() * Math.Max(LeastBend, Bend * length);
+        var startColour = _settlements.LightOf(first.CivilizationType);
+        var endColour = _settlements.LightOf(second.CivilizationType);
         var pieces = Math.Max(8, (int)(length / Piece));
-        var (place, colour, before) = (start, Vector3.Zero, 0f);
+        var place = start;
+        var colour = Vector3.Zero;
+        var before = 0f;
         for (var piece = 1; piece <= pieces; piece++)
         {
             var part = piece / (float)pieces;

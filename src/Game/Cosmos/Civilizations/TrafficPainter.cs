@@ -26,7 +26,7 @@ public sealed class TrafficPainter(CivilizationMediator civilizations, TownStage
         {
             if (civilizations.GetDataFromSave(_ports[i].Planet.Planet.UID) is not { } town) continue;
             var fleet = Math.Min(1 + (int)stages.Find(TownStages.DeliveriesTo(town)), _ports.Count - 1);
-            for (var ship = 1; ship <= fleet; ship++) DrawShip(frame, i, (i + ship) % _ports.Count, SeededRandom.Own(i * 7 + ship));
+            for (var ship = 1; ship <= fleet; ship++) DrawShip(frame, i, (i + ship) % _ports.Count, SeededRandom.PartOf(i * 7 + ship));
         }
 
         _ports.Clear();
@@ -41,7 +41,8 @@ public sealed class TrafficPainter(CivilizationMediator civilizations, TownStage
         var turn = MathF.IEEERemainder(MathF.Atan2(end.Z, end.X) - angle, MathF.Tau);
         var step = WakeStep * radius / new Vector2(turn * (start.Length() + end.Length()) / 2, end.Length() - start.Length()).Length();
         var trip = (frame.Clock * Speed * (0.8f + 0.4f * own) + 10 * own) % (2 * (1 + Stay));
-        var (isBack, way) = (trip > 1 + Stay, trip % (1 + Stay));
+        var isBack = trip > 1 + Stay;
+        var way = trip % (1 + Stay);
         for (var piece = ShipPainter.Wake; piece >= 0; piece--)
         {
             if (way - piece * step is not (> 0 and < 1 and var done)) continue;

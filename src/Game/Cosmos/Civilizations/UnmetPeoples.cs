@@ -57,7 +57,8 @@ public sealed class UnmetPeoples(
     /// <param name="isForKnown">Whether the player has come so that a known people founds another town.</param>
     public CivilizationSO? FindFirstInSight(PlanetData planet, bool isForKnown = false)
     {
-        var (stranger, known) = (isForKnown ? null : FindGuest(planet), FindGuest(planet, isMet: true));
+        var stranger = isForKnown ? null : FindGuest(planet);
+        var known = FindGuest(planet, isMet: true);
         var isKnownReady = known is not null && IsPaid(known) && WantedBy.Length == 0;
         return stranger is null || (isKnownReady && !IsPaid(stranger)) ? known : stranger;
     }

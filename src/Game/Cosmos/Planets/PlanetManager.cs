@@ -148,8 +148,11 @@ public sealed class PlanetManager : PlanetSavableObject, IProducers, IPromises, 
     {
         if (GetDataFromSave(signal.UID) is not { StructureType: StructureTypeEnum.PlanetSlot } planet) return;
         var type = _settings.Planets[signal.StructureType];
-        (planet.StructureType, planet.PlanetGroupType, planet.Category) = (signal.StructureType, type.PlanetGroupType, signal.CategoryIndex);
-        (planet.CurrentPlanetState, planet.NameIndex) = (PlanetStateEnum.Build, CurrentPlanetNameIndex);
+        planet.StructureType = signal.StructureType;
+        planet.PlanetGroupType = type.PlanetGroupType;
+        planet.Category = signal.CategoryIndex;
+        planet.CurrentPlanetState = PlanetStateEnum.Build;
+        planet.NameIndex = CurrentPlanetNameIndex;
         IncreaseCurrentPlanetNameIndex();
         SaveFields(forceImmediateWrite: true);
         StartPlanetBuild(planet);
@@ -175,7 +178,8 @@ public sealed class PlanetManager : PlanetSavableObject, IProducers, IPromises, 
             return;
         }
 
-        (planet.CurrentPlanetState, planet.IsUnseen) = (PlanetStateEnum.Production, _space.GetCurrentSolarSystem() != planet.ParentUID);
+        planet.CurrentPlanetState = PlanetStateEnum.Production;
+        planet.IsUnseen = _space.GetCurrentSolarSystem() != planet.ParentUID;
         SaveFields(forceImmediateWrite: true);
         _signalBus.Fire(new PlanetStateModifySignal { UID = planet.UID, NewPlanetState = planet.CurrentPlanetState });
         var news = Announce(planet);

@@ -19,7 +19,8 @@ public sealed class PlanetSources(PlanetsSO settings, PlanetMediator planets, Re
         if (!planets.GetDataFromSave().Exists(static place => place.StructureType == StructureTypeEnum.PlanetSlot)) return null;
         var rate = income.Of(resource);
         foreach (var planet in planets.GetDataFromSave()) rate += RateOfUnfinished(planet, resource);
-        var (best, most) = ((PlanetSO?)null, 0d);
+        PlanetSO? best = null;
+        var most = 0d;
         foreach (var planet in settings.Planets.Values)
         {
             foreach (var size in planet.PlanetElementData)

@@ -5,7 +5,8 @@ public sealed class PlanetVisit(CivilizationMediator civilizations, SignalBus si
 {
     public void Begin(PlanetData planet)
     {
-        var (isFree, uid) = (civilizations.GetDataFromSave(planet.UID) is null, planet.UID);
+        var isFree = civilizations.GetDataFromSave(planet.UID) is null;
+        var uid = planet.UID;
         if (planet.CurrentPlanetState == PlanetStateEnum.Configuration)
             signalBus.Fire(new PlanetTypeSelectWindowSignal { WindowType = WindowTypeEnum.PlanetTypeSelectionWindow, State = true, UID = uid });
         else if (planet.CurrentPlanetState == PlanetStateEnum.Production && isFree)

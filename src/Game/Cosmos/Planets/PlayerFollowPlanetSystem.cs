@@ -77,7 +77,8 @@ public sealed class PlayerFollowPlanetSystem(
 
     private void OnSteer()
     {
-        (_isSteering, _isFlying) = (true, false);
+        _isSteering = true;
+        _isFlying = false;
         _followed = _lastPlace is null ? "" : PlanetUID;
     }
 
@@ -157,13 +158,21 @@ public sealed class PlayerFollowPlanetSystem(
     private void OnSpaceView(SpaceActivateLayerSignal signal)
     {
         Leave();
-        if (signal.SpaceViewToShow == SpaceViewTypeEnum.SolarSystem) (_shownAt, _farther) = (time.Elapsed, sight.FindFarther(signal.GUID));
+        if (signal.SpaceViewToShow == SpaceViewTypeEnum.SolarSystem)
+        {
+            _shownAt = time.Elapsed;
+            _farther = sight.FindFarther(signal.GUID);
+        }
     }
 
     /// <summary>The next view sets its own camera distance.</summary>
     private void Leave()
     {
-        (PlanetUID, _left, _nearness, _isFlying, _shownAt) = ("", "", 0, false, double.PositiveInfinity);
+        PlanetUID = "";
+        _left = "";
+        _nearness = 0;
+        _isFlying = false;
+        _shownAt = double.PositiveInfinity;
         Release();
     }
 }

@@ -16,7 +16,8 @@ public sealed class SettledPlanetPainter(
     /// <param name="settled">How much of the town already stands, from 0 to 1.</param>
     public void Draw(Frame frame, in PlanetComponentData planet, Vector3 place, float settled = 1)
     {
-        var (isFinished, away) = (planet.Planet.CurrentPlanetState == PlanetStateEnum.Production, place - planet.Centre);
+        var isFinished = planet.Planet.CurrentPlanetState == PlanetStateEnum.Production;
+        var away = place - planet.Centre;
         var civilization = civilizations.GetDataFromSave(planet.Planet.UID);
         var colour = civilization is null ? OrbitColour : Vector3.Lerp(OrbitColour, settlements.LightOf(civilization.CivilizationType) * SettledOrbit, settled);
         orbits.DrawOrbit(frame, planet.Centre, planet.OrbitRadius, colour, MathF.Atan2(away.Z, away.X), isFinished ? 1 : UnfinishedOrbit);

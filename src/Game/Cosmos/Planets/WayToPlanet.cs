@@ -31,7 +31,8 @@ public sealed class WayToPlanet(
 
     private void Take(StarData? star, PlanetData? planet, PlanetData? host = null)
     {
-        (_star, _planet, _host, _isFlying) = (star, planet, host, false);
+        (_star, _planet, _host) = (star, planet, host);
+        _isFlying = false;
         if (layers.CurrentLayerType == LayerTypeEnum.Space) GoOn();
         else signalBus.Fire(WormholeSignal.Between(layers.CurrentLayerType, LayerTypeEnum.Space));
     }
@@ -49,7 +50,8 @@ public sealed class WayToPlanet(
         {
             if (FindPlace(_star) is not { } place) return;
             var host = _host;
-            (_star, _host) = (null, null);
+            _star = null;
+            _host = null;
             if (_planet is { CurrentPlanetState: not PlanetStateEnum.Build } planet && planet.UID == nearby.PlanetUID)
             {
                 visit.Begin(planet);

@@ -10,7 +10,9 @@ public sealed class DustDiscPainter(RenderAssets assets)
     /// <param name="firstWay">Radius of the innermost orbit. The others follow at the usual distances.</param>
     public void Draw(Frame frame, Vector3 star, float radius, Vector3 light, float strength, float firstWay)
     {
-        var (first, lanes, dust) = (firstWay / radius, StarTraits.Find(star, StarTrait.Lanes), StarTraits.Find(star, StarTrait.Dust));
+        var first = firstWay / radius;
+        var lanes = StarTraits.Find(star, StarTrait.Lanes);
+        var dust = StarTraits.Find(star, StarTrait.Dust);
         var look = new Vector4(first, PlanetUtilsSystem.DistanceBetweenPlanets / radius, lanes, dust);
         frame.Add(_disc, Mesh.Quad, Instance.Mark(star, radius, light, strength, 0, look));
     }

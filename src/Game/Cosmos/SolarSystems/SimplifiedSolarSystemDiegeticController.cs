@@ -48,7 +48,9 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
 
     public void InitDiegetic(StructureData structure)
     {
-        (_structure, _due, _stage) = (structure, (-1, -1), null);
+        _structure = structure;
+        _due = (-1, -1);
+        _stage = null;
         Object.Get<ClearOfHud>()!.Subject = structure.WorldPosition;
         SignFlight.Lead(Object, structure.WorldPosition);
     }
@@ -57,8 +59,10 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
     public void Refresh(int multiplier)
     {
         var star = _stars.GetDataFromSave(_structure.UID);
-        var isNamed = star is not null && _billboards.TellOf(star.StarPosition, Nearby); // The billboard shows the name too, and planets pass below the star.
-        (_names.Active, _starNotBuild.Object.Active) = (!isNamed, !_structure.IsFinished);
+        // The billboard shows the name too, and planets pass below the star.
+        var isNamed = star is not null && _billboards.IsAnyAbout(star.StarPosition, Nearby);
+        _names.Active = !isNamed;
+        _starNotBuild.Object.Active = !_structure.IsFinished;
         _starBuild.Active = star is not null && !(isNamed && star.SupernovaRemnantType != StructureTypeEnum.None);
         Object.Get<Pin>()!.Point = _structure.WorldPosition + StructurePlace.Before(
             star is null ? BelowSite : star.SupernovaRemnantType == StructureTypeEnum.None ? BelowStar : BelowRemnant);
@@ -85,7 +89,8 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
         var stage = (star.CurrentStarState, star.SupernovaRemnantType, hasTimer, isHeld);
         if (stage == _stage) return;
         _stage = stage;
-        (_starName.Text, _starType.Text) = (_stars.GetStarName(star.NameIndex), StarTexts.ShortName(star.StarType));
+        _starName.Text = _stars.GetStarName(star.NameIndex);
+        _starType.Text = StarTexts.ShortName(star.StarType);
         var text = star.CurrentStarState == StarStateEnum.Life && !hasTimer ? "Collect" : StarTexts.Stage(star);
         _starLifeStage.Text = $"{(star.SupernovaRemnantType == StructureTypeEnum.None ? "State: " : "")}<color=green>{text}</color>";
         _time.Object.Active = hasTimer;

@@ -44,7 +44,8 @@ public sealed class SolarSystemController(
 
     public void Show(string guid, Vector2Int tilePosition)
     {
-        (IsActive, CurrentSolarSystem) = (true, guid);
+        IsActive = true;
+        CurrentSolarSystem = guid;
         var star = stars.GetDataFromSave(guid);
         world.Show(new SpaceBuild(SpaceViewType, guid, tilePosition, star));
         if (star is not null) stage.Values.Set("_MainStarWorldPosition", new Vector4(star.StarPosition, 0));
@@ -54,7 +55,8 @@ public sealed class SolarSystemController(
 
     public void Hide()
     {
-        (IsActive, CurrentSolarSystem) = (false, null);
+        IsActive = false;
+        CurrentSolarSystem = null;
     }
 
     public void Reset() => (CurrentSolarSystem, _cameFrom) = (null, null);

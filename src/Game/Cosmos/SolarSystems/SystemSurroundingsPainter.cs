@@ -56,9 +56,9 @@ public sealed class SystemSurroundingsPainter(
         var colour = lights.FindNearest(star).Colour;
         for (var i = 0; i < Nebulae; i++)
         {
-            var (sin, cos) = MathF.SinCos((i + 0.4f * SeededRandom.Own(own + i)) * MathF.Tau / Nebulae);
+            var (sin, cos) = MathF.SinCos((i + 0.4f * SeededRandom.PartOf(own + i)) * MathF.Tau / Nebulae);
             var place = star + new Vector3(cos * radius, DepthOfNebulae, sin * radius);
-            nebulae.Draw(frame, own + i * 7, place, 240 + 90 * SeededRandom.Own(own + i + 20), colour, 0.25f, 0.6f * strength);
+            nebulae.Draw(frame, own + i * 7, place, 240 + 90 * SeededRandom.PartOf(own + i + 20), colour, 0.25f, 0.6f * strength);
         }
     }
 
@@ -67,7 +67,9 @@ public sealed class SystemSurroundingsPainter(
         var time = (float)(frame.Time % 86_400);
         for (var i = 0; i < Rocks; i++)
         {
-            var (first, second, third) = (SeededRandom.Own(i), SeededRandom.Own(i + 1000), SeededRandom.Own(i + 2000));
+            var first = SeededRandom.PartOf(i);
+            var second = SeededRandom.PartOf(i + 1000);
+            var third = SeededRandom.PartOf(i + 2000);
             var aside = (second + third - 1) * HalfWidthOfBelt;
             var (sin, cos) = MathF.SinCos((i + first) * MathF.Tau / Rocks + time * 0.004f);
             var size = (2 + 8 * first * first * first) * strength;

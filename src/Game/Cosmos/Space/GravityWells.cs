@@ -36,7 +36,9 @@ internal sealed class GravityWells
 
     public void Begin(in CameraView view)
     {
-        (Count, _nearestLeftOut, _view) = (0, float.PositiveInfinity, view);
+        Count = 0;
+        _nearestLeftOut = float.PositiveInfinity;
+        _view = view;
         _middle = new Ray(view.Position, view.Forward).AtHeight(0) ?? view.Position;
     }
 
@@ -44,7 +46,8 @@ internal sealed class GravityWells
     {
         var ground = place with { Y = 0 };
         if (!_view.Sees(ground, reach * Fading)) return;
-        (_points[Count], _distances[Count]) = (new Vector4(place.X, place.Z, reach, depth), Vector3.Distance(ground, _middle));
+        _points[Count] = new Vector4(place.X, place.Z, reach, depth);
+        _distances[Count] = Vector3.Distance(ground, _middle);
         if (++Count <= Most) return;
         Array.Sort(_distances, _points);
         _nearestLeftOut = Math.Min(_nearestLeftOut, _distances[--Count]);
@@ -57,8 +60,12 @@ internal sealed class GravityWells
         Array.Clear(_points, Count, _points.Length - Count);
         for (var i = 0; i < Most; i++)
         {
-            var (point, reach) = (_points[i], _points[i].Z * GroundSoft);
-            (_x[i], _z[i], _narrowness[i], _falls[i]) = (point.X, point.Y, reach > 0 ? 0.9f / (reach * reach) : 0, reach > 0 ? 0.55f * point.W : 0);
+            var point = _points[i];
+            var reach = _points[i].Z * GroundSoft;
+            _x[i] = point.X;
+            _z[i] = point.Y;
+            _narrowness[i] = reach > 0 ? 0.9f / (reach * reach) : 0;
+            _falls[i] = reach > 0 ? 0.55f * point.W : 0;
         }
     }
 
@@ -67,7 +74,8 @@ internal sealed class GravityWells
         var falls = Vector<float>.Zero;
         for (var i = 0; i < Count; i += Vector<float>.Count)
         {
-            var (x, z) = (new Vector<float>(_x, i) - new Vector<float>(place.X), new Vector<float>(_z, i) - new Vector<float>(place.Z));
+            var x = new Vector<float>(_x, i) - new Vector<float>(place.X);
+            var z = new Vector<float>(_z, i) - new Vector<float>(place.Z);
             var k = Vector<float>.One / (Vector<float>.One + (x * x + z * z) * new Vector<float>(_narrowness, i));
             falls += new Vector<float>(_falls, i) * k * k;
         }

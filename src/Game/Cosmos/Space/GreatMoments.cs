@@ -48,7 +48,8 @@ public sealed class GreatMoments : DrawnComponent
         RenderAssets assets, WavePainter waves, Stage stage, SignalBus signalBus, GameTime time)
     {
         (_space, _stars, _blackHoles, _planets, _remnants, _starPainter, _stage) = (space, stars, blackHoles, planets, remnants, starPainter, stage);
-        (_waves, _glow, _signalBus, _time) = (waves, assets.Material("Particles/Glow"), signalBus, time);
+        (_waves, _signalBus, _time) = (waves, signalBus, time);
+        _glow = assets.Material("Particles/Glow");
     }
 
     public override void Draw(Frame frame)

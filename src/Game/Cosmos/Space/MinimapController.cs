@@ -67,9 +67,13 @@ public sealed class MinimapController : SceneComponent
         {
             var place = Vector2.Clamp(WorldToMinimap(dot.Place - middle, camera.View.Forward, reach), new Vector2(-Edge), new Vector2(Edge)) * half;
             var (image, name) = (row.Find<Image>("Sign"), row.Find<Label>("Name"));
-            (image.Sprite, image.Size, image.Tint, row.Offset) = (dot.Sprite, new Vector2(dot.Size), dot.Colour, place with { Y = -place.Y });
+            image.Sprite = dot.Sprite;
+            image.Size = new Vector2(dot.Size);
+            image.Tint = dot.Colour;
+            row.Offset = place with { Y = -place.Y };
             var fall = dot.Size / 2 + 7;
-            (name.Text, name.Offset) = (dot.Name, new Vector2(0, fall - place.Y < half.Y - HalfName ? fall : -fall));
+            name.Text = dot.Name;
+            name.Offset = new Vector2(0, fall - place.Y < half.Y - HalfName ? fall : -fall);
         });
     }
 

@@ -89,7 +89,8 @@ public sealed class PilotBeside(
     /// <summary>Returns null if nothing is near.</summary>
     private SpaceObject? FindNearest(Vector3 place)
     {
-        var (nearest, found) = (Reach, (SpaceObject?)null);
+        var nearest = Reach;
+        SpaceObject? found = null;
         foreach (var entities in _things)
         {
             foreach (ref readonly var thing in entities.Span<SpaceObject>())

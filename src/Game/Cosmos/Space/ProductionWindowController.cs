@@ -61,7 +61,8 @@ public abstract class ProductionWindowController : SceneComponent
         {
             var portrait = section.Object.Get<PlanetPortrait>()!;
             var settlers = producer.Manager == _civilizations ? _civilizations.GetDataFromSave(producer.Planet.UID) : null;
-            (portrait.Planet, portrait.Settlement) = (producer.Planet.StructureType, settlers?.CivilizationType ?? CivilizationTypeEnum.None);
+            portrait.Planet = producer.Planet.StructureType;
+            portrait.Settlement = settlers?.CivilizationType ?? CivilizationTypeEnum.None;
             portrait.Growth = settlers is null ? 0 : _stages.GrowthOf(settlers);
             section.Show(producer.Title, _planets.GetFullName(producer.Planet));
             ShowRows(section, producer.Manager, producer.Cycle);

@@ -48,7 +48,8 @@ public sealed class SpaceApproach(World world, GameECSViewsManager layers, Syste
     public Vector3? FindRest(Vector3 from, Vector3 stop, float cameraDistance)
     {
         if (layers.CurrentLayerType != LayerTypeEnum.Space) return null;
-        var (nearest, rest) = (float.PositiveInfinity, (Vector3?)null);
+        var nearest = float.PositiveInfinity;
+        Vector3? rest = null;
         foreach (var entities in _things)
         {
             var things = entities.Span<GameEntityComponentData>();
@@ -56,7 +57,9 @@ public sealed class SpaceApproach(World world, GameECSViewsManager layers, Syste
             var places = entities.Span<Transform>();
             for (var i = 0; i < things.Length; i++)
             {
-                var (kind, reach, way) = (things[i].GameEntityType, circles[i].Reach(places[i]), Flat(places[i].Position - stop));
+                var kind = things[i].GameEntityType;
+                var reach = circles[i].Reach(places[i]);
+                var way = Flat(places[i].Position - stop);
                 // Players at a site pay for it, so a site doesn't attract those who only stop nearby.
                 var most = kind == GameEntityTypeEnum.PreBuildSimplifiedSolarSystem ? reach : reach + Help * cameraDistance;
                 if (!IsGoal(kind) || way.Length() >= Math.Min(nearest, most)) continue;

@@ -96,7 +96,8 @@ public sealed class SpaceManager(
     private void OnChangeLayer(ChangeLayerSignal signal)
     {
         if (signal.CurrentLayerType == LayerTypeEnum.Space) return;
-        (_waiting, _isGrowing) = (null, false);
+        _waiting = null;
+        _isGrowing = false;
         if (sectors.IsActive) sectors.Hide();
         if (systems.IsActive) systems.Hide();
         CurrentSpaceViewType = SpaceViewTypeEnum.None;

@@ -22,7 +22,8 @@ public sealed class ConstellationPainter(RenderAssets assets)
         {
             if (star.BlackHoleUID != uid || FindNext(star, middle, stars) is not { } next) continue;
             var clear = (next.StarPosition - star.StarPosition).Direction() * Clear;
-            var (from, to) = (star.StarPosition + clear, next.StarPosition - clear);
+            var from = star.StarPosition + clear;
+            var to = next.StarPosition - clear;
             if (!frame.View.Sees((from + to) / 2, Vector3.Distance(from, to) / 2)) continue;
             frame.Add(_line, Mesh.Quad, Instance.Strand(from, to, HalfWidth, colour, colour));
         }
@@ -31,7 +32,8 @@ public sealed class ConstellationPainter(RenderAssets assets)
     /// <summary>Returns the next star around the black hole, or null if it is too far away.</summary>
     private static StarData? FindNext(StarData star, Vector3 middle, List<StarData> stars)
     {
-        var (found, nearest) = ((StarData?)null, FarthestNeighbour);
+        StarData? found = null;
+        var nearest = FarthestNeighbour;
         var from = AngleOf(star);
         foreach (var other in stars)
         {

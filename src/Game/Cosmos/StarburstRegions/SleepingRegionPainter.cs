@@ -38,7 +38,9 @@ public sealed class SleepingRegionPainter(RenderAssets assets)
         var (sin, cos) = MathF.SinCos(time * TurnsPerSecond * MathF.Tau);
         for (var i = 0; i < Clouds; i++)
         {
-            var (far, own, at) = (i / (float)Clouds, SeededRandom.Own(i + 40), Spiral[i]);
+            var far = i / (float)Clouds;
+            var own = SeededRandom.PartOf(i + 40);
+            var at = Spiral[i];
             var there = place + new Vector3(at.X * cos - at.Z * sin, (own - 0.5f) * 60, at.X * sin + at.Z * cos);
             var breath = 0.5f + 0.5f * MathF.Cos(MathF.Tau * (time / SecondsToBreathe - far));
             var light = (0.22f + (0.20f + 0.5f * stirred) * breath * breath) * (1 - 0.75f * far * far);

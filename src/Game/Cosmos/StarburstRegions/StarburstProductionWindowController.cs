@@ -32,7 +32,8 @@ public sealed class StarburstProductionWindowController : ProductionWindowContro
         _region.Object.Active = cycle is not null;
         if (cycle is null) return false;
         var portrait = _region.Object.Get<StarburstRegionPortrait>()!;
-        (portrait.Region, portrait.Home) = (_shown!.StructureType, _shown.WorldPosition);
+        portrait.Region = _shown!.StructureType;
+        portrait.Home = _shown.WorldPosition;
         _region.Show(isNeeded ? "Starburst Requirements" : "Starburst production");
         ShowRows(_region, _regions, cycle);
         return true;

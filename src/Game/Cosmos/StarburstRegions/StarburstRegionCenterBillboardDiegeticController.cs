@@ -25,7 +25,7 @@ public sealed class StarburstRegionCenterBillboardDiegeticController : Billboard
         {
             WindowType = WindowTypeEnum.StarburstRegionCenterConfigurationWindow, State = true, UID = UID,
         });
-        _buttonProduction.Clicked += () => SignalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.StarburstProductionWindow, State = true });
+        _buttonProduction.Clicked += () => SignalBus.Fire(WindowSignal.Open(WindowTypeEnum.StarburstProductionWindow));
         SignalBus.Subscribe<StarburstRegionCenterBillboardDiegeticActivateSignal>(OnActivate, Object.Lifetime);
         SignalBus.Subscribe<CreateSimplifiedSolarSystemSignal>(Hide, Object.Lifetime);
     }

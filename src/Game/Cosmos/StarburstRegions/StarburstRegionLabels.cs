@@ -33,7 +33,8 @@ public sealed class StarburstRegionLabels : SceneComponent
     {
         ((Widget)Object).Alpha = _windows.CoversWorld ? 0 : 1;
         if (!_isOld && _isShown == _sector.IsActive) return;
-        (_isOld, _isShown) = (false, _sector.IsActive);
+        _isOld = false;
+        _isShown = _sector.IsActive;
         var sleeping = _sleeping.Find().Select(static place => new Sign(Sleeping, place, BelowSleeping));
         List<Sign> signs = _sector.IsActive ? [.. _regions.GetDataFromSave().Where(HasLabel).Select(SignOf), .. sleeping] : [];
         _labels.Show<SceneObject, Sign>(signs, static (label, sign) =>

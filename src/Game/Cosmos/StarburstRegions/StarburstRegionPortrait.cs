@@ -8,7 +8,13 @@ public sealed class StarburstRegionPortrait : Portrait
     private StarPainter _stars = null!;
     private BlackHolePainter _holes = null!;
 
-    public StarburstRegionPortrait() => (Distance, Pitch, FieldOfView, Every) = (2600, 47, 30, 4);
+    public StarburstRegionPortrait()
+    {
+        Distance = 2600;
+        Pitch = 47;
+        FieldOfView = 30;
+        Every = 4;
+    }
 
     public StructureTypeEnum Region { get; set; }
 

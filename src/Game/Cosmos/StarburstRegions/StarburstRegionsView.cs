@@ -32,7 +32,8 @@ public sealed class StarburstRegionsView : DrawnComponent
         GalaxySectorController sector, StarburstRegionManager regions, SleepingRegions sleeping, StarMediator stars, StarburstClusterPainter painter,
         SleepingRegionPainter sleepers, StarStreamPainter streams, ConstellationPainter constellations, SignalBus signalBus, GameTime time)
     {
-        (_sector, _regions, _sleeping, _stars, _signalBus, _newest) = (sector, regions, sleeping, stars, signalBus, new Newcomer(time));
+        (_sector, _regions, _sleeping, _stars, _signalBus) = (sector, regions, sleeping, stars, signalBus);
+        _newest = new Newcomer(time);
         (_painter, _sleepers, _streams, _constellations) = (painter, sleepers, streams, constellations);
     }
 
@@ -54,7 +55,8 @@ public sealed class StarburstRegionsView : DrawnComponent
 
     private void DrawFinished(Frame frame, StarburstRegionData region, List<StarburstRegionData> regions, int number)
     {
-        var (place, colour) = (region.WorldPosition, StarburstClusterPainter.ColoursOf(region.StructureType, region.WorldPosition).Inner);
+        var place = region.WorldPosition;
+        var colour = StarburstClusterPainter.ColoursOf(region.StructureType, region.WorldPosition).Inner;
         _constellations.Draw(frame, place, region.UID, _stars.GetDataFromSave(), colour);
         for (var i = 0; i < number; i++)
         {

@@ -24,7 +24,9 @@ public sealed class EmbersPainter(RenderAssets assets)
         frame.Add(_glow, Mesh.Quad, Instance.Sprite(place, HeartRadius, Vector3.Lerp(light, Hot, 0.5f), 0.6f + 0.12f * MathF.Sin(time * 0.7f)));
         for (var i = 0; i < Sparks; i++)
         {
-            var (first, second, third) = (SeededRandom.Own(i + 300), SeededRandom.Own(i + 1300), SeededRandom.Own(i + 2300));
+            var first = SeededRandom.PartOf(i + 300);
+            var second = SeededRandom.PartOf(i + 1300);
+            var third = SeededRandom.PartOf(i + 2300);
             var away = float.Lerp(Nearest, Farthest, first * first);
             var (sin, cos) = MathF.SinCos(second * MathF.Tau + time * Pace / MathF.Sqrt(Nearest * away));
             var at = place + new Vector3(cos * away, (third - 0.5f) * 0.3f * away, sin * away);

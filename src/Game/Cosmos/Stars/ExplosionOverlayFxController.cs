@@ -26,6 +26,10 @@ public sealed class ExplosionOverlayFxController : SceneComponent
 
     private void OnTimer(UpdateTimeSignal signal)
     {
-        if (signal.Id == CompletedActionTypeEnum.StarExplosion && signal.GUID == _systems.ShownStar?.StarUID) (_camera, _start) = (_stage.Main, _time.Elapsed);
+        if (signal.Id == CompletedActionTypeEnum.StarExplosion && signal.GUID == _systems.ShownStar?.StarUID)
+        {
+            _camera = _stage.Main;
+            _start = _time.Elapsed;
+        }
     }
 }

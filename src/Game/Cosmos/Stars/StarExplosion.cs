@@ -62,7 +62,9 @@ public sealed class StarExplosion(
         // A player who arrives during the explosion has missed its particles. They are thrown out at the end instead.
         if (signal.StarState == StarStateEnum.StarCore && !IsWatched(star)) particles.Throw(star);
         if (signal.StarState != StarStateEnum.Explosion) return;
-        (_star, _begin, _hasBurst) = (star, time.Elapsed, false);
+        _star = star;
+        _begin = time.Elapsed;
+        _hasBurst = false;
         if (!tutorials.IsTutorialDone(TutorialTypeEnum.StarCoreTutorial))
         {
             signalBus.Fire(new StarExplosionLabelWindowSignal
@@ -89,6 +91,6 @@ public sealed class StarExplosion(
     {
         _watch?.End();
         _watch = null;
-        signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.StarExplosionLabelWindow });
+        signalBus.Fire(WindowSignal.Close(WindowTypeEnum.StarExplosionLabelWindow));
     }
 }

@@ -31,7 +31,8 @@ public sealed class StarExplosionParticles(
     /// <param name="resource">The wanted resource, or none if all count.</param>
     internal Vector3? FindNearest(ResourceTypeEnum resource = ResourceTypeEnum.None)
     {
-        var (nearest, least) = ((Vector3?)null, float.PositiveInfinity);
+        Vector3? nearest = null;
+        var least = float.PositiveInfinity;
         var pilot = player.GetPlayerPosition() ?? default;
         foreach (var particles in entities.Query<StarExplosionParticleComponentData, Transform>())
         {

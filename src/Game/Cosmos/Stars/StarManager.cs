@@ -102,7 +102,9 @@ public sealed class StarManager : StarSavableObject, IPromises, IInitializable
     internal void Add(StarData star)
     {
         var kind = _kinds.Stars[star.StarType];
-        (star.BuildTime, star.MaxLifeTime, star.ExplosionTime) = (kind.BuildTime, kind.MaxLifeTime, kind.NovaTime);
+        star.BuildTime = kind.BuildTime;
+        star.MaxLifeTime = kind.MaxLifeTime;
+        star.ExplosionTime = kind.NovaTime;
         star.NameIndex = IncreaseCurrentStarNameIndex();
         Enter(star, star.CurrentStarState);
         AddElementToSave(star);

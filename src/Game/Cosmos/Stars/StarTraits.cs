@@ -4,5 +4,5 @@ namespace Quenvell.Game;
 public static class StarTraits
 {
     /// <returns>A number from 0 to 1.</returns>
-    public static float Find(Vector3 place, StarTrait trait) => SeededRandom.Own(((int)place.X * 31 + (int)place.Z) * 8 + (int)trait);
+    public static float Find(Vector3 place, StarTrait trait) => SeededRandom.PartOf(((int)place.X * 31 + (int)place.Z) * 8 + (int)trait);
 }

@@ -40,7 +40,7 @@ public sealed class SupernovaRemnants(
     public int GetPremiumPrice(StructureTypeEnum remnant) => IsGift(remnant) ? 0 : TachyonCost;
 
     /// <summary>Returns false if the remnant isn't available or the player can't pay.</summary>
-    public bool Build(string uid, StructureTypeEnum remnant, bool isPremium)
+    public bool TryBuild(string uid, StructureTypeEnum remnant, bool isPremium)
     {
         if (stars.GetDataFromSave(uid) is not { CurrentStarState: StarStateEnum.StarCore } star || uid != space.GetCurrentSolarSystem()
             || !IsOffered(uid, remnant))

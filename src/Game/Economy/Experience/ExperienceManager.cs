@@ -41,7 +41,7 @@ public sealed class ExperienceManager(
     }
 
     /// <summary>The player's total experience, compared with all that it takes to reach this level.</summary>
-    public MissionProgress TellProgressTo(int level) => new(GenericUtils.Add(TotalTo(_currentPlayerLevel), _currentExperience), TotalTo(level));
+    public MissionProgress ProgressTo(int level) => new(GenericUtils.Add(TotalTo(_currentPlayerLevel), _currentExperience), TotalTo(level));
 
     private int TotalTo(int level) => Enumerable.Range(0, level).Select(before => levelProgress.LevelRequirements[before]).Aggregate(0, GenericUtils.Add);
 

@@ -10,7 +10,7 @@ public sealed class AbsenceUse(NextUpgrade upgrades, WayToPromise way, SignalBus
     public (string Text, Action Lead)? Find(IReadOnlyDictionary<ResourceTypeEnum, int> gains, Promise? town)
     {
         if (town is not null) return ($"enough for {char.ToLowerInvariant(town.Name[0])}{town.Name[1..]}", () => way.Take(town));
-        var window = new WindowSignal { WindowType = WindowTypeEnum.UpgradesWindow, State = true };
+        var window = WindowSignal.Open(WindowTypeEnum.UpgradesWindow);
         return upgrades.TellUse(gains.GetValueOrDefault(ResourceTypeEnum.Quark)) is { Length: > 0 } use ? (use, () => signalBus.Fire(window)) : null;
     }
 }

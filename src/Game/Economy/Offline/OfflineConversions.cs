@@ -32,7 +32,12 @@ internal static class OfflineConversions
         var (nucleons, electrons) = (Enter(income, Nucleon), Enter(income, Electron));
         var atoms = Enter(income, Hydrogen) + Enter(income, Helium);
         var made = (int)Math.Min(atoms, Math.Min(nucleons + ownedNucleons, electrons + ownedElectrons));
-        if (made < atoms) (income[Hydrogen], income[Helium]) = ((int)MathF.Round(3 * made * 0.25f), (int)MathF.Round(made * 0.25f));
+        if (made < atoms)
+        {
+            income[Hydrogen] = (int)MathF.Round(3 * made * 0.25f);
+            income[Helium] = (int)MathF.Round(made * 0.25f);
+        }
+
         income[Nucleon] = nucleons - made;
         income[Electron] = electrons - made;
         if (made == atoms) return None;

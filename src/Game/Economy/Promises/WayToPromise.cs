@@ -14,7 +14,7 @@ public sealed class WayToPromise(WayToPlanet space, WayToMachine buildings, Mach
             case { Planet: { } planet }: space.Take(planet); break;
             case { Star: { } star }: space.Take(star); break;
             case { Kind: PromiseKindEnum.Expedition }:
-                signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.ExpeditionWindow, State = true });
+                signalBus.Fire(WindowSignal.Open(WindowTypeEnum.ExpeditionWindow));
                 break;
             case { Kind: PromiseKindEnum.Capsule }: signalBus.Fire(new OpenSchrodingerCapsuleSignal()); break;
             case { Resource: not ResourceTypeEnum.None } when machines[promise.Building] is { } machine: buildings.Take(machine, promise.Resource); break;

@@ -40,7 +40,7 @@ public sealed class DebugInstaller : IBindsInstaller
                 () => ResourceSignal.Add(resource, 500));
         }
 
-        bind.Debug(group, "Any other...", static () => new WindowSignal { WindowType = WindowTypeEnum.DebugResourceWindow, State = true });
+        bind.Debug(group, "Any other...", static () => WindowSignal.Open(WindowTypeEnum.DebugResourceWindow));
     }
 
     private static void AddProgress(Bindings bind)

@@ -47,7 +47,7 @@ public sealed class SettingsWindowController : SceneComponent
         _defaultButton.Clicked += SetDefaults;
         _sendSaveDataButton.Clicked += _signalBus.Fire<SaveDataFirestoreSenderSignal>;
         _openAchievementsButton.Clicked += _signalBus.Fire<ShowAchievementsSignal>;
-        _chatAIButton.Clicked += () => _signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.ChatAIWindow, State = true });
+        _chatAIButton.Clicked += () => _signalBus.Fire(WindowSignal.Open(WindowTypeEnum.ChatAIWindow));
         _quitButton.Clicked += _host.Close;
         HideUseless();
         _buildVersionText.Text = "Game version: " + ApplicationUtils.Version;

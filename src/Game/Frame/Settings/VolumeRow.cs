@@ -57,7 +57,13 @@ public sealed class VolumeRow : SceneComponent
 
     private void OnSliderChanged(float value)
     {
-        _icon.Sprite = new NamedSprite(value >= 0.67 ? "sound" : value >= 0.34 ? "softSound" : value > 0.0001 ? "faintSound" : "silence");
+        _icon.Sprite = new NamedSprite(value switch
+        {
+            >= 0.67f => "sound",
+            >= 0.34f => "softSound",
+            > 0.0001f => "faintSound",
+            _ => "silence",
+        });
         if (IsMuted || _volume is null) return;
         Ratio = _volume.Ratio = value;
     }

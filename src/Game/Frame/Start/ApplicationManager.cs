@@ -94,6 +94,6 @@ public sealed class ApplicationManager(
         var latest = firebaseManager.GetStringValue(FirebaseRemoteConfigKeys.AndroidGameVersion);
         if (!ApplicationUtils.CheckIfNewApplicationVersion(latest)) return;
         logger.LogInformation("Version {Version} is out.", latest);
-        signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.UpdateGameVersionPopupWindow, State = true });
+        signalBus.Fire(WindowSignal.Open(WindowTypeEnum.UpdateGameVersionPopupWindow));
     }
 }

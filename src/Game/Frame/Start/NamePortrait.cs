@@ -25,7 +25,14 @@ public sealed class NamePortrait : Portrait
     private Material _ball = null!;
     private Material _glow = null!;
 
-    public NamePortrait() => (Distance, Pitch, Yaw, Middle, FieldOfView) = (170, 4, 0, Height / 2, 5);
+    public NamePortrait()
+    {
+        Distance = 170;
+        Pitch = 4;
+        Yaw = 0;
+        Middle = Height / 2;
+        FieldOfView = 5;
+    }
 
     public void Init(RenderAssets assets)
     {

@@ -18,9 +18,9 @@ public sealed class Passage : Widget
         paint.Soft(Box.Around(centre, 20, 20), 10, Palette.Pink.WithAlpha(0.5f), 0.25f * reach, addsLight: true);
         for (var i = 0; i < Count; i++)
         {
-            var turn = MathF.SinCos(MathF.Tau * SeededRandom.Own(i));
-            var kind = SeededRandom.Own(i + Count);
-            var way = (SeededRandom.Own(i + 2 * Count) + time * (0.7f + 0.6f * kind)) % 1;
+            var turn = MathF.SinCos(MathF.Tau * SeededRandom.PartOf(i));
+            var kind = SeededRandom.PartOf(i + Count);
+            var way = (SeededRandom.PartOf(i + 2 * Count) + time * (0.7f + 0.6f * kind)) % 1;
             var light = Palette.Cyan.Towards(kind > 0.7f ? Palette.Gold : Palette.Pink, kind);
             for (var j = 0; j < Tail; j++)
             {

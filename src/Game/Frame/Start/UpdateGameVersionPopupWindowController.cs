@@ -21,5 +21,5 @@ public sealed class UpdateGameVersionPopupWindowController : SceneComponent
             + "Your current game version may be unstable, please update to the latest game version!";
     }
 
-    private void Hide() => _signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.UpdateGameVersionPopupWindow });
+    private void Hide() => _signalBus.Fire(WindowSignal.Close(WindowTypeEnum.UpdateGameVersionPopupWindow));
 }

@@ -9,7 +9,13 @@ public sealed class EpochPortrait : Portrait
     private readonly float[] _filled = new float[FunnelShape.Epochs];
     private Lazy<FunnelPainter> _painter = null!;
 
-    public EpochPortrait() => (Pitch, Yaw, FieldOfView, Every) = (FunnelCamera.Pitch, 0, FunnelCamera.FieldOfView, 3);
+    public EpochPortrait()
+    {
+        Pitch = FunnelCamera.Pitch;
+        Yaw = 0;
+        FieldOfView = FunnelCamera.FieldOfView;
+        Every = 3;
+    }
 
     /// <summary>Number of the completed epoch, counted from 1. At 0 there is only light.</summary>
     public float Epoch

@@ -68,7 +68,7 @@ public sealed class GameProgressFunnelUIController : SceneComponent
         _returnButton.Clicked += () => _signalBus.Fire(new GameProgressSceneSignal { State = false });
         _rewardButton.Clicked += () => LeaveForReward();
         _doubleButton.Requester = AdRequesterEnum.MissionReward;
-        _doubleButton.Present = () => _rewards.Tell(times: 2);
+        _doubleButton.Present = () => _rewards.Describe(times: 2);
         _doubleButton.Rewarded += () => LeaveForReward(times: 2);
         _signalBus.Subscribe<GameProgressNewLayerUnlockSignal>(OnNewLayer, Object.Lifetime);
         _signalBus.Subscribe<UpdateResourceViewsSignal>(ShowRequirements, Object.Lifetime);

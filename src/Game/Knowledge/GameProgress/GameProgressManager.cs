@@ -46,7 +46,9 @@ public sealed class GameProgressManager(
         !IsBeyondStory ? _currentLayer : IsHistoryComplete ? Last : GameProgressLayerTypeEnum.StarFormation;
 
     /// <summary>The player's progress, as shown in the interface.</summary>
-    public string ShownName => !IsBeyondStory ? Epochs.NameOf(_currentLayer) : IsHistoryComplete ? "History complete" : "Up to the first stars";
+    public string ShownName => !IsBeyondStory ? Epochs.NameOf(_currentLayer)
+        : IsHistoryComplete ? "History complete"
+        : "Up to the first stars";
 
     /// <summary>The quest that opens the current epoch, or None if the epoch is open or can't be opened.</summary>
     public QuestTypeEnum AwaitedQuest => OpeningQuests.GetValueOrDefault(_currentLayer) is var quest && quests.IsClaimed(quest) ? QuestTypeEnum.None : quest;

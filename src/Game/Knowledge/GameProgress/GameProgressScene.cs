@@ -34,7 +34,7 @@ public sealed class GameProgressScene(
         if (_last.RisesTo != LayerTypeEnum.None && await ascent.TryRise(_last.RisesTo, () => _last.TimesRewarded, Close)) return;
         await base.Leave();
         if (_last.TimesRewarded == 0) return;
-        SignalBus.Fire(new TriumphSignal("YOUR REWARD", rewards.Tell(_last.TimesRewarded).Name, "Well earned")); // A completed quest replaces this.
+        SignalBus.Fire(new TriumphSignal("YOUR REWARD", rewards.Describe(_last.TimesRewarded).Name, "Well earned")); // A completed quest replaces this.
         rewards.TakeAll(player.GetPlayerPosition() ?? default, _last.TimesRewarded);
     }
 

@@ -65,7 +65,7 @@ public sealed class MendeleevTableController : PhysicsTableView<ResourceTypeEnum
         return (tile.Name, $"{_catalogue.Resources[element].Description}<br><color=#FFD98A>{way}</color>");
     }
 
-    protected override void HideWindow() => SignalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.MendeleevElementDetailsWindow });
+    protected override void HideWindow() => SignalBus.Fire(WindowSignal.Close(WindowTypeEnum.MendeleevElementDetailsWindow));
 
     protected override ResourceTypeEnum ClaimWithOthers(ResourceTypeEnum find)
     {

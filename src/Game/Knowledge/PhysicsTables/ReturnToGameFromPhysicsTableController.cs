@@ -18,6 +18,6 @@ public sealed class ReturnToGameFromPhysicsTableController : SceneComponent
     private void Leave()
     {
         _signalBus.Fire(new PhysicsTableSceneSignal { State = false });
-        _signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.PhysicsTablePickerWindow, State = true });
+        _signalBus.Fire(WindowSignal.Open(WindowTypeEnum.PhysicsTablePickerWindow));
     }
 }

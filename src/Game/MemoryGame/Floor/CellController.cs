@@ -104,7 +104,12 @@ public sealed class CellController
 
     public void Shake(float distance) => Shaken = (_time.Elapsed, distance);
 
-    public void Leave() => (Text, Clickable, LeftAt) = ("", false, _time.Elapsed);
+    public void Leave()
+    {
+        Text = "";
+        Clickable = false;
+        LeftAt = _time.Elapsed;
+    }
 
     private void Raise(bool isRaised)
     {

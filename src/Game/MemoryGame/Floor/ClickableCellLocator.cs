@@ -16,18 +16,7 @@ public static class ClickableCellLocator
     {
         var cells = new HashSet<Vector2Int>();
         var step = 0;
-        for (var isSeen = true; isSeen && step < MostSteps; step += isSeen ? 1 : 0)
-        {
-            isSeen = false;
-            foreach (var way in Around)
-            {
-                var cell = new Vector2Int(step, step) + way;
-                if (!IsVisible(view, toWorld(cell))) continue;
-                cells.Add(cell);
-                isSeen = true;
-            }
-        }
-
+        while (step < MostSteps && TryAddVisible(cells, view, toWorld, new Vector2Int(step, step))) step++;
         var end = lastDiagonal = new Vector2Int(step - endingTileCellSpawnOffset, step - endingTileCellSpawnOffset);
         cells.RemoveWhere(cell => Beyond(cell, default) < 0 || Beyond(cell, end) > 0);
         cells.Remove(new Vector2Int(1, -1));
@@ -36,6 +25,20 @@ public static class ClickableCellLocator
 
     /// <summary>How many steps a cell lies farther from the camera than a place on the diagonal.</summary>
     public static int Beyond(Vector2Int cell, Vector2Int diagonal) => cell.X - diagonal.X + cell.Y - diagonal.Y;
+
+    /// <summary>Adds the visible cells around a cell of the diagonal. Returns false if there is none.</summary>
+    private static bool TryAddVisible(HashSet<Vector2Int> cells, in CameraView view, Func<Vector2Int, Vector3> toWorld, Vector2Int middle)
+    {
+        var hasFound = false;
+        foreach (var step in Around)
+        {
+            if (!IsVisible(view, toWorld(middle + step))) continue;
+            cells.Add(middle + step);
+            hasFound = true;
+        }
+
+        return hasFound;
+    }
 
     private static bool IsVisible(in CameraView view, Vector3 place)
     {

@@ -45,7 +45,10 @@ public sealed class MemoryGameUIContainerController : SceneComponent
         _isRecord = best > 0 && points > best;
         _pointsText.Text = $"Points: {points:00}";
         var isInReach = points > 0 && best - points < InReach;
-        _recordText.Text = _isRecord ? "New record!" : best == 0 ? "" : isInReach ? $"{best + 1 - points} to a new record" : $"Your record: {best}";
+        _recordText.Text = _isRecord ? "New record!"
+            : best == 0 ? ""
+            : isInReach ? $"{best + 1 - points} to a new record"
+            : $"Your record: {best}";
         _recordText.Colour = _isRecord || isInReach ? Palette.Gold : Palette.Muted;
         if (!_isRecord || wasRecord) return;
         _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.MemoryGameWinStreak });

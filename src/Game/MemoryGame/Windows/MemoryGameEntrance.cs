@@ -37,7 +37,7 @@ public abstract class MemoryGameEntrance : SceneComponent
     {
         _isPlaying = MemoryGame.TakeTicket();
         if (!_isPlaying) return;
-        SignalBus.Fire(new WindowSignal { WindowType = Object.Get<Window>()!.WindowType });
+        SignalBus.Fire(WindowSignal.Close(Object.Get<Window>()!.WindowType));
         SignalBus.Fire<MemoryGameRequestStartSignal>();
     }
 }

@@ -61,7 +61,7 @@ public sealed class MemoryGameReviveWindowController : SceneComponent, IOpenedBy
     /// <summary>Ends the run if the window closes without a purchase.</summary>
     protected override void Disabled() => End(MemoryGameStateEnum.Loss);
 
-    private void Close() => _signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.MemoryGameReviveWindow });
+    private void Close() => _signalBus.Fire(WindowSignal.Close(WindowTypeEnum.MemoryGameReviveWindow));
 
     private void Revive()
     {

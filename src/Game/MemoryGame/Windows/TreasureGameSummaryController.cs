@@ -23,7 +23,7 @@ public sealed class TreasureGameSummaryController : SceneComponent, IOpenedBy<Me
         });
 
     protected override void Created() =>
-        _claimButton.Clicked += () => _signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.MemoryGameTreasureSummaryWindow });
+        _claimButton.Clicked += () => _signalBus.Fire(WindowSignal.Close(WindowTypeEnum.MemoryGameTreasureSummaryWindow));
 
     protected override void Enabled() => _waits.Start(Celebrate);
 

@@ -22,7 +22,12 @@ public sealed class TreasureRewardVisualizationController : SceneComponent
         var look = TreasureLook.Of(Size = size);
         _title.Text = look.Name;
         _contents.Show<ResourceIcon, ResourceTypeEnum>(contents, static (icon, resource) => icon.Resource = resource);
-        foreach (var light in _lights.Children.OfType<Image>()) (light.Sprite, light.Tint, light.Alpha) = (new NamedSprite(look.Sign), look.Tint, AlphaOnStart);
+        foreach (var light in _lights.Children.OfType<Image>())
+        {
+            light.Sprite = new NamedSprite(look.Sign);
+            light.Tint = look.Tint;
+            light.Alpha = AlphaOnStart;
+        }
     }
 
     public void Light(int count)

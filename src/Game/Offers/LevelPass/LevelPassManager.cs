@@ -23,8 +23,11 @@ public sealed class LevelPassManager(SaveManager saveManager, LevelPassSO levelP
         signalBus.Subscribe<ClaimLevelPassSignal>(OnClaim, lifetime);
     }
 
-    public LevelPassRewardSO? GetReward(int level, bool isPremium) =>
-        levelPass.LevelPassSOElement.GetValueOrDefault(level) is { } pay ? isPremium ? pay.PremiumLevelPass : pay.BasicLevelPass : null;
+    public LevelPassRewardSO? GetReward(int level, bool isPremium)
+    {
+        var pay = levelPass.LevelPassSOElement.GetValueOrDefault(level);
+        return isPremium ? pay?.PremiumLevelPass : pay?.BasicLevelPass;
+    }
 
     /// <summary>Amount of this resource in the basic rewards that are ready to be claimed.</summary>
     public double CountReady(ResourceTypeEnum resource) => _levelPassDataList

@@ -97,7 +97,11 @@ public sealed class MailboxWindowController : SceneComponent
         ShowLetters();
     }
 
-    private void ShowDeletion(bool isAsked) => (_isDeletionAsked, _deleteText.Text) = (isAsked, isAsked ? "With the gift in it?" : "Delete");
+    private void ShowDeletion(bool isAsked)
+    {
+        _isDeletionAsked = isAsked;
+        _deleteText.Text = isAsked ? "With the gift in it?" : "Delete";
+    }
 
     private void DoAction()
     {

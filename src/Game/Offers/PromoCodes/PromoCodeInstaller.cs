@@ -6,6 +6,6 @@ public sealed class PromoCodeInstaller : IBindsInstaller
     {
         bind.Single<PromoCodes>();
         bind.Window("PromoCodes/PromoCodeWindow.xml");
-        bind.Debug("Resources", "Promo code...", static () => new WindowSignal { WindowType = WindowTypeEnum.PromoCodeWindow, State = true });
+        bind.Debug("Resources", "Promo code...", static () => WindowSignal.Open(WindowTypeEnum.PromoCodeWindow));
     }
 }

@@ -79,7 +79,7 @@ public sealed class ShopController : SceneComponent
             return;
         }
 
-        _signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.ShopWindow, State = true });
+        _signalBus.Fire(WindowSignal.Open(WindowTypeEnum.ShopWindow));
         // Star cores are shown beside the tachyons.
         var product = signal.ResourceType == ResourceTypeEnum.StarCore ? ResourceTypeEnum.Tachyon : signal.ResourceType;
         var shelf = FindShelves().FindIndex(shelf => shelf.Products.Contains(product));

@@ -66,9 +66,20 @@ public sealed class WatchAdsEventManager(
     private void CalculateAndSetEventWindow()
     {
         if (!quests.IsClaimed(Opening)) return;
-        if (IsRunning(CompletedActionTypeEnum.WatchAdsEventEnd)) _isEventOpen = HasVideosLeft;
-        else if (IsRunning(CompletedActionTypeEnum.WatchAdsEventNextStart)) (_watchedAdsByPlayer, _isEventOpen) = (0, false);
-        else BeginEvent();
+        if (IsRunning(CompletedActionTypeEnum.WatchAdsEventEnd))
+        {
+            _isEventOpen = HasVideosLeft;
+        }
+        else if (IsRunning(CompletedActionTypeEnum.WatchAdsEventNextStart))
+        {
+            _watchedAdsByPlayer = 0;
+            _isEventOpen = false;
+        }
+        else
+        {
+            BeginEvent();
+        }
+
         SaveFields(forceImmediateWrite: false);
     }
 

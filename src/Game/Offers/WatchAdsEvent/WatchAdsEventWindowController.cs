@@ -47,5 +47,5 @@ public sealed class WatchAdsEventWindowController : SceneComponent
         else Close();
     }
 
-    private void Close() => _signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.WatchAdsEventWindow });
+    private void Close() => _signalBus.Fire(WindowSignal.Close(WindowTypeEnum.WatchAdsEventWindow));
 }

@@ -20,8 +20,10 @@ public sealed class GatheringFocus
     /// <param name="kept">The resource for which room is always kept, or None.</param>
     public void Set(Vector3 place, float reach, float room, ResourceTypeEnum kept = ResourceTypeEnum.None)
     {
-        (_reach, _room, _kept) = (reach, room, kept);
         _place = new Vector2(place.X, place.Z);
+        _reach = reach;
+        _room = room;
+        _kept = kept;
     }
 
     /// <summary>Brightness of a particle with this resource, up to 1.</summary>

@@ -63,7 +63,9 @@ public sealed class HealthText : SceneComponent
         _lost += signal.Damage;
         _end = _time.Elapsed + SecondsToRead;
         _sum.Text = $"-{_lost:0}";
-        _cause.Text = _health.IsLow ? "Health is low!" : signal.Source == DamageSourceTypeEnum.Star ? "The star burns" : "Atoms hurt";
+        _cause.Text = _health.IsLow ? "Health is low!"
+            : signal.Source == DamageSourceTypeEnum.Star ? "The star burns"
+            : "Atoms hurt";
         _cause.Active |= _known.Add(signal.Source) || _health.IsLow || _lost >= Heavy * _health.MaxPlayerHealth;
     }
 

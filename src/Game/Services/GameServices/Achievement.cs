@@ -32,7 +32,12 @@ public sealed class Achievement : SceneComponent
         _deed.Active = state == GoalStateEnum.Done;
         if (_progress.Active) _progress.Jump(progress);
         _picture.Tint = state == GoalStateEnum.Done ? Colour.White : Shadow;
-        if (state == GoalStateEnum.Done) (_medal.Edge, _medal.Glow, _day.Colour) = (Palette.Gold, Palette.Gold.WithAlpha(0.35f), Palette.Gold);
+        if (state == GoalStateEnum.Done)
+        {
+            _medal.Edge = Palette.Gold;
+            _medal.Glow = Palette.Gold.WithAlpha(0.35f);
+            _day.Colour = Palette.Gold;
+        }
     }
 
     protected override void Created() => ((Button)Object).Clicked += Answer;
@@ -46,7 +51,7 @@ public sealed class Achievement : SceneComponent
                 break;
             case GoalStateEnum.Open:
                 _signalBus.Fire(new CloseAllWindowsSignal());
-                _signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.QuestWindow, State = true });
+                _signalBus.Fire(WindowSignal.Open(WindowTypeEnum.QuestWindow));
                 break;
             default:
                 Object.Get<Shake>()!.Play();

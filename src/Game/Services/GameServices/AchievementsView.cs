@@ -49,7 +49,10 @@ public sealed class AchievementsView : SceneComponent
     /// <summary>Loose ends count as achievements only after the end of the story.</summary>
     private void Show(Achievement medal, LooseEnd end)
     {
-        var state = !_quests.IsStoryTold ? GoalStateEnum.Locked : end.IsDone ? GoalStateEnum.Done : end.Done > 0 ? GoalStateEnum.Open : GoalStateEnum.Locked;
+        var state = !_quests.IsStoryTold ? GoalStateEnum.Locked
+            : end.IsDone ? GoalStateEnum.Done
+            : end.Done > 0 ? GoalStateEnum.Open
+            : GoalStateEnum.Locked;
         medal.Show(end.Name, state, state == GoalStateEnum.Locked ? StillToCome : $"{end.Done} of {end.All}", end.Part);
     }
 

@@ -51,6 +51,6 @@ public sealed class LeaderboardManager(
     private void OnShow(ShowLeaderboardsUISignal signal)
     {
         if (IsAuthenticated && signal.LeaderboardType == LeaderboardTypeEnum.MemoryGameLeaderboard)
-            signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.MemoryGameRankingWindow, State = true });
+            signalBus.Fire(WindowSignal.Open(WindowTypeEnum.MemoryGameRankingWindow));
     }
 }

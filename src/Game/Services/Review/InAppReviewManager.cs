@@ -13,7 +13,7 @@ public sealed class InAppReviewManager(
     private void OnTutorialCompletionSignal(TutorialCompletionSignal signal)
     {
         if (signal.TutorialType == TutorialTypeEnum.StarSlotsIntroductionTutorial && service.IsAvailable)
-            signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.RateGameWindow, State = true });
+            signalBus.Fire(WindowSignal.Open(WindowTypeEnum.RateGameWindow));
     }
 
     private async Task Review()

@@ -10,7 +10,7 @@ public sealed class RateGameWindowController : SceneComponent
 
     protected override void Created() => _rateButton.Clicked += () =>
     {
-        _signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.RateGameWindow });
+        _signalBus.Fire(WindowSignal.Close(WindowTypeEnum.RateGameWindow));
         _signalBus.Fire<RequestInAppReviewSignal>();
     };
 }

@@ -59,7 +59,7 @@ public sealed class UICharacterSpeechWindowView : SceneComponent
 
     private bool HidesWhatIsLit => _highlight.Target?.ScreenBox.Meets(_speechBubble.ScreenBox) is true;
 
-    private bool HidesCard => !_holdsPlayer && (_billboards.Cover(_guide.ScreenBox) || _billboards.Cover(_bubble.ScreenBox));
+    private bool HidesCard => !_holdsPlayer && (_billboards.IsAnyOver(_guide.ScreenBox) || _billboards.IsAnyOver(_bubble.ScreenBox));
 
     public void Init(Scenes scenes, WindowsModel windows, HighlightModel highlight, OpenBillboards billboards, SignRoom signs, HudParts hud, Styles styles) =>
         (_scenes, _windows, _highlight, _billboards, _signs, _hud, _styles) = (scenes, windows, highlight, billboards, signs, hud, styles);

@@ -8,9 +8,9 @@ public sealed class ErrandTexts(
     /// Progress of a mission. For a building that must be paid first, this is the paid part of its price; for an epoch, what was filled in; for a level, the
     /// player's experience.
     /// </summary>
-    public MissionProgress TellProgress(MissionData data, MissionSO mission) => mission.MissionTypeEnum switch
+    public MissionProgress CountProgress(MissionData data, MissionSO mission) => mission.MissionTypeEnum switch
     {
-        MissionTypeEnum.Exp => experience.TellProgressTo(mission.TargetMissionValue),
+        MissionTypeEnum.Exp => experience.ProgressTo(mission.TargetMissionValue),
         MissionTypeEnum.GameProgress => epochs.CountPresent(),
         _ => outlook.Count(mission.TargetMissionStructureType, places.FindLack(mission.Errand))
             ?? new MissionProgress(data.CurrentTargetMissionValue, mission.TargetMissionValue),

@@ -18,7 +18,8 @@ public sealed class MissionGoals(
 
     public List<WayGoal> Find()
     {
-        var (layer, aim) = (views.CurrentLayerType, work.FindAim());
+        var layer = views.CurrentLayerType;
+        var aim = work.FindAim();
         var next = aim is { } wanted ? work.LeadTo(wanted) : null;
         if (healing.FindUrgent(next?.Place, way.IsAskedFor || way.IsFollowed) is { } pod)
             return [new WayGoal("Health is low: med pod", "heart", pod.Position, Radius: pod.Radius, IsStop: true)];

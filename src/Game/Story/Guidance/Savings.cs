@@ -23,7 +23,8 @@ public sealed class Savings(
 
     private void Refresh()
     {
-        (_changes, _nextLook) = (quests.Changes, time.Elapsed + SecondsBetweenLooks);
+        _changes = quests.Changes;
+        _nextLook = time.Elapsed + SecondsBetweenLooks;
         _amounts.Clear();
         if (quests.Counts(MissionTypeEnum.UnlockVantor)) Add(numbers.NextCost);
         if (quests.Counts(MissionTypeEnum.ClaimEquation)) Add(equations.NextCost);

@@ -113,7 +113,7 @@ public sealed class Signpost : SceneComponent
             ShowWay(goal);
         }
 
-        var isShown = IsNeeded && _freedom.CanGo && !_stand.IsLeaving && !_room.IsOnLabel(_pin.ScreenBox) && !_billboards.Cover(_pin.ScreenBox);
+        var isShown = IsNeeded && _freedom.CanGo && !_stand.IsLeaving && !_room.IsOnLabel(_pin.ScreenBox) && !_billboards.IsAnyOver(_pin.ScreenBox);
         _guidedWay.IsSigned = isShown && _isOverGoal;
         if (isShown && !_pin.Active) Appear(camera.View);
         Fade(isShown ? FadePerSecond : -FadePerSecond);
@@ -158,7 +158,7 @@ public sealed class Signpost : SceneComponent
     {
         var offset = OnCanvas(goal.Place, view);
         _isInSight = goal.IsShown && view.Sees(goal.Place, 0);
-        var isNamed = goal.IsShown && (_isInSight || goal.NextLayer is not null) && _billboards.TellOf(goal.Place, BillboardShift * view.Position.Y);
+        var isNamed = goal.IsShown && (_isInSight || goal.NextLayer is not null) && _billboards.IsAnyAbout(goal.Place, BillboardShift * view.Position.Y);
         var isBeside = _isInSight && Vector2.Distance(offset, PilotOnCanvas(view)) < (_billboards.AreAnyOpen ? NearnessBesideOthers : Nearness);
         _guidedWay.IsReached = isNamed || isBeside;
         _isTold = _isInSight && _labels.FindTelling(goal.Place) is { } label && _room.IsOnScreen(label.ScreenBox);
@@ -186,7 +186,8 @@ public sealed class Signpost : SceneComponent
         var scale = Canvas.ScaleFor(screen);
         var middle = (button.ScreenBox.Centre - screen / 2) / scale;
         var stand = _stand.MoveTo(middle - new Vector2(0, button.ScreenBox.Height / scale / 2 + RiseOverButton), screen, patience: 0);
-        (_isOverGoal, _arrow.Active) = (false, true);
+        _isOverGoal = false;
+        _arrow.Active = true;
         _arrow.Rotation = SignPlaces.TurnTo((middle - stand).Direction());
     }
 

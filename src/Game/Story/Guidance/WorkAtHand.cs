@@ -13,7 +13,7 @@ public sealed class WorkAtHand(ErrandPlaces places, GuidedWay way, PlayerArrowAi
         if (place.Layer == LayerTypeEnum.None)
             return ("You have enough: pour it in", () => signalBus.Fire(new GameProgressSceneSignal { State = true }));
         if (places.FindInLevelPass(place) is not { } missing) return null;
-        var window = new WindowSignal { WindowType = WindowTypeEnum.LevelPassWindow, State = true };
+        var window = WindowSignal.Open(WindowTypeEnum.LevelPassWindow);
         return ($"{ResourceTexts.NameOf(missing, 2)} in the level pass", () => signalBus.Fire(window));
     }
 

@@ -90,6 +90,6 @@ public sealed class ChatAIController : SceneComponent
     /// <summary>Closes the window if there is a chat service. Without one the guide answers from the notes and needs no network.</summary>
     private void OnInternetConnectionLost()
     {
-        if (_service.IsSetUp) _signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.ChatAIWindow });
+        if (_service.IsSetUp) _signalBus.Fire(WindowSignal.Close(WindowTypeEnum.ChatAIWindow));
     }
 }

@@ -32,7 +32,7 @@ public sealed class GuideAdvice(
         }
 
         signalBus.Fire(new CloseAllWindowsSignal());
-        signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.QuestWindow, State = true });
+        signalBus.Fire(WindowSignal.Open(WindowTypeEnum.QuestWindow));
     }
 
     private (string Next, string Wait) FindNext()

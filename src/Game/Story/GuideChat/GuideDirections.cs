@@ -64,7 +64,9 @@ public sealed class GuideDirections(
     {
         var (right, ahead) = (Vector3.Dot(way, CameraGround.Right), Vector3.Dot(way, CameraGround.Ahead));
         var eighth = (int)MathF.Round(MathF.Atan2(ahead, right) / MathF.Tau * Sides.Length) & (Sides.Length - 1);
-        var side = Sides[eighth] is { Length: > 0 } name ? $"to the {name} of {from}" : ahead > 0 ? $"above {from}" : $"below {from}";
+        var side = Sides[eighth] is { Length: > 0 } name ? $"to the {name} of {from}"
+            : ahead > 0 ? $"above {from}"
+            : $"below {from}";
         return way.Length() > Far ? $"far {side}" : side;
     }
 }

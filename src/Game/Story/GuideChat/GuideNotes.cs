@@ -53,7 +53,9 @@ public sealed class GuideNotes(GuideTopicsSO topics, GuideAdvice advice, GuideDi
     /// <summary>The answer also says what opens the subject, if the player can't have it yet.</summary>
     private string Tell(GuideTopic topic, Question question)
     {
-        var answer = question.Has(topics.WhereWords) ? directions.TellPlace(topic) : question.Has(topics.HowWords) ? topic.How : "";
+        var answer = question.Has(topics.WhereWords) ? directions.TellPlace(topic)
+            : question.Has(topics.HowWords) ? topic.How
+            : "";
         return $"{(answer.Length > 0 ? answer : topic.Answer)} {directions.TellOpening(topic)}".TrimEnd();
     }
 }

@@ -26,7 +26,12 @@ public sealed class IntroCameraController : SceneComponent
         _rig = new CameraRig(_camera) { HalfLife = 0 };
     }
 
-    public void LookAt(Vector3 target, float pitch, float yaw) => (_target, _rig.Pitch, _rig.Yaw) = (target, pitch, yaw);
+    public void LookAt(Vector3 target, float pitch, float yaw)
+    {
+        _target = target;
+        _rig.Pitch = pitch;
+        _rig.Yaw = yaw;
+    }
 
     protected override void Created()
     {

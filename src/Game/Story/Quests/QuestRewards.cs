@@ -14,7 +14,7 @@ public sealed class QuestRewards(QuestManager quests, StoryMilestones milestones
     }
 
     /// <summary>Describes all rewards that a press would claim now.</summary>
-    public AdPresent Tell(int times = 1)
+    public AdPresent Describe(int times = 1)
     {
         var (amounts, experience) = Count(times);
         return AdPresent.Of(amounts, experience);

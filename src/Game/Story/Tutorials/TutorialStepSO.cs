@@ -47,7 +47,10 @@ public sealed class TutorialStepSO : IConfigurationAsset
     /// <summary>Whether the hand also points at highlights that end by themselves.</summary>
     public bool PointHandVisibility { get; set; }
 
-    /// <summary>Whether the world stays bright while an element is highlighted, since it is what the player should look at.</summary>
+    /// <summary>
+    /// Whether the world stays bright while an element is highlighted, since it is what the player should look at. They can also use everything else, which
+    /// ends the lesson.
+    /// </summary>
     public bool IsWorldBright { get; set; }
 
     /// <summary>The elements to highlight, one after another.</summary>

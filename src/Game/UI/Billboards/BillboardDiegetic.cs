@@ -13,7 +13,7 @@ public abstract class BillboardDiegetic : SceneComponent
     private Stage _stage = null!;
     private ThingsOnScreen _things = null!;
     private GameEntityTypeEnum? _entered;
-    private bool _isInHisWay;
+    private bool _isInTheWay;
 
     /// <summary>The kinds of objects that the card describes.</summary>
     public GameEntityTypeEnum[] Kind { get; set; } = [];
@@ -58,7 +58,7 @@ public abstract class BillboardDiegetic : SceneComponent
     /// <summary>
     /// Returns whether the card must be hidden because the player has flown under it. It stays hidden until the player rests, so that it doesn't flicker.
     /// </summary>
-    public bool MakesWay() => _isInHisWay = _follow.IsMoving && (_isInHisWay || HidesPlayer);
+    public bool MakesWay() => _isInTheWay = _follow.IsMoving && (_isInTheWay || HidesPlayer);
 
     protected override void Created()
     {

@@ -3,9 +3,6 @@ namespace Quenvell.UI;
 /// <summary>Shows and hides all billboards together, and places each of them next to its thing. They are hidden behind an open window or drawer.</summary>
 public sealed class BillboardDiegeticContainerController : SceneComponent
 {
-    /// <summary>A placed billboard may come this much closer to its thing, or to the edge of the screen, before it must move.</summary>
-    private const float Sway = 30, SwayAtEdge = 8;
-
     /// <summary>Half-life of a billboard's movement to a new place, in seconds.</summary>
     private const float GlideHalfLife = 0.08f;
 
@@ -89,21 +86,20 @@ public sealed class BillboardDiegeticContainerController : SceneComponent
     private void MakeRoom(Widget billboard, Pin pin, BillboardDiegetic its)
     {
         if (_stage.Main?.View is not { } view || pin.Point is not { } point || billboard.Area.Height == 0) return;
-        var scale = Canvas.ScaleFor(view.Screen);
-        var foot = view.ToScreen(point);
-        var size = billboard.Area.Size * scale;
-        var thing = its.Setting;
         var isSeen = billboard.Alpha > 0;
         var isAimedAt = IsAimedAt(billboard);
+        var places = new BillboardPlaces(_room, view, its, point, isAimedAt);
         var isPlaced = _stands.TryGetValue(billboard, out var stand) && stand.UID == its.UID;
         var seenAt = isPlaced && isSeen ? stand.SeenAt : _time.Elapsed;
         var isSettling = isPlaced && !stand.IsSettled && (its.StaysInPlace || !isSeen);
-        if (!isPlaced || isSettling || (!IsGood(stand.Aside) && (its.StaysInPlace || !its.WaitsForRest)))
+        if (!isPlaced || isSettling || (!places.IsGood(stand.Aside) && (its.StaysInPlace || !its.WaitsForRest)))
         {
-            var aside = _known.TryGetValue((billboard, its.UID), out var known) && IsGood(known) ? known : FindStand();
+            var aside = _known.TryGetValue((billboard, its.UID), out var known) && places.IsGood(known)
+                ? known
+                : places.FindBest(now: isPlaced && isSeen ? stand.Aside : null);
             stand = new Stand(its.UID, aside, stand.IsSettled && isPlaced ? stand.Home : aside, its.StaysInPlace && isSeen);
         }
-        else if (stand.Home != stand.Aside && !isAimedAt && IsGood(stand.Home))
+        else if (stand.Home != stand.Aside && !isAimedAt && places.IsGood(stand.Home))
         {
             stand = stand with { Aside = stand.Home };
         }
@@ -114,22 +110,6 @@ public sealed class BillboardDiegeticContainerController : SceneComponent
         pin.Aside = !isPlaced || !isSeen || its.HidesPlayer
             ? stand.Aside
             : Vector2.Lerp(stand.Aside, pin.Aside, MathF.Pow(0.5f, _time.Delta / GlideHalfLife));
-
-        Vector2 FindStand()
-        {
-            var box = _room.FindStand(size, thing, point, isPlaced && isSeen ? At(stand.Aside) : null);
-            return (new Vector2(box.Centre.X, box.Bottom) - foot) / scale;
-        }
-
-        Box At(Vector2 aside) => new(foot + aside * scale - size * new Vector2(0.5f, 1), size);
-
-        bool IsGood(Vector2 aside)
-        {
-            var box = At(aside);
-            var sway = Sway * scale;
-            return _room.IsOnScreen(box.Inset(SwayAtEdge * scale)) && !_room.IsUnderHud(box) && !box.Inset(sway).Meets(thing) && !its.WouldHidePlayer(box)
-                && (isAimedAt || !_room.IsOnArrow(box)) && (isAimedAt || its.WaitsForRest || !_room.IsOnLoad(box));
-        }
     }
 
     /// <summary>

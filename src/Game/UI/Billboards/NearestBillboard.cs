@@ -26,7 +26,11 @@ public sealed class NearestBillboard(GameECSViewsManager views, PlayerManager pl
         var distance = _nearest is null ? float.PositiveInfinity : DistanceTo(_nearest) - ClearlyNearer;
         for (var i = 0; i < signs.Count; i++)
         {
-            if (signs[i] is Widget { Active: true } billboard && DistanceTo(billboard) is var its && its < distance) (_nearest, distance) = (billboard, its);
+            if (signs[i] is Widget { Active: true } billboard && DistanceTo(billboard) is var its && its < distance)
+            {
+                _nearest = billboard;
+                distance = its;
+            }
         }
 
         for (var i = 0; i < signs.Count; i++)

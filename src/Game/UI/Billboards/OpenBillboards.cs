@@ -17,7 +17,7 @@ public sealed class OpenBillboards
     internal ReadOnlySpan<Vector3> Places => CollectionsMarshal.AsSpan(_places);
 
     /// <summary>Returns whether a billboard describes this position in the world. The tolerance is a horizontal distance.</summary>
-    public bool TellOf(Vector3 place, float tolerance)
+    public bool IsAnyAbout(Vector3 place, float tolerance)
     {
         foreach (var billboard in _places)
         {
@@ -28,7 +28,7 @@ public sealed class OpenBillboards
     }
 
     /// <summary>Returns whether a billboard overlaps this area of the screen, in pixels.</summary>
-    public bool Cover(in Box box)
+    public bool IsAnyOver(in Box box)
     {
         foreach (var billboard in _boxes)
         {

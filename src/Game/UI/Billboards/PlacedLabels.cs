@@ -63,7 +63,7 @@ public sealed class PlacedLabels
     }
 
     /// <summary>Returns whether a visible label overlaps this area of the screen, in pixels.</summary>
-    public bool Cover(in Box box)
+    public bool IsAnyOver(in Box box)
     {
         foreach (var label in _labels)
         {

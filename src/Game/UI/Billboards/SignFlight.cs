@@ -15,7 +15,11 @@ public sealed class SignFlight : SceneComponent
     /// <param name="needsRoom">Whether the player needs free storage there, because they fly there to take something.</param>
     public static void Lead(SceneObject sign, Vector3 place, bool needsRoom = false)
     {
-        foreach (var part in sign.GetAllInChildren<SignFlight>()) (part._place, part._needsRoom) = (place, needsRoom);
+        foreach (var part in sign.GetAllInChildren<SignFlight>())
+        {
+            part._place = place;
+            part._needsRoom = needsRoom;
+        }
     }
 
     protected override void Created() => ((Button)Object).Clicked += Fly;

@@ -94,10 +94,10 @@ public sealed class SignRoom(
     public bool IsOnLoad(in Box box) => player.BodyAndLoad.Meets(box);
 
     /// <summary>Whether a billboard covers much of the golden arrow.</summary>
-    public bool IsArrowCovered => Arrow is { } mark && billboards.Cover(mark.Inset(mark.Width / 4));
+    public bool IsArrowCovered => Arrow is { } mark && billboards.IsAnyOver(mark.Inset(mark.Width / 4));
 
     /// <summary>Returns whether a price or another fixed label overlaps this area.</summary>
-    public bool IsOnLabel(in Box box) => labels.Cover(box);
+    public bool IsOnLabel(in Box box) => labels.IsAnyOver(box);
 
     /// <summary>Returns how far the area reaches below the visible part of the screen, in pixels.</summary>
     public float BelowPicture(in Box box) => Math.Max(0, box.Bottom - FreeArea.Bottom);

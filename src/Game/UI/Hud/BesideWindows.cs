@@ -18,7 +18,7 @@ public sealed class BesideWindows : SceneComponent
         for (var i = 0; i < Object.Children.Count; i++)
         {
             if (Object.Children[i] is not Widget { Active: true } part) continue;
-            part.Alpha = Math.Clamp(part.Alpha + (_windows.Cover(part.ScreenBox.Inset(Touch)) ? -Step : Step), 0, 1);
+            part.Alpha = Math.Clamp(part.Alpha + (_windows.IsAnyOver(part.ScreenBox.Inset(Touch)) ? -Step : Step), 0, 1);
         }
     }
 }

@@ -52,7 +52,7 @@ public sealed class FloatingText : SceneComponent
         {
             widget.Position = new Vector3(end.X, end.Y + Rise * (1 - part), 0);
             if (at is null && part > 0 && _room.IsTaken(widget.ScreenBox, SignRank.Number)) presence = Math.Max(0, presence - FadePerSecond * _time.Delta);
-            var isHidden = at is null ? _windows.CoversWorld : !at.ActiveInTree || _windows.Cover(widget.ScreenBox) || _room.IsUnderSign(widget.ScreenBox);
+            var isHidden = at is null ? _windows.CoversWorld : !at.ActiveInTree || _windows.IsAnyOver(widget.ScreenBox) || _room.IsUnderSign(widget.ScreenBox);
             widget.Alpha = isHidden ? 0 : presence * (1 - MathF.Pow(part, 6)); // The text stays readable while it rises.
         }
     }

@@ -9,5 +9,5 @@ public sealed class CloseWindowButton : SceneComponent
 
     protected override void Created() => ((Button)Object).Clicked += CloseWindow;
 
-    private void CloseWindow() => _signalBus.Fire(new WindowSignal { WindowType = Object.GetInParents<Window>()!.WindowType });
+    private void CloseWindow() => _signalBus.Fire(WindowSignal.Close(Object.GetInParents<Window>()!.WindowType));
 }

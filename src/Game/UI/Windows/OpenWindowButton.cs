@@ -8,5 +8,5 @@ public sealed class OpenWindowButton : SceneComponent
 
     public void Init(SignalBus signalBus) => _signalBus = signalBus;
 
-    protected override void Created() => ((Button)Object).Clicked += () => _signalBus.Fire(new WindowSignal { WindowType = WindowType, State = true });
+    protected override void Created() => ((Button)Object).Clicked += () => _signalBus.Fire(WindowSignal.Open(WindowType));
 }

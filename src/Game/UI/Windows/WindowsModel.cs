@@ -48,7 +48,7 @@ public sealed class WindowsModel
     }
 
     /// <summary>Returns whether a window or an added panel overlaps this area of the screen, in pixels.</summary>
-    internal bool Cover(in Box box)
+    internal bool IsAnyOver(in Box box)
     {
         foreach (var panel in _panels)
         {

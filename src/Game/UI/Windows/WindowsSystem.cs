@@ -124,7 +124,7 @@ public sealed class WindowsSystem : SceneComponent
     private void CloseTopmost()
     {
         if (_model.Stack is [.., { NeedsAnswer: false } top] && top.Object.GetInChildren<CloseWindowButton>() is { Object.ActiveInTree: true })
-            _signalBus.Fire(new WindowSignal { WindowType = top.WindowType });
+            _signalBus.Fire(WindowSignal.Close(top.WindowType));
     }
 
     private void CloseAllWindows()

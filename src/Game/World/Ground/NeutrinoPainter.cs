@@ -26,20 +26,20 @@ public sealed class NeutrinoPainter(RenderAssets assets)
     {
         if (_sight.At(frame) is not { } part) return;
         var own = _sight.Own;
-        var (sin, cos) = MathF.SinCos(SeededRandom.Own(own) * MathF.Tau);
+        var (sin, cos) = MathF.SinCos(SeededRandom.PartOf(own) * MathF.Tau);
         var (ahead, side) = (new Vector3(cos, 0, sin), new Vector3(-sin, 0, cos));
-        var start = _sight.Middle + side * (Aside * (2 * SeededRandom.Own(own + 1) - 1)) - ahead * ((Way - Length) / 2);
+        var start = _sight.Middle + side * (Aside * (2 * SeededRandom.PartOf(own + 1) - 1)) - ahead * ((Way - Length) / 2);
         var trails = frame.Instances(_trail, Mesh.Quad);
         for (var i = 0; i < Count; i++)
         {
-            var behind = SeededRandom.Own(i);
-            var aside = 2 * SeededRandom.Own(i + 1000) - 1;
+            var behind = SeededRandom.PartOf(i);
+            var aside = 2 * SeededRandom.PartOf(i + 1000) - 1;
             var way = Way * part - Length * behind;
             var apart = HalfWidth * aside * MathF.Sqrt(behind) * (1 + 0.3f * MathF.Sin(way * 0.05f + i));
             var (place, before) = (At(way, apart), At(way - Trail, apart));
             if (!frame.View.Sees(place, Trail)) continue;
             var colour = Vector3.Lerp(Gold, Blue, Math.Min(1, behind + Math.Abs(aside) * 0.5f));
-            trails.Add(Instance.Strand(place, before, 0.15f + 0.3f * SeededRandom.Own(i + 2000), colour, Blue, 0.35f));
+            trails.Add(Instance.Strand(place, before, 0.15f + 0.3f * SeededRandom.PartOf(i + 2000), colour, Blue, 0.35f));
         }
 
         lights.Add(new GroundLamp(At(Way * part - Length * 0.2f, 0) with { Y = 0 }, 45, Blue * 0.4f));

@@ -40,36 +40,36 @@ public sealed class OrreryPainter(RenderAssets assets, PlanetPainter planets, St
     /// <param name="ended">Seconds since a wave from the middle began to remove the model. Negative before that.</param>
     public void Draw(Frame frame, OrreryString[] strings, Vector3 pilot, float ended)
     {
-        foreach (var one in strings)
+        foreach (var ring in strings)
         {
-            var left = LeftOf(one, ended);
+            var left = LeftOf(ring, ended);
             if (left <= 0) continue;
-            var colour = Vector3.Lerp(Inner, Outer, Math.Min(1, one.Number / 5f));
+            var colour = Vector3.Lerp(Inner, Outer, Math.Min(1, ring.Number / 5f));
             frame.Add(_string, Circle, new Instance(
-                new Vector4(0, Height, 0, one.Radius), new Vector4(colour, 0.6f * left * (4 - 3 * left)), new Vector4(one.Slope, one.Pearls, one.Notches),
-                one.SoundAt(frame.Time)));
+                new Vector4(0, Height, 0, ring.Radius), new Vector4(colour, 0.6f * left * (4 - 3 * left)), new Vector4(ring.Slope, ring.Pearls, ring.Notches),
+                ring.SoundAt(frame.Time)));
         }
 
         foreach (var (kind, number, turn, size) in Toys) DrawToy(frame, kind, strings[number], turn, size, pilot, ended);
     }
 
-    private static float LeftOf(OrreryString one, float ended) =>
-        1 - Math.Clamp((float)(ended - Emergence.SecondsTo(one.Radius)) / SecondsToFade, 0, 1);
+    private static float LeftOf(OrreryString ring, float ended) =>
+        1 - Math.Clamp((float)(ended - Emergence.SecondsTo(ring.Radius)) / SecondsToFade, 0, 1);
 
-    private void DrawToy(Frame frame, StructureTypeEnum kind, OrreryString one, float turn, float size, Vector3 pilot, float ended)
+    private void DrawToy(Frame frame, StructureTypeEnum kind, OrreryString ring, float turn, float size, Vector3 pilot, float ended)
     {
-        var angle = turn + (float)(frame.Time / (3 * one.Radius) % 1 * Math.Tau);
+        var angle = turn + (float)(frame.Time / (3 * ring.Radius) % 1 * Math.Tau);
         var way = new Vector2(MathF.Cos(angle), MathF.Sin(angle));
-        var ground = new Vector3(way.X * one.Radius, 0.1f, way.Y * one.Radius);
+        var ground = new Vector3(way.X * ring.Radius, 0.1f, way.Y * ring.Radius);
         if (!frame.View.Sees(ground, size * 6)) return;
-        var radius = size * LeftOf(one, ended);
+        var radius = size * LeftOf(ring, ended);
         if (radius <= 0) return;
 
         // Planets and stars near the pilot move aside and shine brighter.
         var away = (ground - pilot) with { Y = 0 };
         var near = MathF.Exp(-away.LengthSquared() / (PilotsReach * PilotsReach));
         ground += away.Direction(otherwise: Vector3.UnitX) * PilotsReach * near;
-        var place = ground with { Y = one.HeightAt(way) + 0.6f * MathF.Sin(frame.Clock * 0.9f + turn) };
+        var place = ground with { Y = ring.HeightAt(way) + 0.6f * MathF.Sin(frame.Clock * 0.9f + turn) };
         frame.Add(_shadow, Mesh.Quad, Instance.Mark(ground, radius * 1.9f, default, 0.5f));
         if (kind is StructureTypeEnum.StarPopulationI or StructureTypeEnum.StarPopulationIIBlueStraggler or StructureTypeEnum.StarPopulationIII)
         {

@@ -39,8 +39,8 @@ public sealed class OrreryView : DrawnComponent
         if (!_universe.IsOn) _end = double.PositiveInfinity;
         else if (double.IsPositiveInfinity(_end)) _end = _time.Elapsed;
         if (!double.IsPositiveInfinity(_end) || _player.GetPlayerPosition() is not { } pilot) return;
-        foreach (var one in _strings)
-            if (one.Touch(_pilot, pilot, _time.Elapsed)) _mixer.Start(_sound, take: one.Number);
+        foreach (var ring in _strings)
+            if (ring.Touch(_pilot, pilot, _time.Elapsed)) _mixer.Start(_sound, take: ring.Number);
         _pilot = pilot;
     }
 }

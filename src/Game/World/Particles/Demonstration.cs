@@ -16,7 +16,12 @@ public sealed class Demonstration
     private Vector3 _middle;
     private double _start = double.NegativeInfinity;
 
-    public void Begin(DemonstrationEnum law, Vector3 middle, double time) => (_law, _middle, _start) = (law, middle with { Y = 0 }, time);
+    public void Begin(DemonstrationEnum law, Vector3 middle, double time)
+    {
+        _law = law;
+        _middle = middle with { Y = 0 };
+        _start = time;
+    }
 
     /// <param name="id">Must stay the same for a particle.</param>
     /// <param name="place">Actual position of the particle.</param>

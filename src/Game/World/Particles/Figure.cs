@@ -25,7 +25,9 @@ internal sealed class Figure(FigureEnum kind, Vector3 middle, float reach, float
     public float Reach { get; } = reach;
 
     /// <summary>Number of electron shells, or 0 if the figure isn't an atom.</summary>
-    public int Shells { get; } = kind != FigureEnum.Shells ? 0 : reach < LeastForLastShell ? Electrons.Length - 1 : Electrons.Length;
+    public int Shells { get; } = kind != FigureEnum.Shells ? 0
+        : reach < LeastForLastShell ? Electrons.Length - 1
+        : Electrons.Length;
 
     public bool IsFull => _dancers == kind switch
     {

@@ -30,9 +30,9 @@ internal readonly record struct ParticleGroup(Vector3 Middle, Vector3 Way, Vecto
         var square = land.X + land.Y > 0.5f ? Square * 2 : Square;
         var middle = MiddleOf(place, square);
         var own = (int)middle.X * 7919 + (int)middle.Z * 104_729;
-        middle += new Vector3(SeededRandom.Own(own) - 0.5f, 0, SeededRandom.Own(own + 1) - 0.5f) * (Square * (1 - Room));
+        middle += new Vector3(SeededRandom.PartOf(own) - 0.5f, 0, SeededRandom.PartOf(own + 1) - 0.5f) * (Square * (1 - Room));
         land = LandAt(middle);
-        return new ParticleGroup(middle, WayOf(SeededRandom.Own(own + 2), land), land);
+        return new ParticleGroup(middle, WayOf(SeededRandom.PartOf(own + 2), land), land);
     }
 
     /// <summary>Whether the place has the ordinary ground.</summary>

@@ -67,7 +67,7 @@ public sealed class WonderPainter(RenderAssets assets)
     {
         for (var i = 0; i < Risen; i++)
         {
-            var (own, other) = (SeededRandom.Own(i + 40), SeededRandom.Own(i + 240));
+            var (own, other) = (SeededRandom.PartOf(i + 40), SeededRandom.PartOf(i + 240));
             var up = (own + (float)(frame.Time / (5 + 3 * other) % 1)) % 1;
             var (sin, cos) = MathF.SinCos(i * 2.4f + 1.6f * up + Turn(frame, 40));
             var radius = wonder.Size * (0.25f + 0.75f * MathF.Sqrt(other)) * (1 - 0.35f * up);
@@ -99,11 +99,11 @@ public sealed class WonderPainter(RenderAssets assets)
         {
             // The lights move in three groups, each on its own path.
             var school = i % 3;
-            var own = SeededRandom.Own(i + 900);
+            var own = SeededRandom.PartOf(i + 900);
             var turn = Turn(frame, 38 + 13 * school) * (school == 1 ? -1 : 1) + own * 1.9f + school * 2.1f;
-            var away = 1.02f - 0.22f * wonder.Awake + 0.16f * MathF.Sin(turn * 3 + school) + 0.20f * SeededRandom.Own(i + 300) + 0.05f * breath;
+            var away = 1.02f - 0.22f * wonder.Awake + 0.16f * MathF.Sin(turn * 3 + school) + 0.20f * SeededRandom.PartOf(i + 300) + 0.05f * breath;
             var (sin, cos) = MathF.SinCos(turn);
-            var place = new Vector3(cos, 0.45f * MathF.Sin(turn * 2 + school) + 0.25f * (SeededRandom.Own(i + 600) - 0.5f), sin) * away * 0.85f;
+            var place = new Vector3(cos, 0.45f * MathF.Sin(turn * 2 + school) + 0.25f * (SeededRandom.PartOf(i + 600) - 0.5f), sin) * away * 0.85f;
             AddLight(frame, wonder, place, 0.005f + 0.010f * own * own, 1.4f);
         }
     }
@@ -113,11 +113,11 @@ public sealed class WonderPainter(RenderAssets assets)
         AddBed(frame, wonder, -Vector3.UnitY, 1.7f);
         foreach (var i in _crystals)
         {
-            var own = SeededRandom.Own(i + 70);
+            var own = SeededRandom.PartOf(i + 70);
             var turn = i * CrystalTurn;
             var away = 0.16f * MathF.Sqrt(i) * (0.9f + 0.3f * own);
             var height = 1.75f - 1.15f * away + 0.3f * own;
-            var width = 1.9f - 0.9f * away + 0.7f * SeededRandom.Own(i + 170);
+            var width = 1.9f - 0.9f * away + 0.7f * SeededRandom.PartOf(i + 170);
             var pose = Matrix4x4.CreateScale(width, height, width) * Matrix4x4.CreateRotationY(own * 3) * Matrix4x4.CreateRotationZ(-0.62f * away)
                 * Matrix4x4.CreateTranslation(away, -1, 0) * Matrix4x4.CreateRotationY(turn);
             var chime = wonder.Awake * MathF.Pow(0.5f + 0.5f * MathF.Sin(Turn(frame, 2.6) - 5 * away), 6);
@@ -135,8 +135,8 @@ public sealed class WonderPainter(RenderAssets assets)
         AddLight(frame, wonder, new Vector3(0, -2.3f, 0), 0.30f + 0.35f * wonder.Awake, 0.5f);
         for (var i = 0; i < Sparks; i++)
         {
-            var down = (SeededRandom.Own(i + 20) + (float)(frame.Time / 26 % 1)) % 1;
-            var (sin, cos) = MathF.SinCos(SeededRandom.Own(i + 120) * MathF.Tau + 9 * down + turn);
+            var down = (SeededRandom.PartOf(i + 20) + (float)(frame.Time / 26 % 1)) % 1;
+            var (sin, cos) = MathF.SinCos(SeededRandom.PartOf(i + 120) * MathF.Tau + 9 * down + turn);
             var radius = 0.10f + 0.86f * MathF.Pow(1 - down, 1.8f);
             AddLight(frame, wonder, new Vector3(cos * radius, -2.4f * down, sin * radius), 0.022f, 1.2f * MathF.Sin(down * MathF.PI));
         }
@@ -166,9 +166,9 @@ public sealed class WonderPainter(RenderAssets assets)
         const float secondsApart = 3.7f, seconds = 0.7f;
         var number = (int)(frame.Time / secondsApart % 1000);
         var age = (float)(frame.Time % secondsApart);
-        if (age > seconds || (SeededRandom.Own(number) < 0.3f && wonder.Awake < 0.5f)) return;
+        if (age > seconds || (SeededRandom.PartOf(number) < 0.3f && wonder.Awake < 0.5f)) return;
         var start = wonder.Place + Vector3.Transform(new Vector3(-1, 0.40f, 0), across) * wonder.Size;
-        var end = wonder.Place + Vector3.Transform(new Vector3(1, 0.40f - 0.6f * SeededRandom.Own(number + 50), 0), across) * wonder.Size;
+        var end = wonder.Place + Vector3.Transform(new Vector3(1, 0.40f - 0.6f * SeededRandom.PartOf(number + 50), 0), across) * wonder.Size;
         var strength = 0.9f * (1 - age / seconds) * wonder.Shown;
         frame.Add(_bolt, Mesh.Quad, Instance.Strand(start, end, wonder.Size * 0.22f, wonder.Light, wonder.Light, strength, number));
     }

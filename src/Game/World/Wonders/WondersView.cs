@@ -47,7 +47,12 @@ public sealed class WondersView : DrawnComponent
 
     public override void Draw(Frame frame)
     {
-        if (_layer != _views.CurrentLayerType || !AreSeen) (_layer, _start) = (_views.CurrentLayerType, frame.Time);
+        if (_layer != _views.CurrentLayerType || !AreSeen)
+        {
+            _layer = _views.CurrentLayerType;
+            _start = frame.Time;
+        }
+
         if (_start == frame.Time || !_wonders.TryGetValue(_layer, out var wonders)) return;
         var appeared = Ease.CubicOut.At(Math.Clamp((float)(frame.Time - _start) / SecondsToAppear, 0, 1));
         foreach (var wonder in wonders)

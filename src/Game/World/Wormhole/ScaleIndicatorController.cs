@@ -49,14 +49,23 @@ public sealed class ScaleIndicatorController : SceneComponent
 
     private void Refresh()
     {
-        foreach (var stop in _layerStops) (stop.IsHere, stop.Interactable) = (stop.Target == Here, stop.Target != Here && CanTravel(stop.Target));
+        foreach (var stop in _layerStops)
+        {
+            stop.IsHere = stop.Target == Here;
+            stop.Interactable = stop.Target != Here && CanTravel(stop.Target);
+        }
+
         ShowWay(_previousLayerButton, Here - 1);
         ShowWay(_nextLayerButton, Here + 1);
         Object.Active = IsUnlocked || Here != LayerTypeEnum.QGP;
     }
 
     /// <summary>Hides the arrow if there is no such layer.</summary>
-    private void ShowWay(Button button, LayerTypeEnum layer) => (button.Active, button.Interactable) = (_layers.Contains(layer), CanTravel(layer));
+    private void ShowWay(Button button, LayerTypeEnum layer)
+    {
+        button.Active = _layers.Contains(layer);
+        button.Interactable = CanTravel(layer);
+    }
 
     private bool CanTravel(LayerTypeEnum layer) => _layers.Contains(layer) && (IsUnlocked || layer < Here);
 

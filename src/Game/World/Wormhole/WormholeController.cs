@@ -118,6 +118,10 @@ public sealed class WormholeController : SceneComponent
     private void SetGlare(float share, float widening)
     {
         SetLight(share);
-        if (_camera is not null) (_camera.Glare, _camera.Widening) = (float.Lerp(1, Glare, share), float.Lerp(1, widening, share));
+        if (_camera is not null)
+        {
+            _camera.Glare = float.Lerp(1, Glare, share);
+            _camera.Widening = float.Lerp(1, widening, share);
+        }
     }
 }

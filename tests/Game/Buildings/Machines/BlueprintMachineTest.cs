@@ -38,7 +38,8 @@ public sealed class BlueprintMachineTest : IDisposable
         _game.Build(StructureTypeEnum.HadronColliderStructure);
         _game.Pay(ResourceTypeEnum.Helium, 30);
         var missing = _game.Make<SceneObject>("Structures/MissingResource.xml");
-        (missing.Get<MissingResource>()!.Warns, missing.Get<MissingResource>()!.TellsOwned) = (true, true);
+        missing.Get<MissingResource>()!.Warns = true;
+        missing.Get<MissingResource>()!.TellsOwned = true;
         missing.Get<MissingResource>()!.Show(ResourceTypeEnum.Carbon12, 10);
         Assert.Equal((false, Palette.Red), Look());
 

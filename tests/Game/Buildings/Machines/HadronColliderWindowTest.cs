@@ -34,7 +34,7 @@ public sealed class HadronColliderWindowTest
         shown.Press((Widget)cards.Children[1]);
         shown.Game.Play(0.5);
         Assert.Equal((1, false), (cards.Focus, shown.IsOpen(WindowTypeEnum.ResourceDetailsWindow)));
-        shown.Signal(new WindowSignal { WindowType = WindowTypeEnum.HadronColliderWindow });
+        shown.Signal(WindowSignal.Close(WindowTypeEnum.HadronColliderWindow));
         shown.Restart();
         Assert.Equal(1, Open(shown).Find<Carousel>("Cards").Focus);
     }
@@ -70,7 +70,7 @@ public sealed class HadronColliderWindowTest
     [Theory]
     [InlineData(1, "×1")]
     [InlineData(100_000, "needed")]
-    public void It_opens_at_what_a_people_waits_for_and_the_slider_stops_at_what_is_missing(int owned, string begin)
+    public void The_window_opens_at_the_compound_that_a_people_wants_and_the_slider_stops_at_the_missing_amount(int owned, string begin)
     {
         using var shown = new ShownInterface(BegunStory.NewGame([.. Enum.GetValues<QuestTypeEnum>()]));
         shown.Game.Build(StructureTypeEnum.MixerStructure);
@@ -105,7 +105,8 @@ public sealed class HadronColliderWindowTest
         game.Load(SceneTypeEnum.UI);
         game.Build(StructureTypeEnum.MixerStructure);
         foreach (var recipe in (BlueprintTypeEnum[])[BlueprintTypeEnum.H2S, BlueprintTypeEnum.NH3]) game.Fire(new BlueprintUnlockSignal(recipe));
-        var (wanted, mixer) = (game.Get<WantedProduct>(), game.Get<Machines>()[StructureTypeEnum.MixerStructure]);
+        var wanted = game.Get<WantedProduct>();
+        var mixer = game.Get<Machines>()[StructureTypeEnum.MixerStructure];
         var before = wanted.Find();
         game.Do(() => mixer.Remember(mixer.Choice.First()));
         game.Do(() => game.Get<WayToMachine>().Take(mixer, ResourceTypeEnum.NH3, 25));
@@ -123,7 +124,8 @@ public sealed class HadronColliderWindowTest
         game.Load(SceneTypeEnum.UI);
         foreach (var building in (StructureTypeEnum[])[StructureTypeEnum.MixerStructure, StructureTypeEnum.ResearchStationStructure]) game.Build(building);
         game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.NH3));
-        var (way, mixer) = (game.Get<WayToMachine>(), game.Get<Machines>()[StructureTypeEnum.MixerStructure]);
+        var way = game.Get<WayToMachine>();
+        var mixer = game.Get<Machines>()[StructureTypeEnum.MixerStructure];
         game.Do(() => mixer.Remember(mixer.Choice.First()));
         game.Do(() => way.Take(mixer, ResourceTypeEnum.NH3));
         game.Do(() => way.Take(StructureTypeEnum.ResearchStationStructure));

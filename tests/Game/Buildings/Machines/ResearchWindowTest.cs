@@ -3,7 +3,7 @@ namespace Quenvell.Tests;
 public sealed class ResearchWindowTest
 {
     [Fact]
-    public void What_the_player_can_have_researched_now_comes_first()
+    public void Recipes_that_the_player_can_pay_for_come_first()
     {
         using var shown = new ShownInterface();
         shown.Game.Build(StructureTypeEnum.ResearchStationStructure);
@@ -22,7 +22,7 @@ public sealed class ResearchWindowTest
     }
 
     [Fact]
-    public void It_opens_at_what_the_player_is_led_to()
+    public void The_recipe_that_a_people_needs_comes_first_and_is_marked()
     {
         using var shown = new ShownInterface(BegunStory.NewGame([.. Enum.GetValues<QuestTypeEnum>()]));
         shown.Game.Build(StructureTypeEnum.ResearchStationStructure);

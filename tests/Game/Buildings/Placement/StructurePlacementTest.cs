@@ -17,7 +17,7 @@ public sealed class StructurePlacementTest : IDisposable
         _game.Pay(ResourceTypeEnum.Quark, 10_000);
         _game.Pay(ResourceTypeEnum.Nucleon, 10_000);
         var before = (Quarks: _game.Owned(ResourceTypeEnum.Quark), State: _game.Get<GameInputModel>().InputStateContainer.State);
-        _game.Fire(new WindowSignal { WindowType = WindowTypeEnum.StructurePlacementWindow, State = true });
+        _game.Fire(WindowSignal.Open(WindowTypeEnum.StructurePlacementWindow));
         FlyTo(Vector3.Zero);
         var window = (Widget)_game.Get<WindowsModel>().GetWindow(WindowTypeEnum.StructurePlacementWindow)!.Object;
         Assert.False(window.Find<Button>("ConfirmButton").Interactable);
@@ -39,9 +39,9 @@ public sealed class StructurePlacementTest : IDisposable
     }
 
     [Fact]
-    public void It_goes_on_after_a_pause()
+    public void The_placement_continues_after_a_pause()
     {
-        _game.Fire(new WindowSignal { WindowType = WindowTypeEnum.StructurePlacementWindow, State = true });
+        _game.Fire(WindowSignal.Open(WindowTypeEnum.StructurePlacementWindow));
         _game.Play(1);
         _game.Host.Pause();
         _game.Host.Resume();
@@ -55,7 +55,7 @@ public sealed class StructurePlacementTest : IDisposable
     {
         var field = _game.Get<HotSpotGetterManager>().GetAllHotSpotsOnLayer(LayerTypeEnum.QGP).MinBy(static field => field.WorldPosition.Length())!;
         _game.Do(() => _game.Get<FieldAutomation>().Place(StructureTypeEnum.Graviton, field));
-        _game.Fire(new WindowSignal { WindowType = WindowTypeEnum.StructurePlacementWindow, State = true });
+        _game.Fire(WindowSignal.Open(WindowTypeEnum.StructurePlacementWindow));
         FlyTo(field.Place);
         var window = (Widget)_game.Get<WindowsModel>().GetWindow(WindowTypeEnum.StructurePlacementWindow)!.Object;
         Assert.Equal("Can't place, structure is overlapping.", window.Find<Label>("Message").Text);

@@ -18,7 +18,8 @@ public sealed class SeriesBillboardTest
         quests.GetMissionByType(Quest001Mission03)!.IsCompleted = true;
         player.FlyTo(game.Get<StructureSitesSO>().Sites[StructureTypeEnum.EntropyStructure].Position);
         game.Play(2);
-        var (button, quest) = (game.Scene(SceneTypeEnum.UI).Find<Button>("OpenVantorButton"), game.Scene(SceneTypeEnum.UI).Find<Button>("QuestButton"));
+        var button = game.Scene(SceneTypeEnum.UI).Find<Button>("OpenVantorButton");
+        var quest = game.Scene(SceneTypeEnum.UI).Find<Button>("QuestButton");
         Assert.Equal(("Claim your reward", false), (quest.Find<Label>("NoteText").Text, button.ActiveInTree));
         game.Press(quest); // Pays the reward of the mission and that of the quest.
         game.Play(2);

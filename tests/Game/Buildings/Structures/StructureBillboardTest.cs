@@ -9,7 +9,7 @@ public sealed class StructureBillboardTest
     [InlineData("fly")]
     [InlineData("travel")]
     [InlineData("die")]
-    public void It_goes_with_its_building(string way)
+    public void The_billboard_closes_when_the_player_leaves_or_dies(string way)
     {
         using var game = PlayedGame.FromTitle();
         game.Do(() => game.Get<StructureManager>().OpenSite(Horizon));
@@ -53,7 +53,7 @@ public sealed class StructureBillboardTest
         var billboard = game.Get<OpenBillboards>();
         var labels = game.Get<PlacedLabels>();
         Assert.True(billboard.AreAnyOpen);
-        Assert.False(billboard.Cover(Box.Around(game.Get<Stage>().Main!.View.ToScreen(site), 40, 40)));
+        Assert.False(billboard.IsAnyOver(Box.Around(game.Get<Stage>().Main!.View.ToScreen(site), 40, 40)));
         Assert.Null(labels.FindTelling(site));
         FlyTo(game, site);
         Assert.Equal(1, labels.FindTelling(site)?.Alpha);

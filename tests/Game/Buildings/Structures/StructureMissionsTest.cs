@@ -3,7 +3,7 @@ namespace Quenvell.Tests;
 public sealed class StructureMissionsTest
 {
     [Fact]
-    public void What_is_built_or_owned_takes_its_missions_forward()
+    public void New_structures_count_for_missions_to_build_and_to_own_them()
     {
         using var game = MissionVerbs.WithMissions(
             new MissionSO { MissionTypeEnum = MissionTypeEnum.BuildCorrect, TargetMissionValue = 3, TargetMissionStructureType = StructureTypeEnum.WhiteDwarf },

@@ -55,7 +55,7 @@ public sealed class StructureSiteTest : IDisposable
     }
 
     [Fact]
-    public void What_is_brought_after_the_rest_is_complete_counts_as_spent()
+    public void A_delivery_that_completes_the_price_counts_as_spent()
     {
         OpenSite();
         Give(300, 0);
@@ -108,7 +108,7 @@ public sealed class StructureSiteTest : IDisposable
     }
 
     [Fact]
-    public void What_was_delivered_is_still_there_after_a_restart()
+    public void Deliveries_are_still_there_after_a_restart()
     {
         OpenSite();
         Give(300, 20);
@@ -133,7 +133,7 @@ public sealed class StructureSiteTest : IDisposable
     }
 
     [Fact]
-    public void What_leads_to_a_building_opens_its_site_and_no_other()
+    public void A_mission_quest_or_lesson_opens_the_site_that_names_it_and_no_other()
     {
         using var game = MissionVerbs.WithMissions();
         game.Fire(new TutorialSignal(TutorialTypeEnum.None));

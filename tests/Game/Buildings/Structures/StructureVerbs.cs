@@ -8,7 +8,8 @@ internal static class StructureVerbs
         var structures = game.Get<StructureManager>();
         structures.OpenSite(structure);
         var site = structures.GetDataFromSave(structure)!;
-        (site.IsBuilt, site.Resources) = (true, []);
+        site.IsBuilt = true;
+        site.Resources = [];
         structures.RemoveElementFromSave(site.UID);
         structures.AddElementToSave(site);
     });

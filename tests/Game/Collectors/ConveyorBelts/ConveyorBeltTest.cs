@@ -40,7 +40,7 @@ public sealed class ConveyorBeltTest : IDisposable
     [InlineData(1.1)]
     [InlineData(3)]
     [InlineData(6)]
-    public void Whenever_the_game_is_closed_all_arrives_once(double seconds)
+    public void A_load_on_its_way_arrives_exactly_once_whenever_the_game_is_closed(double seconds)
     {
         Store(20);
         _built.Game.Play(seconds);

@@ -53,7 +53,7 @@ public sealed class FieldAutomationTest : IDisposable
         PayFor(StructureTypeEnum.Graviton);
         var quarks = Game.Owned(Quark);
         Game.Do(() =>
-            Assert.Equal((true, false), (Automation.Build(StructureTypeEnum.Graviton, _field), Automation.Build(StructureTypeEnum.Graviton, _field))));
+            Assert.Equal((true, false), (Automation.TryBuild(StructureTypeEnum.Graviton, _field), Automation.TryBuild(StructureTypeEnum.Graviton, _field))));
         Assert.Equal((quarks / 2, 1), (Game.Owned(Quark), Game.Get<GravitonManager>().GravitonDataList.Count));
     }
 
@@ -65,7 +65,7 @@ public sealed class FieldAutomationTest : IDisposable
         Complete(MissionIDTypeEnum.Quest003Mission01);
         foreach (var (resource, amount) in Automation.GetPrice(StructureTypeEnum.Graviton, field)) Game.Pay(resource, amount);
         Assert.True(field.IsHungry);
-        Game.Do(() => Assert.True(Automation.Build(StructureTypeEnum.Graviton, field)));
+        Game.Do(() => Assert.True(Automation.TryBuild(StructureTypeEnum.Graviton, field)));
         Assert.Equal((HotSpotFieldStateEnum.Production, 0), (field.FieldState, Game.Owned(Quark)));
     }
 

@@ -30,7 +30,7 @@ public sealed class GravitonTest : IDisposable
     }
 
     [Fact]
-    public void What_it_holds_leaves_as_soon_as_it_gets_a_string()
+    public void The_storage_of_a_graviton_is_sent_home_as_soon_as_it_gets_a_string()
     {
         _built.Build(Place);
         _built.Put(Place, 10);
@@ -42,7 +42,7 @@ public sealed class GravitonTest : IDisposable
     }
 
     [Fact]
-    public void It_holds_no_more_than_its_storage_takes()
+    public void A_graviton_catches_no_more_than_its_storage_can_take()
     {
         var graviton = _built.Build(Place);
         graviton.StorageCapacity = 8;

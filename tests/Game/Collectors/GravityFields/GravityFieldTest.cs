@@ -66,7 +66,7 @@ public sealed class GravityFieldTest : IDisposable
     }
 
     [Fact]
-    public void It_refills_out_of_sight_and_while_the_game_is_closed()
+    public void A_gravity_field_refills_in_another_layer_and_while_the_game_is_closed()
     {
         _world.Take(Field, 1000);
         Game.Show(LayerTypeEnum.Atom);
@@ -110,7 +110,8 @@ public sealed class GravityFieldTest : IDisposable
     [Fact]
     public void An_empty_field_does_not_keep_others_from_being_counted()
     {
-        var (empty, full) = (Field, _world.Field(HotSpotFieldTypeEnum.Gravity, 1));
+        var empty = Field;
+        var full = _world.Field(HotSpotFieldTypeEnum.Gravity, 1);
         empty.ParticlesRemainToCollect = 0;
         Game.Do(() =>
         {

@@ -15,7 +15,8 @@ public sealed class FieldBargainsTest : IDisposable
     [Fact]
     public void Fields_and_gravitons_are_worth_a_word_once_they_get_better_for_next_to_nothing()
     {
-        var (field, bargains) = (GravityFields()[0], _game.Get<FieldBargains>());
+        var field = GravityFields()[0];
+        var bargains = _game.Get<FieldBargains>();
         _game.Pay(ResourceTypeEnum.Quark, 4900);
         Assert.False(bargains.IsFieldOne(field));
         _game.Pay(ResourceTypeEnum.Quark, 2200);

@@ -48,7 +48,8 @@ public sealed class FieldLessonsTest
     [InlineData(1, HotSpotFieldTypeEnum.Magnetic)]
     [InlineData(2, HotSpotFieldTypeEnum.Magnetic, BuildingGravitonOnGluonTutorial)]
     [InlineData(3, HotSpotFieldTypeEnum.Magnetic, GluonFieldUpgradeStockTutorial)]
-    public void What_costs_much_is_explained_only_where_the_goal_wants_it(int done, HotSpotFieldTypeEnum type, params TutorialTypeEnum[] expected)
+    public void Expensive_helpers_are_explained_only_at_fields_where_the_mission_needs_them(
+        int done, HotSpotFieldTypeEnum type, params TutorialTypeEnum[] expected)
     {
         MissionIDTypeEnum[] missions = [MissionIDTypeEnum.Quest003Mission01, MissionIDTypeEnum.Quest003Mission02, MissionIDTypeEnum.Quest003Mission03];
         using var world = new FieldsInWorld(new TestBindings(bind => bind.Given(new NewGameSO

@@ -32,7 +32,8 @@ public sealed class FieldMissionTest
     {
         using var world = new FieldsInWorld(BegunStory.NewGame(
             [.. Enum.GetValues<QuestTypeEnum>().Where(static quest => quest < QuestTypeEnum.quest_upgrade_blackhole)]));
-        var (game, field) = (world.Game, world.Field(Gravity));
+        var game = world.Game;
+        var field = world.Field(Gravity);
         game.Load(SceneTypeEnum.UI);
         game.Fire(new StructureCreationSignal
         {

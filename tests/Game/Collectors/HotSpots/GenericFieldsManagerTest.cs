@@ -29,7 +29,8 @@ public sealed class GenericFieldsManagerTest
     public void The_test_map_has_a_field_in_the_middle_of_each_tile()
     {
         using var game = new PlayedGame();
-        var (heat, width) = (game.Get<HeatMapManager>(), game.Get<TilesSettings>().GridWidth);
+        var heat = game.Get<HeatMapManager>();
+        var width = game.Get<TilesSettings>().GridWidth;
         heat.IsTestMap = true;
         for (var tile = 21; tile < 41; tile++)
         {

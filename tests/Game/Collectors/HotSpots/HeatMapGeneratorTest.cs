@@ -40,11 +40,13 @@ public sealed class HeatMapGeneratorTest
         var tiles = new HeatMapTileData[9];
         for (var i = 0; i < tiles.Length; i++)
         {
-            var (column, row) = (i / 3, i % 3);
+            var column = i / 3;
+            var row = i % 3;
             var heat = new float[Subdivisions * Subdivisions];
             for (var at = 0; at < heat.Length; at++)
             {
-                var (x, y) = (column * Subdivisions + at % Subdivisions, row * Subdivisions + at / Subdivisions);
+                var x = column * Subdivisions + at % Subdivisions;
+                var y = row * Subdivisions + at / Subdivisions;
                 heat[at] = hot.Any(place => x >= place.Left && x <= place.Right && y >= place.Low && y <= place.High) ? 1 : 0.2f;
             }
 

@@ -6,7 +6,8 @@ public sealed class VisitedFieldTest
     public void Of_fields_that_overlap_the_player_is_at_the_one_whose_middle_is_clearly_nearest()
     {
         using var world = new FieldsInWorld();
-        var (left, right) = (world.Field(HotSpotFieldTypeEnum.Gravity), world.Field(HotSpotFieldTypeEnum.Gravity, 1));
+        var left = world.Field(HotSpotFieldTypeEnum.Gravity);
+        var right = world.Field(HotSpotFieldTypeEnum.Gravity, 1);
         right.WorldPosition = left.WorldPosition + new Vector2(10, 0);
         Fly(0);
         var visits = world.Game.Listen<FieldVisitSignal>();

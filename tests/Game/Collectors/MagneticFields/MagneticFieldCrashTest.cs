@@ -53,7 +53,8 @@ public sealed class MagneticFieldCrashTest
         // Collects like a player in the singularity, who unloads at once.
         void Take(int most)
         {
-            var (world, taken) = (game.Get<World>(), 0);
+            var world = game.Get<World>();
+            var taken = 0;
             foreach (var particle in world.Query<HotSpotParticleComponentData, ParticleComponentData>().InOrder())
             {
                 if (taken == most || world.Get<HotSpotParticleComponentData>(particle).OwnerUID != field) continue;

@@ -109,7 +109,7 @@ public sealed class MagneticFieldTest : IDisposable
     }
 
     [Fact]
-    public void What_was_made_while_the_game_was_closed_is_there_at_the_start()
+    public void A_gluon_field_has_finished_its_production_after_an_absence()
     {
         Game.Pay(Quark, Load);
         Fill();

@@ -18,7 +18,7 @@ public sealed class BlackHoleUpgradesTest : IDisposable
     [InlineData(5, 4, BlackHoleStateEnum.BlackHole)]
     [InlineData(5, 5, BlackHoleStateEnum.SupermassiveBlackHole)]
     [InlineData(7, 6, BlackHoleStateEnum.SupermassiveBlackHole)]
-    public void It_grows_once_enough_stars_have_ended_and_the_price_is_there(int stars, int cores, BlackHoleStateEnum expected)
+    public void A_black_hole_grows_if_enough_stars_have_ended_and_the_player_can_pay(int stars, int cores, BlackHoleStateEnum expected)
     {
         Begin();
         Hole.Progress = stars;
@@ -72,7 +72,9 @@ public sealed class BlackHoleUpgradesTest : IDisposable
         Begin();
         _player.BuildStar(uid: Hole.UID);
         var star = Game.Get<StarMediator>().GetDataFromSave(Hole.UID)!;
-        (star.CurrentStarState, star.SupernovaRemnantType, star.StarPosition) = (StarStateEnum.SupernovaRemnant, StructureTypeEnum.BlackHole, default);
+        star.CurrentStarState = StarStateEnum.SupernovaRemnant;
+        star.SupernovaRemnantType = StructureTypeEnum.BlackHole;
+        star.StarPosition = default;
         Hole.Progress = Upgrades.StarsNeeded;
         foreach (var (resource, amount) in Upgrades.GetPrice(Hole)) Game.Pay(resource, (int)amount);
         _player.FlyTo(new Vector3(0, 0, 1500));

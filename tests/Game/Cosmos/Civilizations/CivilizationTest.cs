@@ -13,7 +13,7 @@ public sealed class CivilizationTest : IDisposable
     public void Dispose() => _player.Dispose();
 
     [Fact]
-    public void What_a_civilization_needs_has_a_tab_beside_what_it_brings()
+    public void The_second_tab_shows_what_a_civilization_needs()
     {
         var planet = _player.Settle();
         var window = _player.Open(new PlanetProductionWindowSignal { WindowType = WindowTypeEnum.PlanetProductionWindow, UID = planet.UID });
@@ -66,7 +66,8 @@ public sealed class CivilizationTest : IDisposable
     [Fact]
     public void A_town_waits_with_its_feast_until_the_player_sees_it()
     {
-        var (planet, feast) = (_player.Settle(), Game.Get<Celebrations>().Feast);
+        var planet = _player.Settle();
+        var feast = Game.Get<Celebrations>().Feast;
         Game.Play(6);
         var window = new CivilizationDetailsWindowSignal { WindowType = WindowTypeEnum.CivilizationDetailsWindow, UID = planet.UID };
         Game.Pay(Iron, 2_000);

@@ -41,7 +41,8 @@ public sealed class DeliveryTest : IDisposable
     public void A_delivery_is_taken_and_paid_once_until_it_is_asked_for_again()
     {
         var planet = _player.Settle();
-        var (first, before) = (Order(planet.UID), Game.Owned(StarCore));
+        var first = Order(planet.UID);
+        var before = Game.Owned(StarCore);
         Game.Pay(Iron, first.Value + 40);
         Game.Do(() => Wishes.Grant(planet.UID, 1));
         Game.Do(() => Wishes.Grant(planet.UID, 1));
@@ -87,7 +88,7 @@ public sealed class DeliveryTest : IDisposable
     [Theory]
     [InlineData(40_000, 1)] // Each of the towns asks for 30,000.
     [InlineData(70_000, 2)]
-    public void What_two_towns_wish_for_is_promised_as_often_as_the_player_can_give_it(int hydrogen, int promised)
+    public void Wishes_of_two_towns_are_promised_only_as_often_as_the_player_can_grant_them(int hydrogen, int promised)
     {
         _player.Settle();
         _player.Settle();
@@ -141,7 +142,7 @@ public sealed class DeliveryTest : IDisposable
         var planet = _player.Settle();
         Game.Pay(Iron, 3_000);
         var promise = Assert.Single(Game.Get<Promises>().FindKept([]), static promise => promise.IsFromTown);
-        var window = _player.Open(new WindowSignal { WindowType = WindowTypeEnum.QuestWindow });
+        var window = _player.Open(WindowSignal.Close(WindowTypeEnum.QuestWindow));
         Assert.Single(window.GetAllInChildren<WaitingTownRow>(), static row => row.Object.ActiveInTree);
         Assert.DoesNotContain(
             window.GetAllInChildren<KeptPromise>(), find => find.Object.ActiveInTree && find.Object.Find<Label>("Name").Text == promise.Name);
@@ -207,7 +208,7 @@ public sealed class DeliveryTest : IDisposable
     }
 
     [Fact]
-    public void What_is_asked_for_again_comes_with_a_new_story_and_is_worth_more()
+    public void A_repeated_wish_has_a_new_story_and_a_higher_value()
     {
         var planet = _player.Settle();
         Game.Pay(Iron, 1_000_000);
@@ -242,7 +243,7 @@ public sealed class DeliveryTest : IDisposable
     }
 
     [Fact]
-    public void What_can_be_delivered_is_in_sight_however_the_last_list_was_left()
+    public void The_list_opens_at_the_first_wish_that_can_be_granted()
     {
         var planet = _player.Settle();
         Game.Pay(Iron, 3_000);

@@ -78,7 +78,8 @@ public sealed class SettlingTest : IDisposable
     [Fact]
     public void An_unknown_people_is_shown_first_even_if_the_player_still_lacks_something_for_it()
     {
-        var (planet, unmet) = (_player.Finish(), Game.Get<UnmetPeoples>());
+        var planet = _player.Finish();
+        var unmet = Game.Get<UnmetPeoples>();
         var known = Game.Get<CivilizationsSO>().Civilizations[CivilizationTypeEnum.SulfuricThermobionts];
         Game.Fire(new ExperienceSignal { Experience = 90_000_000 });
         Civilizations.GetDataFromSave().Add(new CivilizationData { UID = "elsewhere", CivilizationType = CivilizationTypeEnum.SulfuricThermobionts });
@@ -91,9 +92,12 @@ public sealed class SettlingTest : IDisposable
     [Fact]
     public void A_planet_is_kept_for_peoples_without_another_home_until_one_can_come()
     {
-        var (shallow, any) = (_player.Finish(StructureTypeEnum.PlanetWater4), _player.Finish(StructureTypeEnum.PlanetWater1));
-        var (kinds, unmet) = (Game.Get<CivilizationsSO>().Civilizations, Game.Get<UnmetPeoples>());
-        var (builders, halobionts) = (kinds[CivilizationTypeEnum.CalciumBuilders], kinds[CivilizationTypeEnum.SodiumHalobionts]);
+        var shallow = _player.Finish(StructureTypeEnum.PlanetWater4);
+        var any = _player.Finish(StructureTypeEnum.PlanetWater1);
+        var kinds = Game.Get<CivilizationsSO>().Civilizations;
+        var unmet = Game.Get<UnmetPeoples>();
+        var builders = kinds[CivilizationTypeEnum.CalciumBuilders];
+        var halobionts = kinds[CivilizationTypeEnum.SodiumHalobionts];
         Game.Fire(new ExperienceSignal { Experience = 90_000_000 });
         foreach (var (kind, settings) in kinds)
         {
@@ -109,7 +113,8 @@ public sealed class SettlingTest : IDisposable
     [Fact]
     public void The_player_hears_what_peoples_want_and_then_how_to_settle_those_that_would_come()
     {
-        var (planet, lessons) = (_player.Finish(), Game.Get<TutorialManager>());
+        var planet = _player.Finish();
+        var lessons = Game.Get<TutorialManager>();
         Game.Fire(new ExperienceSignal { Experience = 20_000 });
         Game.Pay(H2S, 20);
         Game.Pay(StarCore, 200);
@@ -134,7 +139,8 @@ public sealed class SettlingTest : IDisposable
     [Fact]
     public void Lessons_point_at_the_people_that_the_player_sees_first()
     {
-        var (planet, lessons) = (_player.Finish(StructureTypeEnum.PlanetRocky2), Game.Get<TutorialManager>());
+        var planet = _player.Finish(StructureTypeEnum.PlanetRocky2);
+        var lessons = Game.Get<TutorialManager>();
         Game.Fire(new ExperienceSignal { Experience = 90_000_000 });
         Game.Pay(SiO2, 30);
         Game.Pay(StarCore, 200);
@@ -171,11 +177,15 @@ public sealed class SettlingTest : IDisposable
     [Theory]
     [InlineData(7, null)]
     [InlineData(8, "\"Settle ten planets\" pays some")]
-    public void What_new_peoples_bring_is_no_way_to_them_before_they_have_come(int met, string? offer)
+    public void Rewards_for_new_peoples_are_not_advised_as_a_way_to_pay_them(int met, string? offer)
     {
         var mission = Game.Get<QuestMediator>().GetMissionByType(MissionIDTypeEnum.Quest015Mission02)!;
         var quest = Game.Get<QuestMediator>().GetQuests().Single(quest => quest.MissionDataList.Contains(mission));
-        (quest.Locked, quest.Claimed, mission.IsClaimed, mission.StagesClaimed, mission.CurrentTargetMissionValue) = (false, false, false, 2, met);
+        quest.Locked = false;
+        quest.Claimed = false;
+        mission.IsClaimed = false;
+        mission.StagesClaimed = 2;
+        mission.CurrentTargetMissionValue = met;
         Assert.Equal(offer, Game.Get<ShortageAdvice>().TellOffer(StarCore));
     }
 

@@ -54,7 +54,8 @@ public sealed class PlanetDesignTest : IDisposable
 
         bool IsGift(TutorialTypeEnum? lesson)
         {
-            (lessons.IsTutorialStarted, lessons.CurrentTutorial) = (lesson is not null, lesson ?? lessons.CurrentTutorial);
+            lessons.IsTutorialStarted = lesson is not null;
+            lessons.CurrentTutorial = lesson ?? lessons.CurrentTutorial;
             Game.Tick(2);
             Assert.NotEqual(button.Interactable, other.Active); // A free planet needs no second button.
             return button.Interactable;

@@ -90,7 +90,7 @@ public sealed class PlanetTest : IDisposable
     }
 
     [Fact]
-    public void It_also_takes_along_a_player_who_was_led_to_it_by_the_signpost()
+    public void A_planet_also_takes_along_a_player_whom_the_signpost_has_led_there()
     {
         var planet = _player.Finish();
         Game.Do(() => Game.Get<CameraModel>().InvokeFly(_player.PlaceOf(planet.UID)));
@@ -127,7 +127,7 @@ public sealed class PlanetTest : IDisposable
     }
 
     [Fact]
-    public void It_stays_with_the_player_while_they_read_its_window_or_listen_to_the_guide()
+    public void The_player_stays_at_a_planet_while_reading_its_window_or_listening_to_the_guide()
     {
         var planet = _player.Finish();
         _player.FlyTo(_player.PlaceOf(planet.UID));
@@ -142,7 +142,7 @@ public sealed class PlanetTest : IDisposable
     }
 
     [Fact]
-    public void One_that_is_near_on_arrival_answers_at_once()
+    public void A_planet_that_is_near_on_arrival_takes_the_player_along_at_once()
     {
         var planet = _player.Finish();
         Game.Fire(new BackToGalaxyViewSignal());

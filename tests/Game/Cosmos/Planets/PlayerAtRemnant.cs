@@ -13,7 +13,7 @@ internal sealed class PlayerAtRemnant : IDisposable
         Game.Get<StarMediator>().GetDataFromSave(Star)!.CurrentStarState = StarStateEnum.StarCore;
         Enter();
         Game.Pay(ResourceTypeEnum.Tachyon, 10);
-        Game.Do(() => Assert.True(Game.Get<SupernovaRemnants>().Build(Star, remnant, isPremium: true)));
+        Game.Do(() => Assert.True(Game.Get<SupernovaRemnants>().TryBuild(Star, remnant, isPremium: true)));
         Game.Play(1);
     }
 

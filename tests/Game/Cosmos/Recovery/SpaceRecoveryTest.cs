@@ -16,7 +16,7 @@ public sealed class SpaceRecoveryTest : IDisposable
     [InlineData(SaveFileEnum.Space)]
     [InlineData(SaveFileEnum.Structures)]
     [InlineData(SaveFileEnum.Planets)]
-    public void What_a_lost_file_held_is_put_back_from_the_others(SaveFileEnum file)
+    public void Objects_of_a_lost_file_are_restored_from_the_other_files(SaveFileEnum file)
     {
         Grow();
         var before = Tell();
@@ -67,7 +67,8 @@ public sealed class SpaceRecoveryTest : IDisposable
     private void Light(string uid)
     {
         var site = _game.Get<StructureManager>().GetDataFromSave(uid)!;
-        (site.IsBuilt, site.Resources) = (true, []);
+        site.IsBuilt = true;
+        site.Resources = [];
         _game.Fire(new StructureBuildSignal
         {
             UID = uid, ParentUID = Sector, OtherRelationUID = site.BlackHoleUID, StructureGroupType = StructureGroupTypeEnum.Star,

@@ -12,7 +12,7 @@ public sealed class GravityWellTest : IDisposable
     public void Dispose() => _built.Dispose();
 
     [Fact]
-    public void Of_a_layer_those_that_are_seen_hang_and_of_too_many_the_nearest()
+    public void Only_the_nearest_visible_things_bend_the_ground()
     {
         _built.Flight.FlyTo(default);
         Assert.Equal((1, new Vector4(0, 0, 35, 30)), (Count, Values.Get("_GravityWellPoints")));
@@ -27,7 +27,8 @@ public sealed class GravityWellTest : IDisposable
     [Fact]
     public void The_ground_gives_way_slowly_under_a_new_graviton_and_takes_along_what_is_seen_there()
     {
-        var (field, camera) = (new Vector3(100, 0, 100), _built.Game.Get<Stage>().Main!);
+        var field = new Vector3(100, 0, 100);
+        var camera = _built.Game.Get<Stage>().Main!;
         _built.Flight.FlyTo(field);
         var level = camera.View.Sunk(field).Y;
 

@@ -32,7 +32,7 @@ public sealed class SceneryTest
     }
 
     [Fact]
-    public void Mortal_stars_drift_until_they_go_out()
+    public void The_stars_of_a_cluster_drift_until_their_lifetime_ends()
     {
         var star = new StarClusterParticle();
         star.Begin(lifetime: 2, velocity: Vector3.UnitX, position: Vector3.Zero, size: 1);

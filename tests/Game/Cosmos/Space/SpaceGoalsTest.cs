@@ -38,7 +38,8 @@ public sealed class SpaceGoalsTest : IDisposable
         Game.Play(3);
         Assert.Equal(["Core of a region"], Waiting);
 
-        (star.CurrentStarState, star.SupernovaRemnantType) = (StarStateEnum.SupernovaRemnant, StructureTypeEnum.WhiteDwarf);
+        star.CurrentStarState = StarStateEnum.SupernovaRemnant;
+        star.SupernovaRemnantType = StructureTypeEnum.WhiteDwarf;
         Game.Fire(new CreateFirstPlanetSlotSignal { ParentUID = star.StarUID });
         Assert.Equal(["Free orbit"], Waiting);
 
@@ -51,7 +52,8 @@ public sealed class SpaceGoalsTest : IDisposable
     {
         _player.Configure(_player.Region);
         _player.Deliver(Vector3.Zero, 1000, 1000);
-        var (texts, mission) = (Game.Get<ErrandTexts>(), new MissionSO { MissionTypeEnum = MissionTypeEnum.CollectStarCore });
+        var texts = Game.Get<ErrandTexts>();
+        var mission = new MissionSO { MissionTypeEnum = MissionTypeEnum.CollectStarCore };
         Assert.StartsWith("Ovandel explodes in 3m", texts.TellWait(mission.Errand), StringComparison.Ordinal); // The burning begins after a minute.
         Game.LetPass(TimeSpan.FromSeconds(190));
         Assert.StartsWith("Ovandel explodes in 4", texts.TellWait(mission.Errand), StringComparison.Ordinal);
@@ -64,7 +66,8 @@ public sealed class SpaceGoalsTest : IDisposable
     [Fact]
     public void A_player_with_the_star_for_their_first_planet_reads_when_it_explodes_and_is_not_sent_to_another_region()
     {
-        var (texts, planet) = (Game.Get<ErrandTexts>(), new Errand(MissionTypeEnum.OwnPlanets));
+        var texts = Game.Get<ErrandTexts>();
+        var planet = new Errand(MissionTypeEnum.OwnPlanets);
         Assert.Equal("Now: Build a II Population Star", texts.TellFirstStep(planet));
         _player.BuildStar(uid: "earlier");
         Game.LetPass(TimeSpan.FromSeconds(10));
@@ -101,7 +104,7 @@ public sealed class SpaceGoalsTest : IDisposable
     }
 
     [Fact]
-    public void What_a_star_has_left_comes_before_another_star()
+    public void A_star_core_is_a_more_important_goal_than_a_new_star()
     {
         _player.BuildStar();
         _player.Configure(_player.Region);
@@ -116,7 +119,8 @@ public sealed class SpaceGoalsTest : IDisposable
     [Fact]
     public void After_lighting_a_far_region_the_player_does_something_else_before_the_next()
     {
-        var (places, errand) = (Game.Get<ErrandPlaces>(), new Errand(MissionTypeEnum.BuildSupernovaRemnants));
+        var places = Game.Get<ErrandPlaces>();
+        var errand = new Errand(MissionTypeEnum.BuildSupernovaRemnants);
         _player.Configure(_player.Region);
         Game.Pay(ResourceTypeEnum.Hydrogen, 100_000);
         Game.Pay(ResourceTypeEnum.Helium, 100_000);
@@ -153,7 +157,9 @@ public sealed class SpaceGoalsTest : IDisposable
     {
         _player.BuildStar();
         var star = Game.Get<StarMediator>().GetDataFromSave("star")!;
-        (star.StarType, star.CurrentStarState, star.PersistentParticlesToCollect) = (type, StarStateEnum.StarCore, []);
+        star.StarType = type;
+        star.CurrentStarState = StarStateEnum.StarCore;
+        star.PersistentParticlesToCollect = [];
         Assert.Equal(isWaiting, Waiting.Contains("Star core"));
     }
 
@@ -163,7 +169,8 @@ public sealed class SpaceGoalsTest : IDisposable
         _player.Configure(_player.Region);
         _player.Deliver(Vector3.Zero, 1000, 1000);
         var star = Game.Get<StarMediator>().GetFirstStarData()!;
-        (star.CurrentStarState, star.SupernovaRemnantType) = (StarStateEnum.SupernovaRemnant, StructureTypeEnum.WhiteDwarf);
+        star.CurrentStarState = StarStateEnum.SupernovaRemnant;
+        star.SupernovaRemnantType = StructureTypeEnum.WhiteDwarf;
         _player.Enter(star.StarUID);
         Game.Play(3);
         Game.Fire(new CreateFirstPlanetSlotSignal { ParentUID = star.StarUID });
@@ -191,7 +198,8 @@ public sealed class SpaceGoalsTest : IDisposable
         _player.BuildStar(uid: _player.Region.UID);
         _player.Region.StarburstRegionState = StarburstRegionStateEnum.Small;
         var star = Game.Get<StarMediator>().GetDataFromSave(_player.Region.UID)!;
-        (star.CurrentStarState, star.PersistentParticlesToCollect) = (StarStateEnum.StarCore, new() { [ParticleTypeEnum.Nickel] = 10 });
+        star.CurrentStarState = StarStateEnum.StarCore;
+        star.PersistentParticlesToCollect = new() { [ParticleTypeEnum.Nickel] = 10 };
         Game.Pay(ResourceTypeEnum.Electron, 1000);
         Game.Pay(ResourceTypeEnum.Nucleon, 1000);
         Assert.Equal(new MissionPlace(LayerTypeEnum.Space, default), Place());

@@ -17,7 +17,8 @@ public sealed class SpaceSignpostTest : IDisposable
         foreach (var quest in Game.Get<QuestMediator>().GetQuests()) quest.Claimed = true;
         _player.Region.StarburstRegionState = StarburstRegionStateEnum.Small;
         Game.Pay(ResourceTypeEnum.Nucleon, 1000); // The price of what the cores can become.
-        var (first, second) = (AddCore("first", new Vector3(0, 0, 4000)), AddCore("second", new Vector3(3000, 0, 0)));
+        var first = AddCore("first", new Vector3(0, 0, 4000));
+        var second = AddCore("second", new Vector3(3000, 0, 0));
         var choice = Game.Get<WayChoice>();
         var goal = choice.Find(null, isThere: false, new Vector3(0, 0, 2000), Height);
         Assert.Equal(first, goal!.Value.Place);
@@ -46,7 +47,8 @@ public sealed class SpaceSignpostTest : IDisposable
         using var there = new PlayerAtRemnant();
         there.Game.Load(SceneTypeEnum.UI);
         there.Enter();
-        var (way, hud) = (there.Game.Get<GuidedWay>(), there.Game.Scene(SceneTypeEnum.UI));
+        var way = there.Game.Get<GuidedWay>();
+        var hud = there.Game.Scene(SceneTypeEnum.UI);
         var label = hud.Find<Widget>("PlanetLabels").Find<Widget>("PlanetDiegetic").Get<Pin>()!;
         there.FlyTo(there.PlaceOf(there.Slot!.UID) + new Vector3(150, 0, -150));
         there.Game.Play(3);
@@ -118,7 +120,8 @@ public sealed class SpaceSignpostTest : IDisposable
     public void A_player_who_turns_back_on_the_way_to_a_planet_stays_over_the_sector(bool steers)
     {
         using var there = new PlayerAtRemnant();
-        var (game, planet) = (there.Game, there.Finish());
+        var game = there.Game;
+        var planet = there.Finish();
         game.Fire(new BackToGalaxyViewSignal());
         game.Play(3);
         var camera = game.Get<CameraModel>();
@@ -140,7 +143,8 @@ public sealed class SpaceSignpostTest : IDisposable
     public void From_another_system_too_the_way_leads_to_a_planet()
     {
         using var there = new PlayerAtRemnant();
-        var (game, planet) = (there.Game, there.Finish());
+        var game = there.Game;
+        var planet = there.Finish();
         game.Fire(new StructureBuildSignal
         {
             UID = "other",
@@ -174,7 +178,8 @@ public sealed class SpaceSignpostTest : IDisposable
     {
         _player.BuildStar(uid: uid);
         var star = Game.Get<StarMediator>().GetDataFromSave(uid)!;
-        (star.CurrentStarState, star.StarPosition) = (StarStateEnum.StarCore, place);
+        star.CurrentStarState = StarStateEnum.StarCore;
+        star.StarPosition = place;
         return place;
     }
 }

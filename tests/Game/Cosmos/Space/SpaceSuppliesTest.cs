@@ -11,7 +11,8 @@ public sealed class SpaceSuppliesTest
         using var there = new PlayerInSpace();
         there.BuildStar();
         var star = there.Game.Get<StarMediator>().GetDataFromSave("star")!;
-        (star.CurrentStarState, star.PersistentParticlesToCollect) = (StarStateEnum.StarCore, new() { [ParticleTypeEnum.Nickel] = 10 });
+        star.CurrentStarState = StarStateEnum.StarCore;
+        star.PersistentParticlesToCollect = new() { [ParticleTypeEnum.Nickel] = 10 };
         Assert.Equal(expected, there.Game.Get<SpaceSupplies>().Find(element, missing)[0].Name);
     }
 

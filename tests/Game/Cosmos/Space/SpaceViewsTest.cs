@@ -87,7 +87,7 @@ public sealed class SpaceViewsTest : IDisposable
     }
 
     [Fact]
-    public void Of_two_wishes_the_last_holds_and_the_player_can_steer_again()
+    public void After_two_requests_for_a_view_the_last_one_counts_and_the_player_can_steer()
     {
         _player.Enter("nowhere");
         Game.Fire(new BackToGalaxyViewSignal());

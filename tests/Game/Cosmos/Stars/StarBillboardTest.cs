@@ -3,7 +3,7 @@ namespace Quenvell.Tests;
 public sealed class StarBillboardTest
 {
     [Fact]
-    public void It_makes_room_for_the_player_behind_it()
+    public void The_billboard_fades_while_the_player_is_behind_it()
     {
         using var player = new PlayerAtRemnant();
         player.Game.Load(SceneTypeEnum.UI);
@@ -20,7 +20,7 @@ public sealed class StarBillboardTest
     }
 
     [Fact]
-    public void It_leads_to_what_works_there_as_soon_as_the_first_planet_is_begun()
+    public void The_billboard_leads_to_the_production_once_the_first_planet_is_begun()
     {
         using var player = new PlayerAtRemnant();
         player.Game.Load(SceneTypeEnum.UI);

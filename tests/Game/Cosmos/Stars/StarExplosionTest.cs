@@ -25,14 +25,14 @@ public sealed class StarExplosionTest : IDisposable
     }
 
     [Fact]
-    public void It_waits_while_the_player_looks_into_a_window()
+    public void The_explosion_waits_while_a_window_is_open()
     {
         Game.Load(SceneTypeEnum.UI);
         _player.BuildStar();
         Game.LetPass(TimeSpan.FromSeconds(61));
         _player.Enter("star");
         Game.Play(1.5);
-        Game.Fire(new WindowSignal { WindowType = WindowTypeEnum.ResourcesContainerWindow, State = true });
+        Game.Fire(WindowSignal.Open(WindowTypeEnum.ResourcesContainerWindow));
         Game.LetPass(TimeSpan.FromSeconds(181));
         Game.Play(5);
         Assert.Equal(StarStateEnum.Life, Star.CurrentStarState);
@@ -66,16 +66,18 @@ public sealed class StarExplosionTest : IDisposable
     }
 
     [Fact]
-    public void One_tachyon_brings_everything_to_the_player_once()
+    public void One_tachyon_gathers_all_particles_of_the_star_once()
     {
         _player.BuildStar();
-        (Star.CurrentStarState, Star.PersistentParticlesToCollect) = (StarStateEnum.StarCore, new() { [ParticleTypeEnum.Carbon] = 7 });
+        Star.CurrentStarState = StarStateEnum.StarCore;
+        Star.PersistentParticlesToCollect = new() { [ParticleTypeEnum.Carbon] = 7 };
         Game.Pay(ResourceTypeEnum.Tachyon, 5);
         _player.Enter("star");
         Game.Play(1.5);
         Game.Get<SpaceAdapter>().UpdateView(default); // The world is busy with something else before.
         for (var i = 0; i < 2; i++) Game.Get<SignalBus>().Fire(new StarExplosionParticleAutoCollectSignal());
-        var (world, near) = (Game.Get<World>(), Game.Get<PlayerManager>().GetPlayerPosition()!.Value);
+        var world = Game.Get<World>();
+        var near = Game.Get<PlayerManager>().GetPlayerPosition()!.Value;
         world.Jump(world.Query<StarExplosionParticleComponentData, Transform>().First(), new Transform(near with { Y = 0 }));
         Game.Play(2);
         var carried = Game.Get<PlayerStorageManager>().ParticlesInPlayerStorageCount;
@@ -84,7 +86,7 @@ public sealed class StarExplosionTest : IDisposable
     }
 
     [Fact]
-    public void What_the_player_catches_on_the_way_out_does_not_lie_there_again()
+    public void Particles_that_are_caught_on_the_way_out_do_not_return()
     {
         Explode();
         Game.Play(4.5);
@@ -107,7 +109,8 @@ public sealed class StarExplosionTest : IDisposable
     public void Between_the_planets_of_a_finished_star_it_comes_together_again_once_an_hour()
     {
         _player.BuildStar();
-        (Star.CurrentStarState, Star.SupernovaRemnantType) = (StarStateEnum.SupernovaRemnant, StructureTypeEnum.WhiteDwarf);
+        Star.CurrentStarState = StarStateEnum.SupernovaRemnant;
+        Star.SupernovaRemnantType = StructureTypeEnum.WhiteDwarf;
         Assert.False(IsAnythingThere());
         Game.LetPass(TimeSpan.FromHours(1));
         Assert.True(IsAnythingThere());

@@ -70,7 +70,7 @@ public sealed class StarLifeTest : IDisposable
     }
 
     [Fact]
-    public void What_the_player_catches_is_no_longer_there_and_other_particles_do_not_count()
+    public void Only_particles_of_the_star_are_removed_from_it_when_they_are_caught()
     {
         _player.BuildStar();
         Star.PersistentParticlesToCollect = new() { [ParticleTypeEnum.Carbon] = 2, [ParticleTypeEnum.Oxygen] = 1 };
@@ -85,7 +85,7 @@ public sealed class StarLifeTest : IDisposable
     }
 
     [Fact]
-    public void The_core_is_taken_once()
+    public void The_core_of_a_star_can_be_taken_only_once()
     {
         _player.BuildStar();
         Star.CurrentStarState = StarStateEnum.StarCore;

@@ -21,12 +21,12 @@ public sealed class SupernovaRemnantTest : IDisposable
         var star = BeginWithCore(isCentre);
         Assert.Equal((isCentre, !isCentre), (Remnants.IsOffered(star, StructureTypeEnum.BlackHole), Remnants.IsOffered(star, StructureTypeEnum.NeutronStar)));
         var before = Remnants.GetPrice(remnant);
-        Game.Do(() => Remnants.Build(star, remnant, isPremium));
+        Game.Do(() => Remnants.TryBuild(star, remnant, isPremium));
         Assert.Equal(StarStateEnum.StarCore, Game.Get<StarMediator>().GetDataFromSave(star)!.CurrentStarState);
 
         if (isPremium) Game.Pay(ResourceTypeEnum.Tachyon, 10);
         else foreach (var (resource, amount) in before) Game.Pay(resource, amount);
-        Game.Do(() => Remnants.Build(star, remnant, isPremium));
+        Game.Do(() => Remnants.TryBuild(star, remnant, isPremium));
         Game.Tick();
         Assert.Equal(remnant, Game.Get<StarMediator>().GetDataFromSave(star)!.SupernovaRemnantType);
         Assert.All(before, cost => Assert.Equal((0, cost.Value * 2), (Game.Owned(cost.Key), Remnants.GetPrice(remnant)[cost.Key])));
@@ -65,7 +65,7 @@ public sealed class SupernovaRemnantTest : IDisposable
     }
 
     [Fact]
-    public void What_a_lesson_shows_at_the_core_does_not_stay_when_the_player_leaves()
+    public void A_billboard_that_a_lesson_opened_disappears_when_the_player_leaves()
     {
         Game.Load(SceneTypeEnum.UI);
         Game.Get<TutorialManager>().IsTutorialStarted = true;
@@ -128,7 +128,7 @@ public sealed class SupernovaRemnantTest : IDisposable
         Assert.True(billboard.ActiveInTree);
 
         Game.Pay(ResourceTypeEnum.Tachyon, 10);
-        Game.Do(() => Remnants.Build(star, StructureTypeEnum.BlackHole, isPremium: true));
+        Game.Do(() => Remnants.TryBuild(star, StructureTypeEnum.BlackHole, isPremium: true));
         Game.Tick(2);
         Assert.False(billboard.Active);
     }

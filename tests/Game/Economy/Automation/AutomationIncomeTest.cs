@@ -32,7 +32,7 @@ public sealed class AutomationIncomeTest : IDisposable
     }
 
     [Fact]
-    public void Asking_changes_no_field()
+    public void Evaluating_the_income_changes_no_field()
     {
         var graviton = Build(HotSpotFieldTypeEnum.Magnetic, LayerTypeEnum.QGP);
         var field = _game.Get<GenericFieldsManager>().GetHotSpotDataByGUID(graviton.ParentUID).HotSpot!;
@@ -46,7 +46,7 @@ public sealed class AutomationIncomeTest : IDisposable
     [InlineData(36_000, true, 36_000, 600)]
     [InlineData(59, false, 59, 0)]
     [InlineData(-5, false, 0, 0)]
-    public void What_works_in_cycles_joins_and_an_absence_counts_as_long_as_the_upgrade_allows(double away, bool isWhole, double counted, int yield)
+    public void Producers_are_paid_for_an_absence_as_long_as_the_upgrade_allows(double away, bool isWhole, double counted, int yield)
     {
         var income = _game.Get<AutomationMediator>().EvaluateAutomationIncome(away, AutomationTypeEnum.Offline, isWhole);
         Assert.Equal(

@@ -11,7 +11,7 @@ public sealed class BoosterTest : IDisposable
     public void Dispose() => _shown.Dispose();
 
     [Fact]
-    public void One_booster_runs_at_a_time_and_multiplies_what_comes_in()
+    public void Only_one_booster_runs_at_a_time_and_it_multiplies_the_income()
     {
         Assert.False(Button("Boost2").Active);
         Game.Pay(Boost2, 1);

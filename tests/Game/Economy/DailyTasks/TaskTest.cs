@@ -16,7 +16,7 @@ public sealed class TaskTest : IDisposable
     public void Dispose() => _interface.Dispose();
 
     [Fact]
-    public void What_the_player_does_counts_for_its_task()
+    public void Spending_unloading_time_and_building_count_for_their_tasks()
     {
         Game.Pay(ResourceTypeEnum.Quark, 500);
         Game.Fire(ResourcesSignal.Add(new() { [ResourceTypeEnum.Quark] = -120, [ResourceTypeEnum.Nucleon] = 50 }));
@@ -113,7 +113,7 @@ public sealed class TaskTest : IDisposable
     }
 
     [Fact]
-    public void What_can_be_claimed_comes_first()
+    public void Tasks_that_can_be_claimed_come_first()
     {
         Game.Fire(new StructureCreationSignal { StructureType = StructureTypeEnum.ConveyorBelt });
         _interface.Open(WindowTypeEnum.DailyTasksWindow);

@@ -25,7 +25,7 @@ public sealed class ExpeditionTest : IDisposable
     }
 
     [Fact]
-    public void It_is_paid_once_and_not_before_it_is_back()
+    public void An_expedition_pays_once_and_only_after_its_return()
     {
         Game.Play(1);
         Begin();
@@ -43,7 +43,7 @@ public sealed class ExpeditionTest : IDisposable
     }
 
     [Fact]
-    public void One_whose_timer_was_lost_sets_out_anew()
+    public void An_expedition_whose_timer_was_lost_starts_again()
     {
         Begin();
         Game.Fire(new RemoveTimeSignal
@@ -83,7 +83,7 @@ public sealed class ExpeditionTest : IDisposable
     [Theory]
     [InlineData(0.4f, 100)]
     [InlineData(99, 300)]
-    public void One_whose_duration_is_not_offered_any_more_is_paid(float hours, int electrons)
+    public void An_expedition_is_paid_even_if_its_duration_is_no_longer_offered(float hours, int electrons)
     {
         Begin(hours);
         Game.LetPass(TimeSpan.FromHours(100));

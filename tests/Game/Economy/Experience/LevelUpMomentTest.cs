@@ -21,7 +21,8 @@ public sealed class LevelUpMomentTest
     public void A_new_level_is_shown_for_a_moment_and_does_not_outlast_a_hidden_hud()
     {
         using var shown = new ShownInterface();
-        var (game, level) = (shown.Game, shown.Game.Scene(SceneTypeEnum.UI).Find("LevelUp")!);
+        var game = shown.Game;
+        var level = shown.Game.Scene(SceneTypeEnum.UI).Find("LevelUp")!;
         var confetti = new List<Vector2>();
         game.Get<SignalBus>().Subscribe<UIFXPlayParticleSignal>(burst => confetti.Add(((Widget)burst.EmitterRect!).ScreenBox.Centre), level.Lifetime);
         Gain();
@@ -64,7 +65,7 @@ public sealed class LevelUpMomentTest
     }
 
     [Fact]
-    public void It_is_not_spent_behind_the_loading_screen()
+    public void A_level_up_waits_until_the_loading_screen_is_gone()
     {
         using var shown = new ShownInterface();
         shown.Game.Load(SceneTypeEnum.LoadingScreen);
@@ -77,7 +78,7 @@ public sealed class LevelUpMomentTest
     }
 
     [Fact]
-    public void It_is_seen_at_once_in_a_lesson_that_only_speaks()
+    public void A_level_up_is_shown_during_a_lesson_that_only_speaks()
     {
         using var shown = new ShownInterface();
         shown.Game.Get<TutorialManager>().IsTutorialStarted = true;
@@ -89,7 +90,7 @@ public sealed class LevelUpMomentTest
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void It_names_the_gift_until_that_is_taken(bool isTaken)
+    public void A_level_up_names_the_gift_of_the_level_pass_unless_it_was_already_claimed(bool isTaken)
     {
         using var shown = new ShownInterface();
         shown.Open(WindowTypeEnum.UpgradesWindow);
@@ -105,8 +106,10 @@ public sealed class LevelUpMomentTest
     public void A_level_reached_behind_a_window_is_celebrated_when_it_closes_before_all_that_also_waited()
     {
         using var shown = new ShownInterface();
-        var (game, limelight) = (shown.Game, shown.Game.Get<Limelight>());
-        var (level, quest) = (game.Scene(SceneTypeEnum.UI).Find("LevelUp")!, game.Scene(SceneTypeEnum.UI).Find("QuestDone")!);
+        var game = shown.Game;
+        var limelight = shown.Game.Get<Limelight>();
+        var level = game.Scene(SceneTypeEnum.UI).Find("LevelUp")!;
+        var quest = game.Scene(SceneTypeEnum.UI).Find("QuestDone")!;
         var quests = game.Get<QuestMediator>().GetQuests();
         quests[^1].Claimed = false; // Otherwise, the story would end here.
         shown.Open(WindowTypeEnum.QuestWindow);

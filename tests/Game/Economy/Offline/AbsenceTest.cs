@@ -99,7 +99,7 @@ public sealed class AbsenceTest : IDisposable
         Game.Pay(ResourceTypeEnum.Quark, -350);
         Game.Play(3);
         Assert.Equal("950", Shown());
-        Game.Fire(new WindowSignal { WindowType = WindowTypeEnum.OfflineRewardsWindow });
+        Game.Fire(WindowSignal.Close(WindowTypeEnum.OfflineRewardsWindow));
         Game.Play(3);
         Assert.Equal("600", Shown());
 
@@ -114,7 +114,8 @@ public sealed class AbsenceTest : IDisposable
         Game.Pay(ResourceTypeEnum.Helium, 100);
         Game.Tick(20);
         Away(0);
-        var (travels, flights) = (Game.Listen<WormholeSignal>(), new List<Vector3>());
+        var travels = Game.Listen<WormholeSignal>();
+        var flights = new List<Vector3>();
         Game.Get<CameraModel>().FlyPerformed += flights.Add;
         _interface.Open(WindowTypeEnum.QuestWindow);
         Assert.Contains("Carbon-12", _interface.Find<Label>(WindowTypeEnum.QuestWindow, "Reason").Text);

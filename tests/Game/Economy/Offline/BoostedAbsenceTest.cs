@@ -34,7 +34,7 @@ public sealed class BoostedAbsenceTest : IDisposable
     }
 
     [Fact]
-    public void What_the_work_uses_up_stays_as_it_is()
+    public void A_booster_multiplies_the_products_of_an_absence_but_not_the_expenses()
     {
         Automate(HotSpotFieldTypeEnum.Magnetic);
         Game.Pay(Quark, 1000);
@@ -62,7 +62,7 @@ public sealed class BoostedAbsenceTest : IDisposable
     }
 
     [Fact]
-    public void One_that_was_cancelled_before_counts_for_nothing()
+    public void A_booster_that_was_cancelled_before_the_absence_does_not_count()
     {
         Boost(10, 600);
         Game.Fire(new RemoveTimeSignal { GUID = nameof(Boost10), CompletedActionTypeID = CompletedActionTypeEnum.Boost });

@@ -50,7 +50,8 @@ public sealed class GravitonAbsenceTest : IDisposable
         bool hasString, int left, HotSpotFieldStateEnum state, int quarks, int nucleons)
     {
         Build(HotSpotFieldTypeEnum.Magnetic, hasString);
-        (_field.FieldState, _field.ParticlesRemainToCollect) = (HotSpotFieldStateEnum.CollectProducts, 9);
+        _field.FieldState = HotSpotFieldStateEnum.CollectProducts;
+        _field.ParticlesRemainToCollect = 9;
         Game.Get<GenericFieldsManager>().SaveFieldsForce();
         Game.Pay(Quark, 10);
         Away();
@@ -61,7 +62,7 @@ public sealed class GravitonAbsenceTest : IDisposable
     }
 
     [Fact]
-    public void One_without_a_string_takes_nothing_from_the_others_and_what_else_waits_outlasts_the_doubling()
+    public void A_graviton_without_a_string_costs_the_others_nothing_and_the_report_stays_open_after_the_doubling()
     {
         Build(HotSpotFieldTypeEnum.Magnetic, hasString: false);
         Graviton.ResourcesInStorage[Nucleon] = 15;

@@ -21,7 +21,7 @@ public sealed class OfflineRatesTest
     [Theory]
     [InlineData(1, 20)]
     [InlineData(3, 140)]
-    public void What_is_missing_comes_nearer_while_it_is_being_made(int missing, int minutes)
+    public void The_forecast_counts_the_part_of_a_cycle_that_has_passed(int missing, int minutes)
     {
         using var mills = new PlayedMills(new Mill("mill", 3600));
         mills.Begin("mill", secondsAgo: 2400);
@@ -41,7 +41,8 @@ public sealed class OfflineRatesTest
         Assert.Empty(rates.EvaluateOnlineGrossGlobal());
 
         built.BuildString(field.OwnerUID);
-        var (owned, timers) = (game.Owned(Quark), game.Get<TimeManager>().TimeDataList.Count);
+        var owned = game.Owned(Quark);
+        var timers = game.Get<TimeManager>().TimeDataList.Count;
         // Twenty with each beat, and a quarter of that during an absence.
         Assert.Equal(20 / 90d, rates.EvaluateOnlineNetGlobal()[Quark], 0.0001);
         Assert.Equal(5 / 90d, rates.EvaluateOfflineNetGlobal()[Quark], 0.0001);

@@ -63,10 +63,10 @@ public sealed class PlanetAbsenceTest
 
         IEnumerable<string> FindInQuests()
         {
-            var finds = player.Open(new WindowSignal { WindowType = WindowTypeEnum.QuestWindow }).Find<Widget>("Finds");
+            var finds = player.Open(WindowSignal.Close(WindowTypeEnum.QuestWindow)).Find<Widget>("Finds");
             var shown = finds.GetAllInChildren<KeptPromise>().Select(static find => find.Object).Where(static find => find.ActiveInTree);
             string[] names = [.. shown.Select(static find => find.Find<Label>("Name").Text)];
-            game.Fire(new WindowSignal { WindowType = WindowTypeEnum.QuestWindow });
+            game.Fire(WindowSignal.Close(WindowTypeEnum.QuestWindow));
             return names;
         }
     }

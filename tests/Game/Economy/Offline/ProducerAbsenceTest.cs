@@ -56,7 +56,7 @@ public sealed class ProducerAbsenceTest
     }
 
     [Fact]
-    public void Two_can_t_spend_the_same_money()
+    public void Two_producers_cannot_spend_the_same_resources()
     {
         using var played = new PlayedMills(new Mill("first", 60, Hydrogen, 10), new Mill("second", 60, Hydrogen, 10));
         played.Own(35);
@@ -71,7 +71,7 @@ public sealed class ProducerAbsenceTest
     }
 
     [Fact]
-    public void What_others_have_used_of_it_is_not_doubled()
+    public void Resources_that_producers_have_used_are_not_doubled()
     {
         var news = new OpenOfflineRewardsWindowSignal
         {

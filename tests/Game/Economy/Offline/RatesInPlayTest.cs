@@ -11,7 +11,7 @@ public sealed class RatesInPlayTest
     [InlineData(LayerTypeEnum.QGP, LayerTypeEnum.QGP)]
     [InlineData(LayerTypeEnum.Atom, LayerTypeEnum.Atom)]
     [InlineData(LayerTypeEnum.QGP, LayerTypeEnum.Atom)]
-    public void Each_rate_is_what_comes_in(LayerTypeEnum fields, LayerTypeEnum player)
+    public void The_shown_rates_are_what_reaches_the_wallet(LayerTypeEnum fields, LayerTypeEnum player)
     {
         using var game = PlayedGame.FromTitle();
         foreach (var resource in (ResourceTypeEnum[])[Quark, Nucleon, Electron]) game.Pay(resource, 100_000);

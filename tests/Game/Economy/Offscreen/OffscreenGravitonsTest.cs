@@ -25,10 +25,12 @@ public sealed class OffscreenGravitonsTest : IDisposable
     }
 
     [Fact]
-    public void What_does_not_fit_stays_with_the_field()
+    public void Particles_that_do_not_fit_into_a_graviton_stay_in_its_field()
     {
         var field = Build(HotSpotFieldTypeEnum.Gravity);
-        (_graviton.ResourcesInStorage[Quark], field.ParticlesRemainToCollect, field.ParticlesCapacity) = (24, 3, 30);
+        _graviton.ResourcesInStorage[Quark] = 24;
+        field.ParticlesRemainToCollect = 3;
+        field.ParticlesCapacity = 30;
         GoAway();
         EndCycle();
         Assert.Equal((30, 17), (_graviton.CountStored(), field.ParticlesRemainToCollect));
@@ -39,7 +41,9 @@ public sealed class OffscreenGravitonsTest : IDisposable
     {
         var field = Build(HotSpotFieldTypeEnum.Magnetic);
         var gluons = Game.Get<GenericFieldsManager>().GetMagneticFieldDataByGUID(field.OwnerUID)!;
-        (gluons.StorageCount, gluons.FullStorages, _graviton.ResourcesInStorage[Nucleon]) = (2, 2, 28);
+        gluons.StorageCount = 2;
+        gluons.FullStorages = 2;
+        _graviton.ResourcesInStorage[Nucleon] = 28;
         field.FieldState = HotSpotFieldStateEnum.CollectProducts;
         GoAway();
         EndCycle();

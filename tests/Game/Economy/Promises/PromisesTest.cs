@@ -28,7 +28,7 @@ public sealed class PromisesTest
     }
 
     [Fact]
-    public void What_leads_out_into_the_world_comes_before_what_opens_a_window()
+    public void News_that_leads_into_the_world_comes_before_news_with_a_window()
     {
         var clock = new FakeTimeProvider();
         var promises = new Promises(() => [new Known(Waiting(PromiseKindEnum.Building))], clock);
@@ -60,7 +60,7 @@ public sealed class PromisesTest
     }
 
     [Fact]
-    public void What_has_the_same_name_is_one_reason_to_come_back()
+    public void Promises_with_the_same_name_are_listed_once()
     {
         var known = new Known(
             new(PromiseKindEnum.Wish, "Swarmers", "", 7200), new(PromiseKindEnum.Wish, "Swarmers", "", 3600),

@@ -8,7 +8,8 @@ public sealed class FirstFindMomentTest
     public void The_first_of_what_the_hud_does_not_name_is_celebrated_once()
     {
         using var shown = new ShownInterface();
-        var (game, banner) = (shown.Game, shown.Game.Scene(SceneTypeEnum.UI).Find("FirstFind")!);
+        var game = shown.Game;
+        var banner = shown.Game.Scene(SceneTypeEnum.UI).Find("FirstFind")!;
         Assert.False(IsCelebrated(Nucleon));
         Assert.True(IsCelebrated(Hydrogen, Helium));
         Assert.Equal("Hydrogen and Helium", banner.Find<Label>("Title").Text);
@@ -26,14 +27,15 @@ public sealed class FirstFindMomentTest
     }
 
     [Fact]
-    public void So_is_what_the_first_star_has_left_while_its_core_waits()
+    public void Finds_at_the_first_star_are_celebrated_while_its_core_waits()
     {
         using var player = new PlayerInSpace();
         var game = player.Game;
         game.Load(SceneTypeEnum.UI);
         player.BuildStar();
         var star = game.Get<StarMediator>().GetDataFromSave("star")!;
-        (star.CurrentStarState, star.PersistentParticlesToCollect) = (StarStateEnum.StarCore, new() { [ParticleTypeEnum.Carbon] = 20 });
+        star.CurrentStarState = StarStateEnum.StarCore;
+        star.PersistentParticlesToCollect = new() { [ParticleTypeEnum.Carbon] = 20 };
         player.Enter("star");
         game.Pay(Tachyon, 10);
         game.Play(3);

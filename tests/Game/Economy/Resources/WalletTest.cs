@@ -69,7 +69,7 @@ public sealed class WalletTest
     }
 
     [Fact]
-    public void Nothing_is_no_resource()
+    public void The_wallet_ignores_payments_without_a_resource()
     {
         using var game = new PlayedGame();
         game.Pay(ResourceTypeEnum.None, 5);
@@ -123,7 +123,9 @@ public sealed class WalletTest
     public void Discoveries_are_told_to_the_tables_and_kept()
     {
         using var game = new PlayedGame();
-        var (resources, bosons, isotopes) = (game.Listen<UnlockResourceSignal>(), game.Listen<UnlockBosonSignal>(), game.Listen<UnlockIsotopeSignal>());
+        var resources = game.Listen<UnlockResourceSignal>();
+        var bosons = game.Listen<UnlockBosonSignal>();
+        var isotopes = game.Listen<UnlockIsotopeSignal>();
         foreach (var resource in new[] { Quark, H2S, Selenium78, Tachyon, Quark }) game.Pay(resource, 1);
         Assert.Equal([Quark, H2S], resources.Select(signal => signal.ResourceType));
         Assert.Equal([BosonTypeEnum.Charm, BosonTypeEnum.Charm], bosons.Select(signal => signal.BosonType));

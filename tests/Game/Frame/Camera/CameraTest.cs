@@ -115,7 +115,7 @@ public sealed class CameraTest : IDisposable
     }
 
     [Fact]
-    public void What_is_marked_faces_the_camera()
+    public void Entities_with_the_orient_component_face_the_camera()
     {
         var world = Game.Get<World>();
         var entity = world.Create(new CameraOrientComponentData(), new Transform(new Vector3(30, 5, -20)));

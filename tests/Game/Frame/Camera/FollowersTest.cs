@@ -10,7 +10,7 @@ public sealed class FollowersTest : IDisposable
     public void Dispose() => _game.Dispose();
 
     [Fact]
-    public void What_follows_glides_there_and_turns_along()
+    public void A_follower_glides_to_its_target_and_turns_with_it()
     {
         var (post, lantern) = (_scene.Find("Post")!, _scene.Find("Lantern")!);
         _game.Tick();

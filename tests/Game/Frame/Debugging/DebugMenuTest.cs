@@ -13,7 +13,8 @@ public sealed class DebugMenuTest : IDisposable
     {
         Game.Load(SceneTypeEnum.DebugUI);
         var scene = Game.Scene(SceneTypeEnum.DebugUI);
-        var (counter, menu) = (scene.Find<Button>("TapTapButton"), scene.Find("DebugMenu")!);
+        var counter = scene.Find<Button>("TapTapButton");
+        var menu = scene.Find("DebugMenu")!;
         Tap(4);
         Game.Play(2);
         Tap(4);

@@ -13,7 +13,7 @@ public sealed class InputStateTest
     [InlineData(Default, Default, Placement, None, None)]
     [InlineData(SolarSystem, Default, SolarSystem, Block, None)]
     [InlineData(Block, Default, Block)]
-    public void Asking_for_no_state_brings_back_the_one_before(InputStateEnum expected, params InputStateEnum[] asked)
+    public void The_state_None_restores_the_previous_state(InputStateEnum expected, params InputStateEnum[] asked)
     {
         var model = new GameInputModel(new PlayerHolds());
         foreach (var state in asked) model.Change(new InputStateContainer(state, 0));

@@ -143,7 +143,7 @@ public sealed class SteeringTest : IDisposable
     {
         _flight.Game.Make<SceneObject>("Windows/Windows.xml");
         _flight.DragUp();
-        _flight.Game.Fire(new WindowSignal { WindowType = WindowTypeEnum.UpgradesWindow, State = true });
+        _flight.Game.Fire(WindowSignal.Open(WindowTypeEnum.UpgradesWindow));
         _flight.Give(InputEventKind.KeyDown, Key.W);
         _flight.Game.Play(0.5);
         Assert.InRange(_flight.Centre.Length(), 0, 1);

@@ -39,7 +39,8 @@ internal sealed class RecordedDisk(ImmutableDictionary<string, byte[]> files) : 
 
     public void Write(string name, ReadOnlySpan<byte> content)
     {
-        var (half, whole) = (content[..(content.Length / 2)].ToArray(), content.ToArray());
+        var half = content[..(content.Length / 2)].ToArray();
+        var whole = content.ToArray();
         Change(files => files.SetItem(name, half));
         Change(files => files.SetItem(name, whole));
     }

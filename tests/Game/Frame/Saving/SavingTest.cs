@@ -9,7 +9,7 @@ public sealed class SavingTest : IDisposable
     public void Dispose() => _game.Dispose();
 
     [Fact]
-    public void What_a_manager_saves_is_there_after_a_restart()
+    public void Saved_fields_of_a_manager_are_there_after_a_restart()
     {
         _game.Do(() => _game.Get<Diary>().Write("first", isUrgent: false));
         _game.Restart();
@@ -50,7 +50,8 @@ public sealed class SavingTest : IDisposable
     public void The_player_is_told_while_nothing_can_be_saved()
     {
         if (OperatingSystem.IsWindows()) return; // On Windows, the folder of a running game can't be deleted.
-        var (folder, scenes) = (_game.Host.Folders.Saves, _game.Get<Scenes>());
+        var folder = _game.Host.Folders.Saves;
+        var scenes = _game.Get<Scenes>();
         _game.Get<SaveManager>().Flush(); // A write that is still running would create the folder again.
         Directory.Delete(folder, recursive: true);
         File.WriteAllText(folder, "in the way");

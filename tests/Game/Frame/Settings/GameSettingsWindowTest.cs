@@ -33,7 +33,7 @@ public sealed class GameSettingsWindowTest : IDisposable
     }
 
     [Fact]
-    public void What_was_changed_is_handed_over_when_the_window_closes()
+    public void Changed_settings_take_effect_when_the_window_closes()
     {
         var settings = Game.Get<GameSettingsManager>();
         _interface.Open(GameSettingsWindow);

@@ -12,7 +12,9 @@ public sealed class FeatureScenesTest
             bind.Given(new SceneName(scene));
             bind.SingleAs<Cinema, IFeatureScene>();
         }));
-        var (switches, hud, joystick) = (game.Listen<LoadingScreenSetupSignal>(), game.Listen<InGameUIInteractableSignal>(), game.Listen<JoystickShowSignal>());
+        var switches = game.Listen<LoadingScreenSetupSignal>();
+        var hud = game.Listen<InGameUIInteractableSignal>();
+        var joystick = game.Listen<JoystickShowSignal>();
         var cinema = game.Get<IEnumerable<IFeatureScene>>().OfType<Cinema>().Single();
 
         void Ask(bool isShown, int times)

@@ -37,7 +37,7 @@ public sealed class GameUtilsTest
     [InlineData("StarFormation", "Star Formation")]
     [InlineData("GravityField2", "Gravity Field2")]
     [InlineData("QGPLayer", "QGPLayer")]
-    public void Names_become_words(string name, string words) => Assert.Equal(words, StringUtils.ToReadableFormatWithSpaces(name));
+    public void Names_from_the_code_are_split_into_words(string name, string words) => Assert.Equal(words, StringUtils.ToReadableFormatWithSpaces(name));
 
     [Theory]
     [InlineData("5/10", "<color=#EF0000>5</color>/10")]

@@ -56,7 +56,8 @@ public sealed class NumberUtilsTest
     public void A_culture_with_commas_changes_nothing()
     {
         var culture = (CultureInfo)CultureInfo.InvariantCulture.Clone();
-        (culture.NumberFormat.NumberDecimalSeparator, culture.NumberFormat.NumberGroupSeparator) = (",", ".");
+        culture.NumberFormat.NumberDecimalSeparator = ",";
+        culture.NumberFormat.NumberGroupSeparator = ".";
         var before = CultureInfo.CurrentCulture;
         try
         {

@@ -22,7 +22,7 @@ public sealed class TimeUtilsTest
     [InlineData(50.2, "50s", "about 51s")]
     [InlineData(95, "1m 35s", "about 2m")]
     [InlineData(46_820, "13h", "about 13h 1m")]
-    public void What_takes_long_is_told_without_seconds(double seconds, string length, string rough) =>
+    public void Long_durations_are_written_without_seconds(double seconds, string length, string rough) =>
         Assert.Equal((length, rough), (TimeUtils.ToLength(seconds), TimeUtils.ToRoughTime(seconds)));
 
     [Theory]

@@ -21,7 +21,7 @@ public sealed class CompendiumTest : IDisposable
         Assert.Equal(("Particles", "Particles"), (Section, _interface.Game.Get<CompendiumSO>().CompendiumSections[1].Title));
         Assert.NotEqual("Welcome, Ostravane", Title);
 
-        _interface.Signal(new WindowSignal { WindowType = Compendium });
+        _interface.Signal(WindowSignal.Close(Compendium));
         Assert.True(_interface.IsOpen(WindowTypeEnum.PhysicsTablePickerWindow));
         _interface.Open(Compendium);
         Assert.Equal(("Welcome, Ostravane", "Epochs"), (Title, Section));
@@ -32,7 +32,7 @@ public sealed class CompendiumTest : IDisposable
     {
         _interface.Open(Compendium);
         Assert.Equal(("", ""), Marked());
-        _interface.Signal(new WindowSignal { WindowType = Compendium });
+        _interface.Signal(WindowSignal.Close(Compendium));
         _interface.Signal(ResourceSignal.Add(ResourceTypeEnum.Carbon, 1));
         _interface.Signal(ResourceSignal.Add(ResourceTypeEnum.Helium3, 1));
         _interface.Open(Compendium);

@@ -98,7 +98,8 @@ public sealed class GameProgressSceneTest
 
     private static void CheckEachEpoch(PlayedGame game, Widget shown)
     {
-        var (timeline, screen) = (shown.GetInChildren<GameProgressFunnelProgressTimelineController>()!, game.Host.Stage.Screen);
+        var timeline = shown.GetInChildren<GameProgressFunnelProgressTimelineController>()!;
+        var screen = game.Host.Stage.Screen;
         foreach (var size in (Vector2[])[new(800, 450), new(1280, 720), screen])
         {
             game.Host.Stage.Screen = size;

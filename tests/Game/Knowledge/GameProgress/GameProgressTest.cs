@@ -57,7 +57,7 @@ public sealed class GameProgressTest : IDisposable
     }
 
     [Fact]
-    public void What_was_poured_in_beyond_a_price_that_has_fallen_does_not_stand_for_something_else()
+    public void Resources_beyond_a_lowered_price_do_not_count_for_others()
     {
         var epoch = _game.Get<GameProgressConfigurationSO>().GetLayerConfiguration(GameProgressLayerTypeEnum.Quark)!;
         _game.Pay(ResourceTypeEnum.Quark, 200);

@@ -9,7 +9,7 @@ public sealed class PhysicsTableManagerTest : IDisposable
     public void Dispose() => _game.Dispose();
 
     [Fact]
-    public void What_the_player_gets_is_found_in_its_table()
+    public void Resources_in_the_wallet_are_found_in_their_table()
     {
         foreach (var resource in (ResourceTypeEnum[])[ResourceTypeEnum.Quark, ResourceTypeEnum.Iron, ResourceTypeEnum.Carbon12, ResourceTypeEnum.CH4])
             _game.Pay(resource, 1);
@@ -33,7 +33,7 @@ public sealed class PhysicsTableManagerTest : IDisposable
     }
 
     [Fact]
-    public void Finds_and_claims_are_there_again_in_their_order()
+    public void Finds_and_claims_keep_their_order_after_a_restart()
     {
         foreach (var element in (ResourceTypeEnum[])[ResourceTypeEnum.Gold, ResourceTypeEnum.Helium, ResourceTypeEnum.Iron, ResourceTypeEnum.Carbon])
             _game.Pay(element, 1);

@@ -26,7 +26,7 @@ public sealed class PhysicsTableSceneTest : IDisposable
         Assert.True(Scene.Find<Button>("ReturnButton").Interactable);
 
         // Claims another find than the revealed one first.
-        _game.Fire(new WindowSignal { WindowType = ElementWindow });
+        _game.Fire(WindowSignal.Close(ElementWindow));
         _game.Fire(new OpenElementInfoSignal { Place = new Vector2(237.5f + 13, 490.5f - 1) });
         _game.Tick(20);
         Assert.Equal("Carbon", Text("FullName"));
@@ -66,7 +66,7 @@ public sealed class PhysicsTableSceneTest : IDisposable
     [Theory]
     [InlineData("ButtonIsotope", ResourceTypeEnum.Carbon12, WindowTypeEnum.IsotopeElementDetailsWindow)]
     [InlineData("ButtonBoson", ResourceTypeEnum.Electron, WindowTypeEnum.BosonElementDetailsWindow)]
-    public void Isotopes_and_particles_are_paid_in_kind(string table, ResourceTypeEnum resource, WindowTypeEnum window)
+    public void The_reward_for_an_isotope_or_particle_is_more_of_it(string table, ResourceTypeEnum resource, WindowTypeEnum window)
     {
         Find(resource);
         Enter(table);
@@ -149,7 +149,7 @@ public sealed class PhysicsTableSceneTest : IDisposable
     [InlineData("ButtonMendeleev", 237.5f, 489.5f, "Lithium")]
     [InlineData("ButtonIsotope", 240, 481, "Hydrogen-1")]
     [InlineData("ButtonBoson", 248, 489, "Gluon")]
-    public void What_has_no_window_yet_answers_a_press_too_and_the_way_back_leads_to_the_atlas(string table, float x, float y, string answer)
+    public void A_press_on_a_tile_without_a_window_shows_a_note_and_the_way_back_leads_to_the_atlas(string table, float x, float y, string answer)
     {
         Find(ResourceTypeEnum.Hydrogen);
         _game.Fire(new ClaimResourceRewardsSignal { ResourceType = ResourceTypeEnum.Hydrogen });
@@ -180,8 +180,8 @@ public sealed class PhysicsTableSceneTest : IDisposable
 
         (string Newest, string Next) TellElements()
         {
-            _game.Fire(new WindowSignal { WindowType = WindowTypeEnum.PhysicsTablePickerWindow });
-            _game.Fire(new WindowSignal { WindowType = WindowTypeEnum.PhysicsTablePickerWindow, State = true });
+            _game.Fire(WindowSignal.Close(WindowTypeEnum.PhysicsTablePickerWindow));
+            _game.Fire(WindowSignal.Open(WindowTypeEnum.PhysicsTablePickerWindow));
             _game.Tick(20);
             var card = Window(WindowTypeEnum.PhysicsTablePickerWindow).Find<Button>("ButtonMendeleev");
             return (card.Find<Label>("NewestName").Text, card.Find<Label>("Next").Text);
@@ -204,7 +204,8 @@ public sealed class PhysicsTableSceneTest : IDisposable
     {
         Enter("ButtonIsotope");
         _game.Play(3);
-        var (carbon, signals) = (new Vector2(246, 486), _game.Get<SignalBus>());
+        var carbon = new Vector2(246, 486);
+        var signals = _game.Get<SignalBus>();
         Assert.True(Vector2.Distance(carbon, Camera.CameraPosition) < 0.01f);
         var swipe = new PhysicsTableSwipeSignal { Delta = new Vector2(-40, -30) };
         Assert.Equal(0, Measure.Allocations(201, () =>
@@ -245,7 +246,7 @@ public sealed class PhysicsTableSceneTest : IDisposable
 
     private void Enter(string table)
     {
-        _game.Fire(new WindowSignal { WindowType = WindowTypeEnum.PhysicsTablePickerWindow, State = true });
+        _game.Fire(WindowSignal.Open(WindowTypeEnum.PhysicsTablePickerWindow));
         _game.Tick(20);
         _game.Press(Window(WindowTypeEnum.PhysicsTablePickerWindow).Find<Button>(table));
         _game.PlayUntil(() => _game.IsLoaded(SceneTypeEnum.PhysicsTable) && !_game.IsLoaded(SceneTypeEnum.LoadingScreen));

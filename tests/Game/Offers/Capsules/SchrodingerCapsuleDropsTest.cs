@@ -42,7 +42,7 @@ public sealed class SchrodingerCapsuleDropsTest
     }
 
     [Fact]
-    public void What_the_player_is_finding_out_is_in_no_capsule()
+    public void No_capsule_contains_a_recipe_that_is_being_researched()
     {
         using var game = new PlayedGame();
         var sought = game.Get<BlueprintManager>().GetBlueprintSO(BlueprintTypeEnum.NaCl)!;
@@ -60,7 +60,7 @@ public sealed class SchrodingerCapsuleDropsTest
     [Theory]
     [InlineData(1_000_000, 1, "Nucleon")]
     [InlineData(1_000_000, 2_000_000, "Quark")]
-    public void What_the_player_has_in_plenty_is_in_no_capsule(int quarks, int nucleons, string expected)
+    public void Capsules_contain_the_resource_that_the_player_lacks_most(int quarks, int nucleons, string expected)
     {
         using var game = new PlayedGame();
         game.Pay(ResourceTypeEnum.Quark, quarks);

@@ -79,7 +79,7 @@ public sealed class SchrodingerCapsuleOpeningTest
     }
 
     [Fact]
-    public void What_the_player_gathers_behind_the_scene_is_not_told_there()
+    public void Gains_in_the_world_are_not_shown_in_the_capsule_scene()
     {
         using var game = Enter(capsules: 1);
         game.Fire(new PlayerStorageCollectSignal { Resources = new() { [ResourceTypeEnum.Quark] = 1 } });
@@ -88,7 +88,7 @@ public sealed class SchrodingerCapsuleOpeningTest
     }
 
     [Fact]
-    public void Fast_taps_skip_nothing()
+    public void Fast_taps_skip_neither_knocks_nor_rewards()
     {
         using var game = Enter(capsules: 1);
         for (var i = 0; i < 4; i++) Tap(game, 0);

@@ -59,7 +59,7 @@ public sealed class LevelPassTest
     }
 
     [Fact]
-    public void One_press_takes_all_that_waits_also_if_the_window_is_closed_at_once()
+    public void One_press_claims_all_rewards_even_if_the_window_is_closed_at_once()
     {
         using var shown = new ShownInterface();
         shown.Game.Fire(new ExperienceSignal { Experience = 70 + 90 + 120 });

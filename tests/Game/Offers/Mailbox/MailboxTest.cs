@@ -86,7 +86,8 @@ public sealed class MailboxTest
     private static void Publish(ShownInterface shown, string letters)
     {
         const string mark = FirebaseRemoteConfigKeys.MinWaitTimeForOfflineReward;
-        var (file, values) = (Path.Combine(shown.Game.Host.Folders.Settings, "remote-configuration.json"), shown.Game.Get<FirebaseManager>());
+        var file = Path.Combine(shown.Game.Host.Folders.Settings, "remote-configuration.json");
+        var values = shown.Game.Get<FirebaseManager>();
         File.WriteAllText(file, $$"""{ "mails": { "Mails": {{letters}} }, "{{mark}}": {{letters.Length}} }""");
         File.SetLastWriteTimeUtc(file, DateTime.UnixEpoch.AddSeconds(letters.Length));
         Eventually.True(() =>

@@ -36,7 +36,7 @@ public sealed class PromoCodesTest
     [InlineData("../MUON", "There is no such code.")]
     [InlineData("A/B", "There is no such code.")]
     [InlineData("BROKEN", "Nobody can check the code now.")]
-    public void What_is_no_code_pays_nothing(string text, string answer)
+    public void Invalid_codes_pay_nothing(string text, string answer)
     {
         using var shown = new ShownInterface();
         Publish(shown, "BROKEN", "{ \"PromoCodeRewards\": 5 }");
@@ -56,7 +56,8 @@ public sealed class PromoCodesTest
     /// <summary>Plays until there is an answer. The time that the disk needs doesn't depend on the ticks.</summary>
     private static string Answer(ShownInterface shown)
     {
-        var (answer, redeem) = (shown.Find<Label>(Window, "InfoForUserField"), shown.Find<Button>(Window, "RedeemCodeButton"));
+        var answer = shown.Find<Label>(Window, "InfoForUserField");
+        var redeem = shown.Find<Button>(Window, "RedeemCodeButton");
         Eventually.True(() =>
         {
             shown.Game.Tick();

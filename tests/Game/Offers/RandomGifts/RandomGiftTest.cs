@@ -90,7 +90,7 @@ public sealed class RandomGiftTest : IDisposable
     }
 
     [Fact]
-    public void None_comes_before_the_gravitons()
+    public void No_gift_is_offered_before_the_gravitons()
     {
         Gravitons.IsCompleted = false;
         Game.Play(65);

@@ -5,7 +5,7 @@ namespace Quenvell.Tests;
 public sealed class FreeShopProductsTest
 {
     [Fact]
-    public void The_shelves_fill_with_the_story()
+    public void New_products_appear_as_the_story_goes_on()
     {
         using var shown = Begin(UITypeEnum.ShopButton);
         shown.Open(WindowTypeEnum.ShopWindow);
@@ -52,7 +52,7 @@ public sealed class FreeShopProductsTest
     }
 
     [Fact]
-    public void One_press_takes_all_that_is_free_also_if_the_window_is_closed_at_once()
+    public void One_press_takes_all_free_products_even_if_the_window_is_closed_at_once()
     {
         using var shown = new ShownInterface();
         shown.Open(WindowTypeEnum.ShopWindow);

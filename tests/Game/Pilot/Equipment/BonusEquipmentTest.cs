@@ -33,7 +33,7 @@ public sealed class BonusEquipmentTest : IDisposable
     }
 
     [Fact]
-    public void One_comes_as_soon_as_the_player_can_carry_more()
+    public void The_first_jetpack_appears_after_an_upgrade_of_the_storage()
     {
         Game.Pay(ResourceTypeEnum.Quark, 1000);
         Game.Do(() => Game.Get<UpgradesManager>().Buy(UpgradeTypeEnum.StorageCapacity));

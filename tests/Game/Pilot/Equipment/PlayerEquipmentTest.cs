@@ -31,7 +31,7 @@ public sealed class PlayerEquipmentTest : IDisposable
     [InlineData(60, 120, 120)]
     [InlineData(60, 0, 0)]
     [InlineData(0, 60, 0)]
-    public void Of_two_grants_the_longer_one_counts(int first, int second, int seconds)
+    public void If_equipment_is_granted_twice_the_longer_time_counts(int first, int second, int seconds)
     {
         PutOn(first);
         PutOn(second);

@@ -3,7 +3,7 @@ namespace Quenvell.Tests;
 public sealed class GatheringFocusTest
 {
     [Fact]
-    public void What_the_player_can_take_outshines_the_rest()
+    public void Particles_that_the_player_can_collect_are_the_brightest()
     {
         var focus = new GatheringFocus();
         var (near, far) = (new Vector3(110, 3, 100), new Vector3(300, 0, 100));

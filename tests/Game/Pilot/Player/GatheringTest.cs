@@ -19,7 +19,7 @@ public sealed class GatheringTest : IDisposable
     public void Dispose() => _flight.Dispose();
 
     [Fact]
-    public void What_the_player_gathers_is_in_the_wallet_once_they_come_home()
+    public void Collected_particles_reach_the_wallet_at_the_singularity()
     {
         var unloads = _flight.Game.Listen<PlayerStorageUnloadSignal>();
         _flight.Put(ParticleTypeEnum.QuarkRed, Far, 5);
@@ -51,7 +51,7 @@ public sealed class GatheringTest : IDisposable
     }
 
     [Fact]
-    public void What_the_player_is_after_finds_room_among_all_that_drifts_by()
+    public void Room_is_kept_for_the_resource_that_the_player_wants()
     {
         Storage.KeepRoomFor(Nucleon, 4);
         _flight.Carry(Quark, Storage.FreeSpace - 6);
@@ -99,7 +99,7 @@ public sealed class GatheringTest : IDisposable
     [Theory]
     [InlineData(3, 1)]
     [InlineData(4, 0)]
-    public void The_last_of_a_field_come_from_farther_away(int left, int gathered)
+    public void The_last_particles_of_a_field_are_collected_from_farther_away(int left, int gathered)
     {
         var field = _flight.Game.Get<GenericFieldsManager>().GetHotSpotWithNeighbours(default, LayerTypeEnum.QGP)[0];
         field.ParticlesRemainToCollect = left;
@@ -177,7 +177,7 @@ public sealed class GatheringTest : IDisposable
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void Dying_brings_no_gain(bool premium)
+    public void The_load_is_lost_with_a_death_unless_the_player_pays_for_it(bool premium)
     {
         _flight.Put(ParticleTypeEnum.QuarkRed, Far, 5);
         _flight.Game.Tick(2);

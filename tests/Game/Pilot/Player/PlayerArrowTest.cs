@@ -3,12 +3,13 @@ namespace Quenvell.Tests;
 public sealed class PlayerArrowTest
 {
     [Fact]
-    public void It_lies_on_no_field_that_it_only_leads_past()
+    public void The_arrow_lies_on_no_field_on_the_way_to_its_goal()
     {
         using var player = new PlayerInWorld(BegunStory.NewGame([QuestTypeEnum.quest_halvik_vantor_six_number], MissionIDTypeEnum.Quest002Mission01));
         var game = player.Game;
         game.Load(SceneTypeEnum.UI);
-        var (mark, fields) = (game.Get<PlayerArrowMark>(), game.Get<HotSpotGetterManager>().GetAllHotSpotsOnLayer(LayerTypeEnum.QGP));
+        var mark = game.Get<PlayerArrowMark>();
+        var fields = game.Get<HotSpotGetterManager>().GetAllHotSpotsOnLayer(LayerTypeEnum.QGP);
         var seen = 0;
         foreach (var field in fields.Take(8))
         {
@@ -25,7 +26,7 @@ public sealed class PlayerArrowTest
     }
 
     [Fact]
-    public void It_lies_beyond_the_singularity_that_it_leads_past_and_rests_at_the_card_of_its_goal()
+    public void The_arrow_lies_beyond_a_singularity_on_its_way_and_is_hidden_at_the_card_of_its_goal()
     {
         using var player = new PlayerInWorld(BegunStory.NewGame([QuestTypeEnum.quest_halvik_vantor_six_number], MissionIDTypeEnum.Quest002Mission01));
         var game = player.Game;
@@ -49,7 +50,8 @@ public sealed class PlayerArrowTest
     public void During_a_lesson_it_only_leads_home_with_a_full_storage()
     {
         using var player = new PlayerInWorld(BegunStory.NewGame([]));
-        var (game, aim) = (player.Game, player.Game.Get<PlayerArrowAim>());
+        var game = player.Game;
+        var aim = player.Game.Get<PlayerArrowAim>();
         player.FlyTo(new Vector3(100, 0, 0));
         game.Play(1);
         game.Get<TutorialManager>().IsTutorialStarted = true;

@@ -29,7 +29,8 @@ public sealed class PlayerFlightTest : IDisposable
         player.Carry(ResourceTypeEnum.Quark, load);
         game.Play(2);
         var mark = game.Get<PlayerArrowMark>();
-        var (goal, place) = (mark.Goal, mark.Place!.Value);
+        var goal = mark.Goal;
+        var place = mark.Place!.Value;
         var way = Vector3.Distance(goal, player.Place);
         Assert.Equal(load > 0, goal == Vector3.Zero);
 
@@ -51,7 +52,7 @@ public sealed class PlayerFlightTest : IDisposable
     }
 
     [Fact]
-    public void What_the_player_buys_works_at_once()
+    public void Upgrades_of_speed_and_storage_work_at_once()
     {
         var upgrades = _flight.Game.Get<UpgradesManager>();
         var before = FlyForASecond();

@@ -42,7 +42,7 @@ public sealed class RespawnTest : IDisposable
     }
 
     [Fact]
-    public void A_quick_key_loses_no_load()
+    public void A_key_that_is_pressed_at_the_moment_of_death_gives_up_no_load()
     {
         Die();
         _game.Host.Give(new InputEvent(InputEventKind.KeyDown, Key.Enter));
@@ -53,7 +53,7 @@ public sealed class RespawnTest : IDisposable
     }
 
     [Fact]
-    public void Without_a_tachyon_no_way_back_is_sold()
+    public void A_player_without_a_tachyon_cannot_buy_the_respawn()
     {
         Die();
         Press("PremiumTachyonButton");

@@ -47,10 +47,11 @@ public sealed class UpgradesManagerTest
     }
 
     [Fact]
-    public void What_stands_far_out_is_dearer()
+    public void Upgrades_cost_more_far_from_the_middle()
     {
         using var game = new PlayedGame(ThreeLevels);
-        var (sale, speeds) = (game.Get<UpgradeSale>(), game.Get<UpgradesManager>().Levels(UpgradeTypeEnum.FlyingSpeed));
+        var sale = game.Get<UpgradeSale>();
+        var speeds = game.Get<UpgradesManager>().Levels(UpgradeTypeEnum.FlyingSpeed);
         Assert.Equal((50, 1_200), (sale.QuarkCostAt(Vector3.UnitX * 100, speeds, 0), sale.QuarkCostAt(Vector3.UnitZ * 10_500, speeds, 1)));
     }
 

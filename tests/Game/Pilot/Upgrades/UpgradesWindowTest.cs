@@ -40,7 +40,7 @@ public sealed class UpgradesWindowTest : IDisposable
         Assert.False(button.Interactable);
 
         // The mark stays until the player has looked.
-        Game.Fire(new WindowSignal { WindowType = WindowTypeEnum.UpgradesWindow });
+        Game.Fire(WindowSignal.Close(WindowTypeEnum.UpgradesWindow));
         Game.Pay(Tachyon, 1);
         Game.Tick();
         Assert.True(mark.Active);

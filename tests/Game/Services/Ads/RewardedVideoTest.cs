@@ -9,7 +9,8 @@ public sealed class RewardedVideoTest
     {
         using var game = Begin();
         var (rewards, tasks) = (0, 0);
-        var (button, other) = (Make(game, AdRequesterEnum.OfflineReward, () => rewards++), Make(game, AdRequesterEnum.DailyTask, () => tasks++));
+        var button = Make(game, AdRequesterEnum.OfflineReward, () => rewards++);
+        var other = Make(game, AdRequesterEnum.DailyTask, () => tasks++);
         var closed = game.Listen<AdClosedSignal>();
         Click(game, button);
         Click(game, button);

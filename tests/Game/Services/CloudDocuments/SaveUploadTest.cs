@@ -42,7 +42,7 @@ public sealed class SaveUploadTest
 
     [Theory]
     [MemberData(nameof(Files), DisableDiscoveryEnumeration = true)]
-    public void What_is_large_or_no_text_arrives_in_chunks_byte_for_byte(byte[] content, int chunks)
+    public void Large_or_binary_save_files_are_uploaded_in_chunks(byte[] content, int chunks)
     {
         var documents = new RecordedDocuments();
         using var game = new PlayedGame(new TestBindings(bind => bind.Given<ICloudDocuments>(documents)));

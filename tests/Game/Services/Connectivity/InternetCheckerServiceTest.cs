@@ -7,7 +7,8 @@ public sealed class InternetCheckerServiceTest
     {
         var probe = new Probe();
         using var game = new PlayedGame(new TestBindings(bind => bind.Given(probe)));
-        var (lost, restored) = (game.Listen<InternetConnectionLostSignal>(), game.Listen<InternetConnectionRestoredSignal>());
+        var lost = game.Listen<InternetConnectionLostSignal>();
+        var restored = game.Listen<InternetConnectionRestoredSignal>();
         var checker = game.Get<InternetCheckerService>();
         checker.CheckIntervalSeconds = 1;
         game.Do(checker.StartChecking);

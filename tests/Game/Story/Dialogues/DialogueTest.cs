@@ -68,7 +68,7 @@ public sealed class DialogueTest : IDisposable
     }
 
     [Fact]
-    public void What_was_said_is_answered_at_once_without_the_window()
+    public void A_dialogue_that_was_already_held_ends_at_once_without_its_window()
     {
         Ask(Linear);
         SayAll();

@@ -20,7 +20,8 @@ public sealed class EndingTest
     public void The_last_words_can_be_read_and_then_the_game_goes_on()
     {
         using var game = ThirdWeekGame.Grow();
-        var (holds, findings) = ($"{game.Get<PlayerHolds>()}", new List<string>());
+        var holds = $"{game.Get<PlayerHolds>()}";
+        var findings = new List<string>();
         game.Fire(LastQuest);
         var window = game.Get<WindowsModel>().GetWindow(WindowTypeEnum.GameStatementWindow)!;
         var playOn = (Button)window.Object.Find("Button")!;
@@ -67,7 +68,8 @@ public sealed class EndingTest
     public void The_ending_waits_until_the_player_has_arrived_and_has_been_celebrated()
     {
         using var shown = new ShownInterface();
-        var (goal, celebration) = ((Vector3?)Vector3.One, new Lifetime());
+        var goal = (Vector3?)Vector3.One;
+        var celebration = new Lifetime();
         shown.Game.Get<CameraModel>().FlightGoalRequested += () => goal;
         shown.Signal(new LooseEndsTiedSignal());
         shown.Game.Play(9);
@@ -97,7 +99,7 @@ public sealed class EndingTest
     }
 
     [Fact]
-    public void Another_window_may_open_over_the_last_words()
+    public void Another_window_can_open_over_the_ending()
     {
         using var shown = new ShownInterface();
         shown.Signal(LastQuest);

@@ -8,7 +8,9 @@ public sealed class GuidedFlightTest
     public void During_a_guided_flight_the_player_gathers_nothing_until_it_ends()
     {
         using var player = new PlayerInWorld(NewGame([]));
-        var (game, storage, camera) = (player.Game, player.Game.Get<PlayerStorageManager>(), player.Game.Get<CameraModel>());
+        var game = player.Game;
+        var storage = player.Game.Get<PlayerStorageManager>();
+        var camera = player.Game.Get<CameraModel>();
         Action[] ends =
         [
             () => game.Play(10),
@@ -39,11 +41,12 @@ public sealed class GuidedFlightTest
     public void A_press_on_the_storage_takes_the_player_home_with_their_load()
     {
         using var player = new PlayerInWorld(NewGame([]));
-        var (game, storage) = (player.Game, player.Game.Get<PlayerStorageManager>());
+        var game = player.Game;
+        var storage = player.Game.Get<PlayerStorageManager>();
         game.Load(SceneTypeEnum.UI);
         player.FlyTo(new Vector3(120, 0, 0));
         game.Do(() => storage.UpdatePlayerStorage(new() { [ResourceTypeEnum.Electron] = 5 }));
-        game.Fire(new WindowSignal { WindowType = WindowTypeEnum.UpgradesWindow, State = true });
+        game.Fire(WindowSignal.Open(WindowTypeEnum.UpgradesWindow));
         game.Tick(20);
         game.Press(game.Scene(SceneTypeEnum.UI).Find<Button>("StorageBar"));
         Assert.False(game.Get<WindowsModel>().AreAnyOpen);

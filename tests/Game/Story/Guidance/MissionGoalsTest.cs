@@ -25,7 +25,7 @@ public sealed class MissionGoalsTest
     }
 
     [Fact]
-    public void Asking_what_comes_next_does_not_lead_the_player_anywhere()
+    public void Looking_up_the_next_work_does_not_change_the_destination()
     {
         using var game = Begin([quest_halvik_vantor_six_number]);
         game.OpenWorld();
@@ -39,7 +39,7 @@ public sealed class MissionGoalsTest
     }
 
     [Fact]
-    public void What_the_mission_asks_for_has_room_until_it_is_caught()
+    public void Room_is_kept_for_the_resource_of_the_mission_until_it_is_caught()
     {
         using var game = Begin([quest_halvik_vantor_six_number], Quest002Mission01, Quest002Mission02);
         game.OpenWorld();
@@ -97,7 +97,7 @@ public sealed class MissionGoalsTest
         var (guide, quests) = (game.Get<MissionGuide>(), game.Get<QuestManager>());
         var next = guide.FindNext()!;
         game.Fire(new ExperienceSignal { Experience = 60 + 70 + 75 + 85 + 150 + 221 });
-        Assert.Equal(new MissionProgress(661, 840), game.Get<ErrandTexts>().TellProgress(next, quests.GetMissionFromSO(next.MissionIDTypeEnum)!));
+        Assert.Equal(new MissionProgress(661, 840), game.Get<ErrandTexts>().CountProgress(next, quests.GetMissionFromSO(next.MissionIDTypeEnum)!));
         game.Fire(new ExperienceSignal { Experience = 170 });
         var field = game.Get<NearestFields>().At(game.Get<FieldPlaces>().FindToGather(enough: 1)!.Value)!;
         foreach (var (left, isNearest) in ((int, bool)[])[(9, true), (8, false)]) // Nine are enough.
@@ -215,7 +215,8 @@ public sealed class MissionGoalsTest
     public void The_player_is_led_beside_a_visible_gluon_field_though_one_before_a_sight_is_nearer()
     {
         using var player = new PlayerInWorld(NewGame([quest_halvik_vantor_six_number], Quest002Mission01));
-        var (game, sights) = (player.Game, player.Game.Get<WondersSO>());
+        var game = player.Game;
+        var sights = player.Game.Get<WondersSO>();
         game.Get<PlayerHolds>().Take(this, PlayerHoldEnum.Storage, new Lifetime());
         game.Pay(ResourceTypeEnum.Quark, 100);
         var fields = game.Get<HotSpotGetterManager>().GetAllHotSpotsOnLayer(LayerTypeEnum.QGP)
@@ -232,7 +233,8 @@ public sealed class MissionGoalsTest
     public void A_gathering_player_is_led_on_from_a_field_with_little_left_but_to_none_beyond_the_border()
     {
         using var player = new PlayerInWorld(NewGame([], Quest001Mission01, Quest001Mission02));
-        var (game, records) = (player.Game, player.Game.Get<GenericFieldsManager>());
+        var game = player.Game;
+        var records = player.Game.Get<GenericFieldsManager>();
         game.Play(3); // By then, the tiles ahead have their fields.
         var fields = records.GetHotSpots(LayerTypeEnum.QGP);
         Assert.Contains(fields, field => !records.IsPlayable(field.TilePosition));
@@ -254,7 +256,8 @@ public sealed class MissionGoalsTest
     public void A_field_with_little_left_is_worth_the_way_if_that_fills_the_storage()
     {
         using var player = new PlayerInWorld(NewGame([], Quest001Mission01, Quest001Mission02));
-        var (game, storage) = (player.Game, player.Game.Get<PlayerStorageManager>());
+        var game = player.Game;
+        var storage = player.Game.Get<PlayerStorageManager>();
         var nearest = GoalIn(game).Place;
         var field = game.Get<GenericFieldsManager>().GetHotSpots(LayerTypeEnum.QGP).First(field => field.Place == nearest);
         field.ParticlesRemainToCollect = field.ParticlesCapacity / 3;
@@ -331,7 +334,8 @@ public sealed class MissionGoalsTest
         var field = game.Get<GenericFieldsManager>().GetHotSpots(LayerTypeEnum.QGP).First(static field => field.FieldType == HotSpotFieldTypeEnum.Magnetic);
         game.Pay(ResourceTypeEnum.Quark, 100);
         game.Do(() => game.Get<FieldAutomation>().Place(StructureTypeEnum.Graviton, field));
-        (field.FieldState, field.ParticlesRemainToCollect) = (HotSpotFieldStateEnum.CollectProducts, 15);
+        field.FieldState = HotSpotFieldStateEnum.CollectProducts;
+        field.ParticlesRemainToCollect = 15;
         Assert.NotEqual(field.Place, GoalIn(game).Place);
 
         game.Get<GravitonMediator>().GetGravitonOn(field.OwnerUID)!.ResourcesInStorage[ResourceTypeEnum.Nucleon] = 15;

@@ -24,7 +24,9 @@ public sealed class MissionGuideTest
     public void A_building_that_the_player_can_pay_for_comes_first_even_if_they_have_chosen_a_level()
     {
         using var game = Begin([quest_halvik_vantor_six_number], Quest002Mission02, Quest002Mission03, Quest002Mission05);
-        var (quests, guide, structures) = (game.Get<QuestManager>(), game.Get<MissionGuide>(), game.Get<StructureManager>());
+        var quests = game.Get<QuestManager>();
+        var guide = game.Get<MissionGuide>();
+        var structures = game.Get<StructureManager>();
         game.Build(StructureTypeEnum.EntropyStructure);
         game.Do(() => structures.OpenSite(StructureTypeEnum.EquationStructure));
         quests.Follow(quests.GetMissionByType(Quest002Mission04)!);
@@ -46,7 +48,9 @@ public sealed class MissionGuideTest
         using var game = Begin(
             [quest_halvik_vantor_six_number, quest_equations, quest_automate_introduction, quest_travel_to_the_atomic_scale],
             Quest005Mission01, Quest005Mission02);
-        var (guide, quests, structures) = (game.Get<MissionGuide>(), game.Get<QuestManager>(), game.Get<StructureManager>());
+        var guide = game.Get<MissionGuide>();
+        var quests = game.Get<QuestManager>();
+        var structures = game.Get<StructureManager>();
         game.Do(() => structures.OpenSite(StructureTypeEnum.HealingStructure));
         foreach (var (resource, amount) in structures.GetStructureResources(StructureTypeEnum.HealingStructure)) game.Pay(resource, amount);
         Assert.Equal(Quest005Mission03, guide.FindNext()!.MissionIDTypeEnum);
@@ -133,7 +137,7 @@ public sealed class MissionGuideTest
     }
 
     [Fact]
-    public void What_several_peoples_have_ordered_is_made_at_once()
+    public void The_orders_of_several_peoples_are_added_up()
     {
         using var game = Begin([.. Enum.GetValues<QuestTypeEnum>().Except([quest_research_station])]);
         game.Build(StructureTypeEnum.MixerStructure);

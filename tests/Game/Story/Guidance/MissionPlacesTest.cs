@@ -24,7 +24,9 @@ public sealed class MissionPlacesTest
     public void A_player_who_cannot_pay_for_the_rest_of_their_healing_gathers_it_and_brings_it_home_first()
     {
         using var game = Begin([.. Enum.GetValues<QuestTypeEnum>().Where(static quest => quest < quest_healing)]);
-        var (places, texts, quests) = (game.Get<ErrandPlaces>(), game.Get<ErrandTexts>(), game.Get<QuestManager>());
+        var places = game.Get<ErrandPlaces>();
+        var texts = game.Get<ErrandTexts>();
+        var quests = game.Get<QuestManager>();
         var errand = quests.GetMissionFromSO(Quest005Mission06)!.Errand;
         game.Build(StructureTypeEnum.HealingStructure);
         game.Fire(new ChangePlayerHealthSignal { HealthValue = -25 });
@@ -56,7 +58,8 @@ public sealed class MissionPlacesTest
         using var game = Begin([.. Enum.GetValues<QuestTypeEnum>().Except([quest_primordial_civilization])]);
         game.Build(StructureTypeEnum.EntropyStructure);
         while (game.Get<EntropyManager>().NextCost.GetValueOrDefault(ResourceTypeEnum.Tachyon) < 10) game.Fire(new ClaimVantorNumberDebugSignal());
-        var (places, errand) = (game.Get<ErrandPlaces>(), new Errand(MissionTypeEnum.UnlockVantor));
+        var places = game.Get<ErrandPlaces>();
+        var errand = new Errand(MissionTypeEnum.UnlockVantor);
         Assert.Equal(LayerTypeEnum.QGP, places.Find(errand)!.Value.Layer); // No civilization pays tachyons yet.
 
         game.Fire(new CreateCivilizationSignal { UID = "planet", CivilizationType = CivilizationTypeEnum.SulfuricThermobionts });
@@ -98,7 +101,9 @@ public sealed class MissionPlacesTest
         using var game = Begin([]);
         game.Build(StructureTypeEnum.MixerStructure);
         game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.NaCl));
-        var (places, texts, sites) = (game.Get<ErrandPlaces>(), game.Get<ErrandTexts>(), game.Get<StructureSitesSO>().Sites);
+        var places = game.Get<ErrandPlaces>();
+        var texts = game.Get<ErrandTexts>();
+        var sites = game.Get<StructureSitesSO>().Sites;
         var first = new MissionSO { MissionTypeEnum = MissionTypeEnum.ResourceType, TargetMissionResourceType = ResourceTypeEnum.H2S };
         var mission = new MissionSO { MissionTypeEnum = MissionTypeEnum.ResourceType, TargetMissionResourceType = ResourceTypeEnum.CaCO3 };
         Assert.Equal(sites[StructureTypeEnum.MixerStructure].Position, places.Find(first)!.Value.Position); // The guide has a capsule for the player there.
@@ -125,7 +130,9 @@ public sealed class MissionPlacesTest
     public void A_player_who_has_delivered_everything_to_a_site_is_led_to_what_brings_more()
     {
         using var game = Begin([]);
-        var (places, sites, structures) = (game.Get<ErrandPlaces>(), game.Get<StructureSitesSO>().Sites, game.Get<StructureManager>());
+        var places = game.Get<ErrandPlaces>();
+        var sites = game.Get<StructureSitesSO>().Sites;
+        var structures = game.Get<StructureManager>();
         var mission = new MissionSO { MissionTypeEnum = MissionTypeEnum.BuildCorrect, TargetMissionStructureType = StructureTypeEnum.MixerStructure };
         Assert.Null(places.Find(mission));
         game.Do(() => structures.OpenSite(StructureTypeEnum.MixerStructure));
@@ -150,7 +157,8 @@ public sealed class MissionPlacesTest
     public void If_a_site_needs_several_things_the_player_reads_what_they_lack_most()
     {
         using var game = Begin([]);
-        var (outlook, floor) = (game.Get<PriceOutlook>(), StructureTypeEnum.MemoryGameStructure);
+        var outlook = game.Get<PriceOutlook>();
+        var floor = StructureTypeEnum.MemoryGameStructure;
         game.Do(() => game.Get<StructureManager>().OpenSite(floor));
         game.Pay(ResourceTypeEnum.Quark, 1000);
         game.Pay(ResourceTypeEnum.Electron, 161);
@@ -162,7 +170,7 @@ public sealed class MissionPlacesTest
     [Theory]
     [InlineData(LayerTypeEnum.QGP, ResourceTypeEnum.Quark, "350 Quarks missing")]
     [InlineData(LayerTypeEnum.Atom, ResourceTypeEnum.Electron, "100 Electrons missing")]
-    public void What_a_site_lacks_is_gathered_first_where_the_player_is_and_they_read_how_much(LayerTypeEnum layer, ResourceTypeEnum lack, string missing)
+    public void The_player_first_gathers_what_a_site_lacks_in_the_current_layer_and_reads_the_amount(LayerTypeEnum layer, ResourceTypeEnum lack, string missing)
     {
         using var game = Begin([]);
         game.OpenWorld();
@@ -193,7 +201,8 @@ public sealed class MissionPlacesTest
         game.Build(StructureTypeEnum.MemoryGameStructure);
         game.OpenWorld();
         game.Show(LayerTypeEnum.Atom);
-        var (fields, floor) = (game.Get<NearestFields>(), game.Get<StructureSitesSO>().Sites[StructureTypeEnum.MemoryGameStructure].Position);
+        var fields = game.Get<NearestFields>();
+        var floor = game.Get<StructureSitesSO>().Sites[StructureTypeEnum.MemoryGameStructure].Position;
         var field = fields.At(fields.Find(LayerTypeEnum.Atom, static field => field.FieldType == HotSpotFieldTypeEnum.Gravity, floor)!.Value)!;
         Assert.True(Vector3.Distance(fields.FindRest(field, LayerTypeEnum.Atom), floor) > Vector3.Distance(field.Place, floor));
     }
@@ -217,7 +226,8 @@ public sealed class MissionPlacesTest
     public void A_player_at_a_field_stays_there_for_a_string_though_it_needs_a_graviton_first()
     {
         using var world = new FieldsInWorld(NewGame([], Quest003Mission01, Quest006Mission03));
-        var (game, automation) = (world.Game, world.Game.Get<FieldAutomation>());
+        var game = world.Game;
+        var automation = world.Game.Get<FieldAutomation>();
         foreach (var paid in Enum.GetValues<ResourceTypeEnum>()[1..9]) game.Pay(paid, 10_000);
         game.Do(() => automation.Place(StructureTypeEnum.Graviton, world.Field(HotSpotFieldTypeEnum.Magnetic)));
         game.Show(LayerTypeEnum.Atom);
@@ -240,7 +250,8 @@ public sealed class MissionPlacesTest
     public void A_player_who_can_pay_for_a_graviton_is_led_to_the_nearest_field()
     {
         using var player = new PlayerInWorld(NewGame([], Quest003Mission01));
-        var (game, fields) = (player.Game, player.Game.Get<GenericFieldsManager>());
+        var game = player.Game;
+        var fields = player.Game.Get<GenericFieldsManager>();
         foreach (var paid in (ResourceTypeEnum[])[ResourceTypeEnum.Quark, ResourceTypeEnum.Nucleon]) game.Pay(paid, 10_000);
         var far = fields.GetHotSpots(LayerTypeEnum.QGP).Where(field => fields.IsPlayable(field.TilePosition)).MaxBy(static field => field.Place.Length())!;
         player.FlyTo(far.Place * 0.9f);

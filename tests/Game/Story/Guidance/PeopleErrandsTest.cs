@@ -140,7 +140,8 @@ public sealed class PeopleErrandsTest
         game.Fire(new CreateCivilizationSignal { UID = "home", CivilizationType = CivilizationTypeEnum.SulfuricThermobionts });
         if (hasStation) game.Build(StructureTypeEnum.ResearchStationStructure);
         Assert.Equal(MissionTypeEnum.CreateCivilization, game.Get<PeopleErrands>().FindFor(MissionTypeEnum.CreateCivilization)?.Kind);
-        var (unmet, free) = (game.Get<UnmetPeoples>(), game.Get<PlanetMediator>().GetDataFromSave()[1..]);
+        var unmet = game.Get<UnmetPeoples>();
+        var free = game.Get<PlanetMediator>().GetDataFromSave()[1..];
         Assert.All(free, planet => Assert.True(unmet.CanCome(planet)));
         Assert.Equal([CivilizationTypeEnum.AmmoniaSwarmers, CivilizationTypeEnum.SulfuricThermobionts], free.Select(planet =>
             game.Get<CivilizationsSO>().Civilizations.Single(kind => kind.Value == unmet.FindWanted(planet)).Key));
@@ -163,7 +164,8 @@ public sealed class PeopleErrandsTest
         var past = new NewGameSO { ClaimedQuests = [.. Enum.GetValues<QuestTypeEnum>().Where(static quest => quest < QuestTypeEnum.quest_dirizozud)] };
         using var game = new PlayedGame(new TestBindings(bind => bind.Given(past)));
         game.Fire(new ExperienceSignal { Experience = 90_000 });
-        var (unmet, planets) = (game.Get<UnmetPeoples>(), game.Get<PlanetMediator>().GetDataFromSave());
+        var unmet = game.Get<UnmetPeoples>();
+        var planets = game.Get<PlanetMediator>().GetDataFromSave();
         foreach (var orbit in (int[])[0, 1])
         {
             planets.Add(new PlanetData

@@ -3,7 +3,7 @@ namespace Quenvell.Tests;
 public sealed class SignpostTest
 {
     [Fact]
-    public void It_disappears_once_the_player_is_there_even_if_they_lack_the_price_of_their_mission()
+    public void The_signpost_disappears_at_the_goal_even_if_the_player_cannot_pay_there()
     {
         using var game = new ScriptedGame();
         game.Play("""
@@ -21,7 +21,7 @@ public sealed class SignpostTest
     }
 
     [Fact]
-    public void It_does_not_give_way_to_a_billboard_as_other_billboards_do()
+    public void The_signpost_stays_visible_beside_an_open_billboard()
     {
         using var world = new FieldsInWorld();
         world.Game.Load(SceneTypeEnum.UI);
@@ -32,7 +32,7 @@ public sealed class SignpostTest
     }
 
     [Fact]
-    public void It_lies_on_no_field_that_could_be_taken_for_the_one_it_leads_to()
+    public void The_signpost_lies_on_no_field_other_than_its_goal()
     {
         using var player = new PlayerInWorld(BegunStory.NewGame([QuestTypeEnum.quest_halvik_vantor_six_number], MissionIDTypeEnum.Quest002Mission01));
         var game = player.Game;
@@ -83,7 +83,8 @@ public sealed class SignpostTest
     public void A_player_who_presses_an_arrow_or_chooses_a_layer_stays_there_though_their_goal_is_farther_on(bool choosesLayer)
     {
         using var player = StartWithGoalInSpace();
-        var (game, way) = (player.Game, player.Game.Get<GuidedWay>());
+        var game = player.Game;
+        var way = player.Game.Get<GuidedWay>();
         game.Load(SceneTypeEnum.UI);
         game.Fire(new ExperienceSignal { Experience = 40_000 });
         game.Play(2);
@@ -102,7 +103,8 @@ public sealed class SignpostTest
     public void With_a_full_storage_the_player_is_taken_home_and_no_further(bool pressesSign)
     {
         using var player = StartWithFullStorage();
-        var (game, storage) = (player.Game, player.Game.Get<PlayerStorageManager>());
+        var game = player.Game;
+        var storage = player.Game.Get<PlayerStorageManager>();
         if (pressesSign) game.Press(game.Scene(SceneTypeEnum.UI).Find<Widget>("Signpost").Find<Button>("Pin"));
         else game.Get<GuidedWay>().Ask();
         game.PlayUntil(() => storage.FreeSpace > 0);
@@ -115,10 +117,12 @@ public sealed class SignpostTest
     public void The_quest_button_takes_the_player_where_the_signpost_leads_and_opens_the_quests_on_the_way()
     {
         using var player = StartWithFullStorage();
-        var (game, storage) = (player.Game, player.Game.Get<PlayerStorageManager>());
+        var game = player.Game;
+        var storage = player.Game.Get<PlayerStorageManager>();
         game.Fire(new UnlockFeatureSignal { FeatureType = UITypeEnum.QuestButton, IsUnlocked = true });
         game.Play(1);
-        var (button, quests) = (game.Scene(SceneTypeEnum.UI).Find<Button>("QuestButton"), game.Get<WindowsModel>().GetWindow(WindowTypeEnum.QuestWindow)!);
+        var button = game.Scene(SceneTypeEnum.UI).Find<Button>("QuestButton");
+        var quests = game.Get<WindowsModel>().GetWindow(WindowTypeEnum.QuestWindow)!;
         game.Press(button);
         game.Play(0.5);
         Assert.False(quests.IsOpen);
@@ -150,7 +154,8 @@ public sealed class SignpostTest
     public void Pressing_the_sign_home_just_after_unloading_starts_no_journey()
     {
         using var player = StartWithGoalInSpace();
-        var (game, storage) = (player.Game, player.Game.Get<PlayerStorageManager>());
+        var game = player.Game;
+        var storage = player.Game.Get<PlayerStorageManager>();
         game.Load(SceneTypeEnum.UI);
         player.FlyTo(new Vector3(150, 0, 0));
         player.Carry(ResourceTypeEnum.Quark, storage.FreeSpace);
@@ -169,7 +174,8 @@ public sealed class SignpostTest
     public void A_press_on_sign_or_arrow_just_after_a_change_of_the_goal_leads_to_the_previous_one(bool pressesSign)
     {
         using var player = new PlayerInWorld(BegunStory.NewGame([QuestTypeEnum.quest_halvik_vantor_six_number], MissionIDTypeEnum.Quest002Mission01));
-        var (game, storage) = (player.Game, player.Game.Get<PlayerStorageManager>());
+        var game = player.Game;
+        var storage = player.Game.Get<PlayerStorageManager>();
         game.Load(SceneTypeEnum.UI);
         game.Pay(ResourceTypeEnum.Quark, 100);
         player.FlyTo(new Vector3(-60, 0, 0));
@@ -186,7 +192,8 @@ public sealed class SignpostTest
     public void A_player_who_sets_out_while_a_level_is_celebrated_leaves_right_after()
     {
         using var player = new PlayerInWorld(BegunStory.NewGame([QuestTypeEnum.quest_halvik_vantor_six_number], MissionIDTypeEnum.Quest002Mission01));
-        var (game, way) = (player.Game, player.Game.Get<GuidedWay>());
+        var game = player.Game;
+        var way = player.Game.Get<GuidedWay>();
         game.Load(SceneTypeEnum.UI);
         game.Play(2);
         game.Fire(new ExperienceSignal { Experience = 60 });
@@ -205,7 +212,9 @@ public sealed class SignpostTest
     {
         using var player = new PlayerInWorld(
             BegunStory.NewGame([.. Enum.GetValues<QuestTypeEnum>().Where(static quest => quest < QuestTypeEnum.quest_healing)]));
-        var (game, health, way) = (player.Game, player.Game.Get<PlayerHealthManager>(), player.Game.Get<GuidedWay>());
+        var game = player.Game;
+        var health = player.Game.Get<PlayerHealthManager>();
+        var way = player.Game.Get<GuidedWay>();
         game.Load(SceneTypeEnum.UI);
         game.Build(StructureTypeEnum.HealingStructure);
         game.Show(LayerTypeEnum.Atom);

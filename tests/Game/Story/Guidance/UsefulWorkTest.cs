@@ -3,7 +3,7 @@ namespace Quenvell.Tests;
 public sealed class UsefulWorkTest
 {
     [Fact]
-    public void Of_all_idle_machines_the_one_is_named_that_a_people_waits_for()
+    public void The_idle_machine_that_a_people_waits_for_is_named_first()
     {
         using var game = new PlayedGame();
         foreach (var building in (StructureTypeEnum[])[StructureTypeEnum.HadronColliderStructure, StructureTypeEnum.MixerStructure]) game.Build(building);

@@ -14,7 +14,7 @@ public sealed class FollowedQuestsTest
         """);
 
     [Fact(Explicit = true)]
-    public void And_on_until_the_player_catches_atoms() => Play("""
+    public void The_player_gets_as_far_as_catching_atoms() => Play("""
         begin
         follow quest 900
         follow quest 900

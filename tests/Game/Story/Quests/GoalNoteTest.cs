@@ -10,7 +10,7 @@ public sealed class GoalNoteTest
         using var shown = new ShownInterface();
         var game = shown.Game;
         var text = game.Scene(SceneTypeEnum.UI).Find("GoalText")!;
-        game.Fire(new WindowSignal { WindowType = window, State = true });
+        game.Fire(WindowSignal.Open(window));
         game.Play(1);
         game.Fire(new MissionCompleteSignal { MissionIdType = MissionIDTypeEnum.Quest001Mission02 });
         game.Tick();

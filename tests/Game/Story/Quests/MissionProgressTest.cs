@@ -3,7 +3,7 @@ namespace Quenvell.Tests;
 public sealed class MissionProgressTest
 {
     [Fact]
-    public void What_is_earned_spent_caught_and_learnt_counts()
+    public void Earning_spending_catching_and_levels_count_for_their_missions()
     {
         var quarks = ResourceTypeEnum.Quark;
         using var game = MissionVerbs.WithMissions(

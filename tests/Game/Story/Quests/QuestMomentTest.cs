@@ -6,7 +6,8 @@ public sealed class QuestMomentTest
     public void A_finished_quest_is_celebrated_with_the_next_one_but_the_last_leaves_that_to_the_ending()
     {
         using var shown = new ShownInterface();
-        var (game, quests) = (shown.Game, shown.Game.Get<QuestMediator>().GetQuests());
+        var game = shown.Game;
+        var quests = shown.Game.Get<QuestMediator>().GetQuests();
         var banner = game.Scene(SceneTypeEnum.UI).Find("QuestDone")!;
         foreach (var quest in quests) quest.Claimed = false;
         Finish(quests[0]);
@@ -40,15 +41,21 @@ public sealed class QuestMomentTest
     public void Each_reward_flies_to_the_balances_once(QuestTypeEnum type)
     {
         using var shown = new ShownInterface(BegunStory.NewGame([]));
-        var (game, rewards) = (shown.Game, shown.Game.Get<QuestRewards>());
+        var game = shown.Game;
+        var rewards = shown.Game.Get<QuestRewards>();
         foreach (var quest in game.Get<QuestMediator>().GetQuests())
         {
             quest.Claimed = quest.QuestTypeEnum != type;
             quest.Locked = false;
-            foreach (var mission in quest.MissionDataList) (mission.IsCompleted, mission.CurrentTargetMissionValue) = (true, 1_000);
+            foreach (var mission in quest.MissionDataList)
+            {
+                mission.IsCompleted = true;
+                mission.CurrentTargetMissionValue = 1_000;
+            }
         }
 
-        var (promised, flights) = (rewards.Count().Amounts.Keys.Order().ToArray(), game.Listen<UIFXPlayRewardSignal>());
+        var promised = rewards.Count().Amounts.Keys.Order().ToArray();
+        var flights = game.Listen<UIFXPlayRewardSignal>();
         game.Do(() => rewards.TryTake(game.Scene(SceneTypeEnum.UI).Find<Widget>("Quests")));
         game.Play(6);
         Assert.Equal(promised, flights.SelectMany(static flight => flight.Resources).Order());
@@ -62,7 +69,8 @@ public sealed class QuestMomentTest
             FinishedTutorials = [.. Enum.GetValues<TutorialTypeEnum>().Where(static lesson => lesson != TutorialTypeEnum.TravelToAtomLayerTutorial)],
             ClaimedQuests = [QuestTypeEnum.quest_halvik_vantor_six_number, QuestTypeEnum.quest_equations, QuestTypeEnum.quest_automate_introduction],
         })));
-        var (game, lessons) = (shown.Game, shown.Game.Get<TutorialManager>());
+        var game = shown.Game;
+        var lessons = shown.Game.Get<TutorialManager>();
         var quest = game.Get<QuestMediator>().GetQuestByType(QuestTypeEnum.quest_travel_to_the_atomic_scale)!;
         shown.Signal(new ChangeInputMapSignal { InputMap = InputMapEnum.Game });
         shown.Open(WindowTypeEnum.QuestWindow);

@@ -18,7 +18,9 @@ public sealed class QuestStoreTest
     public void Numbers_and_equations_open_with_the_quest_that_asks_for_them()
     {
         using var game = new PlayedGame();
-        var (quests, numbers, equations) = (game.Get<QuestsSO>().QuestsSOList, game.Get<EntropySO>().Numbers, game.Get<EquationSO>().Equations);
+        var quests = game.Get<QuestsSO>().QuestsSOList;
+        var numbers = game.Get<EntropySO>().Numbers;
+        var equations = game.Get<EquationSO>().Equations;
         foreach (var (before, quest) in quests.Zip(quests.Skip(1)))
         {
             foreach (var mission in quest.MissionSOList)
@@ -45,7 +47,8 @@ public sealed class QuestStoreTest
             CompletedMissions = [MissionIDTypeEnum.Quest002Mission02],
         })));
         var ask = game.Get<QuestMediator>();
-        var (claimed, next) = (ask.GetQuestByType(QuestTypeEnum.quest_halvik_vantor_six_number)!, ask.GetQuestByType(QuestTypeEnum.quest_equations)!);
+        var claimed = ask.GetQuestByType(QuestTypeEnum.quest_halvik_vantor_six_number)!;
+        var next = ask.GetQuestByType(QuestTypeEnum.quest_equations)!;
         Assert.Equal((true, true, false), (claimed.Claimed, claimed.Completed, claimed.Locked));
         Assert.Equal((false, false, false), (next.Claimed, next.Completed, next.Locked));
         Assert.All(claimed.MissionDataList, mission => Assert.True(mission.IsClaimed));

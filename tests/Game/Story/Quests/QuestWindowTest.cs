@@ -83,7 +83,7 @@ public sealed class QuestWindowTest : IDisposable
     {
         _interface.Open(WindowTypeEnum.QuestWindow);
         Quests.First().Object.Get<Fold>()!.IsOpen = false;
-        Game.Fire(new WindowSignal { WindowType = WindowTypeEnum.QuestWindow });
+        Game.Fire(WindowSignal.Close(WindowTypeEnum.QuestWindow));
         Earn(ResourceTypeEnum.Quark, 20);
         _interface.Open(WindowTypeEnum.QuestWindow);
         Assert.True(Quests.First().Object.Get<Fold>()!.IsOpen);
@@ -104,7 +104,7 @@ public sealed class QuestWindowTest : IDisposable
         late.Open(WindowTypeEnum.QuestWindow);
         if (wasFolded) list.GetAllInChildren<Fold>().First().IsOpen = false;
         late.Game.Play(1);
-        late.Game.Fire(new WindowSignal { WindowType = WindowTypeEnum.QuestWindow });
+        late.Game.Fire(WindowSignal.Close(WindowTypeEnum.QuestWindow));
         late.Game.Get<QuestMediator>().GetMissionByType(mission)!.IsCompleted = true;
         late.Game.Fire(new QuestProgressSignal());
         late.Open(WindowTypeEnum.QuestWindow);
@@ -226,6 +226,8 @@ public sealed class QuestWindowTest : IDisposable
         Assert.False(twice.Active);
 
         Finish(MissionIDTypeEnum.Quest003Mission02);
+        while (!twice.Active) Game.Tick();
+        Assert.False(twice.CatchesPointer); // The player may have aimed at what was there before.
         Game.Play(1);
         _interface.Press(twice);
         Game.HearOut();

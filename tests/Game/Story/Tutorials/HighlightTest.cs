@@ -73,7 +73,7 @@ public sealed class HighlightTest : IDisposable
     }
 
     [Fact]
-    public void Enter_presses_what_is_lit()
+    public void Enter_presses_the_highlighted_button()
     {
         Light(UITypeEnum.UpgradesButton);
         Game.Play(0.4);
@@ -84,7 +84,7 @@ public sealed class HighlightTest : IDisposable
     }
 
     [Fact]
-    public void What_lies_over_the_lit_part_is_closed_and_its_own_window_stays()
+    public void Windows_over_the_highlighted_part_are_closed_but_not_its_own()
     {
         _interface.Open(WindowTypeEnum.UpgradesWindow);
         _interface.Open(WindowTypeEnum.QuestWindow);

@@ -85,7 +85,7 @@ public sealed class PendingTutorialsTest
         shown.Open(WindowTypeEnum.StructurePlacementWindow);
         shown.Game.Play(12);
         Assert.Empty(asked);
-        shown.Signal(new WindowSignal { WindowType = WindowTypeEnum.StructurePlacementWindow });
+        shown.Signal(WindowSignal.Close(WindowTypeEnum.StructurePlacementWindow));
         // No lesson starts while the med pod heals the player.
         var pod = GameEntityTypeEnum.HealingStructure;
         shown.Signal(new GameEntityProximityDetectionSignal { GameEntityType = pod, DetectionActionType = GameEntityProximityDetectionActionTypeEnum.Enter });

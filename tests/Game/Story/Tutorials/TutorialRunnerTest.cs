@@ -83,7 +83,7 @@ public sealed class TutorialRunnerTest
     }
 
     [Fact]
-    public void What_the_player_opens_while_the_guide_speaks_stays_open_afterwards()
+    public void Windows_that_the_player_opens_while_the_guide_speaks_stay_open()
     {
         var talk = new TutorialStepSO
         {
@@ -99,7 +99,7 @@ public sealed class TutorialRunnerTest
     }
 
     [Fact]
-    public void What_the_player_opens_before_anything_is_lit_stays_open_and_the_lesson_waits()
+    public void A_window_that_is_opened_before_the_first_highlight_stays_open_and_the_lesson_waits()
     {
         TutorialSO lesson = new() { TutorialSteps = [new() { WaitingTimeToNextStep = 0.5f }, new() { UIElements = [UITypeEnum.UpgradesButton] }] };
         using var shown = new ShownInterface(new TestBindings(bind =>
@@ -192,7 +192,8 @@ public sealed class TutorialRunnerTest
         game.Load(SceneTypeEnum.UI);
         game.Fire(new ChangeInputStateSignal { State = InputStateEnum.Default });
         game.Host.TicksEachPicture = 20;
-        var (freedom, chance) = (new Freedom(game), new SeededRandom(5));
+        var freedom = new Freedom(game);
+        var chance = new SeededRandom(5);
         var distance = game.Get<CameraManager>().CameraDistance;
         foreach (var lesson in game.Get<TutorialsSO>().Tutorials.Keys.Where(lesson => lesson != WelcomeTutorial))
         {
@@ -225,7 +226,7 @@ public sealed class TutorialRunnerTest
     }
 
     [Fact]
-    public void What_the_player_does_in_their_own_way_ends_the_step_that_waits_for_it()
+    public void A_step_also_ends_when_the_player_completes_its_mission_in_another_way()
     {
         var waiting = new TutorialStepSO { IsWaitingForAction = true, TaughtMission = MissionIDTypeEnum.Quest001Mission01 };
         using var game = Teach((StockIntroductionTutorial, new() { TutorialSteps = [waiting, waiting, Wait] }));
@@ -386,7 +387,7 @@ public sealed class TutorialRunnerTest
     }
 
     [Fact]
-    public void What_the_player_has_bought_without_help_is_not_explained()
+    public void A_lesson_skips_an_upgrade_that_the_player_has_already_bought()
     {
         using var game = Teach(null, Wait, new() { IsWaitingForAction = true, Teaches = UITypeEnum.UpgradesWindowUpgradeStorageButton });
         game.Pay(ResourceTypeEnum.Quark, 1000);

@@ -44,7 +44,7 @@ public sealed class AnimationManagerTest : IDisposable
     }
 
     [Fact]
-    public void One_that_is_stopped_by_a_new_layer_ends_the_chain_and_does_not_block_its_waits()
+    public void An_animation_that_a_new_layer_stops_ends_the_whole_chain()
     {
         Play(stays: false);
         _game.Play(0.3);

@@ -5,7 +5,9 @@ public sealed class BillboardBesideFieldTest
     [Fact]
     public void A_card_stands_right_of_its_field_unless_it_would_hide_much_there()
     {
-        var (screen, size, field) = (new Box(0, 0, 1600, 900), new Vector2(300, 240), Box.Around(new Vector2(800, 450), 200, 160));
+        var screen = new Box(0, 0, 1600, 900);
+        var size = new Vector2(300, 240);
+        var field = Box.Around(new Vector2(800, 450), 200, 160);
         var next = field.Moved(250, 0);
         Assert.Equal(field.Right + 20, BesideThing.Find([], 0, screen, field, size, 20, now: null).X);
         Assert.Equal(field.X - 20, BesideThing.Find([next], 0, screen, field, size, 20, now: null).Right);
@@ -18,7 +20,9 @@ public sealed class BillboardBesideFieldTest
     [Fact]
     public void In_a_narrow_window_a_card_lies_on_the_edge_of_its_thing_rather_than_under_the_HUD()
     {
-        var (area, thing, hud) = (new Box(16, 170, 668, 694), new Box(140, 340, 420, 310), new Box(300, 800, 400, 80));
+        var area = new Box(16, 170, 668, 694);
+        var thing = new Box(140, 340, 420, 310);
+        var hud = new Box(300, 800, 400, 80);
         var card = BesideThing.Find([hud], 1, area, thing, new Vector2(190, 180), 32, now: null);
         Assert.False(card.Meets(hud), $"{card}");
     }
@@ -34,7 +38,9 @@ public sealed class BillboardBesideFieldTest
         var ui = game.Scene(SceneTypeEnum.UI);
         var billboards = ui.GetAllInChildren<BillboardDiegetic>().Select(static its => (Widget)its.Object);
         var billboard = billboards.Single(static its => its is { ActiveInTree: true, Alpha: > 0 });
-        var (pin, menu, scale) = (billboard.Get<Pin>()!, ui.Find<Widget>("LeftMenu"), Canvas.ScaleFor(game.Get<Stage>().Screen));
+        var pin = billboard.Get<Pin>()!;
+        var menu = ui.Find<Widget>("LeftMenu");
+        var scale = Canvas.ScaleFor(game.Get<Stage>().Screen);
         var aside = pin.Aside;
         var sign = new Widget { Size = new Vector2(60, 60), Offset = (billboard.ScreenBox.Centre - menu.ScreenBox.Position) / scale };
         menu.Add(sign);
@@ -117,7 +123,7 @@ public sealed class BillboardBesideFieldTest
             game.Fire(new SetPlayerArrowDirectionSignal { IsCustomDirection = true, TargetPoint = field.Place + new Vector3(100 * cos, 0, 100 * sin) });
             game.Play(1);
             Assert.NotNull(game.Get<PlayerArrowMark>().Place);
-            Assert.False(game.Get<OpenBillboards>().Cover(game.Get<SignRoom>().Arrow!.Value));
+            Assert.False(game.Get<OpenBillboards>().IsAnyOver(game.Get<SignRoom>().Arrow!.Value));
             Assert.Equal(place, card.ScreenBox);
         }
 

@@ -32,7 +32,7 @@ public sealed class BillboardTest : IDisposable, IBindsInstaller
     }
 
     [Fact]
-    public void It_knows_over_which_kind_of_object_it_stands()
+    public void A_billboard_for_several_kinds_knows_the_kind_of_its_object()
     {
         Meet("1", GameEntityTypeEnum.Planet);
         Meet("site");
@@ -43,7 +43,7 @@ public sealed class BillboardTest : IDisposable, IBindsInstaller
     }
 
     [Fact]
-    public void It_shows_nothing_for_other_kinds_and_for_what_is_not_built()
+    public void A_billboard_ignores_other_kinds_and_objects_that_are_not_built()
     {
         Meet("1", GameEntityTypeEnum.MagneticField);
         Meet("site");
@@ -51,7 +51,7 @@ public sealed class BillboardTest : IDisposable, IBindsInstaller
     }
 
     [Fact]
-    public void What_was_opened_while_all_were_hidden_is_seen_afterwards()
+    public void A_billboard_that_opens_while_all_are_hidden_is_visible_afterwards()
     {
         Game.Fire(new BillboardDiegeticsContainerActivateSignal { State = false });
         Meet("1");
@@ -66,7 +66,7 @@ public sealed class BillboardTest : IDisposable, IBindsInstaller
     }
 
     [Fact]
-    public void Of_several_in_a_layer_one_is_seen_and_signs_beside_them_stay()
+    public void Only_one_billboard_is_visible_at_a_time_and_labels_stay()
     {
         using var flight = MeetInWorld("Tests/UI/Billboards/Sign.xml", "Tests/UI/Hud/Labels.xml");
         flight.Game.Play(1);
@@ -80,7 +80,8 @@ public sealed class BillboardTest : IDisposable, IBindsInstaller
     {
         using var flight = MeetInWorld();
         var billboard = flight.Game.Scene(SceneTypeEnum.UI).GetInChildren<SignBillboard>()!.Object;
-        var (view, place) = (flight.Game.Get<Stage>().Main!.View, Vector3.Zero);
+        var view = flight.Game.Get<Stage>().Main!.View;
+        var place = Vector3.Zero;
         while (view.ToScreen(place).X > 100) place -= CameraGround.Right;
         billboard.Get<Pin>()!.Point = place;
         flight.Game.Play(1);
@@ -93,7 +94,8 @@ public sealed class BillboardTest : IDisposable, IBindsInstaller
     public void A_press_where_it_has_just_come_up_is_meant_for_the_world()
     {
         using var flight = MeetInWorld();
-        var (pointer, billboard) = (flight.Game.Get<CanvasPointer>(), (Widget)flight.Game.Scene(SceneTypeEnum.UI).GetInChildren<SignBillboard>()!.Object);
+        var pointer = flight.Game.Get<CanvasPointer>();
+        var billboard = (Widget)flight.Game.Scene(SceneTypeEnum.UI).GetInChildren<SignBillboard>()!.Object;
         flight.Game.Play(0.3);
         Assert.False(pointer.TakesPointer(billboard.ScreenBox.Centre));
         flight.Game.Play(0.3);

@@ -34,9 +34,10 @@ public sealed class SignRoomTest : IDisposable
     }
 
     [Fact]
-    public void What_would_lie_behind_the_hud_or_beyond_the_screen_comes_back()
+    public void A_sign_behind_the_hud_or_outside_the_screen_is_moved_to_a_free_place()
     {
-        var (hud, screen) = (Game.Get<HudParts>(), new Box(default, Game.Get<Stage>().Screen));
+        var hud = Game.Get<HudParts>();
+        var screen = new Box(default, Game.Get<Stage>().Screen);
         foreach (var place in new[] { new Vector2(-300, 450), new Vector2(100, 130), new Vector2(1580, 300), new Vector2(800, 2000) })
         {
             var sign = Box.Around(place, 160, 40);
@@ -50,7 +51,8 @@ public sealed class SignRoomTest : IDisposable
     [Fact]
     public void A_signpost_that_gets_more_to_say_at_the_edge_comes_back_into_the_picture()
     {
-        var (sign, screen) = (new Button { Size = new Vector2(60, 40) }, Game.Get<Stage>().Screen);
+        var sign = new Button { Size = new Vector2(60, 40) };
+        var screen = Game.Get<Stage>().Screen;
         Game.Do(() => Game.Scene(SceneTypeEnum.UI).Find<Widget>("Signpost").Add(sign));
         Game.Tick();
         var stand = new SignpostStand(sign, Room, Game.Get<GameTime>());
@@ -111,7 +113,7 @@ public sealed class SignRoomTest : IDisposable
     }
 
     [Fact]
-    public void What_is_left_of_a_star_is_seen_beside_its_billboard_from_wherever_the_player_stands()
+    public void The_billboard_of_a_remnant_never_covers_the_remnant()
     {
         var star = Game.Get<StarMediator>().GetDataFromSave(PlayerAtRemnant.Star)!;
         var billboard = Game.Scene(SceneTypeEnum.UI).Find<Widget>("StarBillboard");
@@ -143,7 +145,8 @@ public sealed class SignRoomTest : IDisposable
         _player.FlyTo(_player.PlaceOf(_player.Settle().UID));
         Game.Play(25); // The celebration of the new town is over, and the camera is back.
         var billboard = (Widget)Game.Scene(SceneTypeEnum.UI).GetAllInChildren<PlanetBillboardDiegeticController>().Single().Object;
-        var (aside, sides) = (billboard.Get<Pin>()!.Aside, new HashSet<int>());
+        var aside = billboard.Get<Pin>()!.Aside;
+        var sides = new HashSet<int>();
         for (var i = 0; i < 60; i++)
         {
             Game.Play(1);
@@ -199,7 +202,7 @@ public sealed class SignRoomTest : IDisposable
     }
 
     [Fact]
-    public void The_later_rank_makes_room()
+    public void Signs_with_a_later_rank_make_room()
     {
         var sign = new Widget { Size = new Vector2(160, 40), Offset = new Vector2(1100, 400) };
         Game.Scene(SceneTypeEnum.UI).Find("LeftMenu")!.Add(sign);

@@ -25,7 +25,7 @@ public sealed class GainTextsTest
     }
     /// <summary>On a narrow screen, the balances take several rows.</summary>
     [Fact]
-    public void They_hide_no_balance()
+    public void Rising_gains_cover_no_balance()
     {
         using var shown = new ShownInterface();
         shown.Game.Host.Stage.Screen = new Vector2(1024, 768);

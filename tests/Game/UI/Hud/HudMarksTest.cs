@@ -11,7 +11,10 @@ public sealed class HudMarksTest : IDisposable
     {
         var mission = _game.Get<QuestMediator>().GetMissionByType(MissionIDTypeEnum.Quest001Mission01)!;
         var quest = _game.Get<QuestMediator>().GetQuests().Find(quest => quest.MissionDataList.Contains(mission))!;
-        (quest.Locked, quest.Completed, mission.IsCompleted, mission.IsClaimed) = (false, false, false, false);
+        quest.Locked = false;
+        quest.Completed = false;
+        mission.IsCompleted = false;
+        mission.IsClaimed = false;
         var marks = Make();
         _game.Tick();
         Assert.Equal((false, false, false), (IsMarked(marks, "Quests"), IsMarked(marks, "Shop"), marks.Find("Late")!.Active));

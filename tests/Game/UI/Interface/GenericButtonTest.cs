@@ -27,7 +27,7 @@ public sealed class GenericButtonTest : IDisposable
     }
 
     [Fact]
-    public void What_cannot_be_used_stays_silent()
+    public void A_disabled_button_makes_no_sound()
     {
         _button.Interactable = false;
         Press(1);
@@ -41,9 +41,11 @@ public sealed class GenericButtonTest : IDisposable
     public void A_button_hidden_or_taken_away_during_its_press_forgets_it(bool isShown, bool isFree)
     {
         Press(1);
-        (_button.Active, _button.Interactable) = (isShown, isFree);
+        _button.Active = isShown;
+        _button.Interactable = isFree;
         _game.Play(0.3);
-        (_button.Active, _button.Interactable) = (true, true);
+        _button.Active = true;
+        _button.Interactable = true;
         Press(1);
         _game.Play(0.3);
         Assert.Equal(["press", "press", "click"], _heard.Where(line => line.Length < 6));

@@ -30,7 +30,8 @@ public sealed class WidgetsTest : IDisposable
     [Fact]
     public void A_production_row_counts_down_and_tells_its_end_once()
     {
-        var (row, ends) = (_game.Make<ProductionRow>("Interface/ProductionRow.xml"), 0);
+        var row = _game.Make<ProductionRow>("Interface/ProductionRow.xml");
+        var ends = 0;
         row.Completed += () => ends++;
         _game.Fire(new RegisterTimeSignal { UID = "planet", Id = Cycle, Duration = 4000 });
         _game.Do(() => row.Show(ResourceTypeEnum.Iron, 1250, "planet", Cycle));

@@ -6,10 +6,11 @@ public sealed class EveryPriceTest
 {
     /// <summary>Presses every price in every window with almost nothing in the wallet, and then pays exactly the amount that is shown as missing.</summary>
     [Fact]
-    public void Says_what_the_wallet_lacks()
+    public void Every_price_in_a_window_leads_to_details_with_the_missing_amount()
     {
         using var game = ThirdWeekGame.Grow();
-        var (details, pressed) = (game.Get<WindowsModel>().GetWindow(WindowTypeEnum.ResourceDetailsWindow)!, 0);
+        var details = game.Get<WindowsModel>().GetWindow(WindowTypeEnum.ResourceDetailsWindow)!;
+        var pressed = 0;
         foreach (var window in game.Get<WindowsModel>().Windows.Where(window => window != details).ToArray())
         {
             foreach (var resource in Enum.GetValues<ResourceTypeEnum>())

@@ -8,7 +8,7 @@ public sealed class EveryWindowTest
 
     /// <summary>Opens every window in the game of an advanced player, and looks for cut texts, overlaps and buttons that are too small.</summary>
     [Fact]
-    public void Can_be_read_and_used_on_every_screen()
+    public void Every_window_can_be_read_and_used_on_every_screen()
     {
         using var game = ThirdWeekGame.Grow();
         var findings = new List<string>();

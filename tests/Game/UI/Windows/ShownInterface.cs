@@ -18,7 +18,7 @@ public sealed class ShownInterface : IDisposable
         Game.Load(SceneTypeEnum.UI);
     }
 
-    public void Open(WindowTypeEnum window) => Signal(new WindowSignal { WindowType = window, State = true });
+    public void Open(WindowTypeEnum window) => Signal(WindowSignal.Open(window));
 
     /// <summary>Fires the signal and plays until a new window is in place.</summary>
     public void Signal<T>(T signal)

@@ -73,7 +73,7 @@ public sealed class WindowsTest : IDisposable, IBindsInstaller, IDeclareSignalsI
     {
         var (pointer, menus) = (Game.Get<CanvasPointer>(), Game.Listen<OpenMenuSignal>());
         _interface.Open(Note);
-        _interface.Signal(new WindowSignal { WindowType = Note });
+        _interface.Signal(WindowSignal.Close(Note));
         Assert.True(pointer.TakesPointer(new Vector2(800, 100)));
         _interface.Type(Key.Escape);
         Assert.Empty(menus);
@@ -115,7 +115,7 @@ public sealed class WindowsTest : IDisposable, IBindsInstaller, IDeclareSignalsI
         _interface.Open(Question);
         _interface.Type(Key.Escape);
         Assert.Equal((true, true), (_interface.IsOpen(Question), _interface.IsOpen(WindowTypeEnum.ResourcesContainerWindow)));
-        _interface.Signal(new WindowSignal { WindowType = Question });
+        _interface.Signal(WindowSignal.Close(Question));
         _interface.Type(Key.Escape);
         Assert.False(_interface.IsOpen(WindowTypeEnum.ResourcesContainerWindow));
 
@@ -129,20 +129,21 @@ public sealed class WindowsTest : IDisposable, IBindsInstaller, IDeclareSignalsI
         Assert.True(_interface.IsOpen(Question));
         _interface.Signal(new CloseAllWindowsSignal());
         Assert.True(_interface.IsOpen(Question));
-        _interface.Signal(new WindowSignal { WindowType = Question });
+        _interface.Signal(WindowSignal.Close(Question));
         Assert.False(_interface.IsOpen(Question));
     }
 
     [Fact]
     public void A_window_that_shows_something_new_does_not_click_again()
     {
-        var (sounds, taker) = (Game.Listen<AudioPlayerSignal>(), Game.Get<WindowsModel>().GetWindow(Note)!.Object.Get<NoteTaker>()!);
+        var sounds = Game.Listen<AudioPlayerSignal>();
+        var taker = Game.Get<WindowsModel>().GetWindow(Note)!.Object.Get<NoteTaker>()!;
         _interface.Open(Note);
         Assert.Single(sounds);
         Game.Do(() =>
         {
-            Game.Get<SignalBus>().Fire(new WindowSignal { WindowType = Note });
-            Game.Get<SignalBus>().Fire(new WindowSignal { WindowType = Note, State = true });
+            Game.Get<SignalBus>().Fire(WindowSignal.Close(Note));
+            Game.Get<SignalBus>().Fire(WindowSignal.Open(Note));
         });
         Game.Tick();
         Assert.Equal(["shown", "hidden", "shown"], taker.Heard);

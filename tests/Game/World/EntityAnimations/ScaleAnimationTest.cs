@@ -6,7 +6,8 @@ public sealed class ScaleAnimationTest
     public void A_thing_that_grows_ends_with_its_full_size_and_sounds_once()
     {
         using var game = new PlayedGame();
-        var (world, now) = (game.Get<World>(), game.Get<GameTime>().Elapsed);
+        var world = game.Get<World>();
+        var now = game.Get<GameTime>().Elapsed;
         var sounds = game.Listen<PlayECSSoundSignal>();
         var thing = default(Entity);
         game.Do(() => thing = world.Create(

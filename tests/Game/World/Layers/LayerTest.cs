@@ -36,7 +36,7 @@ public sealed class LayerTest : IDisposable
     }
 
     [Fact]
-    public void What_belongs_to_a_tile_or_a_layer_goes_with_it()
+    public void Entities_of_a_tile_or_layer_are_removed_with_it()
     {
         _game.Show(LayerTypeEnum.QGP);
         var world = _game.Get<World>();
@@ -133,7 +133,7 @@ public sealed class LayerTest : IDisposable
     }
 
     [Fact]
-    public void Space_is_left_to_its_own_views()
+    public void The_space_layer_has_no_tiles_and_is_built_by_its_views()
     {
         var views = _game.Listen<SpaceSignal>();
         _game.Show(LayerTypeEnum.Space);

@@ -29,7 +29,7 @@ public sealed class DanceTest : IDisposable
     }
 
     [Fact]
-    public void They_leave_fields_and_buildings_alone()
+    public void Dancing_particles_keep_away_from_fields_and_buildings()
     {
         foreach (var neighbour in _world.Query<GameEntityComponentData, Transform, ProximityCircle>().InOrder())
         {

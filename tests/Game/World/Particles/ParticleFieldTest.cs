@@ -41,7 +41,8 @@ public sealed class ParticleFieldTest : IDisposable
         _game.Show(LayerTypeEnum.QGP);
         foreach (var entity in _particles.InOrder())
         {
-            var (place, tile) = (_world.Get<Transform>(entity).Position, _world.Get<TileOwnerComponentData>(entity).TilePosition);
+            var place = _world.Get<Transform>(entity).Position;
+            var tile = _world.Get<TileOwnerComponentData>(entity).TilePosition;
             Assert.InRange(place.X / 70 - tile.X, -0.01f, 1.01f);
             Assert.InRange(place.Z / 70 - tile.Y, -0.01f, 1.01f);
             _world.Get<Velocity>(entity).Linear += new Vector3(1000, 0, 0);

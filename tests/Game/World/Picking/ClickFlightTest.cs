@@ -10,7 +10,8 @@ public sealed class ClickFlightTest
     public void A_click_on_a_field_leads_there_unless_its_graviton_has_only_its_window_to_show(bool hasGraviton, int held, bool isPlacing, bool opensWindow)
     {
         using var world = new FieldsInWorld();
-        var (game, field) = (world.Game, world.Field(HotSpotFieldTypeEnum.Gravity));
+        var game = world.Game;
+        var field = world.Field(HotSpotFieldTypeEnum.Gravity);
         if (hasGraviton) game.Do(() => game.Get<FieldAutomation>().Place(StructureTypeEnum.Graviton, field));
         if (held > 0) game.Get<GravitonManager>().GravitonDataList[0].ResourcesInStorage[ResourceTypeEnum.Quark] = held;
         world.FlyTo(field.Place + new Vector3(field.Radius * 2, 0, 0));
@@ -59,7 +60,7 @@ public sealed class ClickFlightTest
     }
 
     [Fact]
-    public void What_a_click_would_lead_to_lights_up_under_the_pointer_until_the_player_steers()
+    public void The_goal_of_a_click_is_highlighted_until_the_player_steers()
     {
         using var player = new PlayerInWorld();
         var game = player.Game;

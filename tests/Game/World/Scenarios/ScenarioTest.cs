@@ -36,7 +36,7 @@ public sealed class ScenarioTest
     }
 
     [Fact]
-    public void What_is_asked_too_early_waits_for_the_world()
+    public void Requests_wait_until_the_world_is_ready()
     {
         Start((SystemTypeEnum.RecordsSystem, "a"));
         Assert.Equal("", Tick() + Tick());

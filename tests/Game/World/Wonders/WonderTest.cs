@@ -3,7 +3,7 @@ namespace Quenvell.Tests;
 public sealed class WonderTest
 {
     [Fact]
-    public void Greets_each_visitor_once_also_along_its_edge()
+    public void A_wonder_greets_each_visitor_once_even_along_its_edge()
     {
         var wonder = new Wonder(new DrawnWonder(WonderKindEnum.Knot, new Vector3(100, -40, 50), Size: 40, Vector3.One, Vector3.One, Shown: 1));
         foreach (var (away, isGreeted) in ((int, bool)[])[(80, false), (30, true), (38, false), (30, false), (60, false), (30, true)])

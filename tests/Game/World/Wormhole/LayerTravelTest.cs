@@ -65,7 +65,8 @@ public sealed class LayerTravelTest : IDisposable
     public void The_arrows_lead_only_where_there_is_a_layer_and_the_player_is_ready()
     {
         var indicator = Hud.Find("ScaleIndicator")!;
-        var (down, up) = (indicator.Find<Button>("PreviousLayerButton"), indicator.Find<Button>("NextLayerButton"));
+        var down = indicator.Find<Button>("PreviousLayerButton");
+        var up = indicator.Find<Button>("NextLayerButton");
         Assert.False(indicator.Active);
 
         // A beginner could do nothing with atoms or stars.
@@ -102,7 +103,7 @@ public sealed class LayerTravelTest : IDisposable
 
     /// <summary>Interrupts the journey at different moments with another journey, damage and windows.</summary>
     [Fact]
-    public void Whatever_interrupts_a_journey_the_player_gets_back_what_it_took()
+    public void After_an_interrupted_journey_the_player_has_all_controls_back()
     {
         for (var tick = 1; tick < 180; tick += 13)
         {
@@ -111,7 +112,7 @@ public sealed class LayerTravelTest : IDisposable
             _game.Tick(tick);
             Travel(LayerTypeEnum.QGP);
             _game.Fire(new ChangePlayerHealthSignal { HealthValue = -10 });
-            _game.Fire(new WindowSignal { WindowType = WindowTypeEnum.UpgradesWindow, State = true });
+            _game.Fire(WindowSignal.Open(WindowTypeEnum.UpgradesWindow));
             _game.Tick(5);
             _game.Fire(new CloseAllWindowsSignal());
             _game.Play(4);
@@ -131,7 +132,7 @@ public sealed class LayerTravelTest : IDisposable
     }
 
     [Fact]
-    public void The_view_is_the_usual_one_after_a_journey_from_something_that_needs_a_wide_view()
+    public void The_camera_returns_to_its_usual_distance_after_a_journey_from_a_wide_view()
     {
         _game.Do(_game.Get<WideView>().Open);
         Travel(LayerTypeEnum.Atom);

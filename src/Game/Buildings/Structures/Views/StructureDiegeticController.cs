@@ -63,17 +63,20 @@ public sealed class StructureDiegeticController : SceneComponent
         var label = (Widget)Object;
         MakeWay(label);
         var step = FadePerSecond * _time.Delta;
-        var isCovered = _billboards.Cover(label.ScreenBox) || (_view.IsBuilt && _room.IsUnderSign(label.ScreenBox));
-        var isHidden = isCovered || IsPlayerElsewhere(_view.Structure)
-            || label.ScreenBox.Meets(_player.Body) || _labels.IsUnderHeadline(label) || _shade.Covers(label) || !_shade.Shows(_view.Object.WorldPosition);
+        var isHidden = IsCovered(_view, label) || IsPlayerElsewhere(_view.Structure) || !_shade.Shows(_view.Object.WorldPosition);
         _presence = Math.Clamp(_presence + (isHidden ? -step : step), 0, 1);
-        _diegeticBuild.Active = _view.IsBuilt && !_billboards.TellOf(_view.Object.WorldPosition, 1);
+        _diegeticBuild.Active = _view.IsBuilt && !_billboards.IsAnyAbout(_view.Object.WorldPosition, 1);
         _diegeticNotBuild.Object.Active = _view is { IsThere: true, IsBuilt: false };
         label.Alpha = _diegeticBuild.Active || _diegeticNotBuild.Object.Active ? _presence : 0;
         if (_view.Missing == _missing) return;
         _missing = _view.Missing;
         _diegeticNotBuild.Show(_name, _missing, remark: _view.Site.Purpose);
     }
+
+    /// <summary>Whether the pilot or something more important is where the label would be.</summary>
+    private bool IsCovered(StructureView view, Widget label) =>
+        label.ScreenBox.Meets(_player.Body) || _billboards.IsAnyOver(label.ScreenBox) || _shade.Covers(label) || _labels.IsUnderHeadline(label)
+        || (view.IsBuilt && _room.IsUnderSign(label.ScreenBox));
 
     private bool IsPlayerElsewhere(StructureTypeEnum structure) =>
         _attention.IsAtSomething && _pilot.GetPlayerPosition() is { } player && !_entities.IsAt(structure, player);

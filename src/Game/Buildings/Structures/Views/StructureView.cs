@@ -26,9 +26,6 @@ public abstract class StructureView : DrawnComponent
 
     private const float SecondsToInvite = 0.25f;
 
-    /// <summary>Direction over the ground, away from the camera.</summary>
-    private static readonly Vector3 Back = Vector3.Normalize(-StructurePlace.Before(1) with { Y = 0 });
-
     /// <summary>A building that changes is removed and added again within a few ticks. During this time it stays visible.</summary>
     private const int TicksToKeep = 5;
 
@@ -75,8 +72,8 @@ public abstract class StructureView : DrawnComponent
 
     protected virtual float Height => 0;
 
-    /// <summary>The area where the building would hide the pilot: from and to are distances behind its middle, aside is the distance to both sides.</summary>
-    protected virtual (float From, float To, float Aside)? Hidden => null;
+    /// <summary>Where the building would hide the pilot. Null if it is low enough to look over it.</summary>
+    protected virtual HidingArea? Hidden => null;
 
     /// <summary>The light of the finished building on the ground.</summary>
     protected virtual GroundLamp? Lamp => null;
@@ -142,17 +139,10 @@ public abstract class StructureView : DrawnComponent
     /// Returns the change of <see cref="Solid"/> per second. Negative while the pilot is behind the building, except after a payment, whose result must be
     /// visible.
     /// </summary>
-    private float GetClearer((float From, float To, float Aside) hidden) =>
+    private float GetClearer(HidingArea hidden) =>
         _isClosing ? 1 / SecondsToClose : (HidesPlayer(hidden) && _time.Elapsed > _lastGift + SecondsToShowGift ? -1 : 1) / SecondsToClear;
 
-    private bool HidesPlayer((float From, float To, float Aside) hidden)
-    {
-        if (_services.Player.GetPlayerPosition() is not { } player) return false;
-        var way = player - Place;
-        var aside = Vector3.Cross(Vector3.UnitY, Back);
-        var behind = Vector3.Dot(way, Back);
-        return behind > hidden.From && behind < hidden.To && MathF.Abs(Vector3.Dot(way, aside)) < hidden.Aside;
-    }
+    private bool HidesPlayer(HidingArea hidden) => _services.Player.GetPlayerPosition() is { } player && hidden.Contains(player - Place);
 
     /// <summary>A new site appears only when the player can see it.</summary>
     private void OnReload(StructuresReloadSignal signal)

@@ -21,7 +21,7 @@ public sealed class StructureEntities(World world)
     }
 
     /// <summary>Returns whether a building or a site occupies the place.</summary>
-    public bool Cover(Vector3 place)
+    public bool IsAnyOver(Vector3 place)
     {
         foreach (var structures in _structures)
         {

@@ -13,7 +13,14 @@ public sealed class CosmicStringPortrait : Portrait
     private readonly CosmicString[] _strings = [.. Enumerable.Range(-1, 3).Select(static side => new CosmicString(WayOf(side), new()))];
     private CosmicStringPainter _painter = null!;
 
-    public CosmicStringPortrait() => (Distance, Pitch, Yaw, FieldOfView, Every) = (64, 14, 0, 24, 3);
+    public CosmicStringPortrait()
+    {
+        Distance = 64;
+        Pitch = 14;
+        Yaw = 0;
+        FieldOfView = 24;
+        Every = 3;
+    }
 
     public void Init(CosmicStringPainter painter) => _painter = painter;
 

@@ -69,7 +69,7 @@ public sealed class GravitonDiegeticController : SceneComponent
         var besideHud = _shade.AlphaAt(Object.WorldPosition + new Vector3(0, Middle, 0), new Vector2(HalfSize));
         var ring = (Widget)Object;
         // The billboard already shows what the field waits for. That of a gluon field also tells when the graviton is full.
-        var isTold = (_filled == 0 || _field is { FieldType: HotSpotFieldTypeEnum.Magnetic }) && _billboards.TellOf(_graviton.WorldPosition, 1);
-        ring.Alpha = isTold || _billboards.Cover(ring.ScreenBox) ? 0 : besideHud * float.Lerp(Faint, 1, Math.Clamp((distance - Near) / (Far - Near), 0, 1));
+        var isTold = (_filled == 0 || _field is { FieldType: HotSpotFieldTypeEnum.Magnetic }) && _billboards.IsAnyAbout(_graviton.WorldPosition, 1);
+        ring.Alpha = isTold || _billboards.IsAnyOver(ring.ScreenBox) ? 0 : besideHud * float.Lerp(Faint, 1, Math.Clamp((distance - Near) / (Far - Near), 0, 1));
     }
 }

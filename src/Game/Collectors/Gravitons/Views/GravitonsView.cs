@@ -52,7 +52,7 @@ public sealed class GravitonsView : DrawnComponent
             for (var i = 0; i < gravitons.Length; i++)
             {
                 if (!frame.View.Sees(places[i].Position, gravitons[i].Reach)) continue;
-                var drawn = Drawn(gravitons[i], places[i].Position, SeededRandom.Own(archetype.Entities[i].Id), frame.Time);
+                var drawn = Drawn(gravitons[i], places[i].Position, SeededRandom.PartOf(archetype.Entities[i].Id), frame.Time);
                 _painter.Draw(frame, drawn);
                 _lights.Add(GravitonPainter.Lamp(drawn));
             }

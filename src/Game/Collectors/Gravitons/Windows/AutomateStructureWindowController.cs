@@ -57,7 +57,7 @@ public sealed class AutomateStructureWindowController : SceneComponent, IOpenedB
 
     private void Build(StructureTypeEnum structure)
     {
-        if (_automation.Build(structure, _field!)) _signalBus.Fire(new CloseAllWindowsSignal());
+        if (_automation.TryBuild(structure, _field!)) _signalBus.Fire(new CloseAllWindowsSignal());
     }
 
     private void OpenGraviton()

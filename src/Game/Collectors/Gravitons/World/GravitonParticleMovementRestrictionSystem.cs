@@ -22,8 +22,8 @@ public sealed class GravitonParticleMovementRestrictionSystem(World world, Fixed
             var transforms = archetype.Span<Transform>();
             for (var i = 0; i < particles.Length; i++)
             {
-                Steer(
-                    particles[i], float.Lerp(Narrowest, Widest, SeededRandom.Own(archetype.Entities[i].Id)), transforms[i].Position, ref velocities[i].Linear);
+                var width = float.Lerp(Narrowest, Widest, SeededRandom.PartOf(archetype.Entities[i].Id));
+                Steer(particles[i], width, transforms[i].Position, ref velocities[i].Linear);
                 transforms[i].Scale -= Math.Max(0, transforms[i].Scale - GravitonPainter.HeldScale) * Shrinking * step.Seconds;
             }
         }

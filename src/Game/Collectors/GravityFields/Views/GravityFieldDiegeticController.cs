@@ -39,9 +39,9 @@ public sealed class GravityFieldDiegeticController : FieldDiegetic
         if (_hadTachyon && !hotSpot.IsTachyonSpawned)
             _signalBus.Fire(new UIFXPlayParticleSignal { Type = UIFXTypeEnum.TachyonBurst, OriginWorld = Object, Target = UITypeEnum.TachyonCounter });
         _hadTachyon = hotSpot.IsTachyonSpawned;
-        TellsMore = _tachyon.Active;
-        IsTended = _gravitons.GetGravitonOn(hotSpot.OwnerUID) is not null;
-        ServesPlayer = hotSpot.IsTachyonSpawned || (!isEmpty && _storage is { FreeSpace: > 0, HasOnlyKeptRoom: false } && !IsTended);
+        AddsToBillboard = _tachyon.Active;
+        HasGraviton = _gravitons.GetGravitonOn(hotSpot.OwnerUID) is not null;
+        ServesPlayer = hotSpot.IsTachyonSpawned || (!isEmpty && _storage is { FreeSpace: > 0, HasOnlyKeptRoom: false } && !HasGraviton);
     }
 
     private void Follow(HotSpotData hotSpot)

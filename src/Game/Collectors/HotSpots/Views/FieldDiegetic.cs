@@ -25,16 +25,16 @@ public abstract class FieldDiegetic : SceneComponent
     public bool ServesPlayer { get; protected set; }
 
     /// <summary>Whether the field has a graviton, which has a label of its own.</summary>
-    public bool IsTended { get; protected set; }
+    public bool HasGraviton { get; protected set; }
 
     /// <summary>Whether the label shows something that the billboard of the field doesn't.</summary>
-    public bool TellsMore { get; protected set; }
+    public bool AddsToBillboard { get; protected set; }
 
     /// <summary>Whether the field can't be used yet. The label then only shows its name.</summary>
-    public bool IsAsleep { get; protected set; }
+    public bool IsLocked { get; protected set; }
 
     /// <summary>Labels with the lowest value are shown first.</summary>
-    internal float Remoteness { get; set; }
+    internal float Rank { get; set; }
 
     /// <summary>Returns the position of a field's label.</summary>
     public static Vector3 PlaceOf(HotSpotData field) => field.Place - CameraGround.Ahead * (Rim * field.Radius) + new Vector3(0, Height, 0);

@@ -10,7 +10,7 @@ public sealed class FieldLabels : SceneComponent
     private Query _fields = null!;
     private PlayerManager _player = null!;
     private Templates _templates = null!;
-    private FieldVoices _voices = null!;
+    private VisibleFieldLabels _visible = null!;
     private PlayerHolds _holds = null!;
     private GameTime _time = null!;
 
@@ -19,9 +19,9 @@ public sealed class FieldLabels : SceneComponent
     /// <summary>Content key of the label.</summary>
     public string Template { get; set; } = "";
 
-    public void Init(World world, PlayerManager player, Templates templates, FieldVoices voices, PlayerHolds holds, GameTime time)
+    public void Init(World world, PlayerManager player, Templates templates, VisibleFieldLabels visible, PlayerHolds holds, GameTime time)
     {
-        (_player, _templates, _voices, _holds, _time) = (player, templates, voices, holds, time);
+        (_player, _templates, _visible, _holds, _time) = (player, templates, visible, holds, time);
         _fields = world.Query<FieldComponentData>();
     }
 
@@ -41,7 +41,7 @@ public sealed class FieldLabels : SceneComponent
     private void Fade(FieldDiegetic label)
     {
         // While the pointer is held, the player must look at something else.
-        var step = _time.Delta * (!_holds.IsHeld(PlayerHoldEnum.Pointer) && _voices.IsHeard(label) ? AppearPerSecond : -VanishPerSecond);
+        var step = _time.Delta * (!_holds.IsHeld(PlayerHoldEnum.Pointer) && _visible.Contains(label) ? AppearPerSecond : -VanishPerSecond);
         ((Widget)label.Object).Alpha = Math.Clamp(((Widget)label.Object).Alpha + step, 0, 1);
     }
 
@@ -88,7 +88,7 @@ public sealed class FieldLabels : SceneComponent
         if (Find(null) is { } free) return free;
         var made = _templates.Create<FieldDiegetic>(Template, Object);
         _labels.Add(made);
-        _voices.Add(made);
+        _visible.Add(made);
         return made;
     }
 }

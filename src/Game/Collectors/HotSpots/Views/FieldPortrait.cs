@@ -14,7 +14,12 @@ public sealed class FieldPortrait : Portrait
     private GameECSViewsManager _views = null!;
     private float _form = 0.5f;
 
-    public FieldPortrait() => (Distance, Pitch, FieldOfView) = (52, 40, 26);
+    public FieldPortrait()
+    {
+        Distance = 52;
+        Pitch = 40;
+        FieldOfView = 26;
+    }
 
     public HotSpotFieldTypeEnum FieldType { get; set; }
 
@@ -38,7 +43,7 @@ public sealed class FieldPortrait : Portrait
                 (_, true) => ParticleTypeEnum.Electron,
                 _ => Quarks[i % Quarks.Length],
             };
-            var own = SeededRandom.Own(i);
+            var own = SeededRandom.PartOf(i);
             var (sin, cos) = MathF.SinCos(frame.Clock * 0.4f + i * MathF.Tau / Particles + own);
             _particles.DrawFlying(frame, kind, new Vector3(cos, 0.2f, sin) * (Radius * (0.55f + 0.35f * own)), 0.8f, i);
         }

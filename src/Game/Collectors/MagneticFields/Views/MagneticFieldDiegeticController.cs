@@ -43,8 +43,8 @@ public sealed class MagneticFieldDiegeticController : FieldDiegetic
 
     protected override void Refresh(HotSpotData hotSpot)
     {
-        IsAsleep = _asleep.Active = !_magneticFields.IsUnlocked;
-        if (IsAsleep) _work.Active = _storageGO.Active = false;
+        IsLocked = _asleep.Active = !_magneticFields.IsUnlocked;
+        if (IsLocked) _work.Active = _storageGO.Active = false;
         else if (_fields.GetMagneticFieldDataByGUID(hotSpot.OwnerUID) is { } field) Refresh(hotSpot, field);
     }
 
@@ -52,8 +52,8 @@ public sealed class MagneticFieldDiegeticController : FieldDiegetic
     {
         if (_shown != hotSpot) Follow(hotSpot);
         var state = hotSpot.FieldState;
-        IsTended = _gravitons.GetGravitonOn(hotSpot.OwnerUID) is not null;
-        ServesPlayer = (_magneticFields.IsHungry(hotSpot.OwnerUID) || !IsTended)
+        HasGraviton = _gravitons.GetGravitonOn(hotSpot.OwnerUID) is not null;
+        ServesPlayer = (_magneticFields.IsHungry(hotSpot.OwnerUID) || !HasGraviton)
             && (state == HotSpotFieldStateEnum.CollectProducts ? _storage.FreeSpace > 0 : _magneticFields.CanFeed(hotSpot.OwnerUID));
         _work.Active = state != HotSpotFieldStateEnum.DeliveryResources;
         _diegeticUpperText.Text = state == HotSpotFieldStateEnum.Production ? "Production" : "Collect";

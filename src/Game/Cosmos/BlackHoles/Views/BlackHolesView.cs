@@ -33,7 +33,8 @@ public sealed class BlackHolesView : DrawnComponent
         GalaxySectorController sector, BlackHoleManager blackHoles, StarMediator stars, BlackHolePainter painter, StarPainter remnants, DustCloudDebris debris,
         SignalBus signalBus, GameTime time)
     {
-        (_sector, _blackHoles, _stars, _signalBus, _growing) = (sector, blackHoles, stars, signalBus, new Newcomer(time));
+        (_sector, _blackHoles, _stars, _signalBus) = (sector, blackHoles, stars, signalBus);
+        _growing = new Newcomer(time);
         (_painter, _remnants, _debris) = (painter, remnants, debris);
     }
 

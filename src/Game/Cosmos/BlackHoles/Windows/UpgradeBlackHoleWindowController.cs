@@ -36,7 +36,8 @@ public sealed class UpgradeBlackHoleWindowController : SceneComponent
             _outcome.Text = !_upgrades.IsLastStep(blackHole) ? "Brings" : reward.Count > 0 ? "A starburst region and" : "Starburst REGION";
             _recipe.Show(_upgrades.GetPrice(blackHole).ToDictionary(static cost => cost.Key, static cost => (int)cost.Value), reward);
             var region = _regions.GetDataFromSave(blackHole.UID);
-            (_region.Region, _region.Home) = (region?.StructureType ?? default, region?.WorldPosition ?? default);
+            _region.Region = region?.StructureType ?? default;
+            _region.Home = region?.WorldPosition ?? default;
             _region.Object.Active = _recipe.Object.Active && reward.Count == 0;
         }
 
@@ -52,7 +53,8 @@ public sealed class UpgradeBlackHoleWindowController : SceneComponent
         }
 
         var needed = _upgrades.StarsNeeded;
-        var (progress, isGrown) = (Math.Min(blackHole.Progress, needed), _upgrades.IsGrown(blackHole));
+        var progress = Math.Min(blackHole.Progress, needed);
+        var isGrown = _upgrades.IsGrown(blackHole);
         _ladder.Reached = (int)blackHole.BlackHoleState - 1 + (isGrown ? 0 : 0.99f * progress / needed);
         _progressText.Text = _upgrades.TellNeed(blackHole);
         _progressText.Colour = isGrown || _upgrades.HasEnoughStars(blackHole) ? Palette.Text : Missing;

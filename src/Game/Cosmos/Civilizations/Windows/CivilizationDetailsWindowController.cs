@@ -61,12 +61,12 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
     {
         _civilization = _civilizations.GetDataFromSave(signal.UID);
         if (_civilization is not { } civilization) return;
-        (Portrait.People, Portrait.Planet) = (civilization, _planets.GetDataFromSave(civilization.UID));
+        Portrait.People = civilization;
+        Portrait.Planet = _planets.GetDataFromSave(civilization.UID);
         _thanks.Object.Active = _risen.Active = false;
         _sought = _work.Find()?.Place.Lack ?? ResourceTypeEnum.None;
         _order =
-            [.. _wishes.GetAll(civilization).Index().OrderBy(asked =>
-                TownWishes.IsGranted(civilization, asked.Index) ? 3 : IsGood(asked.Index) ? 0 : _wishes.CanSpare(asked.Item) ? 1 : 2)
+            [.. _wishes.GetAll(civilization).Index().OrderBy(asked => RankOf(asked.Index, asked.Item))
                 .ThenByDescending(asked => asked.Item.RewardType == _sought).ThenByDescending(asked => _wishes.PaysWhatIsMissing(asked.Item))
                 .Select(static asked => asked.Index)];
     }
@@ -82,6 +82,14 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
         ShowStage();
         if (_rows.Rows.FirstOrDefault() is Widget first) _tasks.ScrollTo(first, glides: false);
         _signalBus.Fire(new TutorialSignal(TutorialTypeEnum.CivilizationDetailsTutorial));
+    }
+
+    /// <summary>Returns the sort key of a wish.</summary>
+    private int RankOf(int index, CivilizationBasicTaskSO order)
+    {
+        if (TownWishes.IsGranted(_civilization!, index)) return 3;
+        if (IsGood(index)) return 0;
+        return _wishes.CanSpare(order) ? 1 : 2;
     }
 
     /// <summary>Whether the wish is open and worth granting.</summary>
@@ -166,7 +174,8 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
     {
         if (_civilization is null || _civilizations.GetLevel(_civilization) is null) return;
         var reached = _stages.Find(TownStages.DeliveriesTo(_civilization));
-        (_kardashev.Count, _kardashev.Reached) = (_stages.Count, reached);
+        _kardashev.Count = _stages.Count;
+        _kardashev.Reached = reached;
         _stageNames.Show<Label, int>([.. Enumerable.Range(0, _stages.Count)], (name, stage) =>
         {
             name.Text = _stages[stage].Name;

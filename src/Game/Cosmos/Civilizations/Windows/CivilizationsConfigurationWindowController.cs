@@ -75,7 +75,7 @@ public sealed class CivilizationsConfigurationWindowController : SceneComponent,
     {
         if (_civilizations.GetDataFromSave(planet.UID) is null && _resources.TryPay(price))
             _signalBus.Fire(new CreateCivilizationSignal { UID = planet.UID, ParentUID = planet.ParentUID, CivilizationType = kind });
-        _signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.CivilizationConfiguration });
+        _signalBus.Fire(WindowSignal.Close(WindowTypeEnum.CivilizationConfiguration));
     }
 
     /// <summary>The first lesson explains the conditions. The second one explains how to settle a people, as soon as the card in sight allows that.</summary>

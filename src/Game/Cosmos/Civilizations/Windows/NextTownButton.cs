@@ -22,7 +22,7 @@ public sealed class NextTownButton : SceneComponent
 
     protected override void Created() => ((Button)Object).Clicked += () =>
     {
-        _signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.CivilizationDetailsWindow });
+        _signalBus.Fire(WindowSignal.Close(WindowTypeEnum.CivilizationDetailsWindow));
         _way.Visit(_next!);
     };
 }

@@ -29,8 +29,10 @@ public sealed class RequiredCivilizationTaskPrefabController : SceneComponent
     public void Show(CivilizationData civilization, CivilizationBasicTaskSO task, int index, ResourceTypeEnum sought)
     {
         var row = Object.Get<TaskRow>()!;
-        var (owned, isDelivered) = (_resources.ReturnResourceValue(task.DeliveryResourceType), TownWishes.IsGranted(civilization, index));
-        (_target.Resource, _missing) = (task.DeliveryResourceType, isDelivered ? 0 : task.Value - owned);
+        var owned = _resources.ReturnResourceValue(task.DeliveryResourceType);
+        var isDelivered = TownWishes.IsGranted(civilization, index);
+        _target.Resource = task.DeliveryResourceType;
+        _missing = isDelivered ? 0 : task.Value - owned;
         var source = _missing > 0 ? _sources.Find(civilization, _target.Resource, _missing) : null;
         var isNeeded = owned >= task.Value && !_wishes.CanSpare(task);
         var note = isDelivered ? $"Completed. {task.Thanks}" : isNeeded ? "<color=Gold>You need it yourself for a mission.</color>"
@@ -44,13 +46,15 @@ public sealed class RequiredCivilizationTaskPrefabController : SceneComponent
         row.Claimed = () => _wishes.Grant(civilization.UID, index);
         row.Chosen = source?.Go is { } journey ? () => LeaveFor(journey) : null;
         row.IsFollowed = false;
-        (_waiting.Active, _trade.Active, _progressText.Active) = (isDelivered, !isDelivered, !isDelivered);
+        _waiting.Active = isDelivered;
+        _trade.Active = !isDelivered;
+        _progressText.Active = !isDelivered;
         _timeText.Show(CivilizationManager.TaskTimer(civilization.UID, index), CompletedActionTypeEnum.CivilizationBasicTask);
     }
 
     private void LeaveFor(Action journey)
     {
-        _signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.CivilizationDetailsWindow });
+        _signalBus.Fire(WindowSignal.Close(WindowTypeEnum.CivilizationDetailsWindow));
         journey();
     }
 

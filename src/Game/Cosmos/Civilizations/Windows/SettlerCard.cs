@@ -33,7 +33,9 @@ public sealed class SettlerCard : SceneComponent
     public void Show(CivilizationTypeEnum type, CivilizationSO kind, PlanetData planet, string? wantedBy, string loss)
     {
         var (card, portrait) = (Object.Get<ChoiceCard>()!, Object.Get<PlanetPortrait>()!);
-        (portrait.Planet, portrait.Settlement, portrait.Growth) = (planet.StructureType, type, SettlementPainter.Landmark);
+        portrait.Planet = planet.StructureType;
+        portrait.Settlement = type;
+        portrait.Growth = SettlementPainter.Landmark;
         var level = kind.CivilizationElementDataArray[0];
         card.Show(kind.Name, kind.CivilizationDescription, CollectionUtils.ToAmounts(level.ResourcesProduction), level.ResourcesUpgrade);
         _terms.Text = $"Every {TimeUtils.ToLength(kind.ProductionTime)}";
@@ -50,7 +52,7 @@ public sealed class SettlerCard : SceneComponent
 
     protected override void Created() => _goButton.Clicked += () =>
     {
-        _signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.CivilizationConfiguration });
+        _signalBus.Fire(WindowSignal.Close(WindowTypeEnum.CivilizationConfiguration));
         _step!.Go!();
     };
 

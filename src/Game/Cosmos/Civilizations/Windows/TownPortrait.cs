@@ -17,14 +17,22 @@ public sealed class TownPortrait : Portrait
     private TownStages _stages = null!;
     private TownFeast _feast = null!;
 
-    public TownPortrait() => (Distance, Pitch, Every) = (61, 20, 1);
+    public TownPortrait()
+    {
+        Distance = 61;
+        Pitch = 20;
+        Every = 1;
+    }
 
     public PlanetData? Planet { get; set; }
 
     public CivilizationData? People { get; set; }
 
-    public void Init(PlanetPainter painter, SettlementPainter settlements, FireworksPainter fireworks, TownStages stages, GameTime time) =>
-        (_painter, _settlements, _fireworks, _stages, _feast) = (painter, settlements, fireworks, stages, new TownFeast(time));
+    public void Init(PlanetPainter painter, SettlementPainter settlements, FireworksPainter fireworks, TownStages stages, GameTime time)
+    {
+        (_painter, _settlements, _fireworks, _stages) = (painter, settlements, fireworks, stages);
+        _feast = new TownFeast(time);
+    }
 
     /// <param name="after">Seconds until the delivery arrives in the town.</param>
     public void Celebrate(float after) => _feast.Begin(People!.UID, _stages.GrowthBefore(People), _stages.HasRisen(People), after);

@@ -65,7 +65,8 @@ public sealed class PlanetBillboardDiegeticController : BillboardDiegetic
     /// <summary>Includes the player, who flies along on one side of the planet or the other.</summary>
     protected override Box FindSetting(ThingsOnScreen things, Vector3 place)
     {
-        var (thing, beside) = (FindThing(things, place), _follow.Beside * CameraGround.Right);
+        var thing = FindThing(things, place);
+        var beside = _follow.Beside * CameraGround.Right;
         return _follow.Beside > 0 ? thing.With(_player.BodyAt(place - beside)).With(_player.BodyAt(place + beside)) : thing;
     }
 

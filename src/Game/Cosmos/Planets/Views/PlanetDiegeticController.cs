@@ -67,14 +67,18 @@ public sealed class PlanetDiegeticController : SceneComponent
     {
         var (pin, clear) = (Object.Get<Pin>()!, Object.Get<ClearOfHud>()!);
         if (pin.Point is not { } foot || clear.Subject is not { } place || _stage.Main is not { } camera) return;
-        var (label, scale, body) = ((Widget)Object, Canvas.ScaleFor(_stage.Screen), _things.BodyOf(place, RadiusIn(camera.View)));
-        var (size, line) = (_flyButton.Area.Size * scale, new Vector2(0, _lineUp.Height * scale));
+        var label = (Widget)Object;
+        var scale = Canvas.ScaleFor(_stage.Screen);
+        var body = _things.BodyOf(place, RadiusIn(camera.View));
+        var size = _flyButton.Area.Size * scale;
+        var line = new Vector2(0, _lineUp.Height * scale);
         var below = new Box(camera.View.ToScreen(foot) - new Vector2(size.X / 2, 0), size + line);
         var hidden = HiddenAt(_side);
         for (var side = Side.Below; side <= Side.Left && hidden > 0; side++)
         {
             if (HiddenAt(side) is var its && its >= hidden) continue;
-            (_side, hidden) = (side, its);
+            _side = side;
+            hidden = its;
             label.Alpha = 0; // The label fades in on its new side.
         }
 

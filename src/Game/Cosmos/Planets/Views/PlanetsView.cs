@@ -34,7 +34,8 @@ public sealed class PlanetsView : DrawnComponent
         SignalBus signalBus, GameTime time)
     {
         _planets = world.Query<PlanetComponentData, Transform, PreviousTransform>();
-        (_preview, _signalBus, _time, _settlers) = (preview, signalBus, time, new Newcomer(time));
+        (_preview, _signalBus, _time) = (preview, signalBus, time);
+        _settlers = new Newcomer(time);
         (_settled, _traffic, _painter, _orbits) = (settled, traffic, painter, orbits);
     }
 

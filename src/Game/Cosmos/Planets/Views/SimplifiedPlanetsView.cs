@@ -45,7 +45,7 @@ public sealed class SimplifiedPlanetsView : DrawnComponent
         var remnant = _stars.GetSupernovaRemnantConfigurations().GetValueOrDefault(star.SupernovaRemnantType)?.Radius ?? 0;
         var orbit = PlanetUtilsSystem.CalculateOrbitRadius(remnant, PlanetUtilsSystem.DistanceBetweenSimplifiedPlanets, planet.Orbit);
         if (!frame.View.Sees(star.StarPosition, orbit + GasRadius)) return;
-        var start = SeededRandom.Own(planet.NameIndex * 31 + planet.Orbit) * MathF.Tau;
+        var start = SeededRandom.PartOf(planet.NameIndex * 31 + planet.Orbit) * MathF.Tau;
         var angle = (float)((start + _settings.Planets[planet.StructureType].Speed * SpeedMultiplier / orbit * frame.Time) % MathF.Tau);
         var (sin, cos) = MathF.SinCos(angle);
         var place = star.StarPosition + new Vector3(cos, 0, sin) * orbit;

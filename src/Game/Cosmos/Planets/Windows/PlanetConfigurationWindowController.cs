@@ -52,7 +52,8 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
 
     public void Open(PlanetConfigurationWindowSignal signal)
     {
-        (_uid, _type) = (signal.UID, signal.PlanetType);
+        _uid = signal.UID;
+        _type = signal.PlanetType;
         (_title.Text, _note.Text) = (Planet.PlanetTitle, Planet.PlanetDescription);
         _category.Step = 0;
         _category.Show([.. Planet.PlanetElementData.Select(NameSize)]);
@@ -163,5 +164,5 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
         _signalBus.Fire(new PlanetTypeSelectWindowSignal { WindowType = WindowTypeEnum.PlanetTypeSelectionWindow, State = true, UID = _uid });
     }
 
-    private void Close() => _signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.PlanetConfigurationWindow });
+    private void Close() => _signalBus.Fire(WindowSignal.Close(WindowTypeEnum.PlanetConfigurationWindow));
 }

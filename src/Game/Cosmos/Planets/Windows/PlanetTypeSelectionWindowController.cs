@@ -74,6 +74,6 @@ public sealed class PlanetTypeSelectionWindowController : SceneComponent, IOpene
             UID = uid,
             PlanetType = type,
         });
-        _signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.PlanetTypeSelectionWindow });
+        _signalBus.Fire(WindowSignal.Close(WindowTypeEnum.PlanetTypeSelectionWindow));
     }
 }

@@ -64,12 +64,19 @@ public sealed class LandmarkSign : SceneComponent
         _way.Goal is { } goal
         && (goal.Place == landmark || (!view.Sees(goal.Place, 0) && Landmarks.ShareWay(goal.Place, landmark, SignPlaces.MiddleOf(view))));
 
-    private void Name(in WayGoal landmark) => (_shown, _name.Text, _sign.Sprite) = (landmark, landmark.Name, new NamedSprite(landmark.Sign));
+    private void Name(in WayGoal landmark)
+    {
+        _shown = landmark;
+        _name.Text = landmark.Name;
+        _sign.Sprite = new NamedSprite(landmark.Sign);
+    }
 
     private void PointThere(in CameraView view)
     {
-        var (way, scale) = (SignPlaces.WayTo(_shown.Place, view), Canvas.ScaleFor(view.Screen));
-        var (place, size) = (SignPlaces.AtEdge(way, view.Screen), _pin.ScreenBox.Size);
+        var way = SignPlaces.WayTo(_shown.Place, view);
+        var scale = Canvas.ScaleFor(view.Screen);
+        var place = SignPlaces.AtEdge(way, view.Screen);
+        var size = _pin.ScreenBox.Size;
         _arrow.Rotation = SignPlaces.TurnTo(way);
         _aside = _room.FindWay(Box.Around(view.Screen / 2 + place * scale, size.X, size.Y), SignRank.Name, _aside);
         _pin.Position = new Vector3(place + _aside / scale, 0);

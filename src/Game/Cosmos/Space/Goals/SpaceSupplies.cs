@@ -41,7 +41,8 @@ public sealed class SpaceSupplies(
     /// <param name="planet">The planet that brings the resource, if any does.</param>
     private Func<WayGoal, bool> Bringing(ResourceTypeEnum resource, double missing, PlanetSO? planet)
     {
-        var (isIncome, isHarvest) = (sources.IsComing(resource, missing), harvest.CountComing(resource) >= missing);
+        var isIncome = sources.IsComing(resource, missing);
+        var isHarvest = harvest.CountComing(resource) >= missing;
         var leastAround = isHarvest || thrown.FindNearest(resource) is not null ? 0 : WantedPay.WorthTheWay * missing; // The player leaves nothing behind.
         return goal => goal.Kind switch
         {

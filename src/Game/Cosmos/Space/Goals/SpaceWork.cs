@@ -14,7 +14,8 @@ public sealed class SpaceWork(
 
     public MissionPlace Find(Errand errand)
     {
-        var (mission, step) = (errand.Kind, goals.FindStep(errand));
+        var mission = errand.Kind;
+        var step = goals.FindStep(errand);
         var isUnderWay = spare.IsFirstPlanetUnderWay;
         if (mission == MissionTypeEnum.OwnPlanets && isUnderWay && step is not (SpaceGoalEnum.FreeOrbit or SpaceGoalEnum.StarCore)
             && FindNextEnd(mission) is { } end)

@@ -41,7 +41,8 @@ public sealed class SpareGoals(
     private bool IsForming(BlackHoleData hole)
     {
         if (growth.IsTwoStep(hole) || growth.IsGrown(hole)) return false;
-        var (count, isForming) = (0, false);
+        var count = 0;
+        var isForming = false;
         foreach (var star in stars.GetDataFromSave())
         {
             if (star.BlackHoleUID != hole.UID) continue;

@@ -32,7 +32,7 @@ public sealed class FarNovaPainter(RenderAssets assets)
     {
         if (_sight.At(frame) is not { } part) return;
         var view = frame.View;
-        var (up, right) = MathF.SinCos(SeededRandom.Own(_sight.Own) * MathF.Tau);
+        var (up, right) = MathF.SinCos(SeededRandom.PartOf(_sight.Own) * MathF.Tau);
         var place = _sight.Middle + (view.Right * (1.7f * right) + (view.Forward with { Y = 0 }).Direction() * up) * Aside;
         var at = place + view.Forward * (Depth / -view.Forward.Y); // Farther along the line of sight, so that the star keeps its place in the picture.
         if (new Ray(view.Position, at - view.Position).AtHeight(0) is not { } before) return;
@@ -43,7 +43,7 @@ public sealed class FarNovaPainter(RenderAssets assets)
         if (part < Flare) return;
         var age = (part - Flare) / (1 - Flare);
         var grown = 1 - MathF.Pow(1 - age, 2.4f);
-        var look = new Vector4(age, SeededRandom.Own(_sight.Own + 1), 0, 0);
+        var look = new Vector4(age, SeededRandom.PartOf(_sight.Own + 1), 0, 0);
         frame.Add(_shell, Mesh.Quad, Instance.Sprite(at, 30 + ShellRadius * grown, Vector3.One, (0.9f - 0.3f * age) * light, 0, look));
     }
 }

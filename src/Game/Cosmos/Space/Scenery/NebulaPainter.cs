@@ -26,15 +26,18 @@ public sealed class NebulaPainter(RenderAssets assets)
     public void Draw(Frame frame, int own, Vector3 place, float radius, Vector3 colour, float share, float light)
     {
         if (!frame.View.Sees(place, radius)) return;
-        var (inner, outer) = Gases[(int)(SeededRandom.Own(own + 5) * Gases.Length)];
+        var (inner, outer) = Gases[(int)(SeededRandom.PartOf(own + 5) * Gases.Length)];
         outer = Vector3.Lerp(outer, colour, share);
-        frame.Add(_nebula, Mesh.Quad, Instance.Sprite(place, radius, inner, light, 0, new Vector4(outer, SeededRandom.Own(own + 6))));
+        frame.Add(_nebula, Mesh.Quad, Instance.Sprite(place, radius, inner, light, 0, new Vector4(outer, SeededRandom.PartOf(own + 6))));
         for (var i = 0; i < YoungStars; i++)
         {
-            var (far, turn, size) = (SeededRandom.Own(own + i + 10), SeededRandom.Own(own + i + 110) * MathF.Tau, SeededRandom.Own(own + i + 210));
+            var far = SeededRandom.PartOf(own + i + 10);
+            var turn = SeededRandom.PartOf(own + i + 110) * MathF.Tau;
+            var size = SeededRandom.PartOf(own + i + 210);
             var (sin, cos) = MathF.SinCos(turn);
             var at = place + new Vector3(cos * far, 0.5f * size, sin * far) * (0.42f * radius);
-            var (half, rays) = (radius * light * (0.007f + 0.018f * size * size * size), new Vector4(size > 0.6f ? 1 : 0.2f, 0, 0, 0));
+            var half = radius * light * (0.007f + 0.018f * size * size * size);
+            var rays = new Vector4(size > 0.6f ? 1 : 0.2f, 0, 0, 0);
             frame.Add(_star, Mesh.Quad, Instance.Sprite(at, half, Vector3.Lerp(inner, Starlight, 0.4f), light * light, far * 40, rays));
         }
     }

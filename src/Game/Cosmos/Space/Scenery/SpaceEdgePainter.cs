@@ -36,13 +36,16 @@ public sealed class SpaceEdgePainter(RenderAssets assets, PlayableAreaManager ar
     private void Draw(Frame frame, Vector3 middle, float reach, float grain, Vector4 light)
     {
         if (new Ray(frame.View.Position, frame.View.Forward).AtHeight(0) is not { } centre) return;
-        var (distance, away) = (Vector3.Distance(frame.View.Position, centre), centre - middle);
+        var distance = Vector3.Distance(frame.View.Position, centre);
+        var away = centre - middle;
         var radius = RadiusOf(reach, distance);
         var near = 1 - (radius - away.Length()) / (Sight * distance);
         if (near <= 0) return;
         light.W *= Math.Min(1, 2 * near);
-        var (bearing, step) = (MathF.Atan2(away.Z, away.X), PieceLength * distance / radius);
-        var (height, pieces) = (Height * distance, (int)(Math.Min(Sight / PieceLength, MathF.PI / step)));
+        var bearing = MathF.Atan2(away.Z, away.X);
+        var step = PieceLength * distance / radius;
+        var height = Height * distance;
+        var pieces = (int)(Math.Min(Sight / PieceLength, MathF.PI / step));
         for (var i = -pieces; i < pieces; i++)
         {
             var turn = MathF.IEEERemainder(bearing + i * step, MathF.Tau); // The rays keep their places when the player flies on.

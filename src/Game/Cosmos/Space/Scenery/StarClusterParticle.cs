@@ -18,8 +18,15 @@ public sealed class StarClusterParticle
 
     public float InitialSize { get; private set; }
 
-    public void Begin(float lifetime, Vector3 velocity, Vector3 position, float size) =>
-        (Active, Lifetime, Elapsed, Velocity, Position, InitialSize) = (true, lifetime, 0, velocity, position, size);
+    public void Begin(float lifetime, Vector3 velocity, Vector3 position, float size)
+    {
+        Active = true;
+        Elapsed = 0;
+        Lifetime = lifetime;
+        Velocity = velocity;
+        Position = position;
+        InitialSize = size;
+    }
 
     public void Step(float seconds)
     {

@@ -31,7 +31,8 @@ public sealed class StarClusterStarsMono
 
     public StarClusterStarsMono(StarClusterParticleSettings settings, RenderAssets assets)
     {
-        (_settings, _star) = (settings, assets.Material("Stars/FarStar"));
+        _settings = settings;
+        _star = assets.Material("Stars/FarStar");
         _particles = new StarClusterParticle[settings.BufferSize];
         for (var i = 0; i < _particles.Length; i++) _particles[i] = new StarClusterParticle();
         for (var seconds = 0f; seconds < settings.PrebakeDuration; seconds += PrebakeStep) Step(PrebakeStep);
@@ -47,7 +48,8 @@ public sealed class StarClusterStarsMono
     {
         if (frame.Time != _time) Step(Math.Clamp((float)(frame.Time - _time), 0, LongestStep));
         _time = frame.Time;
-        var ((sin, cos), stars) = (MathF.SinCos(turn), frame.Instances(_star, Mesh.Quad));
+        var (sin, cos) = MathF.SinCos(turn);
+        var stars = frame.Instances(_star, Mesh.Quad);
         for (var i = 0; i < _particles.Length; i++)
         {
             var star = _particles[i];

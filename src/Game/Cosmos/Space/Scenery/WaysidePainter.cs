@@ -60,10 +60,10 @@ public sealed class WaysidePainter(
 
     private void DrawThing(Frame frame, int own, Vector3 place, Vector3 region, Vector3 colour, float share, float light)
     {
-        switch (own & 3, SeededRandom.Own(own + 8) < 0.5f)
+        switch (own & 3, SeededRandom.PartOf(own + 8) < 0.5f)
         {
             case (0, _) or (2, true):
-                nebulae.Draw(frame, own, place with { Y = -700 }, 620 + 260 * SeededRandom.Own(own + 4), colour, share, light);
+                nebulae.Draw(frame, own, place with { Y = -700 }, 620 + 260 * SeededRandom.PartOf(own + 4), colour, share, light);
                 break;
             case (1, true): DrawShell(frame, place with { Y = -500 }, light); break;
             case (3, true): DrawPulsar(frame, own, place with { Y = -400 }, light); break;
@@ -77,9 +77,9 @@ public sealed class WaysidePainter(
     {
         const float radius = 380;
         if (!frame.View.Sees(place, radius)) return;
-        var (middle, edge) = SeededRandom.Own(own + 10) < 0.5f ? (Gold, NebulaPainter.Starlight) : (NebulaPainter.Starlight, Cold);
+        var (middle, edge) = SeededRandom.PartOf(own + 10) < 0.5f ? (Gold, NebulaPainter.Starlight) : (NebulaPainter.Starlight, Cold);
         frame.Add(_glow, Mesh.Quad, Instance.Sprite(place, radius * 0.34f, middle, 0.30f * light));
-        clusters.Draw(frame, place, radius, SeededRandom.Own(own + 11) * MathF.Tau, middle, edge, light);
+        clusters.Draw(frame, place, radius, SeededRandom.PartOf(own + 11) * MathF.Tau, middle, edge, light);
     }
 
     /// <summary>Draws the shell of an old star. Its centre is dark, since the player would take a light there for the core of one of their own stars.</summary>
@@ -94,7 +94,7 @@ public sealed class WaysidePainter(
     {
         const float reach = 900;
         if (!frame.View.Sees(place, reach)) return;
-        var (sin, cos) = MathF.SinCos((float)(frame.Time % 86_400) * 0.9f + SeededRandom.Own(own + 3) * MathF.Tau);
+        var (sin, cos) = MathF.SinCos((float)(frame.Time % 86_400) * 0.9f + SeededRandom.PartOf(own + 3) * MathF.Tau);
         var core = Vector3.Lerp(Cold, NebulaPainter.Starlight, 0.5f);
         for (var side = -1; side <= 1; side += 2)
         {
@@ -111,20 +111,20 @@ public sealed class WaysidePainter(
     {
         // Farther along the line of sight, so that the galaxy keeps its place in the picture.
         var at = place + frame.View.Forward * (GalaxyDepth / -frame.View.Forward.Y);
-        var radius = 750 + 900 * MathF.Pow(SeededRandom.Own(own + 4), 3);
+        var radius = 750 + 900 * MathF.Pow(SeededRandom.PartOf(own + 4), 3);
         if (!frame.View.Sees(at, radius) || new Ray(frame.View.Position, at - frame.View.Position).AtHeight(0) is not { } before) return;
         light *= Math.Clamp((WayToSight(before) - GalaxyClearOfSights) / GalaxyFading, 0, 1); // Galaxies would shine through great sights.
         if (light <= 0) return;
-        var (sin, cos) = MathF.SinCos(SeededRandom.Own(own + 6) * MathF.Tau);
-        var lean = 0.4f + 0.9f * SeededRandom.Own(own + 5); // A greater angle would show the gaps between the shells.
+        var (sin, cos) = MathF.SinCos(SeededRandom.PartOf(own + 6) * MathF.Tau);
+        var lean = 0.4f + 0.9f * SeededRandom.PartOf(own + 5); // A greater angle would show the gaps between the shells.
         var axis = Vector3.Normalize((frame.View.Right * sin + frame.View.Up * cos) * lean - frame.View.Forward);
-        galaxies.Draw(frame, at, radius, axis, SeededRandom.Own(own + 7), Vector3.Lerp(Cold, NebulaPainter.Starlight, 0.2f), light);
+        galaxies.Draw(frame, at, radius, axis, SeededRandom.PartOf(own + 7), Vector3.Lerp(Cold, NebulaPainter.Starlight, 0.2f), light);
     }
 
     /// <summary>The comet circles its place once in about a minute. Its tail points away from the region.</summary>
     private void DrawComet(Frame frame, int own, Vector3 place, Vector3 region, Vector3 colour, float light)
     {
-        var turn = (float)(frame.Time % 86_400) * 0.11f + SeededRandom.Own(own + 3) * MathF.Tau;
+        var turn = (float)(frame.Time % 86_400) * 0.11f + SeededRandom.PartOf(own + 3) * MathF.Tau;
         var (sin, cos) = MathF.SinCos(turn);
         var at = place + new Vector3(cos * 950, 60, sin * 420);
         var tail = (at - region).Direction() * 520;
@@ -142,8 +142,9 @@ public sealed class WaysidePainter(
     /// <param name="row">Number of squares in a row.</param>
     private static (int Own, Vector3 Place) Near(Vector3 centre, float size, int i, int row)
     {
-        var (x, z) = ((int)MathF.Floor(centre.X / size) + i / row - row / 2, (int)MathF.Floor(centre.Z / size) + i % row - row / 2);
+        var x = (int)MathF.Floor(centre.X / size) + i / row - row / 2;
+        var z = (int)MathF.Floor(centre.Z / size) + i % row - row / 2;
         var own = (x * 7919 + z * 104_729) * 4096 + ((x + 2 * z) & 3);
-        return (own, new Vector3(x + 0.2f + 0.6f * SeededRandom.Own(own + 1), 0, z + 0.2f + 0.6f * SeededRandom.Own(own + 2)) * size);
+        return (own, new Vector3(x + 0.2f + 0.6f * SeededRandom.PartOf(own + 1), 0, z + 0.2f + 0.6f * SeededRandom.PartOf(own + 2)) * size);
     }
 }

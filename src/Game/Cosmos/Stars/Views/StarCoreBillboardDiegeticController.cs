@@ -88,7 +88,8 @@ public sealed class StarCoreBillboardDiegeticController : BillboardDiegetic
         _checked.Active = _nothing.Active = left == 0;
         _collectText.Active = _collectNote.Active = _collectButton.Object.Active = left > 0;
         // An invisible note keeps its space, so that no other button moves to where the player has just pressed.
-        (_gatherNote.Alpha, _gathered.Active) = (left > 0 ? 1 : 0, left == 0);
+        _gatherNote.Alpha = left > 0 ? 1 : 0;
+        _gathered.Active = left == 0;
         _collectButton.Show(ResourceTypeEnum.Tachyon, StarExplosionParticles.Price);
         _collectStarCoreButton.Interactable = _buildButton.Interactable = left == 0;
         _starCore.Alpha = left == 0 ? 1 : Waiting;

@@ -40,7 +40,8 @@ public sealed class StarView : DrawnComponent
     {
         (_system, _stars, _explosion, _clock) = (system, stars, explosion, clock);
         (_painter, _explosions, _cores, _remnants, _dust, _embers) = (painter, explosions, cores, remnants, dust, embers);
-        (_signalBus, _changed) = (signalBus, new Newcomer(time));
+        _signalBus = signalBus;
+        _changed = new Newcomer(time);
     }
 
     public override void Draw(Frame frame)
@@ -61,7 +62,8 @@ public sealed class StarView : DrawnComponent
 
     private void Draw(Frame frame, StarData star)
     {
-        var (place, radius) = (star.StarPosition, _stars.GetStarConfigurations()[star.StarType].Radius);
+        var place = star.StarPosition;
+        var radius = _stars.GetStarConfigurations()[star.StarType].Radius;
         var shining = star.SupernovaRemnantType == StructureTypeEnum.None ? star.StarType : star.SupernovaRemnantType;
         frame.LightSolids(place + Lamp, LightReach, _painter.LightOf(shining, place) * 0.5f);
         switch (star.CurrentStarState)

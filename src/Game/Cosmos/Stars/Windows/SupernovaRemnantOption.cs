@@ -60,7 +60,7 @@ public sealed class SupernovaRemnantOption : SceneComponent
 
     private void Build(bool isPremium)
     {
-        if (_remnants.Build(_uid, _picture.Remnant, isPremium))
+        if (_remnants.TryBuild(_uid, _picture.Remnant, isPremium))
         {
             _signalBus.Fire(new UIFXPlayRewardSignal
             {

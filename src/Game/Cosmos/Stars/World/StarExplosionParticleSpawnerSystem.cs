@@ -46,7 +46,8 @@ public sealed class StarExplosionParticleSpawnerSystem(World world, ParticleVisu
     protected override void Run(StarExplosionParticleSpawnerSystemParameters parameters)
     {
         var commands = world.Commands(PlaybackPoint.EndSimulation);
-        var (number, total) = (0, CollectionUtils.Sum(parameters.Particles));
+        var number = 0;
+        var total = CollectionUtils.Sum(parameters.Particles);
         foreach (var (type, count) in parameters.Particles)
         {
             var particle = particles.GetParticleVisualization(type);

@@ -97,7 +97,8 @@ public sealed class ExpeditionController : SceneComponent
         _styles.Apply(button.Find("Text")!, $"button.{colour}.text");
         var isLocked = _started is null && _expeditions.IsAnyExpeditionOngoing;
         var isBack = _expeditions.StartedExpeditions.Any(static started => started.IsExpeditionReadyToClaim);
-        _card.SetState(isLocked ? GoalStateEnum.Locked : GoalStateEnum.Ready, !isLocked ? "" : isBack ? "The crew is back: claim first" : "The crew is away");
+        if (isLocked) _card.SetState(GoalStateEnum.Locked, isBack ? "The crew is back: claim first" : "The crew is away");
+        else _card.SetState(GoalStateEnum.Ready);
         Updated();
     }
 

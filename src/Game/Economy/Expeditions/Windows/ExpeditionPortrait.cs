@@ -17,7 +17,13 @@ public sealed class ExpeditionPortrait : Portrait
     private ParticlePainter _particles = null!;
     private StarPainter _stars = null!;
 
-    public ExpeditionPortrait() => (Distance, Pitch, FieldOfView, Every) = (52, 16, 24, 3);
+    public ExpeditionPortrait()
+    {
+        Distance = 52;
+        Pitch = 16;
+        FieldOfView = 24;
+        Every = 3;
+    }
 
     public ExpeditionTypeEnum Expedition { get; set; }
 
@@ -44,7 +50,7 @@ public sealed class ExpeditionPortrait : Portrait
     {
         for (var i = 0; i < Around; i++)
         {
-            var (own, other) = (SeededRandom.Own(i), SeededRandom.Own(i + 100));
+            var (own, other) = (SeededRandom.PartOf(i), SeededRandom.PartOf(i + 100));
             var (sin, cos) = MathF.SinCos(frame.Clock * 0.3f + i * MathF.Tau / Around + own);
             _particles.DrawFlying(frame, kinds[i % kinds.Length], new Vector3(cos, 0, sin) * (10 + 7 * own) + new Vector3(0, 12 * other - 6, 0), 0.9f, i);
         }

@@ -162,5 +162,5 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
         _balances.Release();
     }
 
-    private void Close() => _signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.OfflineRewardsWindow, State = false });
+    private void Close() => _signalBus.Fire(WindowSignal.Close(WindowTypeEnum.OfflineRewardsWindow));
 }

@@ -105,12 +105,13 @@ public sealed class ResourceDetailsWindowController : SceneComponent, IOpenedBy<
     /// <summary>Calculated only when the window opens, since everything that produces must be evaluated.</summary>
     private void ShowRates()
     {
-        var (online, offline) = ((Net: RateOf(_rates.EvaluateOnlineNetGlobal()), Gross: RateOf(_rates.EvaluateOnlineGrossGlobal())),
-            (Net: RateOf(_rates.EvaluateOfflineNetGlobal()), Gross: RateOf(_rates.EvaluateOfflineGrossGlobal())));
-        var unit = RateUnit.For(online.Net, online.Gross, offline.Net, offline.Gross);
-        _rate = online.Net;
-        _online.Show(_resourceType, online.Net, online.Gross, unit);
-        _offline.Show(_resourceType, offline.Net, offline.Gross, unit);
+        _rate = RateOf(_rates.EvaluateOnlineNetGlobal());
+        var onlineGross = RateOf(_rates.EvaluateOnlineGrossGlobal());
+        var offlineNet = RateOf(_rates.EvaluateOfflineNetGlobal());
+        var offlineGross = RateOf(_rates.EvaluateOfflineGrossGlobal());
+        var unit = RateUnit.For(_rate, onlineGross, offlineNet, offlineGross);
+        _online.Show(_resourceType, _rate, onlineGross, unit);
+        _offline.Show(_resourceType, offlineNet, offlineGross, unit);
     }
 
     private double RateOf(Dictionary<ResourceTypeEnum, double> rates) => rates.GetValueOrDefault(_resourceType);

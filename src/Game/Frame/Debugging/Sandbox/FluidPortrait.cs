@@ -10,7 +10,12 @@ public sealed class FluidPortrait : Portrait
     private Material _drop = null!;
     private Vector2 _spoon;
 
-    public FluidPortrait() => (Distance, Pitch, Yaw) = (80, 89, 0);
+    public FluidPortrait()
+    {
+        Distance = 80;
+        Pitch = 89;
+        Yaw = 0;
+    }
 
     public void Init(RenderAssets assets, GameTime time) => (_drop, _time) = (assets.Material("Particles/Glow"), time);
 

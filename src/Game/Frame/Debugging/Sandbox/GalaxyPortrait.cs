@@ -15,7 +15,11 @@ public sealed class GalaxyPortrait : Portrait
 
     public GalaxyPortrait() => (Distance, Pitch) = (95, 32);
 
-    public void Init(RenderAssets assets) => (_gas, _core) = (assets.Material("StarburstRegions/Cluster"), assets.Material("Particles/Glow"));
+    public void Init(RenderAssets assets)
+    {
+        _gas = assets.Material("StarburstRegions/Cluster");
+        _core = assets.Material("Particles/Glow");
+    }
 
     public override void Draw(Frame frame)
     {

@@ -21,7 +21,7 @@ public sealed class NebulaPortrait : Portrait
             var radius = i * Gap / MathF.Tau;
             var colour = Vector3.Lerp(new Vector3(1.1f, 0.3f, 0.8f), new Vector3(0.1f, 0.5f, 1.2f), (float)i / Count);
             var place = new Vector3(radius * MathF.Cos(angle), 0, radius * MathF.Sin(angle));
-            frame.Add(_cloud, Mesh.Quad, Instance.Sprite(place, 0.5f + SeededRandom.Own(i), colour * (0.3f + SeededRandom.Own(i + Count))));
+            frame.Add(_cloud, Mesh.Quad, Instance.Sprite(place, 0.5f + SeededRandom.PartOf(i), colour * (0.3f + SeededRandom.PartOf(i + Count))));
         }
     }
 }

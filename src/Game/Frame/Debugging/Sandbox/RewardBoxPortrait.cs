@@ -21,7 +21,12 @@ public sealed class RewardBoxPortrait : Portrait
 
     public RewardBoxPortrait() => Distance = 40;
 
-    public void Init(RenderAssets assets, GameTime time) => (_box, _solid, _time) = (assets.Mesh("Entropy/Dice"), assets.Material("Rendering/Solid"), time);
+    public void Init(RenderAssets assets, GameTime time)
+    {
+        _box = assets.Mesh("Entropy/Dice");
+        _solid = assets.Material("Rendering/Solid");
+        _time = time;
+    }
 
     public override void Draw(Frame frame) =>
         frame.Add(_solid, _box, Instance.Model(Matrix4x4.CreateScale(3) * Matrix4x4.CreateRotationY(_angle) * Matrix4x4.CreateTranslation(0, _height, 0)));

@@ -19,7 +19,12 @@ public sealed class StarClusterPortrait : Portrait
 
     public StarClusterPortrait() => Distance = 70;
 
-    public void Init(RenderAssets assets, SeededRandom random, GameTime time) => (_star, _random, _time) = (assets.Material("Stars/FarStar"), random, time);
+    public void Init(RenderAssets assets, SeededRandom random, GameTime time)
+    {
+        _star = assets.Material("Stars/FarStar");
+        _random = random;
+        _time = time;
+    }
 
     public override void Draw(Frame frame)
     {
@@ -49,7 +54,11 @@ public sealed class StarClusterPortrait : Portrait
             _next = (_next + 1) % BufferSize;
         }
 
-        foreach (ref var star in _stars.AsSpan()) (star.Position, star.Elapsed) = (star.Position + star.Velocity * seconds, star.Elapsed + seconds);
+        foreach (ref var star in _stars.AsSpan())
+        {
+            star.Position += star.Velocity * seconds;
+            star.Elapsed += seconds;
+        }
     }
 
     private Vector3 Within(float reach) => new(_random.Between(-reach, reach), _random.Between(-reach, reach), _random.Between(-reach, reach));

@@ -110,7 +110,7 @@ public sealed class IsotopeTableController : PhysicsTableView<IsotopeTypeEnum>
         return (name, $"{about}<br><color=#FFD98A>{way}{gift}</color>");
     }
 
-    protected override void HideWindow() => SignalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.IsotopeElementDetailsWindow });
+    protected override void HideWindow() => SignalBus.Fire(WindowSignal.Close(WindowTypeEnum.IsotopeElementDetailsWindow));
 
     protected override ResourceTypeEnum ClaimWithOthers(IsotopeTypeEnum find)
     {

@@ -76,7 +76,7 @@ public sealed class BosonTableController : PhysicsTableView<BosonCategoryEnum>
             : ("Not found yet", $"Catch {(boson.Category == BosonCategoryEnum.Quark ? "a quark" : "an electron")}, and you know its whole family.");
     }
 
-    protected override void HideWindow() => SignalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.BosonElementDetailsWindow });
+    protected override void HideWindow() => SignalBus.Fire(WindowSignal.Close(WindowTypeEnum.BosonElementDetailsWindow));
 
     protected override ResourceTypeEnum ClaimWithOthers(BosonCategoryEnum find)
     {

@@ -47,6 +47,6 @@ public sealed class PhysicsTablePickerWindow : SceneComponent
     private void Open(PhysicsTableTypeEnum table)
     {
         _signalBus.Fire(new PhysicsTableSceneSignal { State = true, Table = table });
-        _signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.PhysicsTablePickerWindow });
+        _signalBus.Fire(WindowSignal.Close(WindowTypeEnum.PhysicsTablePickerWindow));
     }
 }

@@ -49,6 +49,9 @@ public sealed class DailyRewardWindowController : SceneComponent
     private static void Show(ResourceCell cell, string caption, ResourceTypeEnum resource, double amount, GoalStateEnum state) =>
         cell.Show(caption, resource, state == GoalStateEnum.Done ? "Claimed" : NumberUtils.ToShortScale(amount), state);
 
-    private GoalStateEnum StateOf(int day) =>
-        day < _shown.Day || (day == _shown.Day && _shown.IsClaimed) ? GoalStateEnum.Done : day == _shown.Day ? GoalStateEnum.Ready : GoalStateEnum.Locked;
+    private GoalStateEnum StateOf(int day)
+    {
+        if (day > _shown.Day) return GoalStateEnum.Locked;
+        return day < _shown.Day || _shown.IsClaimed ? GoalStateEnum.Done : GoalStateEnum.Ready;
+    }
 }

@@ -26,10 +26,16 @@ public sealed class PlayerArrowAim(
     /// Whether the arrow should be shown. Unless a lesson needs it, it waits for the loading screen and celebrations such as a new level. During lessons it
     /// only leads home with a full storage, which is also how the first lesson ends.
     /// </summary>
-    public bool IsDue =>
-        Wanted is not null
-        || (limelight.IsFree && !highlight.IsOn && (IsUrgent || !tutorials.IsTutorialStarted) && !IsNeedless
-            && !scenes.IsLoaded(nameof(SceneTypeEnum.LoadingScreen)));
+    public bool IsDue
+    {
+        get
+        {
+            if (Wanted is not null) return true;
+            if (!limelight.IsFree || highlight.IsOn) return false;
+            if (tutorials.IsTutorialStarted && !IsUrgent) return false;
+            return !IsNeedless && !scenes.IsLoaded(nameof(SceneTypeEnum.LoadingScreen));
+        }
+    }
 
     /// <summary>
     /// Whether the arrow has no use now: the guide's goal is reached or only a button away, or the way home would distract from a waiting reward or a

@@ -48,6 +48,6 @@ public sealed class LooseEndRows(
         }
 
         signalBus.Fire(new CloseAllWindowsSignal());
-        signalBus.Fire(new WindowSignal { WindowType = end.Window, State = true });
+        signalBus.Fire(WindowSignal.Open(end.Window));
     }
 }

@@ -53,7 +53,7 @@ public sealed class QuestGoalController : SceneComponent
     {
         _goal = Object.Get<QuestGoal>()!;
         Object.Get<GenericInGameUIButton>()!.Shortcut = () => TakeReward() || BeginWork();
-        _doubleButton.Present = () => _rewards.Tell(times: 2);
+        _doubleButton.Present = () => _rewards.Describe(times: 2);
         _doubleButton.Rewarded += () => TakeReward(times: 2);
     }
 
@@ -138,7 +138,7 @@ public sealed class QuestGoalController : SceneComponent
         var mission = _questManager.GetMissionFromSO(data.MissionIDTypeEnum)!;
         if (_questManager.HasReward(data))
             return new Shown(_questManager.FindStage(data)?.Title ?? mission.FinalTitle, 1, 1, IsReached: true);
-        var progress = _texts.TellProgress(data, mission);
+        var progress = _texts.CountProgress(data, mission);
         var needsRoom = MissionGoals.MakesRoom(_way.Goal); // The signpost tells the player to unload, so the button keeps showing the progress.
         var (note, work) = FindNote(mission.Errand, needsRoom ? static _ => "" : TellNote);
         if (!needsRoom && note.Length == 0 && progress is { AtHand: > 0, HasAll: true }) note = "You have enough: fly there";

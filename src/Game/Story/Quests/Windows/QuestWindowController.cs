@@ -110,7 +110,7 @@ public sealed class QuestWindowController : SceneComponent
         var counted = string.Create(CultureInfo.InvariantCulture, $"{data.CurrentTargetMissionValue} / {mission.TargetMissionValue}");
         var (stage, hasReward) = (_questManager.FindStage(data), _questManager.HasReward(data));
         var isReached = hasReward || data.IsClaimed;
-        var progress = isReached ? new MissionProgress(1, 1) : _texts.TellProgress(data, mission);
+        var progress = isReached ? new MissionProgress(1, 1) : _texts.CountProgress(data, mission);
         var description = isReached ? stage?.Brings ?? mission.MissionDescription : Describe(data, mission, progress);
         row.Show(
             hasReward && stage is not null ? stage.Title : mission.MissionTitle, description.Replace("*", counted, StringComparison.Ordinal),

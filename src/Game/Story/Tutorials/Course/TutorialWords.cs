@@ -65,7 +65,7 @@ internal sealed class TutorialWords(TutorialHold hold, ConversationInput convers
         IsHighlighted = isHighlighted,
         HighlightTime = run.Step.HighlightTime,
         CanBeSkipped = run.IsLastElement,
-        CanWait = run.Tutorial.CanWait && run is { IsAtFirstElement: true, Step.HighlightTime: 0 },
+        CanWait = run.IsOffer,
         CanClose = run.Tutorial.CanWait && run.Step.HighlightTime == 0 && (run.IsAtFirstElement || run.Step.CanClose),
         HighlightPosition = run.Step.HighlightPosition,
         PointHandVisibility = run.Step.PointHandVisibility,

@@ -75,9 +75,12 @@ internal sealed class TutorialReasons(
         return TutorialTypeEnum.None;
     }
 
-    private bool CanBegin(TutorialTypeEnum lesson) =>
-        lesson != TutorialTypeEnum.None && !tutorials.IsTutorialDone(lesson) && _restingUntil.GetValueOrDefault(lesson) <= time.Elapsed
-        && (_spoken.Contains(lesson) || MayShow(lesson)) && readiness.IsReady(lesson);
+    private bool CanBegin(TutorialTypeEnum lesson)
+    {
+        if (lesson == TutorialTypeEnum.None || tutorials.IsTutorialDone(lesson)) return false;
+        var isResting = _restingUntil.GetValueOrDefault(lesson) > time.Elapsed;
+        return !isResting && (_spoken.Contains(lesson) || MayShow(lesson)) && readiness.IsReady(lesson);
+    }
 
     private bool MayShow(TutorialTypeEnum lesson) =>
         !player.IsFlying && time.Elapsed >= _claimsUntil && (HasPeace || !_ofButtons.Contains(lesson));

@@ -213,7 +213,7 @@ public sealed class HighlightController : SceneComponent
             if (window is not { IsOpen: true, NeedsAnswer: false }) continue;
             var box = ((Widget)window.Object).ScreenBox;
             var isInWay = own is null ? box.Meets(target.ScreenBox) : (box.Contains(place) || !window.IsPassing) && IsOver(own, window.Object);
-            if (isInWay) _signalBus.Fire(new WindowSignal { WindowType = window.WindowType });
+            if (isInWay) _signalBus.Fire(WindowSignal.Close(window.WindowType));
         }
     }
 

@@ -112,7 +112,10 @@ public abstract class GoldenMoment : SceneComponent
     }
 
     /// <summary>Returns whether the banner can be shown now, without disturbing anything else.</summary>
-    private bool CanShow() =>
-        Object.ActiveInTree && _freedom.SeesWorld && !IsCovered && (!_tutorials.IsTutorialStarted || (IsLasting && !_input.IsBlocked))
-        && (_place is { Ended: false } place ? _limelight.IsTurnOf(place) : _limelight.IsFree);
+    private bool CanShow()
+    {
+        if (!Object.ActiveInTree || !_freedom.SeesWorld || IsCovered) return false;
+        if (_tutorials.IsTutorialStarted && (!IsLasting || _input.IsBlocked)) return false;
+        return _place is { Ended: false } place ? _limelight.IsTurnOf(place) : _limelight.IsFree;
+    }
 }

@@ -35,8 +35,15 @@ public abstract class ButtonNote : SceneComponent
     protected override void Updated()
     {
         if (_button is null) return;
-        if (_gameTime.Elapsed >= _end || !_button.ActiveInTree || _windows.CountOpen() > _windowsBelow) (_button, _note.Active) = (null, false);
-        else if (IsOnHud(_button.ScreenBox) && _room.IsTaken(_note.ScreenBox, SignRank.Number)) PlaceBeside(_button, isInWorld: false);
+        if (_gameTime.Elapsed >= _end || !_button.ActiveInTree || _windows.CountOpen() > _windowsBelow)
+        {
+            _button = null;
+            _note.Active = false;
+        }
+        else if (IsOnHud(_button.ScreenBox) && _room.IsTaken(_note.ScreenBox, SignRank.Number))
+        {
+            PlaceBeside(_button, isInWorld: false);
+        }
     }
 
     /// <summary>Shows the note. Its text must already be set.</summary>

@@ -11,7 +11,11 @@ public sealed class UIFloatAnimatorController : SceneComponent
 
     public Vector2 Speed { get; set; } = Vector2.One;
 
-    public void Init(GameTime time, SeededRandom random) => (_time, _phase) = (time, new Vector2(random.Between(-50, -10), random.Between(10, 50)));
+    public void Init(GameTime time, SeededRandom random)
+    {
+        _time = time;
+        _phase = new Vector2(random.Between(-50, -10), random.Between(10, 50));
+    }
 
     protected override void Updated()
     {

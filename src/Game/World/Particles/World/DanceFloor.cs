@@ -72,7 +72,7 @@ public sealed class DanceFloor(World world, RecordsComponentData records)
     {
         var isGreat = _figures.Count == 0 && room > Great;
         var reach = Math.Min(room, isGreat ? Greatest : Usual);
-        var turn = (Speed + SeededRandom.Own(number)) / reach * ((number & 2) - 1);
+        var turn = (Speed + SeededRandom.PartOf(number)) / reach * ((number & 2) - 1);
         if (records.CurrentLayerType == LayerTypeEnum.Atom) return new Figure(FigureEnum.Shells, middle, reach, turn * ElectronSpeed);
         return new Figure(isGreat ? FigureEnum.Galaxy : (FigureEnum)(number & 3), middle, reach, turn);
     }

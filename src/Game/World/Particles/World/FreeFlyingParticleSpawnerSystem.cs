@@ -46,7 +46,7 @@ public sealed class FreeFlyingParticleSpawnerSystem(
         }
 
         var place = AnyPlace(tile);
-        if (structures.Cover(place)) return;
+        if (structures.IsAnyOver(place)) return;
         if (floor.At(place) is { } figure) Dance(particle, configuration, figure, tile);
         else Drift(particle, configuration, place, tile);
     }
@@ -65,7 +65,7 @@ public sealed class FreeFlyingParticleSpawnerSystem(
             var place = AnyPlace(tile);
             if (ParticleStream.At(place) is not { TakesIn: true } stream) continue;
             place = Within(tile, stream.Gather(place), place);
-            var room = structures.Cover(place) ? 0 : RoomAt(place);
+            var room = structures.IsAnyOver(place) ? 0 : RoomAt(place);
             if (room > most) (best, most) = (place, room);
         }
 
@@ -124,6 +124,6 @@ public sealed class FreeFlyingParticleSpawnerSystem(
     {
         var (width, height) = (tile.WidthBoundaries, tile.HeightBoundaries);
         wish = new Vector3(Math.Clamp(wish.X, width.X, width.Y), 0, Math.Clamp(wish.Z, height.X, height.Y));
-        return structures.Cover(wish) ? otherwise : wish;
+        return structures.IsAnyOver(wish) ? otherwise : wish;
     }
 }

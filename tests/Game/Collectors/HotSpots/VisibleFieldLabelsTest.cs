@@ -1,47 +1,47 @@
 namespace Quenvell.Tests;
 
-public sealed class FieldVoicesTest
+public sealed class VisibleFieldLabelsTest
 {
     [Fact]
-    public void Only_a_few_fields_speak_those_that_serve_the_player_and_none_over_another()
+    public void Only_a_few_fields_have_labels_which_serve_the_player_and_do_not_cover_each_other()
     {
         using var world = new FieldsInWorld();
         world.Game.Make<SceneObject>("HotSpots/Fields.xml");
         var field = world.Field(HotSpotFieldTypeEnum.Gravity);
         world.FlyTo(field.Place + new Vector3(20, 0, -20));
         world.Game.Play(0.5);
-        var heard = Heard();
-        Assert.Contains(heard, label => label.HotSpot == field);
-        Assert.InRange(heard.Count, 1, 3);
-        Assert.All(heard, label => Assert.DoesNotContain(heard, other => other != label && Box(other).Meets(Box(label))));
+        var visible = Visible();
+        Assert.Contains(visible, label => label.HotSpot == field);
+        Assert.InRange(visible.Count, 1, 3);
+        Assert.All(visible, label => Assert.DoesNotContain(visible, other => other != label && Box(other).Meets(Box(label))));
 
         // An empty field has nothing for the player, unless they are there.
         world.Take(field, field.ParticlesRemainToCollect);
         world.FlyTo(field.Place + new Vector3(32, 0, -32));
         world.Game.Play(0.5);
-        Assert.DoesNotContain(Heard(), label => label.HotSpot == field);
+        Assert.DoesNotContain(Visible(), label => label.HotSpot == field);
 
         // While the player flies past, no new label appears until they stop.
-        var before = Heard().ConvertAll(static label => label.HotSpot);
+        var before = Visible().ConvertAll(static label => label.HotSpot);
         var other = world.Field(HotSpotFieldTypeEnum.Gravity, 1).Place + new Vector3(20, 0, -20);
         world.Game.Do(() => world.Game.Get<CameraModel>().InvokeSetCameraPosition(other, 1));
         world.Game.Play(0.8);
-        Assert.All(Heard(), label => Assert.Contains(label.HotSpot, before));
+        Assert.All(Visible(), label => Assert.Contains(label.HotSpot, before));
         world.Game.Play(1);
 
         // A player with a full storage should unload, so only fields that need no room have labels.
         var storage = world.Game.Get<PlayerStorageManager>();
         world.Game.Do(() => storage.UpdatePlayerStorage(new Dictionary<ResourceTypeEnum, int> { [ResourceTypeEnum.Quark] = storage.FreeSpace }));
         world.Game.Play(0.5);
-        Assert.Empty(Heard());
+        Assert.Empty(Visible());
         var lucky = world.Field(HotSpotFieldTypeEnum.Gravity, 1);
         lucky.IsTachyonSpawned = true;
         world.Game.Play(0.5);
-        Assert.Equal(lucky, Assert.Single(Heard()).HotSpot);
+        Assert.Equal(lucky, Assert.Single(Visible()).HotSpot);
         lucky.IsTachyonSpawned = false;
         world.Game.Do(() => storage.UnloadPlayerStorage());
         world.Game.Play(0.5);
-        Assert.Contains(Heard(), label => !before.Contains(label.HotSpot));
+        Assert.Contains(Visible(), label => !before.Contains(label.HotSpot));
 
         // Fields behind the wall around the area have no labels.
         var border = world.Game.Get<PlayableAreaMediator>().GetVisibleBorder();
@@ -49,15 +49,15 @@ public sealed class FieldVoicesTest
             .Where(field => Vector3.Distance(field.Place, PlayableAreaMediator.VisibleMiddle) > border).MinBy(static field => field.Place.Length())!;
         world.FlyTo(beyond.Place.Direction() * (beyond.Place.Length() - 30));
         world.Game.Play(1);
-        Assert.DoesNotContain(Heard(), label => label.HotSpot == beyond);
+        Assert.DoesNotContain(Visible(), label => label.HotSpot == beyond);
 
         static Box Box(FieldDiegetic label) => ((Widget)label.Object).ScreenBox;
 
-        List<FieldDiegetic> Heard() => FieldVoicesTest.Heard(world);
+        List<FieldDiegetic> Visible() => FindVisible(world);
     }
 
     [Fact]
-    public void A_sleeping_gluon_field_shows_its_name_even_to_a_player_with_a_full_storage()
+    public void A_locked_gluon_field_shows_its_name_even_to_a_player_with_a_full_storage()
     {
         using var world = new FieldsInWorld(new TestBindings(static bind => bind.Given(new NewGameSO
         {
@@ -70,7 +70,7 @@ public sealed class FieldVoicesTest
         var field = world.Field(HotSpotFieldTypeEnum.Magnetic);
         world.FlyTo(field.Place);
         world.Game.Play(0.5);
-        var label = Assert.Single(Heard(world), label => label.HotSpot == field);
+        var label = Assert.Single(FindVisible(world), label => label.HotSpot == field);
         Assert.True(label.Object.Find("Asleep")!.Active);
 
         world.Game.Fire(new MagneticFieldsUnlockSignal());
@@ -78,7 +78,7 @@ public sealed class FieldVoicesTest
         Assert.False(label.Object.Find("Asleep")!.Active);
     }
 
-    private static List<FieldDiegetic> Heard(FieldsInWorld world) =>
+    private static List<FieldDiegetic> FindVisible(FieldsInWorld world) =>
         [.. world.Game.Get<Canvases>().Shown.Select(static canvas => canvas.Get<FieldDiegetic>()).OfType<FieldDiegetic>()
             .Where(static label => ((Widget)label.Object).Alpha > 0)];
 }

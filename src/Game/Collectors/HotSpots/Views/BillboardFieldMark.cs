@@ -4,7 +4,7 @@ namespace Quenvell.Game;
 /// Marks the field whose billboard is open, so that the billboard isn't mistaken for that of a neighbour. There is no mark while the player is in the middle of
 /// the field.
 /// </summary>
-public sealed class SpeakingField : DrawnComponent
+public sealed class BillboardFieldMark : DrawnComponent
 {
     private const float PerSecond = 5, Gap = 1.5f;
 
@@ -14,16 +14,16 @@ public sealed class SpeakingField : DrawnComponent
     private static readonly Vector3 Colour = Light.FromColour(0xC3B8FF);
 
     private Query _fields = null!;
-    private OpenBillboards _cards = null!;
+    private OpenBillboards _billboards = null!;
     private Material _mark = null!;
     private GameTime _time = null!;
     private PlayerManager _player = null!;
     private HotSpotData? _field;
     private float _light;
 
-    public void Init(World world, OpenBillboards cards, RenderAssets assets, GameTime time, PlayerManager player)
+    public void Init(World world, OpenBillboards billboards, RenderAssets assets, GameTime time, PlayerManager player)
     {
-        (_cards, _time, _player) = (cards, time, player);
+        (_billboards, _time, _player) = (billboards, time, player);
         _fields = world.Query<FieldComponentData>();
         _mark = assets.Material("Picking/Pointed");
     }
@@ -35,19 +35,19 @@ public sealed class SpeakingField : DrawnComponent
 
     protected override void Updated()
     {
-        var speaking = Find();
-        _light = Math.Clamp(_light + (speaking is not null && speaking == _field ? 1 : -1) * PerSecond * _time.Delta, 0, 1);
-        if (_light == 0) _field = speaking;
+        var described = Find();
+        _light = Math.Clamp(_light + (described is not null && described == _field ? 1 : -1) * PerSecond * _time.Delta, 0, 1);
+        if (_light == 0) _field = described;
     }
 
     private HotSpotData? Find()
     {
-        if (!_cards.AreAnyOpen || _player.GetPlayerPosition() is not { } player) return null;
+        if (!_billboards.AreAnyOpen || _player.GetPlayerPosition() is not { } player) return null;
         foreach (var archetype in _fields)
         {
             foreach (var field in archetype.Span<FieldComponentData>())
             {
-                if (!_cards.TellOf(field.HotSpot.Place, tolerance: 1)) continue;
+                if (!_billboards.IsAnyAbout(field.HotSpot.Place, tolerance: 1)) continue;
                 var isInMiddle = Vector3.Distance(player with { Y = 0 }, field.HotSpot.Place) < Middle * field.HotSpot.Radius;
                 return isInMiddle ? null : field.HotSpot;
             }

@@ -1,0 +1,49 @@
+namespace Quenvell.UI;
+
+/// <summary>
+/// Judges places for a billboard beside its thing. A place is the distance from the thing to the middle of the billboard's lower edge, in units of the canvas.
+/// </summary>
+internal readonly struct BillboardPlaces
+{
+    /// <summary>A placed billboard may come this much closer to its thing, or to the edge of the screen, before it must move.</summary>
+    private const float Sway = 30, SwayAtEdge = 8;
+
+    private readonly SignRoom _room;
+    private readonly BillboardDiegetic _billboard;
+    private readonly bool _isAimedAt;
+    private readonly Vector3 _point;
+    private readonly Vector2 _foot;
+    private readonly Vector2 _size;
+    private readonly Box _setting;
+    private readonly float _scale;
+
+    /// <param name="point">Position of the thing in the world.</param>
+    /// <param name="isAimedAt">Whether the player points at the billboard, which may then cover their arrow.</param>
+    public BillboardPlaces(SignRoom room, in CameraView view, BillboardDiegetic billboard, Vector3 point, bool isAimedAt)
+    {
+        (_room, _billboard, _point, _isAimedAt) = (room, billboard, point, isAimedAt);
+        _scale = Canvas.ScaleFor(view.Screen);
+        _foot = view.ToScreen(point);
+        _size = ((Widget)billboard.Object).Area.Size * _scale;
+        _setting = billboard.Setting;
+    }
+
+    /// <summary>Returns whether the billboard may stay at a place.</summary>
+    public bool IsGood(Vector2 place)
+    {
+        var box = BoxAt(place);
+        if (!_room.IsOnScreen(box.Inset(SwayAtEdge * _scale)) || _room.IsUnderHud(box)) return false;
+        if (box.Inset(Sway * _scale).Meets(_setting) || _billboard.WouldHidePlayer(box)) return false;
+        return _isAimedAt || (!_room.IsOnArrow(box) && (_billboard.WaitsForRest || !_room.IsOnLoad(box)));
+    }
+
+    /// <summary>Returns the best place.</summary>
+    /// <param name="now">The place where the player sees the billboard now, or null.</param>
+    public Vector2 FindBest(Vector2? now)
+    {
+        var box = _room.FindStand(_size, _setting, _point, now is { } place ? BoxAt(place) : null);
+        return (new Vector2(box.Centre.X, box.Bottom) - _foot) / _scale;
+    }
+
+    private Box BoxAt(Vector2 place) => new(_foot + place * _scale - _size * new Vector2(0.5f, 1), _size);
+}
