@@ -91,12 +91,9 @@ public sealed class PilotBeside(
     {
         var nearest = Reach;
         SpaceObject? found = null;
-        foreach (var entities in _things)
+        foreach (ref readonly var thing in _things.Each<SpaceObject>())
         {
-            foreach (ref readonly var thing in entities.Span<SpaceObject>())
-            {
-                if (Vector3.Distance(thing.Position, place) is var distance && distance < nearest) (nearest, found) = (distance, thing);
-            }
+            if (Vector3.Distance(thing.Position, place) is var distance && distance < nearest) (nearest, found) = (distance, thing);
         }
 
         return found;

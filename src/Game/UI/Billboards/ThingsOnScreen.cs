@@ -32,13 +32,10 @@ public sealed class ThingsOnScreen(World world, Stage stage)
     {
         if (stage.Main is not { } camera) return;
         var isInLayer = false;
-        foreach (var archetype in _fields)
+        foreach (var field in _fields.Each<FieldComponentData>())
         {
-            foreach (var field in archetype.Span<FieldComponentData>())
-            {
-                isInLayer = true;
-                AddCircle(field.HotSpot.Place, share * field.HotSpot.Radius, field.HotSpot.Radius);
-            }
+            isInLayer = true;
+            AddCircle(field.HotSpot.Place, share * field.HotSpot.Radius, field.HotSpot.Radius);
         }
 
         if (isInLayer) AddCircle(Vector3.Zero, PlayerArrowRoom.Rim, PlayerArrowRoom.Rim);
@@ -74,13 +71,10 @@ public sealed class ThingsOnScreen(World world, Stage stage)
     internal void AddWorlds(List<Box> taken, float gap, Vector3? own = null)
     {
         if (stage.Main is not { } camera) return;
-        foreach (var entities in _far)
+        foreach (ref readonly var thing in _far.Each<SpaceObject>())
         {
-            foreach (ref readonly var thing in entities.Span<SpaceObject>())
-            {
-                if (thing.GameEntityType != GameEntityTypeEnum.SimplifiedSolarSystem || thing.Position == own) continue;
-                if (camera.View.Sees(thing.Position, FarStarRadius)) Add(taken, gap, BodyOf(thing.Position, FarStarRadius));
-            }
+            if (thing.GameEntityType != GameEntityTypeEnum.SimplifiedSolarSystem || thing.Position == own) continue;
+            if (camera.View.Sees(thing.Position, FarStarRadius)) Add(taken, gap, BodyOf(thing.Position, FarStarRadius));
         }
 
         var enlargement = PlanetsView.EnlargementIn(camera.View);

@@ -39,10 +39,7 @@ public sealed class GravitonLogicSystem(World world, ProximityGrid grid) : IWorl
 
     private void Count()
     {
-        foreach (var archetype in _gravitons)
-        {
-            foreach (ref var graviton in archetype.Span<GravitonComponentData>()) graviton.Held = graviton.HeldFree = 0;
-        }
+        foreach (ref var graviton in _gravitons.Each<GravitonComponentData>()) graviton.Held = graviton.HeldFree = 0;
 
         foreach (var archetype in _held)
         {
