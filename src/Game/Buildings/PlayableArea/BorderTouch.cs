@@ -55,7 +55,7 @@ public sealed class BorderTouch : DrawnComponent
         if (_stage.Main is not { } camera || _camera.InvokeCameraFollowPositionRequested() is not { } place) return;
         _distance = Vector3.Distance(camera.View.Position, place);
         if (_borders.Find(_distance) is not { } border) return;
-        var fromMiddle = (place - border.Middle) with { Y = 0 };
+        var fromMiddle = (place - border.Middle).Flat();
         var now = _time.Elapsed;
         var outwards = fromMiddle.Direction();
         if (fromMiddle.Length() < border.Reach - 1 || Vector3.Dot(OnGround(direction), outwards) < LeastPush) return;
@@ -69,6 +69,6 @@ public sealed class BorderTouch : DrawnComponent
     }
 
     private Vector3 OnGround(Vector2 direction) => _stage.Main is { View: var view }
-        ? ((view.Right * direction.X + (view.Forward with { Y = 0 }).Direction() * direction.Y) with { Y = 0 }).Direction()
+        ? (view.Right * direction.X + view.Forward.Flat().Direction() * direction.Y).Flat().Direction()
         : default;
 }

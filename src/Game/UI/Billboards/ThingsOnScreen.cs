@@ -94,7 +94,7 @@ public sealed class ThingsOnScreen(World world, Stage stage)
 
     /// <summary>Returns the area from a circle on the ground up to a point above it, in pixels. Empty while there is no camera.</summary>
     public Box Standing(Vector3 top, float radius) =>
-        stage.Main?.View is { } view ? CircleAt(top with { Y = 0 }, radius, view).With(new Box(view.ToScreen(top), default)) : default;
+        stage.Main?.View is { } view ? CircleAt(top.Flat(), radius, view).With(new Box(view.ToScreen(top), default)) : default;
 
     /// <summary>Returns the area around a circle on the ground.</summary>
     private static Box CircleAt(Vector3 place, float radius, in CameraView view)

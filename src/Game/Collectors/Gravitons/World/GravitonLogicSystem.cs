@@ -28,7 +28,7 @@ public sealed class GravitonLogicSystem(World world, ProximityGrid grid) : IWorl
             for (var i = 0; i < gravitons.Length; i++)
             {
                 var entity = archetype.Entities[i];
-                var place = places[i].Position with { Y = 0 };
+                var place = places[i].Position.Flat();
                 var reach = gravitons[i].Reach;
                 var room = gravitons[i].Room;
                 var taken = Take(entity, place, reach, room + gravitons[i].HeldFree, ofFields: true);

@@ -46,7 +46,7 @@ public sealed class BillboardFieldMark : DrawnComponent
         foreach (var field in _fields.Each<FieldComponentData>())
         {
             if (!_billboards.IsAnyAbout(field.HotSpot.Place, tolerance: 1)) continue;
-            var isInMiddle = Vector3.Distance(player with { Y = 0 }, field.HotSpot.Place) < Middle * field.HotSpot.Radius;
+            var isInMiddle = Vector3.Distance(player.Flat(), field.HotSpot.Place) < Middle * field.HotSpot.Radius;
             return isInMiddle ? null : field.HotSpot;
         }
 
