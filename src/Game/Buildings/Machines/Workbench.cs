@@ -12,13 +12,14 @@ public sealed class Workbench : SceneComponent
     [Content] private readonly Widget _nothing = null!;
     [Content] private readonly StepSlider _amount = null!;
     [Content] private readonly Recipe _recipe = null!;
-    [Content] private readonly Label _saving = null!;
+    [Content] private readonly Label _advice = null!;
     [Content] private readonly Button _startButton = null!;
 
     private int[] _settings = [];
     private int[] _steps = [];
     private ResourcesMediator _wallet = null!;
     private Savings _savings = null!;
+    private ProductPurpose _purpose = null!;
     private SignalBus _signalBus = null!;
     private IReadOnlyList<BlueprintSO> _recipes = [];
     private ResourceTypeEnum _wanted;
@@ -31,9 +32,9 @@ public sealed class Workbench : SceneComponent
 
     private BlueprintSO? InMiddle => _recipes.Count > 0 ? _recipes[Math.Clamp(_cards.Focus, 0, _recipes.Count - 1)] : null;
 
-    public void Init(ProductionSliderValuesSO settings, ResourcesMediator wallet, Savings savings, SignalBus signalBus)
+    public void Init(ProductionSliderValuesSO settings, ResourcesMediator wallet, Savings savings, ProductPurpose purpose, SignalBus signalBus)
     {
-        (_wallet, _savings, _signalBus) = (wallet, savings, signalBus);
+        (_wallet, _savings, _purpose, _signalBus) = (wallet, savings, purpose, signalBus);
         _settings = settings.ProductionSliderValues;
     }
 
@@ -111,7 +112,8 @@ public sealed class Workbench : SceneComponent
             recipe.CostOf(portions),
             recipe.ProductsOf(portions).ToDictionary(static product => product.Key, static product => (double)product.Value),
             (int)Math.Ceiling(recipe.Time * portions));
-        _saving.Text = recipe.MainProduct == _wanted ? "" : TellSaving(recipe.CostOf(portions));
+        var saving = recipe.MainProduct == _wanted ? "" : TellSaving(recipe.CostOf(portions));
+        _advice.Text = saving.Length > 0 ? saving : _purpose.Tell(recipe.MainProduct);
     }
 
     /// <summary>
