@@ -123,7 +123,7 @@ public sealed class PlayView(Application game)
     {
         var way = place - (Pilot ?? place);
         var view = game.Get<Stage>().Main?.View ?? default;
-        return new Vector2(Vector3.Dot(way, view.Right), Vector3.Dot(way, (view.Forward with { Y = 0 }).Direction())).AtMost(1);
+        return new Vector2(Vector3.Dot(way, view.Right), Vector3.Dot(way, view.Forward.Flat().Direction())).AtMost(1);
     }
 
     internal PlayReport Report() => new(

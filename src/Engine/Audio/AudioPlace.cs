@@ -8,7 +8,7 @@ public readonly record struct AudioPlace(Vector3 Position, float MinDistance = 3
 {
     private const float WidestPan = 0.6f;
 
-    internal float Distance(AudioListener listener) => Flat(Position - listener.Position).Length();
+    internal float Distance(AudioListener listener) => (Position - listener.Position).Flat().Length();
 
     internal float Volume(AudioListener listener)
     {
@@ -21,7 +21,5 @@ public readonly record struct AudioPlace(Vector3 Position, float MinDistance = 3
     /// The direction on the screen. Near sounds stay close to the middle, so that they don't jump from side to side when the listener passes.
     /// </summary>
     internal float Pan(AudioListener listener) =>
-        WidestPan * Vector3.Dot(Flat(Position - listener.Position), listener.Right) / Math.Max(Distance(listener), MinDistance);
-
-    private static Vector3 Flat(Vector3 way) => way with { Y = 0 };
+        WidestPan * Vector3.Dot((Position - listener.Position).Flat(), listener.Right) / Math.Max(Distance(listener), MinDistance);
 }

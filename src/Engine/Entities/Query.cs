@@ -47,6 +47,9 @@ public sealed class Query
 
     public ArchetypeLoop GetEnumerator() => new(_world, _archetypes);
 
+    /// <summary>Returns one component of each entity, for loops that need no other.</summary>
+    public ComponentLoop<T> Each<T>() => new(GetEnumerator());
+
     /// <summary>
     /// Returns the current entities in the order of their creation. Entities may be changed and destroyed during the loop; those that are destroyed before
     /// their turn are skipped.

@@ -1,6 +1,6 @@
 namespace Corvamere.Engine;
 
-/// <summary>Direction and limited length of vectors.</summary>
+/// <summary>Direction, limited length and horizontal part of vectors.</summary>
 public static class Directions
 {
     private const float Nothing = 1e-10f;
@@ -11,6 +11,9 @@ public static class Directions
 
     /// <inheritdoc cref="Direction(Vector3, Vector3)"/>
     public static Vector2 Direction(this Vector2 way) => way.LengthSquared() > Nothing ? Vector2.Normalize(way) : default;
+
+    /// <summary>Returns the vector without its height. For a position, this is the place on the ground below it.</summary>
+    public static Vector3 Flat(this Vector3 way) => way with { Y = 0 };
 
     /// <summary>Returns the vector, shortened if it is longer than this length.</summary>
     public static Vector3 AtMost(this Vector3 way, float length) =>

@@ -26,7 +26,7 @@ public sealed class PhysicsSystem(World world, FixedStep step) : IWorldSystem
             ref var linear = ref velocities[i].Linear;
             ref var transform = ref transforms[i];
             linear *= 1 - Math.Clamp(bodies[i].Damping * step.Seconds, 0, 1);
-            transform.Position += linear with { Y = 0 } * step.Seconds;
+            transform.Position += linear.Flat() * step.Seconds;
             transform.Rotation = Turn(transform.Rotation, velocities[i].Angular * (step.Seconds / 2));
             _collisions.Add(transform.Position, linear, bodies[i].Radius * transform.Scale, bodies[i].InverseMass);
         }

@@ -12,7 +12,7 @@ internal sealed class FlyToStep(string name, Func<PlayView, Vector3?> find) : IP
     {
         if (find(play.View) is not { } place || play.View.Pilot is not { } pilot || _patience-- == 0)
             throw new PlayException($"there is no way to the {name}");
-        var distance = Vector3.Distance(place with { Y = 0 }, pilot with { Y = 0 }) / play.View.Scale;
+        var distance = Vector3.Distance(place.Flat(), pilot.Flat()) / play.View.Scale;
         _rested = distance < Near ? _rested + 1 : 0;
         play.Steer(_rested > 0 ? Vector2.Zero : play.View.StickTowards(place) * Math.Min(1, distance / Braking));
 

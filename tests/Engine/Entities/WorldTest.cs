@@ -20,7 +20,7 @@ public sealed class WorldTest
     }
 
     [Fact]
-    public void The_first_is_the_one_created_first_wherever_it_lies()
+    public void The_first_entity_of_a_query_is_the_oldest()
     {
         var ages = Enumerable.Range(0, 5).Select(day => _world.Create(new Age(day))).ToArray();
         _world.Destroy(ages[0]);
@@ -32,7 +32,7 @@ public sealed class WorldTest
     }
 
     [Fact]
-    public void Entities_stay_where_they_are_while_a_query_runs()
+    public void Entities_cannot_be_destroyed_while_a_query_runs()
     {
         var entity = _world.Create(new Age(1));
         var query = _world.Query<Age>();
@@ -48,7 +48,20 @@ public sealed class WorldTest
     }
 
     [Fact]
-    public void A_walk_in_order_leaves_out_what_is_gone_by_then()
+    public void A_loop_over_one_component_changes_it_in_all_entities_and_frees_the_world_at_its_end()
+    {
+        var plain = _world.Create(new Age(1));
+        _world.Destroy(_world.Create(new Age(2), 0.5f)); // Leaves an empty archetype between the others.
+        var named = _world.Create(new Age(3), "named");
+        foreach (ref var age in _world.Query<Age>().Each<Age>()) age = new Age(age.Days + 10);
+        Assert.Equal((new Age(11), new Age(13)), (_world.Get<Age>(plain), _world.Get<Age>(named)));
+
+        _world.Destroy(plain);
+        Assert.Equal(1, _world.Query<Age>().Count);
+    }
+
+    [Fact]
+    public void A_loop_in_order_skips_entities_that_were_destroyed_meanwhile()
     {
         var ages = Enumerable.Range(0, 4).Select(day => _world.Create(new Age(day))).ToArray();
         var met = new List<Entity>();
@@ -63,7 +76,7 @@ public sealed class WorldTest
     }
 
     [Fact]
-    public void A_wrong_question_names_what_is_missing()
+    public void A_request_for_a_missing_component_names_it()
     {
         var entity = _world.Create("text");
         Assert.Contains(nameof(Age), Assert.Throws<InvalidOperationException>(() => _world.Get<Age>(entity)).Message);

@@ -93,13 +93,13 @@ public sealed class DiceRollSimulationController : SceneComponent
 
     /// <summary>Moves the player to where they see the throw well, and returns where the die comes to rest. Returns null if there is no player.</summary>
     private Vector3? FindGoal() => _debut.MakeWay(Object.WorldPosition, CameraGround.Ahead * -BehindPlayer) is { } player
-        ? (player - Object.WorldPosition) with { Y = 0 } + CameraGround.Ahead * BehindPlayer
+        ? (player - Object.WorldPosition).Flat() + CameraGround.Ahead * BehindPlayer
         : null;
 
     private async Task Replay(DicePath path, Lifetime roll)
     {
         await _waits.Seconds(path.Seconds - TempSolutionPlayAudioWhenTimeLeft, roll);
-        _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.DiceHitSound });
+        _signalBus.PlaySound(AudioClipTypeEnum.DiceHitSound);
         await _waits.Seconds(TempSolutionPlayAudioWhenTimeLeft + SecondsToStay - DiceRollPreEndingEventTimeOffset, roll);
         DiceRollStateChange?.Invoke(DiceRollStateChangeTypeEnum.DiceRollPreEndingEvent);
         await _waits.Seconds(DiceRollPreEndingEventTimeOffset + DiceReplaceVFXDuration, roll);

@@ -21,7 +21,7 @@ public sealed class EntropyInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Debug("Progress", "Next number", static () => new ClaimVantorNumberDebugSignal());
         bind.Debug<SignalBus>("Progress", "All numbers", static signals =>
         {
-            foreach (var _ in Enum.GetValues<VantorNumberEnum>()) signals.Fire(new ClaimVantorNumberDebugSignal());
+            foreach (var _ in Enum.GetValues<VantorNumberEnum>()) signals.Fire<ClaimVantorNumberDebugSignal>();
         });
     }
 

@@ -87,7 +87,7 @@ public sealed class EquationStructureView : StructureView
         await _waits.Seconds(SolvedEquation.SecondsToWrite, moment);
         _wave.Begin(Place, _time.Elapsed);
         _demonstration.Begin(equation.Shows, Place, _time.Elapsed);
-        _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.BuildSphere });
+        _signalBus.PlaySound(AudioClipTypeEnum.BuildSphere);
         await _waits.Seconds(SecondsToSee, moment);
         _view.Close();
         moment.End();
@@ -102,7 +102,7 @@ public sealed class EquationStructureView : StructureView
         _isBalanced = isBalanced;
         _tweens.Value(_balance, isBalanced ? 1 : 0, SecondsToBalance, balance => _balance = balance, Object.Lifetime).Eased(Ease.ElasticOut).WhenDone(() =>
         {
-            if (isBalanced && IsBuilt) _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.ReachPointSound });
+            if (isBalanced && IsBuilt) _signalBus.PlaySound(AudioClipTypeEnum.ReachPointSound);
         });
     }
 }

@@ -48,7 +48,7 @@ public sealed class SpaceCards : SceneComponent
         card.SetState(place is null ? GoalStateEnum.Locked : GoalStateEnum.Ready, instead);
         card.Chosen = () =>
         {
-            _signalBus.Fire(new CloseAllWindowsSignal());
+            _signalBus.Fire<CloseAllWindowsSignal>();
             go(place!.Value);
         };
     }

@@ -43,7 +43,7 @@ public sealed class MedPodView : StructureView
 
     private void OnHealed()
     {
-        _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.BoosterUp });
+        _signalBus.PlaySound(AudioClipTypeEnum.BoosterUp);
         _healing?.Stop();
         _healing = _tweens.Value(1, 0, SecondsToHeal, heals => _heals = heals, Object.Lifetime).Eased(Ease.CubicIn);
     }

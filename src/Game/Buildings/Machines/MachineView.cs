@@ -53,6 +53,6 @@ public abstract class MachineView : StructureView
     {
         if (signal.Structure != Structure || !IsBuilt) return;
         Celebrate(signal.Blueprint, signal.Portions);
-        _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.CollectRewards });
+        _signalBus.PlaySound(AudioClipTypeEnum.CollectRewards);
     }
 }

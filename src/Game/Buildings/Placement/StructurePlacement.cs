@@ -26,7 +26,7 @@ public sealed class StructurePlacement(
     private IEnumerable<HotSpotData> Fields => fields.GetAllHotSpotsOnLayer(views.CurrentLayerType);
 
     /// <summary>The point on the ground that appears below the pilot.</summary>
-    private Vector3 PlayerPlace => (player.GetPlayerPosition() + FieldSpawner.SeenBeyond ?? camera.CameraCenterPosition) with { Y = 0 };
+    private Vector3 PlayerPlace => (player.GetPlayerPosition() + FieldSpawner.SeenBeyond ?? camera.CameraCenterPosition).Flat();
 
     private HotSpotData? Nearest
     {

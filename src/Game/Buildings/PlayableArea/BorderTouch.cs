@@ -50,7 +50,7 @@ public sealed class BorderTouch : DrawnComponent
     private void OnSteer(Vector2 direction)
     {
         if (_area.VisibleRadius is not { } radius || _camera.InvokeCameraFollowPositionRequested() is not { } place) return;
-        var fromMiddle = place with { Y = 0 };
+        var fromMiddle = place.Flat();
         var now = _time.Elapsed;
         var outwards = fromMiddle.Direction();
         if (fromMiddle.Length() < _area.Reach - 1 || Vector3.Dot(OnGround(direction), outwards) < LeastPush) return;
@@ -67,6 +67,6 @@ public sealed class BorderTouch : DrawnComponent
     }
 
     private Vector3 OnGround(Vector2 direction) => _stage.Main is { View: var view }
-        ? ((view.Right * direction.X + (view.Forward with { Y = 0 }).Direction() * direction.Y) with { Y = 0 }).Direction()
+        ? (view.Right * direction.X + view.Forward.Flat().Direction() * direction.Y).Flat().Direction()
         : default;
 }

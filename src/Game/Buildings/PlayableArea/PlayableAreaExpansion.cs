@@ -25,7 +25,7 @@ public sealed class PlayableAreaExpansion(PlayerHolds holds, SignalBus signalBus
         var signs = holds.Take(this, PlayerHoldEnum.LeftMenu | PlayerHoldEnum.RightMenu | PlayerHoldEnum.Labels); // From afar, they would overlap.
         await waits.Milliseconds(SecondsToDrawBack * 1000, lifetime);
         grow();
-        signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.BuildSphere });
+        signalBus.PlaySound(AudioClipTypeEnum.BuildSphere);
         await waits.Milliseconds(SecondsToWatch * 1000, lifetime);
         signs.End();
         IsPlaying = false;

@@ -7,7 +7,7 @@ public sealed class PlayableAreaMediator(Lazy<PlayableAreaManager> area)
     public const float VisibleBeyond = 6;
 
     /// <summary>Middle of the visible area. The border limits the middle of the picture, and the pilot flies beside that.</summary>
-    public static readonly Vector3 VisibleMiddle = PlayerCharacterMovementSystem.FromCameraCenter with { Y = 0 };
+    public static readonly Vector3 VisibleMiddle = PlayerCharacterMovementSystem.FromCameraCenter.Flat();
 
     /// <summary>Returns the radius in tiles.</summary>
     public int GetCurrentTileSizeArea() => area.Value.CurrentTileSizeArea;

@@ -73,7 +73,7 @@ public sealed class FirstLight : DrawnComponent
         _begin = _time.Elapsed;
         _limelight.Take(moment);
         _holds.Take(this, PlayerHoldEnum.Billboards | PlayerHoldEnum.Labels, moment);
-        _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.ExplosionSound });
+        _signalBus.PlaySound(AudioClipTypeEnum.ExplosionSound);
         await _waits.Seconds(SecondsToSee, moment);
         moment.End();
     }

@@ -40,7 +40,7 @@ public sealed class ConveyorBeltManager(
         AddConveyorBelt(belt);
         shown.Add(belt, isNew: true);
         signalBus.Fire(new AttachConveyorBeltToGravitonSignal { GravitonUID = belt.ParentUID, ConveyorUID = belt.UID });
-        signalBus.Fire(new CreateCosmicStringSignal());
+        signalBus.Fire<CreateCosmicStringSignal>();
     }
 
     private void OnLayerChanged()

@@ -93,7 +93,7 @@ public sealed class GravitonManager(
         FitToLevels(graviton);
         AddGraviton(graviton);
         world.StartScenario(new Scenario((SystemTypeEnum.GravitonSpawnerSystem, Spawning(graviton.ActiveLayer))));
-        signalBus.Fire(new CreateGravitonSignal());
+        signalBus.Fire<CreateGravitonSignal>();
         signalBus.Fire(new UpdateStatManagerSignal { StatTypeEnum = StatTypeEnum.GravitonCount, Value = 1 });
         BeginCycle(graviton);
         signalBus.Fire(new ExperienceSignal { Experience = ExperienceForBuilding });

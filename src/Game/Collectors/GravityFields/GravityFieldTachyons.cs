@@ -37,7 +37,7 @@ public sealed class GravityFieldTachyons(
         field.IsTachyonSpawned = false;
         BeginWait(field);
         signalBus.Fire(ResourceSignal.Add(ResourceTypeEnum.Tachyon, 1));
-        signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.StarCoreCollectSound });
+        signalBus.PlaySound(AudioClipTypeEnum.StarCoreCollectSound);
         fields.SaveFieldsForce();
     }
 
@@ -88,6 +88,6 @@ public sealed class GravityFieldTachyons(
     {
         signalBus.Fire(WindowSignal.Close(WindowTypeEnum.GravityFieldsUpgradeWindow));
         signalBus.Fire(new UIFXPlayParticleSignal { Type = UIFXTypeEnum.BuildSphere, Place = field.Place });
-        signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.BuildSphere });
+        signalBus.PlaySound(AudioClipTypeEnum.BuildSphere);
     }
 }

@@ -30,7 +30,7 @@ public sealed class FieldBooster(
 
         // Without a parent UID, since the boost would otherwise speed up its own timer.
         signalBus.Fire(new RegisterTimeSignal { UID = field.OwnerUID, Id = CompletedActionTypeEnum.HotSpotBoostRealTimer, Duration = Seconds });
-        signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.BoosterUp });
+        signalBus.PlaySound(AudioClipTypeEnum.BoosterUp);
         fields.SaveFieldsForce();
     }
 

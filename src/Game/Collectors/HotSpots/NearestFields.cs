@@ -35,7 +35,7 @@ public sealed class NearestFields(
         float DistanceTo(HotSpotData field) => Vector3.Distance(field.Place, here)
             * (destination.Place is { } goal && goal.Layer == layer && goal.Position == field.Place ? Loyalty : 1)
             * (wonders.AreBehind(layer, field.Place) ? Unseen : 1)
-            * (IsBehindHome(field.Place, here with { Y = 0 }) ? BehindHome : 1);
+            * (IsBehindHome(field.Place, here.Flat()) ? BehindHome : 1);
     }
 
     /// <summary>Returns the field at this place, or null.</summary>

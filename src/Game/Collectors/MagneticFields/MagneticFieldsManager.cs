@@ -174,7 +174,7 @@ public sealed class MagneticFieldsManager(
         }
 
         BeginProduction(hotSpot, field);
-        signalBus.Fire(new GluonFieldFillSignal());
+        signalBus.Fire<GluonFieldFillSignal>();
     }
 
     private void BeginProduction(HotSpotData hotSpot, MagneticFieldData field)

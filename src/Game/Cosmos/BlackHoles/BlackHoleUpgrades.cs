@@ -58,7 +58,7 @@ public sealed class BlackHoleUpgrades(
         var reward = Whole(GetReward(blackHole));
         if (!wallet.TryPay(GetPrice(blackHole))) return;
         signalBus.Fire(ResourcesSignal.Add(reward));
-        signalBus.Fire(new CloseAllWindowsSignal());
+        signalBus.Fire<CloseAllWindowsSignal>();
         Grow(blackHole);
     }
 

@@ -93,7 +93,7 @@ public sealed class PlayerFollowPlanetSystem(
             return;
         }
 
-        _aside = (here - place) with { Y = 0 };
+        _aside = (here - place).Flat();
         if (_aside.Length() > RadiusOf(PlanetUID) + Leaving) _left = PlanetUID;
     }
 

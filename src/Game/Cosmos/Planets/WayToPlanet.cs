@@ -63,7 +63,7 @@ public sealed class WayToPlanet(
         }
         else if (space.GetCurrentSpaceViewType() == SpaceViewTypeEnum.SolarSystem)
         {
-            signalBus.Fire(new BackToGalaxyViewSignal());
+            signalBus.Fire<BackToGalaxyViewSignal>();
         }
         else
         {

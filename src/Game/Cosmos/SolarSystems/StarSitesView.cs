@@ -64,7 +64,7 @@ public sealed class StarSitesView : DrawnComponent
 
     private void OnBuild(StructureBuildSignal signal)
     {
-        if (signal.StructureGroupType == StructureGroupTypeEnum.Star) _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.BuildSphere });
+        if (signal.StructureGroupType == StructureGroupTypeEnum.Star) _signalBus.PlaySound(AudioClipTypeEnum.BuildSphere);
     }
 
     private float PartPaid(StructureData site, int multiplier)

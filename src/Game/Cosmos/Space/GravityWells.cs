@@ -44,7 +44,7 @@ internal sealed class GravityWells
 
     public void Add(Vector3 place, float reach, float depth)
     {
-        var ground = place with { Y = 0 };
+        var ground = place.Flat();
         if (!_view.Sees(ground, reach * Fading)) return;
         _points[Count] = new Vector4(place.X, place.Z, reach, depth);
         _distances[Count] = Vector3.Distance(ground, _middle);

@@ -84,7 +84,7 @@ public sealed class GreatMoments : DrawnComponent
             if (!moment.IsHeard && _time.Elapsed >= moment.Begin)
             {
                 _moments[i] = moment with { IsHeard = true };
-                _signalBus.Fire(new AudioPlayerSignal { AudioClipType = moment.Sound });
+                _signalBus.PlaySound(moment.Sound);
             }
             else if (_time.Elapsed > moment.Begin + Seconds)
             {

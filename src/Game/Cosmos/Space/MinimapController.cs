@@ -43,7 +43,7 @@ public sealed class MinimapController : SceneComponent
     /// <summary>Returns a position on the map, relative to its half width. The camera looks upwards.</summary>
     public static Vector2 WorldToMinimap(Vector3 offset, Vector3 forward, float reach)
     {
-        var ahead = (forward with { Y = 0 }).Direction();
+        var ahead = forward.Flat().Direction();
         return new Vector2(Vector3.Dot(offset, new Vector3(ahead.Z, 0, -ahead.X)), Vector3.Dot(offset, ahead)) / reach;
     }
 

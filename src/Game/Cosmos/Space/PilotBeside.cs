@@ -72,7 +72,7 @@ public sealed class PilotBeside(
         var isResting = Vector3.Distance(place, _place) < SlowPace * time.Delta;
         _place = place;
         if (FindNearest(place) is not { } thing) return Vector3.Zero;
-        var way = (thing.Position - place) with { Y = 0 };
+        var way = (thing.Position - place).Flat();
         ChooseSide(-Vector3.Dot(way, CameraGround.Right));
         return isResting && way.Length() < thing.Radius && systems.RadiusFromAfar(thing.UID) is > 0 and var radius
             ? way + (CameraGround.Right * _side - CameraGround.Ahead * Before).Direction() * (radius + BeyondPlanets)
@@ -91,12 +91,9 @@ public sealed class PilotBeside(
     {
         var nearest = Reach;
         SpaceObject? found = null;
-        foreach (var entities in _things)
+        foreach (ref readonly var thing in _things.Each<SpaceObject>())
         {
-            foreach (ref readonly var thing in entities.Span<SpaceObject>())
-            {
-                if (Vector3.Distance(thing.Position, place) is var distance && distance < nearest) (nearest, found) = (distance, thing);
-            }
+            if (Vector3.Distance(thing.Position, place) is var distance && distance < nearest) (nearest, found) = (distance, thing);
         }
 
         return found;

@@ -32,7 +32,7 @@ public sealed class SpaceApproach(World world, GameECSViewsManager layers, Syste
             for (var i = 0; i < things.Length; i++)
             {
                 if (IsGoal(things[i].GameEntityType) && !circles[i].Touches(places[i], start))
-                    way = Math.Min(way, Flat(places[i].Position - place).Length() - circles[i].Reach(places[i]));
+                    way = Math.Min(way, (places[i].Position - place).Flat().Length() - circles[i].Reach(places[i]));
             }
         }
 
@@ -59,22 +59,20 @@ public sealed class SpaceApproach(World world, GameECSViewsManager layers, Syste
             {
                 var kind = things[i].GameEntityType;
                 var reach = circles[i].Reach(places[i]);
-                var way = Flat(places[i].Position - stop);
+                var way = (places[i].Position - stop).Flat();
                 // Players at a site pay for it, so a site doesn't attract those who only stop nearby.
                 var most = kind == GameEntityTypeEnum.PreBuildSimplifiedSolarSystem ? reach : reach + Help * cameraDistance;
                 if (!IsGoal(kind) || way.Length() >= Math.Min(nearest, most)) continue;
                 var isStar = kind is GameEntityTypeEnum.Star or GameEntityTypeEnum.StarCore;
-                var place = Flat(places[i].Position) - (isStar ? way.Direction() * (reach - BesideStar) : default);
+                var place = places[i].Position.Flat() - (isStar ? way.Direction() * (reach - BesideStar) : default);
                 // Close to a star the player can stop anywhere, to gather what lies around it.
                 if ((isStar && way.Length() < reach) || Vector3.Dot(place - from, stop - from) <= 0) continue;
-                (nearest, rest) = (way.Length(), place - Flat(PlayerCharacterMovementSystem.FromCameraCenter));
+                (nearest, rest) = (way.Length(), place - PlayerCharacterMovementSystem.FromCameraCenter.Flat());
             }
         }
 
         return rest;
     }
-
-    private static Vector3 Flat(Vector3 way) => way with { Y = 0 };
 
     /// <summary>Black holes and regions stand for whole areas here, which the player only crosses.</summary>
     private static bool IsGoal(GameEntityTypeEnum kind) => kind is not (GameEntityTypeEnum.SimplifiedBlackHole or GameEntityTypeEnum.StarburstRegion);

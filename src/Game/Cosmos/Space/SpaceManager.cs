@@ -47,7 +47,7 @@ public sealed class SpaceManager(
 
         _waiting = signal;
         var isNear = signal.SpaceViewToShow == SpaceViewTypeEnum.SolarSystem;
-        signalBus.Fire(new AudioPlayerSignal { AudioClipType = isNear ? AudioClipTypeEnum.BoosterDown : AudioClipTypeEnum.BoosterUp });
+        signalBus.PlaySound(isNear ? AudioClipTypeEnum.BoosterDown : AudioClipTypeEnum.BoosterUp);
     }
 
     private void Announce(SpaceSignal signal)

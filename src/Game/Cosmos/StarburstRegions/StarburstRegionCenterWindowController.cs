@@ -55,7 +55,7 @@ public sealed class StarburstRegionCenterWindowController : SceneComponent, IOpe
         {
             UID = region, StarburstRegionType = choice.StarburstRegionType, StarType = choice.StarType, IsManual = true,
         });
-        _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.ReachPointSound });
-        _signalBus.Fire(new CloseAllWindowsSignal());
+        _signalBus.PlaySound(AudioClipTypeEnum.ReachPointSound);
+        _signalBus.Fire<CloseAllWindowsSignal>();
     }
 }

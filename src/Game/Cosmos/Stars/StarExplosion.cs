@@ -40,7 +40,7 @@ public sealed class StarExplosion(
         if (!_hasBurst && seconds >= StarExplosionPainter.Burst)
         {
             _hasBurst = true;
-            signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.ExplosionSound });
+            signalBus.PlaySound(AudioClipTypeEnum.ExplosionSound);
         }
 
         if (seconds < SecondsToCore || star.CurrentStarState == StarStateEnum.Explosion) return;
@@ -77,7 +77,7 @@ public sealed class StarExplosion(
 
         if (camera.InvokeCameraFollowPositionRequested() is { } place && Vector3.Distance(place, star.StarPosition) > Sight)
             camera.InvokeSetCameraPosition(star.StarPosition + SolarSystemController.Beside, SecondsToReturn);
-        signalBus.Fire(new StarExplosionSignal());
+        signalBus.Fire<StarExplosionSignal>();
         _watch ??= holds.Take(this, PlayerHoldEnum.Input | PlayerHoldEnum.Buttons | PlayerHoldEnum.Storage);
     }
 

@@ -42,7 +42,7 @@ public sealed class StarExplosionParticles(
             {
                 var distance = Vector3.DistanceSquared(places[i].Position, pilot);
                 if (distance < least && (resource == ResourceTypeEnum.None || layers.ResourceTypeByParticleTypeLookup[thrown[i].ParticleType] == resource))
-                    (nearest, least) = (places[i].Position with { Y = 0 }, distance);
+                    (nearest, least) = (places[i].Position.Flat(), distance);
             }
         }
 
@@ -59,7 +59,7 @@ public sealed class StarExplosionParticles(
         foreach (var (particle, count) in manager.TakePersistentParticles(star))
             CollectionUtils.AddValueToResources(resources, layers.ResourceTypeByParticleTypeLookup[particle], count);
         signalBus.Fire(ResourcesSignal.Add(resources));
-        signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.StarExplosionParticleAutoCollectSound });
+        signalBus.PlaySound(AudioClipTypeEnum.StarExplosionParticleAutoCollectSound);
         waits.Start(async () =>
         {
             await waits.Milliseconds(MillisecondsToArrive, lifetime);
@@ -68,7 +68,7 @@ public sealed class StarExplosionParticles(
                 SpawnPosition = player.GetPlayerPosition() ?? star.StarPosition,
                 Resources = resources,
             });
-            signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.UnloadStorageSound });
+            signalBus.PlaySound(AudioClipTypeEnum.UnloadStorageSound);
         });
         return true;
     }

@@ -27,7 +27,7 @@ public sealed class StarHeat(StarConfigurationsSO kinds, SolarSystemController s
     {
         if (systems.ShownStar is not { CurrentStarState: <= StarStateEnum.StarCore } star || player.GetPlayerPosition() is not { } here) return goal;
         if (goal != star.StarPosition && (star.CurrentStarState > StarStateEnum.Life || !IsHot(star, goal))) return goal;
-        var way = (here - star.StarPosition) with { Y = 0 };
+        var way = (here - star.StarPosition).Flat();
         return star.StarPosition + (way == Vector3.Zero ? CameraGround.Right : way.Direction()) * (kinds.Stars[star.StarType].Radius + Reach + Distance);
     }
 
@@ -35,5 +35,5 @@ public sealed class StarHeat(StarConfigurationsSO kinds, SolarSystemController s
         systems.ShownStar is { } star && player.GetPlayerPosition() is { } place && IsHot(star, place) ? star : null;
 
     private bool IsHot(StarData star, Vector3 place) =>
-        ((place - star.StarPosition) with { Y = 0 }).Length() < kinds.Stars[star.StarType].Radius + Reach;
+        (place - star.StarPosition).Flat().Length() < kinds.Stars[star.StarType].Radius + Reach;
 }

@@ -141,7 +141,7 @@ public sealed class StarManager : StarSavableObject, IPromises, IInitializable
         };
         Add(star);
         _signalBus.Fire(new ExperienceSignal { Experience = ExperienceForStar });
-        _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.BuildSphere });
+        _signalBus.PlaySound(AudioClipTypeEnum.BuildSphere);
         Report(star);
     }
 
@@ -214,7 +214,7 @@ public sealed class StarManager : StarSavableObject, IPromises, IInitializable
             if (star.CurrentStarState != StarStateEnum.StarCore) return;
             star.SupernovaRemnantType = signal.SupernovaRemnantType;
             _signalBus.Fire(ResourceSignal.Add(ResourceTypeEnum.StarCore, 1));
-            _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.StarCoreCollectSound });
+            _signalBus.PlaySound(AudioClipTypeEnum.StarCoreCollectSound);
         }
 
         Enter(star, signal.StarState);

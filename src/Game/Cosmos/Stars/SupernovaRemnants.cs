@@ -61,11 +61,11 @@ public sealed class SupernovaRemnants(
         });
         if (remnant != StructureTypeEnum.BlackHole)
         {
-            signalBus.Fire(new BlackHoleProgressSignal());
+            signalBus.Fire<BlackHoleProgressSignal>();
             signalBus.Fire(new CreateFirstPlanetSlotSignal { ParentUID = uid });
         }
 
-        signalBus.Fire(new CloseAllWindowsSignal());
+        signalBus.Fire<CloseAllWindowsSignal>();
         return true;
     }
 

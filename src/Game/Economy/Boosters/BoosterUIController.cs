@@ -69,7 +69,7 @@ public sealed class BoosterUIController : SceneComponent
         var isSecond = IsChosen;
         _noteEnd = isSecond ? 0 : _gameTime.Elapsed + SecondsToDecide;
         if (isSecond && _boosters.TryStart(BoostType, BoostDuration))
-            _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.BoosterUp });
+            _signalBus.PlaySound(AudioClipTypeEnum.BoosterUp);
     }
 
     private void Refresh()

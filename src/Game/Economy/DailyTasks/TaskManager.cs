@@ -116,7 +116,8 @@ public sealed class TaskManager(
     /// <summary>After a video the task pays twice, and a task in levels is over for the day.</summary>
     private void Claim(string id, bool isDoubled)
     {
-        if (_dailyTaskDataList.Find(task => task.Id == id) is not { IsComplete: true, IsClaimed: false } task) return;
+        // In a damaged save several tasks can have the same id.
+        if (_dailyTaskDataList.Find(task => task.Id == id && task is { IsComplete: true, IsClaimed: false }) is not { } task) return;
         var wasDone = IsDayDone;
         var times = isDoubled ? 2 : 1;
         var rewards = CollectionUtils.MultiplyDictionaryValues(GetRewards(task), times);

@@ -16,7 +16,7 @@ public sealed class WayToPromise(WayToPlanet space, WayToMachine buildings, Mach
             case { Kind: PromiseKindEnum.Expedition }:
                 signalBus.Fire(WindowSignal.Open(WindowTypeEnum.ExpeditionWindow));
                 break;
-            case { Kind: PromiseKindEnum.Capsule }: signalBus.Fire(new OpenSchrodingerCapsuleSignal()); break;
+            case { Kind: PromiseKindEnum.Capsule }: signalBus.Fire<OpenSchrodingerCapsuleSignal>(); break;
             case { Resource: not ResourceTypeEnum.None } when machines[promise.Building] is { } machine: buildings.Take(machine, promise.Resource); break;
             default: buildings.Take(promise.Building); break;
         }

@@ -20,6 +20,6 @@ public sealed class MoveObjectAroundRadius : SceneComponent
         var way = player - Centre;
         if (way.Length() > Radius) return;
         var place = Centre + way.Direction() * Radius;
-        Object.WorldPosition = KeepsHeight ? place : place with { Y = 0 };
+        Object.WorldPosition = KeepsHeight ? place : place.Flat();
     }
 }

@@ -86,7 +86,7 @@ public sealed class GameProgressFunnelController : DrawnComponent
         var secondsToLook = SkipOnFirstLaunchTimeout + LoadingScreenController.FadeInSeconds - SecondsToDive;
         await _waits.Seconds(secondsToLook, Object.Lifetime);
         _tweens.Value(_place, FunnelCamera.Light, SecondsToDive, place => _place = place, Object.Lifetime).Eased(Ease.QuadIn);
-        _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.BoosterUp });
+        _signalBus.PlaySound(AudioClipTypeEnum.BoosterUp);
         await _waits.Seconds(SkipOnFirstLaunchTimeout - secondsToLook, Object.Lifetime);
         _progress.ClearFirstTimeAccessedFlag();
         _signalBus.Fire(new GameProgressSceneSignal { State = false, AfterIntro = true });

@@ -156,7 +156,7 @@ public sealed class GameProgressFunnelUIController : SceneComponent
     private async Task CelebrateHistory()
     {
         await _waits.Until(() => !_timeline.IsTimelineAnimating, Object.Lifetime);
-        _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.CollectRewards });
+        _signalBus.PlaySound(AudioClipTypeEnum.CollectRewards);
         _signalBus.Fire(new UIFXPlayParticleSignal { Type = UIFXTypeEnum.Confetti, EmitterRect = _timeline.Object });
     }
 
@@ -170,7 +170,7 @@ public sealed class GameProgressFunnelUIController : SceneComponent
     {
         _nextFill = _time.Elapsed + SecondsOfPress;
         _knowsToHold |= ++_pours == PoursToLearn;
-        _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.XpParticleStart });
+        _signalBus.PlaySound(AudioClipTypeEnum.XpParticleStart);
         foreach (var resource in _progress.Fill())
         {
             if (ParticleUtils.ResourceToUIFXType(resource) is not UIFXTypeEnum.None and var burst)
@@ -180,7 +180,7 @@ public sealed class GameProgressFunnelUIController : SceneComponent
         _waits.Start(async () =>
         {
             await _waits.Seconds(SecondsOfPress, Object.Lifetime);
-            _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.XpParticleFinish });
+            _signalBus.PlaySound(AudioClipTypeEnum.XpParticleFinish);
         });
     }
 

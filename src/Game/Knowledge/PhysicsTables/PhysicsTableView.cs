@@ -177,7 +177,7 @@ public abstract class PhysicsTableView<TFind> : DrawnComponent where TFind : str
             return;
         }
 
-        SignalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.RemainingButtonsClickSound });
+        SignalBus.PlaySound(AudioClipTypeEnum.RemainingButtonsClickSound);
         Explain(tile);
     }
 
@@ -218,13 +218,13 @@ public abstract class PhysicsTableView<TFind> : DrawnComponent where TFind : str
     private async Task Reveal(TFind find, double wait)
     {
         _reveal = _holds.Take(this, PlayerHoldEnum.Input);
-        SignalBus.Fire(new RevealParticleInPhysicsTableStateSignal());
+        SignalBus.Fire<RevealParticleInPhysicsTableStateSignal>();
         await _waits.Seconds(wait, Object.Lifetime);
         MoveTo(find);
         await _waits.Seconds(AnimationTimeWaitForRevealAnimation, Object.Lifetime);
         Discover(find);
         foreach (var tile in TilesOf(find)) tile.RevealedAt = _time.Elapsed;
-        SignalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.BuildSphere });
+        SignalBus.PlaySound(AudioClipTypeEnum.BuildSphere);
         await _waits.Seconds(AnimationTimeCameraRevealAnimation, Object.Lifetime);
         if (Tables.GetPhysicsTable != PhysicsTableTypeEnum.None) ShowWindow(find); // The player may have left the table meanwhile.
         EndReveal();

@@ -28,5 +28,5 @@ public sealed class MemoryGameUIController(MemoryGameSo settings, SignalBus sign
 
     public void EnableWinStreakContainer() => signalBus.Fire(new MemoryGameUIWinStreakToggleSignal { State = true });
 
-    public void DisableWinStreakContainer() => signalBus.Fire(new MemoryGameUIWinStreakToggleSignal());
+    public void DisableWinStreakContainer() => signalBus.Fire<MemoryGameUIWinStreakToggleSignal>();
 }

@@ -45,7 +45,7 @@ public sealed class MemoryGameStateModel(GameTime time)
     /// <summary>The cell on which the pilot stands.</summary>
     public CellController? CentralCell => _positionToCell.GetValueOrDefault(default);
 
-    public Vector3 ToWorldPosition(Vector2 cell) => WorldStartingPoint with { Y = 0 } + GridOffset * new Vector3(cell.X, 0, cell.Y);
+    public Vector3 ToWorldPosition(Vector2 cell) => WorldStartingPoint.Flat() + GridOffset * new Vector3(cell.X, 0, cell.Y);
 
     public Vector3 ToWorldPosition(Vector2Int cell) => ToWorldPosition(new Vector2(cell.X, cell.Y));
 

@@ -115,5 +115,5 @@ public sealed class PlayerCharacterMonoMemoryGameController(MemoryGameSo setting
         CharacterPosition = Vector3.Lerp(start, target, part) + new Vector3(0, MathF.Sin(MathF.PI * part) * height, 0);
     }
 
-    private void Play(AudioClipTypeEnum sound) => signalBus.Fire(new AudioPlayerSignal { AudioClipType = sound });
+    private void Play(AudioClipTypeEnum sound) => signalBus.PlaySound(sound);
 }

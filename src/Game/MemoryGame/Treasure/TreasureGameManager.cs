@@ -14,11 +14,11 @@ public sealed class TreasureGameManager(
     public TreasureGameRewardType? Turn(int tile)
     {
         if (State != TreasureStateEnum.Clicking || !Model.Turn(tile)) return null;
-        signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.MemoryGameCorrectCellClick });
+        signalBus.PlaySound(AudioClipTypeEnum.MemoryGameCorrectCellClick);
         if (Model.GetResourceTimesClicked(Model.LastClickedReward) == settings.ClicksToWin)
         {
             signalBus.Fire(new TreasureGameChangeStateSignal { State = TreasureStateEnum.Summary });
-            signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.BuildSphere });
+            signalBus.PlaySound(AudioClipTypeEnum.BuildSphere);
         }
 
         return Model.LastClickedReward;

@@ -35,7 +35,7 @@ public sealed class MemoryGamePilot : DrawnComponent
         _place = now;
         var middle = now + ToFront + new Vector3(0, 7 * _painter.Scale + 0.3f, 0);
         if (Vector3.Distance(before, now) > Leap) _motion.Jump(middle);
-        else _motion.Tick(middle, (now - before) with { Y = 0 } / GameTime.TickSeconds * Leaning);
+        else _motion.Tick(middle, (now - before).Flat() / GameTime.TickSeconds * Leaning);
     }
 
     private static Quaternion Somersault(float part) => Quaternion.CreateFromAxisAngle(Vector3.UnitX, MathF.Tau * Ease.QuadInOut.At(part));

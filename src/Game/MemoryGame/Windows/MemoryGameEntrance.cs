@@ -27,7 +27,7 @@ public abstract class MemoryGameEntrance : SceneComponent
 
     protected override void Disabled()
     {
-        if (!_isPlaying) SignalBus.Fire(new MemoryGameSceneSignal());
+        if (!_isPlaying) SignalBus.Fire<MemoryGameSceneSignal>();
     }
 
     /// <summary>Called when the number of tickets has changed.</summary>

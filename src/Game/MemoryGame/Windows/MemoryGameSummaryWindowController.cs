@@ -89,7 +89,7 @@ public sealed class MemoryGameSummaryWindowController : MemoryGameEntrance, IOpe
     private async Task Celebrate()
     {
         await _waits.Seconds(SecondsToCelebration, WhileEnabled);
-        SignalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.MemoryGameWinStreak });
+        SignalBus.PlaySound(AudioClipTypeEnum.MemoryGameWinStreak);
         SignalBus.Fire(new UIFXPlayParticleSignal { Type = UIFXTypeEnum.Confetti, EmitterRect = _picture });
     }
 }

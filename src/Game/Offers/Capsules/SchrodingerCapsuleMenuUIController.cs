@@ -12,7 +12,7 @@ public sealed class SchrodingerCapsuleMenuUIController : SceneComponent
 
     protected override void Created()
     {
-        ((Button)Object).Clicked += () => _signalBus.Fire(new OpenSchrodingerCapsuleSignal());
+        ((Button)Object).Clicked += () => _signalBus.Fire<OpenSchrodingerCapsuleSignal>();
         _signalBus.Subscribe<UpdateResourceViewsSignal>(Refresh, Object.Lifetime);
         Refresh();
     }

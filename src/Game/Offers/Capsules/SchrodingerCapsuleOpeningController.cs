@@ -170,5 +170,5 @@ public sealed class SchrodingerCapsuleOpeningController : SceneComponent
 
     private void Leave() => _signalBus.Fire(new SchrodingerCapsuleSceneSignal { State = false });
 
-    private void Play(AudioClipTypeEnum clip) => _signalBus.Fire(new AudioPlayerSignal { AudioClipType = clip });
+    private void Play(AudioClipTypeEnum clip) => _signalBus.PlaySound(clip);
 }

@@ -108,7 +108,7 @@ public sealed class PlayerEquipmentManager(
         SaveFields(forceImmediateWrite: true);
         signalBus.Fire<PlayerEquipmentChangeSignal>();
         signalBus.Fire(new PlayerVFXSignal { Type = PlayerVFXTypeEnum.RewardBurst });
-        signalBus.Fire(new AudioPlayerSignal { AudioClipType = sound });
+        signalBus.PlaySound(sound);
     }
 
     private void StartTimer(in PlayerCharacterEquipmentItemSaveData item) => signalBus.Fire(new RegisterTimeSignal

@@ -60,7 +60,7 @@ public sealed class PlayerForceField : DrawnComponent
         var player = Object.DrawnPose(frame.Part).Position;
         if (player.Y > HighestReach) return;
         var flash = (float)Math.Clamp(1 - (frame.Time - _caughtAt) / FlashSeconds, 0, 1);
-        if (_radius > 0.1f) _painter.Draw(frame, player with { Y = 0 }, _radius, 1 + RingFlash * flash - RingRest * _rest, _warmth);
+        if (_radius > 0.1f) _painter.Draw(frame, player.Flat(), _radius, 1 + RingFlash * flash - RingRest * _rest, _warmth);
         if (flash > 0) _painter.DrawGulp(frame, player + CollectAnimationSystem.PlayerStorage + new Vector3(0, 3, 0), _caughtColour, flash);
         var beams = 0;
         foreach (var archetype in _flying)

@@ -49,7 +49,7 @@ public sealed class AdButton : SceneComponent
     {
         if (!_isPending || signal.AdRequester != Requester) return;
         _isPending = false;
-        if (RewardSound != AudioClipTypeEnum.None) _signalBus.Fire(new AudioPlayerSignal { AudioClipType = RewardSound });
+        if (RewardSound != AudioClipTypeEnum.None) _signalBus.PlaySound(RewardSound);
         Rewarded?.Invoke();
     }
 

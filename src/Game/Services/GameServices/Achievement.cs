@@ -50,7 +50,7 @@ public sealed class Achievement : SceneComponent
                 _tweens.Value(0.8f, 1, SecondsToSwell, size => _medal.Scale = new Vector3(size), WhileEnabled).Eased(Ease.BackOut);
                 break;
             case GoalStateEnum.Open:
-                _signalBus.Fire(new CloseAllWindowsSignal());
+                _signalBus.Fire<CloseAllWindowsSignal>();
                 _signalBus.Fire(WindowSignal.Open(WindowTypeEnum.QuestWindow));
                 break;
             default:

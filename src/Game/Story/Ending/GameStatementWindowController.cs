@@ -102,7 +102,7 @@ public sealed class GameStatementWindowController : SceneComponent
             foreach (var part in parts) part.Alpha = 0;
             foreach (var part in parts)
             {
-                _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.MemoryGameCellReveal });
+                _signalBus.PlaySound(AudioClipTypeEnum.MemoryGameCellReveal);
                 Fade(part, 0, 1);
                 await _waits.Seconds(SecondsAfter(part), WhileEnabled);
             }

@@ -152,7 +152,7 @@ public sealed class Signpost : SceneComponent
     private static Vector2 OnCanvas(Vector3 place, in CameraView view) => (view.ToScreen(place) - view.Screen / 2) / Canvas.ScaleFor(view.Screen);
 
     private static Vector2 PilotOnCanvas(in CameraView view) =>
-        OnCanvas(SignPlaces.MiddleOf(view) + PlayerCharacterMovementSystem.FromCameraCenter with { Y = 0 }, view);
+        OnCanvas(SignPlaces.MiddleOf(view) + PlayerCharacterMovementSystem.FromCameraCenter.Flat(), view);
 
     private void PointTo(in WayGoal goal, in CameraView view)
     {

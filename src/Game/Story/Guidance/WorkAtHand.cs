@@ -20,7 +20,7 @@ public sealed class WorkAtHand(ErrandPlaces places, GuidedWay way, PlayerArrowAi
     /// <summary>Called when the player chooses their aim in a window. Begins the work at once if possible, otherwise takes the player there.</summary>
     public void SetOut(Errand? aim)
     {
-        signalBus.Fire(new CloseAllWindowsSignal());
+        signalBus.Fire<CloseAllWindowsSignal>();
         if (aim is { } errand && Find(errand) is var (_, begin)) begin();
         else (FindWay() ?? way.Ask)();
     }

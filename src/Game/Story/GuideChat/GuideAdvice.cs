@@ -31,7 +31,7 @@ public sealed class GuideAdvice(
             return;
         }
 
-        signalBus.Fire(new CloseAllWindowsSignal());
+        signalBus.Fire<CloseAllWindowsSignal>();
         signalBus.Fire(WindowSignal.Open(WindowTypeEnum.QuestWindow));
     }
 

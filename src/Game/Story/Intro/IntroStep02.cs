@@ -17,7 +17,7 @@ public sealed class IntroStep02 : IntroStep
 
     protected override void StartIntroStep()
     {
-        SignalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.ExplosionSound });
+        SignalBus.PlaySound(AudioClipTypeEnum.ExplosionSound);
         SignalBus.Fire(new IntroCameraShakeSignal
         {
             StartAmplitudeGain = ShakeStartAmplitudeGain,

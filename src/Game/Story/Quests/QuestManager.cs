@@ -121,7 +121,7 @@ public sealed partial class QuestManager : QuestSavableObject, IInitializable, I
             _signalBus.Fire(new MissionCompleteSignal { MissionIdType = mission.MissionIDTypeEnum });
         }
 
-        if (!hadReward && HasReward(progress)) _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.MissionAccomplishedSound });
+        if (!hadReward && HasReward(progress)) _signalBus.PlaySound(AudioClipTypeEnum.MissionAccomplishedSound);
     }
 
     /// <summary>A player who left the game during the welcome begins it again, and the first mission too.</summary>

@@ -76,7 +76,7 @@ public sealed class QuestRewards(QuestManager quests, StoryMilestones milestones
 
         if (!open.Any(static quest => quest.Claimed)) Name(done);
 
-        signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.CollectRewards });
+        signalBus.PlaySound(AudioClipTypeEnum.CollectRewards);
         return paid;
     }
 

@@ -21,7 +21,7 @@ public sealed class OpenBillboards
     {
         foreach (var billboard in _places)
         {
-            if (Vector3.DistanceSquared(billboard with { Y = 0 }, place with { Y = 0 }) < tolerance * tolerance) return true;
+            if (Vector3.DistanceSquared(billboard.Flat(), place.Flat()) < tolerance * tolerance) return true;
         }
 
         return false;

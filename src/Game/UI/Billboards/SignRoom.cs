@@ -204,13 +204,13 @@ public sealed class SignRoom(
     }
 
     private static bool IsAt(Vector3? place, in WayGoal goal) =>
-        place is { } there && Vector3.Distance(there with { Y = 0 }, goal.Place with { Y = 0 }) < 2 * goal.Radius;
+        place is { } there && Vector3.Distance(there.Flat(), goal.Place.Flat()) < 2 * goal.Radius;
 
     /// <summary>Returns the area from a point that a billboard describes down to the ground.</summary>
     private Box Below(Vector3 top, in CameraView view)
     {
         var from = view.ToScreen(top);
-        var to = view.ToScreen(top with { Y = 0 });
+        var to = view.ToScreen(top.Flat());
         var radius = new Vector2(ThingRadius * Scale);
         return new Box(Vector2.Min(from, to) - radius, Vector2.Abs(to - from) + 2 * radius);
     }

@@ -32,13 +32,10 @@ public sealed class ThingsOnScreen(World world, Stage stage)
     {
         if (stage.Main is not { } camera) return;
         var isInLayer = false;
-        foreach (var archetype in _fields)
+        foreach (var field in _fields.Each<FieldComponentData>())
         {
-            foreach (var field in archetype.Span<FieldComponentData>())
-            {
-                isInLayer = true;
-                AddCircle(field.HotSpot.Place, share * field.HotSpot.Radius, field.HotSpot.Radius);
-            }
+            isInLayer = true;
+            AddCircle(field.HotSpot.Place, share * field.HotSpot.Radius, field.HotSpot.Radius);
         }
 
         if (isInLayer) AddCircle(Vector3.Zero, PlayerArrowRoom.Rim, PlayerArrowRoom.Rim);
@@ -74,13 +71,10 @@ public sealed class ThingsOnScreen(World world, Stage stage)
     internal void AddWorlds(List<Box> taken, float gap, Vector3? own = null)
     {
         if (stage.Main is not { } camera) return;
-        foreach (var entities in _far)
+        foreach (ref readonly var thing in _far.Each<SpaceObject>())
         {
-            foreach (ref readonly var thing in entities.Span<SpaceObject>())
-            {
-                if (thing.GameEntityType != GameEntityTypeEnum.SimplifiedSolarSystem || thing.Position == own) continue;
-                if (camera.View.Sees(thing.Position, FarStarRadius)) Add(taken, gap, BodyOf(thing.Position, FarStarRadius));
-            }
+            if (thing.GameEntityType != GameEntityTypeEnum.SimplifiedSolarSystem || thing.Position == own) continue;
+            if (camera.View.Sees(thing.Position, FarStarRadius)) Add(taken, gap, BodyOf(thing.Position, FarStarRadius));
         }
 
         var enlargement = PlanetsView.EnlargementIn(camera.View);
@@ -100,7 +94,7 @@ public sealed class ThingsOnScreen(World world, Stage stage)
 
     /// <summary>Returns the area from a circle on the ground up to a point above it, in pixels. Empty while there is no camera.</summary>
     public Box Standing(Vector3 top, float radius) =>
-        stage.Main?.View is { } view ? CircleAt(top with { Y = 0 }, radius, view).With(new Box(view.ToScreen(top), default)) : default;
+        stage.Main?.View is { } view ? CircleAt(top.Flat(), radius, view).With(new Box(view.ToScreen(top), default)) : default;
 
     /// <summary>Returns the area around a circle on the ground.</summary>
     private static Box CircleAt(Vector3 place, float radius, in CameraView view)

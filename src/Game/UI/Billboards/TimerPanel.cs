@@ -84,7 +84,7 @@ public sealed class TimerPanel : SceneComponent
     {
         if (!IsRunning || !_resourcesMediator.TryPay(ResourceTypeEnum.Skipits, _price)) return;
         _lockedAt = _time.Elapsed;
-        _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.SpeedUp });
+        _signalBus.PlaySound(AudioClipTypeEnum.SpeedUp);
         _signalBus.Fire(new SpeedUpTimeSignal { Guid = _timer.UID, Id = _timer.Kind });
     }
 }

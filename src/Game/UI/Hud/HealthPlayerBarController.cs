@@ -68,9 +68,9 @@ public sealed class HealthPlayerBarController : SceneComponent
 
     private void Heal()
     {
+        if (_health.IsFullHealth || _health.IsDead || !_structures.IsStructureBuilt(StructureTypeEnum.HealingStructure)) return;
         _signalBus.Fire<CloseAllWindowsSignal>(); // They would hide the way.
-        if (_health is { IsFullHealth: false, IsDead: false } && _freedom.CanGo && _structures.IsStructureBuilt(StructureTypeEnum.HealingStructure))
-            _way.Take(StructureTypeEnum.HealingStructure);
+        if (_freedom.CanGo) _way.Take(StructureTypeEnum.HealingStructure);
     }
 
     private void OnChange(ChangePlayerHealthSignal signal) => _gain.Add(signal.HealthValue);

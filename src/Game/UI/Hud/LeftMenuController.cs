@@ -13,6 +13,6 @@ public sealed class LeftMenuController : SideMenuController
 
     private void OnUpdateTimeSignal(UpdateTimeSignal signal)
     {
-        if (signal.Id == CompletedActionTypeEnum.Boost) SignalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.BoosterDown });
+        if (signal.Id == CompletedActionTypeEnum.Boost) SignalBus.PlaySound(AudioClipTypeEnum.BoosterDown);
     }
 }

@@ -58,7 +58,7 @@ public sealed class UIFXReactions : SceneComponent
     {
         if (signal.StructureGroupType is not (StructureGroupTypeEnum.Graviton or StructureGroupTypeEnum.ConveyorBelt)) return;
         _effects.PlayFX(UIFXTypeEnum.BuildSphere, signal.WorldPosition);
-        _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.BuildSphere });
+        _signalBus.PlaySound(AudioClipTypeEnum.BuildSphere);
     }
 
     /// <summary>A scene without the HUD doesn't have this button, and reports the mission later.</summary>

@@ -73,7 +73,7 @@ public sealed class WindowsSystem : SceneComponent
         }
 
         if (hasChanged) ShadeLowerWindows();
-        if (isHeard) _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.RemainingButtonsClickSound });
+        if (isHeard) _signalBus.PlaySound(AudioClipTypeEnum.RemainingButtonsClickSound);
     }
 
     protected override void Destroyed()

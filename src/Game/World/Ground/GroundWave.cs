@@ -17,7 +17,7 @@ public sealed class GroundWave(WavePainter waves)
     /// <summary>Hides the affected objects until the next wave reveals them.</summary>
     public void Await() => _start = double.PositiveInfinity;
 
-    public void Begin(Vector3 middle, double time) => (_middle, _start, _wakes) = (middle with { Y = 0 }, time, double.IsPositiveInfinity(_start));
+    public void Begin(Vector3 middle, double time) => (_middle, _start, _wakes) = (middle.Flat(), time, double.IsPositiveInfinity(_start));
 
     public void Draw(Frame frame)
     {
@@ -32,7 +32,7 @@ public sealed class GroundWave(WavePainter waves)
     {
         if (time < _start || IsOverAt(time)) return 0;
         var left = Math.Max(0, 1 - (float)(time - _start) / Seconds);
-        var behind = (Radius * (1 - left * left) - Vector3.Distance(place with { Y = 0 }, _middle)) / HalfWidth;
+        var behind = (Radius * (1 - left * left) - Vector3.Distance(place.Flat(), _middle)) / HalfWidth;
         return left * MathF.Exp(-behind * behind);
     }
 
@@ -40,7 +40,7 @@ public sealed class GroundWave(WavePainter waves)
     public double SecondsAwake(Vector3 place, double time)
     {
         if (!_wakes && !double.IsPositiveInfinity(_start)) return double.PositiveInfinity;
-        var way = Math.Min(1, Vector3.Distance(place with { Y = 0 }, _middle) / Radius);
+        var way = Math.Min(1, Vector3.Distance(place.Flat(), _middle) / Radius);
         return time - _start - Seconds * (1 - MathF.Sqrt(1 - way));
     }
 

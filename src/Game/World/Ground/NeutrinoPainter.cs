@@ -42,7 +42,7 @@ public sealed class NeutrinoPainter(RenderAssets assets)
             trails.Add(Instance.Strand(place, before, 0.15f + 0.3f * SeededRandom.PartOf(i + 2000), colour, Blue, 0.35f));
         }
 
-        lights.Add(new GroundLamp(At(Way * part - Length * 0.2f, 0) with { Y = 0 }, 45, Blue * 0.4f));
+        lights.Add(new GroundLamp(At(Way * part - Length * 0.2f, 0).Flat(), 45, Blue * 0.4f));
 
         Vector3 At(float way, float apart) => (start + ahead * way + side * (apart + Bend * MathF.Sin(way * 0.019f))) with { Y = Depth };
     }

@@ -66,7 +66,7 @@ public sealed class OrreryPainter(RenderAssets assets, PlanetPainter planets, St
         if (radius <= 0) return;
 
         // Planets and stars near the pilot move aside and shine brighter.
-        var away = (ground - pilot) with { Y = 0 };
+        var away = (ground - pilot).Flat();
         var near = MathF.Exp(-away.LengthSquared() / (PilotsReach * PilotsReach));
         ground += away.Direction(otherwise: Vector3.UnitX) * PilotsReach * near;
         var place = ground with { Y = ring.HeightAt(way) + 0.6f * MathF.Sin(frame.Clock * 0.9f + turn) };

@@ -19,7 +19,7 @@ public sealed class Demonstration
     public void Begin(DemonstrationEnum law, Vector3 middle, double time)
     {
         _law = law;
-        _middle = middle with { Y = 0 };
+        _middle = middle.Flat();
         _start = time;
     }
 
@@ -30,7 +30,7 @@ public sealed class Demonstration
     {
         var since = (float)(time - _start);
         if (since is < 0 or > Radius / FrontPerSecond + Seconds) return default;
-        var away = (place - _middle) with { Y = 0 };
+        var away = (place - _middle).Flat();
         var distance = away.Length();
         var part = (since - distance / FrontPerSecond) / Seconds;
         if (distance > Radius || part is <= 0 or >= 1) return default;

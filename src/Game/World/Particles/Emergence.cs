@@ -11,7 +11,7 @@ public static class Emergence
     /// <summary>Size factor of an object, from 0 to 1. It is briefly a little above 1.</summary>
     /// <param name="seconds">Seconds since the wave started.</param>
     public static float SizeAt(Vector3 place, double seconds) =>
-        seconds >= Seconds + SecondsToGrow ? 1 : Grown(seconds - SecondsTo((place with { Y = 0 }).Length()));
+        seconds >= Seconds + SecondsToGrow ? 1 : Grown(seconds - SecondsTo(place.Flat().Length()));
 
     /// <summary>Seconds until the wave has reached a distance from the middle. The wave slows down on its way.</summary>
     public static double SecondsTo(float distance) => Seconds * (1 - MathF.Sqrt(1 - Math.Min(1, distance / Radius)));

@@ -24,7 +24,7 @@ internal sealed record PickablePlace<TComponent>(float Height, float Share, floa
             {
                 var place = places[i].Position;
                 var radius = Share * circles[i].Reach(places[i]);
-                var isMet = Vector3.Distance(place with { Y = 0 }, ground) < radius || Vector3.Distance(place with { Y = Height }, top) < Body * radius;
+                var isMet = Vector3.Distance(place.Flat(), ground) < radius || Vector3.Distance(place with { Y = Height }, top) < Body * radius;
                 if (isMet) return new Picked(way, place, radius, bus => bus.Fire(new PlaceClickSignal(place - Before * radius * CameraGround.Ahead)));
             }
         }

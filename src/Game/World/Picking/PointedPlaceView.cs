@@ -51,7 +51,7 @@ public sealed class PointedPlaceView : DrawnComponent
     {
         if (_strength > 0) frame.Lay(_mark, Instance.Mark(_shown.Place with { Y = Height }, _shown.Radius + Gap, Colour, _strength));
         if (!_camera.IsOwnWay || _camera.InvokeFlightGoal() is not { } spot || _player.GetPlayerPosition() is not { } player) return;
-        var left = Vector3.Distance(player with { Y = 0 }, spot with { Y = 0 }) / Arrival;
+        var left = Vector3.Distance(player.Flat(), spot.Flat()) / Arrival;
         frame.Lay(_mark, Instance.Mark(spot with { Y = Height }, SpotRadius, Colour, Math.Min(1, left)));
     }
 
@@ -92,7 +92,7 @@ public sealed class PointedPlaceView : DrawnComponent
         if (!_isAiming || _input.IsBlocked || _windows.CoversWorld || _views.CurrentLayerType == LayerTypeEnum.Space) return null;
         if (_pointer.TakesPointer(_pointer.Position) || _camera.InvokeCameraRayRequested(_pointer.Position) is not { } ray) return null;
         return _picker.Find(ray, InputAdapter.RayLength) is { } found && _player.GetPlayerPosition() is { } player
-            && Vector3.Distance(player with { Y = 0 }, found.Place with { Y = 0 }) > found.Radius
+            && Vector3.Distance(player.Flat(), found.Place.Flat()) > found.Radius
             ? found
             : null;
     }

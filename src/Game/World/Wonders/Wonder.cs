@@ -28,7 +28,7 @@ public sealed class Wonder(DrawnWonder looks)
     public bool Notice(Vector3? pilot, float seconds)
     {
         var wasVisited = _isVisited;
-        var distance = pilot is { } place ? Vector3.Distance(place with { Y = 0 }, Above) : float.PositiveInfinity;
+        var distance = pilot is { } place ? Vector3.Distance(place.Flat(), Above) : float.PositiveInfinity;
         _isVisited = distance < looks.Size * (wasVisited ? Away : Near);
         _awake = Math.Clamp(_awake + (_isVisited ? seconds / SecondsToWake : -seconds / SecondsToSleep), 0, 1);
         return _isVisited && !wasVisited;

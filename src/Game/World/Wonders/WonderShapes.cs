@@ -78,7 +78,7 @@ internal static class WonderShapes
         for (var i = 0; i < sides; i++)
         {
             var (left, right) = (Corner(i), Corner(i + 1));
-            AddFace(left with { Y = 0 }, right with { Y = 0 }, right, left);
+            AddFace(left.Flat(), right.Flat(), right, left);
             AddFace(left, right, new Vector3(0.02f, 1, 0.01f));
         }
 

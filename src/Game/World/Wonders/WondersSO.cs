@@ -17,7 +17,7 @@ public sealed class WondersSO : IConfigurationAsset
         if (!Layers.TryGetValue(layer, out var wonders)) return false;
         foreach (var wonder in wonders)
         {
-            if (Vector3.Distance(wonder.Place with { Y = 0 }, place) < Top * wonder.Size) return true;
+            if (Vector3.Distance(wonder.Place.Flat(), place) < Top * wonder.Size) return true;
         }
 
         return false;

@@ -84,7 +84,7 @@ public sealed class WondersView : DrawnComponent
 
     private static float ShownWithin(float border, Vector3 place)
     {
-        var way = (Vector3.Distance(place with { Y = 0 }, PlayableAreaMediator.VisibleMiddle) - border) / WidthOfBorder;
+        var way = (Vector3.Distance(place.Flat(), PlayableAreaMediator.VisibleMiddle) - border) / WidthOfBorder;
         return float.Lerp(1, Beyond, Math.Clamp(way, 0, 1));
     }
 }

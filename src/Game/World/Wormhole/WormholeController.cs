@@ -77,7 +77,7 @@ public sealed class WormholeController : SceneComponent
         try
         {
             _signalBus.Fire<CloseAllWindowsSignal>();
-            _signalBus.Fire(new AudioPlayerSignal { AudioClipType = isLarger ? AudioClipTypeEnum.BoosterUp : AudioClipTypeEnum.BoosterDown });
+            _signalBus.PlaySound(isLarger ? AudioClipTypeEnum.BoosterUp : AudioClipTypeEnum.BoosterDown);
             await Shine(0, 1, SecondsToWhite, isLarger ? Far : Near, Ease.CubicIn);
             _signalBus.Fire<WormholeAnimationFirstZoomSignal>();
             _signalBus.Fire(GameECSViewSignal.For(layer));

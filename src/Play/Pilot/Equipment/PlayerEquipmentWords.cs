@@ -29,7 +29,7 @@ public sealed class PlayerEquipmentWords : IPlayWords
         {
             if (play.View.Get<BonusPlayerEquipmentSpawnerManager>().Item is not { Place: var place }) throw new PlayException("there is no bonus");
             play.View.Get<CameraModel>()
-                .InvokeSetCameraPosition(place - PlayerCharacterMovementSystem.FromCameraCenter with { Y = 0 } + new Vector3(-14, 0, -14), 1);
+                .InvokeSetCameraPosition(place - PlayerCharacterMovementSystem.FromCameraCenter.Flat() + new Vector3(-14, 0, -14), 1);
             return true;
         }
     }

@@ -75,7 +75,7 @@ public sealed class StructureBillboardTest
 
     private static void FlyTo(PlayedGame game, Vector3 place)
     {
-        game.Do(() => game.Get<CameraModel>().InvokeSetCameraPosition(place - PlayerCharacterMovementSystem.FromCameraCenter with { Y = 0 }, 1));
+        game.Do(() => game.Get<CameraModel>().InvokeSetCameraPosition(place - PlayerCharacterMovementSystem.FromCameraCenter.Flat(), 1));
         game.Play(2);
     }
 }

@@ -19,7 +19,7 @@ public sealed class ConveyorBeltSplineTest
         ConveyorBeltSplineGeneratorUtils.GoAround(way, building, 22);
 
         var spline = new Spline(way);
-        var nearest = Enumerable.Range(0, 400).Min(part => Vector3.Distance(spline.Position(part / 400f) with { Y = 0 }, building));
+        var nearest = Enumerable.Range(0, 400).Min(part => Vector3.Distance(spline.Position(part / 400f).Flat(), building));
         Assert.InRange(nearest, 20, 75);
         Assert.Equal((new Vector3(0, -2, 0), 190), (way[^1].Position, MathF.Round(way[0].Position.X)));
     }

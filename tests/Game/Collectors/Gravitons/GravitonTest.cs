@@ -138,7 +138,7 @@ public sealed class GravitonTest : IDisposable
     {
         var distances = new List<float>();
         foreach (var particle in _built.World.Query<GravitonParticleComponentData, Transform>().InOrder())
-            distances.Add(Vector3.Distance(_built.World.Get<Transform>(particle).Position with { Y = 0 }, Place));
+            distances.Add(Vector3.Distance(_built.World.Get<Transform>(particle).Position.Flat(), Place));
         return distances;
     }
 }

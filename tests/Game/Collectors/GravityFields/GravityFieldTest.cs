@@ -95,10 +95,7 @@ public sealed class GravityFieldTest : IDisposable
         Game.MoveTo(new Vector2Int(-1, -1));
 
         var shown = new List<HotSpotData>();
-        foreach (var archetype in _world.World.Query<FieldComponentData>())
-        {
-            foreach (var known in archetype.Span<FieldComponentData>()) shown.Add(known.HotSpot);
-        }
+        foreach (var known in _world.World.Query<FieldComponentData>().Each<FieldComponentData>()) shown.Add(known.HotSpot);
 
         var near = Game.Get<TilesComponentData>().Tiles.Where(tile => _world.Records.IsPlayable(tile.TilePosition))
             .SelectMany(tile => _world.Records.GetHotSpotsOnTilePosition(tile.TilePosition, LayerTypeEnum.QGP));

@@ -82,7 +82,7 @@ public sealed class BlackHoleUpgradesTest : IDisposable
         Game.Do(() => Game.Get<WayToPromise>().Take(promise));
         Game.Play(20);
         Assert.Equal((SpaceViewTypeEnum.GalaxySector, Hole), (_player.View, Game.Get<BlackHoleMediator>().GetCurrentBlackHole()));
-        Assert.InRange(Vector3.Distance(Hole.WorldPosition, Game.Get<World>().FindPlayerPlace()!.Value with { Y = 0 }), 0, 100);
+        Assert.InRange(Vector3.Distance(Hole.WorldPosition, Game.Get<World>().FindPlayerPlace()!.Value.Flat()), 0, 100);
     }
 
     [Theory]
@@ -108,7 +108,7 @@ public sealed class BlackHoleUpgradesTest : IDisposable
         Game.Play(12);
         Assert.Equal(SpaceViewTypeEnum.GalaxySector, _player.View);
         var goal = stars == 0 ? next.WorldPosition : Hole.WorldPosition;
-        Assert.InRange(Vector3.Distance(goal, Game.Get<World>().FindPlayerPlace()!.Value with { Y = 0 }), 0, 100);
+        Assert.InRange(Vector3.Distance(goal, Game.Get<World>().FindPlayerPlace()!.Value.Flat()), 0, 100);
 
         void Press(string button)
         {

@@ -99,7 +99,7 @@ public sealed class PlanetTest : IDisposable
 
         Game.Do(() => Game.Get<CameraModel>().InvokeFly(_player.PlaceOf(_player.Slot!.UID)));
         Game.Play(10);
-        Assert.InRange(Vector3.Distance(_player.PlaceOf(_player.Slot!.UID), Game.Get<PlayerManager>().GetPlayerPosition()!.Value with { Y = 0 }), 0, 5);
+        Assert.InRange(Vector3.Distance(_player.PlaceOf(_player.Slot!.UID), Game.Get<PlayerManager>().GetPlayerPosition()!.Value.Flat()), 0, 5);
     }
 
     [Theory]

@@ -24,7 +24,7 @@ public sealed class SystemEdgeTest
             }
 
             var way = game.Get<CameraComponentData>().CameraCenterPosition - star.StarPosition;
-            return (way with { Y = 0 }).Length() / game.Get<SystemEdge>().RadiusOf(star);
+            return way.Flat().Length() / game.Get<SystemEdge>().RadiusOf(star);
         }
     }
 }

@@ -20,10 +20,7 @@ internal sealed class PlayerInSpace : IDisposable
     public int Count(GameEntityTypeEnum kind)
     {
         var count = 0;
-        foreach (var found in Game.Get<World>().Query<SpaceObject>())
-        {
-            foreach (var thing in found.Span<SpaceObject>()) count += thing.GameEntityType == kind ? 1 : 0;
-        }
+        foreach (var thing in Game.Get<World>().Query<SpaceObject>().Each<SpaceObject>()) count += thing.GameEntityType == kind ? 1 : 0;
 
         return count;
     }

@@ -10,7 +10,7 @@ public sealed class SpaceApproachTest : IDisposable
 
     private PlayedGame Game => _player.Game;
 
-    private float Way => Vector3.Distance(Star, Game.Get<CameraComponentData>().CameraCenterPosition with { Y = 0 });
+    private float Way => Vector3.Distance(Star, Game.Get<CameraComponentData>().CameraCenterPosition.Flat());
 
     public void Dispose() => _player.Dispose();
 

@@ -111,7 +111,7 @@ public sealed class SpaceSignpostTest : IDisposable
         var found = goals.FindAround(star!, WantedPay.Best).First(goal => goal.Kind == kind);
         var player = there.Game.Get<PlayerManager>().GetPlayerPosition()!.Value;
         var rest = there.Game.Get<StarHeat>().FindRest(found.Place);
-        Assert.InRange(Vector3.Distance(rest with { Y = 0 }, player with { Y = 0 }), 0, 60);
+        Assert.InRange(Vector3.Distance(rest.Flat(), player.Flat()), 0, 60);
     }
 
     [Theory]

@@ -78,7 +78,7 @@ public sealed class StarExplosionTest : IDisposable
         for (var i = 0; i < 2; i++) Game.Get<SignalBus>().Fire(new StarExplosionParticleAutoCollectSignal());
         var world = Game.Get<World>();
         var near = Game.Get<PlayerManager>().GetPlayerPosition()!.Value;
-        world.Jump(world.Query<StarExplosionParticleComponentData, Transform>().First(), new Transform(near with { Y = 0 }));
+        world.Jump(world.Query<StarExplosionParticleComponentData, Transform>().First(), new Transform(near.Flat()));
         Game.Play(2);
         var carried = Game.Get<PlayerStorageManager>().ParticlesInPlayerStorageCount;
         Assert.NotEqual(0, carried);
@@ -96,7 +96,7 @@ public sealed class StarExplosionTest : IDisposable
         {
             // Everything drifts to where the player is.
             foreach (var thrown in Game.Get<World>().Query<StarExplosionParticleComponentData, Transform>().InOrder())
-                Game.Get<World>().Jump(thrown, new Transform(Game.Get<PlayerManager>().GetPlayerPosition()!.Value with { Y = 0 }));
+                Game.Get<World>().Jump(thrown, new Transform(Game.Get<PlayerManager>().GetPlayerPosition()!.Value.Flat()));
             Game.Tick();
         }
 

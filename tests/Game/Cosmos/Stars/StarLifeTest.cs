@@ -66,7 +66,7 @@ public sealed class StarLifeTest : IDisposable
         _player.FlyTo(Star.StarPosition);
         Game.Fire(new StarStateChangePrepareSignal { StarState = StarStateEnum.SupernovaRemnant, SupernovaRemnantType = StructureTypeEnum.BlackHole });
         Game.Play(2);
-        Assert.InRange(Vector3.Distance(Star.StarPosition, Game.Get<PlayerManager>().GetPlayerPosition()!.Value with { Y = 0 }), 90, 140);
+        Assert.InRange(Vector3.Distance(Star.StarPosition, Game.Get<PlayerManager>().GetPlayerPosition()!.Value.Flat()), 90, 140);
     }
 
     [Fact]

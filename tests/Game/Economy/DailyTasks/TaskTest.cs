@@ -135,6 +135,18 @@ public sealed class TaskTest : IDisposable
         Assert.False(Tasks.HasReward);
     }
 
+    [Fact]
+    public void Tasks_that_lost_their_ids_in_a_damaged_save_can_still_be_claimed()
+    {
+        foreach (var task in Tasks.DailyTaskDataList) task.Id = "";
+        Game.Do(Tasks.ReachAll);
+        _interface.Open(WindowTypeEnum.DailyTasksWindow);
+        _interface.Press(_interface.Find<Button>(WindowTypeEnum.DailyTasksWindow, "ClaimAllButton"));
+        _interface.Signal(new CloseAllWindowsSignal());
+        Game.Play(0.5);
+        Assert.False(Tasks.HasReward);
+    }
+
     private DailyTaskData Task(string id) => Tasks.DailyTaskDataList.Single(task => task.Id == id);
 
     private void Claim(string id) => Game.Fire(new DailyTaskClaimSignal { Id = id });

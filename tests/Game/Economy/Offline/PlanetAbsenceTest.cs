@@ -63,7 +63,7 @@ public sealed class PlanetAbsenceTest
 
         IEnumerable<string> FindInQuests()
         {
-            var finds = player.Open(WindowSignal.Close(WindowTypeEnum.QuestWindow)).Find<Widget>("Finds");
+            var finds = player.Open(WindowSignal.Open(WindowTypeEnum.QuestWindow)).Find<Widget>("Finds");
             var shown = finds.GetAllInChildren<KeptPromise>().Select(static find => find.Object).Where(static find => find.ActiveInTree);
             string[] names = [.. shown.Select(static find => find.Find<Label>("Name").Text)];
             game.Fire(WindowSignal.Close(WindowTypeEnum.QuestWindow));

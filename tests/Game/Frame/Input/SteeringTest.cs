@@ -103,7 +103,7 @@ public sealed class SteeringTest : IDisposable
         Assert.False(_flight.IsSteered);
         _flight.Give(InputEventKind.PointerUp, Key.MouseLeft, 996, 304);
         _flight.Game.Play(3);
-        Assert.InRange(Vector3.Distance(_flight.Centre + PlayerCharacterMovementSystem.FromCameraCenter with { Y = 0 }, place), 0, 2);
+        Assert.InRange(Vector3.Distance(_flight.Centre + PlayerCharacterMovementSystem.FromCameraCenter.Flat(), place), 0, 2);
     }
 
     [Fact]

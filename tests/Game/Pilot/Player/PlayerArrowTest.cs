@@ -14,7 +14,7 @@ public sealed class PlayerArrowTest
         foreach (var field in fields.Take(8))
         {
             // The arrow would lie in the middle of the field.
-            var way = Vector3.Normalize(game.Get<GuidedWay>().Goal!.Value.Place with { Y = 0 } - field.Place);
+            var way = Vector3.Normalize(game.Get<GuidedWay>().Goal!.Value.Place.Flat() - field.Place);
             player.FlyTo(field.Place - way * 20);
             game.Play(2);
             if (mark.Place is not { } place) continue;
@@ -61,5 +61,5 @@ public sealed class PlayerArrowTest
         Assert.Equal((true, Vector3.Zero), (aim.IsDue, aim.Goal));
     }
 
-    private static float Flat(Vector3 one, Vector3 other) => Vector3.Distance(one with { Y = 0 }, other with { Y = 0 });
+    private static float Flat(Vector3 one, Vector3 other) => Vector3.Distance(one.Flat(), other.Flat());
 }

@@ -18,14 +18,14 @@ public sealed class PlayerInWorld : IDisposable
     public SceneObject Shown => World.Get<PlayerCharacterAnimatorComponentData>(Player).Controller.Object;
 
     /// <summary>The player's position on the ground.</summary>
-    public Vector3 Place => World.Get<Transform>(Player).Position with { Y = 0 };
+    public Vector3 Place => World.Get<Transform>(Player).Position.Flat();
 
     /// <summary>Number of particles that belong to no field and haven't been collected.</summary>
     public int FreeParticles => World.Query<ParticleComponentData>().Without<HotSpotParticleComponentData>().Count;
 
     public void FlyTo(Vector3 place, float seconds = 0)
     {
-        var centre = place - PlayerCharacterMovementSystem.FromCameraCenter with { Y = 0 };
+        var centre = place - PlayerCharacterMovementSystem.FromCameraCenter.Flat();
         Game.Do(() => Game.Get<CameraModel>().InvokeSetCameraPosition(centre, seconds));
         Game.Play(seconds + 0.5);
     }

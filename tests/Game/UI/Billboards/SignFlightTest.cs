@@ -16,6 +16,6 @@ public sealed class SignFlightTest
         Assert.True(game.Get<PlayerHolds>().IsHeld(PlayerHoldEnum.Storage));
         game.Play(2);
         Assert.False(game.Get<PlayerHolds>().IsHeld(PlayerHoldEnum.Storage));
-        Assert.InRange(Vector3.Distance(game.Get<PlayerManager>().GetPlayerPosition()!.Value with { Y = 0 }, field.Place), 0, 5);
+        Assert.InRange(Vector3.Distance(game.Get<PlayerManager>().GetPlayerPosition()!.Value.Flat(), field.Place), 0, 5);
     }
 }

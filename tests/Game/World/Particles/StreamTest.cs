@@ -99,7 +99,7 @@ public sealed class StreamTest : IDisposable
         for (var i = 0; i < Seconds * GameTime.TicksPerSecond; i++)
         {
             place += way(place) * SlowestPilot / GameTime.TicksPerSecond;
-            var centre = place - PlayerCharacterMovementSystem.FromCameraCenter with { Y = 0 };
+            var centre = place - PlayerCharacterMovementSystem.FromCameraCenter.Flat();
             _flight.Game.Do(() => _flight.Game.Get<CameraModel>().InvokeSetCameraPosition(centre, 0));
             _flight.Game.Tick();
         }

@@ -23,7 +23,7 @@ public sealed class ClickFlightTest
         game.Play(3);
         Assert.Equal((!opensWindow, opensWindow), (IsThere(), opened.Count > 0));
 
-        bool IsThere() => Vector3.Distance(game.Get<PlayerManager>().GetPlayerPosition()!.Value with { Y = 0 }, field.Place) < 2;
+        bool IsThere() => Vector3.Distance(game.Get<PlayerManager>().GetPlayerPosition()!.Value.Flat(), field.Place) < 2;
     }
 
     [Theory]
@@ -45,7 +45,7 @@ public sealed class ClickFlightTest
             var aim = place + new Vector3(0, place == site ? height : 0, aside);
             game.Do(() => game.Get<InputAdapter>().SelectObject(new Ray(aim + new Vector3(-50, 60, -50), Vector3.Normalize(new Vector3(50, -60, 50)))));
             game.Play(3);
-            Assert.Equal(isMet, Vector3.Distance(player.Place with { Y = 0 }, place - CameraGround.Ahead * before) < 5);
+            Assert.Equal(isMet, Vector3.Distance(player.Place.Flat(), place - CameraGround.Ahead * before) < 5);
         }
     }
 

@@ -20,9 +20,9 @@ public sealed class InitialSingularityCollectSystem(
         var player = world.PlayerPlace();
         if (!reach.Covers(player) && !reach.Meets(player, upgrades.GetUpgradeValue(UpgradeTypeEnum.CollectRadius))) return;
         _next = time.Elapsed + SecondsBetweenLoads;
-        signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.UnloadStorageSound });
+        signalBus.PlaySound(AudioClipTypeEnum.UnloadStorageSound);
         signalBus.Fire(new VibrationSignal { VibrationForce = VibrationForceEnum.MediumVibration });
         animation.Burst(
-            storage.UnloadPlayerStorage(), player with { Y = 0 }, world.Get<Transform>(world.Singleton<InitialSingularityComponentData>().Entity).Position);
+            storage.UnloadPlayerStorage(), player.Flat(), world.Get<Transform>(world.Singleton<InitialSingularityComponentData>().Entity).Position);
     }
 }

@@ -23,6 +23,6 @@ public sealed class InitialSingularityReach(World world)
         var singularity = world.Singleton<InitialSingularityComponentData>();
         if (!singularity.Exists) return false;
         var place = world.Get<Transform>(singularity.Entity);
-        return Vector3.Distance(middle with { Y = 0 }, place.Position with { Y = 0 }) < Rim * place.Scale + radius;
+        return Vector3.Distance(middle.Flat(), place.Position.Flat()) < Rim * place.Scale + radius;
     }
 }

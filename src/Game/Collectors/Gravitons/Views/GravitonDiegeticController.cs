@@ -65,7 +65,7 @@ public sealed class GravitonDiegeticController : SceneComponent
         _storage.Object.Active = !_sentHome.Active && !isEmpty;
         _full.Active = _storage.Object.Active && _filled >= 1;
         if (_untilBeat.Active) _secondsLeft.Show(_cycle.SecondsLeft(_graviton));
-        var distance = _player.GetPlayerPosition() is { } player ? Vector3.Distance(player with { Y = 0 }, _graviton.WorldPosition) : Far;
+        var distance = _player.GetPlayerPosition() is { } player ? Vector3.Distance(player.Flat(), _graviton.WorldPosition) : Far;
         var besideHud = _shade.AlphaAt(Object.WorldPosition + new Vector3(0, Middle, 0), new Vector2(HalfSize));
         var ring = (Widget)Object;
         // The billboard already shows what the field waits for. That of a gluon field also tells when the graviton is full.

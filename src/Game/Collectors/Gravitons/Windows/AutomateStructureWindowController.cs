@@ -57,12 +57,12 @@ public sealed class AutomateStructureWindowController : SceneComponent, IOpenedB
 
     private void Build(StructureTypeEnum structure)
     {
-        if (_automation.TryBuild(structure, _field!)) _signalBus.Fire(new CloseAllWindowsSignal());
+        if (_automation.TryBuild(structure, _field!)) _signalBus.Fire<CloseAllWindowsSignal>();
     }
 
     private void OpenGraviton()
     {
-        _signalBus.Fire(new CloseAllWindowsSignal());
+        _signalBus.Fire<CloseAllWindowsSignal>();
         _signalBus.Fire(GravitonOpenWindowSignal.For(_gravitons.GetGravitonDataByParentGUID(_field!.OwnerUID)!));
     }
 }

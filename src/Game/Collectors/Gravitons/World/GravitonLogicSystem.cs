@@ -28,7 +28,7 @@ public sealed class GravitonLogicSystem(World world, ProximityGrid grid) : IWorl
             for (var i = 0; i < gravitons.Length; i++)
             {
                 var entity = archetype.Entities[i];
-                var place = places[i].Position with { Y = 0 };
+                var place = places[i].Position.Flat();
                 var reach = gravitons[i].Reach;
                 var room = gravitons[i].Room;
                 var taken = Take(entity, place, reach, room + gravitons[i].HeldFree, ofFields: true);
@@ -39,10 +39,7 @@ public sealed class GravitonLogicSystem(World world, ProximityGrid grid) : IWorl
 
     private void Count()
     {
-        foreach (var archetype in _gravitons)
-        {
-            foreach (ref var graviton in archetype.Span<GravitonComponentData>()) graviton.Held = graviton.HeldFree = 0;
-        }
+        foreach (ref var graviton in _gravitons.Each<GravitonComponentData>()) graviton.Held = graviton.HeldFree = 0;
 
         foreach (var archetype in _held)
         {

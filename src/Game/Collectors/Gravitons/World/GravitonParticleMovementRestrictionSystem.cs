@@ -31,7 +31,7 @@ public sealed class GravitonParticleMovementRestrictionSystem(World world, Fixed
 
     private void Steer(in GravitonParticleComponentData particle, float width, Vector3 place, ref Vector3 velocity)
     {
-        var away = (place - particle.GravitonPosition) with { Y = 0 };
+        var away = (place - particle.GravitonPosition).Flat();
         var distance = away.Length();
         var most = particle.MaxDistanceFromGraviton * width;
         var along = new Vector3(-away.Z, 0, away.X);

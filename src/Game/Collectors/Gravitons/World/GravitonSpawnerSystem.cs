@@ -14,10 +14,7 @@ public sealed class GravitonSpawnerSystem(World world) : ScenarioSystem<Graviton
     protected override void Run(GravitonSpawnerSystemParameters parameters)
     {
         var there = new HashSet<GravitonData>();
-        foreach (var archetype in _gravitons)
-        {
-            foreach (var graviton in archetype.Span<GravitonComponentData>()) there.Add(graviton.Graviton);
-        }
+        foreach (var graviton in _gravitons.Each<GravitonComponentData>()) there.Add(graviton.Graviton);
 
         var commands = world.Commands(PlaybackPoint.BeginSimulation);
         foreach (var graviton in parameters.Gravitons.Where(graviton => !there.Contains(graviton)))

@@ -17,7 +17,7 @@ public sealed class GravitonStorageUnloadSystem(
     {
         var free = storage.FreeSpace;
         if (storage.BlockResourceGameInteractions || free == 0 || time.Elapsed - _handedOverAt < WaitTimeToCollect) return;
-        var player = world.PlayerPlace() with { Y = 0 };
+        var player = world.PlayerPlace().Flat();
         foreach (var archetype in _gravitons)
         {
             var gravitons = archetype.Span<GravitonComponentData>();
@@ -46,7 +46,7 @@ public sealed class GravitonStorageUnloadSystem(
 
         if (batch.Count == 0) return false;
         _handedOverAt = time.Elapsed;
-        signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.CollectSound });
+        signalBus.PlaySound(AudioClipTypeEnum.CollectSound);
         signalBus.Fire(new GravitonStorageUnloadSignal { GravitonUID = graviton.UID, ResourcesToUpdate = batch });
         storage.UpdatePlayerStorage(batch);
         animation.Burst(batch, graviton.WorldPosition);

@@ -43,14 +43,11 @@ public sealed class BillboardFieldMark : DrawnComponent
     private HotSpotData? Find()
     {
         if (!_billboards.AreAnyOpen || _player.GetPlayerPosition() is not { } player) return null;
-        foreach (var archetype in _fields)
+        foreach (var field in _fields.Each<FieldComponentData>())
         {
-            foreach (var field in archetype.Span<FieldComponentData>())
-            {
-                if (!_billboards.IsAnyAbout(field.HotSpot.Place, tolerance: 1)) continue;
-                var isInMiddle = Vector3.Distance(player with { Y = 0 }, field.HotSpot.Place) < Middle * field.HotSpot.Radius;
-                return isInMiddle ? null : field.HotSpot;
-            }
+            if (!_billboards.IsAnyAbout(field.HotSpot.Place, tolerance: 1)) continue;
+            var isInMiddle = Vector3.Distance(player.Flat(), field.HotSpot.Place) < Middle * field.HotSpot.Radius;
+            return isInMiddle ? null : field.HotSpot;
         }
 
         return null;

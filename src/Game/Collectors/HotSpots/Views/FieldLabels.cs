@@ -49,25 +49,19 @@ public sealed class FieldLabels : SceneComponent
 
     private void ShowNew(Vector3 player)
     {
-        foreach (var archetype in _fields)
+        foreach (var field in _fields.Each<FieldComponentData>())
         {
-            foreach (var field in archetype.Span<FieldComponentData>())
-            {
-                if (field.HotSpot.FieldType == FieldType && DistanceTo(field.HotSpot, player) < Gone && Find(field.HotSpot) is null)
-                    FreeLabel().HotSpot = field.HotSpot;
-            }
+            if (field.HotSpot.FieldType == FieldType && DistanceTo(field.HotSpot, player) < Gone && Find(field.HotSpot) is null)
+                FreeLabel().HotSpot = field.HotSpot;
         }
     }
 
     /// <summary>Returns false after a change of the layer, since each layer has its own fields.</summary>
     private bool IsThere(HotSpotData field)
     {
-        foreach (var archetype in _fields)
+        foreach (var known in _fields.Each<FieldComponentData>())
         {
-            foreach (var known in archetype.Span<FieldComponentData>())
-            {
-                if (known.HotSpot == field) return true;
-            }
+            if (known.HotSpot == field) return true;
         }
 
         return false;

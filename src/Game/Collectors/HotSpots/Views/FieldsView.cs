@@ -69,17 +69,14 @@ public sealed class FieldsView : DrawnComponent
     protected override void Updated()
     {
         var part = Math.Min(1, PerSecond * _time.Delta);
-        foreach (var archetype in _fields)
+        foreach (var field in _fields.Each<FieldComponentData>())
         {
-            foreach (var field in archetype.Span<FieldComponentData>())
-            {
-                var now = field.HotSpot.FieldType == HotSpotFieldTypeEnum.Gravity ? Gravity(field.HotSpot) : Magnetic(field.HotSpot);
-                var before = _shown.GetValueOrDefault(field.HotSpot.OwnerUID, now);
-                var next = Vector4.Lerp(before, now, part);
+            var now = field.HotSpot.FieldType == HotSpotFieldTypeEnum.Gravity ? Gravity(field.HotSpot) : Magnetic(field.HotSpot);
+            var before = _shown.GetValueOrDefault(field.HotSpot.OwnerUID, now);
+            var next = Vector4.Lerp(before, now, part);
 
-                // When a timer starts again, its progress jumps to the beginning instead of running backwards.
-                _shown[field.HotSpot.OwnerUID] = next with { Y = now.Y < before.Y ? now.Y : next.Y };
-            }
+            // When a timer starts again, its progress jumps to the beginning instead of running backwards.
+            _shown[field.HotSpot.OwnerUID] = next with { Y = now.Y < before.Y ? now.Y : next.Y };
         }
     }
 

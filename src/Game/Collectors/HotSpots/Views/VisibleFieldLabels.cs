@@ -108,11 +108,11 @@ public sealed class VisibleFieldLabels(
     }
 
     private bool IsGoal(HotSpotData field) =>
-        guidedWay.Goal is { IsShown: true } goal && Vector3.Distance(goal.Place with { Y = 0 }, field.Place with { Y = 0 }) < field.Radius;
+        guidedWay.Goal is { IsShown: true } goal && Vector3.Distance(goal.Place.Flat(), field.Place.Flat()) < field.Radius;
 
     private bool IsBehindWall(Vector3 field)
     {
-        var way = (field - PlayableAreaMediator.VisibleMiddle) with { Y = 0 };
+        var way = (field - PlayableAreaMediator.VisibleMiddle).Flat();
         var border = area.GetVisibleBorder();
         return way.Length() > border || (way - CameraGround.Ahead * ShadowOfWall).Length() > border;
     }

@@ -18,10 +18,7 @@ public sealed class FieldSpawner(World world, TilesComponentData tiles, RecordsC
     public void Spawn(HotSpotFieldTypeEnum fieldType, GameEntityTypeEnum gameEntityType)
     {
         _known.Clear();
-        foreach (var archetype in _fields)
-        {
-            foreach (var field in archetype.Span<FieldComponentData>()) _known.Add(field.HotSpot);
-        }
+        foreach (var field in _fields.Each<FieldComponentData>()) _known.Add(field.HotSpot);
 
         var commands = world.Commands(PlaybackPoint.EndSimulation);
         foreach (var tile in tiles.Tiles)

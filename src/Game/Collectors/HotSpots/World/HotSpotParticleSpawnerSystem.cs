@@ -34,14 +34,11 @@ public sealed class HotSpotParticleSpawnerSystem(
             foreach (var particle in archetype.Span<HotSpotParticleComponentData>()) CollectionUtils.AddValueToResources(_there, particle.OwnerUID, 1);
         }
 
-        foreach (var archetype in _fields)
+        foreach (var field in _fields.Each<FieldComponentData>())
         {
-            foreach (var field in archetype.Span<FieldComponentData>())
-            {
-                if (parameters.RespawnOwnerUID == "") Fill(field.HotSpot, isJustMade: false);
-                else if (parameters.RespawnOwnerUID == field.HotSpot.OwnerUID)
-                    Fill(field.HotSpot, isJustMade: field.HotSpot.FieldType == HotSpotFieldTypeEnum.Magnetic);
-            }
+            if (parameters.RespawnOwnerUID == "") Fill(field.HotSpot, isJustMade: false);
+            else if (parameters.RespawnOwnerUID == field.HotSpot.OwnerUID)
+                Fill(field.HotSpot, isJustMade: field.HotSpot.FieldType == HotSpotFieldTypeEnum.Magnetic);
         }
     }
 

@@ -33,7 +33,7 @@ public sealed class HotSpotParticleVelocityRestrictionSystem(World world, FixedS
 
     private void Steer(in HotSpotParticleComponentData field, Vector3 place, ref Vector3 velocity)
     {
-        var away = (place - field.HotSpotWorldPosition) with { Y = 0 };
+        var away = (place - field.HotSpotWorldPosition).Flat();
         var distance = away.Length();
         if (distance < Middle) return;
         away /= distance;

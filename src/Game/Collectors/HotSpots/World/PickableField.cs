@@ -10,13 +10,10 @@ internal sealed record PickableField(MagneticFieldsMediator MagneticFields) : Pi
         if (ray.AtHeight(0) is not { } place || Vector3.Distance(ray.Origin, place) is var way && way > length) return null;
         HotSpotData? nearest = null;
         var least = float.PositiveInfinity;
-        foreach (var archetype in world.Query<FieldComponentData>())
+        foreach (var field in world.Query<FieldComponentData>().Each<FieldComponentData>())
         {
-            foreach (var field in archetype.Span<FieldComponentData>())
-            {
-                var distance = Vector3.Distance(field.HotSpot.Place, place);
-                if (distance < field.HotSpot.Radius && distance < least) (nearest, least) = (field.HotSpot, distance);
-            }
+            var distance = Vector3.Distance(field.HotSpot.Place, place);
+            if (distance < field.HotSpot.Radius && distance < least) (nearest, least) = (field.HotSpot, distance);
         }
 
         return nearest is null || (nearest.FieldType == HotSpotFieldTypeEnum.Magnetic && !MagneticFields.IsUnlocked())

@@ -134,7 +134,7 @@ public sealed class BillboardMagneticController : FieldBillboard
         if (taken.Count == 0) return;
         _fedAt = _time.Elapsed;
         _unloadButton.Interactable = false;
-        SignalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.UnloadParticleSound });
+        SignalBus.PlaySound(AudioClipTypeEnum.UnloadParticleSound);
         _animation.Burst(taken, _balances.Find(_required[0]), target);
     }
 

@@ -140,7 +140,7 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
         var answer = ++_answers;
         await _waits.Seconds(SecondsOfFlight, WhileEnabled);
         ShowStage();
-        _signalBus.Fire(new AudioPlayerSignal { AudioClipType = hasRisen ? AudioClipTypeEnum.CollectRewards : AudioClipTypeEnum.BuildSphere });
+        _signalBus.PlaySound(hasRisen ? AudioClipTypeEnum.CollectRewards : AudioClipTypeEnum.BuildSphere);
         if (hasRisen)
         {
             _flash.Play();

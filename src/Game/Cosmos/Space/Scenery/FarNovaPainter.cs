@@ -33,7 +33,7 @@ public sealed class FarNovaPainter(RenderAssets assets)
         if (_sight.At(frame) is not { } part) return;
         var view = frame.View;
         var (up, right) = MathF.SinCos(SeededRandom.PartOf(_sight.Own) * MathF.Tau);
-        var place = _sight.Middle + (view.Right * (1.7f * right) + (view.Forward with { Y = 0 }).Direction() * up) * Aside;
+        var place = _sight.Middle + (view.Right * (1.7f * right) + view.Forward.Flat().Direction() * up) * Aside;
         var at = place + view.Forward * (Depth / -view.Forward.Y); // Farther along the line of sight, so that the star keeps its place in the picture.
         if (new Ray(view.Position, at - view.Position).AtHeight(0) is not { } before) return;
         var light = strength * Math.Clamp((lights.FindNearest(before).Way - ClearOfRegions) / Fading, 0, 1);

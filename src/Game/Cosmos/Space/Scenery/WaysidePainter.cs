@@ -54,7 +54,7 @@ public sealed class WaysidePainter(
     private float WayToSight(Vector3 place)
     {
         var nearest = float.PositiveInfinity;
-        foreach (var sight in wonders.Layers[LayerTypeEnum.Space]) nearest = Math.Min(nearest, Vector3.Distance(sight.Place with { Y = 0 }, place));
+        foreach (var sight in wonders.Layers[LayerTypeEnum.Space]) nearest = Math.Min(nearest, Vector3.Distance(sight.Place.Flat(), place));
         return nearest;
     }
 

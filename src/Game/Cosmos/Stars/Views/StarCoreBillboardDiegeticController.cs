@@ -104,7 +104,7 @@ public sealed class StarCoreBillboardDiegeticController : BillboardDiegetic
     {
         if (Star is not { } star) return;
         SignalBus.Fire(new StarStateChangePrepareSignal { StarState = StarStateEnum.SupernovaRemnant });
-        SignalBus.Fire(new BlackHoleProgressSignal());
+        SignalBus.Fire<BlackHoleProgressSignal>();
         SignalBus.Fire(new UIFXPlayRewardSignal { Resources = [ResourceTypeEnum.StarCore], EmitterRect = _collectStarCoreButton });
         // A black hole that can grow has announced itself.
         if (_blackHoles.GetDataFromSave(star.BlackHoleUID ?? "") is { } blackHole && !_growth.HasEnoughStars(blackHole))

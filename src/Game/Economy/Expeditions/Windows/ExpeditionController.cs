@@ -122,7 +122,7 @@ public sealed class ExpeditionController : SceneComponent
             ExpeditionType = _expedition.ExpeditionType,
             ExpeditionID = expeditionID,
         });
-        _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.CollectRewards });
+        _signalBus.PlaySound(AudioClipTypeEnum.CollectRewards);
         _signalBus.Fire(new UIFXPlayRewardSignal { Resources = [.. resources], EmitterRect = _card.Object.Find<Button>("Button") });
     }
 }

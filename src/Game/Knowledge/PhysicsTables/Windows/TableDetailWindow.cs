@@ -133,7 +133,7 @@ public abstract class TableDetailWindow : SceneComponent
     private void ClaimAll()
     {
         if (!CanClaim || !Resources.TryPay(ResourceTypeEnum.Tachyon, 1)) return;
-        SignalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.CollectRewards });
+        SignalBus.PlaySound(AudioClipTypeEnum.CollectRewards);
         TellTableToClaimAll((Button)_buttonClaimAll.Object);
     }
 }

@@ -37,7 +37,7 @@ public abstract class MemoryGameState(MemoryGameStateModel model, SignalBus sign
     protected void ChangeTo(MemoryGameStateEnum state, MemoryGameLossReasonEnum reason = default) =>
         signalBus.Fire(new MemoryGameChangeStateSignal { MemoryGameState = state, LossReasonEnum = reason });
 
-    protected void Play(AudioClipTypeEnum sound) => signalBus.Fire(new AudioPlayerSignal { AudioClipType = sound });
+    protected void Play(AudioClipTypeEnum sound) => signalBus.PlaySound(sound);
 
     protected void PlayEffect(UIFXTypeEnum effect, Vector3 place) => signalBus.Fire(new UIFXPlayParticleSignal { Type = effect, Place = place });
 }

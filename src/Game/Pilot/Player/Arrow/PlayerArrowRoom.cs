@@ -39,12 +39,9 @@ public sealed class PlayerArrowRoom(World world)
     private (float Near, float Far)? FindInWay(Vector3 player, Vector3 goal, float reach)
     {
         if (Cross(player, goal, Vector3.Zero, Rim - Gap, reach) is { } home) return home;
-        foreach (var archetype in _fields)
+        foreach (var field in _fields.Each<FieldComponentData>())
         {
-            foreach (var field in archetype.Span<FieldComponentData>())
-            {
-                if (Cross(player, goal, field.HotSpot.Place, field.HotSpot.Radius, reach) is { } part) return part;
-            }
+            if (Cross(player, goal, field.HotSpot.Place, field.HotSpot.Radius, reach) is { } part) return part;
         }
 
         foreach (var entities in _buildings)

@@ -32,7 +32,7 @@ public sealed class PlayerCollectSystem(
         var reach = upgrades.GetUpgradeValue(UpgradeTypeEnum.CollectRadius);
         Gather(player, reach, static (_, _) => true);
         Gather(player, reach * FartherForLast, static (system, particle) => system.IsLast(particle));
-        if (visited.Current is { } field && Vector3.Distance(field.Place, player with { Y = 0 }) < field.Radius + reach)
+        if (visited.Current is { } field && Vector3.Distance(field.Place, player.Flat()) < field.Radius + reach)
             Gather(field.Place, field.Radius + Outskirts, static (system, particle) => system.IsOfVisited(particle));
         if (_batch.Count > 0) Report();
     }
@@ -66,7 +66,7 @@ public sealed class PlayerCollectSystem(
     private void Report()
     {
         animation.ReportCollected();
-        signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.CollectSound });
+        signalBus.PlaySound(AudioClipTypeEnum.CollectSound);
         storage.UpdatePlayerStorage(_batch);
     }
 }

@@ -30,7 +30,7 @@ public sealed class SlipstreamSystem(
 
     public void Update()
     {
-        var player = world.PlayerPlace() with { Y = 0 };
+        var player = world.PlayerPlace().Flat();
         var speed = Vector3.Distance(player, _before) / step.Seconds;
         _before = player;
         var isCalled = time.Elapsed < _calledUntil;
@@ -41,7 +41,7 @@ public sealed class SlipstreamSystem(
         {
             if (!FindsBack(particle)) continue;
             ref var velocity = ref world.Get<Velocity>(particle).Linear;
-            var way = (player - world.Get<Transform>(particle).Position) with { Y = 0 };
+            var way = (player - world.Get<Transform>(particle).Position).Flat();
             velocity = Vector3.Lerp(velocity, way.Direction() * Rush, Math.Min(1, Grip * pull * step.Seconds));
         }
     }

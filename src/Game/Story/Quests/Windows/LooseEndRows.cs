@@ -47,7 +47,7 @@ public sealed class LooseEndRows(
             return;
         }
 
-        signalBus.Fire(new CloseAllWindowsSignal());
+        signalBus.Fire<CloseAllWindowsSignal>();
         signalBus.Fire(WindowSignal.Open(end.Window));
     }
 }

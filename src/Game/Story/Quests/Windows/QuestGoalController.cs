@@ -88,7 +88,7 @@ public sealed class QuestGoalController : SceneComponent
     private bool BeginWork()
     {
         if (_shown?.Begin is not { } begin || IsOnWay) return false;
-        _signalBus.Fire(new CloseAllWindowsSignal());
+        _signalBus.Fire<CloseAllWindowsSignal>();
         begin();
         return true;
     }
@@ -101,7 +101,7 @@ public sealed class QuestGoalController : SceneComponent
         _nextLook = _time.Elapsed + SecondsBetweenLooks;
         var next = Find();
         if (next is { IsReached: true, IsLooseEnd: true } && _shown is { IsReached: false })
-            _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.MissionAccomplishedSound }); // Missions play this sound themselves.
+            _signalBus.PlaySound(AudioClipTypeEnum.MissionAccomplishedSound); // Missions play this sound themselves.
         // Only a new goal is animated. Progress of the same goal is just updated.
         if (_shown is { } old && old.Title != next.Title) _goal.Change(() => Show(Find()));
         else Show(next);

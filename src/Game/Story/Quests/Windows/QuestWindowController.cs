@@ -81,7 +81,7 @@ public sealed class QuestWindowController : SceneComponent
 
     private void LeaveFor(Action journey)
     {
-        _signalBus.Fire(new CloseAllWindowsSignal());
+        _signalBus.Fire<CloseAllWindowsSignal>();
         journey();
     }
 
@@ -134,7 +134,7 @@ public sealed class QuestWindowController : SceneComponent
         {
             _questRewards.Take(quest, data, times);
             ScrollToNext();
-            if (times == 1 && mission.LeadsOut) _signalBus.Fire(new CloseAllWindowsSignal());
+            if (times == 1 && mission.LeadsOut) _signalBus.Fire<CloseAllWindowsSignal>();
         }
     }
 
@@ -165,7 +165,7 @@ public sealed class QuestWindowController : SceneComponent
         {
             if (quest.Claimed) return;
             _questRewards.Take(quest, mission: null, times);
-            _signalBus.Fire(new CloseAllWindowsSignal()); // The quest is celebrated in the world.
+            _signalBus.Fire<CloseAllWindowsSignal>(); // The quest is celebrated in the world.
         }
     }
 

@@ -40,7 +40,7 @@ public sealed class StoryProgress : SceneComponent
 
     protected override void Created() => _endingButton.Clicked += () =>
     {
-        _signalBus.Fire(new CloseAllWindowsSignal());
+        _signalBus.Fire<CloseAllWindowsSignal>();
         _signalBus.Fire(new GameStatementSignal { WindowType = WindowTypeEnum.GameStatementWindow, State = true });
     };
 

@@ -14,8 +14,8 @@ public sealed class TutorialAdapter(ECSManagerSystem scenarios, World world, Sig
 
     public void PointReached()
     {
-        signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.ReachPointSound });
-        signalBus.Fire(new SetPlayerArrowDirectionSignal());
+        signalBus.PlaySound(AudioClipTypeEnum.ReachPointSound);
+        signalBus.Fire<SetPlayerArrowDirectionSignal>();
         NextStep();
     }
 
@@ -32,7 +32,7 @@ public sealed class TutorialAdapter(ECSManagerSystem scenarios, World world, Sig
 
     public void AllHotSpotParticlesCollected()
     {
-        signalBus.Fire(new SetPlayerArrowDirectionSignal());
+        signalBus.Fire<SetPlayerArrowDirectionSignal>();
         NextStepLater();
     }
 
@@ -43,7 +43,7 @@ public sealed class TutorialAdapter(ECSManagerSystem scenarios, World world, Sig
         var commands = world.Commands(PlaybackPoint.BeginSimulation);
         commands.DestroyAll<ReachPointComponentData>();
         commands.DestroyAll<TutorialHotSpotComponentData>();
-        signalBus.Fire(new SetPlayerArrowDirectionSignal());
+        signalBus.Fire<SetPlayerArrowDirectionSignal>();
     }
 
     private void PointAt(Vector3 place) => signalBus.Fire(new SetPlayerArrowDirectionSignal { IsCustomDirection = true, TargetPoint = place });

@@ -41,7 +41,7 @@ internal sealed class TutorialHold(PlayerHolds holds, SignalBus signalBus, Tutor
     {
         world.Clear();
         camera.Return();
-        signalBus.Fire(new TutorialArrowDiegeticSignal());
+        signalBus.Fire<TutorialArrowDiegeticSignal>();
         _pause.End();
         _lesson.End();
     }

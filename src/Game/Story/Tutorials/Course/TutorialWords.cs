@@ -49,7 +49,7 @@ internal sealed class TutorialWords(TutorialHold hold, ConversationInput convers
 
     public void Abandon(TutorialRun run)
     {
-        signalBus.Fire(new HighlightElementSignal());
+        signalBus.Fire<HighlightElementSignal>();
         EndTalk(run);
     }
 

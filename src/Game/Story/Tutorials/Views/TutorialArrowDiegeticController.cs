@@ -30,7 +30,7 @@ public sealed class TutorialArrowDiegeticController : SceneComponent
     private Vector3 _place;
 
     private bool IsPlayerThere => _stage.Main is { } camera && _player.Body is { Width: > 0 } body
-        && Vector2.Distance(camera.View.ToScreen(_place with { Y = 0 }), body.Centre) < Nearness * Canvas.ScaleFor(_stage.Screen);
+        && Vector2.Distance(camera.View.ToScreen(_place.Flat()), body.Centre) < Nearness * Canvas.ScaleFor(_stage.Screen);
 
     /// <summary>Whether the words aren't needed, since the player is there or a label there says the same.</summary>
     private bool IsSaid => IsPlayerThere || (_pointer.Active && _labels.HasTitle(_label.Text));

@@ -8,7 +8,7 @@ public sealed class ReachPointLogicSystem(World world, TutorialAdapter tutorials
 
     public void Update()
     {
-        var player = world.PlayerPlace() with { Y = 0 };
+        var player = world.PlayerPlace().Flat();
         foreach (var point in _points.InOrder())
         {
             if (Vector3.Distance(player, world.Get<Transform>(point).Position) >= world.Get<ReachPointComponentData>(point).Radius) continue;

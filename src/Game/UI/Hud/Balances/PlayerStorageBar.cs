@@ -24,6 +24,7 @@ public sealed class PlayerStorageBar : SceneComponent
 
     protected override void Created() => ((Button)Object).Clicked += () =>
     {
+        if (_views.CurrentLayerType == LayerTypeEnum.Space) return; // The singularity is in the other layers.
         _signalBus.Fire<CloseAllWindowsSignal>(); // They would hide the flight.
         _signalBus.Fire(new PlaceClickSignal(Vector3.Zero));
     };

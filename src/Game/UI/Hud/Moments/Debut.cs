@@ -41,10 +41,10 @@ public sealed class Debut(Limelight limelight, PlayerHolds holds, PlayerManager 
     public Vector3? MakeWay(Vector3 place, Vector3 stand)
     {
         if (player.GetPlayerPosition() is not { } pilot) return null;
-        if (Vector3.Distance(pilot with { Y = 0 }, place with { Y = 0 }) > Nearness) return pilot;
+        if (Vector3.Distance(pilot.Flat(), place.Flat()) > Nearness) return pilot;
         var goal = camera.InvokeCameraFollowPositionRequested() + PlayerCharacterMovementSystem.FromCameraCenter;
         if (goal is { } there && Vector3.Distance(there, pilot) > Rest) return pilot;
-        camera.InvokeSetCameraPosition((place + stand - PlayerCharacterMovementSystem.FromCameraCenter) with { Y = 0 }, SecondsToMove);
+        camera.InvokeSetCameraPosition((place + stand - PlayerCharacterMovementSystem.FromCameraCenter).Flat(), SecondsToMove);
         return place + stand;
     }
 }

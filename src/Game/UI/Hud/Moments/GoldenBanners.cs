@@ -13,7 +13,7 @@ public sealed class GoldenBanners(SignalBus signalBus, Tweens tweens, Waits wait
         moment.Ending += () => banner.Active = false;
         banner.Active = true;
         banner.RebuildNow(); // Otherwise the position of the banner wouldn't be known yet.
-        signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.CollectRewards });
+        signalBus.PlaySound(AudioClipTypeEnum.CollectRewards);
         signalBus.Fire(new UIFXPlayParticleSignal { Type = UIFXTypeEnum.Confetti, EmitterRect = banner, Target = goal });
         tweens.Value(0, 1, 0.25, alpha => banner.Alpha = alpha, moment);
         tweens.Value(0.5f, 1, 0.5, size => banner.Scale = new Vector3(size), moment).Eased(Ease.BackOut);

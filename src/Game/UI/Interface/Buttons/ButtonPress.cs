@@ -13,7 +13,7 @@ internal sealed class ButtonPress : SceneComponent
     {
         if (_isUnderWay || !IsEnabled || !button.IsInteractable) return;
         _isUnderWay = true;
-        if (button.Sound != AudioClipTypeEnum.None) _signalBus.Fire(new AudioPlayerSignal { AudioClipType = button.Sound });
+        if (button.Sound != AudioClipTypeEnum.None) _signalBus.PlaySound(button.Sound);
         button.Accept();
         _waits.Start(() => Finish(button, WhileEnabled));
     }

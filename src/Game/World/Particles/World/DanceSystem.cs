@@ -25,7 +25,7 @@ public sealed class DanceSystem(World world, FixedStep step) : IWorldSystem
 
     private void Steer(in DanceComponentData dance, Vector3 place, ref Vector3 velocity)
     {
-        var away = (place - dance.Middle) with { Y = 0 };
+        var away = (place - dance.Middle).Flat();
         var distance = Math.Max(Middle, away.Length());
         var wanted = Vector3.Cross(away, Vector3.UnitY) * dance.Turn + away * ((dance.Distance / distance - 1) * Return);
         velocity += ((wanted - velocity) * Hold - away * (dance.Turn * dance.Turn)) * step.Seconds;
