@@ -29,6 +29,8 @@ public sealed class IdleMachineRow : SceneComponent
     private string TellUse(ResourceTypeEnum product)
     {
         var name = ResourceTexts.NameOf(product);
-        return _purpose.Tell(product) is { Length: > 0 } purpose ? $"{name}: {char.ToLowerInvariant(purpose[0])}{purpose[1..]}" : $"Everything for {name} is there";
+        return _purpose.Find(product).FirstOrDefault() is { } purpose
+            ? $"{name}: {char.ToLowerInvariant(purpose[0])}{purpose[1..]}"
+            : $"Everything for {name} is there";
     }
 }

@@ -4,20 +4,21 @@ namespace Quenvell.Game;
 public sealed class ProductPurpose(BlueprintManager blueprints, CivilizationMediator peoples, ResearchStationManager station)
 {
     /// <summary>
-    /// Returns a text such as "For Silicon-28, then the recipe of Iron-56" or "Wanted by Ferrumcrafters", or both. Empty if nothing needs the product now.
+    /// Returns texts such as "For Silicon-28, then the recipe of Iron-56" and "Wanted by Ferrumcrafters", or nothing if the product isn't needed now.
     /// </summary>
-    public string Tell(ResourceTypeEnum product)
+    public IEnumerable<string> Find(ResourceTypeEnum product)
     {
         var research = FindWay(product, use => CanResearch(use) ? $"the recipe of {use.DisplayName}" : null);
-        var wish = peoples.FindWho(product) is { } people ? $"Wanted by {people.Name}" : "";
-        return research.Length + wish.Length > 0
-            ? string.Join(" · ", ((string[])[research, wish]).Where(static text => text.Length > 0))
-            : FindWay(product, use => peoples.FindWho(use.MainProduct) is { } others ? $"{use.DisplayName}, wanted by {others.Name}" : null);
+        var wish = peoples.FindWho(product) is { } people ? $"Wanted by {people.Name}" : null;
+        var others = research is null && wish is null
+            ? FindWay(product, use => peoples.FindWho(use.MainProduct) is { } asking ? $"{use.DisplayName}, wanted by {asking.Name}" : null)
+            : null;
+        return ((string?[])[research, wish, others]).OfType<string>();
     }
 
-    /// <summary>Returns the shortest way from the product through known recipes to one of the given ends, or an empty text.</summary>
+    /// <summary>Returns the shortest way from the product through known recipes to one of the given ends, or null.</summary>
     /// <param name="tellEnd">Returns the end of the text, or null if the way doesn't end at this recipe.</param>
-    private string FindWay(ResourceTypeEnum product, Func<BlueprintSO, string?> tellEnd)
+    private string? FindWay(ResourceTypeEnum product, Func<BlueprintSO, string?> tellEnd)
     {
         var seen = new HashSet<ResourceTypeEnum>();
         var steps = new Queue<(ResourceTypeEnum Product, string Way)>([(product, "For ")]);
@@ -31,7 +32,7 @@ public sealed class ProductPurpose(BlueprintManager blueprints, CivilizationMedi
             }
         }
 
-        return "";
+        return null;
     }
 
     /// <summary>Research that has begun is already paid for, so it needs nothing more.</summary>

@@ -13,6 +13,6 @@ public sealed class ProductPurposeTest
         foreach (var recipe in game.Get<BlueprintManager>().Blueprints)
             if (recipe.MainProduct != ResourceTypeEnum.Silicon29) game.Fire(new BlueprintUnlockSignal(recipe.Type));
 
-        Assert.Equal(expected, game.Get<ProductPurpose>().Tell(product));
+        Assert.Equal(expected, string.Join(", ", game.Get<ProductPurpose>().Find(product)));
     }
 }
