@@ -6,11 +6,11 @@ namespace Quenvell.UI;
 /// </summary>
 public sealed class StarBillboardDiegeticController : BillboardDiegetic
 {
-    /// <summary>Part of the star's radius that the billboard keeps free. Unlike planets, stars have no rings or towers.</summary>
-    private const float Ball = 0.75f;
+    /// <summary>Radius that the billboard keeps free around a burning star, relative to the star. It contains most of the flares.</summary>
+    private const float Flares = 0.86f;
 
-    /// <summary>Radius of a remnant's light, relative to the remnant.</summary>
-    private const float Light = 1.4f;
+    /// <summary>Radius of a remnant's light, relative to the remnant, and of the disc around a black hole.</summary>
+    private const float Light = 1.4f, Disc = 2.4f;
 
     /// <summary>Radius that the billboard keeps free where only dust is left, for a player who rests there.</summary>
     private const float Void = 30;
@@ -49,8 +49,9 @@ public sealed class StarBillboardDiegeticController : BillboardDiegetic
 
     /// <summary>A star that still grows counts with its final size, so that the billboard doesn't move.</summary>
     protected override float Radius => _stars.GetDataFromSave(UID) is not { } star ? 0
-        : IsBurning(star) ? Ball * _stars.GetStarConfigurations()[star.StarType].Radius
-        : _stars.GetSupernovaRemnantConfigurations().GetValueOrDefault(star.SupernovaRemnantType) is { } remnant ? Light * remnant.Radius
+        : IsBurning(star) ? Flares * _stars.GetStarConfigurations()[star.StarType].Radius
+        : _stars.GetSupernovaRemnantConfigurations().GetValueOrDefault(star.SupernovaRemnantType) is { } remnant
+            ? (star.SupernovaRemnantType == StructureTypeEnum.BlackHole ? Disc : Light) * remnant.Radius
         : Void;
 
     private BlackHoleData? BlackHole => _blackHoles.GetDataFromSave(_stars.GetDataFromSave(UID)?.BlackHoleUID ?? "");
@@ -85,7 +86,7 @@ public sealed class StarBillboardDiegeticController : BillboardDiegetic
     protected override void Updated()
     {
         var isGone = MakesWay() || _isAtFreeOrbit || _follow.PlanetUID.Length > 0 || IsStarOutOfSight();
-        ((Widget)Object).Alpha = isGone ? 0 : HidesPlayer || HidesGoal() ? Faint : 1;
+        Widget.Alpha = isGone ? 0 : HidesPlayer || HidesGoal() ? Faint : 1;
         if (_dustState.Active && _time.Elapsed >= _nextLook) ShowWayOn();
     }
 
@@ -102,7 +103,7 @@ public sealed class StarBillboardDiegeticController : BillboardDiegetic
     /// <summary>Whether the billboard covers the planet to which the signpost leads.</summary>
     private bool HidesGoal() =>
         _way.Goal is { Leave: null } goal && _stage.Main is { } camera && _stars.GetDataFromSave(UID)?.StarPosition != goal.Place
-        && ((Widget)Object).ScreenBox.Contains(camera.View.ToScreen(goal.Place));
+        && Widget.ScreenBox.Contains(camera.View.ToScreen(goal.Place));
 
     private void Fill()
     {

@@ -1,7 +1,7 @@
 namespace Quenvell.UI;
 
 /// <summary>While the player holds the button, it acts again and again.</summary>
-public sealed class RepeatsWhileHeld : SceneComponent
+public sealed class RepeatsWhileHeld : WidgetComponent<Button>
 {
     private const double SecondsBefore = 0.6, SecondsBetween = 0.2;
 
@@ -11,16 +11,14 @@ public sealed class RepeatsWhileHeld : SceneComponent
     /// <summary>Whether the next click is still meant. Otherwise the player has to press again.</summary>
     public bool MayRepeat { get; set; } = true;
 
-    private Button Button => (Button)Object;
-
     public void Init(GameTime time) => _time = time;
 
-    protected override void Created() => Button.Pressed += () => _next = _time.Elapsed + SecondsBefore;
+    protected override void Created() => Widget.Pressed += () => _next = _time.Elapsed + SecondsBefore;
 
     protected override void Updated()
     {
-        if (!MayRepeat || !Button.IsPressed || _time.Elapsed < _next) return;
+        if (!MayRepeat || !Widget.IsPressed || _time.Elapsed < _next) return;
         _next = _time.Elapsed + SecondsBetween;
-        Button.Repeat();
+        Widget.Repeat();
     }
 }
