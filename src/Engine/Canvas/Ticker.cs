@@ -1,7 +1,7 @@
 namespace Corvamere.Engine;
 
 /// <summary>Calls <see cref="Widget.Tick"/> in every tick while the widget is shown.</summary>
-internal sealed class Ticker : SceneComponent
+internal sealed class Ticker : WidgetComponent
 {
-    protected override void Updated() => ((Widget)Object).Tick();
+    protected override void Updated() => Widget.Tick();
 }

@@ -4,7 +4,7 @@ namespace Quenvell.UI;
 /// Presents a solved equation. A blackboard grows out of the structure, and chalk writes the formula. Then the board shows the law and what the player gains,
 /// and finally sinks back.
 /// </summary>
-public sealed class SolvedEquation : SceneComponent
+public sealed class SolvedEquation : WidgetComponent
 {
     /// <summary>Seconds until the formula is written. Then the law takes effect.</summary>
     public const float SecondsToWrite = 1.7f;
@@ -42,7 +42,7 @@ public sealed class SolvedEquation : SceneComponent
         _start = _time.Elapsed;
         _seconds = seconds;
         Object.Active = true;
-        ((Widget)Object).RebuildNow();
+        Widget.RebuildNow();
         _text.FontSize *= MathF.Min(1, Widest / _text.TextSize.X);
         Updated();
     }
@@ -52,7 +52,7 @@ public sealed class SolvedEquation : SceneComponent
         var age = (float)(_time.Elapsed - _start);
         var left = (float)(_start + _seconds - _time.Elapsed);
         if (left <= 0) Object.Active = false;
-        ((Widget)Object).Scale = new Vector3(_view.Scale);
+        Widget.Scale = new Vector3(_view.Scale);
         var grown = Ease.BackOut.At(Math.Clamp(age / SecondsToGrow, 0, 1));
         var sinks = Ease.CubicIn.At(Math.Clamp(1 - left / SecondsToFade, 0, 1));
         var there = grown * (1 - sinks);

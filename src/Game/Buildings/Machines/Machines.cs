@@ -22,10 +22,6 @@ public sealed class Machines(HadronColliderManager collider, MixerManager mixer,
     public BlueprintMachine? FindMaker(ResourceTypeEnum product) =>
         _all.Find(product, static (machine, product) => machine is ProducingMachine && machine.InProduction?.MainProduct == product);
 
-    /// <summary>Returns a text such as "Without work: Hadron collider, DirizoZud", or an empty text.</summary>
-    public string TellIdle() =>
-        FindIdle().ToList() is { Count: > 0 } idle ? $"Without work: {string.Join(", ", idle.Select(static idle => idle.Machine.Name))}" : "";
-
     /// <summary>
     /// Returns the machine for the next step of a recipe: the research station if the recipe is unknown, otherwise the machine that makes the product.
     /// </summary>

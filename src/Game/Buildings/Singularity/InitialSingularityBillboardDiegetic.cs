@@ -86,7 +86,7 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
     /// <summary>In space, the pilot looks as large as the billboard, which therefore hides while they fly under it.</summary>
     protected override void Updated()
     {
-        if (_views.CurrentLayerType == LayerTypeEnum.Space) ((Widget)Object).Alpha = MakesWay() ? 0 : 1;
+        if (_views.CurrentLayerType == LayerTypeEnum.Space) Widget.Alpha = MakesWay() ? 0 : 1;
         OfferQuestLayer();
         _growthMark.Active = _way.Goal is { NextLayer: null } goal && goal.Place == Vector3.Zero; // The mission leads to the black hole itself.
     }

@@ -1,7 +1,7 @@
 namespace Quenvell.UI;
 
 /// <summary>Labels the stars and star sites of the sector.</summary>
-public sealed class GalaxySectorUIController : SceneComponent
+public sealed class GalaxySectorUIController : WidgetComponent
 {
     [Content] private readonly ItemList _labels = null!;
 
@@ -14,7 +14,7 @@ public sealed class GalaxySectorUIController : SceneComponent
 
     protected override void Updated()
     {
-        ((Widget)Object).Alpha = _windows.CoversWorld ? 0 : 1;
+        Widget.Alpha = _windows.CoversWorld ? 0 : 1;
         if (_shown != _sector.Labels)
         {
             _shown = _sector.Labels;

@@ -52,7 +52,7 @@ public sealed class SimplifiedSolarSystemBillboardDiegeticController : Billboard
 
     protected override void Updated()
     {
-        ((Widget)Object).Alpha = MakesWay() ? 0 : 1;
+        Widget.Alpha = MakesWay() ? 0 : 1;
         if (_stars.GetDataFromSave(UID) is not { } star) return;
         _mark.Active = _way.Goal is { } goal && goal.Place == star.StarPosition;
         _productionNote.Text = star.CurrentStarState switch

@@ -1,7 +1,7 @@
 namespace Quenvell.UI;
 
 /// <summary>A button that leads from a solar system back to its sector. It appears only there, and only if the sector has a black hole.</summary>
-public sealed class ReturnToGalaxyUIController : SceneComponent
+public sealed class ReturnToGalaxyUIController : WidgetComponent<Button>
 {
     private SpaceMediator _space = null!;
     private BlackHoleMediator _blackHoles = null!;
@@ -18,9 +18,9 @@ public sealed class ReturnToGalaxyUIController : SceneComponent
 
     protected override void Created()
     {
-        ((Button)Object).Clicked += _way.Take;
+        Widget.Clicked += _way.Take;
         Object.Get<WayLight>()!.LeadsTo = static goal => goal is { Leave: not null, NextLayer: null };
-        _buttons.Add((Button)Object);
+        _buttons.Add(Widget);
         _signalBus.Subscribe<SpaceSignal>(() => Show(false), Object.Lifetime);
         _signalBus.Subscribe<WormholeSignal>(() => Show(false), Object.Lifetime);
         _signalBus.Subscribe<StructureCreationSignal>(OnCreation, Object.Lifetime);

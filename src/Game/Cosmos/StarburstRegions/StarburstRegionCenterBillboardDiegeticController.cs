@@ -32,7 +32,7 @@ public sealed class StarburstRegionCenterBillboardDiegeticController : Billboard
 
     protected override void Enabled() => (_button.Active, _buttonProduction.Active) = (IsCentre, !IsCentre);
 
-    protected override void Updated() => ((Widget)Object).Alpha = MakesWay() ? 0 : HidesPlayer ? Faint : 1;
+    protected override void Updated() => Widget.Alpha = MakesWay() ? 0 : HidesPlayer ? Faint : 1;
 
     protected override Vector3? FindPlace(string uid) => _regions.GetDataFromSave(uid) is { } region
         && (region.StarburstRegionState == StarburstRegionStateEnum.Center || region.WorldPosition.Length() > 0.0001f) ? region.WorldPosition : null;

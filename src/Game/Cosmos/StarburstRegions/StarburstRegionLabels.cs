@@ -1,7 +1,7 @@
 namespace Quenvell.UI;
 
 /// <summary>Labels the regions of the sector and their black holes, except those in the middle of the sector.</summary>
-public sealed class StarburstRegionLabels : SceneComponent
+public sealed class StarburstRegionLabels : WidgetComponent
 {
     private const float BelowCentre = 1.15f * StarburstClusterPainter.CentreRadius;
     private const float BelowRegion = 0.8f * StarburstClusterPainter.Radius;
@@ -31,7 +31,7 @@ public sealed class StarburstRegionLabels : SceneComponent
 
     protected override void Updated()
     {
-        ((Widget)Object).Alpha = _windows.CoversWorld ? 0 : 1;
+        Widget.Alpha = _windows.CoversWorld ? 0 : 1;
         if (!_isOld && _isShown == _sector.IsActive) return;
         _isOld = false;
         _isShown = _sector.IsActive;

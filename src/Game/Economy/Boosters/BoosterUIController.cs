@@ -6,7 +6,7 @@ namespace Quenvell.UI;
 /// The button of a booster. It says what the booster does while the pointer rests on it. A second press uses the booster, which replaces a running one. The
 /// button is visible while the player has such a booster, or while it runs.
 /// </summary>
-public sealed class BoosterUIController : SceneComponent
+public sealed class BoosterUIController : WidgetComponent<Button>
 {
     private const double SecondsToDecide = 4;
 
@@ -44,7 +44,7 @@ public sealed class BoosterUIController : SceneComponent
     {
         _effect.Text = $"×{GlobalBoosters.Factors[Uid]} on all that comes in, for {TimeUtils.ToLength(BoostDuration)}";
         _time.Show(Uid, CompletedActionTypeEnum.Boost);
-        ((Button)Object).Clicked += OnPressed;
+        Widget.Clicked += OnPressed;
         _signalBus.Subscribe<UpdateResourceViewsSignal>(OnBalance, Object.Lifetime);
         _signalBus.Subscribe<RegisterTimeSignal>(signal => OnTimer(signal.Id), Object.Lifetime);
         _signalBus.Subscribe<UpdateTimeSignal>(signal => OnTimer(signal.Id), Object.Lifetime);
@@ -56,7 +56,7 @@ public sealed class BoosterUIController : SceneComponent
     protected override void Updated()
     {
         if (!IsChosen) _use.Text = "Press twice to use it";
-        _note.Active = _held.Active && (IsChosen || ((Widget)Object).IsHovered);
+        _note.Active = _held.Active && (IsChosen || Widget.IsHovered);
     }
 
     private void OnPressed()

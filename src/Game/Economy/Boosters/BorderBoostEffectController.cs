@@ -4,7 +4,7 @@ namespace Quenvell.UI;
 /// A border of light around the screen while a booster works for the whole game, in that booster's colour. The border is bright at first, and then little more
 /// than a hint, so that the player sees the world as it is.
 /// </summary>
-public sealed class BorderBoostEffectController : SceneComponent
+public sealed class BorderBoostEffectController : WidgetComponent<Canvas>
 {
     private const float Strength = 0.6f;
     private const float Hint = 0.08f;
@@ -41,14 +41,14 @@ public sealed class BorderBoostEffectController : SceneComponent
     {
         var running = _boosters.Running;
         _tweens.Stop(this);
-        Fade(((Canvas)Object).Alpha, running is null ? 0 : Strength, SecondsToShow);
+        Fade(Widget.Alpha, running is null ? 0 : Strength, SecondsToShow);
         if (running is null) return;
         Paint(ColourOf(running));
         Fade(Strength, Hint, SecondsToSettle).After(SecondsToGreet);
     }
 
     private Tween Fade(float start, float end, double seconds) =>
-        _tweens.Value(start, end, seconds, alpha => ((Canvas)Object).Alpha = alpha, Object.Lifetime).On(this);
+        _tweens.Value(start, end, seconds, alpha => Widget.Alpha = alpha, Object.Lifetime).On(this);
 
     private void Paint(Colour colour)
     {

@@ -18,6 +18,7 @@ public sealed class OfflineInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.SingleWithInterfaces<OfflineReminder>();
         bind.SingleWithInterfaces<AbsenceIncome>();
         bind.Window<OpenOfflineRewardsWindowSignal>("Offline/OfflineRewardsWindow.xml");
+        bind.Hud(HudPlaceEnum.Menu, "Offline/ReportButton.xml", order: 65);
         bind.Debug<OfflineManager>("Time and health", "Away for an hour", static offline => offline.SimulateOffline(TimeUtils.SecondsInHour));
     }
 
@@ -27,5 +28,6 @@ public sealed class OfflineInstaller : IBindsInstaller, IDeclareSignalsInstaller
         signals.Declare<ClaimOfflineResourcesSignal>();
         signals.Declare<OpenOfflineRewardsWindowSignal>();
         signals.Declare<ReadySignal>();
+        signals.Declare<ReportLeftSignal>();
     }
 }

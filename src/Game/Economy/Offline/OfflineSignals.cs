@@ -6,6 +6,9 @@ public sealed class AFKSignal;
 /// <summary>Raised when something that took its time is done. A player who was away is told when they come back, and can go there.</summary>
 public sealed record ReadySignal(Promise Kept);
 
+/// <summary>Raised when the player leaves the report about their absence to follow one of its news, and can come back to the others.</summary>
+public sealed record ReportLeftSignal(OpenOfflineRewardsWindowSignal Report);
+
 /// <summary>Pays offline income a second time.</summary>
 public sealed class ClaimOfflineResourcesSignal
 {
@@ -32,7 +35,7 @@ public sealed class OpenOfflineRewardsWindowSignal : WindowSignal
     /// <summary>What was completed during the absence.</summary>
     public IReadOnlyList<Promise> Ready = [];
 
-    /// <summary>What a video has paid a second time. By this the player has also claimed everything else.</summary>
+    /// <summary>What a video has paid a second time.</summary>
     public Dictionary<ResourceTypeEnum, int> Doubled = [];
 
     /// <summary>Seconds of the absence that count.</summary>
@@ -44,7 +47,10 @@ public sealed class OpenOfflineRewardsWindowSignal : WindowSignal
     /// <summary>The most seconds that can count.</summary>
     public int MaximumTime;
 
-    internal bool IsClaimed => Doubled.Count > 0;
+    /// <summary>Whether the HUD shows the gains. A video can still double them.</summary>
+    internal bool IsClaimed;
+
+    internal bool CanDouble => Doubled.Count == 0 && Doubling.Count > 0;
 
     /// <summary>What a video would pay a second time: the gains of all resources that gravitons have brought.</summary>
     internal Dictionary<ResourceTypeEnum, int> Doubling => Gains.Where(gain => GravitonOfflineResources.GetValueOrDefault(gain.Key) > 0).ToDictionary();

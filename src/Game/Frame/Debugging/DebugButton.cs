@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-public sealed class DebugButton : SceneComponent
+public sealed class DebugButton : WidgetComponent<Button>
 {
     [Content] private readonly Label _text = null!;
 
@@ -8,5 +8,5 @@ public sealed class DebugButton : SceneComponent
 
     public void Show(string text, Action run) => (_text.Text, _run) = (text, run);
 
-    protected override void Created() => ((Button)Object).Clicked += () => _run?.Invoke();
+    protected override void Created() => Widget.Clicked += () => _run?.Invoke();
 }

@@ -1,7 +1,7 @@
 namespace Quenvell.UI;
 
 /// <summary>Stops all saving until the next press or the next start of the game.</summary>
-public sealed class HaltSavesDebugButton : SceneComponent
+public sealed class HaltSavesDebugButton : WidgetComponent<Button>
 {
     [Content] private readonly Label _text = null!;
 
@@ -9,7 +9,7 @@ public sealed class HaltSavesDebugButton : SceneComponent
 
     public void Init(SaveManager saveManager) => _saveManager = saveManager;
 
-    protected override void Created() => ((Button)Object).Clicked += HaltSaving;
+    protected override void Created() => Widget.Clicked += HaltSaving;
 
     protected override void Enabled() => UpdateText();
 

@@ -1,7 +1,7 @@
 namespace Quenvell.UI;
 
 /// <summary>Switches the <see cref="PerformanceMonitor"/> on or off.</summary>
-public sealed class PerformanceLogButton : SceneComponent
+public sealed class PerformanceLogButton : WidgetComponent<Button>
 {
     [Content] private readonly Label _text = null!;
 
@@ -9,7 +9,7 @@ public sealed class PerformanceLogButton : SceneComponent
 
     public void Init(PerformanceMonitor monitor) => _monitor = monitor;
 
-    protected override void Created() => ((Button)Object).Clicked += _monitor.Switch;
+    protected override void Created() => Widget.Clicked += _monitor.Switch;
 
     protected override void Updated() => _text.Text = _monitor.IsOn ? "Log ticks: true" : "Log ticks: false";
 }

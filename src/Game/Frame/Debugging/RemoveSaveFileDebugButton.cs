@@ -1,7 +1,7 @@
 namespace Quenvell.UI;
 
 /// <summary>Deletes the saved game and closes the program, so that the next start begins a new game.</summary>
-public sealed class RemoveSaveFileDebugButton : SceneComponent
+public sealed class RemoveSaveFileDebugButton : WidgetComponent<Button>
 {
     private const double SecondsToQuit = 2;
 
@@ -13,7 +13,7 @@ public sealed class RemoveSaveFileDebugButton : SceneComponent
     public void Init(SaveManager saveManager, IHost host, Waits waits, ILogger<RemoveSaveFileDebugButton> logger) =>
         (_saveManager, _host, _waits, _logger) = (saveManager, host, waits, logger);
 
-    protected override void Created() => ((Button)Object).Clicked += () => _waits.Start(NukeSaveFile);
+    protected override void Created() => Widget.Clicked += () => _waits.Start(NukeSaveFile);
 
     private async Task NukeSaveFile()
     {

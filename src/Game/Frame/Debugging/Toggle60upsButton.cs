@@ -1,7 +1,7 @@
 namespace Quenvell.UI;
 
 /// <summary>Switches between moving particles in every tick and in every second one, to test how the game looks on slow computers.</summary>
-public sealed class Toggle60upsButton : SceneComponent
+public sealed class Toggle60upsButton : WidgetComponent<Button>
 {
     private const float LongestOf60 = 0.017f;
 
@@ -16,7 +16,7 @@ public sealed class Toggle60upsButton : SceneComponent
 
     protected override void Created()
     {
-        ((Button)Object).Clicked += SwitchLock;
+        Widget.Clicked += SwitchLock;
         UpdateText();
     }
 

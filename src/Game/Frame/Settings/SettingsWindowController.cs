@@ -1,7 +1,7 @@
 namespace Quenvell.UI;
 
 /// <summary>The settings window. Volumes change at once. All settings are saved when the window closes, and some of them before.</summary>
-public sealed class SettingsWindowController : SceneComponent
+public sealed class SettingsWindowController : WidgetComponent
 {
     /// <summary>Space between two rows.</summary>
     private const float Gap = 10;
@@ -77,7 +77,7 @@ public sealed class SettingsWindowController : SceneComponent
         _minimap.Active = _hasMinimap;
         if (_host.CanRumble) return;
         _vibrationRow.Active = false;
-        ((Widget)Object).Height -= _vibrationRow.Height + Gap;
+        Widget.Height -= _vibrationRow.Height + Gap;
     }
 
     private void OnUploaded(SaveDataUploadedSignal signal) => _sendSaveDataText.Text = signal.IsComplete ? "Save backed up" : "The backup has failed";

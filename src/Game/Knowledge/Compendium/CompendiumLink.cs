@@ -4,7 +4,7 @@ namespace Quenvell.UI;
 /// Makes a button open a page of the compendium, by default the page about its window. The button is hidden if there is none, and until the guide has shown the
 /// compendium.
 /// </summary>
-public sealed class CompendiumLink : SceneComponent
+public sealed class CompendiumLink : WidgetComponent<Button>
 {
     private CompendiumSO _compendium = null!;
     private SignalBus _signalBus = null!;
@@ -25,7 +25,7 @@ public sealed class CompendiumLink : SceneComponent
     {
         if (CompendiumType == CompendiumTypeEnum.None && Object.GetInParents<Window>() is { } window)
             CompendiumType = _compendium.CompendiumLinks.GetValueOrDefault(window.WindowType);
-        ((Button)Object).Clicked += Open;
+        Widget.Clicked += Open;
         _signalBus.Subscribe<UnlockFeatureSignal>(OnUnlockFeature, Object.Lifetime);
         _signalBus.Subscribe<UnlockAllFeaturesSignal>(() => OnUnlock(isUnlocked: true), Object.Lifetime);
         Refresh();

@@ -1,7 +1,7 @@
 namespace Quenvell.UI;
 
 /// <summary>Button in the HUD that shows the progress of the epochs and opens them. A mark tells that the next mission waits there.</summary>
-public sealed class TravelToGameProgress : SceneComponent
+public sealed class TravelToGameProgress : WidgetComponent<Button>
 {
     private const double SecondsBetweenLooks = 0.5;
 
@@ -20,7 +20,7 @@ public sealed class TravelToGameProgress : SceneComponent
 
     protected override void Created()
     {
-        ((Button)Object).Clicked += () => _signalBus.Fire(new GameProgressSceneSignal { State = true });
+        Widget.Clicked += () => _signalBus.Fire(new GameProgressSceneSignal { State = true });
         _signalBus.Subscribe<GameProgressFunnelVisualizationDestroySignal>(Refresh, Object.Lifetime);
         _signalBus.Subscribe<QuestFinishSignal>(Refresh, Object.Lifetime);
         Refresh();

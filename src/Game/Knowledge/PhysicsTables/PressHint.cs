@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>Explains what a click on a collection table does, until the player has tried it.</summary>
-public sealed class PressHint : SceneComponent
+public sealed class PressHint : WidgetComponent
 {
     private const float FadePerSecond = 3;
 
@@ -15,6 +15,6 @@ public sealed class PressHint : SceneComponent
 
     protected override void Updated()
     {
-        if (_isUnderstood) ((Widget)Object).Alpha = Math.Max(0, ((Widget)Object).Alpha - FadePerSecond * _time.Delta);
+        if (_isUnderstood) Widget.Alpha = Math.Max(0, Widget.Alpha - FadePerSecond * _time.Delta);
     }
 }

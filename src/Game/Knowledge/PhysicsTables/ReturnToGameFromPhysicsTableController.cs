@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>Leads back to the atlas. The button is disabled while a find is being revealed.</summary>
-public sealed class ReturnToGameFromPhysicsTableController : SceneComponent
+public sealed class ReturnToGameFromPhysicsTableController : WidgetComponent<Button>
 {
     private SignalBus _signalBus = null!;
 
@@ -9,7 +9,7 @@ public sealed class ReturnToGameFromPhysicsTableController : SceneComponent
 
     protected override void Created()
     {
-        var button = (Button)Object;
+        var button = Widget;
         button.Clicked += Leave;
         _signalBus.Subscribe<RevealParticleInPhysicsTableStateSignal>(signal => button.Interactable = signal.State, Object.Lifetime);
     }

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Quenvell.MemoryGame.UI;
 
 /// <summary>Shows the remaining time. The clock ticks louder as time runs out. The bar is hidden while the time is unlimited.</summary>
-public sealed class MemoryGameUITimeController : SceneComponent
+public sealed class MemoryGameUITimeController : WidgetComponent
 {
     /// <summary>With less than this share of the time left for tapping, the bar is red.</summary>
     private const float Little = 0.35f;
@@ -54,7 +54,7 @@ public sealed class MemoryGameUITimeController : SceneComponent
     }
 
     /// <summary>Uses transparency, so that the widgets beside the bar keep their places.</summary>
-    private void Show(bool isLimited) => ((Widget)Object).Alpha = isLimited ? 1 : 0;
+    private void Show(bool isLimited) => Widget.Alpha = isLimited ? 1 : 0;
 
     private void ShowSign(bool isLooking) => _timerSign.Sprite = new NamedSprite(isLooking ? "eye" : "clock");
 }

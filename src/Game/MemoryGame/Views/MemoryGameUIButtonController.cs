@@ -1,7 +1,7 @@
 namespace Quenvell.MemoryGame.UI;
 
 /// <summary>Button that leads to the memory floor once it is built. It is disabled in space.</summary>
-public sealed class MemoryGameUIButtonController : SceneComponent
+public sealed class MemoryGameUIButtonController : WidgetComponent<Button>
 {
     private StructureMediator _structures = null!;
     private GameECSViewsManager _views = null!;
@@ -25,6 +25,6 @@ public sealed class MemoryGameUIButtonController : SceneComponent
     private void Refresh()
     {
         Object.Active = _structures.IsStructureBuilt(StructureTypeEnum.MemoryGameStructure);
-        ((Button)Object).Interactable = _views.CurrentLayerType != LayerTypeEnum.Space;
+        Widget.Interactable = _views.CurrentLayerType != LayerTypeEnum.Space;
     }
 }

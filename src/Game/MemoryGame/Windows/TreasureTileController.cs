@@ -1,7 +1,7 @@
 namespace Quenvell.MemoryGame.UI;
 
 /// <summary>A tile of the treasure round. It pulses until it is turned.</summary>
-public sealed class TreasureTileController : SceneComponent
+public sealed class TreasureTileController : WidgetComponent<Button>
 {
     private const float Breath = 1.04f;
     private const float Joy = 1.1f;
@@ -29,7 +29,7 @@ public sealed class TreasureTileController : SceneComponent
         _icon.Sprite = _back.Sprite;
         _icon.Tint = _back.Tint;
         Object.Scale = Vector3.One;
-        ((Widget)Object).Alpha = 1;
+        Widget.Alpha = 1;
         _tweens.Scale(Object, new Vector3(Breath), 1 + _random.Between(0.1f, 0.5f)).Eased(Ease.QuadInOut).Swinging();
     }
 
@@ -49,13 +49,13 @@ public sealed class TreasureTileController : SceneComponent
         }
 
         if (_found == TreasureGameRewardType.None) Turn(size, SecondsToShow, after);
-        _tweens.Value(1, Faint, 0.5, alpha => ((Widget)Object).Alpha = alpha, WhileEnabled).After(after);
+        _tweens.Value(1, Faint, 0.5, alpha => Widget.Alpha = alpha, WhileEnabled).After(after);
     }
 
     protected override void Created()
     {
         _back = (_icon.Sprite, _icon.Tint);
-        ((Button)Object).Clicked += () => _listener?.Invoke();
+        Widget.Clicked += () => _listener?.Invoke();
     }
 
     private void Turn(TreasureGameRewardType size, float seconds, float after = 0)

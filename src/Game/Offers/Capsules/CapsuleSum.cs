@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>Shows what several capsules held, until the player takes it.</summary>
-public sealed class CapsuleSum : SceneComponent
+public sealed class CapsuleSum : WidgetComponent
 {
     private const int MostInRow = 8;
 
@@ -38,7 +38,7 @@ public sealed class CapsuleSum : SceneComponent
     protected override void Created()
     {
         _okButton.Clicked += Take;
-        _windows.AddPanel((Widget)Object);
+        _windows.AddPanel(Widget);
     }
 
     /// <summary>Each resource flies to its balance in the HUD.</summary>

@@ -1,7 +1,7 @@
 namespace Quenvell.UI;
 
 /// <summary>Button that opens a capsule. It is visible while the player has any, and shows their number.</summary>
-public sealed class SchrodingerCapsuleMenuUIController : SceneComponent
+public sealed class SchrodingerCapsuleMenuUIController : WidgetComponent<Button>
 {
     [Content] private readonly Label _countLabel = null!;
 
@@ -12,7 +12,7 @@ public sealed class SchrodingerCapsuleMenuUIController : SceneComponent
 
     protected override void Created()
     {
-        ((Button)Object).Clicked += () => _signalBus.Fire<OpenSchrodingerCapsuleSignal>();
+        Widget.Clicked += () => _signalBus.Fire<OpenSchrodingerCapsuleSignal>();
         _signalBus.Subscribe<UpdateResourceViewsSignal>(Refresh, Object.Lifetime);
         Refresh();
     }

@@ -1,7 +1,7 @@
 namespace Quenvell.UI;
 
 /// <summary>Button that opens the event, with the remaining time. It is visible only during the event, and has a mark until the first press.</summary>
-public sealed class WatchAdsEventUIController : SceneComponent
+public sealed class WatchAdsEventUIController : WidgetComponent<Button>
 {
     [Content] private readonly Label _text = null!;
     [Content] private readonly Widget _mark = null!;
@@ -15,7 +15,7 @@ public sealed class WatchAdsEventUIController : SceneComponent
     protected override void Created()
     {
         _mark.Active = true;
-        ((Button)Object).Clicked += () => _mark.Active = false;
+        Widget.Clicked += () => _mark.Active = false;
         _signalBus.Subscribe<WatchedAllAdsEventSignal>(CheckIfCanShow, Object.Lifetime);
         _signalBus.Subscribe<RegisterTimeSignal>(signal => Check(signal.Id), Object.Lifetime);
         _signalBus.Subscribe<UpdateTimeSignal>(signal => Check(signal.Id), Object.Lifetime);

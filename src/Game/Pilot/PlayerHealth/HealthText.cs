@@ -4,7 +4,7 @@ namespace Quenvell.UI;
 /// A text beside the pilot with the recent damage in one sum, or with the last healing and its price. The cause of damage is shown when it is new, when health
 /// is low or when the loss is large. After a return the text tells how long the pilot is safe.
 /// </summary>
-public sealed class HealthText : SceneComponent
+public sealed class HealthText : WidgetComponent
 {
     /// <summary>Seconds without further damage after which a new sum begins.</summary>
     private const double SecondsToRead = 1.4;
@@ -50,11 +50,10 @@ public sealed class HealthText : SceneComponent
 
     protected override void Updated()
     {
-        var widget = (Widget)Object;
         var isShown = _time.Elapsed < _end && !_health.IsDead && !_windows.CoversWorld;
-        widget.Alpha = isShown ? 1 : Math.Max(0, widget.Alpha - FadePerSecond * _time.Delta);
-        _text.Active = widget.Alpha > 0;
-        _pin.Point = widget.Alpha > 0 ? _player.FindAbove(Shoulder) : null;
+        Widget.Alpha = isShown ? 1 : Math.Max(0, Widget.Alpha - FadePerSecond * _time.Delta);
+        _text.Active = Widget.Alpha > 0;
+        _pin.Point = Widget.Alpha > 0 ? _player.FindAbove(Shoulder) : null;
     }
 
     private void OnDamage(ReceivedDamageSignal signal)

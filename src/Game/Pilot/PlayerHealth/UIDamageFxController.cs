@@ -1,7 +1,7 @@
 namespace Quenvell.UI;
 
 /// <summary>Colours the edges of the screen red after damage. More damage is shown longer and more strongly.</summary>
-public sealed class UIDamageFxController : SceneComponent
+public sealed class UIDamageFxController : WidgetComponent
 {
     private const float LeastSeen = 0.001f;
 
@@ -27,7 +27,7 @@ public sealed class UIDamageFxController : SceneComponent
     protected override void Updated()
     {
         _damageTime = Math.Clamp(_damageTime - _time.Delta, 0, MaxDamageTime);
-        var red = ((Widget)Object).Alpha = MathF.Pow(_damageTime / DamageTimeToOpacity, DamageTimeToOpacityEffectSharpness);
+        var red = Widget.Alpha = MathF.Pow(_damageTime / DamageTimeToOpacity, DamageTimeToOpacityEffectSharpness);
         _stage.Values.Set("_PlayerDamage", red > LeastSeen ? 1f : 0f);
     }
 

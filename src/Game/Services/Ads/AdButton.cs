@@ -3,7 +3,7 @@ namespace Quenvell.UI;
 /// <summary>
 /// Makes a button ask for a rewarded video, and raises <see cref="Rewarded"/> when the player has watched it. The button is disabled while there is no video.
 /// </summary>
-public sealed class AdButton : SceneComponent
+public sealed class AdButton : WidgetComponent<Button>
 {
     private SignalBus _signalBus = null!;
     private AdManager _ads = null!;
@@ -27,7 +27,7 @@ public sealed class AdButton : SceneComponent
 
     protected override void Created()
     {
-        ((Button)Object).Clicked += Request;
+        Widget.Clicked += Request;
         _signalBus.Subscribe<AdCompletedSignal>(OnCompleted, Object.Lifetime);
         _signalBus.Subscribe<AdClosedSignal>(() => _isPending = false, Object.Lifetime);
         _signalBus.Subscribe<AdLoadFailedSignal>(OnFailed, Object.Lifetime);
@@ -36,7 +36,7 @@ public sealed class AdButton : SceneComponent
     protected override void Enabled() => Updated();
 
     protected override void Updated() =>
-        ((Button)Object).Interactable = !_isPending && _ads.IsRewardedAdAvailable && (!NeedsConnection || _internet.IsInternetConnection);
+        Widget.Interactable = !_isPending && _ads.IsRewardedAdAvailable && (!NeedsConnection || _internet.IsInternetConnection);
 
     private void Request()
     {

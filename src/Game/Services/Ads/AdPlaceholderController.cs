@@ -67,7 +67,7 @@ public sealed class AdPlaceholderController : SceneComponent
         _presentName.Text = present.Name;
         _present.Resource = present.Resource;
         if (present.Portrait.Length == 0) return;
-        ((Image)_present.Object).Sprite = null;
+        _present.Widget.Sprite = null;
         _templates.Create<Portrait>(present.Portrait, _present.Object);
     }
 }

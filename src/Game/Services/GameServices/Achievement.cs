@@ -3,7 +3,7 @@ namespace Quenvell.UI;
 /// <summary>
 /// The medal of an achievement. It is dark at first, then shows the progress, and is bright once achieved. Pressing it during the progress opens the quests.
 /// </summary>
-public sealed class Achievement : SceneComponent
+public sealed class Achievement : WidgetComponent<Button>
 {
     private const double SecondsToSwell = 0.5;
 
@@ -40,7 +40,7 @@ public sealed class Achievement : SceneComponent
         }
     }
 
-    protected override void Created() => ((Button)Object).Clicked += Answer;
+    protected override void Created() => Widget.Clicked += Answer;
 
     private void Answer()
     {

@@ -1,7 +1,7 @@
 namespace Quenvell.UI;
 
 /// <summary>Button that opens the achievements. It appears with the first claimed quest.</summary>
-public sealed class AchievementsButton : SceneComponent
+public sealed class AchievementsButton : WidgetComponent<Button>
 {
     private QuestMediator _quests = null!;
     private SignalBus _signalBus = null!;
@@ -12,7 +12,7 @@ public sealed class AchievementsButton : SceneComponent
     {
         Object.Active = _quests.GetQuests().Exists(static quest => quest.Claimed);
         _signalBus.Subscribe<QuestClaimedSignal>(() => Object.Active = true, Object.Lifetime);
-        ((Button)Object).Clicked += () =>
+        Widget.Clicked += () =>
         {
             _signalBus.Fire<CloseAllWindowsSignal>();
             _signalBus.Fire<ShowAchievementsSignal>();

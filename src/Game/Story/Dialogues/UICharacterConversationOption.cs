@@ -1,7 +1,7 @@
 namespace Quenvell.UI;
 
 /// <summary>The button for one of the player's possible answers.</summary>
-public sealed class UICharacterConversationOption : SceneComponent
+public sealed class UICharacterConversationOption : WidgetComponent<Button>
 {
     [Content] private readonly Label _text = null!;
 
@@ -9,5 +9,5 @@ public sealed class UICharacterConversationOption : SceneComponent
 
     public void SetLabel(string text) => _text.Text = text;
 
-    protected override void Created() => ((Button)Object).Clicked += () => Clicked?.Invoke();
+    protected override void Created() => Widget.Clicked += () => Clicked?.Invoke();
 }

@@ -1,7 +1,7 @@
 namespace Quenvell.UI;
 
 /// <summary>Shows the guide's lines letter by letter, or a question with its answers.</summary>
-public sealed class UICharacterSpeechWindowView : SceneComponent
+public sealed class UICharacterSpeechWindowView : WidgetComponent
 {
     private const string Aside = ".aside";
 
@@ -148,7 +148,7 @@ public sealed class UICharacterSpeechWindowView : SceneComponent
         _aboveHud = rise;
         _bubble.Offset -= way;
         _tail.Offset -= way;
-        ((Widget)Object).RebuildNow();
+        Widget.RebuildNow();
     }
 
     /// <summary>Moves the guide out of the way of an open window, a highlighted element or a card.</summary>
@@ -175,7 +175,7 @@ public sealed class UICharacterSpeechWindowView : SceneComponent
     {
         var way = (_speechBubble.ScreenBox.Bottom - _highlight.Target!.ScreenBox.Y) / Canvas.ScaleFor(_bubble.Canvas!.ScreenBox.Size);
         _speechBubble.Offset -= new Vector2(0, way + RoomForHand);
-        ((Widget)Object).RebuildNow();
+        Widget.RebuildNow();
     }
 
     private void StepAside(bool isForCard)
@@ -189,7 +189,7 @@ public sealed class UICharacterSpeechWindowView : SceneComponent
     {
         _aboveHud = 0;
         foreach (var (part, style) in _parts) _styles.Apply(part, style + look);
-        ((Widget)Object).RebuildNow();
+        Widget.RebuildNow();
     }
 
     /// <summary>Letters that are still to come are already in the text but transparent, so that no word jumps to the next line while it appears.</summary>

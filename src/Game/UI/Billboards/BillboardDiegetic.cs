@@ -1,7 +1,7 @@
 namespace Quenvell.UI;
 
 /// <summary>A card next to an object that the player has come near. There is one card for all objects of its kinds, and it shows the latest one.</summary>
-public abstract class BillboardDiegetic : SceneComponent
+public abstract class BillboardDiegetic : WidgetComponent
 {
     /// <summary>Opacity of a card that covers something important.</summary>
     protected const float Faint = 0.3f;
@@ -33,7 +33,7 @@ public abstract class BillboardDiegetic : SceneComponent
     public virtual bool WaitsForRest => false;
 
     /// <summary>Whether the card covers the player, while no lesson points at it.</summary>
-    public bool HidesPlayer => WouldHidePlayer(((Widget)Object).ScreenBox);
+    public bool HidesPlayer => WouldHidePlayer(Widget.ScreenBox);
 
     /// <summary>Id of the described object.</summary>
     public string UID { get; private set; } = "";

@@ -1,7 +1,7 @@
 namespace Quenvell.UI;
 
 /// <summary>Shows and hides all billboards together, and places each of them next to its thing. They are hidden behind an open window or drawer.</summary>
-public sealed class BillboardDiegeticContainerController : SceneComponent
+public sealed class BillboardDiegeticContainerController : WidgetComponent
 {
     /// <summary>Half-life of a billboard's movement to a new place, in seconds.</summary>
     private const float GlideHalfLife = 0.08f;
@@ -45,7 +45,7 @@ public sealed class BillboardDiegeticContainerController : SceneComponent
 
     protected override void Updated()
     {
-        ((Widget)Object).Alpha = _windows.CoversWorld || IsAnyBehindDrawer() ? 0 : 1;
+        Widget.Alpha = _windows.CoversWorld || IsAnyBehindDrawer() ? 0 : 1;
         _open.Clear();
         _nearest.Choose(Object.Children);
         if (_aimedAt is { Active: false }) _aimedAt = null;

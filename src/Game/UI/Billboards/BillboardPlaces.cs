@@ -24,7 +24,7 @@ internal readonly struct BillboardPlaces
         (_room, _billboard, _point, _isAimedAt) = (room, billboard, point, isAimedAt);
         _scale = Canvas.ScaleFor(view.Screen);
         _foot = view.ToScreen(point);
-        _size = ((Widget)billboard.Object).Area.Size * _scale;
+        _size = billboard.Widget.Area.Size * _scale;
         _setting = billboard.Setting;
     }
 

@@ -1,7 +1,7 @@
 namespace Quenvell.UI;
 
 /// <summary>Draws the line from a card to its thing, on whichever side the card is. There is no line if it would cross the player.</summary>
-public sealed class BillboardPointer : SceneComponent
+public sealed class BillboardPointer : WidgetComponent
 {
     [Content] private readonly Widget _line = null!;
     [Content] private readonly Widget _end = null!;
@@ -16,7 +16,7 @@ public sealed class BillboardPointer : SceneComponent
         var scale = Canvas.ScaleFor(canvas.ScreenBox.Size);
         var box = card.ScreenBox;
         var line = CardLine.Between(box, _its.Thing, scale);
-        ((Widget)Object).Alpha = line.IsOutside && !_its.LeadsAcrossPlayer(box) ? 1 : 0;
+        Widget.Alpha = line.IsOutside && !_its.LeadsAcrossPlayer(box) ? 1 : 0;
         var (start, end) = ((line.Start - box.Position) / scale, (line.End - box.Position) / scale);
         var way = end - start;
         _line.Height = MathF.Round(way.Length());

@@ -1,11 +1,11 @@
 namespace Quenvell.UI;
 
 /// <summary>Marks text or pictures in the world itself that must stay visible, such as writing on a blackboard. Other signs make way for them.</summary>
-public sealed class Sight : SceneComponent
+public sealed class Sight : WidgetComponent
 {
     private SignRoom _room = null!;
 
     public void Init(SignRoom room) => _room = room;
 
-    protected override void Created() => _room.Add((Widget)Object, SignRank.Sight);
+    protected override void Created() => _room.Add(Widget, SignRank.Sight);
 }

@@ -1,7 +1,7 @@
 namespace Quenvell.UI;
 
 /// <summary>Lets the player press this part of a sign to fly to the place that the sign describes.</summary>
-public sealed class SignFlight : SceneComponent
+public sealed class SignFlight : WidgetComponent<Button>
 {
     private CameraModel _camera = null!;
     private FlightWithRoom _flight = null!;
@@ -22,7 +22,7 @@ public sealed class SignFlight : SceneComponent
         }
     }
 
-    protected override void Created() => ((Button)Object).Clicked += Fly;
+    protected override void Created() => Widget.Clicked += Fly;
 
     private void Fly()
     {

@@ -3,7 +3,7 @@ namespace Quenvell.UI;
 /// <summary>
 /// Fades out a label in the world while it would cover something more important or reach beyond the screen, or while the HUD hides the thing that it describes.
 /// </summary>
-public sealed class ClearOfHud : SceneComponent
+public sealed class ClearOfHud : WidgetComponent
 {
     private const float FadePerSecond = 6;
 
@@ -26,7 +26,7 @@ public sealed class ClearOfHud : SceneComponent
 
     protected override void Updated()
     {
-        var label = (Widget)Object;
+        var label = Widget;
         var step = FadePerSecond * _time.Delta;
         var isHidden = IsUnderOther || IsHiddenAt(label.ScreenBox) || (Subject is { } subject && !_shade.Shows(subject));
         label.Alpha = Math.Clamp(label.Alpha + (isHidden ? -step : step), 0, 1);

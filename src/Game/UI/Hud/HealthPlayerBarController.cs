@@ -4,7 +4,7 @@ namespace Quenvell.UI;
 /// Shows the player's health in points, on a bar that turns from green over amber to red. When little health is left, its heart beats and the whole bar glows.
 /// Gained points replace the current ones for a moment; lost points are shown next to the pilot. A press takes a wounded player to their med pod.
 /// </summary>
-public sealed class HealthPlayerBarController : SceneComponent
+public sealed class HealthPlayerBarController : WidgetComponent<Button>
 {
     private const double SecondsToRead = 1;
 
@@ -48,7 +48,7 @@ public sealed class HealthPlayerBarController : SceneComponent
     {
         _gain = new PassingGain(_gainText, _time, SecondsToRead, static sum => $"{sum}", _healthText);
         _calmTrack = _fill.Track;
-        ((Button)Object).Clicked += Heal;
+        Widget.Clicked += Heal;
     }
 
     /// <summary>The health may have changed while the bar was hidden.</summary>

@@ -1,7 +1,7 @@
 namespace Quenvell.UI;
 
 /// <summary>Shows or hides the whole HUD, and locks or unlocks its buttons. Each button keeps its own state in the meantime.</summary>
-public sealed class InGameUIController : SceneComponent
+public sealed class InGameUIController : WidgetComponent
 {
     private PlayerHolds _holds = null!;
 
@@ -9,7 +9,7 @@ public sealed class InGameUIController : SceneComponent
 
     protected override void Created()
     {
-        _holds.Follow(PlayerHoldEnum.Buttons, isHeld => ((Widget)Object).Interactable = !isHeld, Object.Lifetime);
+        _holds.Follow(PlayerHoldEnum.Buttons, isHeld => Widget.Interactable = !isHeld, Object.Lifetime);
         _holds.Follow(PlayerHoldEnum.Hud, isHeld => Object.Active = !isHeld, Object.Lifetime);
     }
 }

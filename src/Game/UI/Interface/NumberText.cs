@@ -1,7 +1,7 @@
 namespace Quenvell.UI;
 
 /// <summary>Writes an integer into its label, but only if the number has changed.</summary>
-public sealed class NumberText : SceneComponent
+public sealed class NumberText : WidgetComponent<Label>
 {
     private int? _shown;
 
@@ -12,6 +12,6 @@ public sealed class NumberText : SceneComponent
     {
         if (number == _shown) return;
         _shown = number;
-        ((Label)Object).Text = $"{number}{Unit}";
+        Widget.Text = $"{number}{Unit}";
     }
 }

@@ -1,14 +1,14 @@
 namespace Quenvell.UI;
 
 /// <summary>Shrinks a row if it is too narrow for its content, such as the prices on a button.</summary>
-public sealed class ShrinksToFit : SceneComponent
+public sealed class ShrinksToFit : WidgetComponent
 {
     /// <summary>Free space to keep on both sides.</summary>
     public float Room { get; set; } = 12;
 
     protected override void LateUpdated()
     {
-        var row = (Widget)Object;
+        var row = Widget;
         var left = float.MaxValue;
         var right = 0f;
         foreach (var child in row.Children)

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Quenvell.UI;
 
 /// <summary>Shows a countdown in its label.</summary>
-public sealed class TimerText : SceneComponent
+public sealed class TimerText : WidgetComponent<Label>
 {
     /// <summary>Seconds from which the time of day at the end is worth showing.</summary>
     private const int LongWait = 3600;
@@ -35,7 +35,7 @@ public sealed class TimerText : SceneComponent
     public void ShowLength(double seconds)
     {
         _secondsLeft = null;
-        ((Label)Object).Text = TimeUtils.ToHoursMinutesSecondsColonSeparatedTime((int)Math.Ceiling(seconds));
+        Widget.Text = TimeUtils.ToHoursMinutesSecondsColonSeparatedTime((int)Math.Ceiling(seconds));
     }
 
     public void Show(Func<double> secondsLeft)
@@ -52,8 +52,8 @@ public sealed class TimerText : SceneComponent
         if (left == _shown) return;
         var isOver = left == 0 && _shown > 0;
         _shown = left;
-        ((Label)Object).Text = IsShort ? TimeUtils.ToLength(left) : TimeUtils.ToHoursMinutesSecondsColonSeparatedTime(left);
-        if (TellsEnd) ((Label)Object).Text += TellEnd(_clock, left);
+        Widget.Text = IsShort ? TimeUtils.ToLength(left) : TimeUtils.ToHoursMinutesSecondsColonSeparatedTime(left);
+        if (TellsEnd) Widget.Text += TellEnd(_clock, left);
         if (isOver) Ended?.Invoke();
     }
 

@@ -1,7 +1,7 @@
 namespace Quenvell.UI;
 
 /// <summary>A short text, with or without an icon, that rises 40 pixels and fades out.</summary>
-public sealed class FloatingText : SceneComponent
+public sealed class FloatingText : WidgetComponent
 {
     internal const float Rise = 40;
     private const double Seconds = 0.9;
@@ -32,28 +32,27 @@ public sealed class FloatingText : SceneComponent
     /// <param name="done">Called when the object can be used again.</param>
     internal void Play(string text, Sprite? icon, Vector2 end, float scale, double delay, Widget? at, Action done)
     {
-        var widget = (Widget)Object;
         var presence = 1f;
         End = end;
         _text.Text = text;
         _icon.Sprite = icon;
         _icon.Active = icon is not null;
-        widget.Active = true;
-        widget.Alpha = 0;
-        widget.Jump(new Vector3(end.X, end.Y + Rise, 0));
-        widget.Scale = new Vector3(scale, scale, 1);
-        _tweens.Value(0, 1, Seconds * scale, Move, widget.Lifetime).After(delay).WhenDone(() =>
+        Widget.Active = true;
+        Widget.Alpha = 0;
+        Widget.Jump(new Vector3(end.X, end.Y + Rise, 0));
+        Widget.Scale = new Vector3(scale, scale, 1);
+        _tweens.Value(0, 1, Seconds * scale, Move, Widget.Lifetime).After(delay).WhenDone(() =>
         {
-            widget.Active = false;
+            Widget.Active = false;
             done();
         });
 
         void Move(float part)
         {
-            widget.Position = new Vector3(end.X, end.Y + Rise * (1 - part), 0);
-            if (at is null && part > 0 && _room.IsTaken(widget.ScreenBox, SignRank.Number)) presence = Math.Max(0, presence - FadePerSecond * _time.Delta);
-            var isHidden = at is null ? _windows.CoversWorld : !at.ActiveInTree || _windows.IsAnyOver(widget.ScreenBox) || _room.IsUnderSign(widget.ScreenBox);
-            widget.Alpha = isHidden ? 0 : presence * (1 - MathF.Pow(part, 6)); // The text stays readable while it rises.
+            Widget.Position = new Vector3(end.X, end.Y + Rise * (1 - part), 0);
+            if (at is null && part > 0 && _room.IsTaken(Widget.ScreenBox, SignRank.Number)) presence = Math.Max(0, presence - FadePerSecond * _time.Delta);
+            var isHidden = at is null ? _windows.CoversWorld : !at.ActiveInTree || _windows.IsAnyOver(Widget.ScreenBox) || _room.IsUnderSign(Widget.ScreenBox);
+            Widget.Alpha = isHidden ? 0 : presence * (1 - MathF.Pow(part, 6)); // The text stays readable while it rises.
         }
     }
 }

@@ -1,13 +1,13 @@
 namespace Quenvell.UI;
 
 /// <summary>Makes its button close the window that contains it.</summary>
-public sealed class CloseWindowButton : SceneComponent
+public sealed class CloseWindowButton : WidgetComponent<Button>
 {
     private SignalBus _signalBus = null!;
 
     public void Init(SignalBus signalBus) => _signalBus = signalBus;
 
-    protected override void Created() => ((Button)Object).Clicked += CloseWindow;
+    protected override void Created() => Widget.Clicked += CloseWindow;
 
     private void CloseWindow() => _signalBus.Fire(WindowSignal.Close(Object.GetInParents<Window>()!.WindowType));
 }

@@ -1,7 +1,7 @@
 namespace Quenvell.UI;
 
 /// <summary>Makes a window only as high as its list needs, so that a short list leaves no empty space. The window must have a least size.</summary>
-public sealed class HeightOfList : SceneComponent
+public sealed class HeightOfList : WidgetComponent
 {
     /// <summary>Share of the remaining distance that the height changes per tick.</summary>
     private const float Speed = 0.22f;
@@ -16,7 +16,7 @@ public sealed class HeightOfList : SceneComponent
     /// <summary>Whether the upper edge stays in place. Tabs then stay under the pointer when the list becomes longer or shorter.</summary>
     public bool KeepsTop { get; set; }
 
-    protected override void Created() => _mostHeight = ((Widget)Object).Height;
+    protected override void Created() => _mostHeight = Widget.Height;
 
     protected override void Disabled() => _height = null;
 
@@ -26,7 +26,7 @@ public sealed class HeightOfList : SceneComponent
     /// </summary>
     protected override void LateUpdated()
     {
-        var window = (Widget)Object;
+        var window = Widget;
         var opens = _height is null;
         if (opens) window.RebuildNow();
         if (_list.Area.Height <= 0 || _list.Children is not [Widget rows, ..]) return;

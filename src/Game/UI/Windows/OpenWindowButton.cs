@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-public sealed class OpenWindowButton : SceneComponent
+public sealed class OpenWindowButton : WidgetComponent<Button>
 {
     private SignalBus _signalBus = null!;
 
@@ -8,5 +8,5 @@ public sealed class OpenWindowButton : SceneComponent
 
     public void Init(SignalBus signalBus) => _signalBus = signalBus;
 
-    protected override void Created() => ((Button)Object).Clicked += () => _signalBus.Fire(WindowSignal.Open(WindowType));
+    protected override void Created() => Widget.Clicked += () => _signalBus.Fire(WindowSignal.Open(WindowType));
 }

@@ -1,7 +1,7 @@
 namespace Quenvell.UI;
 
 /// <summary>Marks an object as a window. The window is hidden until a signal opens it.</summary>
-public sealed class Window : SceneComponent
+public sealed class Window : WidgetComponent
 {
     private PlayerHolds _holds = null!;
     private WindowsModel _windows = null!;
@@ -41,7 +41,7 @@ public sealed class Window : SceneComponent
     public void Init(PlayerHolds holds, WindowsModel windows) => (_holds, _windows) = (holds, windows);
 
     /// <summary>Returns whether the window or its picture overlaps this area of the screen, in pixels.</summary>
-    internal bool Covers(in Box box) => ((Widget)Object).ScreenBox.Meets(box) || Picture?.ScreenBox.Meets(box) is true;
+    internal bool Covers(in Box box) => Widget.ScreenBox.Meets(box) || Picture?.ScreenBox.Meets(box) is true;
 
     protected override void Created()
     {

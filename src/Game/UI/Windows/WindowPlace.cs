@@ -27,8 +27,8 @@ internal sealed class WindowPlace(Window window, WindowsModel windows)
     /// <summary>Share of the remaining distance that the window moves per tick to make room for the guide's text.</summary>
     private const float Speed = 0.2f;
 
-    private readonly Widget _widget = (Widget)window.Object;
-    private Vector2 _fullSize = ((Widget)window.Object).Size;
+    private readonly Widget _widget = window.Widget;
+    private Vector2 _fullSize = window.Widget.Size;
     private float _below;
     private bool _wasExplained;
 

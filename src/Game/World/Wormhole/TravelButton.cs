@@ -3,7 +3,7 @@ namespace Quenvell.UI;
 /// <summary>
 /// A button that takes the player to another layer. It is hidden if the layer doesn't exist, and shines if the player's next mission leads there.
 /// </summary>
-public sealed class TravelButton : SceneComponent
+public sealed class TravelButton : WidgetComponent<Button>
 {
     [Content] private readonly Image _icon = null!;
     [Content] private readonly Label _text = null!;
@@ -34,14 +34,14 @@ public sealed class TravelButton : SceneComponent
         _icon.Sprite = new NamedSprite(!isUnlocked ? "lock" : target > _views.CurrentLayerType ? "up" : "down");
         _text.Text = "Travel to " + ScaleName(target);
         Object.Active = _layers.Contains(target);
-        ((Button)Object).Interactable = isUnlocked;
+        Widget.Interactable = isUnlocked;
     }
 
     protected override void Created()
     {
         _light = Object.Get<WayLight>()!;
         _light.LeadsTo = goal => goal.NextLayer == _target;
-        ((Button)Object).Clicked += () =>
+        Widget.Clicked += () =>
         {
             _way.SetOut(followsIt: false);
             _signalBus.Fire(WormholeSignal.Between(_views.CurrentLayerType, _target));

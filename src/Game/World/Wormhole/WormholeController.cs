@@ -4,7 +4,7 @@ namespace Quenvell.UI;
 /// Takes the player to another layer. A flight through a wormhole covers the screen while the layer is built. Requests are ignored during a journey and for
 /// layers that don't exist.
 /// </summary>
-public sealed class WormholeController : SceneComponent
+public sealed class WormholeController : WidgetComponent<Canvas>
 {
     private const double SecondsToWhite = 0.5;
     private const double SecondsOfFlash = 0.2;
@@ -87,7 +87,7 @@ public sealed class WormholeController : SceneComponent
         finally
         {
             _tunnel.Active = _light.Active = false;
-            ((Canvas)Object).Cover = 0;
+            Widget.Cover = 0;
             SetGlare(0, 1);
             hold.End();
         }
@@ -97,14 +97,14 @@ public sealed class WormholeController : SceneComponent
     {
         _tunnel.Get<WormholeTunnel>()!.IsRising = isLarger;
         _tunnel.Active = true;
-        ((Canvas)Object).Cover = 1;
+        Widget.Cover = 1;
         _tweens.Value(1, 0, SecondsOfFlash, SetLight, Object.Lifetime);
         await _waits.Seconds(WormholeTunnel.Seconds - SecondsOfFlash, Object.Lifetime);
         await _waits.Until(() => _world.IsIdle, Object.Lifetime);
         _tweens.Value(0, 1, SecondsOfFlash, SetLight, Object.Lifetime);
         await _waits.Seconds(SecondsOfFlash, Object.Lifetime);
         _tunnel.Active = false;
-        ((Canvas)Object).Cover = 0;
+        Widget.Cover = 0;
     }
 
     private Wait Shine(float from, float to, double seconds, float widening, Ease ease)

@@ -51,7 +51,7 @@ public sealed class VisibleFieldLabelsTest
         world.Game.Play(1);
         Assert.DoesNotContain(Visible(), label => label.HotSpot == beyond);
 
-        static Box Box(FieldDiegetic label) => ((Widget)label.Object).ScreenBox;
+        static Box Box(FieldDiegetic label) => label.Widget.ScreenBox;
 
         List<FieldDiegetic> Visible() => FindVisible(world);
     }
@@ -80,5 +80,5 @@ public sealed class VisibleFieldLabelsTest
 
     private static List<FieldDiegetic> FindVisible(FieldsInWorld world) =>
         [.. world.Game.Get<Canvases>().Shown.Select(static canvas => canvas.Get<FieldDiegetic>()).OfType<FieldDiegetic>()
-            .Where(static label => ((Widget)label.Object).Alpha > 0)];
+            .Where(static label => label.Widget.Alpha > 0)];
 }

@@ -51,17 +51,22 @@ public sealed class SupernovaRemnantTest : IDisposable
     [Fact]
     public void A_player_who_leaves_the_lesson_right_after_the_gift_gets_no_second_one()
     {
-        Game.Load(SceneTypeEnum.UI);
-        var lesson = TutorialTypeEnum.SupernovaRemnantBlackHoleTutorial;
-        Game.Get<TutorialManager>().RemoveElementFromSave(lesson);
-        Game.Fire(new SupernovaRemnantWindowSignal { WindowType = WindowTypeEnum.SupernovaRemnantWindow, State = true, UID = BeginWithCore(isCentre: true) });
-        Game.PlayUntil(() => Game.Get<HighlightModel>().IsOn);
-        Game.Play(1);
-        Game.Press(Game.Get<WindowsModel>().GetWindow(WindowTypeEnum.SupernovaRemnantWindow)!.Object.Find("BlackHole")!.Find<Button>("ButtonPremium"));
+        TakeGift();
         Game.Play(1);
         Assert.Single(Game.Get<BlackHoleManager>().GetDataFromSave());
-        Game.Fire(new StopTutorialSignal { TutorialType = lesson });
+        Game.Fire(new StopTutorialSignal { TutorialType = TutorialTypeEnum.SupernovaRemnantBlackHoleTutorial });
         Assert.NotEmpty(Remnants.GetNeeds(StructureTypeEnum.BlackHole));
+    }
+
+    [Fact]
+    public void While_the_guide_points_at_the_way_out_the_player_can_also_press_something_else()
+    {
+        TakeGift();
+        Game.PlayUntil(() => Game.Get<HighlightModel>().Target?.Name == "ReturnToGalaxyButton");
+        Game.Play(2);
+        Game.Press((Widget)Game.Get<UIManager>().GetUIReference(UITypeEnum.QuestButton)!);
+        Game.Play(0.5);
+        Assert.False(Game.Get<TutorialManager>().IsTutorialStarted);
     }
 
     [Fact]
@@ -131,6 +136,17 @@ public sealed class SupernovaRemnantTest : IDisposable
         Game.Do(() => Remnants.TryBuild(star, StructureTypeEnum.BlackHole, isPremium: true));
         Game.Tick(2);
         Assert.False(billboard.Active);
+    }
+
+    /// <summary>Follows the lesson about the first black hole until the player has built it for free.</summary>
+    private void TakeGift()
+    {
+        Game.Load(SceneTypeEnum.UI);
+        Game.Get<TutorialManager>().RemoveElementFromSave(TutorialTypeEnum.SupernovaRemnantBlackHoleTutorial);
+        Game.Fire(new SupernovaRemnantWindowSignal { WindowType = WindowTypeEnum.SupernovaRemnantWindow, State = true, UID = BeginWithCore(isCentre: true) });
+        Game.PlayUntil(() => Game.Get<HighlightModel>().IsOn);
+        Game.Play(1);
+        Game.Press(Game.Get<WindowsModel>().GetWindow(WindowTypeEnum.SupernovaRemnantWindow)!.Object.Find("BlackHole")!.Find<Button>("ButtonPremium"));
     }
 
     private string BeginWithCore(bool isCentre)

@@ -102,6 +102,26 @@ public sealed class GravitonAbsenceTest : IDisposable
     }
 
     [Fact]
+    public void A_player_who_left_the_report_for_an_upgrade_can_come_back_and_double_the_gains()
+    {
+        Build(HotSpotFieldTypeEnum.Gravity, hasString: true);
+        Away();
+        _interface.Press(Find<Widget>("Sum").Find<Label>("Note"));
+        Game.Play(2);
+        Assert.True(_interface.IsOpen(WindowTypeEnum.UpgradesWindow));
+        Game.Fire(new CloseAllWindowsSignal());
+        Game.Play(1);
+
+        var back = (Button)Game.Scene(SceneTypeEnum.UI).Find("ReportButton")!;
+        _interface.Press(back);
+        Game.Play(1);
+        _interface.Press(Find<Widget>("AdButton"));
+        Game.HearOut();
+        Game.Play(1);
+        Assert.Equal((400, false, false), (Game.Owned(Quark), Find<Widget>("AdButton").Active, back.Active));
+    }
+
+    [Fact]
     public void A_string_that_kept_the_stock_full_is_paid_once()
     {
         Build(HotSpotFieldTypeEnum.Magnetic, hasString: true);

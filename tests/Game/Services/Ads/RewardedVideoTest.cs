@@ -20,7 +20,7 @@ public sealed class RewardedVideoTest
         game.HearOut();
         game.Play(10);
         Assert.Equal((1, 0, 1, 1f), (rewards, tasks, closed.Count, game.Get<GameTime>().Scale));
-        Assert.True(((Button)button.Object).Interactable);
+        Assert.True(button.Widget.Interactable);
     }
 
     [Fact]
@@ -48,9 +48,9 @@ public sealed class RewardedVideoTest
         using var game = Begin();
         var button = Make(game, AdRequesterEnum.OfflineReward, () => { });
         game.Tick();
-        Assert.False(((Button)button.Object).Interactable);
+        Assert.False(button.Widget.Interactable);
         _settings.IsAvailable = true;
-        game.PlayUntil(() => ((Button)button.Object).Interactable);
+        game.PlayUntil(() => button.Widget.Interactable);
     }
 
     [Fact]
@@ -109,7 +109,7 @@ public sealed class RewardedVideoTest
 
     private static void Click(PlayedGame game, AdButton button)
     {
-        game.Do(((Button)button.Object).Click);
+        game.Do(button.Widget.Click);
         game.Tick(2);
     }
 }

@@ -29,7 +29,7 @@ public sealed class EndingTest
         {
             game.Host.Stage.Screen = second % 2 == 0 ? new(800, 450) : new(1280, 1024);
             game.Play(1);
-            findings.AddRange(CanvasCheck.Find((Widget)window.Object));
+            findings.AddRange(CanvasCheck.Find(window.Widget));
             game.Fire(new CloseAllWindowsSignal());
         }
 

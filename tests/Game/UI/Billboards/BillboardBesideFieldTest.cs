@@ -36,7 +36,7 @@ public sealed class BillboardBesideFieldTest
         world.FlyTo(world.Field(HotSpotFieldTypeEnum.Gravity).Place);
         game.Play(1);
         var ui = game.Scene(SceneTypeEnum.UI);
-        var billboards = ui.GetAllInChildren<BillboardDiegetic>().Select(static its => (Widget)its.Object);
+        var billboards = ui.GetAllInChildren<BillboardDiegetic>().Select(static its => its.Widget);
         var billboard = billboards.Single(static its => its is { ActiveInTree: true, Alpha: > 0 });
         var pin = billboard.Get<Pin>()!;
         var menu = ui.Find<Widget>("LeftMenu");

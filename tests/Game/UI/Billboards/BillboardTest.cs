@@ -71,7 +71,7 @@ public sealed class BillboardTest : IDisposable, IBindsInstaller
         using var flight = MeetInWorld("Tests/UI/Billboards/Sign.xml", "Tests/UI/Hud/Labels.xml");
         flight.Game.Play(1);
         var interfaceRoot = flight.Game.Scene(SceneTypeEnum.UI);
-        Assert.Equal([0, 1], interfaceRoot.GetAllInChildren<SignBillboard>().Select(static sign => ((Widget)sign.Object).Alpha).Order());
+        Assert.Equal([0, 1], interfaceRoot.GetAllInChildren<SignBillboard>().Select(static sign => sign.Widget.Alpha).Order());
         Assert.Equal(1, interfaceRoot.Find<Widget>("Labels").Alpha);
     }
 

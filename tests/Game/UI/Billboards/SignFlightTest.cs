@@ -12,7 +12,7 @@ public sealed class SignFlightTest
         world.FlyTo(field.Place + new Vector3(32, 0, -32));
         game.Play(0.5);
         var sign = game.Get<Canvases>().Shown.Select(static canvas => canvas.Get<FieldDiegetic>()).Single(label => label?.HotSpot == field)!;
-        game.Press((Button)sign.Object.GetInChildren<SignFlight>()!.Object);
+        game.Press(sign.Object.GetInChildren<SignFlight>()!.Widget);
         Assert.True(game.Get<PlayerHolds>().IsHeld(PlayerHoldEnum.Storage));
         game.Play(2);
         Assert.False(game.Get<PlayerHolds>().IsHeld(PlayerHoldEnum.Storage));

@@ -24,7 +24,7 @@ public sealed class EveryWindowTest
                 {
                     game.Host.Stage.Screen = screen;
                     game.Tick(2);
-                    findings.AddRange(CanvasCheck.Find((Widget)window.Object).Select(finding => $"{window.WindowType}, page {tab}, at {screen}: {finding}"));
+                    findings.AddRange(CanvasCheck.Find(window.Widget).Select(finding => $"{window.WindowType}, page {tab}, at {screen}: {finding}"));
                 }
             }
         }

@@ -4,7 +4,7 @@ namespace Quenvell.UI;
 /// The label in front of a building. At a site it shows what is missing, later the state of the building, unless the billboard does. It belongs to the <see
 /// cref="StructureView"/> among its parents, and hides while the player is at something else.
 /// </summary>
-public sealed class StructureDiegeticController : SceneComponent
+public sealed class StructureDiegeticController : WidgetComponent
 {
     /// <summary>Distance of the label's upper edge from the middle, as a share of the site's radius.</summary>
     private const float Front = 0.95f;
@@ -45,7 +45,7 @@ public sealed class StructureDiegeticController : SceneComponent
         (_billboards, _player, _pilot, _attention, _time) = (billboards, player, pilot, attention, time);
     }
 
-    protected override void Created() => _labels.Add((Widget)Object, () => _view is { } view && (TellsAll || !view.IsBuilt) ? view.Site.Position : null);
+    protected override void Created() => _labels.Add(Widget, () => _view is { } view && (TellsAll || !view.IsBuilt) ? view.Site.Position : null);
 
     protected override void Started()
     {
@@ -60,7 +60,7 @@ public sealed class StructureDiegeticController : SceneComponent
     protected override void Updated()
     {
         if (_view is null) return;
-        var label = (Widget)Object;
+        var label = Widget;
         MakeWay(label);
         var step = FadePerSecond * _time.Delta;
         var isHidden = IsCovered(_view, label) || IsPlayerElsewhere(_view.Structure) || !_shade.Shows(_view.Object.WorldPosition);

@@ -1,7 +1,7 @@
 namespace Quenvell.UI;
 
 /// <summary>Tells when the content of a field can be collected, and by whom. If the field has a graviton, the player can't collect there.</summary>
-public sealed class CollectNote : SceneComponent
+public sealed class CollectNote : WidgetComponent<Label>
 {
     private const int NoGraviton = -1, FullGraviton = -2;
 
@@ -18,7 +18,7 @@ public sealed class CollectNote : SceneComponent
             : Round(_cycle.SecondsLeft(graviton));
         if (seconds == _shown) return;
         _shown = seconds;
-        ((Label)Object).Text = seconds switch
+        Widget.Text = seconds switch
         {
             NoGraviton => "to collect",
             FullGraviton => "its graviton is full",

@@ -4,7 +4,7 @@ namespace Quenvell.UI;
 /// The label over a graviton. A ring shows the progress to the next beat. Inside are the fill level of the storage, or while the storage is empty, the seconds
 /// to the next beat or a request to feed the field. With a cosmic string, the label shows what is sent home.
 /// </summary>
-public sealed class GravitonDiegeticController : SceneComponent
+public sealed class GravitonDiegeticController : WidgetComponent
 {
     private const float Height = 15;
 
@@ -67,7 +67,7 @@ public sealed class GravitonDiegeticController : SceneComponent
         if (_untilBeat.Active) _secondsLeft.Show(_cycle.SecondsLeft(_graviton));
         var distance = _player.GetPlayerPosition() is { } player ? Vector3.Distance(player.Flat(), _graviton.WorldPosition) : Far;
         var besideHud = _shade.AlphaAt(Object.WorldPosition + new Vector3(0, Middle, 0), new Vector2(HalfSize));
-        var ring = (Widget)Object;
+        var ring = Widget;
         // The billboard already shows what the field waits for. That of a gluon field also tells when the graviton is full.
         var isTold = (_filled == 0 || _field is { FieldType: HotSpotFieldTypeEnum.Magnetic }) && _billboards.IsAnyAbout(_graviton.WorldPosition, 1);
         ring.Alpha = isTold || _billboards.IsAnyOver(ring.ScreenBox) ? 0 : besideHud * float.Lerp(Faint, 1, Math.Clamp((distance - Near) / (Far - Near), 0, 1));

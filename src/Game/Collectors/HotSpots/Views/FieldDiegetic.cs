@@ -1,7 +1,7 @@
 namespace Quenvell.UI;
 
 /// <summary>The label of a field, attached to its lower edge.</summary>
-public abstract class FieldDiegetic : SceneComponent
+public abstract class FieldDiegetic : WidgetComponent
 {
     private const float Rim = 1.12f;
     private const float Height = 0.3f;
@@ -17,7 +17,7 @@ public abstract class FieldDiegetic : SceneComponent
             if (value is null) return;
             Object.Jump(PlaceOf(value));
             SignFlight.Lead(Object, value.Place, needsRoom: true);
-            ((Widget)Object).Alpha = 0;
+            Widget.Alpha = 0;
         }
     }
 

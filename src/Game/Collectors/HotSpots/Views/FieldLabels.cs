@@ -42,7 +42,7 @@ public sealed class FieldLabels : SceneComponent
     {
         // While the pointer is held, the player must look at something else.
         var step = _time.Delta * (!_holds.IsHeld(PlayerHoldEnum.Pointer) && _visible.Contains(label) ? AppearPerSecond : -VanishPerSecond);
-        ((Widget)label.Object).Alpha = Math.Clamp(((Widget)label.Object).Alpha + step, 0, 1);
+        label.Widget.Alpha = Math.Clamp(label.Widget.Alpha + step, 0, 1);
     }
 
     private static float DistanceTo(HotSpotData field, Vector3 player) => Vector2.Distance(field.WorldPosition, new Vector2(player.X, player.Z));

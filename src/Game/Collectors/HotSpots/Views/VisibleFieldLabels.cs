@@ -68,7 +68,7 @@ public sealed class VisibleFieldLabels(
         foreach (var label in _labels)
         {
             if (_visible.Count == MostLabels || label.Rank > FarthestUseful) return;
-            var box = ((Widget)label.Object).ScreenBox;
+            var box = label.Widget.ScreenBox;
             if (room.IsTaken(box, SignRank.Name) || IsTaken(box) || !room.IsOnScreen(box)) continue;
             _visible.Add(label);
             _taken.Add(box);

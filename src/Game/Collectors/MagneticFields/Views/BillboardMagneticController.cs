@@ -103,7 +103,7 @@ public sealed class BillboardMagneticController : FieldBillboard
         var missing = field.GetMissing(_hotSpot!, resource);
         var hasAll = _resources.ReturnResourceValue(resource) >= missing;
         text.Show(missing);
-        ((Label)text.Object).Colour = hasAll ? Palette.Text : Lacking;
+        text.Widget.Colour = hasAll ? Palette.Text : Lacking;
         return hasAll;
     }
 

@@ -47,7 +47,7 @@ public sealed class BlackHoleBillboardDiegeticController : BillboardDiegetic
         _productionNote.Active = !_buttonProduction.Interactable;
     }
 
-    protected override void Updated() => ((Widget)Object).Alpha = MakesWay() ? 0 : HidesPlayer ? Faint : 1;
+    protected override void Updated() => Widget.Alpha = MakesWay() ? 0 : HidesPlayer ? Faint : 1;
 
     protected override Vector3? FindPlace(string uid) =>
         _blackHoles.GetDataFromSave(uid) is { } blackHole && _regions.GetDataFromSave(uid) is { StarburstRegionState: not StarburstRegionStateEnum.Small }

@@ -1,7 +1,7 @@
 namespace Quenvell.UI;
 
 /// <summary>Offers all peoples for a planet, sorted by the level that the player needs. Each has its price and its conditions.</summary>
-public sealed class CivilizationsConfigurationWindowController : SceneComponent, IOpenedBy<CivilizationConfigurationWindowSignal>
+public sealed class CivilizationsConfigurationWindowController : WidgetComponent, IOpenedBy<CivilizationConfigurationWindowSignal>
 {
     [Content] private readonly ItemList _container = null!;
     [Content] private readonly ScrollView _cards = null!;
@@ -38,7 +38,7 @@ public sealed class CivilizationsConfigurationWindowController : SceneComponent,
     protected override void Enabled()
     {
         _signalBus.Subscribe<LevelUpSignal>(Refresh, WhileEnabled);
-        ((Widget)Object).RebuildNow();
+        Widget.RebuildNow();
         var guest = _unmet.FindFirstInSight(_planet!, _errands.IsForKnown(_planet!));
         _inSight = (Widget)_container.Rows.ElementAt(Math.Max(0, Array.FindIndex(_offers, offer => offer.Value == guest)));
         _cards.ScrollTo(_inSight, glides: false);

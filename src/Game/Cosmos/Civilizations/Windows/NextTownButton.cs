@@ -1,7 +1,7 @@
 namespace Quenvell.UI;
 
 /// <summary>Takes the player to another town with wishes that they can grant, once they have nothing left to give to this one.</summary>
-public sealed class NextTownButton : SceneComponent
+public sealed class NextTownButton : WidgetComponent<Button>
 {
     private TownWishes _wishes = null!;
     private PlanetManager _planets = null!;
@@ -20,7 +20,7 @@ public sealed class NextTownButton : SceneComponent
         Object.Active = _next is not null;
     }
 
-    protected override void Created() => ((Button)Object).Clicked += () =>
+    protected override void Created() => Widget.Clicked += () =>
     {
         _signalBus.Fire(WindowSignal.Close(WindowTypeEnum.CivilizationDetailsWindow));
         _way.Visit(_next!);

@@ -1,7 +1,7 @@
 namespace Quenvell.UI;
 
 /// <summary>A condition of a people in about two words, which is green if it is met and red if not. A press explains it in full.</summary>
-public sealed class SettlerWish : SceneComponent
+public sealed class SettlerWish : WidgetComponent<Button>
 {
     [Content] private readonly Image _icon = null!;
 
@@ -19,5 +19,5 @@ public sealed class SettlerWish : SceneComponent
         _styles.Apply(Object, wish.IsMet ? "cost.enough" : "cost.missing");
     }
 
-    protected override void Created() => ((Button)Object).Clicked += () => _asked?.Invoke(_wish!);
+    protected override void Created() => Widget.Clicked += () => _asked?.Invoke(_wish!);
 }

@@ -83,7 +83,7 @@ public sealed class PlanetBillboardDiegeticController : BillboardDiegetic
     /// <summary>Moves the billboard with its planet. It appears only when the camera has come to rest, so that no button moves.</summary>
     protected override void Updated()
     {
-        var panel = (Widget)Object;
+        var panel = Widget;
         panel.Alpha = _follow.HasArrived && StaysInPlace ? Math.Min(1, panel.Alpha + AppearingPerSecond * _time.Delta) : 0;
         if (_places.GetCurrentPlanetPosition(UID) is not { } place) return;
         Object.Get<Pin>()!.Point = place;

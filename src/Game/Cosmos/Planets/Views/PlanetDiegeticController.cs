@@ -1,7 +1,7 @@
 namespace Quenvell.UI;
 
 /// <summary>Label that moves with a planet and shows its name, type, products and state. A press on it lets the player fly there.</summary>
-public sealed class PlanetDiegeticController : SceneComponent
+public sealed class PlanetDiegeticController : WidgetComponent
 {
     [Content] private readonly Button _flyButton = null!;
     [Content] private readonly Label _nameText = null!;
@@ -67,7 +67,7 @@ public sealed class PlanetDiegeticController : SceneComponent
     {
         var (pin, clear) = (Object.Get<Pin>()!, Object.Get<ClearOfHud>()!);
         if (pin.Point is not { } foot || clear.Subject is not { } place || _stage.Main is not { } camera) return;
-        var label = (Widget)Object;
+        var label = Widget;
         var scale = Canvas.ScaleFor(_stage.Screen);
         var body = _things.BodyOf(place, RadiusIn(camera.View));
         var size = _flyButton.Area.Size * scale;

@@ -136,7 +136,7 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
     private void ShowButtons()
     {
         _buildButton.Object.Active = !IsGift;
-        var button = (Widget)_premiumButton.Object;
+        var button = _premiumButton.Widget;
         button.Grow = IsGift ? 1 : 0;
         button.Find<Label>("Text").Text = IsGift ? "Build for free" : "Skip materials";
     }

@@ -86,7 +86,7 @@ public sealed class StarBillboardDiegeticController : BillboardDiegetic
     protected override void Updated()
     {
         var isGone = MakesWay() || _isAtFreeOrbit || _follow.PlanetUID.Length > 0 || IsStarOutOfSight();
-        ((Widget)Object).Alpha = isGone ? 0 : HidesPlayer || HidesGoal() ? Faint : 1;
+        Widget.Alpha = isGone ? 0 : HidesPlayer || HidesGoal() ? Faint : 1;
         if (_dustState.Active && _time.Elapsed >= _nextLook) ShowWayOn();
     }
 
@@ -103,7 +103,7 @@ public sealed class StarBillboardDiegeticController : BillboardDiegetic
     /// <summary>Whether the billboard covers the planet to which the signpost leads.</summary>
     private bool HidesGoal() =>
         _way.Goal is { Leave: null } goal && _stage.Main is { } camera && _stars.GetDataFromSave(UID)?.StarPosition != goal.Place
-        && ((Widget)Object).ScreenBox.Contains(camera.View.ToScreen(goal.Place));
+        && Widget.ScreenBox.Contains(camera.View.ToScreen(goal.Place));
 
     private void Fill()
     {

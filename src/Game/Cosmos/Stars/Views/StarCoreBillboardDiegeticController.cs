@@ -60,7 +60,7 @@ public sealed class StarCoreBillboardDiegeticController : BillboardDiegetic
 
     protected override void Updated()
     {
-        var panel = (Widget)Object;
+        var panel = Widget;
         panel.Alpha = HidesWay() ? 0 : Math.Min(1, panel.Alpha + AppearingPerSecond * _time.Delta);
     }
 

@@ -65,7 +65,7 @@ public sealed class SupernovaRemnantOption : SceneComponent
             _signalBus.Fire(new UIFXPlayRewardSignal
             {
                 Resources = [ResourceTypeEnum.StarCore],
-                EmitterRect = isPremium ? (Button)_buttonPremium.Object : _button,
+                EmitterRect = isPremium ? _buttonPremium.Widget : _button,
             });
         }
     }

@@ -2,7 +2,7 @@ namespace Quenvell.UI;
 
 /// <summary>
 /// Tells the player what their absence has brought, and what waits for them. Everything is paid already, but the HUD shows the gains only when the player
-/// claims them. A video pays the income from gravitons a second time. The player can look at some of the news and come back to the window.
+/// claims them. A video pays the income from gravitons a second time. The player can follow some of the news and come back to the window.
 /// </summary>
 public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOfflineRewardsWindowSignal>
 {
@@ -56,7 +56,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
         var (greatest, kept) = (_promises.FindHeadline(signal.Ready), _promises.FindKept(signal.Ready));
         var towns = kept.Where(promise => promise.Kind == PromiseKindEnum.Town && promise != greatest);
         _town = signal.Gains.Count > 0 ? towns.MaxBy(static town => town.Growth) : null;
-        ShowGains([]);
+        ShowGains(signal.IsClaimed ? signal.Gains : []);
         var told = ShowKept(greatest, kept.Where(promise => promise != _town));
         _todaysReward.Refresh();
         _sources.Show(signal, signal.Ready.Except(told));
@@ -74,7 +74,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     private void ShowGains(Dictionary<ResourceTypeEnum, int> before)
     {
         _sum.Show(_told.Gains, before, _told.Doubling, _town, LeaveFor);
-        _adButton.Object.Active = !_told.IsClaimed && _told.Doubling.Count > 0;
+        _adButton.Object.Active = _told.CanDouble;
         if (_adButton.Object.Active) _adButton.Object.Find<Label>("Text").Text = AbsenceTexts.TellDoubled(_told);
         var isPaid = !_told.IsClaimed && _told.Paid.Any(static source => source.Count > 0);
         _button.Sound = isPaid ? AudioClipTypeEnum.CollectRewards : AudioClipTypeEnum.RemainingButtonsClickSound;
@@ -109,13 +109,13 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
 
     private void LeaveFor(Promise promise, Action journey)
     {
+        _told.Ready = [.. _told.Ready.Where(ready => ready != promise)];
         if (!promise.IsLookedAt)
         {
             LeaveFor(journey);
             return;
         }
 
-        _told.Ready = [.. _told.Ready.Where(ready => ready != promise)];
         Close();
         journey();
         _absence.Tell(_told);
@@ -125,12 +125,13 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     {
         var isSeen = _told.IsClaimed;
         Leave();
+        _signalBus.Fire(new ReportLeftSignal(_told));
         _waits.Start(() => SetOut(journey, isSeen ? 0 : SecondsToWatch));
     }
 
     private void Leave()
     {
-        if (!_told.IsClaimed) Claim(OfflineExp);
+        if (!_told.IsClaimed) Claim(_told.Gains, OfflineExp);
         Close();
     }
 
@@ -149,14 +150,16 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
         var before = _told.Gains;
         _signalBus.Fire(new ClaimOfflineResourcesSignal { OfflineResources = _told.Doubling });
         _told.Doubled = _told.Doubling;
-        Claim(2 * OfflineExp);
+        if (_told.IsClaimed) Claim(_told.Doubled, OfflineExp);
+        else Claim(_told.Gains, 2 * OfflineExp);
         if (IsMoreWaiting) ShowGains(before);
         else Close();
     }
 
-    private void Claim(int experience)
+    private void Claim(Dictionary<ResourceTypeEnum, int> gains, int experience)
     {
-        foreach (var resource in _told.Gains.Keys)
+        _told.IsClaimed = true;
+        foreach (var resource in gains.Keys)
             _signalBus.Fire(new UIFXPlayRewardSignal { Resources = [resource], EmitterRect = _sum.Find(resource) ?? _button });
         _signalBus.Fire(new ExperienceSignal { Experience = experience });
         _balances.Release();

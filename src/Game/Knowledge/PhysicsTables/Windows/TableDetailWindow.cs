@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>Base of the windows for finds: picture, name, values, and the reward while it waits to be claimed.</summary>
-public abstract class TableDetailWindow : SceneComponent
+public abstract class TableDetailWindow : WidgetComponent
 {
     /// <summary>Smallest height of a row. Fewer rows are higher and have larger letters.</summary>
     private const float SmallestRow = 40;
@@ -57,7 +57,7 @@ public abstract class TableDetailWindow : SceneComponent
         _buttonClaimAds.Requester = Requester;
         _buttonClaimAds.Present = () => AdPresent.Of(_reward.Resource, 2 * _reward.Amount);
         _buttonClaim.Clicked += () => Claim(1, _buttonClaim);
-        _buttonClaimAds.Rewarded += () => Claim(2, (Widget)_buttonClaimAds.Object);
+        _buttonClaimAds.Rewarded += () => Claim(2, _buttonClaimAds.Widget);
         _buttonClaimAll.Clicked += ClaimAll;
     }
 
@@ -93,7 +93,7 @@ public abstract class TableDetailWindow : SceneComponent
         Object.Get<Window>()!.NeedsAnswer = CanClaim;
         var list = (Widget)_rows.Object;
         list.Offset = list.Offset with { Y = Frame / 2 + (CanClaim ? 0 : HeightOfExit) };
-        ((Widget)Object).Height = MathF.Max(SmallestHeight, Frame + rows.Count * height + (CanClaim ? 0 : HeightOfExit)) + (CanClaim ? HeightOfClaim : 0);
+        Widget.Height = MathF.Max(SmallestHeight, Frame + rows.Count * height + (CanClaim ? 0 : HeightOfExit)) + (CanClaim ? HeightOfClaim : 0);
     }
 
     /// <summary>After the claim, a link leads to the page of the compendium.</summary>
@@ -134,6 +134,6 @@ public abstract class TableDetailWindow : SceneComponent
     {
         if (!CanClaim || !Resources.TryPay(ResourceTypeEnum.Tachyon, 1)) return;
         SignalBus.PlaySound(AudioClipTypeEnum.CollectRewards);
-        TellTableToClaimAll((Button)_buttonClaimAll.Object);
+        TellTableToClaimAll(_buttonClaimAll.Widget);
     }
 }

@@ -1,12 +1,11 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Tells the player that a mission is complete while a window hides the quest button. The note stands beside the button that closes the window.
+/// Tells the player that a mission is complete while a window hides the quest button. The note lies on the upper edge of the window, above its buttons.
 /// </summary>
 public sealed class GoalNote : SceneComponent
 {
     private const double SecondsToRead = 6;
-    private const float Gap = 14;
 
     [Content] private readonly Widget _note = null!;
     [Content] private readonly Label _goalText = null!;
@@ -16,7 +15,7 @@ public sealed class GoalNote : SceneComponent
     private Stage _stage = null!;
     private SignalBus _signalBus = null!;
     private GameTime _time = null!;
-    private Widget? _closeButton;
+    private Widget? _window;
     private double _end;
 
     public void Init(QuestManager quests, WindowsModel windows, Stage stage, SignalBus signalBus, GameTime time) =>
@@ -26,8 +25,8 @@ public sealed class GoalNote : SceneComponent
 
     protected override void Updated()
     {
-        if (_closeButton is null || (_closeButton.ActiveInTree && _time.Elapsed < _end)) return;
-        _closeButton = null;
+        if (_window is null || (_window.ActiveInTree && _time.Elapsed < _end)) return;
+        _window = null;
         _note.Active = false;
     }
 
@@ -35,15 +34,14 @@ public sealed class GoalNote : SceneComponent
     private void OnMissionComplete(MissionCompleteSignal signal)
     {
         if (_windows.Stack is not [.., { WindowType: not WindowTypeEnum.QuestWindow } window]) return;
-        if (window.Object.GetAllInChildren<CloseWindowButton>().FirstOrDefault()?.Object is not Widget button) return;
         if (_quests.GetMissionFromSO(signal.MissionIdType) is not { } mission) return;
-        _closeButton = button;
+        _window = (Widget)window.Object;
         _goalText.Text = $"Goal reached: {mission.MissionTitle}";
         _end = _time.Elapsed + SecondsToRead;
         _note.Active = true;
         _note.RebuildNow();
         var scale = Canvas.ScaleFor(_stage.Screen);
-        var box = button.ScreenBox;
-        _note.Offset = new Vector2(box.X / scale - Gap - _note.Area.Width, box.Centre.Y / scale - _note.Area.Height / 2);
+        var box = _window.ScreenBox;
+        _note.Offset = new Vector2(box.Centre.X / scale - _note.Area.Width / 2, MathF.Max(0, box.Y / scale - _note.Area.Height / 2));
     }
 }

@@ -5,7 +5,7 @@ namespace Quenvell.UI;
 /// and a press on the violet end doubles them after a transmission. While no reward waits, a press does what the note says or flies the player along the guided
 /// way. During the flight and at its end a press opens the quest window.
 /// </summary>
-public sealed class QuestGoalController : SceneComponent
+public sealed class QuestGoalController : WidgetComponent
 {
     /// <summary>What can be done also depends on what the player owns, so the button is updated by time too.</summary>
     private const double SecondsBetweenLooks = 1;
@@ -80,7 +80,7 @@ public sealed class QuestGoalController : SceneComponent
 
     private bool TakeReward(int times = 1)
     {
-        if (!_rewards.TryTake((Widget)Object, times)) return _time.Elapsed - _takenAt < SecondsToRest;
+        if (!_rewards.TryTake(Widget, times)) return _time.Elapsed - _takenAt < SecondsToRest;
         _takenAt = _time.Elapsed;
         return true;
     }

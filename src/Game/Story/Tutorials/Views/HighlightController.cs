@@ -1,7 +1,7 @@
 namespace Quenvell.UI;
 
 /// <summary>Darkens the screen except for one element of a lesson, at which a hand points. <see cref="Judge"/> decides when the lesson goes on.</summary>
-public sealed class HighlightController : SceneComponent
+public sealed class HighlightController : WidgetComponent
 {
     private const double SecondsOfPatience = 2;
     private const double SecondsToGlance = 0.5;
@@ -199,7 +199,7 @@ public sealed class HighlightController : SceneComponent
         _blackScreen.Setting = lit.FindSetting();
         _blackScreen.Exit = _model.MayClose ? lit.CloseButton : null;
         _blackScreen.Veil = _veil.WithAlpha(_veil.Alpha * Darkness);
-        var canvas = (Widget)Object;
+        var canvas = Widget;
         _tweens.Value(Unseen, 1, SecondsToDarken, alpha => canvas.Alpha = alpha, lit.Lifetime).After(lit.IsInWindow ? SecondsToOpen : 0);
     }
 
@@ -211,7 +211,7 @@ public sealed class HighlightController : SceneComponent
         foreach (var window in _windows.Windows)
         {
             if (window is not { IsOpen: true, NeedsAnswer: false }) continue;
-            var box = ((Widget)window.Object).ScreenBox;
+            var box = window.Widget.ScreenBox;
             var isInWay = own is null ? box.Meets(target.ScreenBox) : (box.Contains(place) || !window.IsPassing) && IsOver(own, window.Object);
             if (isInWay) _signalBus.Fire(WindowSignal.Close(window.WindowType));
         }
@@ -262,6 +262,6 @@ public sealed class HighlightController : SceneComponent
         _hand.Point(null, TutorialHighlightPositionEnum.TopRight);
         _blackScreen.Setting = null;
         _blackScreen.Exit = null;
-        ((Widget)Object).Alpha = Unseen;
+        Widget.Alpha = Unseen;
     }
 }

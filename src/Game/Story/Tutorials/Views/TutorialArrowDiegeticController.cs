@@ -5,7 +5,7 @@ namespace Quenvell.UI;
 /// over the pilot's own arrow, which leads there. A press on the words flies the player to the place. The words disappear when the player is there, or if a
 /// label there says the same.
 /// </summary>
-public sealed class TutorialArrowDiegeticController : SceneComponent
+public sealed class TutorialArrowDiegeticController : WidgetComponent
 {
     private const float FadePerSecond = 4;
 
@@ -87,7 +87,7 @@ public sealed class TutorialArrowDiegeticController : SceneComponent
         Object.Jump(worldPosition);
         _label.Text = text;
         Object.Active = true;
-        ((Widget)Object).RebuildNow();
+        Widget.RebuildNow();
         StandInSight();
         _words.Alpha = IsSaid ? 0 : 1;
         _underline.Width = MathF.Min(_label.TextSize.X, _widestUnderline);

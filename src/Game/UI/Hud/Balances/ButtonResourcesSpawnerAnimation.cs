@@ -1,7 +1,7 @@
 namespace Quenvell.UI;
 
 /// <summary>On the button of all resources: shows gains of resources that have no balance of their own in the HUD.</summary>
-public sealed class ButtonResourcesSpawnerAnimation : SceneComponent
+public sealed class ButtonResourcesSpawnerAnimation : WidgetComponent
 {
     private readonly Dictionary<ResourceTypeEnum, double> _balances = [];
     private ResourcesMediator _resourcesMediator = null!;
@@ -32,7 +32,7 @@ public sealed class ButtonResourcesSpawnerAnimation : SceneComponent
         if (_gained >= 1)
         {
             _floatingTexts.Show(
-                "+" + NumberUtils.ToShortScale(_gained), (Widget)Object, TextResourcesView.GainDelay,
+                "+" + NumberUtils.ToShortScale(_gained), Widget, TextResourcesView.GainDelay,
                 _kind == ResourceTypeEnum.None ? null : _assets.GetIcon(_kind));
         }
 

@@ -1,7 +1,7 @@
 namespace Quenvell.UI;
 
 /// <summary>Shows how much the player carries, and their capacity. A press takes the player to the singularity to unload.</summary>
-public sealed class PlayerStorageBar : SceneComponent
+public sealed class PlayerStorageBar : WidgetComponent<Button>
 {
     [Content] private readonly Gauge _fill = null!;
     [Content] private readonly Label _amountText = null!;
@@ -22,7 +22,7 @@ public sealed class PlayerStorageBar : SceneComponent
     public void Init(PlayerStorageManager storage, GameECSViewsManager views, PlayerManager player, SignalBus signalBus, GameTime time) =>
         (_storage, _views, _player, _signalBus, _time) = (storage, views, player, signalBus, time);
 
-    protected override void Created() => ((Button)Object).Clicked += () =>
+    protected override void Created() => Widget.Clicked += () =>
     {
         if (_views.CurrentLayerType == LayerTypeEnum.Space) return; // The singularity is in the other layers.
         _signalBus.Fire<CloseAllWindowsSignal>(); // They would hide the flight.

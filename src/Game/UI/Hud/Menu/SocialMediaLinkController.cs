@@ -1,7 +1,7 @@
 namespace Quenvell.UI;
 
 /// <summary>Makes its button open one of the game's communities in the browser.</summary>
-public sealed class SocialMediaLinkController : SceneComponent
+public sealed class SocialMediaLinkController : WidgetComponent<Button>
 {
     private SocialMediaLinksSO _links = null!;
     private IHost _host = null!;
@@ -20,6 +20,6 @@ public sealed class SocialMediaLinkController : SceneComponent
             _ => "",
         };
         Object.Active = address.Length > 0;
-        ((Button)Object).Clicked += () => _host.OpenLink(address);
+        Widget.Clicked += () => _host.OpenLink(address);
     }
 }

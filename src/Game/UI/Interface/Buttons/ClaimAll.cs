@@ -4,7 +4,7 @@ namespace Quenvell.UI;
 /// Makes its button claim everything that waits in a window, one thing after another. If the player closes the window, the rest is claimed at once, so that
 /// rewards don't keep flying out of an empty place.
 /// </summary>
-public sealed class ClaimAll : SceneComponent
+public sealed class ClaimAll : WidgetComponent<Button>
 {
     private Waits _waits = null!;
     private bool _isClaiming;
@@ -19,7 +19,7 @@ public sealed class ClaimAll : SceneComponent
     /// <summary>Shows the button if there are several things to claim. A single one has a button of its own.</summary>
     public void Show(int waiting) => Object.Active = waiting > 1;
 
-    protected override void Created() => ((Button)Object).Clicked += () => _waits.Start(Claim);
+    protected override void Created() => Widget.Clicked += () => _waits.Start(Claim);
 
     private async Task Claim()
     {

@@ -4,7 +4,7 @@ namespace Quenvell.UI;
 /// Lets Enter, Space and the gamepad press its button, and Escape if the button leads back or closes something. Buttons in a window only react while nothing
 /// covers the window, no transmission is running and nobody is talking.
 /// </summary>
-public sealed class PressedByKeys : SceneComponent
+public sealed class PressedByKeys : WidgetComponent<Button>
 {
     private IHost _host = null!;
     private CanvasPointer _pointer = null!;
@@ -34,7 +34,7 @@ public sealed class PressedByKeys : SceneComponent
     protected override void Updated()
     {
         // A key that has just closed a window must not press this button too.
-        if (!_wasCovered) PressIfAsked((Button)Object);
+        if (!_wasCovered) PressIfAsked(Widget);
         _wasCovered = IsBack ? _windows.CoversWorld : IsCovered;
     }
 

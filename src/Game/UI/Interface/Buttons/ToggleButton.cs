@@ -1,7 +1,7 @@
 namespace Quenvell.UI;
 
 /// <summary>Makes its button a switch that shows its state.</summary>
-public sealed class ToggleButton : SceneComponent
+public sealed class ToggleButton : WidgetComponent<Button>
 {
     [Content] private readonly Label _text = null!;
 
@@ -33,7 +33,7 @@ public sealed class ToggleButton : SceneComponent
 
     protected override void Created()
     {
-        ((Button)Object).Clicked += () =>
+        Widget.Clicked += () =>
         {
             IsOn = !IsOn;
             Toggled?.Invoke(IsOn);

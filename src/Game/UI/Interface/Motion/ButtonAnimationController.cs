@@ -1,7 +1,7 @@
 namespace Quenvell.UI;
 
 /// <summary>Makes its button shrink for a moment when it is pressed.</summary>
-public sealed class ButtonAnimationController : SceneComponent
+public sealed class ButtonAnimationController : WidgetComponent<Button>
 {
     private Tweens _tweens = null!;
     private Vector3 _originalScale;
@@ -18,7 +18,7 @@ public sealed class ButtonAnimationController : SceneComponent
     {
         _originalScale = Object.Scale;
         if (Object is GenericButton button) button.PressEvent += Play;
-        else ((Button)Object).Clicked += Play;
+        else Widget.Clicked += Play;
     }
 
     protected override void Disabled() => Object.Scale = _originalScale;

@@ -3,7 +3,7 @@ namespace Quenvell.UI;
 /// <summary>
 /// The icon of a resource with a text. A press opens the details of the resource. In a carousel, a card at the side first moves to the middle.
 /// </summary>
-public sealed class IconTextBox : SceneComponent
+public sealed class IconTextBox : WidgetComponent<Button>
 {
     [Content] private readonly ResourceIcon _icon = null!;
     [Content] private readonly Label _text = null!;
@@ -31,11 +31,11 @@ public sealed class IconTextBox : SceneComponent
 
     protected override void Created()
     {
-        ((Button)Object).Clicked += OnButtonClicked;
+        Widget.Clicked += OnButtonClicked;
         if (ResourceType != ResourceTypeEnum.None) _icon.Resource = ResourceType;
     }
 
-    protected override void Enabled() => ((Button)Object).CatchesPointer = _windows.GetWindow(WindowTypeEnum.ResourceDetailsWindow) is not null;
+    protected override void Enabled() => Widget.CatchesPointer = _windows.GetWindow(WindowTypeEnum.ResourceDetailsWindow) is not null;
 
     private void OnButtonClicked()
     {

@@ -54,7 +54,7 @@ public sealed class ProductionRow : SceneComponent
         _progress.Value = Math.Max(0, progress);
         _waitText.Active = progress < 0;
         _progress.Active = progress >= 0;
-        ((Widget)_timeText.Object).Alpha = progress < 0 ? 0 : 1;
+        _timeText.Widget.Alpha = progress < 0 ? 0 : 1;
         if (End == _end) return;
         _end = End;
         Completed?.Invoke();

@@ -1,7 +1,7 @@
 namespace Quenvell.UI;
 
 /// <summary>Shows the icon of a resource in its image.</summary>
-public sealed class ResourceIcon : SceneComponent
+public sealed class ResourceIcon : WidgetComponent<Image>
 {
     private AssetsManager? _assetsManager;
 
@@ -23,6 +23,6 @@ public sealed class ResourceIcon : SceneComponent
 
     private void Show()
     {
-        if (_assetsManager is not null && Resource != ResourceTypeEnum.None) ((Image)Object).Sprite = _assetsManager.GetIcon(Resource);
+        if (_assetsManager is not null && Resource != ResourceTypeEnum.None) Widget.Sprite = _assetsManager.GetIcon(Resource);
     }
 }

@@ -1,0 +1,30 @@
+namespace Quenvell.UI;
+
+/// <summary>
+/// Leads back to the report about the player's absence, with its other news and the offer to double the gains. It is visible after the player has followed one
+/// of the news, until they open the report again.
+/// </summary>
+public sealed class ReportButton : SceneComponent
+{
+    [Content] private readonly SceneObject _offer = null!;
+
+    private SignalBus _signalBus = null!;
+    private OpenOfflineRewardsWindowSignal? _report;
+
+    public void Init(SignalBus signalBus) => _signalBus = signalBus;
+
+    protected override void Created()
+    {
+        ((Button)Object).Clicked += () => _signalBus.Fire(_report!);
+        _signalBus.Subscribe<ReportLeftSignal>(signal => Show(signal.Report), Object.Lifetime);
+        _signalBus.Subscribe<OpenOfflineRewardsWindowSignal>(() => Show(null), Object.Lifetime);
+        Show(null);
+    }
+
+    private void Show(OpenOfflineRewardsWindowSignal? report)
+    {
+        _report = report;
+        Object.Active = report is not null;
+        _offer.Active = report is { CanDouble: true };
+    }
+}
