@@ -6,11 +6,11 @@ namespace Quenvell.UI;
 /// </summary>
 public sealed class StarBillboardDiegeticController : BillboardDiegetic
 {
-    /// <summary>Part of the star's radius that the billboard keeps free. Unlike planets, stars have no rings or towers.</summary>
-    private const float Ball = 0.75f;
+    /// <summary>Radius that the billboard keeps free around a burning star, relative to the star. It contains most of the flares.</summary>
+    private const float Flares = 0.86f;
 
-    /// <summary>Radius of a remnant's light, relative to the remnant.</summary>
-    private const float Light = 1.4f;
+    /// <summary>Radius of a remnant's light, relative to the remnant, and of the disc around a black hole.</summary>
+    private const float Light = 1.4f, Disc = 2.4f;
 
     /// <summary>Radius that the billboard keeps free where only dust is left, for a player who rests there.</summary>
     private const float Void = 30;
@@ -37,8 +37,9 @@ public sealed class StarBillboardDiegeticController : BillboardDiegetic
 
     /// <summary>A star that still grows counts with its final size, so that the billboard doesn't move.</summary>
     protected override float Radius => _stars.GetDataFromSave(UID) is not { } star ? 0
-        : IsBurning(star) ? Ball * _stars.GetStarConfigurations()[star.StarType].Radius
-        : _stars.GetSupernovaRemnantConfigurations().GetValueOrDefault(star.SupernovaRemnantType) is { } remnant ? Light * remnant.Radius
+        : IsBurning(star) ? Flares * _stars.GetStarConfigurations()[star.StarType].Radius
+        : _stars.GetSupernovaRemnantConfigurations().GetValueOrDefault(star.SupernovaRemnantType) is { } remnant
+            ? (star.SupernovaRemnantType == StructureTypeEnum.BlackHole ? Disc : Light) * remnant.Radius
         : Void;
 
     public void Init(
