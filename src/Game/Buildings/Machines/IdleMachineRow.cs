@@ -9,10 +9,11 @@ public sealed class IdleMachineRow : SceneComponent
     [Content] private readonly Button _goButton = null!;
 
     private WayToMachine _way = null!;
+    private ProductPurpose _purpose = null!;
     private IdleWork? _idle;
     private Action<Action>? _leave;
 
-    public void Init(WayToMachine way) => _way = way;
+    public void Init(WayToMachine way, ProductPurpose purpose) => (_way, _purpose) = (way, purpose);
 
     /// <param name="leave">Closes the window and then runs the given action.</param>
     public void Show(IdleWork idle, Action<Action> leave)
@@ -20,8 +21,16 @@ public sealed class IdleMachineRow : SceneComponent
         (_idle, _leave) = (idle, leave);
         _icon.Resource = idle.Product;
         _name.Text = idle.Others == 0 ? $"{idle.Machine.Name} has no work" : $"{idle.Machine.Name} and {idle.Others} more have no work";
-        _reason.Text = idle.Reason;
+        _reason.Text = idle.Reason ?? TellUse(idle.Product);
     }
 
     protected override void Created() => _goButton.Clicked += () => _leave!(() => _way.Take(_idle!.Machine, _idle.Product, _idle.Missing));
+
+    private string TellUse(ResourceTypeEnum product)
+    {
+        var name = ResourceTexts.NameOf(product);
+        return _purpose.Find(product).FirstOrDefault() is { } purpose
+            ? $"{name}: {char.ToLowerInvariant(purpose[0])}{purpose[1..]}"
+            : $"Everything for {name} is there";
+    }
 }

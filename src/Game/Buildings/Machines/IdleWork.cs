@@ -3,8 +3,8 @@ namespace Quenvell.Game;
 /// <summary>A machine without work, and what it could start at once.</summary>
 public sealed record IdleWork(BlueprintMachine Machine, ResourceTypeEnum Product)
 {
-    /// <summary>Why the player should start this work.</summary>
-    public string Reason { get; init; } = $"Everything for {ResourceTexts.NameOf(Product)} is there";
+    /// <summary>Why the player should start this work now. Null if there is no particular reason.</summary>
+    public string? Reason { get; init; }
 
     /// <summary>Amount of the product that the player needs, or 0 for any amount.</summary>
     public int Missing { get; init; }

@@ -8,6 +8,7 @@ public sealed class MachineInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<Machines>();
         bind.Single<MachineLessons>();
         bind.Single<MachinePlaces>();
+        bind.Single<ProductPurpose>();
         bind.SingleWithInterfaces<WayToMachine>();
         bind.MissionPlace<SiteSupplies>(MissionTypeEnum.ResourceType, static (errand, supplies) => supplies.FindProduction(errand));
     }

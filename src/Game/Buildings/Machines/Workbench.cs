@@ -12,16 +12,18 @@ public sealed class Workbench : SceneComponent
     [Content] private readonly Widget _nothing = null!;
     [Content] private readonly StepSlider _amount = null!;
     [Content] private readonly Recipe _recipe = null!;
-    [Content] private readonly Label _saving = null!;
+    [Content] private readonly Label _advice = null!;
     [Content] private readonly Button _startButton = null!;
 
     private int[] _settings = [];
     private int[] _steps = [];
     private ResourcesMediator _wallet = null!;
     private Savings _savings = null!;
+    private ProductPurpose _purpose = null!;
     private SignalBus _signalBus = null!;
     private IReadOnlyList<BlueprintSO> _recipes = [];
     private ResourceTypeEnum _wanted;
+    private int _needed;
 
     /// <summary>Called with the recipe and the number of portions when the player presses the button.</summary>
     public Action<BlueprintSO, int>? Chosen { get; set; }
@@ -31,9 +33,9 @@ public sealed class Workbench : SceneComponent
 
     private BlueprintSO? InMiddle => _recipes.Count > 0 ? _recipes[Math.Clamp(_cards.Focus, 0, _recipes.Count - 1)] : null;
 
-    public void Init(ProductionSliderValuesSO settings, ResourcesMediator wallet, Savings savings, SignalBus signalBus)
+    public void Init(ProductionSliderValuesSO settings, ResourcesMediator wallet, Savings savings, ProductPurpose purpose, SignalBus signalBus)
     {
-        (_wallet, _savings, _signalBus) = (wallet, savings, signalBus);
+        (_wallet, _savings, _purpose, _signalBus) = (wallet, savings, purpose, signalBus);
         _settings = settings.ProductionSliderValues;
     }
 
@@ -47,15 +49,15 @@ public sealed class Workbench : SceneComponent
     {
         _recipes = recipes;
         _wanted = wanted?.Resource ?? default;
-        var needed = 0;
+        _needed = 0;
         foreach (var (place, recipe) in recipes.Index())
         {
             if (recipe.MainProduct != wanted?.Resource) continue;
-            (first, needed) = (place, (int)Math.Ceiling(wanted.Value.Missing / (double)recipe.Products[recipe.MainProduct]));
-            if (needed > 0) portions = needed;
+            (first, _needed) = (place, (int)Math.Ceiling(wanted.Value.Missing / (double)recipe.Products[recipe.MainProduct]));
+            if (_needed > 0) portions = _needed;
         }
 
-        _steps = needed > 0 ? [.. _settings.Append(needed).Distinct().OrderBy(static step => step == AsManyAsPossible ? int.MaxValue : step)] : _settings;
+        _steps = _needed > 0 ? [.. _settings.Append(_needed).Distinct().OrderBy(static step => step == AsManyAsPossible ? int.MaxValue : step)] : _settings;
         _nothing.Active = recipes.Count == 0;
         _recipe.Object.Active = _amount.Object.Active = !_nothing.Active;
         _cards.Get<ItemList>()!.Show<ResourceCell, BlueprintSO>(recipes, (card, recipe) =>
@@ -63,18 +65,16 @@ public sealed class Workbench : SceneComponent
             card.Show(recipe.DisplayName, recipe.MainProduct, "");
             card.Object.Find<Widget>("NextStep").Active = recipe.MainProduct == wanted?.Resource;
         });
-        _amount.Show([.. _steps.Select(step => step == AsManyAsPossible ? "Max"
-            : step == needed ? $"<color=Gold>×{step} needed"
-            : $"×{step}")]);
-        _amount.Step = recipes.Count > 0 ? FindStep(portions, FindMost(recipes[Math.Max(0, first)]), needed) : 0;
+        NameSteps();
+        _amount.Step = recipes.Count > 0 ? FindStep(portions, FindMost(recipes[Math.Max(0, first)])) : 0;
         _cards.ScrollTo(Math.Max(0, first), glides: false);
         if (_cards.Focus >= 0) _cards.Children[_cards.Focus].Get<ResourceCell>()!.IsChosen = true;
-        Refresh();
+        ShowChosen();
     }
 
     protected override void Created()
     {
-        _cards.FocusChanged += _ => Refresh();
+        _cards.FocusChanged += _ => ShowChosen();
         _amount.Changed += _ => Refresh();
         _recipe.Changed += () => _startButton.Interactable = InMiddle is not null && _recipe.IsCovered;
         _startButton.Clicked += Start;
@@ -88,7 +88,7 @@ public sealed class Workbench : SceneComponent
     /// Returns the step for this number of portions, or the next lower one that the player can pay for. Chooses "Max" only if the player needs more than they
     /// can pay for, so that they don't start a night's work by accident.
     /// </summary>
-    private int FindStep(int portions, int most, int needed) => most > 1 && most < needed
+    private int FindStep(int portions, int most) => most > 1 && most < _needed
         ? Array.IndexOf(_steps, AsManyAsPossible)
         : Math.Max(0, Array.FindLastIndex(_steps, step => step != AsManyAsPossible && step <= Math.Min(portions, most)));
 
@@ -96,6 +96,17 @@ public sealed class Workbench : SceneComponent
     {
         var affordable = recipe.Requirements.Min(cost => int.CreateSaturating(_wallet.ReturnResourceValue(cost.Key) / cost.Value));
         return Math.Min(affordable, int.CreateSaturating(LongestWork / recipe.Time));
+    }
+
+    /// <summary>Only the wanted product is needed in a certain amount.</summary>
+    private void NameSteps() => _amount.Show([.. _steps.Select(step => step == AsManyAsPossible ? "Max"
+        : step == _needed && InMiddle?.MainProduct == _wanted ? $"<color=Gold>×{step} needed"
+        : $"×{step}")]);
+
+    private void ShowChosen()
+    {
+        NameSteps();
+        Refresh();
     }
 
     private void Refresh()
@@ -111,7 +122,8 @@ public sealed class Workbench : SceneComponent
             recipe.CostOf(portions),
             recipe.ProductsOf(portions).ToDictionary(static product => product.Key, static product => (double)product.Value),
             (int)Math.Ceiling(recipe.Time * portions));
-        _saving.Text = recipe.MainProduct == _wanted ? "" : TellSaving(recipe.CostOf(portions));
+        var saving = recipe.MainProduct == _wanted ? "" : TellSaving(recipe.CostOf(portions));
+        _advice.Text = saving.Length > 0 ? saving : string.Join(" · ", _purpose.Find(recipe.MainProduct));
     }
 
     /// <summary>

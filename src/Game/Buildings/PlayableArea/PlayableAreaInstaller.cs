@@ -10,6 +10,7 @@ public sealed class PlayableAreaInstaller : IBindsInstaller, IDeclareSignalsInst
         bind.SingleWithInterfaces<PlayableAreaManager>();
         bind.Single<PlayableAreaExpansion>();
         bind.SingleWithInterfaces<NewLand>();
+        bind.Single<FlightBorders>();
         bind.Single<AreaSupplies>();
         bind.Single<HorizonPainter>();
         bind.Single<PlayableAreaBorderPainter>();

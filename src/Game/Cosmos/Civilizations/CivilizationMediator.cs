@@ -17,13 +17,6 @@ public sealed class CivilizationMediator(Lazy<CivilizationManager> civilizations
     public CivilizationSO? FindGiver(ResourceTypeEnum resource) =>
         settings.Civilizations.Values.FirstOrDefault(kind => kind.Gifts.Exists(gift => gift.ContainsKey(resource)));
 
-    /// <summary>Returns the resources that settled peoples wish for.</summary>
-    public IEnumerable<(CivilizationSO People, ResourceTypeEnum Resource)> FindWishes() =>
-        from kind in GetDataFromSave().Select(static people => people.CivilizationType).Distinct()
-        let people = settings.Civilizations[kind]
-        from wish in people.CivilizationElementDataArray[0].CivilizationBasicTasksSO
-        select (people, wish.DeliveryResourceType);
-
     /// <summary>Returns a people that asks for this resource, either in a wish or as the price for settling. Null if there is none.</summary>
     public CivilizationSO? FindWho(ResourceTypeEnum resource)
     {

@@ -19,7 +19,10 @@ public sealed class SpaceApproach(World world, GameECSViewsManager layers, Syste
 
     private readonly Query _things = world.Query<GameEntityComponentData, ProximityCircle>().With<Transform>();
 
-    /// <summary>Returns the player's speed at a place. Things that were near when the player began to steer don't slow them down.</summary>
+    /// <summary>
+    /// Returns the player's speed at a place. Things that were near when the player began to steer don't slow them down, except for a star's core, around which
+    /// they gather.
+    /// </summary>
     public float LimitSpeed(float speed, Vector3 place, Vector3 start, float cameraDistance)
     {
         if (layers.CurrentLayerType != LayerTypeEnum.Space) return speed;
@@ -31,7 +34,8 @@ public sealed class SpaceApproach(World world, GameECSViewsManager layers, Syste
             var places = entities.Span<Transform>();
             for (var i = 0; i < things.Length; i++)
             {
-                if (IsGoal(things[i].GameEntityType) && !circles[i].Touches(places[i], start))
+                var kind = things[i].GameEntityType;
+                if (IsGoal(kind) && (kind == GameEntityTypeEnum.StarCore || !circles[i].Touches(places[i], start)))
                     way = Math.Min(way, (places[i].Position - place).Flat().Length() - circles[i].Reach(places[i]));
             }
         }

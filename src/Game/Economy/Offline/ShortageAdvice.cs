@@ -2,7 +2,8 @@ namespace Quenvell.Game;
 
 /// <summary>Finds the quickest way to a resource that the player lacks, from what they carry to what comes in by itself.</summary>
 public sealed class ShortageAdvice(
-    ResourcesMediator resources, ExpectedIncome income, PlayerStorageManager storage, IEnumerable<IWaitingRewards> rewards, TownWishes wishes)
+    ResourcesMediator resources, ExpectedIncome income, PlayerStorageManager storage, IEnumerable<IWaitingRewards> rewards, TownWishes wishes,
+    MakingAdvice making)
 {
     private const int MostPlaces = 3;
     private const double SecondsOfLoad = 30;
@@ -18,6 +19,11 @@ public sealed class ShortageAdvice(
         !Shortages.CanCatch(resource) && income.SecondsTo(resource, missing) is var seconds && double.IsFinite(seconds)
             ? $"{ResourceTexts.NameOf(resource, missing)} in {TimeUtils.ToRoughTime(seconds)}"
             : TellPlaces(resource, most: 1);
+
+    /// <summary>Says how long the missing amount takes to come in by itself. If nothing brings it in, says which machine makes the resource.</summary>
+    /// <param name="rate">Income per second, after costs.</param>
+    public string TellArrival(ResourceTypeEnum resource, double missing, double rate) =>
+        rate == 0 && making.Find(resource, int.CreateSaturating(Math.Ceiling(missing))) is { } step ? step.Text : Shortages.TellTime(missing, rate);
 
     /// <summary>Names somebody who would pay some of the resource now, however much the player has. Null if nobody would.</summary>
     public string? TellOffer(ResourceTypeEnum resource) => TellOffer(resource, double.PositiveInfinity)?.Places ?? FindReward(resource);
@@ -45,7 +51,7 @@ public sealed class ShortageAdvice(
         var rate = income.Of(resource);
         if (rate == 0 && resources.GetResourceDetailsWindow(resource) is { Pace: { Length: > 0 } pace }) return pace;
         var loads = Math.Ceiling(missing / storage.PlayerStorageCapacity);
-        if (!Shortages.CanCatch(resource) || missing < rate * loads * SecondsOfLoad) return Shortages.TellTime(missing, rate);
+        if (!Shortages.CanCatch(resource) || missing < rate * loads * SecondsOfLoad) return TellArrival(resource, missing, rate);
         return loads <= 1 ? "One load is enough" : $"{NumberUtils.ToShortScale(loads)} loads are enough";
     }
 }

@@ -1,9 +1,12 @@
 namespace Quenvell.Game;
 
-/// <summary>Chooses what a capsule holds: resources that the player knows, and blueprints that they lack and can use.</summary>
+/// <summary>
+/// Chooses what a capsule holds: resources that the player knows, and blueprints that they lack and can use. A player who has plenty of all that gets what their
+/// towns or their research still need.
+/// </summary>
 public sealed class SchrodingerCapsuleDrops(
     SchrodingerCapsuleConfigurationListSO capsules, SchrodingerCapsuleBlueprintRewardsSO blueprintPool, SchrodingerCapsuleResourceRewardSO resourcePool,
-    BlueprintMediator blueprints, ResearchStationManager research, QuestMediator quests, CivilizationMediator peoples, ResourcesMediator wallet,
+    BlueprintMediator blueprints, ResearchStationManager research, QuestMediator quests, LackingGoods lacking, ResourcesMediator wallet,
     EconomyMediator economy, SeededRandom random)
 {
     /// <summary>A player who owns this many times the amount in a capsule would hardly notice it, so other resources are preferred.</summary>
@@ -31,8 +34,8 @@ public sealed class SchrodingerCapsuleDrops(
     private BaseDropRewardData? DrawOne(SchrodingerCapsuleRewardTypeEnum kind) => kind switch
     {
         SchrodingerCapsuleRewardTypeEnum.Blueprint when NextBlueprint() is { } blueprint => DropOf(blueprint),
-        SchrodingerCapsuleRewardTypeEnum.Blueprint when NextWish() is var (people, wish) => DropOf(people, wish),
-        not SchrodingerCapsuleRewardTypeEnum.None when resourcePool.AvailableResourceRewards.Count > 0 => DropOf(NextResource()),
+        SchrodingerCapsuleRewardTypeEnum.Blueprint when NextLack() is { } lack => lack,
+        not SchrodingerCapsuleRewardTypeEnum.None when resourcePool.AvailableResourceRewards.Count > 0 => NextResource(),
         _ => null,
     };
 
@@ -52,20 +55,27 @@ public sealed class SchrodingerCapsuleDrops(
         return useful.Length > 0 ? random.Pick(useful) : null;
     }
 
-    /// <summary>For a player without missing blueprints: an element that one of their civilizations wishes for, or null.</summary>
-    private (CivilizationSO People, ResourceTypeEnum Element)? NextWish()
+    private ResourceDropRewardData? NextLack()
     {
-        var wishes = peoples.FindWishes()
-            .Where(wish => wallet.GetResourceDetails(wish.Resource)?.ResourceGroupType == ResourceGroupTypeEnum.Elements && IsKnown(wish.Resource)).ToArray();
-        return wishes.Length > 0 ? random.Pick(wishes) : null;
+        var lacks = lacking.Find().Where(lack => IsKnown(lack.Resource)).ToArray();
+        if (lacks.Length == 0) return null;
+        var (resource, amount, reason) = random.Pick(lacks);
+        return new ResourceDropRewardData
+        {
+            ResourceType = resource,
+            Count = MathUtils.CeilToNearest100(amount),
+            Note = reason,
+            VisualPrefab = resourcePool.VisualPrefabPlaceholder,
+            Light = resourcePool.Light,
+        };
     }
 
-    private SchrodingerCapsuleResourceRewardDataEntry NextResource()
+    private ResourceDropRewardData NextResource()
     {
         var known = resourcePool.AvailableResourceRewards.FindAll(entry => IsKnown(entry.ResourceType));
-        if (known.Count == 0) return resourcePool.AvailableResourceRewards[0];
+        if (known.Count == 0) return DropOf(resourcePool.AvailableResourceRewards[0]);
         var useful = known.FindAll(entry => TimesOwned(entry) < Plenty);
-        return useful.Count > 0 ? random.Pick(useful) : known.MinBy(TimesOwned)!;
+        return useful.Count > 0 ? DropOf(random.Pick(useful)) : NextLack() ?? DropOf(known.MinBy(TimesOwned)!);
     }
 
     private double TimesOwned(SchrodingerCapsuleResourceRewardDataEntry entry) => wallet.ReturnResourceValue(entry.ResourceType) / CountOf(entry);
@@ -83,15 +93,6 @@ public sealed class SchrodingerCapsuleDrops(
         Count = CountOf(entry),
         VisualPrefab = entry.CustomPrefab ?? resourcePool.VisualPrefabPlaceholder,
         Light = entry.Light,
-    };
-
-    private ResourceDropRewardData DropOf(CivilizationSO people, ResourceTypeEnum element) => new()
-    {
-        ResourceType = element,
-        Count = economy.ScaleReward(resourcePool.WishedBaseCount, MathUtils.CeilToNearest100),
-        Note = $"The {people.Name} wish for it",
-        VisualPrefab = resourcePool.VisualPrefabPlaceholder,
-        Light = resourcePool.Light,
     };
 
     private BlueprintDropRewardData DropOf(BlueprintSO blueprint) => new()

@@ -9,6 +9,7 @@ public sealed class SchrodingerCapsuleInstaller : IBindsInstaller, IDeclareSigna
         bind.Settings<SchrodingerCapsuleResourceRewardSO>("Capsules/SchrodingerCapsuleResourceRewardSO");
         bind.SingleWithInterfaces<SchrodingerCapsuleManager>();
         bind.Single<SchrodingerCapsuleDrops>();
+        bind.Single<LackingGoods>();
         bind.SingleAs<SchrodingerCapsuleScene, IFeatureScene>();
         bind.ForScene(nameof(SceneTypeEnum.SchrodingerCapsuleOpening), new OpeningInstaller());
         bind.Hud(HudPlaceEnum.Menu, "Capsules/CapsuleButton.xml", order: 60);

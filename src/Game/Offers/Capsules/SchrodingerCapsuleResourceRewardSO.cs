@@ -4,8 +4,5 @@ public sealed class SchrodingerCapsuleResourceRewardSO : SchrodingerCapsuleBaseR
 {
     public List<SchrodingerCapsuleResourceRewardDataEntry> AvailableResourceRewards { get; set; } = [];
 
-    /// <summary>Amount of an element that a civilization wishes for, for a player without a level.</summary>
-    public float WishedBaseCount { get; set; } = 40;
-
     public override SchrodingerCapsuleRewardTypeEnum GetRewardType() => SchrodingerCapsuleRewardTypeEnum.Resource;
 }

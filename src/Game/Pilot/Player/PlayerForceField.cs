@@ -29,7 +29,7 @@ public sealed class PlayerForceField : DrawnComponent
     private Query _flying = null!;
     private SignalBus _signalBus = null!;
     private GameTime _time = null!;
-    private UpgradesManager _upgrades = null!;
+    private CollectionReach _reach = null!;
     private PlayerStorageManager _storage = null!;
     private InitialSingularityReach _singularity = null!;
     private WindowsModel _windows = null!;
@@ -37,7 +37,7 @@ public sealed class PlayerForceField : DrawnComponent
     private ParticlePainter _particles = null!;
     private GatheringFocus _focus = null!;
     private VisitedField _visited = null!;
-    private float _goal;
+    private bool _isEnabled = true;
     private float _radius;
     private float _growth;
     private float _rest;
@@ -47,11 +47,11 @@ public sealed class PlayerForceField : DrawnComponent
     private Vector3 _caughtColour;
 
     public void Init(
-        World world, SignalBus signalBus, GameTime time, UpgradesManager upgrades, PlayerStorageManager storage, InitialSingularityReach singularity,
+        World world, SignalBus signalBus, GameTime time, CollectionReach reach, PlayerStorageManager storage, InitialSingularityReach singularity,
         WindowsModel windows, CollectionRingPainter painter, ParticlePainter particles, GatheringFocus focus, VisitedField visited)
     {
         _flying = world.Query<CollectAnimationComponentData, ParticleLookComponentData>().With<Transform>().With<PreviousTransform>();
-        (_signalBus, _time, _upgrades, _storage, _singularity) = (signalBus, time, upgrades, storage, singularity);
+        (_signalBus, _time, _reach, _storage, _singularity) = (signalBus, time, reach, storage, singularity);
         (_windows, _painter, _particles, _focus, _visited) = (windows, painter, particles, focus, visited);
     }
 
@@ -80,12 +80,8 @@ public sealed class PlayerForceField : DrawnComponent
         }
     }
 
-    protected override void Created()
-    {
-        _signalBus.Subscribe<UpgradeElementItemSignal>(OnUpgrade, Object.Lifetime);
-        _signalBus.Subscribe<PlayerForceFieldSetEnabledSignal>(OnSetEnabled, Object.Lifetime);
-        _goal = Reach();
-    }
+    protected override void Created() =>
+        _signalBus.Subscribe<PlayerForceFieldSetEnabledSignal>(signal => _isEnabled = signal.IsEnabled, Object.Lifetime);
 
     protected override void Disabled()
     {
@@ -105,7 +101,7 @@ public sealed class PlayerForceField : DrawnComponent
         _focus.Set(
             Object.WorldPosition, Object.WorldPosition.Y > HighestReach ? 0 : _radius, _room, hasOnlyKeptRoom ? _storage.KeptFor : ResourceTypeEnum.None);
         if (_windows.CoversWorld) return; // The ring waits to grow until the player can see it.
-        _growth += ((_goal - _radius) * Pull - _growth * Damping) * _time.Delta;
+        _growth += (((_isEnabled ? _reach.Radius : 0) - _radius) * Pull - _growth * Damping) * _time.Delta;
         _radius = Math.Max(0, _radius + _growth * _time.Delta);
     }
 
@@ -124,13 +120,4 @@ public sealed class PlayerForceField : DrawnComponent
             }
         }
     }
-
-    private float Reach() => _upgrades.GetUpgradeValue(UpgradeTypeEnum.CollectRadius);
-
-    private void OnUpgrade(UpgradeElementItemSignal signal)
-    {
-        if (signal.UpgradeType == UpgradeTypeEnum.CollectRadius) _goal = Reach();
-    }
-
-    private void OnSetEnabled(PlayerForceFieldSetEnabledSignal signal) => _goal = signal.IsEnabled ? Reach() : 0;
 }

@@ -18,6 +18,7 @@ public sealed class PlayerInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<PlayerArrowAim>();
         bind.Single<PlayerArrowMark>();
         bind.Single<PlayerArrowRoom>();
+        bind.Single<CollectionReach>();
         bind.Single<CollectionRingPainter>();
         bind.Single<GatheringFocus>();
     }

@@ -17,6 +17,9 @@ public sealed class PlayerOnScreen(PlayerManager player, Stage stage)
     /// <summary>Area that the pilot would have over another place.</summary>
     public Box BodyAt(Vector3 place) => Find(Boots, 1, place);
 
+    /// <summary>Area of the pilot and the storage gauge.</summary>
+    public Box BodyAndLoad => Find(Gauge, 1);
+
     /// <summary>Area of the pilot and the storage gauge, with a small margin.</summary>
     public Box WithLoad => Find(Gauge, 1.3f);
 

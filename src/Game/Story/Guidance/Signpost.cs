@@ -177,7 +177,7 @@ public sealed class Signpost : SceneComponent
             : arrow is { } beside ? FindBesideArrow(OnCanvas(beside, view), way, view)
             : SignPlaces.AtEdge(way, view.Screen);
         var stand = _stand.MoveTo(sign, view.Screen, _isOverGoal ? 0 : arrow is not null ? PatienceBesideArrow : Patience);
-        _arrow.Active = arrow is null || Vector2.Distance(stand, sign) > FarFromArrow;
+        _arrow.Active = mark is null || (!_isOverGoal && Vector2.Distance(stand, sign) > FarFromArrow); // One arrow to the goal is enough.
         _arrow.Rotation = SignPlaces.TurnTo(_isOverGoal ? (offset - stand).Direction() : way);
     }
 

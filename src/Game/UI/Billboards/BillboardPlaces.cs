@@ -34,14 +34,14 @@ internal readonly struct BillboardPlaces
         var box = BoxAt(place);
         if (!_room.IsOnScreen(box.Inset(SwayAtEdge * _scale)) || _room.IsUnderHud(box)) return false;
         if (box.Inset(Sway * _scale).Meets(_setting) || _billboard.WouldHidePlayer(box)) return false;
-        return _isAimedAt || (!_room.IsOnArrow(box) && (_billboard.WaitsForRest || !_billboard.LeadsAcrossPlayer(box)));
+        return _isAimedAt || (!_room.IsOnArrow(box) && (_billboard.WaitsForRest || !_room.IsOnLoad(box)));
     }
 
     /// <summary>Returns the best place.</summary>
     /// <param name="now">The place where the player sees the billboard now, or null.</param>
     public Vector2 FindBest(Vector2? now)
     {
-        var box = _room.FindStand(_size, _setting, _billboard.Thing, _point, now is { } place ? BoxAt(place) : null);
+        var box = _room.FindStand(_size, _setting, _point, now is { } place ? BoxAt(place) : null);
         return (new Vector2(box.Centre.X, box.Bottom) - _foot) / _scale;
     }
 

@@ -31,6 +31,7 @@ public sealed class SignRoom(
     private readonly List<(Widget Sign, SignRank Rank)> _signs = [];
     private readonly List<Box> _fixed = [];
     private readonly List<Box> _taken = [];
+    private int _firm; // Number of areas at the start of the list above that nothing may cover.
     private double _measured = -1;
     private Vector3 _camera;
     private bool _isMoving;
@@ -89,6 +90,9 @@ public sealed class SignRoom(
     /// <summary>Returns whether the golden arrow in front of the player overlaps this area.</summary>
     public bool IsOnArrow(in Box box) => Arrow is { } mark && mark.Meets(box);
 
+    /// <summary>Returns whether the pilot or their storage gauge overlaps this area.</summary>
+    public bool IsOnLoad(in Box box) => player.BodyAndLoad.Meets(box);
+
     /// <summary>Whether a billboard covers much of the golden arrow.</summary>
     public bool IsArrowCovered => Arrow is { } mark && billboards.IsAnyOver(mark.Inset(mark.Width / 4));
 
@@ -108,29 +112,21 @@ public sealed class SignRoom(
         return false;
     }
 
-    /// <summary>Returns the best place for a card next to the thing that it describes. All areas are in pixels.</summary>
-    /// <param name="setting">The area next to which the card stands.</param>
-    /// <param name="thing">The area to which the card's line leads. The line should not cross the player or their arrow.</param>
+    /// <summary>Returns the best place for a card next to the thing that it describes, and next to a player who is there. All areas are in pixels.</summary>
+    /// <param name="thing">The area next to which the card stands.</param>
     /// <param name="about">Position of the thing in the world.</param>
     /// <param name="now">The card's current place, or null.</param>
-    public Box FindStand(Vector2 size, in Box setting, in Box thing, Vector3 about, in Box? now)
+    public Box FindStand(Vector2 size, in Box thing, Vector3 about, in Box? now)
     {
         Measure(SignRank.Billboard, about);
         labels.AddTo(_taken, Room);
         things.AddFields(_taken, Room, about, ThingsOnScreen.FieldCore);
         things.AddBuildings(_taken, Room, about, areBuilt: true);
         things.AddWorlds(_taken, Room, about);
-        var goal = thing;
+        var gap = Joint * Scale;
         var pilot = player.WithLoad;
-        var mark = Arrow ?? default;
-        var scale = Scale;
-        return BesideThing.Find(_taken, _fixed.Count, FreeArea, setting, size, Joint * scale, now, LeadsAcross);
-
-        bool LeadsAcross(Box card)
-        {
-            var line = CardLine.Between(card, goal, scale);
-            return line.Crosses(pilot) || line.Crosses(mark);
-        }
+        var width = pilot.Meets(thing.Inset(-gap)) ? thing.With(pilot) : thing; // The height stays, so that the card's buttons do, too.
+        return BesideThing.Find(_taken, _firm, FreeArea, new Box(width.X, thing.Y, width.Width, thing.Height), size, gap, now);
     }
 
     /// <summary>
@@ -152,10 +148,10 @@ public sealed class SignRoom(
 
         Vector2? Find() => WayAround.Find(_taken, area, there, last - onScreen, new Vector2(Farthest * Scale));
 
-        // It is better to cover a planet or another sign than to be hidden by the HUD.
+        // It is better to cover a planet or another sign than to be hidden by the HUD, or to hide the golden arrow.
         Vector2? FindBesideFixed()
         {
-            _taken.RemoveRange(_fixed.Count, _taken.Count - _fixed.Count);
+            _taken.RemoveRange(_firm, _taken.Count - _firm);
             return Find();
         }
     }
@@ -167,6 +163,7 @@ public sealed class SignRoom(
         _taken.Clear();
         _taken.AddRange(CollectionsMarshal.AsSpan(_fixed));
         if (Arrow is { } mark) Take(_taken, mark);
+        _firm = _taken.Count;
         if (obstacles.HasFlag(SignObstacles.GuidedGoal) && guidedWay.Goal is { Leave: null, IsShown: true, Radius: > 0 } goal && !IsAt(about, goal))
             Take(_taken, things.BodyOf(goal.Place, goal.Radius));
         if (obstacles.HasFlag(SignObstacles.Sites)) things.AddSites(_taken, Room, guidedWay.Goal?.Place);

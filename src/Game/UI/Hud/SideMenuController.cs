@@ -1,8 +1,8 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Hides one side of the HUD while a feature holds it, and shows it again a moment later. The menu is faint while the guide speaks and no button can be
-/// pressed.
+/// Hides one side of the HUD while a feature holds it, and shows it again a moment later. The menu is faint while its buttons can't be pressed because the
+/// guide speaks or the player chooses a place to build.
 /// </summary>
 public abstract class SideMenuController : SceneComponent
 {
@@ -12,6 +12,7 @@ public abstract class SideMenuController : SceneComponent
 
     private PlayerHolds _holds = null!;
     private ConversationInput _conversation = null!;
+    private StructurePlacement _placement = null!;
     private GameTime _time = null!;
     private float _secondsToShow;
 
@@ -22,10 +23,10 @@ public abstract class SideMenuController : SceneComponent
     /// <summary>Game seconds until the menu is shown again.</summary>
     public float EnableDelay { get; set; } = 0.3f;
 
-    private bool MustWait => _conversation.IsTalking && _holds.IsHeld(PlayerHoldEnum.Buttons);
+    private bool MustWait => _holds.IsHeld(PlayerHoldEnum.Buttons) && (_conversation.IsTalking || _placement.IsRunning);
 
-    public void Init(PlayerHolds holds, ConversationInput conversation, SignalBus signalBus, GameTime time) =>
-        (_holds, _conversation, SignalBus, _time) = (holds, conversation, signalBus, time);
+    public void Init(PlayerHolds holds, ConversationInput conversation, StructurePlacement placement, SignalBus signalBus, GameTime time) =>
+        (_holds, _conversation, _placement, SignalBus, _time) = (holds, conversation, placement, signalBus, time);
 
     /// <summary>The delay may have been running when the whole HUD was hidden.</summary>
     protected override void Enabled() => _container.Active = !_holds.IsHeld(Side);

@@ -95,6 +95,11 @@ public sealed class HadronColliderWindowTest
             window.Find<StepSlider>("Amount").Object.Find("Labels")!.Children.Cast<Label>().Select(static label => label.Text));
         var slider = window.Find<StepSlider>("Amount");
         Assert.EndsWith(begin, ((Label)slider.Object.Find("Labels")!.Children[slider.Step]).Text, StringComparison.Ordinal);
+
+        // Nobody needs this amount of another product.
+        shown.Game.Do(() => window.Find<Carousel>("Cards").ScrollTo(0, glides: false));
+        shown.Game.Tick(2);
+        Assert.Contains($"×{missing}", slider.Object.Find("Labels")!.Children.Cast<Label>().Select(static label => label.Text));
     }
 
     [Fact]

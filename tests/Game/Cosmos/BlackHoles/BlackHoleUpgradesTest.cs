@@ -37,12 +37,18 @@ public sealed class BlackHoleUpgradesTest : IDisposable
         {
             Assert.Equal(5 * ((int)state - 1), _player.Sites.Count);
             _player.BuildStar(Hole.UID);
+            var star = Game.Get<StarMediator>().GetDataFromSave("star")!;
             Hole.Progress = 5;
             foreach (var (resource, amount) in Upgrades.GetPrice(Hole)) Game.Pay(resource, (int)amount);
             Game.Do(Upgrades.Upgrade);
             Game.Play(5);
             Assert.Equal((state, 0, null), (Hole.BlackHoleState, Hole.Progress, Game.Get<StarMediator>().GetDataFromSave("star")));
             Assert.False(Game.Get<GameInputModel>().IsBlocked);
+
+            var views = Game.Listen<SpaceSignal>();
+            Game.Do(() => Game.Get<WayToPlanet>().Take(star)); // Old news can still lead to the star.
+            Game.Play(5);
+            Assert.Empty(views);
             _player.Restart();
             _player.FlyTo(Vector3.Zero);
         }
@@ -101,19 +107,19 @@ public sealed class BlackHoleUpgradesTest : IDisposable
         Game.Play(3);
         var triumphs = Game.Listen<TriumphSignal>();
         Game.Fire(new StarCoreBillboardDiegeticActivateSignal { State = true, UID = "star" });
-        Press("CollectStarCoreButton");
+        Press("StarCoreBillboard", "CollectStarCoreButton");
         Assert.Equal(need, Assert.Single(triumphs).Next);
         Game.Fire(new StarBillboardDiegeticActivateSignal { State = true, UID = "star" });
-        Press("OnwardButton");
+        Press("StarBillboard", "OnwardButton");
         Game.Play(12);
         Assert.Equal(SpaceViewTypeEnum.GalaxySector, _player.View);
         var goal = stars == 0 ? next.WorldPosition : Hole.WorldPosition;
         Assert.InRange(Vector3.Distance(goal, Game.Get<World>().FindPlayerPlace()!.Value.Flat()), 0, 100);
 
-        void Press(string button)
+        void Press(string billboard, string button)
         {
             Game.Play(1);
-            Game.Press(Game.Scene(SceneTypeEnum.UI).Find<Widget>(button));
+            Game.Press(Game.Scene(SceneTypeEnum.UI).Find<Widget>(billboard).Find<Widget>(button));
             Game.Play(1);
         }
     }

@@ -3,12 +3,16 @@ namespace Quenvell.Tests;
 public sealed class SystemEdgeTest
 {
     [Fact]
-    public void The_player_cannot_fly_out_of_a_solar_system_into_the_dark_but_is_free_again_over_the_sector()
+    public void The_player_cannot_fly_out_of_a_solar_system_and_is_told_why_but_is_free_again_over_the_sector()
     {
         using var player = new PlayerAtRemnant();
         var game = player.Game;
         var star = game.Get<StarMediator>().GetDataFromSave(PlayerAtRemnant.Star)!;
+        var reasons = new List<string>();
+        game.Make<SceneObject>("PlayableArea/BorderTouch.xml");
+        game.Get<SignalBus>().Subscribe<RefusalSignal>(signal => reasons.Add(signal.Reason));
         Assert.InRange(SteerAway(), 0.95f, 1);
+        Assert.Single(reasons);
 
         game.Fire(new BackToGalaxyViewSignal());
         game.Play(3);

@@ -41,6 +41,22 @@ public sealed class SchrodingerCapsuleDropsTest
         Assert.Contains(Drawn(game), static drop => drop.ResourceType == ResourceTypeEnum.Iron && drop.DisplayText.Contains("The Ferrumcrafters wish for it"));
     }
 
+    /// <summary>No capsule contains this recipe, but the player can research it.</summary>
+    [Fact]
+    public void A_player_with_plenty_of_everything_finds_what_their_research_lacks()
+    {
+        using var game = new PlayedGame();
+        foreach (var recipe in game.Get<BlueprintManager>().Blueprints)
+            if (recipe.MainProduct != ResourceTypeEnum.Phosphorus32) game.Fire(new BlueprintUnlockSignal(recipe.Type));
+
+        foreach (var entry in game.Get<SchrodingerCapsuleResourceRewardSO>().AvailableResourceRewards) game.Pay(entry.ResourceType, 1_000_000);
+        Assert.All(Drawn(game), static drop =>
+        {
+            Assert.Equal(ResourceTypeEnum.Phosphorus31, drop.ResourceType);
+            Assert.EndsWith("For the recipe of Phosphorus-32</small>", drop.DisplayText, StringComparison.Ordinal);
+        });
+    }
+
     [Fact]
     public void No_capsule_contains_a_recipe_that_is_being_researched()
     {

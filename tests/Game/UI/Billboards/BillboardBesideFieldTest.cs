@@ -3,7 +3,7 @@ namespace Quenvell.Tests;
 public sealed class BillboardBesideFieldTest
 {
     [Fact]
-    public void A_card_stands_beside_its_field_and_changes_sides_for_the_next_one()
+    public void A_card_stands_right_of_its_field_unless_it_would_hide_much_there()
     {
         var screen = new Box(0, 0, 1600, 900);
         var size = new Vector2(300, 240);
@@ -11,10 +11,7 @@ public sealed class BillboardBesideFieldTest
         var next = field.Moved(250, 0);
         Assert.Equal(field.Right + 20, BesideThing.Find([], 0, screen, field, size, 20, now: null).X);
         Assert.Equal(field.X - 20, BesideThing.Find([next], 0, screen, field, size, 20, now: null).Right);
-        var player = Box.Around(new Vector2(field.Right, 450), 20, 60);
-        Assert.Equal(
-            field.X - 20,
-            BesideThing.Find([], 0, screen, field, size, 20, now: null, card => CardLine.Between(card, field, 1).Crosses(player)).Right);
+        Assert.Equal(field.Right + 20, BesideThing.Find([next.Moved(140, 0)], 0, screen, field, size, 20, now: null).X);
         var corner = Box.Around(new Vector2(1550, 60), 200, 160);
         var there = BesideThing.Find([], 0, screen, corner, size, 20, now: null);
         Assert.True(screen.Contains(there) && !there.Meets(corner));

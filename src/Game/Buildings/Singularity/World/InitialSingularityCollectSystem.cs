@@ -6,7 +6,7 @@ namespace Quenvell.Game.ECS;
 /// </summary>
 [After<PlayerCollectSystem>, Requires<PlayerCharacterComponentData>, Requires<InitialSingularityComponentData>, Reads<Transform>]
 public sealed class InitialSingularityCollectSystem(
-    World world, InitialSingularityReach reach, PlayerStorageManager storage, UpgradesManager upgrades, ParticleCollectAnimation animation, GameTime time,
+    World world, InitialSingularityReach reach, PlayerStorageManager storage, CollectionReach ring, ParticleCollectAnimation animation, GameTime time,
     Scenes scenes, SignalBus signalBus) : IWorldSystem
 {
     private const double SecondsBetweenLoads = 2, SecondsToLookAround = 1.5;
@@ -18,7 +18,7 @@ public sealed class InitialSingularityCollectSystem(
         if (scenes.IsLoaded(nameof(SceneTypeEnum.LoadingScreen))) _next = time.Elapsed + SecondsToLookAround;
         if (storage.ParticlesInPlayerStorageCount == 0 || time.Elapsed < _next) return;
         var player = world.PlayerPlace();
-        if (!reach.Covers(player) && !reach.Meets(player, upgrades.GetUpgradeValue(UpgradeTypeEnum.CollectRadius))) return;
+        if (!reach.Covers(player) && !reach.Meets(player, ring.Radius)) return;
         _next = time.Elapsed + SecondsBetweenLoads;
         signalBus.PlaySound(AudioClipTypeEnum.UnloadStorageSound);
         signalBus.Fire(new VibrationSignal { VibrationForce = VibrationForceEnum.MediumVibration });

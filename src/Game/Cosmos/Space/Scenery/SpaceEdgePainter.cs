@@ -12,7 +12,7 @@ public sealed class SpaceEdgePainter(RenderAssets assets, PlayableAreaManager ar
     private const float Lean = 0.8f;
 
     /// <summary>Distance between the curtain and the place where the player must stop.</summary>
-    private const float Beyond = 0.11f;
+    private const float Beyond = 0.05f;
 
     /// <summary>Width of the rays in world units.</summary>
     private const float SectorGrain = 4200, SystemGrain = 1500;
@@ -20,6 +20,10 @@ public sealed class SpaceEdgePainter(RenderAssets assets, PlayableAreaManager ar
     private static readonly Vector3 Teal = Light.FromColour(0x3CF0D0);
 
     private readonly Material _curtain = assets.Material("Space/Edge");
+
+    /// <summary>Returns the radius of the curtain around an area.</summary>
+    /// <param name="reach">Radius of the area in which the player can fly.</param>
+    public static float RadiusOf(float reach, float cameraDistance) => reach + Beyond * cameraDistance;
 
     /// <summary>Draws the curtain around the whole sector.</summary>
     public void DrawOfSector(Frame frame) => Draw(frame, default, area.Reach, SectorGrain, new Vector4(Teal, 1));
@@ -34,7 +38,7 @@ public sealed class SpaceEdgePainter(RenderAssets assets, PlayableAreaManager ar
         if (new Ray(frame.View.Position, frame.View.Forward).AtHeight(0) is not { } centre) return;
         var distance = Vector3.Distance(frame.View.Position, centre);
         var away = centre - middle;
-        var radius = reach + Beyond * distance;
+        var radius = RadiusOf(reach, distance);
         var near = 1 - (radius - away.Length()) / (Sight * distance);
         if (near <= 0) return;
         light.W *= Math.Min(1, 2 * near);

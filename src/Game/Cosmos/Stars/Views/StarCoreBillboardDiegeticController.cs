@@ -67,7 +67,8 @@ public sealed class StarCoreBillboardDiegeticController : BillboardDiegetic
     protected override Vector3? FindPlace(string uid) =>
         _stars.GetDataFromSave(uid) is { CurrentStarState: StarStateEnum.StarCore } star ? star.StarPosition : null;
 
-    protected override Box FindSetting(ThingsOnScreen things, Vector3 place) => things.Standing(place, Cloud);
+    protected override Box FindSetting(ThingsOnScreen things, Vector3 place) =>
+        Star is { PersistentParticlesToCollect.Count: > 0 } ? things.Standing(place, Cloud) : FindThing(things, place);
 
     /// <summary>Hides the billboard while the player gathers particles behind it. During lessons it stays, even if the player is far away.</summary>
     private bool HidesWay() =>

@@ -15,6 +15,8 @@ public sealed class DuePromise : SceneComponent
     {
         _picture.Get<PromisePicture>()!.Show(promise);
         _name.Text = promise.Name;
-        _moment.Text = $"{(promise.Pay.Length > 0 ? promise.Pay : PromiseTexts.VerbOf(promise.Kind))} {_clock.TellMoment(promise.SecondsLeft)}";
+        _moment.Text = promise.Kind == PromiseKindEnum.Income
+            ? $"after {TimeUtils.ToLength(promise.SecondsLeft)} away" // The time begins when the player leaves.
+            : $"{(promise.Pay.Length > 0 ? promise.Pay : PromiseTexts.VerbOf(promise.Kind))} {_clock.TellMoment(promise.SecondsLeft)}";
     }
 }

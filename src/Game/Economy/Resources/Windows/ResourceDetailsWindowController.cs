@@ -27,6 +27,7 @@ public sealed class ResourceDetailsWindowController : SceneComponent, IOpenedBy<
     private PhysicsTableManager _finds = null!;
     private OfflineMediator _rates = null!;
     private EconomyMediator _economy = null!;
+    private ShortageAdvice _shortages = null!;
     private AssetsManager _assets = null!;
     private AdManager _ads = null!;
     private SignalBus _signalBus = null!;
@@ -39,10 +40,10 @@ public sealed class ResourceDetailsWindowController : SceneComponent, IOpenedBy<
     private int Reward => (int)((_resources.GetResourceDetails(_resourceType)?.AddResourceScaler ?? 0) * _economy.GetGiftScaleValue(ScaledReward));
 
     public void Init(
-        ResourcesMediator resources, PhysicsTableManager finds, OfflineMediator rates, EconomyMediator economy, AssetsManager assets, AdManager ads,
-        SignalBus signalBus, GameTime time)
+        ResourcesMediator resources, PhysicsTableManager finds, OfflineMediator rates, EconomyMediator economy, ShortageAdvice shortages,
+        AssetsManager assets, AdManager ads, SignalBus signalBus, GameTime time)
     {
-        (_resources, _finds, _rates, _economy) = (resources, finds, rates, economy);
+        (_resources, _finds, _rates, _economy, _shortages) = (resources, finds, rates, economy, shortages);
         (_assets, _ads, _signalBus, _time) = (assets, ads, signalBus, time);
     }
 
@@ -96,7 +97,9 @@ public sealed class ResourceDetailsWindowController : SceneComponent, IOpenedBy<
         _requirement.Active = _required is not null;
         if (_required is not { } required) return;
         var isCovered = owned >= required;
-        _requirement.Find<Label>("Title").Text = isCovered ? "<color=#8DFFC6>Requirement completed</color>" : Shortages.TellTime(required - owned, _rate);
+        _requirement.Find<Label>("Title").Text = isCovered
+            ? "<color=#8DFFC6>Requirement completed</color>"
+            : _shortages.TellArrival(_resourceType, required - owned, _rate);
         _requirement.Find<Label>("Note").Text = isCovered
             ? $"{NumberUtils.ToShortScale(owned - required)} to spare"
             : $"{NumberUtils.ToShortScale(required - owned)} missing";

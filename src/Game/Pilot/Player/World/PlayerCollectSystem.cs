@@ -7,7 +7,7 @@ namespace Quenvell.Game.ECS;
 /// </summary>
 [Requires<PlayerCharacterComponentData>, Reads<Transform>, Writes<ParticleComponentData>]
 public sealed class PlayerCollectSystem(
-    World world, ProximityGrid grid, PlayerPace pace, PlayerStorageManager storage, UpgradesManager upgrades, GenericFieldsManager fields,
+    World world, ProximityGrid grid, PlayerPace pace, PlayerStorageManager storage, CollectionReach ring, GenericFieldsManager fields,
     VisitedField visited, InitialSingularityReach singularity, DamageConfigurationSO dangers, GravitonMediator gravitons, ParticleCollectAnimation animation,
     SignalBus signalBus)
     : IWorldSystem
@@ -29,7 +29,7 @@ public sealed class PlayerCollectSystem(
         var player = world.PlayerPlace();
         if (singularity.Covers(player)) return;
         _batch.Clear();
-        var reach = upgrades.GetUpgradeValue(UpgradeTypeEnum.CollectRadius);
+        var reach = ring.Radius;
         Gather(player, reach, static (_, _) => true);
         Gather(player, reach * FartherForLast, static (system, particle) => system.IsLast(particle));
         if (visited.Current is { } field && Vector3.Distance(field.Place, player.Flat()) < field.Radius + reach)

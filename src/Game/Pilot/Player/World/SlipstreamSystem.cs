@@ -8,7 +8,7 @@ namespace Quenvell.Game.ECS;
 [Before<GravitonParticleMovementRestrictionSystem>, Before<ParticleVelocityClampSystem>, Requires<PlayerCharacterComponentData>]
 [Reads<Transform>, Writes<Velocity>]
 public sealed class SlipstreamSystem(
-    World world, ProximityGrid grid, FixedStep step, PlayerStorageManager storage, UpgradesManager upgrades, InitialSingularityReach singularity,
+    World world, ProximityGrid grid, FixedStep step, PlayerStorageManager storage, CollectionReach ring, InitialSingularityReach singularity,
     GameTime time)
     : IWorldSystem
 {
@@ -36,7 +36,7 @@ public sealed class SlipstreamSystem(
         var isCalled = time.Elapsed < _calledUntil;
         var pull = isCalled ? 1 : Math.Min(1, speed / FullSpeed);
         if (pull < 0.2f || storage.FreeSpace == 0 || storage.BlockResourceGameInteractions || singularity.Covers(player)) return;
-        var reach = Math.Max(Farthest * upgrades.GetUpgradeValue(UpgradeTypeEnum.CollectRadius), isCalled ? _calledFrom : 0);
+        var reach = Math.Max(Farthest * ring.Radius, isCalled ? _calledFrom : 0);
         foreach (var particle in grid.Near(player, reach, (uint)CollisionLayerEnum.Particle))
         {
             if (!FindsBack(particle)) continue;

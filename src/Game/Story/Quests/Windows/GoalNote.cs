@@ -25,7 +25,13 @@ public sealed class GoalNote : SceneComponent
 
     protected override void Updated()
     {
-        if (_window is null || (_window.ActiveInTree && _time.Elapsed < _end)) return;
+        if (_window is null) return;
+        if (_window.ActiveInTree && _time.Elapsed < _end)
+        {
+            Place(_window);
+            return;
+        }
+
         _window = null;
         _note.Active = false;
     }
@@ -40,8 +46,14 @@ public sealed class GoalNote : SceneComponent
         _end = _time.Elapsed + SecondsToRead;
         _note.Active = true;
         _note.RebuildNow();
+        Place(_window);
+    }
+
+    /// <summary>Called every tick, since a new window still moves into its place.</summary>
+    private void Place(Widget window)
+    {
         var scale = Canvas.ScaleFor(_stage.Screen);
-        var box = _window.ScreenBox;
+        var box = window.ScreenBox;
         _note.Offset = new Vector2(box.Centre.X / scale - _note.Area.Width / 2, MathF.Max(0, box.Y / scale - _note.Area.Height / 2));
     }
 }
