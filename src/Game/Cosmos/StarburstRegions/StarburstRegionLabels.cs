@@ -57,7 +57,7 @@ public sealed class StarburstRegionLabels : WidgetComponent
     private string NameOf(BlackHoleData blackHole) =>
         _upgrades.HasEnoughStars(blackHole)
             ? "Black hole  <color=green>can grow</color>"
-            : $"Black hole  <color=green>{blackHole.Progress} / {_upgrades.StarsNeeded}</color>";
+            : $"Black hole  <color=green>{blackHole.Progress} of {_upgrades.StarsNeeded} stars</color>";
 
     private bool HasLabel(StarburstRegionData region) => region.ParentUID == _sector.CurrentGalaxySector && region.StarburstRegionState switch
     {

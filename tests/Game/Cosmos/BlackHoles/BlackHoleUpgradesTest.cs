@@ -107,19 +107,19 @@ public sealed class BlackHoleUpgradesTest : IDisposable
         Game.Play(3);
         var triumphs = Game.Listen<TriumphSignal>();
         Game.Fire(new StarCoreBillboardDiegeticActivateSignal { State = true, UID = "star" });
-        Press("CollectStarCoreButton");
+        Press("StarCoreBillboard", "CollectStarCoreButton");
         Assert.Equal(need, Assert.Single(triumphs).Next);
         Game.Fire(new StarBillboardDiegeticActivateSignal { State = true, UID = "star" });
-        Press("OnwardButton");
+        Press("StarBillboard", "OnwardButton");
         Game.Play(12);
         Assert.Equal(SpaceViewTypeEnum.GalaxySector, _player.View);
         var goal = stars == 0 ? next.WorldPosition : Hole.WorldPosition;
         Assert.InRange(Vector3.Distance(goal, Game.Get<World>().FindPlayerPlace()!.Value.Flat()), 0, 100);
 
-        void Press(string button)
+        void Press(string billboard, string button)
         {
             Game.Play(1);
-            Game.Press(Game.Scene(SceneTypeEnum.UI).Find<Widget>(button));
+            Game.Press(Game.Scene(SceneTypeEnum.UI).Find<Widget>(billboard).Find<Widget>(button));
             Game.Play(1);
         }
     }

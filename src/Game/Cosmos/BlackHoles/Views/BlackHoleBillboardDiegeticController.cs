@@ -5,6 +5,7 @@ namespace Quenvell.UI;
 /// </summary>
 public sealed class BlackHoleBillboardDiegeticController : BillboardDiegetic
 {
+    [Content] private readonly GrowthWay _growthWay = null!;
     [Content] private readonly Button _button = null!;
     [Content] private readonly Button _buttonProduction = null!;
     [Content] private readonly Label _productionNote = null!;
@@ -41,7 +42,9 @@ public sealed class BlackHoleBillboardDiegeticController : BillboardDiegetic
 
     protected override void Enabled()
     {
-        _styles.AdviseOrDim(_button, _blackHoles.GetDataFromSave(UID) is { } blackHole && _upgrades.CanGrow(blackHole));
+        var blackHole = _blackHoles.GetDataFromSave(UID);
+        _growthWay.Show(blackHole);
+        _styles.AdviseOrDim(_button, blackHole is not null && _upgrades.CanGrow(blackHole));
         _buttonProduction.Interactable =
             _planets.GetDataFromSave().Exists(planet => planet.CurrentPlanetState == PlanetStateEnum.Production && _stars.IsAround(UID, planet));
         _productionNote.Active = !_buttonProduction.Interactable;

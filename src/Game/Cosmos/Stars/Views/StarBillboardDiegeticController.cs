@@ -15,19 +15,13 @@ public sealed class StarBillboardDiegeticController : BillboardDiegetic
     /// <summary>Radius that the billboard keeps free where only dust is left, for a player who rests there.</summary>
     private const float Void = 30;
 
-    /// <summary>Other stars may have ended after this time.</summary>
-    private const double SecondsBetweenLooks = 1;
-
     [Content] private readonly Label _title = null!;
     [Content] private readonly Label _starType = null!;
     [Content] private readonly Label _starLifeStep = null!;
     [Content] private readonly TimerPanel _timer = null!;
     [Content] private readonly StarGifts _gifts = null!;
     [Content] private readonly Widget _lifeStarState = null!;
-    [Content] private readonly Widget _dustState = null!;
-    [Content] private readonly Label _growthNote = null!;
-    [Content] private readonly Button _onwardButton = null!;
-    [Content] private readonly SitePrice _onwardPrice = null!;
+    [Content] private readonly GrowthWay _dustState = null!;
     [Content] private readonly Widget _productionStarState = null!;
     [Content] private readonly Label _productionName = null!;
     [Content] private readonly Button _productionButton = null!;
@@ -36,15 +30,9 @@ public sealed class StarBillboardDiegeticController : BillboardDiegetic
     private StarMediator _stars = null!;
     private PlanetMediator _planets = null!;
     private BlackHoleMediator _blackHoles = null!;
-    private BlackHoleUpgrades _growth = null!;
-    private WayToSite _wayToSite = null!;
-    private WayToNextStar _wayToNext = null!;
     private PlayerFollowPlanetSystem _follow = null!;
     private GuidedWay _way = null!;
     private Stage _stage = null!;
-    private GameTime _time = null!;
-    private Action? _goOn;
-    private double _nextLook;
     private bool _isAtFreeOrbit;
 
     /// <summary>A star that still grows counts with its final size, so that the billboard doesn't move.</summary>
@@ -54,22 +42,15 @@ public sealed class StarBillboardDiegeticController : BillboardDiegetic
             ? (star.SupernovaRemnantType == StructureTypeEnum.BlackHole ? Disc : Light) * remnant.Radius
         : Void;
 
-    private BlackHoleData? BlackHole => _blackHoles.GetDataFromSave(_stars.GetDataFromSave(UID)?.BlackHoleUID ?? "");
-
     public void Init(
-        StarMediator stars, PlanetMediator planets, BlackHoleMediator blackHoles, BlackHoleUpgrades growth, WayToSite wayToSite,
-        WayToNextStar wayToNext, PlayerFollowPlanetSystem follow, GuidedWay way, Stage stage, GameTime time)
-    {
-        (_stars, _planets, _blackHoles, _growth, _wayToSite) = (stars, planets, blackHoles, growth, wayToSite);
-        (_wayToNext, _follow, _way, _stage, _time) = (wayToNext, follow, way, stage, time);
-    }
+        StarMediator stars, PlanetMediator planets, BlackHoleMediator blackHoles, PlayerFollowPlanetSystem follow, GuidedWay way, Stage stage) =>
+        (_stars, _planets, _blackHoles, _follow, _way, _stage) = (stars, planets, blackHoles, follow, way, stage);
 
     protected override void Created()
     {
         base.Created();
         _productionButton.Clicked += () =>
             SignalBus.Fire(new SolarSystemProductionWindowSignal { WindowType = WindowTypeEnum.SolarSystemProductionWindow, State = true, UID = UID });
-        _onwardButton.Clicked += () => _goOn?.Invoke();
         SignalBus.Subscribe<StarBillboardDiegeticActivateSignal>(OnActivate, Object.Lifetime);
         SignalBus.Subscribe<StarExplosionSignal>(Hide, Object.Lifetime);
         SignalBus.Subscribe<GameEntityProximityDetectionSignal>(OnFreeOrbit, Object.Lifetime);
@@ -87,7 +68,6 @@ public sealed class StarBillboardDiegeticController : BillboardDiegetic
     {
         var isGone = MakesWay() || _isAtFreeOrbit || _follow.PlanetUID.Length > 0 || IsStarOutOfSight();
         Widget.Alpha = isGone ? 0 : HidesPlayer || HidesGoal() ? Faint : 1;
-        if (_dustState.Active && _time.Elapsed >= _nextLook) ShowWayOn();
     }
 
     /// <summary>Returns null for an exploded star, since its core has a billboard of its own.</summary>
@@ -115,22 +95,12 @@ public sealed class StarBillboardDiegeticController : BillboardDiegetic
         _gifts.Show(star);
         _productionStarState.Active = !IsBurning(star) && star.SupernovaRemnantType is not (StructureTypeEnum.None or StructureTypeEnum.BlackHole);
         _lifeStarState.Active = !_productionStarState.Active;
-        _dustState.Active = !IsBurning(star) && BlackHole is not null;
-        ShowWayOn();
+        var blackHole = _blackHoles.GetDataFromSave(star.BlackHoleUID ?? "");
+        _dustState.Object.Active = !IsBurning(star) && blackHole is not null;
+        _dustState.Show(blackHole);
         _productionName.Text = StarTexts.Stage(star);
         _productionButton.Interactable = _planets.HasPlanets(UID);
         _productionNote.Active = !_productionButton.Interactable;
-    }
-
-    private void ShowWayOn()
-    {
-        if (BlackHole is not { } blackHole) return;
-        _nextLook = _time.Elapsed + SecondsBetweenLooks;
-        _growthNote.Text = _growth.TellNeed(blackHole);
-        var next = _wayToNext.Find(blackHole);
-        _onwardButton.Find<Label>("Text").Text = next is null ? "To the black hole" : "To the next star";
-        _onwardPrice.Show(next?.Site);
-        _goOn = next?.Take ?? (() => _wayToSite.Take(blackHole.WorldPosition));
     }
 
     private void OnFreeOrbit(GameEntityProximityDetectionSignal signal)

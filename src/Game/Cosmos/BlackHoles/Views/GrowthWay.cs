@@ -1,0 +1,51 @@
+namespace Quenvell.UI;
+
+/// <summary>Says how many stars must still end around a black hole before it can grow, and leads the player to the next one.</summary>
+public sealed class GrowthWay : SceneComponent
+{
+    /// <summary>Other stars may have ended after this time.</summary>
+    private const double SecondsBetweenLooks = 1;
+
+    [Content] private readonly Label _growthNote = null!;
+    [Content] private readonly Button _onwardButton = null!;
+    [Content] private readonly SitePrice _onwardPrice = null!;
+
+    private BlackHoleUpgrades _growth = null!;
+    private WayToNextStar _wayToNext = null!;
+    private WayToSite _wayToSite = null!;
+    private GameTime _time = null!;
+    private BlackHoleData? _blackHole;
+    private Action? _goOn;
+    private double _nextLook;
+
+    /// <summary>Whether the player is at the black hole itself, so that no way leads there.</summary>
+    public bool IsAtBlackHole { get; set; }
+
+    public void Init(BlackHoleUpgrades growth, WayToNextStar wayToNext, WayToSite wayToSite, GameTime time) =>
+        (_growth, _wayToNext, _wayToSite, _time) = (growth, wayToNext, wayToSite, time);
+
+    public void Show(BlackHoleData? blackHole)
+    {
+        _blackHole = blackHole;
+        Look();
+    }
+
+    protected override void Created() => _onwardButton.Clicked += () => _goOn?.Invoke();
+
+    protected override void Updated()
+    {
+        if (_time.Elapsed >= _nextLook) Look();
+    }
+
+    private void Look()
+    {
+        if (_blackHole is not { } blackHole) return;
+        _nextLook = _time.Elapsed + SecondsBetweenLooks;
+        _growthNote.Text = _growth.TellNeed(blackHole);
+        var next = _wayToNext.Find(blackHole);
+        _onwardButton.Active = next is not null || !IsAtBlackHole;
+        _onwardButton.Find<Label>("Text").Text = next is null ? "To the black hole" : "To the next star";
+        _onwardPrice.Show(next?.Site);
+        _goOn = next?.Take ?? (() => _wayToSite.Take(blackHole.WorldPosition));
+    }
+}

@@ -1,0 +1,28 @@
+using System.Globalization;
+
+namespace Quenvell.UI;
+
+/// <summary>Shows on a button how many star cores wait for the player. Cores that they can't pay for yet don't count.</summary>
+public sealed class StarCoreCount : SceneComponent
+{
+    private const double SecondsBetweenLooks = 1;
+
+    [Content] private readonly Widget _countBadge = null!;
+    [Content] private readonly Label _countLabel = null!;
+
+    private StarMediator _stars = null!;
+    private SupernovaRemnants _remnants = null!;
+    private GameTime _time = null!;
+    private double _nextLook;
+
+    public void Init(StarMediator stars, SupernovaRemnants remnants, GameTime time) => (_stars, _remnants, _time) = (stars, remnants, time);
+
+    protected override void Updated()
+    {
+        if (_time.Elapsed < _nextLook) return;
+        _nextLook = _time.Elapsed + SecondsBetweenLooks;
+        var count = _stars.GetDataFromSave().Count(star => star.CurrentStarState == StarStateEnum.StarCore && _remnants.CanTend(star));
+        _countBadge.Active = count > 0;
+        _countLabel.Text = count.ToString(CultureInfo.InvariantCulture);
+    }
+}
