@@ -24,7 +24,8 @@ public sealed class WayToPlanet(
 
     public void Take(PlanetData planet) => Take(stars.GetDataFromSave(planet.ParentUID), planet);
 
-    public void Take(StarData star) => Take(star, null);
+    /// <summary>A star that a black hole has swallowed since only leads to space.</summary>
+    public void Take(StarData star) => Take(stars.GetDataFromSave(star.StarUID), null);
 
     /// <summary>Takes the player to a town and opens its wishes.</summary>
     public void Visit(PlanetData town) => Take(stars.GetDataFromSave(town.ParentUID), town, host: town);

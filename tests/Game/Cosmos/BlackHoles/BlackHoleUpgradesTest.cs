@@ -37,12 +37,18 @@ public sealed class BlackHoleUpgradesTest : IDisposable
         {
             Assert.Equal(5 * ((int)state - 1), _player.Sites.Count);
             _player.BuildStar(Hole.UID);
+            var star = Game.Get<StarMediator>().GetDataFromSave("star")!;
             Hole.Progress = 5;
             foreach (var (resource, amount) in Upgrades.GetPrice(Hole)) Game.Pay(resource, (int)amount);
             Game.Do(Upgrades.Upgrade);
             Game.Play(5);
             Assert.Equal((state, 0, null), (Hole.BlackHoleState, Hole.Progress, Game.Get<StarMediator>().GetDataFromSave("star")));
             Assert.False(Game.Get<GameInputModel>().IsBlocked);
+
+            var views = Game.Listen<SpaceSignal>();
+            Game.Do(() => Game.Get<WayToPlanet>().Take(star)); // Old news can still lead to the star.
+            Game.Play(5);
+            Assert.Empty(views);
             _player.Restart();
             _player.FlyTo(Vector3.Zero);
         }
