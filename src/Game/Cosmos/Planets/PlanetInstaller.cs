@@ -19,6 +19,7 @@ public sealed class PlanetInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.SingleWithInterfaces<WayToPlanet>();
         bind.Single<PlanetVisit>();
         bind.Single<SettledPlanetPainter>();
+        bind.Given<Pickable>(new PickablePlanet());
         bind.World("Planets/Planets.xml");
         bind.Hud(HudPlaceEnum.Billboards, "Planets/PlanetLabels.xml", order: -10);
         bind.Hud(HudPlaceEnum.Billboards, "Planets/PlanetBillboard.xml");

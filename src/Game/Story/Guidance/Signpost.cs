@@ -181,14 +181,16 @@ public sealed class Signpost : SceneComponent
         _arrow.Rotation = SignPlaces.TurnTo(_isOverGoal ? (offset - stand).Direction() : way);
     }
 
+    /// <summary>Puts the arrow of the sign above the button. With its middle there, the arrow would point to the neighbour of the button.</summary>
     private void PointTo(Button button, Vector2 screen)
     {
-        var scale = Canvas.ScaleFor(screen);
-        var middle = (button.ScreenBox.Centre - screen / 2) / scale;
-        var stand = _stand.MoveTo(middle - new Vector2(0, button.ScreenBox.Height / scale / 2 + RiseOverButton), screen, patience: 0);
         _isOverGoal = false;
         _arrow.Active = true;
-        _arrow.Rotation = SignPlaces.TurnTo((middle - stand).Direction());
+        _arrow.Rotation = SignPlaces.TurnTo(Vector2.UnitY);
+        var box = button.ScreenBox;
+        var arrow = _arrow.ScreenBox.Centre.X - _pin.ScreenBox.Centre.X;
+        var scale = Canvas.ScaleFor(screen);
+        _stand.KeepAt((new Vector2(box.Centre.X - arrow, box.Y) - screen / 2) / scale - new Vector2(0, RiseOverButton));
     }
 
     /// <summary>

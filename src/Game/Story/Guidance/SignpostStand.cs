@@ -41,6 +41,14 @@ internal sealed class SignpostStand(Button pin, SignRoom room, GameTime time)
         return stand;
     }
 
+    /// <summary>Moves the sign to a place beside the HUD. It stays there even if something in the world passes below it.</summary>
+    public void KeepAt(Vector2 place)
+    {
+        _aside = default;
+        _stand = place;
+        Glide(place);
+    }
+
     private Box BoxAt(Vector2 sign, Vector2 screen)
     {
         var size = pin.ScreenBox.Size;

@@ -18,6 +18,24 @@ public sealed class PlanetOrbitTest
         Assert.Equal(10, Vector3.Distance(place, next), 0.05);
     }
 
+    [Theory]
+    [InlineData(25, true)]
+    [InlineData(60, false)]
+    public void A_click_close_beside_a_moving_planet_leads_to_it(float aside, bool isMet)
+    {
+        using var there = new PlayerAtRemnant();
+        var game = there.Game;
+        var planet = there.Finish();
+        there.Enter();
+        var place = there.PlaceOf(planet.UID);
+        there.FlyTo(place + new Vector3(0, 0, 300));
+        place = there.PlaceOf(planet.UID);
+        var aim = place + new Vector3(there.Planets.GetCategory(planet)!.Radius + aside, 0, 0);
+        game.Do(() => game.Get<InputAdapter>().SelectObject(new Ray(aim + new Vector3(0, 1000, 0), -Vector3.UnitY)));
+        game.Tick(2);
+        Assert.Equal(isMet, Vector3.Distance(game.Get<CameraModel>().InvokeFlightGoal()!.Value, place) < 1);
+    }
+
     [Fact]
     public void The_free_place_is_out_of_reach_of_the_planets_beside_it()
     {

@@ -97,6 +97,20 @@ public sealed class SignpostTest
         Assert.Equal((LayerTypeEnum.Atom, false), (game.Get<GameECSViewsManager>().CurrentLayerType, way.IsFollowed));
     }
 
+    [Fact]
+    public void Its_arrow_stands_above_the_button_that_leads_to_the_next_layer()
+    {
+        using var player = StartWithGoalInSpace();
+        player.Game.Load(SceneTypeEnum.UI);
+        player.Game.Fire(new ExperienceSignal { Experience = 40_000 });
+        player.FlyTo(new Vector3(400, 0, 0));
+        player.Game.Play(3);
+        var hud = player.Game.Scene(SceneTypeEnum.UI);
+        var (arrow, button) = (hud.Find<Widget>("Signpost").Find<Widget>("Arrow").ScreenBox, hud.Find<Button>("NextLayerButton").ScreenBox);
+        Assert.InRange(arrow.Centre.X, button.Centre.X - 2, button.Centre.X + 2);
+        Assert.InRange(arrow.Bottom, button.Y - 50, button.Y);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
