@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Quenvell.UI;
 
-/// <summary>Shows on a button how many star cores wait for the player. Cores that they can't pay for yet don't count.</summary>
+/// <summary>Shows on a button how many star cores wait. A bare core counts only if the player can pay for one of its remnants.</summary>
 public sealed class StarCoreCount : SceneComponent
 {
     private const double SecondsBetweenLooks = 1;
