@@ -11,10 +11,15 @@ public sealed class MissionGoals(
     private static readonly WayGoal Unloading =
         new("Unload at the singularity", "crate", Vector3.Zero, Radius: MissionPlace.SingularityRadius, IsStop: true);
 
+    private static readonly WayGoal Healing = new("Health is low: med pod", "heart", Vector3.Zero, IsStop: true);
+
     private static readonly WayGoal Full = Unloading with { Name = "Storage full: unload" }, NearlyFull = Unloading with { Name = "Hardly any room: unload" };
 
     /// <summary>Whether the goal is to unload the storage, because the player could hardly gather anything more.</summary>
     internal static bool MakesRoom(WayGoal? goal) => goal == Full || goal == NearlyFull;
+
+    /// <summary>Whether the goal is the med pod, because the player needs health before their next work.</summary>
+    internal static bool Heals(in WayGoal goal) => goal.Name == Healing.Name;
 
     public List<WayGoal> Find()
     {
@@ -22,7 +27,7 @@ public sealed class MissionGoals(
         var aim = work.FindAim();
         var next = aim is { } wanted ? work.LeadTo(wanted) : null;
         if (healing.FindUrgent(next?.Place, way.IsAskedFor || way.IsFollowed) is { } pod)
-            return [new WayGoal("Health is low: med pod", "heart", pod.Position, Radius: pod.Radius, IsStop: true)];
+            return [Healing with { Place = pod.Position, Radius = pod.Radius }];
         if (layer != LayerTypeEnum.Space && storage is { IsNearlyFull: true, HasKeptRoom: false } && NeedsRoom(next))
             return [storage.FreeSpace == 0 ? Full : NearlyFull];
         if (next is not var (errand, place) || place.Layer == LayerTypeEnum.None || atHand.Find(aim!.Value) is not null) return [];

@@ -29,11 +29,15 @@ public sealed class Pastimes(
         if (civilizations.GetDataFromSave().Find(wishes.CanGrant) is { } people)
             yield return $"{peoples.Civilizations[people.CivilizationType].Name} ordered something that you have.";
         if (CanGrow()) yield return "A black hole has seen enough stars end, and can grow.";
-        if (machines.FindIdle().Select(static idle => idle.Machine.Name).ToList() is { Count: > 0 } idle)
-            yield return $"Give the {StringUtils.ToEnumeration(idle, idle.Count)} something to do.";
+        if (TellIdle() is { Length: > 0 } idle) yield return idle;
         if (space.IsStarWaiting) yield return "A star in space waits for you.";
         if (bargains.IsAnyGravitonOne()) yield return "Some gravitons would do more for a few quarks.";
     }
+
+    /// <summary>Names the machines that could work. Empty if there are none.</summary>
+    public string TellIdle() => machines.FindIdle().Select(static idle => idle.Machine.Name).ToList() is { Count: > 0 } idle
+        ? $"Give the {StringUtils.ToEnumeration(idle, idle.Count)} something to do."
+        : "";
 
     private bool CanGrow() => blackHoles.GetDataFromSave().Exists(growth.CanGrow);
 }

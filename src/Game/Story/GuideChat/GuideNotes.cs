@@ -4,7 +4,8 @@ namespace Quenvell.Game;
 /// Answers questions from the game's own texts, without any service: with the topic that matches the most words of the question, with the way to a resource, or
 /// with the text about something that the question names.
 /// </summary>
-public sealed class GuideNotes(GuideTopicsSO topics, GuideAdvice advice, GuideDirections directions, GuideReference reference, SeededRandom random)
+public sealed class GuideNotes(
+    GuideTopicsSO topics, GuideAdvice advice, GuideDirections directions, GuideReference reference, Pastimes pastimes, SeededRandom random)
 {
     private Spelling? _spelling;
     private string _lastUnknown = "";
@@ -39,6 +40,7 @@ public sealed class GuideNotes(GuideTopicsSO topics, GuideAdvice advice, GuideDi
 
     private string? Find(Question question)
     {
+        if (question.Has(topics.IdleWords)) return pastimes.TellIdle() is { Length: > 0 } idle ? idle : topics.NoneIdle;
         var (topic, known) = FindTopic(question);
         if (IsAboutNextStep(question, known))
         {

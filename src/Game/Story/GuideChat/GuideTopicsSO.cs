@@ -28,6 +28,12 @@ public sealed class GuideTopicsSO
     /// <summary>Words of questions about what can be done besides the missions.</summary>
     public List<string> PastimeWords { get; set; } = [];
 
+    /// <summary>Words of questions about machines without work.</summary>
+    public List<string> IdleWords { get; set; } = [];
+
+    /// <summary>The answer about machines without work if there are none.</summary>
+    public string NoneIdle { get; set; } = "";
+
     /// <summary>The answer about the next step for a player who has done and found everything.</summary>
     public string NothingLeft { get; set; } = "";
 

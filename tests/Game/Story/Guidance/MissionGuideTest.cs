@@ -127,6 +127,7 @@ public sealed class MissionGuideTest
         game.Pay(ResourceTypeEnum.Hydrogen, 1000);
         game.Pay(ResourceTypeEnum.Sulfur, 1000);
         Assert.Equal("DirizoZud is idle", Assert.Single(game.Get<MissionGoals>().Find()).Name);
+        Assert.Equal("Give the DirizoZud something to do.", game.Get<GuideNotes>().Answer("Which machines are idle?"));
 
         // Rewards for levels are closer than that.
         game.Fire(new ExperienceSignal { Experience = int.MaxValue });

@@ -10,7 +10,9 @@ public sealed class QuestGoalController : WidgetComponent
     /// <summary>What can be done also depends on what the player owns, so the button is updated by time too.</summary>
     private const double SecondsBetweenLooks = 1;
 
-    /// <summary>The note alternates between what the player waits for and what they can do meanwhile. Each is shown for this long.</summary>
+    /// <summary>
+    /// The note alternates between what the player waits for and what they can do meanwhile, until they set out for that. Each is shown for this long.
+    /// </summary>
     private const double SecondsOfNote = 5;
 
     /// <summary>Another press within this time is still meant for the reward, so it starts nothing else.</summary>
@@ -157,8 +159,10 @@ public sealed class QuestGoalController : WidgetComponent
     {
         if (_texts.TellWait(errand) is not { Length: > 0 } wait)
             return _texts.TellMissing(errand) is { Length: > 0 } missing ? missing : _texts.TellFirstStep(errand);
-        var isTurnOfOther = _texts.CountWait(errand) > NextWork.ShortWait && _time.Elapsed % (2 * SecondsOfNote) >= SecondsOfNote;
-        if (!isTurnOfOther || _way.Goal is not { } goal) return wait;
+        // A press passes by the med pod if only the player's health is low.
+        if (_texts.CountWait(errand) <= NextWork.ShortWait || _way.Goal is not { } goal || MissionGoals.Heals(goal)) return wait;
+        var isBusyThere = _way.IsReached || IsOnWay;
+        if (!isBusyThere && _time.Elapsed % (2 * SecondsOfNote) < SecondsOfNote) return wait;
         return $"Now: {(goal.Purpose.Length > 0 ? goal.Purpose : goal.Text.Replace(": ", ", ", StringComparison.Ordinal))}";
     }
 
