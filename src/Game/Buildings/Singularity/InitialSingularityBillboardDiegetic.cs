@@ -72,7 +72,7 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
         _blackHoleUpgradesButton.Active = blackHole is { BlackHoleState: < BlackHoleStateEnum.CentralBlackHole };
         _starburstWindowButton.Active = blackHole is { BlackHoleState: BlackHoleStateEnum.CentralBlackHole };
         _growthNote.Active = blackHole is not null;
-        _styles.AdviseOrDim(_blackHoleUpgradesButton, blackHole is not null && _growth.CanGrow(blackHole));
+        _styles.Advise(_blackHoleUpgradesButton, blackHole is not null && _growth.CanGrow(blackHole), otherwise: "button.quiet");
         if (blackHole is not null) _growthNote.Text = _growth.IsGrown(blackHole) ? $"Fully grown. {TellOthers()}" : _growth.TellNext(blackHole);
         _currentScaleLayer.Text = TravelButton.ScaleName(_views.CurrentLayerType);
         _layerUpButton.Show(_views.CurrentLayerType + 1, _milestones.IsOpen(_views.CurrentLayerType + 1));

@@ -44,7 +44,7 @@ public sealed class BlackHoleBillboardDiegeticController : BillboardDiegetic
     {
         var blackHole = _blackHoles.GetDataFromSave(UID);
         _growthWay.Show(blackHole);
-        _styles.AdviseOrDim(_button, blackHole is not null && _upgrades.CanGrow(blackHole));
+        _styles.Advise(_button, blackHole is not null && _upgrades.CanGrow(blackHole), otherwise: "button.quiet");
         _buttonProduction.Interactable =
             _planets.GetDataFromSave().Exists(planet => planet.CurrentPlanetState == PlanetStateEnum.Production && _stars.IsAround(UID, planet));
         _productionNote.Active = !_buttonProduction.Interactable;

@@ -2,15 +2,12 @@ namespace Quenvell.UI;
 
 internal static class AdvisedButton
 {
-    /// <summary>Makes the button green if a press would help the player now, otherwise violet.</summary>
-    public static void Advise(this Styles styles, Button button, bool isAdvised) => Dress(styles, button, isAdvised ? "button.green" : "button.violet");
-
-    /// <summary>Makes the button green if a press would help the player now, otherwise dim, for a button that then only opens something to read.</summary>
-    public static void AdviseOrDim(this Styles styles, Button button, bool isAdvised) => Dress(styles, button, isAdvised ? "button.green" : "button.quiet");
-
-    private static void Dress(Styles styles, Button button, string look)
+    /// <summary>Makes the button green if a press would help the player now.</summary>
+    /// <param name="otherwise">Style of the button if it wouldn't.</param>
+    public static void Advise(this Styles styles, Button button, bool isAdvised, string otherwise = "button.violet")
     {
-        styles.Apply(button, look);
-        styles.Apply(button.Find<Label>("Text"), look + ".text");
+        var style = isAdvised ? "button.green" : otherwise;
+        styles.Apply(button, style);
+        styles.Apply(button.Find<Label>("Text"), style + ".text");
     }
 }
