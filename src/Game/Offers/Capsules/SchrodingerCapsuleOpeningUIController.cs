@@ -11,6 +11,7 @@ public sealed class SchrodingerCapsuleOpeningUIController : SceneComponent
     [Content] private readonly Widget _uifxSpawnRect = null!;
     [Content] private readonly Widget _countLeft = null!;
     [Content] private readonly Label _countLabel = null!;
+    [Content] private readonly Widget _lastNote = null!;
     [Content] private readonly CapsuleSum _sum = null!;
 
     private SignalBus _signalBus = null!;
@@ -52,10 +53,11 @@ public sealed class SchrodingerCapsuleOpeningUIController : SceneComponent
 
     public void HideDisplayInfo() => ShowText("");
 
-    /// <summary>Shows how many drops are left. With 0 the box closes.</summary>
+    /// <summary>Shows how many drops are left, including the one that appears now. With 0 the box closes.</summary>
     public void UpdateCountInfoBox(int count)
     {
         _countLabel.Text = $"{count}";
+        _lastNote.Active = count == 1;
         var height = _countLeft.Scale.Y;
         var goal = count > 0 ? 1 : 0;
         _count?.Stop();
