@@ -31,6 +31,13 @@ public sealed class StarHarvest(StarMediator stars, StarTimers timers, LayersMod
     private int CountGift(StructureTypeEnum star, ResourceTypeEnum resource) =>
         Count(stars.GetStarConfigurations()[star].ParticlesToSpawnUponExplosion, resource);
 
-    private int Count(Dictionary<ParticleTypeEnum, int> particles, ResourceTypeEnum resource) =>
-        particles.Where(left => layers.ResourceTypeByParticleTypeLookup.GetValueOrDefault(left.Key) == resource).Sum(static left => left.Value);
+    /// <summary>Called for every star in each search for the way, so it leaves no garbage.</summary>
+    private int Count(Dictionary<ParticleTypeEnum, int> particles, ResourceTypeEnum resource)
+    {
+        var count = 0;
+        foreach (var (particle, left) in particles)
+            if (layers.ResourceTypeByParticleTypeLookup.GetValueOrDefault(particle) == resource) count += left;
+
+        return count;
+    }
 }

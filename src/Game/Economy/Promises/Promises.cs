@@ -20,15 +20,15 @@ public sealed class Promises(Func<IEnumerable<IPromises>> features, TimeProvider
     }
 
     /// <summary>
-    /// What is ready and waits for the player. One of each kind comes first, and news comes before what was ready earlier. Products of machines are left out,
-    /// since they are already in the wallet.
+    /// What is ready and waits for the player. News comes first, one of each kind before the others. Then follows what was ready earlier, and at the end what
+    /// brings the player no further. Products of machines are left out, since they are already in the wallet.
     /// </summary>
     /// <param name="ready">What was completed during the player's absence.</param>
     public IReadOnlyList<Promise> FindKept(IEnumerable<Promise> ready)
     {
         var waiting = FindAll().Where(static promise => promise.SecondsLeft <= 0).ToList();
-        var kept = Rank(ready.Where(static promise => promise.Kind != PromiseKindEnum.Product).Union(waiting.Where(IsNews))).Union(Rank(waiting)).ToList();
-        return [.. kept.DistinctBy(static promise => promise.Kind).Union(kept)];
+        var news = Rank(ready.Where(static promise => promise.Kind != PromiseKindEnum.Product).Union(waiting.Where(IsNews))).ToList();
+        return [.. news.DistinctBy(static promise => promise.Kind).Union(news).Union(Rank(waiting).OrderBy(IsMereGain))];
     }
 
     /// <summary>
@@ -52,6 +52,9 @@ public sealed class Promises(Func<IEnumerable<IPromises>> features, TimeProvider
     /// <summary>Whether the promise is always news, since the player can't have had it before or has sent for it themselves.</summary>
     private static bool IsNews(Promise promise) =>
         promise.Kind is PromiseKindEnum.Ending or PromiseKindEnum.People or PromiseKindEnum.Building or PromiseKindEnum.Expedition;
+
+    /// <summary>Whether the player can only trade with a town that has stopped growing, or look at a planet that has worked for a while.</summary>
+    private static bool IsMereGain(Promise promise) => promise is { Kind: PromiseKindEnum.Planet } or { Kind: PromiseKindEnum.Wish, Growth: >= 1 };
 
     private static IOrderedEnumerable<Promise> Rank(IEnumerable<Promise> kept) => kept.OrderBy(static promise => promise.Kind);
 

@@ -50,6 +50,25 @@ public sealed class TownMomentTest
     }
 
     [Fact]
+    public void A_celebration_that_another_scene_interrupts_appears_again_afterwards()
+    {
+        using var game = PlayedGame.FromTitle();
+        var banner = game.Scene(SceneTypeEnum.UI).Find("TownGrown")!;
+        game.Pay(ResourceTypeEnum.SchrodingerCapsuleBlueprint, 1);
+        game.Play(8); // New resources are celebrated as well.
+        game.Fire(new CreateCivilizationSignal { UID = "planet", CivilizationType = CivilizationTypeEnum.SulfuricThermobionts });
+        game.PlayUntil(() => banner.Active);
+        game.Fire(new OpenSchrodingerCapsuleSignal());
+        game.Tick(3);
+        Assert.False(banner.Active);
+        game.Play(3);
+        Assert.False(banner.Active);
+        game.Fire(new SchrodingerCapsuleSceneSignal { State = false });
+        game.Play(2);
+        Assert.True(banner.Active);
+    }
+
+    [Fact]
     public void No_celebration_appears_over_another_planet()
     {
         using var shown = new ShownInterface();

@@ -122,6 +122,26 @@ public sealed class GravitonAbsenceTest : IDisposable
     }
 
     [Fact]
+    public void The_report_waits_behind_its_button_until_the_player_ends_it()
+    {
+        Build(HotSpotFieldTypeEnum.Gravity, hasString: true);
+        Away();
+        var back = (Button)Game.Scene(SceneTypeEnum.UI).Find("ReportButton")!;
+        for (var time = 0; time < 2; time++)
+        {
+            _interface.Type(Key.Escape);
+            Game.Play(2);
+            Assert.Equal((200, true, false), (Game.Owned(Quark), back.Active, _interface.IsOpen(WindowTypeEnum.OfflineRewardsWindow)));
+            _interface.Press(back);
+            Game.Play(1);
+        }
+
+        _interface.Press(Find<Widget>("Button"));
+        Game.Play(1);
+        Assert.False(back.Active);
+    }
+
+    [Fact]
     public void A_string_that_kept_the_stock_full_is_paid_once()
     {
         Build(HotSpotFieldTypeEnum.Magnetic, hasString: true);

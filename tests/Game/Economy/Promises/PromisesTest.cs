@@ -69,6 +69,15 @@ public sealed class PromisesTest
         Assert.Equal([("Swarmers", 3600), ("Carbon-14", 9000)], due.Select(static promise => (promise.Name, promise.SecondsLeft)));
     }
 
+    [Fact]
+    public void A_town_that_can_grow_comes_before_trade_with_a_metropolis()
+    {
+        var trade = Waiting(PromiseKindEnum.Wish) with { Growth = 1 };
+        var (city, village) = (Waiting(PromiseKindEnum.Town) with { Name = "A city" }, Waiting(PromiseKindEnum.Town) with { Name = "A village" });
+        var kept = new Promises(() => [new Known(trade, city, village)], TimeProvider.System).FindKept([]);
+        Assert.Equal([city, village, trade], kept);
+    }
+
     private static Promise Waiting(PromiseKindEnum kind) => new(kind, "", "");
 
     private sealed class Known(params Promise[] promises) : IPromises

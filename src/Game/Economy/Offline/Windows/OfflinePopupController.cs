@@ -65,6 +65,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     protected override void Created()
     {
         _button.Clicked += Leave;
+        _button.Get<PressedByKeys>()!.Escaped = LeaveForNow;
         _adButton.Present = () => AdPresent.Of(CollectionUtils.ToAmounts(AbsenceTexts.BestFirst(_told)));
         _adButton.Rewarded += Double;
     }
@@ -124,9 +125,15 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     private void LeaveFor(Action journey)
     {
         var isSeen = _told.IsClaimed;
-        Leave();
-        _signalBus.Fire(new ReportLeftSignal(_told));
+        LeaveForNow();
         _waits.Start(() => SetOut(journey, isSeen ? 0 : SecondsToWatch));
+    }
+
+    /// <summary>Only the button ends the report. The player can come back to whatever else waits in it.</summary>
+    private void LeaveForNow()
+    {
+        Leave();
+        if (_told.CanDouble || IsMoreWaiting) _signalBus.Fire(new ReportLeftSignal(_told));
     }
 
     private void Leave()

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>The most important news for a player who comes back, and the way there.</summary>
+/// <summary>The most important news for a player who comes back. A press anywhere on the card leads there.</summary>
 public sealed class Headline : SceneComponent
 {
     private const double SecondsToRise = 0.6, SecondsBefore = 0.5;
@@ -20,6 +20,8 @@ public sealed class Headline : SceneComponent
         _caption.Text = PromiseTexts.CaptionOf(promise.Kind);
         _goButton.Find<Label>("Text").Text = PromiseTexts.ButtonOf(promise.Kind);
     }
+
+    protected override void Created() => ((Button)Object).Clicked += _goButton.Click;
 
     protected override void Enabled()
     {

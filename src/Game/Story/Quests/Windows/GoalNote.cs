@@ -1,7 +1,8 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Tells the player that a mission is complete while a window hides the quest button. The note lies on the upper edge of the window, above its buttons.
+/// Tells the player that a mission is complete or a new level is reached while a window hides the HUD. The note lies on the upper edge of the window, above its
+/// buttons.
 /// </summary>
 public sealed class GoalNote : SceneComponent
 {
@@ -21,7 +22,11 @@ public sealed class GoalNote : SceneComponent
     public void Init(QuestManager quests, WindowsModel windows, Stage stage, SignalBus signalBus, GameTime time) =>
         (_quests, _windows, _stage, _signalBus, _time) = (quests, windows, stage, signalBus, time);
 
-    protected override void Created() => _signalBus.Subscribe<MissionCompleteSignal>(OnMissionComplete, Object.Lifetime);
+    protected override void Created()
+    {
+        _signalBus.Subscribe<MissionCompleteSignal>(OnMissionComplete, Object.Lifetime);
+        _signalBus.Subscribe<LevelUpSignal>(signal => Tell($"Level {signal.CurrentLevel} reached"), Object.Lifetime);
+    }
 
     protected override void Updated()
     {
@@ -39,10 +44,15 @@ public sealed class GoalNote : SceneComponent
     /// <summary>Does nothing in the quest window, which shows the missions itself.</summary>
     private void OnMissionComplete(MissionCompleteSignal signal)
     {
-        if (_windows.Stack is not [.., { WindowType: not WindowTypeEnum.QuestWindow } window]) return;
-        if (_quests.GetMissionFromSO(signal.MissionIdType) is not { } mission) return;
+        if (_windows.Stack is [.., { WindowType: WindowTypeEnum.QuestWindow }]) return;
+        if (_quests.GetMissionFromSO(signal.MissionIdType) is { } mission) Tell($"Goal reached: {mission.MissionTitle}");
+    }
+
+    private void Tell(string news)
+    {
+        if (_windows.Stack is not [.., var window]) return;
         _window = (Widget)window.Object;
-        _goalText.Text = $"Goal reached: {mission.MissionTitle}";
+        _goalText.Text = news;
         _end = _time.Elapsed + SecondsToRead;
         _note.Active = true;
         _note.RebuildNow();

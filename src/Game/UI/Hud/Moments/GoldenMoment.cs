@@ -50,8 +50,8 @@ public abstract class GoldenMoment : SceneComponent
         _labels.AddHeadline(_banner);
     }
 
-    /// <summary>Whether a window covers the banner, or a lesson points at something else.</summary>
-    private bool IsCovered => _windows.AreAnyOpen || _highlight.IsOn;
+    /// <summary>Whether a window or another scene covers the world, or a lesson points at something else.</summary>
+    private bool IsCovered => _windows.AreAnyOpen || !_freedom.SeesWorld || _highlight.IsOn;
 
     /// <summary>If something covers the banner, it disappears. It appears again later if the player couldn't read it.</summary>
     protected override void Updated()
@@ -114,7 +114,7 @@ public abstract class GoldenMoment : SceneComponent
     /// <summary>Returns whether the banner can be shown now, without disturbing anything else.</summary>
     private bool CanShow()
     {
-        if (!Object.ActiveInTree || !_freedom.SeesWorld || IsCovered) return false;
+        if (!Object.ActiveInTree || IsCovered) return false;
         if (_tutorials.IsTutorialStarted && (!IsLasting || _input.IsBlocked)) return false;
         return _place is { Ended: false } place ? _limelight.IsTurnOf(place) : _limelight.IsFree;
     }

@@ -19,6 +19,9 @@ public sealed class PressedByKeys : WidgetComponent<Button>
     /// <summary>Whether Escape also presses the button.</summary>
     public bool TakesEscape { get; set; }
 
+    /// <summary>What Escape does instead of pressing the button. Null if Escape means the same as the button.</summary>
+    public Action? Escaped { get; set; }
+
     /// <summary>Whether the keys are ignored, because another answer is better at the moment.</summary>
     public bool IsOff { get; set; }
 
@@ -44,10 +47,12 @@ public sealed class PressedByKeys : WidgetComponent<Button>
         foreach (ref readonly var input in _host.Events)
         {
             if (input is not { Kind: InputEventKind.KeyDown, Again: false } || !Means(input.Key)) continue;
-            if (!IsCovered) button.Click();
+            if (!IsCovered) (Escaped is not null && IsLeaving(input.Key) ? Escaped : button.Click)();
             return;
         }
     }
 
-    private bool Means(Key key) => key is Key.Escape or Key.PadEast ? IsBack || TakesEscape : !IsBack && IsConfirming(key);
+    private static bool IsLeaving(Key key) => key is Key.Escape or Key.PadEast;
+
+    private bool Means(Key key) => IsLeaving(key) ? IsBack || TakesEscape : !IsBack && IsConfirming(key);
 }
