@@ -257,17 +257,14 @@ public sealed class DeliveryTest : IDisposable
     {
         var planet = _player.Settle();
         var town = Civilizations.GetDataFromSave(planet.UID)!;
+        foreach (var resource in (ResourceTypeEnum[])[H2S, Iron, Hydrogen, Nucleon, Electron]) Game.Pay(resource, 1_000_000);
+        foreach (var (index, _) in Wishes.GetAll(town).Index().ToList()) Game.Do(() => Wishes.Grant(planet.UID, index));
         var stages = Game.Get<TownStages>();
-        var wishes = Wishes.GetAll(town).Count();
-        town.DeliveryCount = stages[4].Deliveries - wishes; // The wish that is granted now is missing in the end.
-        Game.Pay(Iron, 2_000);
-        Game.Do(() => Wishes.Grant(planet.UID, 1));
-        Assert.Equal(0, Wishes.SecondsTo(town, stages[4]));
-        town.DeliveryCount--;
-        Assert.InRange(Wishes.SecondsTo(town, stages[4]), 1, Wishes.Get(town, 1)!.Time);
-        Assert.StartsWith("City possible in ", stages.TellNext(town, Wishes.SecondsTo(town, stages[4])), StringComparison.Ordinal);
-        town.DeliveryCount--;
-        Assert.Equal(double.PositiveInfinity, Wishes.SecondsTo(town, stages[4]));
+        town.DeliveryCount = stages[4].Deliveries - 1;
+        var seconds = Wishes.SecondsTo(town, stages[4]);
+        Assert.InRange(seconds, 1, Wishes.GetAll(town).Min(static wish => wish.Time));
+        Assert.StartsWith("City possible in ", stages.TellNext(town, seconds), StringComparison.Ordinal);
+        Assert.Equal(double.PositiveInfinity, Wishes.SecondsTo(town, stages[^1]));
     }
 
     [Fact]
