@@ -11,6 +11,9 @@ public sealed class FieldsView : DrawnComponent
     /// <summary>Brightness of a field with particles while the player can't carry more.</summary>
     private const float Patient = 0.6f;
 
+    /// <summary>Brightness of a field that works and has nothing to collect yet.</summary>
+    private const float Busy = 0.6f;
+
     /// <summary>Brightness of a gluon field before the player can use it, and at the moment when it awakes.</summary>
     private const float Asleep = 0.22f, Awaking = 2.2f;
 
@@ -84,8 +87,9 @@ public sealed class FieldsView : DrawnComponent
 
     private float Call(HotSpotData field)
     {
+        if (field.ParticlesRemainToCollect == 0) return _gluons.IsHungry(field.OwnerUID) ? 1 : Busy;
         var products = HotSpotResourceUtils.GetProductionResourcesBasedOnFieldAndLayerTypes(_layer.CurrentLayerType, field.FieldType);
-        return field.ParticlesRemainToCollect > 0 && products.Length > 0 ? float.Lerp(Patient, 1, _focus.RoomFor(products[0])) : 1;
+        return products.Length > 0 ? float.Lerp(Patient, 1, _focus.RoomFor(products[0])) : 1;
     }
 
     /// <summary>Gluon fields awake when the player has rolled the first number. Each shines as soon as the wave on the ground reaches it.</summary>
