@@ -11,7 +11,7 @@ public sealed class FieldsView : DrawnComponent
     /// <summary>Brightness of a field with particles while the player can't carry more.</summary>
     private const float Patient = 0.6f;
 
-    /// <summary>Brightness of a field that works and has nothing to collect yet.</summary>
+    /// <summary>Brightness of a field at which the player has nothing to do yet.</summary>
     private const float Busy = 0.6f;
 
     /// <summary>Brightness of a gluon field before the player can use it, and at the moment when it awakes.</summary>
@@ -60,7 +60,7 @@ public sealed class FieldsView : DrawnComponent
                 var hotSpot = fields[i].HotSpot;
                 var shown = _shown.GetValueOrDefault(hotSpot.OwnerUID);
                 var place = hotSpot.Place;
-                var light = NeedsPlayer(hotSpot.OwnerUID) ? Call(hotSpot) : Tended;
+                var light = NeedsPlayer(hotSpot.OwnerUID) ? Call(hotSpot, shown) : Tended;
                 var radius = hotSpot.Radius * Emergence.SizeAt(place, frame.Time - _emptyAt);
                 if (radius <= 0) continue;
                 if (hotSpot.FieldType == HotSpotFieldTypeEnum.Gravity) _gravity.Draw(frame, place, radius, shown, hotSpot.Form, light);
@@ -85,9 +85,9 @@ public sealed class FieldsView : DrawnComponent
 
     private bool NeedsPlayer(string field) => _mediator.GetGravitonOn(field) is null || _gluons.IsHungry(field);
 
-    private float Call(HotSpotData field)
+    private float Call(HotSpotData field, in Vector4 shown)
     {
-        if (field.ParticlesRemainToCollect == 0) return _gluons.IsHungry(field.OwnerUID) ? 1 : Busy;
+        if (field.ParticlesRemainToCollect == 0) return _gluons.IsHungry(field.OwnerUID) ? float.Lerp(Busy, 1, shown.Y) : Busy;
         var products = HotSpotResourceUtils.GetProductionResourcesBasedOnFieldAndLayerTypes(_layer.CurrentLayerType, field.FieldType);
         return products.Length > 0 ? float.Lerp(Patient, 1, _focus.RoomFor(products[0])) : 1;
     }
