@@ -111,7 +111,7 @@ public sealed class PendingTutorialsTest
         Assert.Equal(DailyTasksTutorial, Assert.Single(asked).TutorialTypeToPlay);
     }
 
-    /// <summary>The other lessons that ask for a press are only due before the player has pressed there.</summary>
+    /// <summary>The exceptions begin in windows that need their button, or in a sector without any region.</summary>
     [Fact]
     public void A_lesson_is_over_when_the_player_has_done_without_it_what_it_asks_for()
     {
@@ -120,7 +120,7 @@ public sealed class PendingTutorialsTest
             static step => step is { UIElements.Count: > 0, HighlightTime: 0, Teaches: UITypeEnum.None })).Select(static lesson => lesson.Key);
         Assert.Equal(
             [MemoryGameSummaryWindowRefillEntriesTutorial, MemoryGameWindowRefillEntriesTutorial, SchrodingerBoxTutorial, StarburstRegionCenterTutorial,
-                MixerSchrodingerBoxTutorial],
+                CivilizationConfigurationBuildTutorial, MixerSchrodingerBoxTutorial],
             left.Where(lesson => !game.Get<TutorialManager>().IsTutorialDone(lesson)).Order());
     }
 

@@ -149,10 +149,10 @@ public sealed class QuestGoalController : WidgetComponent
         if (note.Length == 0 && progress.Target == 1) note = TellChapter(_questManager.GetQuestDataList().Find(quest => quest.MissionDataList.Contains(data))!);
         return new Shown(
             mission.MissionTitle, progress.Value, progress.Target, IsReached: false, note, AtHand: progress.AtHand,
-            Begin: work ?? FindWay(data.MissionIDTypeEnum), LeadsOnWay: work is null);
+            Begin: work ?? FindWay(), LeadsOnWay: work is null);
     }
 
-    private Action? FindWay(MissionIDTypeEnum mission = default) => _atHand.FindWay() ?? _hint.Find(mission, Widget);
+    private Action? FindWay() => _atHand.FindWay() ?? _hint.Find(Widget);
 
     private string TellChapter(QuestData quest) =>
         $"Chapter {_questManager.GetQuestDataList().IndexOf(quest) + 1}: {_questManager.GetQuestSO(quest.QuestTypeEnum)!.QuestTitle}";
