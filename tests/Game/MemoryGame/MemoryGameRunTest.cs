@@ -57,16 +57,14 @@ public sealed class MemoryGameRunTest
     }
 
     [Fact]
-    public void One_press_too_many_at_the_end_of_the_lesson_causes_no_fall()
+    public void A_player_who_still_learns_can_make_no_mistake_before_the_time_begins()
     {
         using var run = new MemoryRun();
         run.Begin(isFirst: true);
-        run.Game.Fire<MemoryGamePreparationStatePauseSignal>(new() { State = true });
-        run.Game.Fire<MemoryGamePreparationStatePauseSignal>(new());
         run.Click(run.Model.Sequence[1]);
         Assert.Equal(MemoryGameStateEnum.PreparationTime, run.State);
-        run.Game.Play(3);
-        run.Click(run.Model.Sequence[1]);
+        run.Click(run.Model.Sequence[0]);
+        run.Click(run.Model.Sequence[2]);
         Assert.Equal(MemoryGameStateEnum.Death, run.State);
     }
 

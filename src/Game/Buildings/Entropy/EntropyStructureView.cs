@@ -113,8 +113,9 @@ public sealed class EntropyStructureView : StructureView
         if (!_hasRisen) Change();
         _throw.End();
         _view.Close();
-        if (!_isFirst) return;
+        var leadsOn = _isFirst && _entropy.IsNextOpen; // Otherwise the window would only hide the reward for this number.
         _isFirst = false;
+        if (!leadsOn) return;
         _signalBus.Fire(new OpenVantorWindowAfterClaimedSignal
         {
             WindowType = WindowTypeEnum.VantorWindow,

@@ -9,6 +9,7 @@ public sealed class GuidanceInstaller : IBindsInstaller
         bind.Single<MissionGuide>();
         bind.Single<NextWork>();
         bind.Single<WorkAtHand>();
+        bind.Single<ArrivalHint>();
         bind.Single<MissionGoals>();
         bind.SingleWithInterfaces<RoomForCatch>();
         bind.Single<GuidedWay>();

@@ -48,6 +48,7 @@ public sealed class MissionGoals(
             Radius: place.Radius, NeedsRoom: !isLacking && BringsHome(errand))
         {
             Rest = place.Rest,
+            IsGathered = place.FirstStep is null && (isLacking || BringsHome(errand)),
             Site = place.Site,
         };
     }

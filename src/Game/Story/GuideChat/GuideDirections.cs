@@ -56,7 +56,7 @@ public sealed class GuideDirections(
         var list = quests.GetQuestDataList();
         var ahead = list.FindIndex(quest => quest.MissionDataList.Exists(known => known.MissionIDTypeEnum == opening))
             - list.FindIndex(static quest => !quest.Claimed);
-        var (when, where) = ahead > 0 ? ($" in {ahead + 1} quests,", "") : ("", ", in your present quest");
+        var (when, where) = ahead > 0 ? ($" in {ahead + 1} chapters,", "") : ("", ", in this chapter");
         return $"{what} opens{when} with the reward for \"{mission.MissionTitle}\"{where}.";
     }
 

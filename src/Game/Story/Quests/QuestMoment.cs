@@ -35,7 +35,7 @@ public sealed class QuestMoment : GoldenMoment
     private void OnQuestFinish(QuestFinishSignal signal)
     {
         if (_quests.GetQuestDataList().Find(static quest => !quest.Claimed) is not { } next) return;
-        _triumph = new TriumphSignal("QUEST DONE", TitleOf(signal.QuestType), $"Next: {TitleOf(next.QuestTypeEnum)}") { Reward = signal.Reward };
+        _triumph = new TriumphSignal("CHAPTER DONE", TitleOf(signal.QuestType), $"Next chapter: {TitleOf(next.QuestTypeEnum)}") { Reward = signal.Reward };
         CelebrateFirst();
     }
 

@@ -7,6 +7,7 @@ public sealed class OpenBillboards
 {
     private readonly List<Box> _boxes = [];
     private readonly List<Vector3> _places = [];
+    private readonly List<Widget> _placed = [];
 
     public bool AreAnyOpen => _boxes.Count > 0;
 
@@ -27,6 +28,13 @@ public sealed class OpenBillboards
         return false;
     }
 
+    /// <summary>Returns the billboard that describes this position in the world, or null. The tolerance is a horizontal distance.</summary>
+    public Widget? FindAbout(Vector3 place, float tolerance)
+    {
+        var index = _places.FindIndex(billboard => Vector3.DistanceSquared(billboard.Flat(), place.Flat()) < tolerance * tolerance);
+        return index < 0 ? null : _placed[index];
+    }
+
     /// <summary>Returns whether a billboard overlaps this area of the screen, in pixels.</summary>
     public bool IsAnyOver(in Box box)
     {
@@ -42,11 +50,14 @@ public sealed class OpenBillboards
     {
         _boxes.Clear();
         _places.Clear();
+        _placed.Clear();
     }
 
     internal void Add(Widget billboard, Vector3? place)
     {
         _boxes.Add(billboard.ScreenBox);
-        if (place is { } there) _places.Add(there);
+        if (place is not { } there) return;
+        _places.Add(there);
+        _placed.Add(billboard);
     }
 }

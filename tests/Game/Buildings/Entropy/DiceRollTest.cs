@@ -36,6 +36,19 @@ public sealed class DiceRollTest : IDisposable
         Assert.False(_interface.IsOpen(WindowTypeEnum.VantorWindow) || Game.Get<PlayerHolds>().IsHeld(PlayerHoldEnum.Hud));
     }
 
+    [Fact]
+    public void No_window_covers_the_reward_for_the_first_number_while_the_next_one_is_locked()
+    {
+        using var begun = new ShownInterface(BegunStory.NewGame([QuestTypeEnum.quest_halvik_vantor_six_number]));
+        begun.Game.ShowThroughCamera();
+        var dice = begun.Game.Make<DiceRollSimulationController>("Entropy/EntropyStructure.xml");
+        begun.Game.Pay(ResourceTypeEnum.Quark, 100);
+        begun.Game.Do(begun.Game.Get<EntropyManager>().Claim);
+        Assert.True(dice.IsRolling);
+        begun.Game.PlayUntil(() => !dice.IsRolling);
+        Assert.False(begun.IsOpen(WindowTypeEnum.VantorWindow));
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

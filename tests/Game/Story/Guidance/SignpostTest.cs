@@ -128,7 +128,7 @@ public sealed class SignpostTest
     }
 
     [Fact]
-    public void The_quest_button_takes_the_player_where_the_signpost_leads_and_opens_the_quests_on_the_way()
+    public void The_quest_button_takes_the_player_where_the_signpost_leads_however_often_it_is_pressed()
     {
         using var player = StartWithFullStorage();
         var game = player.Game;
@@ -137,11 +137,13 @@ public sealed class SignpostTest
         game.Play(1);
         var button = game.Scene(SceneTypeEnum.UI).Find<Button>("QuestButton");
         var quests = game.Get<WindowsModel>().GetWindow(WindowTypeEnum.QuestWindow)!;
-        game.Press(button);
-        game.Play(0.5);
-        Assert.False(quests.IsOpen);
-        game.Press(button);
-        Assert.True(quests.IsOpen);
+        for (var press = 0; press < 3; press++)
+        {
+            game.Press(button);
+            game.Play(0.5);
+            Assert.False(quests.IsOpen);
+        }
+
         game.PlayUntil(() => storage.FreeSpace > 0);
         Assert.InRange(player.Place.Length(), 0, 100);
     }

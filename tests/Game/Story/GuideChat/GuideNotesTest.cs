@@ -8,11 +8,12 @@ public sealed class GuideNotesTest
     [InlineData("Tell me about the Planck epoch", "There is one moment that physics cannot see into: the very first. It lasted 10⁻⁴³ seconds. Your")]
     [InlineData("Where is the entropy structure?", "Entropy structure? In the plasma, to the lower right of the singularity.")]
     [InlineData("where's dirizozud", "DirizoZud? Among the atoms, far to the upper right of the singularity.")]
-    [InlineData("When can I build gravitons?", "Fly to a field", "That opens in 3 quests, with the reward for \"Solve the first equation\".")]
-    [InlineData("how do I get nucleons", "Nucleons? Feed quarks", "That opens with the reward for \"Build the entropy structure\", in your present quest.")]
-    [InlineData("Where can I find carbon", "Carbon? Dying stars", "The way there opens in 7 quests, with the reward for \"Fill the atom epoch\".")]
+    [InlineData("When can I build gravitons?", "Fly to a field", "That opens in 3 chapters, with the reward for \"Solve the first equation\".")]
+    [InlineData("how do I get nucleons", "Nucleons? Feed quarks", "That opens with the reward for \"Build the entropy structure\", in this chapter.")]
+    [InlineData("Where can I find carbon", "Carbon? Dying stars", "The way there opens in 7 chapters, with the reward for \"Fill the atom epoch\".")]
     [InlineData(
-        "how do i make hydrogen sulfide", "Hydrogen sulfide comes from: DirizoZud", "That opens in 13 quests, with the reward for \"Upgrade gravity fields\".")]
+        "how do i make hydrogen sulfide", "Hydrogen sulfide comes from: DirizoZud",
+        "That opens in 13 chapters, with the reward for \"Upgrade gravity fields\".")]
     [InlineData("what is H2S?", "Hydrogen sulfide? Rotten eggs")]
     [InlineData("What do the thermobionts want", "They breathe sulfur", "0/130 star cores and any planet.")]
     [InlineData("wher do i get nulceons", "Nucleons? Feed quarks")]

@@ -71,7 +71,7 @@ public sealed class PendingTutorialsTest
         billboard.Active = true;
         shown.Signal(new ChangeInputMapSignal { InputMap = InputMapEnum.Game });
         shown.Signal(new MissionCompleteSignal { MissionIdType = Quest003Mission01 });
-        shown.Game.Play(3);
+        shown.Game.Play(32);
         Assert.Empty(asked);
         // No lesson starts while the player flies to a place that they chose.
         billboard.Active = false;
@@ -95,6 +95,33 @@ public sealed class PendingTutorialsTest
         // The lesson starts when the player has been free for a while.
         shown.Game.Play(7);
         Assert.Equal(DailyTasksTutorial, Assert.Single(asked).TutorialTypeToPlay);
+    }
+
+    [Fact]
+    public void A_new_button_is_not_explained_while_players_do_what_they_came_back_for()
+    {
+        using var shown = BeforeDailyTasks(Quest004Mission01);
+        var asked = shown.Game.Listen<TutorialSignal>();
+        shown.Signal(new ChangeInputMapSignal { InputMap = InputMapEnum.Game });
+        shown.Game.Play(25);
+        shown.Signal(new GamePauseSignal { Since = shown.Game.Get<TimeProvider>().GetUtcNow() });
+        shown.Game.Play(25);
+        Assert.Empty(asked);
+        shown.Game.Play(10);
+        Assert.Equal(DailyTasksTutorial, Assert.Single(asked).TutorialTypeToPlay);
+    }
+
+    /// <summary>The exceptions begin in windows that need their button, or in a sector without any region.</summary>
+    [Fact]
+    public void A_lesson_is_over_when_the_player_has_done_without_it_what_it_asks_for()
+    {
+        using var game = new PlayedGame(new TestBindings(bind => bind.Given(new NewGameSO { CompletedMissions = [.. Enum.GetValues<MissionIDTypeEnum>()] })));
+        var left = game.Get<TutorialsSO>().Tutorials.Where(static lesson => !lesson.Value.TeachesButton && lesson.Value.TutorialSteps.Exists(
+            static step => step is { UIElements.Count: > 0, HighlightTime: 0, Teaches: UITypeEnum.None })).Select(static lesson => lesson.Key);
+        Assert.Equal(
+            [MemoryGameSummaryWindowRefillEntriesTutorial, MemoryGameWindowRefillEntriesTutorial, SchrodingerBoxTutorial, StarburstRegionCenterTutorial,
+                CivilizationConfigurationBuildTutorial, MixerSchrodingerBoxTutorial],
+            left.Where(lesson => !game.Get<TutorialManager>().IsTutorialDone(lesson)).Order());
     }
 
     [Theory]

@@ -3,7 +3,7 @@ namespace Quenvell.MemoryGame.State;
 /// <summary>The player taps the cells in order before the time runs out.</summary>
 public sealed class MemoryGameClickingState(
     MemoryGameSo settings, MemoryGameStateModel model, MemoryGameUIController hud, PlayerCharacterMonoMemoryGameController character,
-    MemoryGamePatience patience, SignalBus signalBus, GameTime time) : MemoryGameTappingState(model, character, signalBus)
+    MemoryGamePatience patience, SignalBus signalBus, GameTime time) : MemoryGameTappingState(model, character, patience, signalBus)
 {
     private float _duration;
     private float _elapsedTime;
@@ -13,7 +13,7 @@ public sealed class MemoryGameClickingState(
     public override void OnTick()
     {
         _elapsedTime += time.Delta;
-        var limit = _duration * patience.TappingFactor;
+        var limit = _duration * Patience.TappingFactor;
         if (_elapsedTime <= limit)
         {
             hud.UpdateTimeController(_elapsedTime, limit, firstHalf: false);

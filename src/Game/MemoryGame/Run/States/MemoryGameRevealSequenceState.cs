@@ -2,8 +2,8 @@ namespace Quenvell.MemoryGame.State;
 
 /// <summary>Shows the cells to remember, one after another. The player may start to tap before all are shown.</summary>
 public sealed class MemoryGameRevealSequenceState(
-    MemoryGameSo settings, MemoryGameStateModel model, PlayerCharacterMonoMemoryGameController character, TutorialManager tutorials, SignalBus signalBus,
-    Tweens tweens) : MemoryGameTappingState(model, character, signalBus)
+    MemoryGameSo settings, MemoryGameStateModel model, PlayerCharacterMonoMemoryGameController character, MemoryGamePatience patience,
+    TutorialManager tutorials, SignalBus signalBus, Tweens tweens) : MemoryGameTappingState(model, character, patience, signalBus)
 {
     private bool _isShown;
 

@@ -1,14 +1,17 @@
 namespace Quenvell.MemoryGame.State;
 
 /// <summary>A state in which the player may tap cells.</summary>
-public abstract class MemoryGameTappingState(MemoryGameStateModel model, PlayerCharacterMonoMemoryGameController character, SignalBus signalBus)
+public abstract class MemoryGameTappingState(
+    MemoryGameStateModel model, PlayerCharacterMonoMemoryGameController character, MemoryGamePatience patience, SignalBus signalBus)
     : MemoryGameState(model, signalBus)
 {
     /// <summary>Whether all taps are ignored.</summary>
     protected virtual bool IsDeaf => false;
 
-    /// <summary>Whether wrong taps are ignored.</summary>
-    protected virtual bool Forgives => false;
+    protected MemoryGamePatience Patience => patience;
+
+    /// <summary>Whether the time starts with the first cell. A player who still learns loses nothing by a wrong tap before that.</summary>
+    private bool AwaitsFirstCell => patience.IsEndless && Model.ClickedCellIndex == 0;
 
     protected override void Begin() => SignalBus.Subscribe<CellTapSignal>(OnCellTap, WhileCurrent);
 
@@ -36,7 +39,15 @@ public abstract class MemoryGameTappingState(MemoryGameStateModel model, PlayerC
     {
         var cell = signal.CellController;
         var isRight = cell.CellType == CellTypeEnum.Correct && cell.SequenceIndex == Model.ClickedCellIndex;
-        if (IsDeaf || !cell.Clickable || (Forgives && !isRight)) return;
+        if (IsDeaf || !cell.Clickable) return;
+        if (!isRight && AwaitsFirstCell)
+        {
+            cell.Shake(0);
+            Model.Sequence[0].Cheer(0);
+            SignalBus.Fire(new MemoryGameSpawnPointSignal { Text = "Begin with tile 1" });
+            return;
+        }
+
         character.AddMove(cell.Position);
         if (isRight)
         {

@@ -2,8 +2,8 @@ namespace Quenvell.UI;
 
 /// <summary>
 /// Chooses what the quest button shows: a waiting reward, otherwise the next mission, and after the last one a loose end. A press claims all waiting rewards,
-/// and a press on the violet end doubles them after a transmission. While no reward waits, a press does what the note says or flies the player along the guided
-/// way. During the flight and at its end a press opens the quest window.
+/// and a press on the violet end doubles them after a transmission. While no reward waits, a press does what the note says, flies the player along the guided
+/// way, or shows at its end what to do there. If there is no way, it opens the quest window, which also has a button of its own.
 /// </summary>
 public sealed class QuestGoalController : WidgetComponent
 {
@@ -26,6 +26,7 @@ public sealed class QuestGoalController : WidgetComponent
     private MissionGuide _guide = null!;
     private ErrandTexts _texts = null!;
     private WorkAtHand _atHand = null!;
+    private ArrivalHint _hint = null!;
     private GuidedWay _way = null!;
     private LooseEnds _looseEnds = null!;
     private Limelight _limelight = null!;
@@ -38,16 +39,16 @@ public sealed class QuestGoalController : WidgetComponent
     private double _nextLook;
     private double _takenAt = double.NegativeInfinity;
 
-    /// <summary>Whether the player is being flown somewhere. Then a press opens the quest window, where they can read more.</summary>
+    /// <summary>Whether the player is being flown somewhere.</summary>
     private bool IsOnWay => _camera.InvokeFlightGoal() is not null;
 
     private int Changes => _questManager.Changes + _looseEnds.Changes;
 
     public void Init(
-        QuestManager questManager, QuestRewards rewards, MissionGuide guide, ErrandTexts texts, WorkAtHand atHand, GuidedWay way, LooseEnds looseEnds,
-        Limelight limelight, CameraModel camera, SignalBus signalBus, GameTime time)
+        QuestManager questManager, QuestRewards rewards, MissionGuide guide, ErrandTexts texts, WorkAtHand atHand, ArrivalHint hint, GuidedWay way,
+        LooseEnds looseEnds, Limelight limelight, CameraModel camera, SignalBus signalBus, GameTime time)
     {
-        (_questManager, _rewards, _guide, _texts, _atHand, _way) = (questManager, rewards, guide, texts, atHand, way);
+        (_questManager, _rewards, _guide, _texts, _atHand, _hint, _way) = (questManager, rewards, guide, texts, atHand, hint, way);
         (_looseEnds, _limelight, _camera, _signalBus, _time) = (looseEnds, limelight, camera, signalBus, time);
     }
 
@@ -89,7 +90,7 @@ public sealed class QuestGoalController : WidgetComponent
 
     private bool BeginWork()
     {
-        if (_shown?.Begin is not { } begin || IsOnWay) return false;
+        if (_shown?.Begin is not { } begin) return false;
         _signalBus.Fire<CloseAllWindowsSignal>();
         begin();
         return true;
@@ -120,13 +121,13 @@ public sealed class QuestGoalController : WidgetComponent
     {
         if (goal is { IsReached: true, IsLooseEnd: true }) _goal.ShowReached(goal.Title, goal.Note);
         else if (goal.IsReached) _goal.ShowReached(goal.Title, "Claim your reward", _rewards.CanBeDoubled);
-        else _goal.Show(goal.Title, goal.Value, goal.Target, goal.Note, goal.AtHand, isAction: goal.Begin is not null && !IsOnWay);
+        else _goal.Show(goal.Title, goal.Value, goal.Target, goal.Note, goal.AtHand, isAction: goal.Begin is not null);
     }
 
     private Shown Find()
     {
         var reward = _rewards.FindWaiting();
-        if (reward is { Quest: var quest, Mission: null }) return new Shown(_questManager.GetQuestSO(quest.QuestTypeEnum)!.QuestTitle, 1, 1, IsReached: true);
+        if (reward is { Quest: var quest, Mission: null }) return new Shown(TellChapter(quest), 1, 1, IsReached: true);
         if ((reward?.Mission ?? _guide.FindNext()) is not { } data)
         {
             if (_looseEnds.FindUnpaid() is { } done) return new Shown(done.Name, 1, 1, IsReached: true, "See your reward", IsLooseEnd: true);
@@ -134,7 +135,7 @@ public sealed class QuestGoalController : WidgetComponent
             if (_looseEnds.IsEndingDue) return new Shown(left.Name, 1, 1, IsReached: true, "See the ending", IsLooseEnd: true, Begin: ShowEnding);
             var (wait, start) = left.Errand is { } errand ? FindNote(errand, _texts.TellWait) : ("", null);
             return new Shown(
-                left.Name, left.Done, left.All, IsReached: false, wait, IsLooseEnd: true, Begin: start ?? _atHand.FindWay(), LeadsOnWay: start is null);
+                left.Name, left.Done, left.All, IsReached: false, wait, IsLooseEnd: true, Begin: start ?? FindWay(), LeadsOnWay: start is null);
         }
 
         var mission = _questManager.GetMissionFromSO(data.MissionIDTypeEnum)!;
@@ -145,10 +146,16 @@ public sealed class QuestGoalController : WidgetComponent
         var (note, work) = FindNote(mission.Errand, needsRoom ? static _ => "" : TellNote);
         if (!needsRoom && note.Length == 0 && progress is { AtHand: > 0, HasAll: true }) note = "You have enough: fly there";
         if (note.Length == 0 && _questManager.FindNextPrize(data) is > 0 and var prize) note = $"Next prize at {prize}";
+        if (note.Length == 0 && progress.Target == 1) note = TellChapter(_questManager.GetQuestDataList().Find(quest => quest.MissionDataList.Contains(data))!);
         return new Shown(
-            mission.MissionTitle, progress.Value, progress.Target, IsReached: false, note, AtHand: progress.AtHand, Begin: work ?? _atHand.FindWay(),
-            LeadsOnWay: work is null);
+            mission.MissionTitle, progress.Value, progress.Target, IsReached: false, note, AtHand: progress.AtHand,
+            Begin: work ?? FindWay(), LeadsOnWay: work is null);
     }
+
+    private Action? FindWay() => _atHand.FindWay() ?? _hint.Find(Widget);
+
+    private string TellChapter(QuestData quest) =>
+        $"Chapter {_questManager.GetQuestDataList().IndexOf(quest) + 1}: {_questManager.GetQuestSO(quest.QuestTypeEnum)!.QuestTitle}";
 
     private void ShowEnding() => _signalBus.Fire(new GameStatementSignal { WindowType = WindowTypeEnum.GameStatementWindow, State = true });
 

@@ -93,7 +93,7 @@ public sealed class QuestWindowController : SceneComponent
         var all = _questManager.GetQuestDataList();
         section.Show(
             _questManager.GetQuestSO(quest.QuestTypeEnum)!.QuestTitle,
-            $"Quest {all.IndexOf(quest) + 1}/{all.Count}  ·  "
+            $"Chapter {all.IndexOf(quest) + 1}/{all.Count}  ·  "
             + $"Missions {quest.MissionDataList.Count(static mission => mission.IsClaimed)}/{quest.MissionDataList.Count}");
         List<MissionData?> rows = IsLastRewardWaiting() ? [] : [.. quest.MissionDataList.OrderBy(_doneBefore.Contains)];
         if (quest.Completed) rows.Add(null); // Null stands for the quest's own reward.
@@ -153,7 +153,7 @@ public sealed class QuestWindowController : SceneComponent
     private void ShowReward(TaskRow row, QuestData quest)
     {
         if (IsLastRewardWaiting()) row.Show("The last reward", "Every quest is done. Take it, then look at what you have made.", "trophy", 1, 1);
-        else row.Show("Quest complete", "All missions are done. This one is for the whole quest.", "trophy", 1, 1);
+        else row.Show("Chapter complete", "All missions are done. This one is for the whole chapter.", "trophy", 1, 1);
         row.ShowRewards(_questManager.GetRewardFromFirebase(quest.QuestTypeEnum), 0);
         row.SetState(GoalStateEnum.Ready, _questRewards.CanBeDoubled);
         row.Chosen = null;

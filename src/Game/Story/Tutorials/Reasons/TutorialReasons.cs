@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>
 /// Begins the lessons that are due. The reasons are checked again and again, so no lesson is lost if another one was running, the player travelled, or the game
 /// was closed. A reason must last for a moment. During a flight only lessons that just speak begin. Others wait until the player rests and has had time to
-/// claim a reward, and those about a new button of the HUD wait for a pause.
+/// claim a reward. Those about a new button of the HUD wait for a pause, and don't begin soon after the player has come back to the game.
 /// </summary>
 internal sealed class TutorialReasons(
     IEnumerable<ITutorialReason> reasons, TutorialsSO settings, TutorialManager tutorials, TutorialReadiness readiness,
@@ -23,6 +23,9 @@ internal sealed class TutorialReasons(
     /// <summary>Time after a mission in which the player can claim its reward before the next lesson.</summary>
     private const double SecondsToClaim = 15;
 
+    /// <summary>Time after loading or an absence in which players do what they came back for.</summary>
+    private const double SecondsToResume = 30;
+
     private readonly ITutorialReason[] _reasons = [.. reasons];
     private readonly HashSet<TutorialTypeEnum> _ofButtons =
         [.. settings.Tutorials.Where(static lesson => lesson.Value.TeachesButton).Select(static lesson => lesson.Key)];
@@ -35,11 +38,15 @@ internal sealed class TutorialReasons(
     private double _busyAt = double.NegativeInfinity;
     private double _claimsUntil;
 
+    /// <summary>When the player was first free after loading or an absence, or null if they haven't been yet.</summary>
+    private double? _backAt;
+
     /// <summary>The last lesson that the player has left, if a reward was waiting then. Otherwise None.</summary>
     private TutorialTypeEnum _leftForReward;
 
     private bool HasPeace =>
-        !player.IsAtSomething && player.SecondsAtRest >= SecondsToPause && time.Elapsed - _busyAt >= SecondsToSettle && !IsInHurry;
+        time.Elapsed - _backAt >= SecondsToResume && !player.IsAtSomething && player.SecondsAtRest >= SecondsToPause
+        && time.Elapsed - _busyAt >= SecondsToSettle && !IsInHurry;
 
     /// <summary>Whether the player has bought or borrowed something for a few minutes, which would run out during the lesson.</summary>
     private bool IsInHurry =>
@@ -47,6 +54,7 @@ internal sealed class TutorialReasons(
 
     public void Initialize()
     {
+        signalBus.Subscribe<GamePauseSignal>(() => _backAt = null, lifetime);
         signalBus.Subscribe<StopTutorialSignal>(OnStop, lifetime);
         signalBus.Subscribe<WormholeAnimationEndSignal>(_restingUntil.Clear, lifetime);
         signalBus.Subscribe<MissionCompleteSignal>(() => _claimsUntil = time.Elapsed + SecondsToClaim, lifetime);
@@ -56,7 +64,8 @@ internal sealed class TutorialReasons(
     public void Tick()
     {
         if (time.Tick % TicksBetweenLooks != 0) return;
-        if (!player.IsFree) _busyAt = time.Elapsed;
+        if (player.IsFree) _backAt ??= time.Elapsed;
+        else _busyAt = time.Elapsed;
         var due = player.IsFree ? FindDue() : TutorialTypeEnum.None;
         if (due != _due) (_due, _dueSince) = (due, time.Elapsed);
         else if (due != TutorialTypeEnum.None && time.Elapsed - _dueSince >= (player.IsFlying ? SecondsToLastInFlight : SecondsToLast))
