@@ -4,7 +4,7 @@ namespace Quenvell.Game;
 /// After the story, the guide names the best reason to come back as soon as the player has done all that waited for them, but only once in each session.
 /// </summary>
 internal sealed class FarewellCall(
-    Promises promises, QuestManager quests, LooseEnds ends, PlayerAttention attention, TimeProvider clock, GameTime time, SignalBus signalBus) : ITickable
+    Promises promises, LastPromise last, QuestManager quests, LooseEnds ends, PlayerAttention attention, TimeProvider clock, GameTime time, SignalBus signalBus) : ITickable
 {
     private const double SecondsBetweenLooks = 3;
 
@@ -18,7 +18,7 @@ internal sealed class FarewellCall(
         if (!quests.IsStoryTold || !attention.IsFree || ends.IsEndingDue) return;
         var hasWork = promises.IsWorkWaiting || ends.FindUnpaid() is not null;
         _hadWork |= hasWork;
-        if (hasWork || !_hadWork || promises.FindBest() is not { } best) return;
+        if (hasWork || !_hadWork || last.Give() is not { } best) return;
         _nextLook = double.PositiveInfinity;
         signalBus.Fire(new DialogueSignal
         {
