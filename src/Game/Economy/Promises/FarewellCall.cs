@@ -4,7 +4,8 @@ namespace Quenvell.Game;
 /// After the story, the guide names the best reason to come back as soon as the player has done all that waited for them, but only once in each session.
 /// </summary>
 internal sealed class FarewellCall(
-    Promises promises, LastPromise last, QuestManager quests, LooseEnds ends, PlayerAttention attention, TimeProvider clock, GameTime time, SignalBus signalBus) : ITickable
+    Promises promises, LastPromise last, QuestManager quests, LooseEnds ends, PlayerAttention attention, TimeProvider clock, GameTime time,
+    SignalBus signalBus) : ITickable
 {
     private const double SecondsBetweenLooks = 3;
 

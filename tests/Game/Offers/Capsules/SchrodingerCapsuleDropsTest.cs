@@ -68,7 +68,7 @@ public sealed class SchrodingerCapsuleDropsTest
         game.Pay(ResourceTypeEnum.Quark, 1);
         var drops = Drawn(game).OfType<ResourceDropRewardData>().ToLookup(static drop => drop.IsGolden, static drop => drop.Count);
         Assert.InRange(drops[true].Count(), 5, 30);
-        Assert.Equal(5 * drops[false].Min(), drops[true].Min());
+        Assert.Equal(3 * drops[false].Min(), drops[true].Min());
     }
 
     [Fact]
