@@ -9,6 +9,17 @@ public sealed class TownPromises(CivilizationManager towns, TownWishes wishes, T
         wishes.FindTogether().Select(town => AnnounceOpen(town.Town, town.Wishes)).OfType<Promise>()
             .Concat(towns.GetDataFromSave().Select(Announce).Where(static promise => promise.SecondsLeft > 0));
 
+    /// <summary>Returns the wait for the next wishes, or null if no town will have any.</summary>
+    /// <param name="isForMetropolis">Whether only peoples without a metropolis count.</param>
+    public MissionWait? FindWait(bool isForMetropolis)
+    {
+        var resting = towns.GetDataFromSave()
+            .FindAll(town => town.CivilizationTaskBasicData.Count > 0 && !(isForMetropolis && stages.HasMetropolis(town.CivilizationType)));
+        return resting.Count == 0 ? null : new MissionWait(
+            () => Promises.FindGreatest(resting.Select(Announce)) is { } next ? $"{next.Name} in {TimeUtils.ToRoughTime(next.SecondsLeft)}" : "",
+            () => resting.Min(town => Announce(town).SecondsLeft));
+    }
+
     private Promise? AnnounceOpen(CivilizationData town, List<CivilizationBasicTaskSO> grantable)
     {
         if (planets.GetDataFromSave(town.UID) is not { } planet) return null;
@@ -38,7 +49,7 @@ public sealed class TownPromises(CivilizationManager towns, TownWishes wishes, T
             Planet = planets.GetDataFromSave(town.UID), People = town.CivilizationType, Growth = stages.GrowthOf(town),
             Pay = first is null ? "" : ResourceTexts.Tell(first.RewardType, first.RewardValue),
         };
-        if (wish.Planet is null || stages.FindNext(town, wishes.FindOpen(town).Count()) is not { } next) return wish;
+        if (wish.Planet is null || stages.FindNext(town, wishes.CountGrantable(town)) is not { } next) return wish;
         if (wishes.SecondsTo(town, next) is var secondsToGrow && !double.IsFinite(secondsToGrow)) return wish;
         return wish with
         {

@@ -40,13 +40,14 @@ public sealed class TownWishes(
         town.CivilizationTaskBasicData.Select(granted => (SecondsTo(town, granted.TaskIndex), granted.TaskIndex)).Order();
 
     /// <summary>
-    /// Returns the seconds until enough wishes have come again for the stage, if the player grants all others before. 0 if there are enough now, infinite if
-    /// they have to come more than once.
+    /// Returns the seconds until enough wishes have come again for the stage. Only those count for which the player has the goods today. 0 if there are enough
+    /// now, infinite if they have to come more than once.
     /// </summary>
     public double SecondsTo(CivilizationData town, TownStageSO stage)
     {
-        var missing = stage.Deliveries - TownStages.DeliveriesTo(town) - FindOpen(town).Count();
-        return missing <= 0 ? 0 : FindResting(town).Select(static wish => wish.SecondsLeft).Append(double.PositiveInfinity).Take(missing).Last();
+        var missing = stage.Deliveries - TownStages.DeliveriesTo(town) - CountGrantable(town);
+        var payable = FindResting(town).Where(wish => GetNext(town, wish.Index) is { } asked && CanSpare(asked));
+        return missing <= 0 ? 0 : payable.Select(static wish => wish.SecondsLeft).Append(double.PositiveInfinity).Take(missing).Last();
     }
 
     /// <summary>Whether the town asks for something that the player can spare.</summary>

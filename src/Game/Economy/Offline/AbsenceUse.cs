@@ -9,7 +9,7 @@ public sealed class AbsenceUse(NextUpgrade upgrades, WayToPromise way, SignalBus
     /// <param name="town">What a town can become with the gains, or null.</param>
     public (string Text, Action Lead)? Find(IReadOnlyDictionary<ResourceTypeEnum, int> gains, Promise? town)
     {
-        if (town is not null) return ($"enough for {char.ToLowerInvariant(town.Name[0])}{town.Name[1..]}", () => way.Take(town));
+        if (town is not null) return ($"enough for {PromiseTexts.NameWithin(town)}", () => way.Take(town));
         var window = WindowSignal.Open(WindowTypeEnum.UpgradesWindow);
         return upgrades.TellUse(gains.GetValueOrDefault(ResourceTypeEnum.Quark)) is { Length: > 0 } use ? (use, () => signalBus.Fire(window)) : null;
     }

@@ -6,5 +6,7 @@ public sealed class PromiseInstaller : IBindsInstaller
     {
         bind.Single<Promises>();
         bind.Single<WayToPromise>();
+        bind.SingleWithInterfaces<LastPromise>();
+        bind.SingleWithInterfaces<FarewellCall>();
     }
 }

@@ -15,6 +15,17 @@ internal static class PromiseTexts
         _ => "READY FOR YOU",
     };
 
+    /// <summary>Text such as "a city on Tolvenna b, today at 16:31", to be used within a sentence.</summary>
+    public static string TellDue(Promise promise, TimeProvider clock) => $"{NameWithin(promise)}, {clock.TellMoment(promise.SecondsLeft)}";
+
+    /// <summary>The name as it is written within a sentence.</summary>
+    public static string NameWithin(Promise promise) => promise.Kind switch
+    {
+        PromiseKindEnum.Town => $"{char.ToLowerInvariant(promise.Name[0])}{promise.Name[1..]}",
+        PromiseKindEnum.Wish => $"new wishes of the {promise.Name}",
+        _ => promise.Name,
+    };
+
     public static string ButtonOf(PromiseKindEnum kind) => kind == PromiseKindEnum.Ending ? "See the ending" : "Go there";
 
     /// <summary>The words before the time when the promise comes true.</summary>

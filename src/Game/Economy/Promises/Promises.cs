@@ -6,8 +6,14 @@ public sealed class Promises(Func<IEnumerable<IPromises>> features, TimeProvider
     /// <summary>In seconds. Shorter waits are not announced, since nobody leaves the game for them.</summary>
     private const double ShortWait = 10 * TimeUtils.SecondsInMinute;
 
+    /// <summary>In seconds. What comes true later is no reason to come back tonight or tomorrow.</summary>
+    private const double LongWait = 24 * TimeUtils.SecondsInHour;
+
+    /// <summary>Whether something that brings the player further waits for them. Capsules don't count, since they can be opened at any time.</summary>
+    public bool IsWorkWaiting => FindAll().Any(static promise => promise is { SecondsLeft: <= 0, Kind: not PromiseKindEnum.Capsule } && !IsMereGain(promise));
+
     /// <summary>
-    /// What is worth coming back for, in the order of time. The soonest of each kind is preferred. Promises with the same name count as one, and income counts
+    /// What is worth coming back for, in the order of time. The greatest of each kind is preferred. Promises with the same name count as one, and income counts
     /// only if there is nothing else.
     /// </summary>
     public IReadOnlyList<Promise> FindDue(int most)
@@ -15,9 +21,13 @@ public sealed class Promises(Func<IEnumerable<IPromises>> features, TimeProvider
         var due = FindAll().Where(static promise => promise.SecondsLeft >= ShortWait && double.IsFinite(promise.SecondsLeft))
             .OrderBy(static promise => promise.SecondsLeft).DistinctBy(static promise => promise.Name).ToList();
         if (due.Exists(static promise => promise.Kind != PromiseKindEnum.Income)) due.RemoveAll(static promise => promise.Kind == PromiseKindEnum.Income);
-        var firsts = due.DistinctBy(static promise => promise.Kind).OrderBy(static promise => promise.Kind);
-        return [.. firsts.Union(due).Take(most).OrderBy(static promise => promise.SecondsLeft)];
+        var greatest = due.OrderBy(RankDue).ToList();
+        return [.. greatest.DistinctBy(static promise => promise.Kind).Union(greatest).Take(most).OrderBy(static promise => promise.SecondsLeft)];
     }
+
+    /// <summary>The best reason to come back tonight or tomorrow. Null if there is none except income.</summary>
+    public Promise? FindBest() =>
+        FindDue(1) is [{ Kind: not PromiseKindEnum.Income, SecondsLeft: <= LongWait } best] ? best : null;
 
     /// <summary>
     /// What is ready and waits for the player. News comes first, one of each kind before the others. Then follows what was ready earlier, and at the end what
@@ -49,12 +59,20 @@ public sealed class Promises(Func<IEnumerable<IPromises>> features, TimeProvider
         return news.Count > 0 ? news[(clock.Today() - default(DateTime)).Days % news.Count] : null;
     }
 
+    /// <summary>Returns the greatest of these promises that comes true within a day, otherwise a later one. Null if there is none.</summary>
+    public static Promise? FindGreatest(IEnumerable<Promise> due) => due.MinBy(RankDue);
+
+    private static (bool IsLate, bool IsTrade, PromiseKindEnum Kind, float Growth, double Seconds) RankDue(Promise promise) =>
+        (promise.SecondsLeft > LongWait, IsMereTrade(promise), promise.Kind, -promise.Growth, promise.SecondsLeft);
+
     /// <summary>Whether the promise is always news, since the player can't have had it before or has sent for it themselves.</summary>
     private static bool IsNews(Promise promise) =>
         promise.Kind is PromiseKindEnum.Ending or PromiseKindEnum.People or PromiseKindEnum.Building or PromiseKindEnum.Expedition;
 
     /// <summary>Whether the player can only trade with a town that has stopped growing, or look at a planet that has worked for a while.</summary>
-    private static bool IsMereGain(Promise promise) => promise is { Kind: PromiseKindEnum.Planet } or { Kind: PromiseKindEnum.Wish, Growth: >= 1 };
+    private static bool IsMereGain(Promise promise) => promise.Kind == PromiseKindEnum.Planet || IsMereTrade(promise);
+
+    private static bool IsMereTrade(Promise promise) => promise is { Kind: PromiseKindEnum.Wish, Growth: >= 1 };
 
     private static IOrderedEnumerable<Promise> Rank(IEnumerable<Promise> kept) => kept.OrderBy(static promise => promise.Kind);
 

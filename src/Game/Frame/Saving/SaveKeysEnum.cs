@@ -54,4 +54,5 @@ public enum SaveKeysEnum
     CivilizationManager = 51,
     ResearchStationManager = 52,
     CompendiumManager = 53,
+    LastPromise = 54,
 }

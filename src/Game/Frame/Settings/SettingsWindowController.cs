@@ -19,6 +19,7 @@ public sealed class SettingsWindowController : WidgetComponent
     [Content] private readonly Button _chatAIButton = null!;
     [Content] private readonly Button _openAchievementsButton = null!;
     [Content] private readonly Button _quitButton = null!;
+    [Content] private readonly Label _promiseText = null!;
     [Content] private readonly Label _buildVersionText = null!;
 
     private GameSettingsManager _settings = null!;
@@ -27,14 +28,16 @@ public sealed class SettingsWindowController : WidgetComponent
     private WindowsModel _windows = null!;
     private SignalBus _signalBus = null!;
     private IHost _host = null!;
+    private LastPromise _promise = null!;
+    private TimeProvider _clock = null!;
     private bool _hasMinimap;
 
     internal void Init(
         GameSettingsManager settings, AudioMixer audioMixer, InternetCheckerService internet, WindowsModel windows, SignalBus signalBus,
-        IHost host, IEnumerable<HudFile> hud)
+        IHost host, LastPromise promise, TimeProvider clock, IEnumerable<HudFile> hud)
     {
         (_settings, _audioMixer, _internet, _windows, _signalBus) = (settings, audioMixer, internet, windows, signalBus);
-        _host = host;
+        (_host, _promise, _clock) = (host, promise, clock);
         _hasMinimap = hud.Any(static file => file.Place == HudPlaceEnum.Map);
     }
 
@@ -61,6 +64,7 @@ public sealed class SettingsWindowController : WidgetComponent
         _chatAIButton.Active = _windows.GetWindow(WindowTypeEnum.ChatAIWindow) is not null;
         _openAchievementsButton.Active = _signalBus.IsHeard<ShowAchievementsSignal>();
         _sendSaveDataText.Text = "Back up save";
+        _promiseText.Text = _promise.Give() is { } best ? $"Worth coming back for: {PromiseTexts.TellDue(best, _clock)}" : "";
         _signalBus.Subscribe<SaveDataUploadedSignal>(OnUploaded, WhileEnabled);
     }
 

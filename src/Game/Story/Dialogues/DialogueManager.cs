@@ -62,7 +62,7 @@ public sealed class DialogueManager(
         var sentences = new List<string>();
         while (node is { Children.Count: < 2 } && sentences.Count < _dialogue.DialogueNodes.Count)
         {
-            sentences.Add(node.Sentence);
+            sentences.Add(node.Sentence.Replace("*", _request.Subject, StringComparison.Ordinal));
             node = _dialogue.GetAllChildren(node).FirstOrDefault();
         }
 

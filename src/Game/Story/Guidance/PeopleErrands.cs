@@ -6,7 +6,8 @@ namespace Quenvell.Game;
 /// </summary>
 public sealed class PeopleErrands(
     UnmetPeoples unmet, HomelessPeoples homeless, CivilizationManager peoples, TownWishes wishes, TownStages stages, CivilizationsSO settings,
-    PlanetMediator planets, BlueprintManager blueprints, Machines machines, ProductErrands products, PriceOutlook outlook, ResourcesMediator wallet)
+    PlanetMediator planets, BlueprintManager blueprints, Machines machines, ProductErrands products, PriceOutlook outlook, ResourcesMediator wallet,
+    TownPromises promises)
 {
     private const string NewPeople = "a new people";
 
@@ -70,8 +71,8 @@ public sealed class PeopleErrands(
         (mission == MissionTypeEnum.CivilizationTask ? FindOrder(isForMetropolis) : null) ?? Find();
 
     /// <summary>
-    /// Where a mission about peoples is worked on. While nothing can be done, the place has a wait: for a machine, for the next people's planet, or for their
-    /// price.
+    /// Where a mission about peoples is worked on. While nothing can be done, the place has a wait: for a machine, for the next people's planet, for their price,
+    /// or for new wishes.
     /// </summary>
     public MissionPlace FindPlace(Errand errand)
     {
@@ -81,7 +82,8 @@ public sealed class PeopleErrands(
         var isHomeLast = errand.Kind == MissionTypeEnum.CreateCivilization && home?.CountSeconds() > machine?.Wait.CountSeconds();
         if (machine is not null && !isHomeLast) return Space.After(machine.Wait);
         if (home is not null) return Space.After(home);
-        return Wanted is { } people ? Space.After(outlook.WaitFor(UnmetPeoples.PriceOf(people))) : Space;
+        if (Wanted is { } people) return Space.After(outlook.WaitFor(UnmetPeoples.PriceOf(people)));
+        return errand.Kind == MissionTypeEnum.CivilizationTask && promises.FindWait(errand.IsForMetropolis) is { } wishes ? Space.After(wishes) : Space;
     }
 
     public int CountOrdered(ResourceTypeEnum product) =>

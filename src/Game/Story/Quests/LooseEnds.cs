@@ -1,6 +1,8 @@
 namespace Quenvell.Game;
 
-/// <summary>Leads the player to a loose end of the story, either the one they choose or the one closest to its end, and pays each of them once.</summary>
+/// <summary>
+/// Leads the player to a loose end of the story, either the one they choose or the one closest to its end. Pays each of them once, and its stages before.
+/// </summary>
 public sealed class LooseEnds(LooseEndProgress progress, QuestsSO configuration, QuestManager quests, GameManager game, SignalBus signalBus)
 {
     /// <summary>Grows whenever the player chooses or claims a loose end.</summary>
@@ -35,25 +37,33 @@ public sealed class LooseEnds(LooseEndProgress progress, QuestsSO configuration,
     /// <summary>A loose end whose reward waits, or null.</summary>
     public LooseEnd? FindUnpaid() => IsEndingDue ? null : progress.FindAll().FirstOrDefault(IsUnpaid);
 
-    public GoalReward RewardOf(LooseEnd end) => configuration.LooseEndRewards[end.Paid];
+    /// <summary>Returns the stage at which the loose end pays next. Null if only its end is left.</summary>
+    public MissionStage? FindStage(LooseEnd end) => FindStages(end).ElementAtOrDefault(quests.CountStagesClaimed(end));
 
-    /// <summary>Whether the loose end is done and its reward waits.</summary>
-    public bool IsUnpaid(LooseEnd end) => end is { IsDone: true, IsNone: false } && !game.GetSavableFlagByKey(end.Paid);
+    /// <summary>Returns all that the loose end still pays, beginning with the next reward.</summary>
+    public IEnumerable<GoalReward> FindRewards(LooseEnd end) => FindStages(end).Skip(quests.CountStagesClaimed(end))
+        .Select(static stage => stage.Reward).Append(configuration.LooseEndRewards[end.Paid]);
+
+    /// <summary>Whether a stage of the loose end is reached or all of it is done, and the reward for that waits.</summary>
+    public bool IsUnpaid(LooseEnd end) =>
+        !end.IsNone && !game.GetSavableFlagByKey(end.Paid) && (FindStage(end) is { } stage ? end.Done >= stage.Value : end.IsDone);
 
     public void Claim(LooseEnd end)
     {
         if (!IsUnpaid(end)) return;
-        game.SetSavableFlagByKey(end.Paid, true);
         Changes++;
-        var reward = RewardOf(end);
-        signalBus.Fire(ResourcesSignal.Add(reward.Resources));
-        signalBus.Fire(new ExperienceSignal { Experience = reward.Experience });
+        var reward = FindRewards(end).First();
+        if (FindStage(end) is { } stage)
+        {
+            quests.NoteStageClaimed(end);
+            Pay(reward, new TriumphSignal($"{stage.Value} OF {end.All}", stage.Title, stage.Brings));
+            return;
+        }
+
+        game.SetSavableFlagByKey(end.Paid, true);
         var all = FindAll().Count;
         var left = CountLeft();
-        signalBus.Fire(new TriumphSignal($"{all - left} OF {all}", left == 0 ? "No loose end is left" : "A loose end tied", end.Outcome)
-        {
-            Reward = CollectionUtils.ToAmounts(reward.Resources),
-        });
+        Pay(reward, new TriumphSignal($"{all - left} OF {all}", left == 0 ? "No loose end is left" : "A loose end tied", end.Outcome));
         if (left == 0) signalBus.Fire<LooseEndsTiedSignal>();
     }
 
@@ -69,6 +79,15 @@ public sealed class LooseEnds(LooseEndProgress progress, QuestsSO configuration,
 
     /// <summary>Whether the player has chosen this loose end and hasn't finished it.</summary>
     public bool IsChosen(LooseEnd end) => end.Paid == quests.FollowedEnd && !end.IsDone;
+
+    private List<MissionStage> FindStages(LooseEnd end) => configuration.LooseEndStages.GetValueOrDefault(end.Paid) ?? [];
+
+    private void Pay(GoalReward reward, TriumphSignal triumph)
+    {
+        signalBus.Fire(ResourcesSignal.Add(reward.Resources));
+        signalBus.Fire(new ExperienceSignal { Experience = reward.Experience });
+        signalBus.Fire(triumph with { Reward = CollectionUtils.ToAmounts(reward.Resources) });
+    }
 
     private static LooseEnd Nothing(string name) => new LooseEnd(GameManagerSavableFlagKeysEnum.None, name, static () => "", "", "", static () => (1, 1)).Recount();
 }

@@ -7,4 +7,7 @@ public sealed class QuestsSO : IConfigurationAsset
 
     /// <summary>Rewards of the loose ends after the last quest, each under the flag that it was paid.</summary>
     public Dictionary<GameManagerSavableFlagKeysEnum, GoalReward> LooseEndRewards { get; set; } = [];
+
+    /// <summary>What long loose ends pay on the way, in the order of progress.</summary>
+    public Dictionary<GameManagerSavableFlagKeysEnum, List<MissionStage>> LooseEndStages { get; set; } = [];
 }

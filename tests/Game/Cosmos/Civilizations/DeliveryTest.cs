@@ -14,6 +14,8 @@ public sealed class DeliveryTest : IDisposable
 
     private CivilizationBasicTaskSO Order(string uid) => Wishes.Get(Civilizations.GetDataFromSave(uid)!, 1)!;
 
+    private List<ResourceTypeEnum> GoodsFor(CivilizationData town) => [.. Wishes.GetAll(town).Select(static wish => wish.DeliveryResourceType).Distinct()];
+
     private void AskAgain(string uid) =>
         Game.Fire(new SpeedUpTimeSignal { Guid = CivilizationManager.TaskTimer(uid, 1), Id = CompletedActionTypeEnum.CivilizationBasicTask });
 
@@ -35,6 +37,25 @@ public sealed class DeliveryTest : IDisposable
         game.Pay(resource, (int)game.Get<Savings>().Of(resource));
         Assert.True(game.Get<TownWishes>().CanGrant(people));
         Assert.False(game.Get<TownWishes>().CanGrant(people, Tachyon));
+    }
+
+    [Fact]
+    public void What_a_town_is_promised_to_become_comes_true_in_time()
+    {
+        var town = Civilizations.GetDataFromSave(_player.Settle().UID)!;
+        foreach (var resource in GoodsFor(town)) Game.Pay(resource, 10_000_000);
+        for (var wish = 0; wish < Wishes.GetAll(town).Count(); wish++) Game.Do(() => Wishes.Grant(town.UID, wish));
+        var promises = Game.Get<TownPromises>();
+        var due = promises.FindPromises().Single();
+        Assert.Equal(PromiseKindEnum.Town, due.Kind);
+
+        Game.Host.Clock.Advance(TimeSpan.FromSeconds(due.SecondsLeft + 1));
+        Game.Play(1);
+        Assert.Contains(promises.FindPromises(), kept => kept.Name == due.Name && kept.SecondsLeft == 0);
+
+        // Nothing is promised that the player can't pay for.
+        foreach (var resource in GoodsFor(town)) Game.Pay(resource, -(int)Game.Owned(resource));
+        Assert.DoesNotContain(promises.FindPromises(), static promise => promise.Kind == PromiseKindEnum.Town);
     }
 
     [Fact]
@@ -64,7 +85,7 @@ public sealed class DeliveryTest : IDisposable
         var planet = _player.Settle();
         var town = Civilizations.GetDataFromSave(planet.UID)!;
         var wishes = Wishes.GetAll(town).Count();
-        Game.Pay(Iron, 1_000_000);
+        foreach (var resource in GoodsFor(town)) Game.Pay(resource, 10_000_000);
         Game.Do(() => Wishes.Grant(planet.UID, 1));
         var next = Game.Get<TownStages>().FindNext(town, wishes - 1)!;
         town.DeliveryCount = next.Deliveries - wishes;

@@ -14,4 +14,18 @@ public sealed class LooseEndsTest
         Assert.Equal(2, ends.FindAll().Count(ends.IsUnpaid));
         Assert.Equal(GameManagerSavableFlagKeysEnum.WasPaidForPeoples, ends.Find().Paid);
     }
+
+    [Fact]
+    public void A_long_loose_end_pays_at_each_stage_and_at_its_end()
+    {
+        using var game = new PlayedGame(new TestBindings(bind => bind.Given(new NewGameSO { ClaimedQuests = [.. Enum.GetValues<QuestTypeEnum>()] })));
+        foreach (var recipe in game.Get<BlueprintManager>().Blueprints) game.Fire(new BlueprintUnlockSignal(recipe.Type));
+        var ends = game.Get<LooseEnds>();
+        var isotopes = ends.FindAll().First(static end => end.Paid == GameManagerSavableFlagKeysEnum.WasPaidForIsotopes);
+        var rewards = ends.FindRewards(isotopes).Select(static reward => reward.Experience).ToList();
+        var paid = game.Listen<ExperienceSignal>();
+        for (var press = 0; press < 9; press++) game.Do(() => ends.Claim(isotopes));
+        Assert.True(rewards.Count > 1);
+        Assert.Equal(rewards, paid.Select(static gain => gain.Experience));
+    }
 }

@@ -269,7 +269,7 @@ public sealed class QuestWindowTest : IDisposable
         Assert.Equal([GoalStateEnum.Ready, .. Enumerable.Repeat(GoalStateEnum.Open, 5)], ends.Select(static end => end.Get<Goal>()!.State));
 
         // The goal pays once and makes room for the next one.
-        var reward = late.Game.Get<LooseEnds>().RewardOf(late.Game.Get<LooseEnds>().FindAll()[0]);
+        var reward = late.Game.Get<LooseEnds>().FindRewards(late.Game.Get<LooseEnds>().FindAll()[0]).First();
         var paid = late.Game.Listen<ExperienceSignal>();
         late.Press(ends[0].Find<Button>("ClaimButton"));
         late.Game.Play(1);

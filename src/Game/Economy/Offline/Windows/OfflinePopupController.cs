@@ -24,6 +24,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     private UpgradesManager _upgrades = null!;
     private HudBalances _balances = null!;
     private Promises _promises = null!;
+    private LastPromise _last = null!;
     private Wounds _wounds = null!;
     private AbsenceNews _absence = null!;
     private SignalBus _signalBus = null!;
@@ -40,10 +41,10 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     private bool IsMoreWaiting => new[] { _headline, _ready.Object, _todaysReward.Object }.Any(static part => part.Active);
 
     public void Init(
-        UpgradesManager upgrades, HudBalances balances, Promises promises, Wounds wounds, AbsenceNews absence, SignalBus signalBus, Waits waits,
-        PlayerHolds holds)
+        UpgradesManager upgrades, HudBalances balances, Promises promises, LastPromise last, Wounds wounds, AbsenceNews absence, SignalBus signalBus,
+        Waits waits, PlayerHolds holds)
     {
-        (_upgrades, _balances, _promises, _wounds, _absence) = (upgrades, balances, promises, wounds, absence);
+        (_upgrades, _balances, _promises, _last, _wounds, _absence) = (upgrades, balances, promises, last, wounds, absence);
         (_signalBus, _waits, _holds) = (signalBus, waits, holds);
     }
 
@@ -54,6 +55,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
         var canGrow = _upgrades.Levels(UpgradeTypeEnum.OfflineTimeInMinutes).CanAdvance(_upgrades.GetUpgradeLevel(UpgradeTypeEnum.OfflineTimeInMinutes));
         _note.Text = AbsenceTexts.TellTime(signal, canGrow);
         var (greatest, kept) = (_promises.FindHeadline(signal.Ready), _promises.FindKept(signal.Ready));
+        if (greatest is not { Kind: PromiseKindEnum.Ending }) greatest = _last.FindKept(kept) ?? greatest;
         var towns = kept.Where(promise => promise.Kind == PromiseKindEnum.Town && promise != greatest);
         _town = signal.Gains.Count > 0 ? towns.MaxBy(static town => town.Growth) : null;
         ShowGains(signal.IsClaimed ? signal.Gains : []);
@@ -86,7 +88,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     private IEnumerable<Promise> ShowKept(Promise? greatest, IEnumerable<Promise> kept)
     {
         _headline.Active = greatest is not null;
-        if (greatest is not null) _headline.Get<Headline>()!.Show(greatest, journey => LeaveFor(greatest, journey));
+        if (greatest is not null) _headline.Get<Headline>()!.Show(greatest, journey => LeaveFor(greatest, journey), _last.FindKept([greatest]) is not null);
         var others = kept.Where(promise => promise != greatest).ToList();
         if (_wounds.Find() is { } wound) others.Insert(Math.Min(MostReady - 1, others.Count), wound); // Placed so that the player sees the wound at once.
         ShowReady(others, MostReady);

@@ -14,10 +14,11 @@ public sealed class Headline : SceneComponent
     public void Init(Tweens tweens) => _tweens = tweens;
 
     /// <inheritdoc cref="KeptPromise.Show"/>
-    public void Show(Promise promise, Action<Action> leave)
+    /// <param name="wasPromised">Whether the player was told of this before they left.</param>
+    public void Show(Promise promise, Action<Action> leave, bool wasPromised)
     {
         Object.Get<KeptPromise>()!.Show(promise, leave);
-        _caption.Text = PromiseTexts.CaptionOf(promise.Kind);
+        _caption.Text = wasPromised ? "AS PROMISED" : PromiseTexts.CaptionOf(promise.Kind);
         _goButton.Find<Label>("Text").Text = PromiseTexts.ButtonOf(promise.Kind);
     }
 

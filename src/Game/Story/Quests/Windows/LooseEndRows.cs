@@ -13,10 +13,11 @@ public sealed class LooseEndRows(
         section.Rows.Show<TaskRow, LooseEnd>(ends, (row, end) =>
         {
             var isUnpaid = looseEnds.IsUnpaid(end);
-            row.Show(end.Name, Describe(end), end.Sign, end.Done, end.All);
+            if (isUnpaid && looseEnds.FindStage(end) is { } stage) row.Show(stage.Title, stage.Brings, end.Sign, 1, 1);
+            else row.Show(end.Name, Describe(end), end.Sign, end.Done, end.All, looseEnds.FindStage(end)?.Value ?? 0);
             row.ShowPicture(end.Picture);
             if (end.Guest is { } guest) guests.Show(row, guest);
-            var reward = end.IsDone && !isUnpaid ? new GoalReward() : looseEnds.RewardOf(end);
+            var reward = end.IsDone && !isUnpaid ? new GoalReward() : looseEnds.FindRewards(end).First();
             row.ShowRewards(CollectionUtils.ToAmounts(reward.Resources), reward.Experience);
             row.SetState(isUnpaid ? GoalStateEnum.Ready : end.IsDone ? GoalStateEnum.Done : GoalStateEnum.Open, hasVideo: false);
             row.Claimed = () =>
@@ -24,7 +25,7 @@ public sealed class LooseEndRows(
                 looseEnds.Claim(end);
                 claimed();
             };
-            row.Chosen = end.IsDone ? null : () => Lead(end);
+            row.Chosen = end.IsDone || isUnpaid ? null : () => Lead(end);
             row.Supplies = end.Errand is { } errand ? places.FindLack(errand) : ResourceTypeEnum.None;
             row.IsFollowed = looseEnds.IsFollowed(end);
         });

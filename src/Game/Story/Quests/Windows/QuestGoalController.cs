@@ -130,10 +130,12 @@ public sealed class QuestGoalController : WidgetComponent
         if (reward is { Quest: var quest, Mission: null }) return new Shown(TellChapter(quest), 1, 1, IsReached: true);
         if ((reward?.Mission ?? _guide.FindNext()) is not { } data)
         {
-            if (_looseEnds.FindUnpaid() is { } done) return new Shown(done.Name, 1, 1, IsReached: true, "See your reward", IsLooseEnd: true);
+            if (_looseEnds.FindUnpaid() is { } done)
+                return new Shown(_looseEnds.FindStage(done)?.Title ?? done.Name, 1, 1, IsReached: true, "See your reward", IsLooseEnd: true);
             var left = _looseEnds.Find();
             if (_looseEnds.IsEndingDue) return new Shown(left.Name, 1, 1, IsReached: true, "See the ending", IsLooseEnd: true, Begin: ShowEnding);
             var (wait, start) = left.Errand is { } errand ? FindNote(errand, _texts.TellWait) : ("", null);
+            if (wait.Length == 0 && _looseEnds.FindStage(left) is { } stage) wait = $"Next prize at {stage.Value}";
             return new Shown(
                 left.Name, left.Done, left.All, IsReached: false, wait, IsLooseEnd: true, Begin: start ?? FindWay(), LeadsOnWay: start is null);
         }

@@ -69,7 +69,7 @@ public sealed class StoryProgress : SceneComponent
     private string TellPrize(List<LooseEnd> left)
     {
         if (left.Count == 0) return "";
-        var rewards = left.ConvertAll(_looseEnds.RewardOf);
+        var rewards = left.SelectMany(_looseEnds.FindRewards).ToList();
         var tachyons = rewards.Sum(static reward => reward.Resources.GetValueOrDefault(ResourceTypeEnum.Tachyon));
         return $"Still to earn: {NumberUtils.ToShortScale(rewards.Sum(static reward => reward.Experience))} XP, {tachyons} tachyons and one more ending: ";
     }
