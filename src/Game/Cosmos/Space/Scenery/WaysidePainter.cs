@@ -156,7 +156,7 @@ public sealed class WaysidePainter(
         var (sin, cos) = MathF.SinCos(turn);
         var at = place + new Vector3(cos * 950, 60, sin * 420);
         var awake = Wake(WonderKindEnum.Comet, own, at, 420, colour, light);
-        light *= 1 + awake;
+        light *= 1 + 0.4f * awake;
         var sweep = Quaternion.CreateFromAxisAngle(Vector3.UnitY, 0.5f * awake * MathF.Sin(turn * 18));
         var tail = Vector3.Transform((at - region).Direction(), sweep) * (520 + 420 * awake);
         if (!frame.View.Sees(at + tail / 2, 300)) return;
