@@ -9,8 +9,7 @@ public sealed class ThingsOnScreen(World world, Stage stage)
     /// <summary>Size of a planet with its rings to each side, and with its buildings above, relative to its radius.</summary>
     private const float Breadth = 1.3f, Height = 1.7f;
 
-    /// <summary>Radius of a star that is seen from far above.</summary>
-    private const float FarStarRadius = 60;
+    private const float StarRadius = 60;
 
     private readonly Query _fields = world.Query<FieldComponentData>();
     private readonly Query _planets = world.Query<PlanetComponentData, Transform>();
@@ -67,14 +66,14 @@ public sealed class ThingsOnScreen(World world, Stage stage)
         }
     }
 
-    /// <summary>Adds the areas of planets and of the stars in a sector, except the one at <paramref name="own"/>.</summary>
+    /// <summary>Adds the areas of stars, planets and the free orbit, except the one at <paramref name="own"/>.</summary>
     internal void AddWorlds(List<Box> taken, float gap, Vector3? own = null)
     {
         if (stage.Main is not { } camera) return;
         foreach (ref readonly var thing in _far.Each<SpaceObject>())
         {
-            if (thing.GameEntityType != GameEntityTypeEnum.SimplifiedSolarSystem || thing.Position == own) continue;
-            if (camera.View.Sees(thing.Position, FarStarRadius)) Add(taken, gap, BodyOf(thing.Position, FarStarRadius));
+            var isStar = thing.GameEntityType is GameEntityTypeEnum.SimplifiedSolarSystem or GameEntityTypeEnum.Star or GameEntityTypeEnum.StarCore;
+            if (isStar && thing.Position != own && camera.View.Sees(thing.Position, StarRadius)) Add(taken, gap, BodyOf(thing.Position, StarRadius));
         }
 
         var enlargement = PlanetsView.EnlargementIn(camera.View);
@@ -84,6 +83,8 @@ public sealed class ThingsOnScreen(World world, Stage stage)
             var places = entities.Span<Transform>();
             for (var i = 0; i < planets.Length; i++)
             {
+                if (planets[i].IsSlot && !IsAt(places[i].Position, PlanetsView.SlotRadius))
+                    Add(taken, gap, CircleAt(places[i].Position, PlanetsView.SlotRadius, camera.View));
                 if (!planets[i].IsSlot && !IsAt(places[i].Position, planets[i].PlanetRadius) && camera.View.Sees(places[i].Position, planets[i].PlanetRadius))
                     Add(taken, gap, BodyOf(places[i].Position, planets[i].PlanetRadius * enlargement));
             }
