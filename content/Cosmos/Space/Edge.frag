@@ -13,11 +13,18 @@ uniform vec4 _PlayableAreaTouch; // where the player flies against the edge, and
 const vec3 highColour = vec3(0.55, 0.10, 0.95);
 const float foot = 0.20; // Height at which the curtain is brightest.
 
+// Height above the frayed foot of the curtain. With a level foot, the curtain would look cut off where it is seen from the side.
+float risen()
+{
+    float fray = textureLod(noise, vec2(along * 2.3, 0.6), 0.0).r * 0.7 + textureLod(noise, vec2(along * 7.0, 0.2), 0.0).b * 0.3;
+    return up - 1.8 * foot * (1.0 - up) * smoothstep(0.25, 0.75, fray);
+}
+
 float veil(float scale, float drift, float top)
 {
     float bend = textureLod(noise, vec2(along * 0.7 * scale, time * 0.004 + up * 0.12), 0.0).r;
     float rays = textureLod(noise, vec2(along * 3.1 * scale + bend * 0.35 + time * drift, up * 0.06), 0.0).g;
-    float fade = sat(1.0 - up / top) * smoothstep(0.0, 1.6 * foot, up);
+    float fade = sat(1.0 - up / top) * smoothstep(0.0, 2.2 * foot, risen());
     return rays * rays * fade * fade;
 }
 

@@ -3,7 +3,7 @@
 #include "Rendering/Stars.glsl"
 in vec2 p;
 flat in vec4 light;
-flat in float own, halfway, starTurn;
+flat in float own, halfway, starTurn, extraTurn;
 out vec4 o;
 uniform sampler2D noise;
 uniform float time;
@@ -12,7 +12,7 @@ void main()
 {
     float r = length(p);
     if (r > 1.0) discard;
-    float turned = own * 40.0 - time * 0.01, depth = log(max(r, 0.03)), around = (atan(p.y, p.x) + turned) / 6.2831853;
+    float turned = own * 40.0 - time * 0.01 - extraTurn, depth = log(max(r, 0.03)), around = (atan(p.y, p.x) + turned) / 6.2831853;
     vec3 wide = textureLod(noise, p * 0.30 + own * 5.0, 0.0).rgb;
     vec3 fine = textureLod(noise, vec2(around * 2.0 + depth * 0.62, depth * 0.5 + own) + (wide.rb - 0.5) * 0.2, 0.0).rgb;
     float arms = 0.5 + 0.5 * cos(around * 12.5663706 + depth * 3.9 + (wide.b - 0.5) * 1.8);

@@ -5,6 +5,7 @@ public sealed class ExpeditionInstaller : IBindsInstaller, IDeclareSignalsInstal
     public void Binds(Bindings bind)
     {
         bind.Settings<ExpeditionsSO>("Expeditions/ExpeditionsSO");
+        bind.Single<WishedIsotope>();
         bind.SingleWithInterfaces<ExpeditionManager>();
         bind.Window("Expeditions/ExpeditionWindow.xml");
         bind.Hud(HudPlaceEnum.Drawer, "Expeditions/ExpeditionsButton.xml", order: 40);

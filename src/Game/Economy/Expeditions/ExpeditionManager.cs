@@ -2,7 +2,8 @@ namespace Quenvell.Game;
 
 /// <summary>Sends out expeditions, which also travel while the game is closed, and pays what they bring home.</summary>
 public sealed class ExpeditionManager(
-    SaveManager saveManager, ExpeditionsSO configuration, EconomyMediator economyMediator, TimeManager timeManager, SignalBus signalBus, Lifetime lifetime)
+    SaveManager saveManager, ExpeditionsSO configuration, EconomyMediator economyMediator, WishedIsotope wished, TimeManager timeManager,
+    SignalBus signalBus, Lifetime lifetime)
     : SavableObject(saveManager, SaveFileEnum.Expeditions, SaveKeysEnum.ExpeditionManager), IPromises, IInitializable
 {
     private const CompletedActionTypeEnum Timer = CompletedActionTypeEnum.ExpeditionEnd;
@@ -38,9 +39,13 @@ public sealed class ExpeditionManager(
     public bool CanClaim(string expeditionID) => Find(expeditionID) is { IsExpeditionReadyToClaim: true };
 
     /// <summary>Returns the rewards, scaled to the player's progress.</summary>
-    public (Dictionary<ResourceTypeEnum, double> Resources, int Experience) GetRewards(ExpeditionRewards rewards) => (
-        economyMediator.ScaleRewards(CollectionUtils.ToAmounts(rewards.ResourcesRewards), MathUtils.CeilToNearest100),
-        rewards.Experience < 1 ? 0 : MathUtils.CeilToNearest100((int)economyMediator.GetLevelScaleValue(rewards.Experience)));
+    /// <param name="started">The expedition that brings them, or null if it hasn't set out.</param>
+    public (Dictionary<ResourceTypeEnum, double> Resources, int Experience) GetRewards(ExpeditionRewards rewards, ExpeditionData? started)
+    {
+        var resources = economyMediator.ScaleRewards(CollectionUtils.ToAmounts(rewards.ResourcesRewards), MathUtils.CeilToNearest100);
+        foreach (var (isotope, amount) in started?.Wished ?? ChooseWished(rewards)) resources[isotope] = amount;
+        return (resources, rewards.Experience < 1 ? 0 : MathUtils.CeilToNearest100((int)economyMediator.GetLevelScaleValue(rewards.Experience)));
+    }
 
     /// <summary>Returns the completed fraction of the expedition's way, and the seconds that are left.</summary>
     public (float Ratio, double SecondsLeft) GetProgress(ExpeditionData started)
@@ -52,7 +57,10 @@ public sealed class ExpeditionManager(
     }
 
     public IEnumerable<Promise> FindPromises() => _startedExpeditions.Select(started => new Promise(
-        PromiseKindEnum.Expedition, FindOffer(started)?.Name ?? "", "Your crew comes home with full hands", GetProgress(started).SecondsLeft));
+        PromiseKindEnum.Expedition, FindOffer(started)?.Name ?? "",
+        $"Your crew comes home with {(started.Wished.Count > 0 ? ResourceTexts.Tell(started.Wished) : "full hands")}", GetProgress(started).SecondsLeft));
+
+    private Dictionary<ResourceTypeEnum, int> ChooseWished(ExpeditionRewards rewards) => rewards.LooksForWished ? wished.Find() : [];
 
     private ExpeditionData? Find(string expeditionID) => _startedExpeditions.Find(started => started.ExpeditionID == expeditionID);
 
@@ -65,6 +73,7 @@ public sealed class ExpeditionManager(
             ExpeditionType = signal.ExpeditionType,
             ExpeditionGroup = signal.ExpeditionGroup,
         };
+        if (FindRewards(expedition) is { } rewards) expedition.Wished = ChooseWished(rewards);
         SetOut(expedition);
         _startedExpeditions.Add(expedition);
         Save();
@@ -91,7 +100,7 @@ public sealed class ExpeditionManager(
         if (Find(expeditionID) is not { IsExpeditionReadyToClaim: true } expedition) return;
         Forget(expeditionID);
         if (FindRewards(expedition) is not { } found) return;
-        var (resources, experience) = GetRewards(found);
+        var (resources, experience) = GetRewards(found, expedition);
         if (resources.Count > 0)
             signalBus.Fire(ResourcesSignal.Add(resources.ToDictionary(static reward => reward.Key, reward => int.CreateSaturating(reward.Value * times))));
 

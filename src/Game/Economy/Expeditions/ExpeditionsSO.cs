@@ -25,4 +25,7 @@ public sealed class ExpeditionRewards
     public Dictionary<ResourceTypeEnum, int> ResourcesRewards { get; init; } = [];
 
     public int Experience { get; init; }
+
+    /// <summary>Whether the crew also looks for an isotope that a town wishes for.</summary>
+    public bool LooksForWished { get; init; }
 }

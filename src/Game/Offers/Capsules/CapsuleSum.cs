@@ -3,35 +3,29 @@ namespace Quenvell.Game;
 /// <summary>Shows what several capsules held, until the player takes it.</summary>
 public sealed class CapsuleSum : WidgetComponent
 {
-    private const int MostInRow = 8;
+    private const int MostInRow = 9;
+    private const float MostOfScreen = 0.97f;
 
     [Content] private readonly Label _title = null!;
-    [Content] private readonly ItemList _blueprints = null!;
-    [Content] private readonly ItemList _resources = null!;
+    [Content] private readonly ItemList _finds = null!;
     [Content] private readonly Button _okButton = null!;
 
-    private BlueprintMediator _recipes = null!;
     private WindowsModel _windows = null!;
     private SignalBus _signalBus = null!;
+    private IReadOnlyList<BaseDropRewardData> _shown = [];
 
     public event Action? Taken;
 
-    public void Init(BlueprintMediator recipes, WindowsModel windows, SignalBus signalBus) =>
-        (_recipes, _windows, _signalBus) = (recipes, windows, signalBus);
+    public void Init(WindowsModel windows, SignalBus signalBus) => (_windows, _signalBus) = (windows, signalBus);
 
-    public void Show(int capsules, IReadOnlyList<BaseDropRewardData> drops)
+    public void Show(CapsuleHaul haul)
     {
-        _title.Text = $"{capsules} capsules held";
-        _resources.Show<ResourceCell, IGrouping<ResourceTypeEnum, ResourceDropRewardData>>(
-            [.. drops.OfType<ResourceDropRewardData>().GroupBy(static drop => drop.ResourceType).OrderBy(static same => same.Key)],
-            static (cell, same) => cell.ShowGain(same.Key, same.Sum(static drop => drop.Count)));
-        var cells = _resources.Count;
-        var rows = (_resources.Count + MostInRow - 1) / MostInRow;
-        if (rows > 0) ((GridLayout)_resources.Object).Columns = (cells + rows - 1) / rows; // Fills all rows evenly.
-        _blueprints.Object.Active = drops.Any(static drop => drop is BlueprintDropRewardData);
-        _blueprints.Show<IconTextBox, BlueprintDropRewardData>(
-            [.. drops.OfType<BlueprintDropRewardData>()],
-            (card, drop) => card.Show(drop.ResourceType, _recipes.GetBlueprintSO(drop.BlueprintType)!.DisplayName));
+        _title.Text = haul.Title;
+        _shown = haul.Finds;
+        var best = haul.Highlights;
+        var rows = (_shown.Count + MostInRow - 1) / MostInRow;
+        ((GridLayout)_finds.Object).Columns = (_shown.Count + rows - 1) / rows; // Fills all rows evenly.
+        _finds.Show<CapsuleFind, BaseDropRewardData>(_shown, (cell, find) => cell.Show(find, best.Contains(find)));
         Object.Active = true;
     }
 
@@ -41,11 +35,24 @@ public sealed class CapsuleSum : WidgetComponent
         _windows.AddPanel(Widget);
     }
 
+    /// <summary>On a small screen the list shrinks, and stays at the lower edge.</summary>
+    protected override void Updated()
+    {
+        var (room, size) = (Widget.Canvas!.Area.Size, Widget.Area.Size);
+        var scale = MathF.Min(1, MathF.Min(room.X / size.X, room.Y / size.Y) * MostOfScreen);
+        Widget.Scale = new Vector3(scale);
+        Widget.Position = new Vector3(0, size.Y * (1 - scale) / 2, 0);
+    }
+
     /// <summary>Each resource flies to its balance in the HUD.</summary>
     private void Take()
     {
-        foreach (var cell in _resources.Rows)
-            _signalBus.Fire(new UIFXPlayRewardSignal { Resources = [cell.Get<IconTextBox>()!.ResourceType], EmitterRect = (Widget)cell });
+        foreach (var (find, cell) in _shown.Zip(_finds.Rows))
+        {
+            if (find is ResourceDropRewardData)
+                _signalBus.Fire(new UIFXPlayRewardSignal { Resources = [find.ResourceType], EmitterRect = (Widget)cell });
+        }
+
         Object.Active = false;
         Taken?.Invoke();
     }

@@ -1,7 +1,7 @@
 namespace Quenvell.Data;
 
 /// <summary>A reward that comes out of a capsule.</summary>
-public abstract class BaseDropRewardData
+public abstract record BaseDropRewardData
 {
     /// <summary>Key of the template that shows the reward.</summary>
     public required string VisualPrefab { get; init; }
@@ -14,29 +14,36 @@ public abstract class BaseDropRewardData
     /// <summary>Colour of the light of the reward, as #RRGGBB.</summary>
     public required string Light { get; init; }
 
+    /// <summary>Who or what needs the reward. Empty if it has no special use.</summary>
+    public string Note { get; init; } = "";
+
+    /// <summary>Whether the reward comes from a golden capsule.</summary>
+    public bool IsGolden { get; init; }
+
     public abstract SchrodingerCapsuleRewardTypeEnum GetRewardType();
 }
 
-public sealed class ResourceDropRewardData : BaseDropRewardData
+public sealed record ResourceDropRewardData : BaseDropRewardData
 {
-    public required double Count { get; set; }
-
-    /// <summary>Small text below the name.</summary>
-    public string Note { get; init; } = "";
+    public required double Count { get; init; }
 
     public override string DisplayText =>
         $"{ResourceTexts.NameOf(ResourceType)} {NumberUtils.ToShortScale(Count)}{(Note.Length > 0 ? $"\n<small>{Note}</small>" : "")}";
 
     public override SchrodingerCapsuleRewardTypeEnum GetRewardType() => SchrodingerCapsuleRewardTypeEnum.Resource;
+
+    /// <summary>Returns both amounts of the same resource as one reward.</summary>
+    public ResourceDropRewardData With(ResourceDropRewardData more) =>
+        this with { Count = Count + more.Count, Note = Note.Length > 0 ? Note : more.Note, IsGolden = IsGolden || more.IsGolden };
 }
 
-public sealed class BlueprintDropRewardData : BaseDropRewardData
+public sealed record BlueprintDropRewardData : BaseDropRewardData
 {
     public required BlueprintTypeEnum BlueprintType { get; init; }
 
     public required string Name { get; init; }
 
-    public override string DisplayText => $"Blueprint:\n{Name}";
+    public override string DisplayText => $"Blueprint:\n{Name} <small>{Note}</small>";
 
     public override SchrodingerCapsuleRewardTypeEnum GetRewardType() => SchrodingerCapsuleRewardTypeEnum.Blueprint;
 }

@@ -4,5 +4,8 @@ public sealed class SchrodingerCapsuleBlueprintRewardsSO : SchrodingerCapsuleBas
 {
     public List<BlueprintTypeEnum> AvailableBlueprintList { get; set; } = [];
 
+    /// <summary>Blueprints in golden capsules for players who have found all others.</summary>
+    public List<BlueprintTypeEnum> RareBlueprintList { get; set; } = [];
+
     public override SchrodingerCapsuleRewardTypeEnum GetRewardType() => SchrodingerCapsuleRewardTypeEnum.Blueprint;
 }

@@ -6,6 +6,15 @@ public sealed class SchrodingerCapsuleConsumableConfigurationData
     /// <summary>The resource that the capsule is in the wallet.</summary>
     public ResourceTypeEnum CapsuleType { get; set; }
 
+    /// <summary>How often this filling is chosen, compared with the others.</summary>
+    public int Weight { get; set; } = 1;
+
+    /// <summary>Whether the capsule shines golden. Golden ones can also hold rare blueprints.</summary>
+    public bool IsGolden { get; set; }
+
+    /// <summary>Factor for the amounts of all resources.</summary>
+    public int Times { get; set; } = 1;
+
     /// <summary>Each entry stands for one reward.</summary>
     public List<SchrodingerCapsuleRewardTypeEnum> RewardList { get; set; } = [];
 }

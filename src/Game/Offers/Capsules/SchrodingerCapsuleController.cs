@@ -23,6 +23,8 @@ public sealed class SchrodingerCapsuleController : DrawnComponent
         _motion.Create(_time.Elapsed);
     }
 
+    public void TurnGolden() => _motion.TurnGolden(_time.Elapsed);
+
     public void Knock() => _motion.Knock(_time.Elapsed);
 
     /// <summary>Ends when the glass has burst and the first drop appears.</summary>

@@ -2,38 +2,46 @@ namespace Quenvell.Game;
 
 /// <summary>
 /// Chooses what a capsule holds: resources that the player knows, and blueprints that they lack and can use. A player who has plenty of all that gets what their
-/// towns or their research still need.
+/// towns or their research still need. Now and then a capsule is golden and holds much more.
 /// </summary>
 public sealed class SchrodingerCapsuleDrops(
     SchrodingerCapsuleConfigurationListSO capsules, SchrodingerCapsuleBlueprintRewardsSO blueprintPool, SchrodingerCapsuleResourceRewardSO resourcePool,
     BlueprintMediator blueprints, ResearchStationManager research, QuestMediator quests, LackingGoods lacking, ResourcesMediator wallet,
-    EconomyMediator economy, SeededRandom random)
+    EconomyMediator economy, SeededRandom random, SignalBus signalBus, Lifetime lifetime) : IInitializable
 {
     /// <summary>A player who owns this many times the amount in a capsule would hardly notice it, so other resources are preferred.</summary>
     private const int Plenty = 20;
+
+    /// <summary>The filling of the next capsule. It stays the same until the capsule is opened, so that leaving and coming back brings no golden one.</summary>
+    private SchrodingerCapsuleConsumableConfigurationData? _next;
+
+    public void Initialize() => signalBus.Subscribe<SchrodingerCapsuleOperationSignal>(_ => _next = null, lifetime);
 
     /// <summary>Returns the rewards in the order of display, or nothing for a capsule without a configuration.</summary>
     public IReadOnlyList<BaseDropRewardData> Draw(ResourceTypeEnum capsule)
     {
         var fillings = capsules.AvailableCapsules.FindAll(filling => filling.CapsuleType == capsule);
         if (fillings.Count == 0) return [];
-        var drops = new List<BaseDropRewardData>();
-        foreach (var drop in random.Pick(fillings).RewardList.Select(DrawOne).OfType<BaseDropRewardData>())
+        if (_next?.CapsuleType != capsule)
         {
-            // If the capsule holds a resource twice, the amounts are added.
-            if (drop is ResourceDropRewardData more && FindSame(more) is { } same) same.Count += more.Count;
-            else drops.Add(drop);
+            var place = random.Below(fillings.Sum(static filling => filling.Weight));
+            _next = fillings.First(filling => (place -= filling.Weight) < 0);
         }
 
-        return drops;
-
-        ResourceDropRewardData? FindSame(ResourceDropRewardData more) =>
-            drops.OfType<ResourceDropRewardData>().FirstOrDefault(first => first.ResourceType == more.ResourceType);
+        return CapsuleHaul.Join(_next.RewardList.Select(kind => DrawOne(kind, _next)).OfType<BaseDropRewardData>());
     }
 
-    private BaseDropRewardData? DrawOne(SchrodingerCapsuleRewardTypeEnum kind) => kind switch
+    private BaseDropRewardData? DrawOne(SchrodingerCapsuleRewardTypeEnum kind, SchrodingerCapsuleConsumableConfigurationData filling) =>
+        DrawOne(kind, filling.IsGolden) switch
+        {
+            ResourceDropRewardData resource => resource with { Count = resource.Count * filling.Times, IsGolden = filling.IsGolden },
+            { } drop => drop with { IsGolden = filling.IsGolden },
+            null => null,
+        };
+
+    private BaseDropRewardData? DrawOne(SchrodingerCapsuleRewardTypeEnum kind, bool isGolden) => kind switch
     {
-        SchrodingerCapsuleRewardTypeEnum.Blueprint when NextBlueprint() is { } blueprint => DropOf(blueprint),
+        SchrodingerCapsuleRewardTypeEnum.Blueprint when NextBlueprint(isGolden) is { } blueprint => DropOf(blueprint),
         SchrodingerCapsuleRewardTypeEnum.Blueprint when NextLack() is { } lack => lack,
         not SchrodingerCapsuleRewardTypeEnum.None when resourcePool.AvailableResourceRewards.Count > 0 => NextResource(),
         _ => null,
@@ -43,21 +51,27 @@ public sealed class SchrodingerCapsuleDrops(
     /// First the blueprint that the collider, or later the mixer, needs to start, then a random useful one, or null. Blueprints in research are already paid
     /// for and are left out.
     /// </summary>
-    private BlueprintSO? NextBlueprint()
+    private BlueprintSO? NextBlueprint(bool isGolden)
     {
         var hasMixer = quests.IsCompleted(MissionIDTypeEnum.Quest013Mission02);
         var first = hasMixer ? BlueprintTypeEnum.H2S : BlueprintTypeEnum.Carbon12;
         if (!blueprints.IsBlueprintUnlocked(first)) return blueprints.GetBlueprintSO(first);
-        var useful = blueprintPool.AvailableBlueprintList
-            .Where(type => !blueprints.IsBlueprintUnlocked(type) && type != research.InProduction?.Type)
-            .Select(blueprints.GetBlueprintSO).OfType<BlueprintSO>()
-            .Where(blueprint => blueprint.Requirements.Keys.All(IsKnown)).ToArray();
+        var useful = FindUseful(blueprintPool.AvailableBlueprintList);
+        if (useful.Length == 0 && isGolden) useful = FindUseful(blueprintPool.RareBlueprintList);
         return useful.Length > 0 ? random.Pick(useful) : null;
     }
+
+    private BlueprintSO[] FindUseful(List<BlueprintTypeEnum> pool) =>
+    [
+        .. pool.Where(type => !blueprints.IsBlueprintUnlocked(type) && type != research.InProduction?.Type)
+            .Select(blueprints.GetBlueprintSO).OfType<BlueprintSO>()
+            .Where(blueprint => blueprint.Requirements.Keys.All(IsKnown)),
+    ];
 
     private ResourceDropRewardData? NextLack()
     {
         var lacks = lacking.Find().Where(lack => IsKnown(lack.Resource)).ToArray();
+        if (lacks.Length == 0) lacks = [.. lacking.FindForLater().Where(lack => IsKnown(lack.Resource))];
         if (lacks.Length == 0) return null;
         var (resource, amount, reason) = random.Pick(lacks);
         return new ResourceDropRewardData
@@ -99,7 +113,8 @@ public sealed class SchrodingerCapsuleDrops(
     {
         BlueprintType = blueprint.Type,
         ResourceType = blueprint.MainProduct,
-        Name = $"{blueprint.DisplayName} <small>for the {(blueprint.IsIsotope ? "collider" : "DirizoZud")}</small>",
+        Name = blueprint.DisplayName,
+        Note = $"for the {(blueprint.IsIsotope ? "collider" : "DirizoZud")}",
         VisualPrefab = blueprintPool.VisualPrefabPlaceholder,
         Light = blueprintPool.Light,
     };

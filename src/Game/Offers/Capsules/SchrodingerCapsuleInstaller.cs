@@ -8,7 +8,7 @@ public sealed class SchrodingerCapsuleInstaller : IBindsInstaller, IDeclareSigna
         bind.Settings<SchrodingerCapsuleBlueprintRewardsSO>("Capsules/SchrodingerCapsuleBlueprintRewardsSO");
         bind.Settings<SchrodingerCapsuleResourceRewardSO>("Capsules/SchrodingerCapsuleResourceRewardSO");
         bind.SingleWithInterfaces<SchrodingerCapsuleManager>();
-        bind.Single<SchrodingerCapsuleDrops>();
+        bind.SingleWithInterfaces<SchrodingerCapsuleDrops>();
         bind.Single<LackingGoods>();
         bind.SingleAs<SchrodingerCapsuleScene, IFeatureScene>();
         bind.ForScene(nameof(SceneTypeEnum.SchrodingerCapsuleOpening), new OpeningInstaller());

@@ -15,6 +15,9 @@ public sealed class SchrodingerCapsuleOpeningController : SceneComponent
 
     private const double SecondsToLand = 0.6;
 
+    /// <summary>When all capsules are opened at once, each of the best finds is shown for this long, unless the player clicks.</summary>
+    private const double SecondsToAdmire = 1.8;
+
     [Content] private readonly SchrodingerCapsuleController _capsule = null!;
     [Content] private readonly SchrodingerCameraController _camera = null!;
     [Content] private readonly SchrodingerCapsuleOpeningUIController _interface = null!;
@@ -27,7 +30,8 @@ public sealed class SchrodingerCapsuleOpeningController : SceneComponent
     private Waits _waits = null!;
     private GameTime _time = null!;
     private int _tapCount;
-    private double _landsAt;
+    private double _goesOnAt;
+    private CapsuleHaul? _haul;
 
     public int TapsToOpen { get; set; } = 3;
 
@@ -45,10 +49,10 @@ public sealed class SchrodingerCapsuleOpeningController : SceneComponent
 
     protected override void Started() => PlayNextSequence();
 
-    /// <summary>The remaining knocks happen by themselves when the player opens all capsules.</summary>
+    /// <summary>When the player opens all capsules, everything goes on by itself.</summary>
     protected override void Updated()
     {
-        if (_interface.OpensAll && State == TapToOpen && _time.Elapsed >= _landsAt) OnBackgroundTap();
+        if (_interface.OpensAll && _time.Elapsed >= _goesOnAt) OnBackgroundTap();
     }
 
     private void PlayNextSequence()
@@ -57,10 +61,18 @@ public sealed class SchrodingerCapsuleOpeningController : SceneComponent
         foreach (var drop in _drops.Draw(_capsules.CurrentCapsuleType)) _dropQueue.Enqueue(drop);
         _tapCount = 0;
         State = TapToOpen;
-        _landsAt = _time.Elapsed + SecondsToLand;
-        _interface.ShowTapToOpenInfo(_capsules.Count, _game.GetSavableFlagByKey(GameManagerSavableFlagKeysEnum.WasSchrodingerOpen));
+        _goesOnAt = _time.Elapsed + SecondsToLand;
+        var isGolden = _dropQueue.Any(static drop => drop.IsGolden);
+        _interface.ShowTapToOpenInfo(_capsules.Count, isGolden, _game.GetSavableFlagByKey(GameManagerSavableFlagKeysEnum.WasSchrodingerOpen));
         _capsule.Create();
+        if (isGolden) TurnGolden();
         if (_dropQueue.Count == 0) Leave();
+    }
+
+    private void TurnGolden()
+    {
+        _capsule.TurnGolden();
+        Play(AudioClipTypeEnum.MemoryGameWinStreak);
     }
 
     private void OnBackgroundTap()
@@ -73,7 +85,7 @@ public sealed class SchrodingerCapsuleOpeningController : SceneComponent
         TapToOpen => Knock,
         TapToRevealNext => RevealNextDrop,
         PauseAfterLastReveal => GoOnToNextCapsule,
-        WaitForCapsuleAnimationBeforeExit => EndAndLeave,
+        WaitForCapsuleAnimationBeforeExit => _haul is null ? EndAndLeave : ShowHaul,
         _ => null,
     };
 
@@ -84,63 +96,67 @@ public sealed class SchrodingerCapsuleOpeningController : SceneComponent
         _capsule.Knock();
         _camera.PlayTapToOpen();
         await _waits.Seconds(SecondsOfKnock, Object.Lifetime);
-        if (++_tapCount < TapsToOpen) State = TapToOpen;
-        else if (!_capsules.TryOpen(_capsules.CurrentCapsuleType, [.. _dropQueue])) Leave();
-        else if (_interface.OpensAll) await OpenAll();
-        else await Open();
+        if (++_tapCount < TapsToOpen)
+        {
+            State = TapToOpen;
+            return;
+        }
+
+        if (!_capsules.TryOpen(_capsules.CurrentCapsuleType, [.. _dropQueue]))
+        {
+            Leave();
+            return;
+        }
+
+        if (_interface.OpensAll) OpenOthers();
+        await Open();
     }
 
     private async Task Open()
-    {
-        _interface.UpdateCountInfoBox(_dropQueue.Count);
-        var first = _dropQueue.Dequeue();
-        await Burst(first);
-        _interface.SetAndDisplayInfo(first.DisplayText);
-        await OnDropReveal(first, SecondsToSee);
-    }
-
-    /// <summary>Opens all other capsules too, but only shows the burst of this one.</summary>
-    private async Task OpenAll()
-    {
-        var capsules = 1;
-        var drops = _dropQueue.ToList();
-        while (_capsules.GetFirstAvailableCapsule() is var next && _drops.Draw(next) is var more && _capsules.TryOpen(next, more))
-        {
-            capsules++;
-            drops.AddRange(more);
-        }
-
-        await Burst(drops[0]);
-        await _waits.Seconds(SecondsToSee, Object.Lifetime);
-        State = WaitForExitScene;
-        await SendAway();
-        _interface.ShowSum(capsules, drops);
-    }
-
-    private async Task Burst(BaseDropRewardData first)
     {
         State = CapsuleOpeningAnimation;
         Play(AudioClipTypeEnum.SchrodingerCapsuleOpen);
         _camera.Reset();
         _interface.SetAndDisplayInfo("");
+        ShowCount();
+        var first = _dropQueue.Dequeue();
         await _capsule.Open(first);
+        _interface.SetAndDisplayInfo(first.DisplayText);
+        await OnDropReveal(first, SecondsToSee);
     }
+
+    /// <summary>Opens all other capsules too. The best finds of all then come out of this one.</summary>
+    private void OpenOthers()
+    {
+        _haul = new CapsuleHaul();
+        _haul.Add([.. _dropQueue]);
+        var wasGolden = _haul.HasGolden;
+        while (_capsules.GetFirstAvailableCapsule() is var next && _drops.Draw(next) is var more && _capsules.TryOpen(next, more)) _haul.Add(more);
+        if (_haul.HasGolden && !wasGolden) TurnGolden();
+        _dropQueue.Clear();
+        foreach (var find in _haul.Highlights) _dropQueue.Enqueue(find);
+    }
+
+    private void ShowCount() => _interface.UpdateCountInfoBox(_haul is null ? _dropQueue.Count : 0);
 
     private async Task RevealNextDrop()
     {
         State = RevealAnimation;
         Play(AudioClipTypeEnum.SchrodingerCapsuleDropReveal);
-        _interface.UpdateCountInfoBox(_dropQueue.Count);
+        ShowCount();
         var next = _dropQueue.Dequeue();
         _interface.SetAndDisplayInfo(next.DisplayText);
         await _capsule.PlayNext(next);
         await OnDropReveal(next, SecondsToSee - CapsuleMotion.HalfSwap);
     }
 
-    /// <summary>The resource flies to its balance at once, so that the effect is over when the next drop appears.</summary>
+    /// <summary>
+    /// The resource flies to its balance at once, so that the effect is over when the next drop appears. What many capsules held flies there from the list.
+    /// </summary>
     private async Task OnDropReveal(BaseDropRewardData drop, float secondsToSee)
     {
-        if (drop is ResourceDropRewardData { ResourceType: var resource }) _interface.Collect(resource);
+        if (_haul is null && drop is ResourceDropRewardData { ResourceType: var resource }) _interface.Collect(resource);
+        _goesOnAt = _time.Elapsed + SecondsToAdmire;
         await _waits.Seconds(secondsToSee, Object.Lifetime);
         State = _dropQueue.Count > 0 ? TapToRevealNext
             : _capsules.GetFirstAvailableCapsule() != ResourceTypeEnum.None ? PauseAfterLastReveal
@@ -152,6 +168,15 @@ public sealed class SchrodingerCapsuleOpeningController : SceneComponent
         State = DestroyCapsule;
         await SendAway();
         PlayNextSequence();
+    }
+
+    /// <summary>The best find stays in sight above the list.</summary>
+    private async Task ShowHaul()
+    {
+        State = WaitForExitScene;
+        _interface.HideDisplayInfo();
+        _interface.ShowSum(_haul!);
+        await _capsule.PlayNext(_haul!.Finds[0]);
     }
 
     private async Task EndAndLeave()

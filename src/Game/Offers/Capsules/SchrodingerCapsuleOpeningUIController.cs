@@ -36,11 +36,14 @@ public sealed class SchrodingerCapsuleOpeningUIController : SceneComponent
 
     /// <summary>Invites the player to click, after the text about the last reward has faded.</summary>
     /// <param name="capsules">Number of capsules, including the current one.</param>
+    /// <param name="isGolden">Whether the current capsule is a golden one.</param>
     /// <param name="areKnown">Whether the player has opened a capsule before, and can therefore open all at once.</param>
-    public void ShowTapToOpenInfo(double capsules, bool areKnown)
+    public void ShowTapToOpenInfo(double capsules, bool isGolden, bool areKnown)
     {
         _openAllButton.Active = areKnown && capsules > 1;
-        _tapToOpenLabel.Text = capsules > 1 ? $"Click to open\n<small>{capsules} capsules left</small>" : "Click to open";
+        _tapToOpenLabel.Text = isGolden ? "A golden capsule!\n<small>Click to open</small>"
+            : capsules > 1 ? $"Click to open\n<small>{capsules} capsules left</small>"
+            : "Click to open";
         ShowText("", () => _tapToOpenLabel.Alpha = 1);
     }
 
@@ -69,10 +72,10 @@ public sealed class SchrodingerCapsuleOpeningUIController : SceneComponent
         _signalBus.Fire(new UIFXPlayRewardSignal { Resources = [resource], EmitterRect = _uifxSpawnRect });
 
     /// <summary>Clicks on the background are ignored from here on, so that the list can't be closed by accident.</summary>
-    public void ShowSum(int capsules, IReadOnlyList<BaseDropRewardData> drops)
+    public void ShowSum(CapsuleHaul haul)
     {
-        _backgroundButton.Active = false;
-        _sum.Show(capsules, drops);
+        _backgroundButton.Active = _returnButton.Active = false;
+        _sum.Show(haul);
     }
 
     protected override void Created()

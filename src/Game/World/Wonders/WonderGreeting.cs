@@ -14,12 +14,15 @@ public sealed class WonderGreeting(WavePainter waves, AudioMixer mixer, AudioLib
     private Wonder? _wonder;
     private double _start;
 
+    public event Action<WonderKindEnum>? Begun;
+
     public void Begin(Wonder wonder)
     {
         _wonder = wonder;
         _start = time.Elapsed;
         mixer.Start(_chord, take: (int)wonder.Kind);
         slipstream.Call(wonder.Looks.Size * Call, SecondsOfCall);
+        Begun?.Invoke(wonder.Kind);
     }
 
     public void Draw(Frame frame)

@@ -1,6 +1,8 @@
 namespace Quenvell.Data;
 
-/// <summary>The wonders. Five are below the ground of the quantum layers, the others are clouds of gas in space.</summary>
+/// <summary>
+/// The wonders. Five are below the ground of the quantum layers, the next six are clouds of gas in space, and the last six are smaller things on the way there.
+/// </summary>
 public enum WonderKindEnum
 {
     /// <summary>Strings in a knot, with light running through them.</summary>
@@ -35,4 +37,16 @@ public enum WonderKindEnum
 
     /// <summary>Threads that a star has ejected.</summary>
     Lace,
+
+    Nebula,
+    Cluster,
+
+    /// <summary>The shell of an old star.</summary>
+    Shell,
+
+    Pulsar,
+    Comet,
+
+    /// <summary>A galaxy far below.</summary>
+    Galaxy,
 }

@@ -9,5 +9,6 @@ public sealed class WondersInstaller : IBindsInstaller
         bind.Single<SkyWonderPainter>();
         bind.Single<WonderGreeting>();
         bind.World("Wonders/Wonders.xml");
+        bind.World("Wonders/WonderCaption.xml");
     }
 }

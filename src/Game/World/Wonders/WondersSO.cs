@@ -8,8 +8,11 @@ public sealed class WondersSO : IConfigurationAsset
 
     public Dictionary<LayerTypeEnum, List<WonderSO>> Layers { get; set; } = [];
 
-    /// <summary>Names of the wonders below the quantum layers, as shown to the player.</summary>
+    /// <summary>Names as shown to the player.</summary>
     public Dictionary<WonderKindEnum, string> Names { get; set; } = [];
+
+    /// <summary>What the player learns about the wonders in space.</summary>
+    public Dictionary<WonderKindEnum, string> Facts { get; set; } = [];
 
     /// <summary>Whether a wonder reaches up to the ground at this place, which makes objects there hard to see.</summary>
     public bool AreBehind(LayerTypeEnum layer, Vector3 place)

@@ -80,6 +80,17 @@ public sealed class ExpeditionTest : IDisposable
         Assert.Equal(200, Game.Owned(ResourceTypeEnum.Electron));
     }
 
+    [Fact]
+    public void A_long_expedition_brings_what_a_town_wished_for_when_it_set_out()
+    {
+        Game.Fire(new CreateCivilizationSignal { UID = "planet", CivilizationType = CivilizationTypeEnum.Ferrumcrafters });
+        Begin(8);
+        Game.Pay(ResourceTypeEnum.Iron56, 1000);
+        Game.LetPass(TimeSpan.FromHours(8.1));
+        Game.Fire(new ClaimExpeditionRewardsSignal { ExpeditionID = Expeditions.StartedExpeditions[0].ExpeditionID });
+        Assert.Equal(1100, Game.Owned(ResourceTypeEnum.Iron56));
+    }
+
     [Theory]
     [InlineData(0.4f, 100)]
     [InlineData(99, 300)]

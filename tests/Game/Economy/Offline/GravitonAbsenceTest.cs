@@ -25,11 +25,12 @@ public sealed class GravitonAbsenceTest : IDisposable
         Assert.Equal(200, Game.Owned(Quark));
         Assert.DoesNotContain(Hydrogen, Game.Get<ResourcesMediator>().GetPlayerDiscoveredResources());
 
-        _interface.Press(Find<Widget>("TodaysReward").Find<Button>("TakeButton")); // Two hundred more, and nothing else waits.
+        var gift = Game.Get<DailyRewardsManager>().GetRewards(1)[Quark];
+        _interface.Press(Find<Widget>("TodaysReward").Find<Button>("TakeButton")); // Now nothing else waits.
         _interface.Press(Find<Widget>("AdButton"));
         Game.HearOut();
         Game.Play(5);
-        Assert.Equal((600, false), (Game.Owned(Quark), _interface.IsOpen(WindowTypeEnum.OfflineRewardsWindow)));
+        Assert.Equal((400 + gift, false), (Game.Owned(Quark), _interface.IsOpen(WindowTypeEnum.OfflineRewardsWindow)));
     }
 
     [Fact]

@@ -2,6 +2,8 @@ namespace Quenvell.Tests;
 
 public sealed class SchrodingerCapsuleDropsTest
 {
+    private const ResourceTypeEnum Capsule = ResourceTypeEnum.SchrodingerCapsuleBlueprint;
+
     [Theory]
     [InlineData(false, BlueprintTypeEnum.Carbon12)]
     [InlineData(true, BlueprintTypeEnum.H2S)]
@@ -41,7 +43,7 @@ public sealed class SchrodingerCapsuleDropsTest
         Assert.Contains(Drawn(game), static drop => drop.ResourceType == ResourceTypeEnum.Iron && drop.DisplayText.Contains("The Ferrumcrafters wish for it"));
     }
 
-    /// <summary>No capsule contains this recipe, but the player can research it.</summary>
+    /// <summary>Only golden capsules contain this recipe, but the player can research it.</summary>
     [Fact]
     public void A_player_with_plenty_of_everything_finds_what_their_research_lacks()
     {
@@ -50,11 +52,23 @@ public sealed class SchrodingerCapsuleDropsTest
             if (recipe.MainProduct != ResourceTypeEnum.Phosphorus32) game.Fire(new BlueprintUnlockSignal(recipe.Type));
 
         foreach (var entry in game.Get<SchrodingerCapsuleResourceRewardSO>().AvailableResourceRewards) game.Pay(entry.ResourceType, 1_000_000);
-        Assert.All(Drawn(game), static drop =>
+        var drops = Drawn(game).ToLookup(static drop => drop is BlueprintDropRewardData);
+        Assert.All(drops[true], static drop => Assert.Equal((ResourceTypeEnum.Phosphorus32, true), (drop.ResourceType, drop.IsGolden)));
+        Assert.All(drops[false], static drop =>
         {
             Assert.Equal(ResourceTypeEnum.Phosphorus31, drop.ResourceType);
-            Assert.EndsWith("For the recipe of Phosphorus-32</small>", drop.DisplayText, StringComparison.Ordinal);
+            Assert.EndsWith("Phosphorus-32 is made of it</small>", drop.DisplayText, StringComparison.Ordinal);
         });
+    }
+
+    [Fact]
+    public void A_golden_capsule_is_rare_and_holds_much_more()
+    {
+        using var game = new PlayedGame();
+        game.Pay(ResourceTypeEnum.Quark, 1);
+        var drops = Drawn(game).OfType<ResourceDropRewardData>().ToLookup(static drop => drop.IsGolden, static drop => drop.Count);
+        Assert.InRange(drops[true].Count(), 5, 30);
+        Assert.Equal(3 * drops[false].Min(), drops[true].Min());
     }
 
     [Fact]
@@ -92,6 +106,25 @@ public sealed class SchrodingerCapsuleDropsTest
             game.Get<SchrodingerCapsuleBlueprintRewardsSO>().AvailableBlueprintList, type => Assert.NotNull(game.Get<BlueprintManager>().GetBlueprintSO(type)));
     }
 
-    private static List<BaseDropRewardData> Drawn(PlayedGame game) =>
-        [.. Enumerable.Range(0, 200).SelectMany(_ => game.Get<SchrodingerCapsuleDrops>().Draw(ResourceTypeEnum.SchrodingerCapsuleBlueprint))];
+    [Fact]
+    public void A_capsule_that_the_player_leaves_closed_does_not_become_a_golden_one()
+    {
+        using var game = new PlayedGame();
+        game.Pay(Capsule, 1);
+        var drops = game.Get<SchrodingerCapsuleDrops>();
+        Assert.Single(Enumerable.Range(0, 200).Select(_ => drops.Draw(Capsule)[0].IsGolden).Distinct());
+    }
+
+    /// <summary>Returns what 200 capsules hold, without paying it.</summary>
+    private static List<BaseDropRewardData> Drawn(PlayedGame game)
+    {
+        var drops = new List<BaseDropRewardData>();
+        for (var i = 0; i < 200; i++)
+        {
+            drops.AddRange(game.Get<SchrodingerCapsuleDrops>().Draw(Capsule));
+            game.Fire(new SchrodingerCapsuleOperationSignal(CollectionOperationTypeEnum.Remove, Capsule, 1));
+        }
+
+        return drops;
+    }
 }

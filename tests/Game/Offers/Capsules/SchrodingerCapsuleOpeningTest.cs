@@ -47,10 +47,11 @@ public sealed class SchrodingerCapsuleOpeningTest
         game.PlayUntil(() => sum.Active);
         game.Play(0.5);
 
-        Assert.Equal((0, "3 capsules held"), (game.Owned(Capsule), sum.Find<Label>("Title").Text));
+        Assert.Equal(0, game.Owned(Capsule));
         Assert.Equal(
-            Balances(game).Except(before).Select(static balance => balance.Resource),
-            sum.Find("Resources")!.Get<ItemList>()!.Rows.Select(static cell => cell.Get<IconTextBox>()!.ResourceType));
+            Balances(game).Except(before).Select(static balance => balance.Resource).Order(),
+            sum.Find("Finds")!.Get<ItemList>()!.Rows.Where(static cell => cell.Find<Label>("Text").Text.Contains('+'))
+                .Select(static cell => cell.Get<IconTextBox>()!.ResourceType).Order());
         Assert.Empty(CanvasCheck.Find(sum));
         game.Press(sum.Find<Button>("OkButton"));
         game.Play(1);

@@ -19,11 +19,12 @@ public sealed class UpgradesWindowTest : IDisposable
     public void Dispose() => _interface.Dispose();
 
     [Theory]
-    [InlineData(0, 0)]
-    [InlineData(300, 50)]
-    public void A_held_button_buys_until_the_player_moves_the_pointer_away(float away, int left)
+    [InlineData(250, 0, 200)]
+    [InlineData(250, 300, 250)]
+    [InlineData(249, 0, 249)]
+    public void A_held_button_buys_cheap_levels_until_the_player_moves_the_pointer_away(int owned, float away, int left)
     {
-        Game.Pay(Quark, 50);
+        Game.Pay(Quark, owned);
         _interface.Open(WindowTypeEnum.UpgradesWindow);
         Game.Play(1);
         var place = _interface.Find<SceneObject>(WindowTypeEnum.UpgradesWindow, "FlyingSpeed").Find<Button>("CreateButton").ScreenBox.Centre;

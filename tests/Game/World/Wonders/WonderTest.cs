@@ -11,4 +11,13 @@ public sealed class WonderTest
 
         bool Notice(int away) => wonder.Notice(wonder.Above + new Vector3(away, 0, 0), GameTime.TickSeconds);
     }
+
+    [Fact]
+    public void The_player_learns_something_about_each_sight_in_space()
+    {
+        using var game = new PlayedGame();
+        var wonders = game.Get<WondersSO>();
+        foreach (var kind in Enum.GetValues<WonderKindEnum>().Where(static kind => kind >= WonderKindEnum.Eye))
+            Assert.True(wonders.Names.ContainsKey(kind) && wonders.Facts.ContainsKey(kind), $"{kind} needs a name and a fact");
+    }
 }

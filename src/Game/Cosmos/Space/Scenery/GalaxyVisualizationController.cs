@@ -18,8 +18,9 @@ public sealed class GalaxyVisualizationController(RenderAssets assets)
     /// <param name="axis">Axis of rotation.</param>
     /// <param name="own">A number from 0 to 1 that makes this galaxy look different from others.</param>
     /// <param name="colour">Colour of the arms.</param>
-    /// <param name="light">Brightness from 0 to 1.</param>
-    public void Draw(Frame frame, Vector3 place, float radius, Vector3 axis, float own, Vector3 colour, float light)
+    /// <param name="light">Brightness. The usual value is 1.</param>
+    /// <param name="turned">Additional rotation in radians.</param>
+    public void Draw(Frame frame, Vector3 place, float radius, Vector3 axis, float own, Vector3 colour, float light, float turned = 0)
     {
         for (var i = 1; i <= NumShells; i++)
         {
@@ -27,7 +28,7 @@ public sealed class GalaxyVisualizationController(RenderAssets assets)
             var dense = 1 - MathF.Abs(2 * height);
             frame.Add(_shell, Mesh.Quad, new Instance(
                 new Vector4(place - axis * (height * Thickness * radius), radius), new Vector4(colour, light), new Vector4(axis, own),
-                new Vector4(dense * HalfIntensityNormalizedDistance, dense * MathF.Tau, 0, 0)));
+                new Vector4(dense * HalfIntensityNormalizedDistance, dense * MathF.Tau, turned, 0)));
         }
     }
 }

@@ -6,7 +6,7 @@ namespace Quenvell.Game;
 /// </summary>
 public sealed class WaysidePainter(
     RenderAssets assets, NebulaPainter nebulae, StarClusterStarsMono clusters, DustCloudPainter shells, GalaxyVisualizationController galaxies,
-    WondersSO wonders)
+    WondersSO wonders, WaysideVisits visits)
 {
     /// <summary>Size of a square in world units. There is one thing in each square.</summary>
     private const float Square = 1900;
@@ -25,17 +25,29 @@ public sealed class WaysidePainter(
     private const float GalaxyClearOfSights = 880;
     private const float GalaxyFading = 200;
 
+    /// <summary>Size of a galaxy as seen on the plane in which the pilot flies, relative to its real size.</summary>
+    private const float GalaxySizeOnPlane = 0.3f;
+
+    /// <summary>Radians per second that all galaxies turn faster while the pilot is at one of them.</summary>
+    private const float Haste = 0.5f;
+
     private static readonly Vector3 Cold = Light.FromColour(0x6E8CFF);
     private static readonly Vector3 Gold = Light.FromColour(0xFFC98A);
 
     private readonly Material _star = assets.Material("Stars/FarStar");
     private readonly Material _glow = assets.Material("Particles/Glow");
     private readonly Material _tail = assets.Material("BlackHoles/Debris");
+    private double _time;
+    private float _seconds;
+    private float _turned;
 
     /// <param name="strength">From 0 to 1.</param>
     public void Draw(Frame frame, RegionLights lights, float strength)
     {
         if (new Ray(frame.View.Position, frame.View.Forward).AtHeight(0) is not { } centre) return;
+        visits.Begin();
+        _seconds = Math.Clamp((float)(frame.Time - _time), 0, 0.1f);
+        _time = frame.Time;
         for (var i = 0; i < 9; i++)
         {
             var (own, place) = Near(centre, GalaxySquare, i, 3);
@@ -63,13 +75,22 @@ public sealed class WaysidePainter(
         switch (own & 3, SeededRandom.PartOf(own + 8) < 0.5f)
         {
             case (0, _) or (2, true):
-                nebulae.Draw(frame, own, place with { Y = -700 }, 620 + 260 * SeededRandom.PartOf(own + 4), colour, share, light);
+                DrawNebula(frame, own, place with { Y = -700 }, colour, share, light);
                 break;
-            case (1, true): DrawShell(frame, place with { Y = -500 }, light); break;
+            case (1, true): DrawShell(frame, own, place with { Y = -500 }, light); break;
             case (3, true): DrawPulsar(frame, own, place with { Y = -400 }, light); break;
             case (3, false): DrawComet(frame, own, place, region, Vector3.Lerp(Cold, colour, share), light); break;
             default: DrawCluster(frame, own, place with { Y = -500 }, light); break;
         }
+    }
+
+    private float Wake(WonderKindEnum kind, int own, Vector3 place, float size, Vector3 colour, float light) =>
+        visits.Wake(new DrawnWonder(kind, place, size, colour, colour, light), own);
+
+    private void DrawNebula(Frame frame, int own, Vector3 place, Vector3 colour, float share, float light)
+    {
+        var radius = 620 + 260 * SeededRandom.PartOf(own + 4);
+        nebulae.Draw(frame, own, place, radius, colour, share, light, Wake(WonderKindEnum.Nebula, own, place, radius, colour, light));
     }
 
     /// <summary>Old clusters are golden, young ones are blue.</summary>
@@ -78,15 +99,18 @@ public sealed class WaysidePainter(
         const float radius = 380;
         if (!frame.View.Sees(place, radius)) return;
         var (middle, edge) = SeededRandom.PartOf(own + 10) < 0.5f ? (Gold, NebulaPainter.Starlight) : (NebulaPainter.Starlight, Cold);
-        frame.Add(_glow, Mesh.Quad, Instance.Sprite(place, radius * 0.34f, middle, 0.30f * light));
-        clusters.Draw(frame, place, radius, SeededRandom.PartOf(own + 11) * MathF.Tau, middle, edge, light);
+        var awake = Wake(WonderKindEnum.Cluster, own, place, radius, middle, light);
+        frame.Add(_glow, Mesh.Quad, Instance.Sprite(place, radius * 0.34f, middle, (0.30f + 0.15f * awake) * light));
+        clusters.Draw(frame, place, radius, SeededRandom.PartOf(own + 11) * MathF.Tau, middle, edge, light, awake);
     }
 
     /// <summary>Draws the shell of an old star. Its centre is dark, since the player would take a light there for the core of one of their own stars.</summary>
-    private void DrawShell(Frame frame, Vector3 place, float light)
+    private void DrawShell(Frame frame, int own, Vector3 place, float light)
     {
         const float radius = 360;
-        if (frame.View.Sees(place, radius)) shells.Draw(frame, place, radius, 0.75f * light);
+        if (!frame.View.Sees(place, radius)) return;
+        var awake = Wake(WonderKindEnum.Shell, own, place, radius, Cold, light);
+        shells.Draw(frame, place, radius * (1 + 0.25f * awake), (0.75f + 0.75f * awake) * light);
     }
 
     /// <summary>The two beams turn like those of a lighthouse.</summary>
@@ -94,11 +118,13 @@ public sealed class WaysidePainter(
     {
         const float reach = 900;
         if (!frame.View.Sees(place, reach)) return;
+        var awake = Wake(WonderKindEnum.Pulsar, own, place, reach / 2, Cold, light);
+        light *= 1 + awake;
         var (sin, cos) = MathF.SinCos((float)(frame.Time % 86_400) * 0.9f + SeededRandom.PartOf(own + 3) * MathF.Tau);
         var core = Vector3.Lerp(Cold, NebulaPainter.Starlight, 0.5f);
         for (var side = -1; side <= 1; side += 2)
         {
-            var beam = new Vector3(cos, 0.25f, sin) * (side * reach);
+            var beam = new Vector3(cos, 0.25f, sin) * (side * reach * (1 + 0.6f * awake));
             frame.Add(_tail, Mesh.Quad, Instance.Strand(place, place + beam, 30, Cold * 0.22f, default, light));
             frame.Add(_tail, Mesh.Quad, Instance.Strand(place, place + beam * 0.7f, 9, core * 0.8f, default, light));
         }
@@ -117,17 +143,22 @@ public sealed class WaysidePainter(
         if (light <= 0) return;
         var (sin, cos) = MathF.SinCos(SeededRandom.PartOf(own + 6) * MathF.Tau);
         var lean = 0.4f + 0.9f * SeededRandom.PartOf(own + 5); // A greater angle would show the gaps between the shells.
+        var awake = Wake(WonderKindEnum.Galaxy, own, before, radius * GalaxySizeOnPlane, Cold, light);
+        _turned = (_turned + awake * Haste * _seconds) % MathF.Tau;
         var axis = Vector3.Normalize((frame.View.Right * sin + frame.View.Up * cos) * lean - frame.View.Forward);
-        galaxies.Draw(frame, at, radius, axis, SeededRandom.PartOf(own + 7), Vector3.Lerp(Cold, NebulaPainter.Starlight, 0.2f), light);
+        galaxies.Draw(frame, at, radius, axis, SeededRandom.PartOf(own + 7), Vector3.Lerp(Cold, NebulaPainter.Starlight, 0.2f), light * (1 + awake), _turned);
     }
 
-    /// <summary>The comet circles its place once in about a minute. Its tail points away from the region.</summary>
+    /// <summary>The comet circles its place once in about a minute. Its tail points away from the region, and sweeps to and fro for a visitor.</summary>
     private void DrawComet(Frame frame, int own, Vector3 place, Vector3 region, Vector3 colour, float light)
     {
         var turn = (float)(frame.Time % 86_400) * 0.11f + SeededRandom.PartOf(own + 3) * MathF.Tau;
         var (sin, cos) = MathF.SinCos(turn);
         var at = place + new Vector3(cos * 950, 60, sin * 420);
-        var tail = (at - region).Direction() * 520;
+        var awake = Wake(WonderKindEnum.Comet, own, at, 420, colour, light);
+        light *= 1 + awake;
+        var sweep = Quaternion.CreateFromAxisAngle(Vector3.UnitY, 0.5f * awake * MathF.Sin(turn * 18));
+        var tail = Vector3.Transform((at - region).Direction(), sweep) * (520 + 420 * awake);
         if (!frame.View.Sees(at + tail / 2, 300)) return;
         frame.Add(_tail, Mesh.Quad, Instance.Strand(at, at + tail, 20, Vector3.Lerp(colour, NebulaPainter.Starlight, 0.4f) * 0.8f, default, light));
         frame.Add(_tail, Mesh.Quad, Instance.Strand(at, at + tail * 0.7f + new Vector3(sin * 950, 0, -cos * 420) * 0.2f, 34, colour * 0.35f, default, light));

@@ -14,6 +14,7 @@ public sealed class ExpeditionController : SceneComponent
     [Content] private readonly Widget _experienceGain = null!;
 
     private ExpeditionManager _expeditions = null!;
+    private WishedIsotope _wished = null!;
     private AdManager _ads = null!;
     private SignalBus _signalBus = null!;
     private Styles _styles = null!;
@@ -26,8 +27,9 @@ public sealed class ExpeditionController : SceneComponent
 
     private float ChosenTime => _expedition.ExpeditionTimes.Keys.ElementAt(_amountSlider.Step);
 
-    public void Init(ExpeditionManager expeditions, AdManager ads, SignalBus signalBus, Styles styles, TimeProvider clock, CanvasPointer pointer) =>
-        (_expeditions, _ads, _signalBus, _styles, _clock, _pointer) = (expeditions, ads, signalBus, styles, clock, pointer);
+    public void Init(
+        ExpeditionManager expeditions, WishedIsotope wished, AdManager ads, SignalBus signalBus, Styles styles, TimeProvider clock, CanvasPointer pointer) =>
+        (_expeditions, _wished, _ads, _signalBus, _styles, _clock, _pointer) = (expeditions, wished, ads, signalBus, styles, clock, pointer);
 
     public void SetExpeditionData(ExpeditionGroupTypeEnum group, ExpeditionSO expedition)
     {
@@ -54,7 +56,7 @@ public sealed class ExpeditionController : SceneComponent
         _adsButton.Requester = AdRequesterEnum.ExpeditionReward;
         _adsButton.Present = () =>
         {
-            var (resources, experience) = _expeditions.GetRewards(_expedition.ExpeditionTimes[ChosenTime]);
+            var (resources, experience) = GetRewards();
             return AdPresent.Twice(resources, experience);
         };
         _adsButton.Rewarded += () => _signalBus.Fire(new ClaimExpeditionRewardsAdsSignal
@@ -74,14 +76,25 @@ public sealed class ExpeditionController : SceneComponent
             : $"TIME LEFT: {TimeUtils.ToShortFormattedTime((int)secondsLeft)}{TimerText.TellEnd(_clock, (int)secondsLeft)}";
     }
 
+    private (Dictionary<ResourceTypeEnum, double> Resources, int Experience) GetRewards() =>
+        _expeditions.GetRewards(_expedition.ExpeditionTimes[ChosenTime], _started);
+
     private void ShowRewards()
     {
-        var (resources, experience) = _expeditions.GetRewards(_expedition.ExpeditionTimes[ChosenTime]);
-        _card.Show(_expedition.Name, _expedition.Description, resources, new Dictionary<ResourceTypeEnum, int>());
+        var (resources, experience) = GetRewards();
+        _card.Show(_expedition.Name, TellNote(), resources, new Dictionary<ResourceTypeEnum, int>());
         _experienceGain.Active = experience > 0;
         // Without any resources, the experience is shown in their place.
         (_experienceGain.Anchor, _experienceGain.Offset) = resources.Count > 0 ? (Anchor.TopRight, new Vector2(-16, 16)) : (Anchor.Top, new Vector2(0, 281));
         _experience.Text = "+" + NumberUtils.ToShortScale(experience);
+    }
+
+    /// <summary>A find for a town is named whatever duration is chosen, so that the player knows that the longest one is worth a try.</summary>
+    private string TellNote()
+    {
+        var (hours, rewards) = _expedition.ExpeditionTimes.Last();
+        var find = _wished.TellWhoWaits(_expeditions.GetRewards(rewards, _started).Resources.Keys);
+        return find.Length > 0 ? $"{TimeUtils.ToLength(hours * TimeUtils.SecondsInHour)}: {find}" : _expedition.Description;
     }
 
     private void ShowState()
@@ -115,7 +128,7 @@ public sealed class ExpeditionController : SceneComponent
 
     private void Claim(string expeditionID)
     {
-        var resources = _expedition.ExpeditionTimes[ChosenTime].ResourcesRewards.Keys;
+        var resources = GetRewards().Resources.Keys;
         _signalBus.Fire(new ClaimExpeditionRewardsSignal
         {
             ExpeditionGroup = _group,

@@ -1,0 +1,34 @@
+namespace Quenvell.Game;
+
+/// <summary>Wakes the things in a sector that the pilot comes near. They answer like the wonders, but not one right after another.</summary>
+public sealed class WaysideVisits(World world, GalaxySectorController sector, WonderGreeting greeting, GameTime time)
+{
+    private const double SecondsBetweenGreetings = 8;
+
+    /// <summary>Distance at which a thing begins to wake, relative to its size. It is fully awake when the pilot is closer by its whole size.</summary>
+    private const float Farthest = 1.5f;
+
+    private const float AwakeEnough = 0.5f;
+
+    private Vector3? _pilot;
+    private int _greeter;
+    private double _greetedAt = double.NegativeInfinity;
+
+    /// <summary>Must be called once per frame, before the things are drawn.</summary>
+    public void Begin() => _pilot = sector.SeenSector is null ? null : world.FindPlayerPlace();
+
+    /// <summary>Returns how much a thing reacts to the pilot, from 0 to 1.</summary>
+    /// <param name="own">The seed of the thing, by which it is recognized.</param>
+    public float Wake(in DrawnWonder thing, int own)
+    {
+        if (_pilot is not { } pilot) return 0;
+        var awake = Ease.CubicInOut.At(Math.Clamp(Farthest - Vector3.Distance(pilot.Flat(), Wonder.AboveOf(thing.Place)) / thing.Size, 0, 1));
+        if (awake * thing.Shown > AwakeEnough && own != _greeter && time.Elapsed - _greetedAt > SecondsBetweenGreetings)
+        {
+            (_greeter, _greetedAt) = (own, time.Elapsed);
+            greeting.Begin(new Wonder(thing));
+        }
+
+        return awake;
+    }
+}

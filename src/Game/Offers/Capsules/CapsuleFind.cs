@@ -1,0 +1,17 @@
+namespace Quenvell.UI;
+
+/// <summary>Shows a find from capsules, and who needs it.</summary>
+public sealed class CapsuleFind : SceneComponent
+{
+    [Content] private readonly Label _note = null!;
+
+    /// <param name="isBest">Whether the find stands out among the others.</param>
+    public void Show(BaseDropRewardData find, bool isBest)
+    {
+        var cell = Object.Get<ResourceCell>()!;
+        if (find is ResourceDropRewardData { Count: var count }) cell.ShowGain(find.ResourceType, count);
+        else cell.Show("New blueprint", find.ResourceType, ResourceTexts.NameOf(find.ResourceType));
+        Object.Get<Goal>()!.State = isBest ? GoalStateEnum.Ready : GoalStateEnum.Open;
+        _note.Text = find.Note;
+    }
+}
