@@ -5,7 +5,7 @@ namespace Quenvell.UI;
 /// </summary>
 internal sealed class JourneyReminder(GameECSViewsManager layers, PlayerFollowPlanetSystem player, GameTime time)
 {
-    private const double SecondsToRead = 7, SecondsOfRest = 15;
+    private const double SecondsToRead = 7, SecondsOfRest = 25;
 
     private string _journey = "";
     private double _readUntil;
