@@ -14,6 +14,9 @@ public sealed class CivilizationBasicTaskSO : CivilizationWish
 
     public ResourceTypeEnum RewardType { get; set; } = ResourceTypeEnum.Tachyon;
 
+    /// <summary>Index of the stage from which on a town has this wish. Such wishes are the last of their list.</summary>
+    public int Stage { get; set; }
+
     /// <summary>
     /// Later versions of the wish, each with its own story. The amounts of a version also hold for those after it, unless they set their own.
     /// </summary>

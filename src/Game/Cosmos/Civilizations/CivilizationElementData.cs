@@ -13,4 +13,16 @@ public sealed class CivilizationElementData
 
     /// <summary>Wishes that the player can grant.</summary>
     public List<CivilizationBasicTaskSO> CivilizationBasicTasksSO { get; set; } = [];
+
+    /// <summary>What the second town of the people wishes for, then the third, and so on.</summary>
+    public List<List<CivilizationBasicTaskSO>> LaterTowns { get; set; } = [];
+
+    /// <summary>Returns the wishes of a town. If the people has more towns than lists of wishes, the lists begin again.</summary>
+    /// <param name="town">Index of the town among the towns of its people.</param>
+    /// <param name="round">How often the lists have begun again.</param>
+    public List<CivilizationBasicTaskSO> WishesOf(int town, out int round)
+    {
+        (round, var list) = Math.DivRem(town, LaterTowns.Count + 1);
+        return list == 0 ? CivilizationBasicTasksSO : LaterTowns[list - 1];
+    }
 }

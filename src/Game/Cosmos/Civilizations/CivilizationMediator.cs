@@ -20,12 +20,12 @@ public sealed class CivilizationMediator(Lazy<CivilizationManager> civilizations
     /// <summary>Returns a people that asks for this resource, either in a wish or as the price for settling. Null if there is none.</summary>
     public CivilizationSO? FindWho(ResourceTypeEnum resource)
     {
-        var settled = GetDataFromSave().Select(static people => people.CivilizationType).ToHashSet();
-        return settings.Civilizations.Where(kind => AsksFor(kind.Value.CivilizationElementDataArray[0], settled.Contains(kind.Key)))
+        var towns = GetDataFromSave().CountBy(static town => town.CivilizationType).ToDictionary();
+        return settings.Civilizations.Where(kind => AsksFor(kind.Value.CivilizationElementDataArray[0], towns.GetValueOrDefault(kind.Key)))
             .OrderBy(static kind => kind.Value.Level).Select(static kind => kind.Value).FirstOrDefault();
 
-        bool AsksFor(CivilizationElementData level, bool isSettled) => isSettled
-            ? level.CivilizationBasicTasksSO.Exists(wish => wish.DeliveryResourceType == resource)
-            : level.ResourcesUpgrade.ContainsKey(resource);
+        bool AsksFor(CivilizationElementData level, int count) => count == 0
+            ? level.ResourcesUpgrade.ContainsKey(resource)
+            : Enumerable.Range(0, count).Any(town => level.WishesOf(town, out _).Exists(wish => wish.Stage == 0 && wish.DeliveryResourceType == resource));
     }
 }

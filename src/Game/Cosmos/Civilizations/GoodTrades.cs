@@ -3,6 +3,9 @@ namespace Quenvell.Game;
 /// <summary>Finds out which wishes are worth granting, so that the player isn't tempted to grant others.</summary>
 public sealed class GoodTrades(TownWishes wishes, TownStages stages, ResourcesMediator wallet, QuestManager quests)
 {
+    /// <summary>Quarks pay for nearly everything, so a single wish may cost one in this many of the player's.</summary>
+    private const int QuarksForOne = 3;
+
     /// <summary>
     /// Whether the player can spare the goods, and a mission asks for deliveries or for the reward, the reward is rare, or the player gains relatively more
     /// than they give.
@@ -14,7 +17,7 @@ public sealed class GoodTrades(TownWishes wishes, TownStages stages, ResourcesMe
     /// </param>
     public bool IsOne(CivilizationBasicTaskSO order, ResourceTypeEnum sought = ResourceTypeEnum.None, CivilizationData? town = null)
     {
-        if (!wishes.CanSpare(order)) return false;
+        if (!wishes.CanSpare(order) || IsDear(order)) return false;
         if (town is not null && (CanRise(town) || (quests.IsStoryTold && !stages.HasMetropolis(town.CivilizationType)))) return true;
         return quests.Counts(MissionTypeEnum.CivilizationTask) || Helps(order, sought) || order.RewardType == WantedPay.Best.Resource
             || order.Value * wallet.ReturnResourceValue(order.RewardType) <= order.RewardValue * wallet.ReturnResourceValue(order.DeliveryResourceType);
@@ -22,6 +25,9 @@ public sealed class GoodTrades(TownWishes wishes, TownStages stages, ResourcesMe
 
     /// <summary>Whether the reward is what the player has come for, or what they lack for a mission.</summary>
     public bool Helps(CivilizationBasicTaskSO order, ResourceTypeEnum sought) => order.RewardType == sought || wishes.PaysWhatIsMissing(order);
+
+    private bool IsDear(CivilizationBasicTaskSO order) =>
+        order.DeliveryResourceType == ResourceTypeEnum.Quark && !wallet.CheckIfPlayerHasRequiredResource(ResourceTypeEnum.Quark, order.Value * QuarksForOne);
 
     private bool CanRise(CivilizationData town) => stages.TellGrown(town, wishes.CountGrantable(town)).Length > 0;
 }

@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>
 /// Announces towns with wishes that the player can grant. For other towns it tells when they have new wishes, or enough of them to reach the next stage.
 /// </summary>
-public sealed class TownPromises(CivilizationManager towns, TownWishes wishes, TownStages stages, PlanetManager planets, TimeManager timers) : IPromises
+public sealed class TownPromises(CivilizationManager towns, TownWishes wishes, TownStages stages, PlanetManager planets) : IPromises
 {
     public IEnumerable<Promise> FindPromises() =>
         wishes.FindTogether().Select(town => AnnounceOpen(town.Town, town.Wishes)).OfType<Promise>()
@@ -31,27 +31,22 @@ public sealed class TownPromises(CivilizationManager towns, TownWishes wishes, T
 
     private Promise Announce(CivilizationData town)
     {
-        var rests = town.CivilizationTaskBasicData.Select(granted => (SecondsLeft: SecondsTo(town, granted.TaskIndex), granted.TaskIndex)).Order().ToList();
-        var first = rests.Count > 0 ? wishes.GetNext(town, rests[0].TaskIndex) : null;
-        var wish = new Promise(PromiseKindEnum.Wish, towns.NameOf(town), "They have thought of something new", rests.FirstOrDefault().SecondsLeft)
+        var (seconds, index) = wishes.FindResting(town).FirstOrDefault();
+        var first = seconds > 0 ? wishes.GetNext(town, index) : null;
+        var wish = new Promise(PromiseKindEnum.Wish, towns.NameOf(town), "They have thought of something new", seconds)
         {
             Planet = planets.GetDataFromSave(town.UID), People = town.CivilizationType, Growth = stages.GrowthOf(town),
             Pay = first is null ? "" : ResourceTexts.Tell(first.RewardType, first.RewardValue),
         };
-        var open = wishes.FindOpen(town).Count();
-        if (wish.Planet is null || stages.FindNext(town, open) is not { } next) return wish;
-        var last = next.Deliveries - TownStages.DeliveriesTo(town) - open - 1;
-        if (last >= rests.Count) return wish;
+        if (wish.Planet is null || stages.FindNext(town, wishes.FindOpen(town).Count()) is not { } next) return wish;
+        if (wishes.SecondsTo(town, next) is var secondsToGrow && !double.IsFinite(secondsToGrow)) return wish;
         return wish with
         {
             Kind = PromiseKindEnum.Town,
             Name = $"A {next.Name.ToLowerInvariant()} on {planets.GetFullName(wish.Planet)}",
             Pay = stages.TellGiftAfter(town, next.Deliveries),
-            SecondsLeft = rests[last].SecondsLeft,
+            SecondsLeft = secondsToGrow,
             Growth = stages.GrowthAfter(next.Deliveries),
         };
     }
-
-    private double SecondsTo(CivilizationData town, int wish) =>
-        timers.SecondsLeft(CivilizationManager.TaskTimer(town.UID, wish), CompletedActionTypeEnum.CivilizationBasicTask);
 }

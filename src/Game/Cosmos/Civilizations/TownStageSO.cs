@@ -10,6 +10,9 @@ public sealed class TownStageSO : IConfigurationAsset
     /// <summary>Income of the town, relative to that of a camp.</summary>
     public double Income { get; set; } = 1;
 
+    /// <summary>How much of its gift for this stage a town makes in each cycle from then on, relative to the income of a camp.</summary>
+    public int GiftPerCycle { get; set; }
+
     /// <summary>What is newly visible in the town at this stage.</summary>
     public string Brings { get; set; } = "";
 

@@ -46,6 +46,13 @@ public sealed class TownStages(CivilizationsSO settings, CivilizationMediator ci
     /// <summary>Returns the town's gift to the player for its current stage.</summary>
     public Dictionary<ResourceTypeEnum, int> GiftOf(CivilizationData civilization) => FindGift(civilization, (int)Find(DeliveriesTo(civilization)));
 
+    /// <summary>Returns what the town makes in each cycle besides the products of its people, before its income is counted.</summary>
+    public IEnumerable<(ResourceTypeEnum Resource, int Amount)> FindExtras(CivilizationData civilization) =>
+        from stage in Enumerable.Range(0, (int)Find(DeliveriesTo(civilization)) + 1)
+        where this[stage].GiftPerCycle > 0
+        from resource in FindGift(civilization, stage).Keys
+        select (resource, this[stage].GiftPerCycle);
+
     /// <summary>Names the town's gift for its current stage, as in "100 Carbon-13". Empty if there is none.</summary>
     public string TellGift(CivilizationData civilization) => TellGift(GiftOf(civilization));
 
@@ -59,15 +66,20 @@ public sealed class TownStages(CivilizationsSO settings, CivilizationMediator ci
         return stage > (int)Find(DeliveriesTo(civilization)) ? $"a {this[stage].Name.ToLowerInvariant()}" : "";
     }
 
-    /// <summary>Tells how many wishes are left to the next stage, and what that stage brings. Empty after the last.</summary>
-    public string TellNext(CivilizationData civilization)
+    /// <summary>Tells how many wishes are left to the next stage, or when it is possible, and what it brings.</summary>
+    /// <param name="secondsLeft">Seconds until enough wishes have come again. 0 if there are enough now, infinite if that can't be foreseen.</param>
+    public string TellNext(CivilizationData civilization, double secondsLeft)
     {
         var deliveries = DeliveriesTo(civilization);
-        if ((int)Find(deliveries) + 1 is var next && next == Count) return "";
+        if ((int)Find(deliveries) + 1 is var next && next == Count) return "It has all it needs. What it pays is rare elsewhere.";
         var wishes = this[next].Deliveries - deliveries;
-        var more = Math.Round(100 * (this[next].Income - this[next - 1].Income));
-        var gift = TellGift(FindGift(civilization, next)) is { Length: > 0 } gifts ? $"{gifts} for you" : this[next].Brings;
-        return $"{wishes} more {(wishes == 1 ? "wish" : "wishes")} to a {this[next].Name.ToLowerInvariant()}: +{more}% income, {gift}";
+        var income = Math.Round(100 * (this[next].Income - this[next - 1].Income));
+        var gift = TellGift(FindGift(civilization, next)) is { Length: > 0 } gifts ? $"{gifts}" : this[next].Brings;
+        var more = this[next].GiftPerCycle > 0 ? " and more each day" : " for you";
+        var way = secondsLeft > 0 && double.IsFinite(secondsLeft)
+            ? $"{this[next].Name} possible in {TimeUtils.ToLength(secondsLeft)}"
+            : $"{wishes} more {(wishes == 1 ? "wish" : "wishes")} to a {this[next].Name.ToLowerInvariant()}";
+        return $"{way}: +{income}% income, {gift}{more}";
     }
 
     /// <summary>Returns the growth of a town after this many deliveries, from 0 for a camp to 1 for the last stage.</summary>

@@ -8,8 +8,7 @@ public sealed class TownWishes(
         town.CivilizationTaskBasicData.Find(index, static (task, index) => task.TaskIndex == index) is not null;
 
     /// <summary>
-    /// Returns a wish as it is now, or as it was when the player granted it. It grows with each delivery, and also starts larger if the people already has
-    /// other towns.
+    /// Returns a wish as it is now, or as it was when the player granted it. It grows with each delivery. Other towns of the same people have other wishes.
     /// </summary>
     public CivilizationBasicTaskSO? Get(CivilizationData town, int index)
     {
@@ -28,6 +27,27 @@ public sealed class TownWishes(
 
     /// <summary>Returns the wishes that aren't granted yet.</summary>
     public IEnumerable<CivilizationBasicTaskSO> FindOpen(CivilizationData town) => GetAll(town).Where((_, index) => !IsGranted(town, index));
+
+    /// <summary>Whether any wish of the town isn't granted yet.</summary>
+    public bool HasOpen(CivilizationData town)
+    {
+        for (var index = 0; Get(town, index) is not null; index++) if (!IsGranted(town, index)) return true;
+        return false;
+    }
+
+    /// <summary>Returns the granted wishes in the order in which they come again.</summary>
+    public IEnumerable<(double SecondsLeft, int Index)> FindResting(CivilizationData town) =>
+        town.CivilizationTaskBasicData.Select(granted => (SecondsTo(town, granted.TaskIndex), granted.TaskIndex)).Order();
+
+    /// <summary>
+    /// Returns the seconds until enough wishes have come again for the stage, if the player grants all others before. 0 if there are enough now, infinite if
+    /// they have to come more than once.
+    /// </summary>
+    public double SecondsTo(CivilizationData town, TownStageSO stage)
+    {
+        var missing = stage.Deliveries - TownStages.DeliveriesTo(town) - FindOpen(town).Count();
+        return missing <= 0 ? 0 : FindResting(town).Select(static wish => wish.SecondsLeft).Append(double.PositiveInfinity).Take(missing).Last();
+    }
 
     /// <summary>Whether the town asks for something that the player can spare.</summary>
     public bool CanGrant(CivilizationData town) => CanGrant(town, ResourceTypeEnum.None);
@@ -57,14 +77,15 @@ public sealed class TownWishes(
     public int CountGrantable(CivilizationData town) => FindGrantable(town, []).Count;
 
     /// <summary>
-    /// Returns what the player could grant to all towns, without spending anything twice. Towns that would reach a new stage come first, then larger towns.
+    /// Returns what the player could grant to all towns, without spending anything twice. Towns that would reach a new stage come first, then those whose
+    /// people has no metropolis, then larger towns.
     /// </summary>
     public IReadOnlyList<(CivilizationData Town, List<CivilizationBasicTaskSO> Wishes)> FindTogether()
     {
         var given = new Dictionary<ResourceTypeEnum, int>();
         var waiting =
             from town in towns.GetDataFromSave()
-            orderby stages.TellGrown(town, CountGrantable(town)).Length > 0 descending, stages.GrowthOf(town) descending
+            orderby stages.TellGrown(town, CountGrantable(town)).Length > 0 descending, stages.HasMetropolis(town.CivilizationType), stages.GrowthOf(town) descending
             select (town, FindGrantable(town, given));
         return [.. waiting.Where(static town => town.Item2.Count > 0)];
     }
@@ -147,18 +168,23 @@ public sealed class TownWishes(
         signalBus.Fire(new RequiredCivilizationTaskSignal { UID = uid, Index = index });
     }
 
+    private double SecondsTo(CivilizationData town, int wish) =>
+        timers.SecondsLeft(CivilizationManager.TaskTimer(town.UID, wish), CompletedActionTypeEnum.CivilizationBasicTask);
+
     private List<CivilizationBasicTaskSO> FindGrantable(CivilizationData town, Dictionary<ResourceTypeEnum, int> given) =>
         [.. FindPayable(FindOpen(town).OrderBy(static wish => wish.Value).Index(), given).Select(static payable => payable.Wish)];
 
     private CivilizationBasicTaskSO? GetAfter(int times, CivilizationData town, int index)
     {
-        if (towns.GetLevel(town)?.CivilizationBasicTasksSO is not { } wishes || index < 0 || index >= wishes.Count) return null;
+        if (index < 0 || towns.GetLevel(town) is not { } level) return null;
+        var earlier = 0;
         foreach (var other in towns.GetDataFromSave())
         {
             if (other == town) break;
-            if (other.CivilizationType == town.CivilizationType) times++;
+            if (other.CivilizationType == town.CivilizationType) earlier++;
         }
 
-        return wishes[index].After(times);
+        var wishes = level.WishesOf(earlier, out var round);
+        return index < wishes.Count && wishes[index].Stage <= stages.Find(TownStages.DeliveriesTo(town)) ? wishes[index].After(times + round) : null;
     }
 }

@@ -1,7 +1,7 @@
 namespace Quenvell.UI;
 
 /// <summary>Finds fields, stars, planets and buildings on the screen, for signs that must not cover them.</summary>
-public sealed class ThingsOnScreen(World world, Stage stage)
+public sealed class ThingsOnScreen(World world, CivilizationMediator civilizations, TownStages stages, Stage stage)
 {
     /// <summary>The inner part of a field that must stay visible, as a share of its radius.</summary>
     internal const float FieldCore = 0.75f;
@@ -9,6 +9,10 @@ public sealed class ThingsOnScreen(World world, Stage stage)
     /// <summary>Size of a planet with its rings to each side, and with its buildings above, relative to its radius.</summary>
     private const float Breadth = 1.3f, Height = 1.7f;
 
+    /// <summary>How much higher the buildings of a metropolis are, relative to the radius of its planet.</summary>
+    private const float Towers = 0.5f;
+
+    /// <summary>Radius of a star that is seen from far above, or that has no planets.</summary>
     private const float StarRadius = 60;
 
     private readonly Query _fields = world.Query<FieldComponentData>();
@@ -17,13 +21,20 @@ public sealed class ThingsOnScreen(World world, Stage stage)
     private readonly Query _far = world.Query<SpaceObject>();
 
     /// <summary>Returns the area of a thing in pixels. Empty while there is no camera.</summary>
-    public Box BodyOf(Vector3 thing, float size)
+    /// <param name="growth">How far the town on a planet has grown, from 0 to 1.</param>
+    public Box BodyOf(Vector3 thing, float size, float growth = 0)
     {
         if (stage.Main?.View is not { } view) return default;
         var place = view.ToScreen(thing);
         var radius = place.Y - view.ToScreen(thing + view.Up * size).Y;
-        return new Box(place.X - Breadth * radius, place.Y - Height * radius, 2 * Breadth * radius, (1 + Height) * radius);
+        var breadth = MathF.Max(Breadth, SettlementPainter.WidthAt(growth)) * radius;
+        var height = (Height + Towers * growth) * radius;
+        return new Box(place.X - breadth, place.Y - height, 2 * breadth, height + radius);
     }
+
+    /// <summary>Returns the area of a planet with its town in pixels. Empty while there is no camera.</summary>
+    public Box BodyOf(PlanetData planet, Vector3 place, float radius) =>
+        BodyOf(place, radius, civilizations.GetDataFromSave(planet.UID) is { } town ? stages.GrowthOf(town) : 0);
 
     /// <summary>Adds the areas of all fields and the singularity, each enlarged by the gap. The field at <paramref name="own"/> is left out.</summary>
     /// <param name="share">The area of a field, relative to its radius. Signs right beside a field would look like its name.</param>
@@ -72,7 +83,8 @@ public sealed class ThingsOnScreen(World world, Stage stage)
         if (stage.Main is not { } camera) return;
         foreach (ref readonly var thing in _far.Each<SpaceObject>())
         {
-            var isStar = thing.GameEntityType is GameEntityTypeEnum.SimplifiedSolarSystem or GameEntityTypeEnum.Star or GameEntityTypeEnum.StarCore;
+            var isStar = thing.GameEntityType == GameEntityTypeEnum.SimplifiedSolarSystem
+                || (thing.GameEntityType is GameEntityTypeEnum.Star or GameEntityTypeEnum.StarCore && _planets.Count == 0);
             if (isStar && thing.Position != own && camera.View.Sees(thing.Position, StarRadius)) Add(taken, gap, BodyOf(thing.Position, StarRadius));
         }
 
@@ -86,8 +98,15 @@ public sealed class ThingsOnScreen(World world, Stage stage)
                 if (planets[i].IsSlot && !IsAt(places[i].Position, PlanetsView.SlotRadius))
                     Add(taken, gap, CircleAt(places[i].Position, PlanetsView.SlotRadius, camera.View));
                 if (!planets[i].IsSlot && !IsAt(places[i].Position, planets[i].PlanetRadius) && camera.View.Sees(places[i].Position, planets[i].PlanetRadius))
-                    Add(taken, gap, BodyOf(places[i].Position, planets[i].PlanetRadius * enlargement));
+                    Add(taken, gap, BodyOf(planets[i].Planet, places[i].Position, planets[i].PlanetRadius * enlargement));
             }
+        }
+
+        foreach (ref readonly var planet in _planets.Each<PlanetComponentData>())
+        {
+            var (star, radius) = (planet.Centre, planet.SupernovaRemnantRadius);
+            if (!IsAt(star, radius) && camera.View.Sees(star, radius)) Add(taken, gap, BodyOf(star, radius));
+            break; // All planets have the same star.
         }
 
         bool IsAt(Vector3 place, float radius) => own is { } about && Vector3.Distance(place, about) < radius;

@@ -64,6 +64,19 @@ public sealed class CivilizationTest : IDisposable
     }
 
     [Fact]
+    public void A_city_also_makes_what_it_gave_to_the_player()
+    {
+        var planet = _player.Settle();
+        var town = Civilizations.GetDataFromSave(planet.UID)!;
+        Assert.DoesNotContain(Sulfur34, Assert.Single(Civilizations.GetCycles()).Yield.Keys);
+        town.DeliveryCount = Game.Get<TownStages>()[4].Deliveries;
+        Assert.Contains(Sulfur34, Game.Get<TownStages>().GiftOf(town).Keys);
+        var city = Assert.Single(Civilizations.GetCycles()).Yield[Sulfur34];
+        town.DeliveryCount = Game.Get<TownStages>()[^1].Deliveries;
+        Assert.InRange(Assert.Single(Civilizations.GetCycles()).Yield[Sulfur34], city + 1, 10);
+    }
+
+    [Fact]
     public void A_town_waits_with_its_feast_until_the_player_sees_it()
     {
         var planet = _player.Settle();

@@ -86,13 +86,12 @@ public sealed class DeliveryTest : IDisposable
     }
 
     [Theory]
-    [InlineData(40_000, 1)] // Each of the towns asks for 30,000.
-    [InlineData(70_000, 2)]
-    public void Wishes_of_two_towns_are_promised_only_as_often_as_the_player_can_grant_them(int hydrogen, int promised)
+    [InlineData(20_000, 1)] // The first town asks for 15,000, the third one for 20,000.
+    [InlineData(35_000, 2)]
+    public void Wishes_of_two_towns_are_promised_only_as_often_as_the_player_can_grant_them(int electrons, int promised)
     {
-        _player.Settle();
-        _player.Settle();
-        Game.Pay(Hydrogen, hydrogen);
+        for (var town = 0; town < 3; town++) _player.Settle();
+        Game.Pay(Electron, electrons);
         Assert.Equal(promised, Game.Get<Promises>().FindKept([]).Count(static promise => promise.IsFromTown));
     }
 
@@ -225,8 +224,47 @@ public sealed class DeliveryTest : IDisposable
         Assert.Equal(4, orders.DistinctBy(static order => order.Title).Count());
         Assert.Equal(orders.Take(4).OrderBy(static order => order.Value), orders.Take(4));
         Assert.Equal((orders[0].Title, orders[3].Value, orders[3].RewardValue), (orders[4].Title, orders[4].Value, orders[4].RewardValue));
-        Game.Fire(new CreateCivilizationSignal { UID = "relatives", CivilizationType = CivilizationTypeEnum.SulfuricThermobionts });
-        Assert.Equal((orders[1].Title, orders[1].Value), (Order("relatives").Title, Order("relatives").Value));
+    }
+
+    [Fact]
+    public void Towns_of_one_people_wish_for_different_things_until_there_are_many()
+    {
+        using var game = new PlayedGame();
+        var lists = game.Get<CivilizationsSO>().Civilizations[CivilizationTypeEnum.SulfuricThermobionts].CivilizationElementDataArray[0].LaterTowns.Count + 1;
+        for (var town = 0; town <= lists; town++)
+            game.Fire(new CreateCivilizationSignal { UID = $"{town}", CivilizationType = CivilizationTypeEnum.SulfuricThermobionts });
+        var firsts = game.Get<CivilizationManager>().GetDataFromSave().ConvertAll(town => game.Get<TownWishes>().Get(town, 0)!);
+        Assert.Equal(lists + 1, firsts.DistinctBy(static wish => wish.Title).Count());
+        Assert.Equal((firsts[0].DeliveryResourceType, true), (firsts[^1].DeliveryResourceType, firsts[^1].Value > firsts[0].Value));
+    }
+
+    [Fact]
+    public void A_city_has_a_great_wish_for_quarks_that_is_granted_only_by_hand_if_it_costs_much()
+    {
+        var planet = _player.Settle();
+        var town = Civilizations.GetDataFromSave(planet.UID)!;
+        var wishes = Wishes.GetAll(town).Count();
+        town.DeliveryCount = Game.Get<TownStages>()[4].Deliveries;
+        var great = Wishes.GetAll(town).Skip(wishes).Single();
+        Game.Pay(Quark, great.Value);
+        Assert.Equal((Quark, true, false), (great.DeliveryResourceType, Wishes.CanSpare(great), Game.Get<GoodTrades>().IsOne(great, town: town)));
+        Game.Pay(Quark, 2 * great.Value);
+        Assert.True(Game.Get<GoodTrades>().IsOne(great, town: town));
+    }
+
+    [Fact]
+    public void A_town_whose_wishes_rest_says_when_it_can_grow()
+    {
+        var planet = _player.Settle();
+        var town = Civilizations.GetDataFromSave(planet.UID)!;
+        foreach (var resource in (ResourceTypeEnum[])[H2S, Iron, Hydrogen, Nucleon, Electron]) Game.Pay(resource, 1_000_000);
+        foreach (var (index, _) in Wishes.GetAll(town).Index().ToList()) Game.Do(() => Wishes.Grant(planet.UID, index));
+        var stages = Game.Get<TownStages>();
+        town.DeliveryCount = stages[4].Deliveries - 1;
+        var seconds = Wishes.SecondsTo(town, stages[4]);
+        Assert.InRange(seconds, 1, Wishes.GetAll(town).Min(static wish => wish.Time));
+        Assert.StartsWith("City possible in ", stages.TellNext(town, seconds), StringComparison.Ordinal);
+        Assert.Equal(double.PositiveInfinity, Wishes.SecondsTo(town, stages[^1]));
     }
 
     [Fact]
@@ -276,7 +314,7 @@ public sealed class DeliveryTest : IDisposable
         Game.Press(all);
         Game.Play(1);
         Assert.Equal((2, false, false), (Civilizations.GetDataFromSave(planet.UID)!.DeliveryCount, all.Active, next.Active));
-        Game.Pay(Iron, 12_000);
+        Game.Pay(Helium, 15_000);
         Game.Tick(2);
         _player.Press(next);
         Game.Play(15);

@@ -17,7 +17,6 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
     [Content] private readonly Widget _town = null!;
     [Content] private readonly Widget _square = null!;
     [Content] private readonly SpeechBubble _thanks = null!;
-    [Content] private readonly Label _stage = null!;
     [Content] private readonly Flash _flash = null!;
     [Content] private readonly Label _period = null!;
     [Content] private readonly Amounts _gifts = null!;
@@ -113,7 +112,9 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
 
     private void OnTimerEnded(UpdateTimeSignal signal)
     {
-        if (signal.Id == CompletedActionTypeEnum.CivilizationBasicTask) Refresh();
+        if (signal.Id != CompletedActionTypeEnum.CivilizationBasicTask) return;
+        Refresh();
+        ShowStage();
     }
 
     /// <summary>The delivery flies to the town, which then grows and says thanks.</summary>
@@ -131,6 +132,7 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
         _waits.Start(() => _stages.HasRisen(_civilization)
             ? Answer(_stages.StageOf(_civilization).WordsOf(_civilizations.GetDataFromSave().IndexOf(_civilization)), hasRisen: true)
             : Answer(task.Thanks, hasRisen: false));
+        if (_stages.HasRisen(_civilization)) _order = [.. _order, .. Enumerable.Range(0, _wishes.GetAll(_civilization).Count()).Except(_order)];
         Refresh();
     }
 
@@ -181,8 +183,8 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
             name.Text = _stages[stage].Name;
             _styles.Apply(name, stage == (int)reached ? "step.label.chosen" : "step.label");
         });
-        _stage.Text = _stages[(int)reached].Name;
-        _next.Text = _stages.TellNext(_civilization);
+        var next = _stages.FindNext(_civilization, 0);
+        _next.Text = _stages.TellNext(_civilization, next is null ? 0 : _wishes.SecondsTo(_civilization, next));
         var cycle = _civilizations.GetCycles().First(cycle => cycle.UID == _civilization.UID);
         _gifts.Show(CollectionUtils.ToAmounts(cycle.Yield), "+");
         _period.Text = $"Every {TimeUtils.ToLength(cycle.Seconds)}";
@@ -191,7 +193,7 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
     /// <summary>Shows the name of the town's new stage above it for a while.</summary>
     private void ShowRisen()
     {
-        _risen.Text = _stage.Text;
+        _risen.Text = _stages.StageOf(_civilization!).Name;
         _risen.Active = true;
         _tweens.Value(0.3f, 1, 0.5, size => _risen.Scale = new Vector3(size), WhileEnabled).Eased(Ease.BackOut);
         _tweens.Value(1, 0, 0.5, alpha => _risen.Alpha = alpha, WhileEnabled).After(SecondsOfPride).WhenDone(() => _risen.Active = false);

@@ -62,6 +62,9 @@ public sealed class PlanetBillboardDiegeticController : BillboardDiegetic
         SignalBus.Subscribe<ChangeLayerSignal>(Hide, Object.Lifetime);
     }
 
+    protected override Box FindThing(ThingsOnScreen things, Vector3 place) =>
+        _planets.GetDataFromSave(UID) is { } planet ? things.BodyOf(planet, place, Radius) : base.FindThing(things, place);
+
     /// <summary>Includes the player, who flies along on one side of the planet or the other.</summary>
     protected override Box FindSetting(ThingsOnScreen things, Vector3 place)
     {

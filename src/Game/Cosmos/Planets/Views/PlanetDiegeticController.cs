@@ -76,10 +76,10 @@ public sealed class PlanetDiegeticController : WidgetComponent
     internal void MakeRoom(List<Box> taken, List<Box> worlds)
     {
         var (pin, clear) = (Object.Get<Pin>()!, Object.Get<ClearOfHud>()!);
-        if (pin.Point is not { } foot || clear.Subject is not { } place || _stage.Main is not { } camera) return;
+        if (_planet is null || pin.Point is not { } foot || clear.Subject is not { } place || _stage.Main is not { } camera) return;
         var label = Widget;
         var scale = Canvas.ScaleFor(_stage.Screen);
-        var body = _things.BodyOf(place, RadiusIn(camera.View));
+        var body = _things.BodyOf(_planet, place, RadiusIn(camera.View));
         var size = _flyButton.Area.Size * scale;
         var line = new Vector2(0, _lineUp.Height * scale);
         var below = new Box(camera.View.ToScreen(foot) - new Vector2(size.X / 2, 0), size + line);

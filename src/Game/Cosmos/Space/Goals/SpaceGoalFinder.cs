@@ -80,7 +80,7 @@ public sealed class SpaceGoalFinder(
     private SpaceGoalEnum KindOf(CivilizationData people, WantedPay pay) =>
         wishes.CanGrant(people, pay.Resource, pay.Least) ? PaidDelivery
         : wishes.CanGrant(people) ? Delivery
-        : civilizations.GetLevel(people)?.CivilizationBasicTasksSO.Count > people.CivilizationTaskBasicData.Count ? OpenWish
+        : wishes.HasOpen(people) ? OpenWish
         : None;
 
     /// <summary>Returns None if somebody already lives there.</summary>
