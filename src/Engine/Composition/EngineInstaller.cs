@@ -23,6 +23,7 @@ internal sealed class EngineInstaller(ApplicationOptions options) : IBindsInstal
         bind.Single<Atlas>();
         bind.SingleWithInterfaces<Canvases>();
         bind.SingleWithInterfaces<CanvasPointer>(); // Before the game's input, so that actions never see what the interface takes.
+        bind.SingleWithInterfaces<KeyPointer>();
         bind.SingleWithInterfaces<InputMaps>();
         bind.Single<AudioLibrary>();
         bind.SingleWithInterfaces<AudioMixer>();

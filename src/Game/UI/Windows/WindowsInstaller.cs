@@ -6,6 +6,7 @@ public sealed class WindowsInstaller : IBindsInstaller, IDeclareSignalsInstaller
     {
         bind.Single<WindowsModel>();
         bind.SingleWithInterfaces<WindowEscape>();
+        bind.SingleWithInterfaces<ButtonKeys>();
         bind.TutorialAction(TutorialStepCustomActionTypeEnum.CloseAllWindows, static () => new CloseAllWindowsSignal());
     }
 

@@ -1,0 +1,96 @@
+namespace Corvamere.Engine;
+
+/// <summary>Finds buttons, sliders and text fields that the player could press now.</summary>
+internal sealed class ButtonSearch(Canvases canvases, CanvasPointer pointer)
+{
+    /// <summary>Buttons in a row may overlap by this many pixels, because of their shadows and lips.</summary>
+    private const float Overlap = 8;
+
+    /// <summary>Where a press may hit a button, as a part of its size. Other buttons can lie on the rest.</summary>
+    private static readonly Vector2[] Places = [new(0.5f, 0.5f), new(0.15f, 0.5f), new(0.85f, 0.5f)];
+
+    private readonly List<Widget> _found = [];
+
+    /// <inheritdoc cref="KeyPointer.Within"/>
+    public Widget? Within { get; set; }
+
+    /// <summary>The list in which the button can be scrolled out of sight, or null.</summary>
+    public static ScrollView? ListOf(Widget button)
+    {
+        for (var at = button.Parent; at is not null; at = at.Parent) if (at is ScrollView list) return list;
+        return null;
+    }
+
+    /// <summary>Returns the point of the screen where a press hits the button.</summary>
+    public Vector2 PlaceOn(Widget button)
+    {
+        var box = button.ScreenBox;
+        foreach (var place in Places) if (pointer.FindPressed(box.Position + place * box.Size) == button) return box.Position + place * box.Size;
+        return box.Centre;
+    }
+
+    /// <summary>Whether a press can hit the button, if necessary after its list has been scrolled.</summary>
+    public bool CanReach(Widget button)
+    {
+        if (button is not { ActiveInTree: true, IsInteractable: true }) return false;
+        var place = PlaceOn(button);
+        if (pointer.FindPressed(place) == button) return MayChooseAt(place);
+        return ListOf(button) is { } list && !list.ScreenBox.Contains(button.ScreenBox) && IsUncovered(list) && MayChooseAt(list.ScreenBox.Centre);
+    }
+
+    /// <summary>Returns the button after the last one in the order of the content, or before it with a step of -1. After the end comes the beginning.</summary>
+    public Widget? FindNext(Widget? last, int step)
+    {
+        FindAll();
+        if (_found.Count == 0) return null;
+        var index = last is null ? (step > 0 ? -1 : 0) : _found.IndexOf(last);
+        return _found[(index + step + _found.Count) % _found.Count];
+    }
+
+    /// <summary>Returns the nearest button in this direction, or the one nearest to the pointer if none was chosen before.</summary>
+    public Widget? FindTowards(Widget? last, Vector2 direction)
+    {
+        FindAll();
+        return last is null
+            ? _found.MinBy(button => Vector2.DistanceSquared(button.ScreenBox.Centre, pointer.Position))
+            : _found.Where(button => button != last).Select(button => (Button: button, Distance: Measure(last.ScreenBox, button.ScreenBox, direction)))
+                .Where(static way => way.Distance is not null).OrderBy(static way => way.Distance).FirstOrDefault().Button;
+    }
+
+    /// <summary>Returns how far the keys have to go, or null if the box doesn't lie in this direction. Sideways counts more, so that rows and columns hold.</summary>
+    private static float? Measure(in Box from, in Box to, Vector2 direction)
+    {
+        var isAcross = direction.X != 0;
+        var ahead = isAcross ? Gap(from.X, from.Right, to.X, to.Right, direction.X) : Gap(from.Y, from.Bottom, to.Y, to.Bottom, direction.Y);
+        if (ahead < -Overlap) return null;
+        var aside = isAcross ? Apart(from.Y, from.Bottom, to.Y, to.Bottom) : Apart(from.X, from.Right, to.X, to.Right);
+        var slant = isAcross ? to.Centre.Y - from.Centre.Y : to.Centre.X - from.Centre.X;
+        return MathF.Max(0, ahead) + 2 * aside + 0.1f * MathF.Abs(slant);
+
+        static float Gap(float from, float fromEnd, float to, float toEnd, float sign) => sign > 0 ? to - fromEnd : from - toEnd;
+
+        static float Apart(float from, float fromEnd, float to, float toEnd) => MathF.Max(0, MathF.Max(to - fromEnd, from - toEnd));
+    }
+
+    private bool MayChooseAt(Vector2 point) => Within?.ScreenBox.Contains(point) != false;
+
+    private bool IsUncovered(ScrollView list)
+    {
+        if (pointer.HitsAt(list.ScreenBox.Centre) is not [SceneObject top, ..]) return false;
+        for (var at = top; at is not null; at = at.Parent) if (at == list) return true;
+        return false;
+    }
+
+    private void FindAll()
+    {
+        _found.Clear();
+        foreach (var canvas in canvases.Shown) if (canvases.IsVisible(canvas)) FindIn(canvas);
+    }
+
+    private void FindIn(Widget widget)
+    {
+        if (!widget.Active || widget.Alpha <= 0 || widget.LetsThrough) return;
+        if (widget is Panel { TakesPresses: true } && CanReach(widget)) _found.Add(widget);
+        foreach (var child in widget.Children) if (child is Widget inner) FindIn(inner);
+    }
+}

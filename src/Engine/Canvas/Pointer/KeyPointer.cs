@@ -1,0 +1,106 @@
+namespace Corvamere.Engine;
+
+/// <summary>
+/// Lets the player use the interface without a mouse. The pointer jumps to the button that the keys choose, so everything there reacts as to a mouse.
+/// </summary>
+public sealed class KeyPointer(Canvases canvases, CanvasPointer pointer, IHost? host = null) : ITickStep
+{
+    private readonly ButtonSearch _buttons = new(canvases, pointer);
+    private Vector2 _place;
+    private Key _pressing;
+    private bool _isShiftDown;
+
+    public TickStage Stage => TickStage.Input;
+
+    /// <summary>Whether Tab and the cross of the gamepad choose buttons.</summary>
+    public bool IsOn { get; set; }
+
+    /// <summary>Whether the arrow keys choose buttons, too.</summary>
+    public bool TakesArrows { get; set; }
+
+    /// <summary>Only buttons on this widget can be chosen, such as those of an open menu. With null all can.</summary>
+    public Widget? Within { get => _buttons.Within; set => _buttons.Within = value; }
+
+    /// <summary>The chosen button, or null while the player uses the mouse.</summary>
+    public Widget? Chosen
+    {
+        get;
+        private set
+        {
+            field?.IsChosen = false;
+            field = value;
+            value?.IsChosen = true;
+        }
+    }
+
+    public void Run() => Handle(host is null ? [] : host.Events);
+
+    public void Handle(ReadOnlySpan<InputEvent> events)
+    {
+        Follow();
+        foreach (ref readonly var input in events)
+        {
+            if (input.Key == Key.Shift) _isShiftDown = input.Kind == InputEventKind.KeyDown;
+            if (input.Kind == InputEventKind.KeyUp && input.Key == _pressing) Release();
+            else if (input.Kind == InputEventKind.KeyDown && IsOn && !pointer.TakesKeys && TryTake(input)) pointer.TookKey = true;
+        }
+    }
+
+    /// <summary>Keeps the pointer on the chosen button while that moves, and gives it back when the player moves the mouse or the button is covered.</summary>
+    private void Follow()
+    {
+        if (Chosen is not { } chosen) return;
+        if (pointer.Position != _place || !IsOn || !pointer.Enabled || !_buttons.CanReach(chosen)) Chosen = null;
+        else Point(chosen);
+    }
+
+    private bool TryTake(in InputEvent input)
+    {
+        if (input.Key is Key.Enter or Key.Space or Key.PadSouth) return !input.Again && TryPress(input.Key);
+        if (input.Key == Key.Tab) return TryChoose(_buttons.FindNext(Chosen, _isShiftDown ? -1 : 1));
+        if (DirectionOf(input.Key) is not { } direction || (input.Key <= Key.Down && !TakesArrows)) return false;
+        if (Chosen is Slider slider && direction.Y == 0) slider.OnWheel(new Vector2(0, direction.X));
+        else TryChoose(_buttons.FindTowards(Chosen, direction));
+        return true;
+    }
+
+    private static Vector2? DirectionOf(Key key) => key switch
+    {
+        Key.Left or Key.PadLeft => -Vector2.UnitX,
+        Key.Right or Key.PadRight => Vector2.UnitX,
+        Key.Up or Key.PadUp => -Vector2.UnitY,
+        Key.Down or Key.PadDown => Vector2.UnitY,
+        _ => null,
+    };
+
+    private bool TryChoose(Widget? button)
+    {
+        if (button is null) return false;
+        Chosen = button;
+        ButtonSearch.ListOf(button)?.Reveal(button);
+        Point(button);
+        return true;
+    }
+
+    private void Point(Widget button)
+    {
+        _place = _buttons.PlaceOn(button);
+        if (pointer.Position != _place) Send(InputEventKind.PointerMove);
+    }
+
+    private bool TryPress(Key key)
+    {
+        if (Chosen is null) return false;
+        _pressing = key;
+        Send(InputEventKind.PointerDown);
+        return true;
+    }
+
+    private void Release()
+    {
+        _pressing = Key.None;
+        Send(InputEventKind.PointerUp);
+    }
+
+    private void Send(InputEventKind kind) => pointer.Handle([new InputEvent(kind, Key.MouseLeft, _place)]);
+}

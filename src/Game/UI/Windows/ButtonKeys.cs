@@ -1,0 +1,14 @@
+namespace Quenvell.UI;
+
+/// <summary>
+/// Lets the arrow keys choose buttons while something covers the world. Otherwise they steer the pilot, and only Tab and the gamepad's cross choose buttons.
+/// </summary>
+public sealed class ButtonKeys(KeyPointer keys, WindowsModel windows, HudParts hud, ConversationInput conversation, PlayerFreedom freedom, Scenes scenes) : ITickable
+{
+    public void Tick()
+    {
+        keys.IsOn = scenes.IsLoaded(nameof(SceneTypeEnum.UI)) && !conversation.IsListening;
+        keys.TakesArrows = hud.Drawer is not null || !freedom.SeesWorld;
+        keys.Within = hud.Drawer ?? (windows.CoversWorld ? windows.Stack[^1].Object as Widget : null);
+    }
+}

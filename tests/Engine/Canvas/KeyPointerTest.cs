@@ -1,0 +1,101 @@
+namespace Corvamere.Engine.Tests;
+
+public sealed class KeyPointerTest : IDisposable
+{
+    private readonly TestApplication _app = new(new()
+    {
+        ["W.xml"] = """
+            <Canvas>
+              <Button name="Close" offset="500 0" size="50 50"/>
+              <ScrollView name="View" offset="0 100" size="600 120">
+                <ColumnLayout fit="Height">
+                  <Button name="First" size="600 60"><Button name="Help" anchor="Centre" size="40 40"/></Button>
+                  <Button name="Off" size="600 60" interactable="false"/>
+                  <Button name="Second" size="600 60"/>
+                  <Button name="Third" size="600 60"/>
+                </ColumnLayout>
+              </ScrollView>
+              <Slider name="Slider" offset="0 300" size="220 44" max="5" steps="true"/>
+              <Panel name="Cover" size="1600 900" active="false" layer="5"><Button name="Ok" offset="0 600" size="80 50"/></Panel>
+            </Canvas>
+            """,
+    });
+
+    private readonly SceneObject _canvas;
+    private readonly KeyPointer _keys;
+    private readonly List<string> _clicks = [];
+
+    public KeyPointerTest()
+    {
+        _canvas = _app.Create("W.xml");
+        _keys = _app.Game.Get<KeyPointer>();
+        _keys.IsOn = _keys.TakesArrows = true;
+        foreach (var name in new[] { "Close", "First", "Help", "Second", "Third", "Ok" }) _canvas.Find<Button>(name).Clicked += () => _clicks.Add(name);
+        _app.Play();
+    }
+
+    [Fact]
+    public void Arrows_choose_the_next_button_in_their_direction_and_Enter_presses_it()
+    {
+        Press(Key.Up, Key.Enter, Key.Down, Key.Enter, Key.Down, Key.Enter, Key.Up, Key.Up, Key.Up, Key.Enter);
+        Assert.Equal(["First", "Second", "Third", "Close"], _clicks);
+    }
+
+    [Fact]
+    public void Tab_goes_through_all_buttons_and_begins_again()
+    {
+        var chosen = new List<string>();
+        for (var i = 0; i < 7; i++)
+        {
+            Press(Key.Tab);
+            chosen.Add(_keys.Chosen!.Name);
+        }
+
+        Assert.Equal(["Close", "First", "Help", "Second", "Third", "Slider", "Close"], chosen);
+    }
+
+    [Fact]
+    public void The_arrows_move_a_slider_that_is_chosen()
+    {
+        while (_keys.Chosen is not Slider) Press(Key.Tab);
+        Press(Key.Right, Key.Right, Key.Right, Key.Left);
+        Assert.Equal(2, _canvas.Find<Slider>("Slider").Value);
+    }
+
+    [Fact]
+    public void Whoever_takes_the_mouse_or_opens_a_window_chooses_anew()
+    {
+        Press(Key.Tab);
+        _app.Game.Get<CanvasPointer>().Handle([new InputEvent(InputEventKind.PointerMove, Position: new Vector2(900, 700))]);
+        _app.Play();
+        Assert.Null(_keys.Chosen);
+
+        Press(Key.Tab);
+        _canvas.Find("Cover")!.Active = true;
+        _app.Play();
+        Press(Key.Enter);
+        Assert.Empty(_clicks);
+        Press(Key.Down, Key.Enter);
+        Assert.Equal(["Ok"], _clicks);
+    }
+
+    [Fact]
+    public void An_open_menu_keeps_the_choice_to_itself()
+    {
+        Press(Key.Tab);
+        _keys.Within = _canvas.Find<Widget>("View");
+        Press(Key.Up, Key.Up, Key.Enter);
+        Assert.Equal(["First"], _clicks);
+    }
+
+    public void Dispose() => _app.Dispose();
+
+    private void Press(params ReadOnlySpan<Key> keys)
+    {
+        foreach (var key in keys)
+        {
+            _keys.Handle([new InputEvent(InputEventKind.KeyDown, key), new InputEvent(InputEventKind.KeyUp, key)]);
+            _app.Play(40); // Lists glide.
+        }
+    }
+}
