@@ -31,10 +31,13 @@ public sealed class WayToMachine(
         Order = (product, missing);
     }
 
-    public void Take(StructureTypeEnum building)
+    public void Take(StructureTypeEnum building) => Take(places.FindBuilding(building) ?? places.FindSite(building));
+
+    /// <summary>Takes the player to any place in the world, through other layers if necessary.</summary>
+    public void Take(MissionPlace? place)
     {
         Forget();
-        _goal = places.FindBuilding(building) ?? places.FindSite(building);
+        _goal = place;
         if (_goal is { Layer: var layer } && layer != views.CurrentLayerType)
             signalBus.Fire(WormholeSignal.Between(views.CurrentLayerType, layer));
         else Fly();
@@ -46,7 +49,7 @@ public sealed class WayToMachine(
     private void Fly()
     {
         var (machine, order) = (_machine, Order); // Flying resets both.
-        if (_goal is { } goal && goal.Layer == views.CurrentLayerType) camera.InvokeFly(goal.Position);
+        if (_goal is { } goal && goal.Layer == views.CurrentLayerType) camera.InvokeFly(goal.Rest ?? goal.Position);
         (_machine, Order) = (machine, order);
         _goal = null;
     }

@@ -33,9 +33,12 @@ internal sealed class SummaryRates(OfflineMediator income)
         ];
     }
 
-    /// <summary>The income from gravitons for these resources, even if there is none.</summary>
+    /// <summary>What gravitons bring and use of these resources. Resources that they neither bring nor use are left out.</summary>
     public IReadOnlyList<SummaryRate> OfGravitons(params ResourceTypeEnum[] resources) =>
-        [.. resources.Select(resource => Find(resource, static rates => rates.GravitonOfflineStorageResources))];
+    [
+        .. resources.Select(resource => Find(resource, static rates => rates.GravitonOfflineStorageResources))
+            .Where(static rate => (rate.Online, rate.Offline) != default),
+    ];
 
     /// <summary>The income from all producers of a feature.</summary>
     public IReadOnlyList<SummaryRate> Of(IProducers feature)

@@ -18,8 +18,8 @@ public sealed class SummaryWindowTest : IDisposable
         for (var opening = 1; opening <= 2; opening++)
         {
             _interface.Open(WindowTypeEnum.SummaryWindow);
-            var sections = Sections;
-            Assert.Equal([2, 2, 3, 2], sections.Select(static section => section.Rows.Count).Where(static rows => rows > 0));
+            var sections = Sections.Where(static section => section.Rows.Count > 0).ToList();
+            Assert.Equal([2, 2], sections.Select(static section => section.Rows.Count));
             Assert.Equal(
                 [("+1/s", ""), ("0/s", "uses 5/s")],
                 sections[^1].Rows.Rows.Select(static row => (row.Find<Label>("Online").Text, row.Find<Label>("OnlineUse").Text)));
@@ -48,13 +48,30 @@ public sealed class SummaryWindowTest : IDisposable
     }
 
     [Fact]
+    public void Without_any_income_the_window_leads_to_the_field_where_it_can_begin()
+    {
+        using var shown = new ShownInterface();
+        var game = shown.Game;
+        var field = game.Get<GenericFieldsManager>().GetHotSpotWithNeighbours(default, LayerTypeEnum.QGP)[0];
+        game.Do(() => game.Get<FieldAutomation>().Place(StructureTypeEnum.Graviton, field));
+        foreach (var (resource, price) in game.Get<FieldAutomation>().GetPrice(StructureTypeEnum.ConveyorBelt, field)) game.Pay(resource, price);
+        game.Get<QuestMediator>().GetMissionByType(MissionIDTypeEnum.Quest006Mission03)!.IsCompleted = true;
+        Vector3? goal = null;
+        game.Get<CameraModel>().FlyPerformed += place => goal = place;
+        shown.Open(WindowTypeEnum.SummaryWindow);
+        shown.Press(shown.Find<Widget>(WindowTypeEnum.SummaryWindow, "FirstIncome").Find<Button>("GoButton"));
+        Assert.False(shown.IsOpen(WindowTypeEnum.SummaryWindow));
+        Assert.True(Vector3.Distance(field.Place, goal!.Value) < 30);
+    }
+
+    [Fact]
     public void Gravitons_without_a_string_say_what_they_hold_in_place_of_an_income()
     {
         var field = _interface.Game.Get<GenericFieldsManager>().GetHotSpotWithNeighbours(default, LayerTypeEnum.QGP)[0];
         foreach (var (structure, told, rows) in new[]
         {
             (StructureTypeEnum.Graviton, "Your graviton holds <color=#00D062>7</color> particles. A cosmic string will bring them home.", 0),
-            (StructureTypeEnum.ConveyorBelt, "", 2),
+            (StructureTypeEnum.ConveyorBelt, "", 1),
         })
         {
             _interface.Game.Do(() => _interface.Game.Get<FieldAutomation>().Place(structure, field));

@@ -2,7 +2,8 @@ namespace Quenvell.UI;
 
 internal static class DailyTaskTexts
 {
-    public static string Title(DailyTaskData task) => StringUtils.ToReadableFormatWithSpaces($"{task.DailyTaskType}")
+    /// <summary>Says where or how the task is done.</summary>
+    public static string Title(DailyTaskData task) => Way(task.DailyTaskType)
         + (task is { CompleteValueLevel.Length: > 1 and var steps, IsClaimed: false } ? $", step {task.Level()} of {steps}" : "");
 
     public static string Description(DailyTaskData task)
@@ -25,6 +26,20 @@ internal static class DailyTaskTexts
         };
     }
 
+    private static string Way(DailyTaskTypeEnum kind) => kind switch
+    {
+        DailyTaskTypeEnum.Build => "At a field",
+        DailyTaskTypeEnum.TimeSpend => "Just play",
+        DailyTaskTypeEnum.ResourceSpend => "On anything",
+        DailyTaskTypeEnum.TravelLength => "Fly anywhere",
+        DailyTaskTypeEnum.Unload => "Carry particles home",
+        DailyTaskTypeEnum.WatchAd => "Hear Muon when a gift comes",
+        DailyTaskTypeEnum.MemoryGame => "On the memory floor",
+        DailyTaskTypeEnum.Expedition => "Menu, Expeditions",
+        DailyTaskTypeEnum.ManualCollect => "By hand",
+        _ => "",
+    };
+
     private static string Target(DailyTaskData task) => Enum.TryParse<ResourceTypeEnum>(task.Target, out var resource)
         ? ResourceTexts.NameOf(resource, task.Goal())
         : StringUtils.ToReadableFormatWithSpaces(task.Target ?? "");
@@ -42,7 +57,7 @@ internal static class DailyTaskTexts
         DailyTaskTypeEnum.ResourceSpend => "cart",
         DailyTaskTypeEnum.TravelLength => "nav",
         DailyTaskTypeEnum.Unload => "crate",
-        DailyTaskTypeEnum.WatchAd => "chat",
+        DailyTaskTypeEnum.WatchAd => "gift",
         DailyTaskTypeEnum.MemoryGame => "layers",
         DailyTaskTypeEnum.Expedition => "rocket",
         _ => "magnet",

@@ -5,6 +5,8 @@ public sealed class SummaryWindowController : SceneComponent
 {
     [Content] private readonly ScrollView _scroll = null!;
     [Content] private readonly ItemList _sections = null!;
+    [Content] private readonly Widget _periods = null!;
+    [Content] private readonly FirstIncomeRow _firstIncome = null!;
     [Content] private readonly Label _epochLevelText = null!;
     [Content] private readonly Label _epochNameText = null!;
     [Content] private readonly Button _travelButton = null!;
@@ -13,10 +15,16 @@ public sealed class SummaryWindowController : SceneComponent
     private AutomatedFields _fields = null!;
     private GravitonManager _gravitons = null!;
     private GameProgressManager _progress = null!;
+    private StoryMilestones _milestones = null!;
     private SignalBus _signalBus = null!;
 
-    public void Init(OfflineMediator income, AutomatedFields fields, GravitonManager gravitons, GameProgressManager progress, SignalBus signalBus) =>
-        (_income, _fields, _gravitons, _progress, _signalBus) = (income, fields, gravitons, progress, signalBus);
+    public void Init(
+        OfflineMediator income, AutomatedFields fields, GravitonManager gravitons, GameProgressManager progress, StoryMilestones milestones,
+        SignalBus signalBus)
+    {
+        (_income, _fields, _gravitons) = (income, fields, gravitons);
+        (_progress, _milestones, _signalBus) = (progress, milestones, signalBus);
+    }
 
     protected override void Created() => _travelButton.Clicked += () => _signalBus.Fire(new GameProgressSceneSignal { State = true });
 
@@ -26,17 +34,20 @@ public sealed class SummaryWindowController : SceneComponent
         var rates = new SummaryRates(_income);
         SummaryPart[] parts =
         [
-            .. rates.NeedsSum ? [new SummaryPart("All in all", rates.OfAll())] : (SummaryPart[])[],
+            .. rates.NeedsSum ? [new SummaryPart(LayerTypeEnum.None, "All in all", rates.OfAll())] : (SummaryPart[])[],
             PartOf(LayerTypeEnum.QGP, "Quark–gluon plasma", ResourceTypeEnum.Quark, ResourceTypeEnum.Nucleon),
             PartOf(LayerTypeEnum.Atom, "Atoms", ResourceTypeEnum.Electron, ResourceTypeEnum.Hydrogen, ResourceTypeEnum.Helium),
-            .. rates.Producers.Select(feature => new SummaryPart(ProducerTexts.TitleOf(feature), rates.Of(feature), Nothing: NothingOf(feature.ProducerName))),
+            .. rates.Producers.Select(feature =>
+                new SummaryPart(LayerTypeEnum.Space, ProducerTexts.TitleOf(feature), rates.Of(feature), Nothing: NothingOf(feature.ProducerName))),
         ];
         var unit = RateUnit.For(
         [
             .. parts.SelectMany(static part => part.Rates)
                 .SelectMany(static rate => (double[])[rate.Online.Net, rate.Online.Gross, rate.Offline.Net, rate.Offline.Gross]),
         ]);
-        _sections.Show<Section, SummaryPart>(parts, (section, part) =>
+        ShowFirstIncome(!Array.Exists(parts, static part => part.Rates.Count > 0));
+        var known = parts.Where(part => part.Rates.Count > 0 || _milestones.IsOpen(part.Layer)).OrderBy(static part => part.Rates.Count == 0);
+        _sections.Show<Section, SummaryPart>([.. known], (section, part) =>
         {
             section.Show(part.Title, part.Note, part.Rates.Count == 0 ? part.Nothing : "");
             section.Rows.Show<RateRow, SummaryRate>(
@@ -51,8 +62,15 @@ public sealed class SummaryWindowController : SceneComponent
         {
             var waiting = TellWaiting(_gravitons.GetGravitonDataListByLayer(layer));
             var note = $"Fully automated fields: <color=#00D062> {_fields.Count(layer)}</color>";
-            return new SummaryPart(title, waiting.Length == 0 ? rates.OfGravitons(resources) : [], note, waiting);
+            return new SummaryPart(layer, title, rates.OfGravitons(resources), note, waiting.Length > 0 ? waiting : "Nothing comes in here yet");
         }
+    }
+
+    private void ShowFirstIncome(bool isMissing)
+    {
+        _periods.Active = !isMissing;
+        _firstIncome.Object.Active = isMissing;
+        if (isMissing) _firstIncome.Show();
     }
 
     /// <summary>Explains why gravitons bring no income: none of them has a cosmic string yet. Otherwise empty.</summary>
@@ -67,5 +85,5 @@ public sealed class SummaryWindowController : SceneComponent
 
     private static string NothingOf(string producer) => $"You don't have any <color=#00D062>{producer}</color> resources yet";
 
-    private sealed record SummaryPart(string Title, IReadOnlyList<SummaryRate> Rates, string Note = "", string Nothing = "");
+    private sealed record SummaryPart(LayerTypeEnum Layer, string Title, IReadOnlyList<SummaryRate> Rates, string Note = "", string Nothing = "");
 }
