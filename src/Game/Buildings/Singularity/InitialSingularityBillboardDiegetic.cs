@@ -81,7 +81,7 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
 
     private string TellOthers() => !_growth.AreAllGrown ? "Others farther out are still hungry."
         : _milestones.AreRegionsOpen ? "Now it feeds you."
-        : "Regions far out sleep until the star formation epoch is full.";
+        : "Far regions open after the epoch \"Star formation\".";
 
     /// <summary>In space, the pilot looks as large as the billboard, which therefore hides while they fly under it.</summary>
     protected override void Updated()

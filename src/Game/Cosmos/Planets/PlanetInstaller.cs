@@ -18,6 +18,7 @@ public sealed class PlanetInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<OrbitPainter>();
         bind.SingleWithInterfaces<WayToPlanet>();
         bind.Single<PlanetVisit>();
+        bind.SingleWithInterfaces<PlanetTouch>();
         bind.Single<SettledPlanetPainter>();
         bind.Given<Pickable>(new PickablePlanet());
         bind.World("Planets/Planets.xml");
@@ -39,6 +40,7 @@ public sealed class PlanetInstaller : IBindsInstaller, IDeclareSignalsInstaller
         signals.Declare<CreateFirstPlanetSlotSignal>();
         signals.Declare<PlanetStateModifySignal>(optional: true);
         signals.Declare<OnStartFollowPlanetSignal>();
+        signals.Declare<PlanetClickSignal>();
         signals.Declare<PlanetTypeSelectWindowSignal>();
         signals.Declare<PlanetConfigurationWindowSignal>();
         signals.Declare<PlanetProductionWindowSignal>();

@@ -18,6 +18,7 @@ public sealed class WayToPlanet(
         signalBus.Subscribe<WormholeAnimationEndSignal>(OnTravelled, lifetime);
         signalBus.Subscribe<ZoomEndSignal>(GoOn, lifetime);
         signalBus.Subscribe<CameraPositionFinishSignal>(OnArrived, lifetime);
+        signalBus.Subscribe<PlanetClickSignal>(OnClick, lifetime);
         camera.FlyPerformed += OnFly;
         camera.Steered += GiveUp;
     }
@@ -38,6 +39,13 @@ public sealed class WayToPlanet(
         else signalBus.Fire(WormholeSignal.Between(layers.CurrentLayerType, LayerTypeEnum.Space));
     }
 
+    /// <summary>A player who is already at the planet may want to go to another place close beside it.</summary>
+    private void OnClick(PlanetClickSignal click)
+    {
+        if (click.Planet.UID == nearby.PlanetUID && !click.IsHit) signalBus.Fire(new PlaceClickSignal(click.Ground, IsGround: true));
+        else if (click.Planet.UID != nearby.PlanetUID || freedom.IsUnled) Take(click.Planet);
+    }
+
     private void OnTravelled()
     {
         if (layers.CurrentLayerType != LayerTypeEnum.Space) _star = null; // The player hasn't come to space after all.
@@ -53,7 +61,7 @@ public sealed class WayToPlanet(
             var host = _host;
             _star = null;
             _host = null;
-            if (_planet is { CurrentPlanetState: not PlanetStateEnum.Build } planet && planet.UID == nearby.PlanetUID)
+            if (_planet is { } planet && planet.UID == nearby.PlanetUID)
             {
                 visit.Begin(planet);
                 return;

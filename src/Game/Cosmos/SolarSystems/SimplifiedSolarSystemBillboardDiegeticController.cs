@@ -21,11 +21,13 @@ public sealed class SimplifiedSolarSystemBillboardDiegeticController : Billboard
     private PlanetMediator _planets = null!;
     private GameECSViewsManager _layers = null!;
     private GuidedWay _way = null!;
+    private SystemEdge _edge = null!;
 
     protected override float Radius => StarRadius;
 
-    public void Init(SolarSystemController systems, StarMediator stars, PlanetMediator planets, GameECSViewsManager layers, GuidedWay way) =>
-        (_systems, _stars, _planets, _layers, _way) = (systems, stars, planets, layers, way);
+    public void Init(
+        SolarSystemController systems, StarMediator stars, PlanetMediator planets, GameECSViewsManager layers, GuidedWay way, SystemEdge edge) =>
+        (_systems, _stars, _planets, _layers, _way, _edge) = (systems, stars, planets, layers, way, edge);
 
     protected override void Created()
     {
@@ -67,6 +69,12 @@ public sealed class SimplifiedSolarSystemBillboardDiegeticController : Billboard
         _stars.GetDataFromSave(uid) is { } star and not { StarType: StructureTypeEnum.StarPopulationIII, CurrentStarState: StarStateEnum.SupernovaRemnant }
             ? _systems.GetDataFromSave(uid)?.Position ?? star.StarPosition
             : null;
+
+    /// <summary>The line ends at the outermost orbit, so that it crosses no planet.</summary>
+    protected override Box FindThing(ThingsOnScreen things, Vector3 place) =>
+        _edge.RadiusFromAfar(UID) is > 0 and var orbits ? things.Standing(place, orbits) : base.FindThing(things, place);
+
+    protected override Box FindSetting(ThingsOnScreen things, Vector3 place) => base.FindThing(things, place);
 
     private void OnBuild(StructureBuildSignal signal)
     {

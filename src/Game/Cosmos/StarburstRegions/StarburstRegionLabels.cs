@@ -7,8 +7,7 @@ public sealed class StarburstRegionLabels : WidgetComponent
     private const float BelowRegion = 0.8f * StarburstClusterPainter.Radius;
     private const float BelowSleeping = 0.8f * SleepingRegionPainter.Radius;
 
-    /// <summary>Tells the player what they must do to open the region.</summary>
-    private const string Sleeping = "Sleeps until the star formation epoch is full";
+    private const string Sleeping = "Far region: opens after the epoch \"Star formation\"";
 
     [Content] private readonly ItemList _labels = null!;
 

@@ -27,14 +27,17 @@ public sealed class StarExplosionParticles(
     public void Throw(StarData star) =>
         world.StartScenario(new Scenario((SystemTypeEnum.StarExplosionParticleSpawnerSystem, Around(star, isNew: true))));
 
-    /// <summary>Returns the place of the particle that is nearest to the player, or null if none is left around the current star.</summary>
+    /// <summary>
+    /// Returns the place of the free particle that is nearest to the player, or null if none is left around the current star. Particles that already fly to the
+    /// player don't count.
+    /// </summary>
     /// <param name="resource">The wanted resource, or none if all count.</param>
     internal Vector3? FindNearest(ResourceTypeEnum resource = ResourceTypeEnum.None)
     {
         Vector3? nearest = null;
         var least = float.PositiveInfinity;
         var pilot = player.GetPlayerPosition() ?? default;
-        foreach (var particles in entities.Query<StarExplosionParticleComponentData, Transform>())
+        foreach (var particles in entities.Query<StarExplosionParticleComponentData, Transform>().With<ParticleComponentData>())
         {
             var thrown = particles.Span<StarExplosionParticleComponentData>();
             var places = particles.Span<Transform>();

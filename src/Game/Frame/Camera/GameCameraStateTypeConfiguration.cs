@@ -9,6 +9,9 @@ public sealed class GameCameraStateTypeConfiguration
     /// <summary>Speed of steering. The value 1 means 160 units per second at the first level of the flying speed upgrade.</summary>
     public float FingerSwipeSpeed { get; set; } = 0.5f;
 
+    /// <summary>Speed at the start of steering, as a share of the camera's distance per second.</summary>
+    public float GentlePace { get; set; } = 0.25f;
+
     /// <summary>Seconds of steering until the pilot flies at full speed.</summary>
     public float SecondsToFullSpeed { get; set; } = 0.4f;
 

@@ -5,9 +5,6 @@ namespace Quenvell.Game;
 /// </summary>
 internal sealed class SteeringPush
 {
-    /// <summary>Speed at the start of a push, as a share of the camera's distance per second.</summary>
-    private const float GentlePace = 0.25f;
-
     private Vector3 _direction;
     private float _seconds;
 
@@ -23,10 +20,10 @@ internal sealed class SteeringPush
         _seconds += seconds;
     }
 
-    /// <summary>Returns the current speed. It reaches the full speed after the given seconds.</summary>
-    public float PaceOf(float full, float distance, float secondsToFull)
+    /// <summary>Returns the current speed. It grows from the gentle to the full speed within the given seconds.</summary>
+    public float PaceOf(float gentle, float full, float secondsToFull)
     {
         var share = Math.Min(1, _seconds / secondsToFull);
-        return float.Lerp(Math.Min(full, GentlePace * distance), full, share * share);
+        return float.Lerp(Math.Min(full, gentle), full, share * share);
     }
 }

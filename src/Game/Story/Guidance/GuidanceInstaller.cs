@@ -13,6 +13,7 @@ public sealed class GuidanceInstaller : IBindsInstaller
         bind.Single<MissionGoals>();
         bind.SingleWithInterfaces<RoomForCatch>();
         bind.Single<GuidedWay>();
+        bind.Single<JourneyReminder>();
         bind.Single<FlightWithRoom>();
         bind.SingleWithInterfaces<StardustFlight>();
         bind.SingleWithInterfaces<GuidedFlight>();

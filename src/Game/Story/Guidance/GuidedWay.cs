@@ -19,6 +19,9 @@ public sealed class GuidedWay(NextWork work)
     /// <summary>Whether the signpost stands over the goal, so that no other sign is needed there.</summary>
     public bool IsSigned { get; internal set; }
 
+    /// <summary>Whether the quest button already shows what the player pays at the goal.</summary>
+    public bool IsPriced { get; internal set; }
+
     /// <summary>Whether the player has asked to go to the goal. The flight starts as soon as they are free, unless the errand is done by then.</summary>
     public bool IsAskedFor => _wish is { } wish && wish == Subject;
 

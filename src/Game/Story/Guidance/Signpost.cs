@@ -71,21 +71,22 @@ public sealed class Signpost : SceneComponent
     private Stage _stage = null!;
     private GameTime _time = null!;
     private SignpostStand _stand = null!;
+    private JourneyReminder _reminder = null!;
     private WayGoal? _goal;
     private int _seconds;
     private bool _isInSight;
     private bool _isOverGoal;
     private bool _isTold;
 
-    /// <summary>False without a goal, if the player is there, or if a label at the goal says the same.</summary>
+    /// <summary>False without a goal, if the player is there, or if they know the way.</summary>
     private bool IsNeeded => _goal is not null && !_guidedWay.IsReached && !_isTold;
 
     internal void Init(
         GuidedWay guidedWay, GuidedFlight flight, PlayerFreedom freedom, OpenBillboards billboards, PlacedLabels labels, SignRoom room,
-        PlayerArrowMark mark, WayButtons buttons, CameraModel camera, Stage stage, GameTime time)
+        PlayerArrowMark mark, WayButtons buttons, JourneyReminder reminder, CameraModel camera, Stage stage, GameTime time)
     {
         (_guidedWay, _flight, _freedom, _billboards, _labels) = (guidedWay, flight, freedom, billboards, labels);
-        (_room, _mark, _buttons, _camera, _stage, _time) = (room, mark, buttons, camera, stage, time);
+        (_room, _mark, _buttons, _reminder, _camera, _stage, _time) = (room, mark, buttons, reminder, camera, stage, time);
     }
 
     protected override void Created()
@@ -144,7 +145,8 @@ public sealed class Signpost : SceneComponent
     {
         if (next is { } goal && (goal.Name, goal.Whose, goal.Task, goal.Sign) != (_goal?.Name, _goal?.Whose, _goal?.Task, _goal?.Sign))
             (_name.Text, _sign.Sprite) = (goal.Text, new NamedSprite(goal.Sign));
-        _price.Show(next is { NextLayer: null } ? next.Value.Site : null); // A press on a sign to another layer ends with the journey.
+        // A press on a sign to another layer ends with the journey.
+        _price.Show(next is { NextLayer: null } && !_guidedWay.IsPriced ? next.Value.Site : null);
         _goal = next;
     }
 
@@ -164,6 +166,7 @@ public sealed class Signpost : SceneComponent
         _isTold = _isInSight && _labels.FindTelling(goal.Place) is { } label && _room.IsOnScreen(label.ScreenBox);
         if (goal.Leave is not null && _buttons.Lit is { } button)
         {
+            _isTold |= !_reminder.IsDue(goal);
             PointTo(button, view.Screen);
             return;
         }

@@ -22,7 +22,7 @@ public sealed class StardustFlight(StarExplosionParticles dust, PlayerStorageMan
     {
         if (_particle is not { } last || camera.InvokeFlightGoal() is not null || !freedom.CanGo) return;
         if (storage.FreeSpace == 0 || dust.FindNearest() is not { } next) Stop();
-        else if (next != last) Begin(next); // The last particle stays visible for a moment on its way into the storage.
+        else if (next != last) Begin(next); // The particle at the end of a flight is collected in one of the next ticks.
     }
 
     private void Stop() => _particle = null;

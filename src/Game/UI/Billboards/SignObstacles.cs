@@ -18,7 +18,7 @@ internal enum SignObstacles
     /// <summary>Prices and other labels that keep their place.</summary>
     Labels = 16,
 
-    /// <summary>Stars and planets. A sign next to them would look like their name.</summary>
+    /// <summary>Stars, planets and free orbits. A sign next to them would look like their name.</summary>
     Worlds = 32,
 
     /// <summary>Fields. A sign next to them would look like their name.</summary>
@@ -31,7 +31,7 @@ internal static class SignRanks
     {
         SignRank.Sight => GuidedGoal,
         SignRank.Billboard => GuidedGoal | Sites,
-        SignRank.Headline => GuidedGoal | Billboards,
+        SignRank.Headline => GuidedGoal | Billboards | Worlds,
         SignRank.Stick or SignRank.Number => GuidedGoal | Billboards | OpenThings | Labels,
         SignRank.Signpost => GuidedGoal | Sites | Billboards | OpenThings | Labels | Worlds | Fields,
         SignRank.Name => Billboards | Labels, // A name stands close to the thing that it names.

@@ -12,8 +12,8 @@ public sealed class ThingsOnScreen(World world, CivilizationMediator civilizatio
     /// <summary>How much higher the buildings of a metropolis are, relative to the radius of its planet.</summary>
     private const float Towers = 0.5f;
 
-    /// <summary>Radius of a star that is seen from far above.</summary>
-    private const float FarStarRadius = 60;
+    /// <summary>Radius of a star that is seen from far above, or that has no planets.</summary>
+    private const float StarRadius = 60;
 
     private readonly Query _fields = world.Query<FieldComponentData>();
     private readonly Query _planets = world.Query<PlanetComponentData, Transform>();
@@ -77,14 +77,15 @@ public sealed class ThingsOnScreen(World world, CivilizationMediator civilizatio
         }
     }
 
-    /// <summary>Adds the areas of planets with their star, and of the stars in a sector, except the one at <paramref name="own"/>.</summary>
+    /// <summary>Adds the areas of stars, planets and the free orbit, except the one at <paramref name="own"/>.</summary>
     internal void AddWorlds(List<Box> taken, float gap, Vector3? own = null)
     {
         if (stage.Main is not { } camera) return;
         foreach (ref readonly var thing in _far.Each<SpaceObject>())
         {
-            if (thing.GameEntityType != GameEntityTypeEnum.SimplifiedSolarSystem || thing.Position == own) continue;
-            if (camera.View.Sees(thing.Position, FarStarRadius)) Add(taken, gap, BodyOf(thing.Position, FarStarRadius));
+            var isStar = thing.GameEntityType == GameEntityTypeEnum.SimplifiedSolarSystem
+                || (thing.GameEntityType is GameEntityTypeEnum.Star or GameEntityTypeEnum.StarCore && _planets.Count == 0);
+            if (isStar && thing.Position != own && camera.View.Sees(thing.Position, StarRadius)) Add(taken, gap, BodyOf(thing.Position, StarRadius));
         }
 
         var enlargement = PlanetsView.EnlargementIn(camera.View);
@@ -94,6 +95,8 @@ public sealed class ThingsOnScreen(World world, CivilizationMediator civilizatio
             var places = entities.Span<Transform>();
             for (var i = 0; i < planets.Length; i++)
             {
+                if (planets[i].IsSlot && !IsAt(places[i].Position, PlanetsView.SlotRadius))
+                    Add(taken, gap, CircleAt(places[i].Position, PlanetsView.SlotRadius, camera.View));
                 if (!planets[i].IsSlot && !IsAt(places[i].Position, planets[i].PlanetRadius) && camera.View.Sees(places[i].Position, planets[i].PlanetRadius))
                     Add(taken, gap, BodyOf(planets[i].Planet, places[i].Position, planets[i].PlanetRadius * enlargement));
             }

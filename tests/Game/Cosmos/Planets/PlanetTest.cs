@@ -126,6 +126,26 @@ public sealed class PlanetTest : IDisposable
         Assert.Equal(aside, DistanceFrom(planet), 3f); // The planet doesn't drift away from the player.
     }
 
+    /// <summary>In a solar system with several planets the camera is far away, and everything seems to be closer together.</summary>
+    [Fact]
+    public void A_player_who_stops_against_a_planet_comes_to_it_unless_they_have_just_left_it()
+    {
+        for (var i = 0; i < 2; i++) _player.Finish();
+        var planet = _player.Finish();
+        _player.Enter();
+        var before = new Vector3(-75, 0, -75);
+        Stop();
+        Assert.InRange(DistanceFrom(planet), 0, 5);
+        Stop();
+        Assert.InRange(DistanceFrom(planet), 50, 150);
+
+        void Stop()
+        {
+            Game.Do(() => Game.Get<CameraModel>().InvokeFly(_player.PlaceOf(planet.UID) + before, isOwnWay: true));
+            Game.Play(5);
+        }
+    }
+
     [Fact]
     public void The_player_stays_at_a_planet_while_reading_its_window_or_listening_to_the_guide()
     {

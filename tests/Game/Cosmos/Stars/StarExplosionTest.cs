@@ -86,6 +86,20 @@ public sealed class StarExplosionTest : IDisposable
     }
 
     [Fact]
+    public void A_player_who_is_flown_from_particle_to_particle_ends_beside_the_core()
+    {
+        _player.BuildStar();
+        Star.CurrentStarState = StarStateEnum.StarCore;
+        Star.PersistentParticlesToCollect = new() { [ParticleTypeEnum.Carbon] = 8 };
+        _player.Enter("star");
+        Game.Play(2.5);
+        Game.Do(() => Game.Get<StardustFlight>().Begin(Game.Get<StarExplosionParticles>().FindNearest()!.Value));
+        Game.PlayUntil(() => Particles == 0 && Game.Get<CameraModel>().InvokeFlightGoal() is null);
+        Game.Play(5);
+        Assert.InRange(Vector3.Distance(Star.StarPosition, Game.Get<PlayerManager>().GetPlayerPosition()!.Value.Flat()), 0, 150);
+    }
+
+    [Fact]
     public void Particles_that_are_caught_on_the_way_out_do_not_return()
     {
         Explode();

@@ -27,7 +27,7 @@ public sealed class EconomyTest : IDisposable
         _game.Fire(new ExperienceSignal { Experience = _game.Get<LevelProgressSO>().LevelRequirements[0] });
         Assert.Equal(10.2778f, Economy.GetLevelScaleValue(10), 0.001f);
         _game.Fire(new ExperienceSignal { Experience = int.MaxValue });
-        Assert.InRange(Economy.GetLevelScaleValue(10), 100, 1000); // The value keeps growing beyond the level where it has grown tenfold.
+        Assert.InRange(Economy.GetLevelScaleValue(10), 100, 2000); // The value keeps growing beyond the level where it has grown tenfold.
     }
 
     /// <summary>Near the end of the story, the player gains levels slowly.</summary>

@@ -35,7 +35,7 @@ public sealed class SteeringTest : IDisposable
 
     [Theory]
     [InlineData(0.1, 5, 25)]
-    [InlineData(0.5, 80, 130)]
+    [InlineData(0.5, 45, 90)]
     [InlineData(3, 900, 1100)]
     public void Among_planets_a_short_push_is_exact_and_a_long_one_fast(double seconds, float least, float most)
     {

@@ -3,6 +3,9 @@ namespace Quenvell.UI;
 /// <summary>Label that moves with a planet and shows its name, type, products and state. A press on it lets the player fly there.</summary>
 public sealed class PlanetDiegeticController : WidgetComponent
 {
+    /// <summary>Other things that cover the label for a shorter time only pass it.</summary>
+    private const double SecondsToPass = 1.5;
+
     [Content] private readonly Button _flyButton = null!;
     [Content] private readonly Label _nameText = null!;
     [Content] private readonly Label _typeText = null!;
@@ -22,11 +25,14 @@ public sealed class PlanetDiegeticController : WidgetComponent
     private CivilizationManager _civilizations = null!;
     private TownWishes _wishes = null!;
     private GuidedWay _way = null!;
-    private CameraModel _camera = null!;
+    private WayToPlanet _toPlanet = null!;
     private ThingsOnScreen _things = null!;
+    private OpenBillboards _billboards = null!;
     private Stage _stage = null!;
+    private GameTime _time = null!;
     private PlanetData? _planet;
     private Side _side;
+    private double _fitsUntil; // When the label last fitted on its side.
     private bool _isWaiting;
 
     private enum Side
@@ -39,11 +45,12 @@ public sealed class PlanetDiegeticController : WidgetComponent
 
     public void Init(
         PlanetManager planets, PlanetMediator places, PlayerFollowPlanetSystem follow, ResourcesMediator wallet, TimeManager timers,
-        CivilizationManager civilizations, TownWishes wishes, GuidedWay way, CameraModel camera, ThingsOnScreen things, Stage stage)
+        CivilizationManager civilizations, TownWishes wishes, GuidedWay way, WayToPlanet toPlanet, ThingsOnScreen things, OpenBillboards billboards, Stage stage,
+        GameTime time)
     {
         (_planets, _places, _follow, _wallet, _timers) = (planets, places, follow, wallet, timers);
-        (_civilizations, _wishes, _way, _camera) = (civilizations, wishes, way, camera);
-        (_things, _stage) = (things, stage);
+        (_civilizations, _wishes, _way, _toPlanet) = (civilizations, wishes, way, toPlanet);
+        (_things, _billboards, _stage, _time) = (things, billboards, stage, time);
     }
 
     public void Show(PlanetData planet)
@@ -60,7 +67,10 @@ public sealed class PlanetDiegeticController : WidgetComponent
         _timeText.Show(planet.UID, CompletedActionTypeEnum.PlanetBuild);
     }
 
-    /// <summary>Moves the label to another side of the planet if less of it is hidden there.</summary>
+    /// <summary>
+    /// Moves the label to another side of the planet if less of it is hidden there. While something only passes, the label keeps its side, so that the player
+    /// finds it again.
+    /// </summary>
     /// <param name="taken">Areas of the labels that were placed before. The area of this label is added.</param>
     /// <param name="worlds">Areas of all planets. A label that lies on another planet would seem to belong to that one.</param>
     internal void MakeRoom(List<Box> taken, List<Box> worlds)
@@ -74,7 +84,9 @@ public sealed class PlanetDiegeticController : WidgetComponent
         var line = new Vector2(0, _lineUp.Height * scale);
         var below = new Box(camera.View.ToScreen(foot) - new Vector2(size.X / 2, 0), size + line);
         var hidden = HiddenAt(_side);
-        for (var side = Side.Below; side <= Side.Left && hidden > 0; side++)
+        if (hidden == 0) _fitsUntil = _time.Elapsed;
+        var mustMove = hidden > 0 && _time.Elapsed - _fitsUntil > SecondsToPass;
+        for (var side = Side.Below; side <= Side.Left && mustMove && hidden > 0; side++)
         {
             if (HiddenAt(side) is var its && its >= hidden) continue;
             _side = side;
@@ -114,6 +126,7 @@ public sealed class PlanetDiegeticController : WidgetComponent
         var isNamed = _planet.UID == _follow.PlanetUID
             || (_planet.CurrentPlanetState == PlanetStateEnum.Configuration && _way.IsSigned && _way.Goal?.Planet == _planet);
         var place = isNamed ? null : _places.GetCurrentPlanetPosition(_planet.UID);
+        if (place is { } there && _billboards.IsAnyAbout(there, PlanetsView.SlotRadius)) place = null;
         Object.Get<ClearOfHud>()!.Subject = place;
         Object.Get<Pin>()!.Point = _stage.Main is { } camera ? place - new Vector3(1, 0, 1) * RadiusIn(camera.View) : null;
     }
@@ -123,7 +136,7 @@ public sealed class PlanetDiegeticController : WidgetComponent
 
     private void Fly()
     {
-        if (_planet is not null && _places.GetCurrentPlanetPosition(_planet.UID) is { } place) _camera.InvokeFly(place);
+        if (_planet is not null) _toPlanet.Take(_planet);
     }
 
     private bool IsWaiting(PlanetData planet) => planet.CurrentPlanetState == PlanetStateEnum.Production

@@ -1,24 +1,41 @@
 namespace Quenvell.Game.ECS;
 
 /// <summary>
-/// A planet of the solar system that is shown. A click on it or close beside it makes the player fly there, since a moving planet is easy to miss.
+/// A planet or the free orbit of the solar system that is shown. The rings, the town and some space around them belong to it, since a moving planet is easy to
+/// miss. If a click is close to several planets, the nearest one gets it.
 /// </summary>
 internal sealed record PickablePlanet : Pickable
 {
+    /// <summary>Radius of a planet with its rings and its town, relative to its own radius.</summary>
+    private const float Whole = 1.8f;
+
+    private const float Surroundings = 40;
+
+    /// <summary>Clicks this close to the star belong to the star.</summary>
+    private const float StarRadius = 60;
+
     public override bool OpensWindow => false;
 
+    /// <summary>The length of the ray doesn't matter, because the camera stands far away from a solar system with many planets.</summary>
     public override Picked? Find(World world, Ray ray, float length)
     {
         Picked? found = null;
+        var nearest = 1f;
         foreach (var archetype in world.Query<PlanetComponentData, Transform>())
         {
             var planets = archetype.Span<PlanetComponentData>();
             var places = archetype.Span<Transform>();
             for (var i = 0; i < planets.Length; i++)
             {
-                var (place, radius) = (places[i].Position, planets[i].Reach);
-                if (planets[i].IsSlot || ray.Meets(place, radius) is not { } distance || distance > length) continue;
-                (found, length) = (new Picked(distance, place, radius, bus => bus.Fire(new PlaceClickSignal(place, IsGround: true))), distance);
+                var (planet, place) = (planets[i], places[i].Position);
+                var distance = Vector3.Distance(ray.Origin, place);
+                var radius = planet.IsSlot ? PlanetsView.SlotRadius : Whole * planet.PlanetRadius * PlanetsView.EnlargementAt(distance);
+                var aside = ray.PassesBy(place);
+                var part = aside / (radius + Surroundings);
+                if (part > Math.Min(nearest, ray.PassesBy(planet.Centre) / StarRadius)) continue;
+                nearest = part;
+                var click = new PlanetClickSignal(planet.Planet, ray.AtHeight(0) ?? place, IsHit: aside < radius);
+                found = new Picked(distance, place, radius, bus => bus.Fire(click));
             }
         }
 

@@ -7,15 +7,15 @@ namespace Quenvell.Game.ECS;
 /// <param name="Speed">World units per second.</param>
 public readonly record struct PlanetComponentData(PlanetData Planet, Vector3 Centre, float SupernovaRemnantRadius, float PlanetRadius, float Speed)
 {
-    /// <summary>Distance from its surface at which a planet notices the player. A player at the next free orbit is farther away.</summary>
-    private const float Surroundings = 30;
+    /// <summary>Distance at which a planet notices the player, who then seems to touch it. A player at the next free orbit is farther away.</summary>
+    private const float Surroundings = 80;
 
     /// <summary>Distance at which a free orbit notices the player, who then touches its ring.</summary>
     private const float SlotSurroundings = 60;
 
     public bool IsSlot => PlanetRadius == 0;
 
-    public float Reach => IsSlot ? SlotSurroundings : PlanetRadius + Surroundings;
+    public float Reach => IsSlot ? SlotSurroundings : Surroundings;
 
     public float OrbitRadius =>
         PlanetUtilsSystem.CalculateOrbitRadius(SupernovaRemnantRadius, PlanetUtilsSystem.DistanceBetweenPlanets, Planet.Orbit);

@@ -75,7 +75,9 @@ public sealed class QuestGoalController : WidgetComponent
     /// </summary>
     protected override void Updated()
     {
-        _price.Show(_shown is { IsReached: false, LeadsOnWay: true } ? _atHand.SiteAhead : null);
+        var site = _shown is { IsReached: false, LeadsOnWay: true } ? _atHand.SiteAhead : null;
+        _price.Show(site);
+        _way.IsPriced = site is not null;
         if (_shownChanges == Changes && _time.Elapsed < _nextLook) return;
         if (_limelight.IsFree || !Find().IsReached || HasTakenReward()) Refresh();
         else if (_shown is { IsReached: false } goal && goal.Value < goal.Target && goal.Title == Find().Title) Fill(goal);

@@ -1,0 +1,26 @@
+namespace Quenvell.UI;
+
+/// <summary>
+/// Decides when the sign over a travel button is shown in space. Players can read it on arrival, and then fly about without it. It returns once they rest.
+/// </summary>
+internal sealed class JourneyReminder(GameECSViewsManager layers, PlayerFollowPlanetSystem player, GameTime time)
+{
+    private const double SecondsToRead = 7, SecondsOfRest = 25;
+
+    private string _journey = "";
+    private double _readUntil;
+    private double _restsFrom;
+
+    public bool IsDue(in WayGoal goal)
+    {
+        if (layers.CurrentLayerType != LayerTypeEnum.Space)
+        {
+            _journey = "";
+            return true;
+        }
+
+        if (goal.Text != _journey) (_journey, _readUntil) = (goal.Text, time.Elapsed + SecondsToRead);
+        if (player.IsMoving) _restsFrom = time.Elapsed;
+        return time.Elapsed < _readUntil || time.Elapsed - _restsFrom > SecondsOfRest;
+    }
+}
