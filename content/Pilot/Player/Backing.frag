@@ -1,4 +1,4 @@
-// A soft dark area behind the pilot, which makes the outline clearer.
+// A soft dark area with a calm rim of light behind the pilot, which makes the outline clearer. It also covers particles and beams.
 #include "Rendering/Sprite.glsl"
 
 void main()

@@ -81,7 +81,7 @@ void main()
     // The ground is darker far from the player, and also directly below, where the pilot must stand out.
     vec2 away = place.xz - _PlayerWorldPosition.xz;
     near = exp(-dot(away, away) / vec2(882.0, 9000.0));
-    float calm = place.y > -1.0 ? mix(0.42, 0.76, near.y) * (1.0 - 0.25 * near.x) : 1.0;
+    float calm = place.y > -1.0 ? mix(0.34, 0.74, near.y) * (1.0 - 0.25 * near.x) : 1.0;
 
     light = (shine(place.xz, land) + warmth(place.xz)) * calm;
     for (int i = 0; i < 8; i++)

@@ -7,7 +7,7 @@ public sealed class GatheringFocus
     private const float Calm = 0.35f, Useless = 0.35f;
 
     /// <summary>Distance outside the reach at which particles have their lowest brightness.</summary>
-    private const float Fading = 60;
+    private const float Fading = 42;
 
     private Vector2 _place;
     private float _reach;

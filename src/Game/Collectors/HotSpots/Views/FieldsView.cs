@@ -11,6 +11,9 @@ public sealed class FieldsView : DrawnComponent
     /// <summary>Brightness of a field with particles while the player can't carry more.</summary>
     private const float Patient = 0.6f;
 
+    /// <summary>Brightness of a field at which the player has nothing to do yet.</summary>
+    private const float Busy = 0.6f;
+
     /// <summary>Brightness of a gluon field before the player can use it, and at the moment when it awakes.</summary>
     private const float Asleep = 0.22f, Awaking = 2.2f;
 
@@ -57,7 +60,7 @@ public sealed class FieldsView : DrawnComponent
                 var hotSpot = fields[i].HotSpot;
                 var shown = _shown.GetValueOrDefault(hotSpot.OwnerUID);
                 var place = hotSpot.Place;
-                var light = NeedsPlayer(hotSpot.OwnerUID) ? Call(hotSpot) : Tended;
+                var light = NeedsPlayer(hotSpot.OwnerUID) ? Call(hotSpot, shown) : Tended;
                 var radius = hotSpot.Radius * Emergence.SizeAt(place, frame.Time - _emptyAt);
                 if (radius <= 0) continue;
                 if (hotSpot.FieldType == HotSpotFieldTypeEnum.Gravity) _gravity.Draw(frame, place, radius, shown, hotSpot.Form, light);
@@ -82,10 +85,11 @@ public sealed class FieldsView : DrawnComponent
 
     private bool NeedsPlayer(string field) => _mediator.GetGravitonOn(field) is null || _gluons.IsHungry(field);
 
-    private float Call(HotSpotData field)
+    private float Call(HotSpotData field, in Vector4 shown)
     {
+        if (field.ParticlesRemainToCollect == 0) return _gluons.IsHungry(field.OwnerUID) ? float.Lerp(Busy, 1, shown.Y) : Busy;
         var products = HotSpotResourceUtils.GetProductionResourcesBasedOnFieldAndLayerTypes(_layer.CurrentLayerType, field.FieldType);
-        return field.ParticlesRemainToCollect > 0 && products.Length > 0 ? float.Lerp(Patient, 1, _focus.RoomFor(products[0])) : 1;
+        return products.Length > 0 ? float.Lerp(Patient, 1, _focus.RoomFor(products[0])) : 1;
     }
 
     /// <summary>Gluon fields awake when the player has rolled the first number. Each shines as soon as the wave on the ground reaches it.</summary>

@@ -12,6 +12,7 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
     private const float SecondsOfThanks = 4;
 
     [Content] private readonly Label _title = null!;
+    [Content] private readonly Label _note = null!;
     [Content] private readonly ClaimAll _deliverAllButton = null!;
     [Content] private readonly NextTownButton _nextTownButton = null!;
     [Content] private readonly Widget _town = null!;
@@ -184,6 +185,7 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
             _styles.Apply(name, stage == (int)reached ? "step.label.chosen" : "step.label");
         });
         var next = _stages.FindNext(_civilization, 0);
+        _note.Active = next is not null;
         _next.Text = _stages.TellNext(_civilization, next is null ? 0 : _wishes.SecondsTo(_civilization, next));
         var cycle = _civilizations.GetCycles().First(cycle => cycle.UID == _civilization.UID);
         _gifts.Show(CollectionUtils.ToAmounts(cycle.Yield), "+");

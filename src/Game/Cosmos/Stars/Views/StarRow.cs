@@ -32,7 +32,7 @@ public sealed class StarRow : SceneComponent
 
     private void Tell(StarData star) => _note.Text = star.CurrentStarState switch
     {
-        StarStateEnum.StarCore => "Its core is ready",
+        StarStateEnum.StarCore => "Its core is ready: decide what becomes of it",
         StarStateEnum.Build or StarStateEnum.Life when _timers.SecondsToEnd(star) is { } seconds => $"Explodes in {TimeUtils.ToLength(seconds)}",
         StarStateEnum.Build => "Is being built",
         StarStateEnum.Life => "Burns",
