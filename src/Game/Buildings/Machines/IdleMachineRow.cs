@@ -30,7 +30,7 @@ public sealed class IdleMachineRow : SceneComponent
     {
         var name = ResourceTexts.NameOf(product);
         return _purpose.Find(product).FirstOrDefault() is { } purpose
-            ? $"{name}: {char.ToLowerInvariant(purpose[0])}{purpose[1..]}"
+            ? $"{name}: {StringUtils.Uncapitalize(purpose)}"
             : $"Everything for {name} is there";
     }
 }

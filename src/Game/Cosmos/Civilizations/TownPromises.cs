@@ -14,9 +14,9 @@ public sealed class TownPromises(CivilizationManager towns, TownWishes wishes, T
     public MissionWait? FindWait(bool isForMetropolis)
     {
         var resting = towns.GetDataFromSave()
-            .FindAll(town => town.CivilizationTaskBasicData.Count > 0 && !(isForMetropolis && stages.HasMetropolis(town.CivilizationType)));
+            .FindAll(town => wishes.FindResting(town).Any() && !(isForMetropolis && stages.HasMetropolis(town.CivilizationType)));
         return resting.Count == 0 ? null : new MissionWait(
-            () => Promises.FindGreatest(resting.Select(Announce)) is { } next ? $"{next.Name} in {TimeUtils.ToRoughTime(next.SecondsLeft)}" : "",
+            () => Promises.FindGreatest(resting.Select(Announce)) is { } next ? $"{StringUtils.Capitalize(PromiseTexts.NameWithin(next))} in {TimeUtils.ToRoughTime(next.SecondsLeft)}" : "",
             () => resting.Min(town => Announce(town).SecondsLeft));
     }
 
@@ -34,7 +34,7 @@ public sealed class TownPromises(CivilizationManager towns, TownWishes wishes, T
         return stages.TellGrown(town, grantable.Count) is not { Length: > 0 } grown ? promise : promise with
         {
             Kind = PromiseKindEnum.Town,
-            Name = $"{char.ToUpperInvariant(grown[0])}{grown[1..]} on {planets.GetFullName(planet)}",
+            Name = $"{StringUtils.Capitalize(grown)} on {planets.GetFullName(planet)}",
             Gain = $"{stages.TellGiftAfter(town, deliveries)} as soon as it stands",
             Growth = stages.GrowthAfter(deliveries),
         };
@@ -42,8 +42,7 @@ public sealed class TownPromises(CivilizationManager towns, TownWishes wishes, T
 
     private Promise Announce(CivilizationData town)
     {
-        var (seconds, index) = wishes.FindResting(town).FirstOrDefault();
-        var first = seconds > 0 ? wishes.GetNext(town, index) : null;
+        var (seconds, first) = wishes.FindResting(town).FirstOrDefault();
         var wish = new Promise(PromiseKindEnum.Wish, towns.NameOf(town), "They have thought of something new", seconds)
         {
             Planet = planets.GetDataFromSave(town.UID), People = town.CivilizationType, Growth = stages.GrowthOf(town),

@@ -74,12 +74,12 @@ public sealed class TownStages(CivilizationsSO settings, CivilizationMediator ci
         if ((int)Find(deliveries) + 1 is var next && next == Count) return "It has all it needs. What it pays is rare elsewhere.";
         var wishes = this[next].Deliveries - deliveries;
         var income = Math.Round(100 * (this[next].Income - this[next - 1].Income));
-        var gift = TellGift(FindGift(civilization, next)) is { Length: > 0 } gifts ? $"{gifts}" : this[next].Brings;
-        var more = this[next].GiftPerCycle > 0 ? " and more each day" : " for you";
+        var gift = TellGift(FindGift(civilization, next));
+        var gain = gift.Length == 0 ? this[next].Brings : this[next].GiftPerCycle > 0 ? $"{gift} and more each day" : $"{gift} for you";
         var way = secondsLeft > 0 && double.IsFinite(secondsLeft)
             ? $"{this[next].Name} possible in {TimeUtils.ToLength(secondsLeft)}"
             : $"{wishes} more {(wishes == 1 ? "wish" : "wishes")} to a {this[next].Name.ToLowerInvariant()}";
-        return $"{way}: +{income}% income, {gift}{more}";
+        return $"{way}: +{income}% income, {gain}";
     }
 
     /// <summary>Returns the growth of a town after this many deliveries, from 0 for a camp to 1 for the last stage.</summary>

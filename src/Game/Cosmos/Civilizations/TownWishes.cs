@@ -35,19 +35,27 @@ public sealed class TownWishes(
         return false;
     }
 
-    /// <summary>Returns the granted wishes in the order in which they come again.</summary>
-    public IEnumerable<(double SecondsLeft, int Index)> FindResting(CivilizationData town) =>
-        town.CivilizationTaskBasicData.Select(granted => (SecondsTo(town, granted.TaskIndex), granted.TaskIndex)).Order();
+    /// <summary>Returns the granted wishes as they will be when they come again, the next one first.</summary>
+    public IEnumerable<(double SecondsLeft, CivilizationBasicTaskSO Wish)> FindResting(CivilizationData town) =>
+        from granted in town.CivilizationTaskBasicData
+        let wish = GetNext(town, granted.TaskIndex)
+        where wish is not null
+        let secondsLeft = timers.SecondsLeft(CivilizationManager.TaskTimer(town.UID, granted.TaskIndex), CompletedActionTypeEnum.CivilizationBasicTask)
+        orderby secondsLeft
+        select (secondsLeft, wish);
 
     /// <summary>
-    /// Returns the seconds until enough wishes have come again for the stage. Only those count for which the player has the goods today. 0 if there are enough
-    /// now, infinite if they have to come more than once.
+    /// Returns the seconds until enough wishes have come again for the stage. Only those count that the player can pay for today, all together. 0 if there are
+    /// enough now, infinite if they have to come more than once.
     /// </summary>
     public double SecondsTo(CivilizationData town, TownStageSO stage)
     {
-        var missing = stage.Deliveries - TownStages.DeliveriesTo(town) - CountGrantable(town);
-        var payable = FindResting(town).Where(wish => GetNext(town, wish.Index) is { } asked && CanSpare(asked));
-        return missing <= 0 ? 0 : payable.Select(static wish => wish.SecondsLeft).Append(double.PositiveInfinity).Take(missing).Last();
+        var given = new Dictionary<ResourceTypeEnum, int>();
+        var missing = stage.Deliveries - TownStages.DeliveriesTo(town) - FindGrantable(town, given).Count;
+        if (missing <= 0) return 0;
+        var resting = FindResting(town).ToList();
+        return FindPayable(resting.Select(static rest => rest.Wish).Index(), given).Select(payable => resting[payable.Index].SecondsLeft)
+            .Append(double.PositiveInfinity).Take(missing).Last();
     }
 
     /// <summary>Whether the town asks for something that the player can spare.</summary>
@@ -168,9 +176,6 @@ public sealed class TownWishes(
         if (stages.HasRisen(town)) signalBus.Fire(ResourcesSignal.Add(stages.GiftOf(town)));
         signalBus.Fire(new RequiredCivilizationTaskSignal { UID = uid, Index = index });
     }
-
-    private double SecondsTo(CivilizationData town, int wish) =>
-        timers.SecondsLeft(CivilizationManager.TaskTimer(town.UID, wish), CompletedActionTypeEnum.CivilizationBasicTask);
 
     private List<CivilizationBasicTaskSO> FindGrantable(CivilizationData town, Dictionary<ResourceTypeEnum, int> given) =>
         [.. FindPayable(FindOpen(town).OrderBy(static wish => wish.Value).Index(), given).Select(static payable => payable.Wish)];

@@ -43,7 +43,7 @@ public sealed class ExpeditionManager(
     public (Dictionary<ResourceTypeEnum, double> Resources, int Experience) GetRewards(ExpeditionRewards rewards, ExpeditionData? started)
     {
         var resources = economyMediator.ScaleRewards(CollectionUtils.ToAmounts(rewards.ResourcesRewards), MathUtils.CeilToNearest100);
-        foreach (var (isotope, amount) in started?.Wished ?? ChooseWished(rewards)) resources[isotope] = amount;
+        foreach (var (isotope, amount) in started?.Wished ?? ChooseWished(rewards)) resources[isotope] = resources.GetValueOrDefault(isotope) + amount;
         return (resources, rewards.Experience < 1 ? 0 : MathUtils.CeilToNearest100((int)economyMediator.GetLevelScaleValue(rewards.Experience)));
     }
 

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Remembers the reason to come back that the player was told last, so that the next report begins with it.</summary>
+/// <summary>Remembers the reason to come back that the player was told last, so that the report begins with it when it has come true.</summary>
 public sealed class LastPromise(SaveManager saveManager, Promises promises)
     : SavableObject(saveManager, SaveFileEnum.Player, SaveKeysEnum.LastPromise), IInitializable
 {
@@ -17,6 +17,16 @@ public sealed class LastPromise(SaveManager saveManager, Promises promises)
         return best;
     }
 
-    /// <summary>Returns the promise among these that has come true, or null.</summary>
-    public Promise? FindKept(IEnumerable<Promise> kept) => kept.FirstOrDefault(promise => promise.Name == _name);
+    /// <summary>
+    /// Returns the name of the promise if it is among those that have come true, otherwise null. It is returned only once, since a town soon has new wishes
+    /// that nobody has promised.
+    /// </summary>
+    public string? TakeKept(IEnumerable<Promise> kept)
+    {
+        var name = _name;
+        if (name.Length == 0 || kept.All(promise => promise.Name != name)) return null;
+        _name = "";
+        SaveFields(forceImmediateWrite: false);
+        return name;
+    }
 }

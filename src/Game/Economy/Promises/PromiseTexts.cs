@@ -21,7 +21,7 @@ internal static class PromiseTexts
     /// <summary>The name as it is written within a sentence.</summary>
     public static string NameWithin(Promise promise) => promise.Kind switch
     {
-        PromiseKindEnum.Town => $"{char.ToLowerInvariant(promise.Name[0])}{promise.Name[1..]}",
+        PromiseKindEnum.Town => StringUtils.Uncapitalize(promise.Name),
         PromiseKindEnum.Wish => $"new wishes of the {promise.Name}",
         _ => promise.Name,
     };

@@ -22,6 +22,11 @@ public static class StringUtils
         return result.ToString();
     }
 
+    public static string Capitalize(string text) => text.Length == 0 ? "" : char.ToUpperInvariant(text[0]) + text[1..];
+
+    /// <summary>Returns the text as it is written within a sentence.</summary>
+    public static string Uncapitalize(string text) => text.Length == 0 ? "" : char.ToLowerInvariant(text[0]) + text[1..];
+
     /// <summary>Colours the first number of a text such as "5/10", depending on whether it reaches the second. Other texts are returned unchanged.</summary>
     public static string ColorRequirementText(string text)
     {

@@ -19,13 +19,12 @@ public sealed class LackingGoods(
         town => town.CivilizationTaskBasicData.Select(task => wishes.GetNext(town, task.TaskIndex)).OfType<CivilizationBasicTaskSO>(), "will want more");
 
     /// <summary>An order counts as lacking if the player can't grant it together with those before it.</summary>
-    private IEnumerable<LackingGood> FindForTowns(
-        Func<CivilizationData, IEnumerable<CivilizationBasicTaskSO>> find, string reason)
+    private IEnumerable<LackingGood> FindForTowns(Func<CivilizationData, IEnumerable<CivilizationBasicTaskSO>> findOrders, string reason)
     {
         var asked = new Dictionary<ResourceTypeEnum, double>();
         foreach (var town in towns.GetDataFromSave())
         {
-            foreach (var order in find(town))
+            foreach (var order in findOrders(town))
             {
                 var resource = order.DeliveryResourceType;
                 asked[resource] = asked.GetValueOrDefault(resource) + order.Value;

@@ -25,7 +25,7 @@ public sealed class NextUpgrade(UpgradesManager upgrades, ResourcesMediator wall
         var (best, price) = Names.Select(next => (next.Name, Price: PriceOf(next.Upgrade)))
             .Where(next => next.Price > owned - quarks && next.Price * Near <= owned)
             .OrderByDescending(next => next.Price <= owned).ThenByDescending(static next => next.Price).FirstOrDefault();
-        return best is null ? "" : $"{(price <= owned ? "enough" : "nearly enough")} quarks for an upgrade: {char.ToLowerInvariant(best[0])}{best[1..]}";
+        return best is null ? "" : $"{(price <= owned ? "enough" : "nearly enough")} quarks for an upgrade: {StringUtils.Uncapitalize(best)}";
     }
 
     private Promise Announce(UpgradeTypeEnum upgrade, string name) =>

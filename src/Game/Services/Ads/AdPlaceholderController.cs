@@ -35,9 +35,8 @@ public sealed class AdPlaceholderController : SceneComponent
     {
         _seconds = seconds;
         _start = _clock.GetTimestamp();
-        var subject = topic.Words[0];
         _picture.Sprite = _portraits.PictureOf(_compendium.Find(topic.CompendiumType)!);
-        _subject.Text = $"{char.ToUpperInvariant(subject[0])}{subject[1..]}";
+        _subject.Text = StringUtils.Capitalize(topic.Words[0]);
         _message.Text = topic.Answer;
         if (present is not null) Announce(present);
         _guide.IsTalking = true;

@@ -37,8 +37,8 @@ public sealed class LooseEnds(LooseEndProgress progress, QuestsSO configuration,
     /// <summary>A loose end whose reward waits, or null.</summary>
     public LooseEnd? FindUnpaid() => IsEndingDue ? null : progress.FindAll().FirstOrDefault(IsUnpaid);
 
-    /// <summary>Returns the stage at which the loose end pays next. Null if only its end is left.</summary>
-    public MissionStage? FindStage(LooseEnd end) => FindStages(end).ElementAtOrDefault(quests.CountStagesClaimed(end));
+    /// <summary>Returns the stage at which the loose end pays next. Null if only its end is left, or nothing.</summary>
+    public MissionStage? FindStage(LooseEnd end) => IsPaid(end) ? null : FindStages(end).ElementAtOrDefault(quests.CountStagesClaimed(end));
 
     /// <summary>Returns all that the loose end still pays, beginning with the next reward.</summary>
     public IEnumerable<GoalReward> FindRewards(LooseEnd end) => FindStages(end).Skip(quests.CountStagesClaimed(end))
@@ -46,7 +46,7 @@ public sealed class LooseEnds(LooseEndProgress progress, QuestsSO configuration,
 
     /// <summary>Whether a stage of the loose end is reached or all of it is done, and the reward for that waits.</summary>
     public bool IsUnpaid(LooseEnd end) =>
-        !end.IsNone && !game.GetSavableFlagByKey(end.Paid) && (FindStage(end) is { } stage ? end.Done >= stage.Value : end.IsDone);
+        !end.IsNone && !IsPaid(end) && (FindStage(end) is { } stage ? end.Done >= stage.Value : end.IsDone);
 
     public void Claim(LooseEnd end)
     {
@@ -79,6 +79,8 @@ public sealed class LooseEnds(LooseEndProgress progress, QuestsSO configuration,
 
     /// <summary>Whether the player has chosen this loose end and hasn't finished it.</summary>
     public bool IsChosen(LooseEnd end) => end.Paid == quests.FollowedEnd && !end.IsDone;
+
+    private bool IsPaid(LooseEnd end) => game.GetSavableFlagByKey(end.Paid);
 
     private List<MissionStage> FindStages(LooseEnd end) => configuration.LooseEndStages.GetValueOrDefault(end.Paid) ?? [];
 

@@ -1,11 +1,10 @@
 namespace Quenvell.Game;
 
-/// <summary>Remembers the mission or loose end that the player has chosen to be led to, and which stages of loose ends were paid.</summary>
+/// <summary>Remembers the mission or loose end that the player has chosen to be led to.</summary>
 public sealed partial class QuestManager
 {
     [SaveField] private MissionIDTypeEnum _followedMission;
     [SaveField] private GameManagerSavableFlagKeysEnum _followedEnd;
-    [SaveField] private Dictionary<GameManagerSavableFlagKeysEnum, int> _endStagesClaimed = [];
 
     /// <summary>The mission that the player has chosen. Null if there is none or it is done.</summary>
     public MissionData? FollowedMission => GetMissionByType(_followedMission) is { IsCompleted: false } mission ? mission : null;
@@ -17,14 +16,6 @@ public sealed partial class QuestManager
     {
         _followedMission = mission.MissionIDTypeEnum;
         Save(forceImmediateWrite: false);
-    }
-
-    public int CountStagesClaimed(LooseEnd end) => _endStagesClaimed.GetValueOrDefault(end.Paid);
-
-    public void NoteStageClaimed(LooseEnd end)
-    {
-        _endStagesClaimed[end.Paid] = CountStagesClaimed(end) + 1;
-        Save(forceImmediateWrite: true);
     }
 
     public void Follow(LooseEnd end)

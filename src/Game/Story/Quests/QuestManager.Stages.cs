@@ -1,8 +1,10 @@
 namespace Quenvell.Game;
 
-/// <summary>Long missions also pay on the way to their goal.</summary>
+/// <summary>Long missions and loose ends also pay on the way to their goal.</summary>
 public sealed partial class QuestManager
 {
+    [SaveField] private Dictionary<GameManagerSavableFlagKeysEnum, int> _endStagesClaimed = [];
+
     /// <summary>Returns the stage at which the mission pays next. Null if only the goal is left.</summary>
     public MissionStage? FindStage(MissionData mission) =>
         mission.IsClaimed ? null : GetMissionFromSO(mission.MissionIDTypeEnum)?.Stages.ElementAtOrDefault(mission.StagesClaimed);
@@ -75,6 +77,15 @@ public sealed partial class QuestManager
         var all = GetMissionFromSO(mission.MissionIDTypeEnum)!.TargetMissionValue;
         _signalBus.Fire(new TriumphSignal($"{stage.Value} OF {all}", stage.Title, stage.Brings) { Reward = CollectionUtils.ToAmounts(reward) });
         return true;
+    }
+
+    /// <summary>Returns how many stages of the loose end were paid.</summary>
+    public int CountStagesClaimed(LooseEnd end) => _endStagesClaimed.GetValueOrDefault(end.Paid);
+
+    public void NoteStageClaimed(LooseEnd end)
+    {
+        _endStagesClaimed[end.Paid] = CountStagesClaimed(end) + 1;
+        Save(forceImmediateWrite: true);
     }
 
     private GoalReward GoalRewardOf(MissionData mission) => new()

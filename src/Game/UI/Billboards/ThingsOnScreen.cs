@@ -102,12 +102,10 @@ public sealed class ThingsOnScreen(World world, CivilizationMediator civilizatio
             }
         }
 
-        foreach (ref readonly var planet in _planets.Each<PlanetComponentData>())
-        {
-            var (star, radius) = (planet.Centre, planet.SupernovaRemnantRadius);
-            if (!IsAt(star, radius) && camera.View.Sees(star, radius)) Add(taken, gap, BodyOf(star, radius));
-            break; // All planets have the same star.
-        }
+        if (_planets.IsEmpty) return;
+        ref readonly var planet = ref world.Get<PlanetComponentData>(_planets.First()); // All planets have the same star.
+        var (star, starRadius) = (planet.Centre, planet.SupernovaRemnantRadius);
+        if (!IsAt(star, starRadius) && camera.View.Sees(star, starRadius)) Add(taken, gap, BodyOf(star, starRadius));
 
         bool IsAt(Vector3 place, float radius) => own is { } about && Vector3.Distance(place, about) < radius;
     }

@@ -289,6 +289,23 @@ public sealed class DeliveryTest : IDisposable
     }
 
     [Fact]
+    public void Goods_for_one_of_two_wishes_promise_no_growth_by_both()
+    {
+        var town = Civilizations.GetDataFromSave(_player.Settle().UID)!;
+        foreach (var resource in GoodsFor(town)) Game.Pay(resource, 10_000_000);
+        var wishes = Wishes.GetAll(town).Count();
+        for (var index = 0; index < wishes; index++) Game.Do(() => Wishes.Grant(town.UID, index));
+        Game.Pay(Quark, -(int)Game.Owned(Quark));
+        var metropolis = Game.Get<TownStages>()[^1];
+        town.DeliveryCount = metropolis.Deliveries - wishes;
+        Assert.True(double.IsFinite(Wishes.SecondsTo(town, metropolis)));
+
+        var most = Wishes.FindResting(town).Where(static rest => rest.Wish.DeliveryResourceType == Iron).Max(static rest => rest.Wish.Value);
+        Game.Pay(Iron, most - (int)Game.Owned(Iron));
+        Assert.Equal(double.PositiveInfinity, Wishes.SecondsTo(town, metropolis));
+    }
+
+    [Fact]
     public void A_town_that_becomes_more_than_it_was_gives_the_player_something_once()
     {
         var planet = _player.Settle();

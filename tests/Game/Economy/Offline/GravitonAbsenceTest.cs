@@ -143,6 +143,25 @@ public sealed class GravitonAbsenceTest : IDisposable
     }
 
     [Fact]
+    public void Only_one_report_begins_with_what_the_player_was_promised()
+    {
+        Build(HotSpotFieldTypeEnum.Gravity, hasString: true);
+        _interface.Signal(new BeginExpeditionSignal
+        {
+            ExpeditionGroup = ExpeditionGroupTypeEnum.ResourcesExpeditions, ExpeditionType = ExpeditionTypeEnum.ExploreAtomLayer, ExpeditionTime = 0.5f,
+        });
+        _interface.Open(WindowTypeEnum.GameSettingsWindow);
+        var captions = new List<string>();
+        for (var visit = 0; visit < 2; visit++)
+        {
+            Away();
+            captions.Add(Find<Widget>("Headline").Find<Label>("Caption").Text);
+        }
+
+        Assert.Equal(["AS PROMISED", "BACK HOME"], captions);
+    }
+
+    [Fact]
     public void A_string_that_kept_the_stock_full_is_paid_once()
     {
         Build(HotSpotFieldTypeEnum.Magnetic, hasString: true);

@@ -32,6 +32,9 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     private PlayerHolds _holds = null!;
     private OpenOfflineRewardsWindowSignal _told = null!;
 
+    /// <summary>Name of the news that the player was promised before they left, or null.</summary>
+    private string? _promised;
+
     /// <summary>The town that is shown beside the gains, and therefore not with the other news.</summary>
     private Promise? _town;
 
@@ -50,12 +53,14 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
 
     public void Open(OpenOfflineRewardsWindowSignal signal)
     {
+        var isNew = signal != _told;
         _told = signal;
         _news.Offscreen = 0;
         var canGrow = _upgrades.Levels(UpgradeTypeEnum.OfflineTimeInMinutes).CanAdvance(_upgrades.GetUpgradeLevel(UpgradeTypeEnum.OfflineTimeInMinutes));
         _note.Text = AbsenceTexts.TellTime(signal, canGrow);
         var (greatest, kept) = (_promises.FindHeadline(signal.Ready), _promises.FindKept(signal.Ready));
-        if (greatest is not { Kind: PromiseKindEnum.Ending }) greatest = _last.FindKept(kept) ?? greatest;
+        if (isNew) _promised = _last.TakeKept(kept);
+        if (greatest is not { Kind: PromiseKindEnum.Ending }) greatest = kept.FirstOrDefault(promise => promise.Name == _promised) ?? greatest;
         var towns = kept.Where(promise => promise.Kind == PromiseKindEnum.Town && promise != greatest);
         _town = signal.Gains.Count > 0 ? towns.MaxBy(static town => town.Growth) : null;
         ShowGains(signal.IsClaimed ? signal.Gains : []);
@@ -88,7 +93,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     private IEnumerable<Promise> ShowKept(Promise? greatest, IEnumerable<Promise> kept)
     {
         _headline.Active = greatest is not null;
-        if (greatest is not null) _headline.Get<Headline>()!.Show(greatest, journey => LeaveFor(greatest, journey), _last.FindKept([greatest]) is not null);
+        if (greatest is not null) _headline.Get<Headline>()!.Show(greatest, journey => LeaveFor(greatest, journey), greatest.Name == _promised);
         var others = kept.Where(promise => promise != greatest).ToList();
         if (_wounds.Find() is { } wound) others.Insert(Math.Min(MostReady - 1, others.Count), wound); // Placed so that the player sees the wound at once.
         ShowReady(others, MostReady);

@@ -47,7 +47,9 @@ public sealed class PressedByKeys : WidgetComponent<Button>
         foreach (ref readonly var input in _host.Events)
         {
             if (input is not { Kind: InputEventKind.KeyDown, Again: false } || !Means(input.Key)) continue;
-            if (!IsCovered) (Escaped is not null && IsLeaving(input.Key) ? Escaped : button.Click)();
+            if (IsCovered) return;
+            if (Escaped is not null && IsLeaving(input.Key)) Escaped();
+            else button.Click();
             return;
         }
     }
