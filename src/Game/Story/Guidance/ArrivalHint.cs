@@ -16,7 +16,8 @@ public sealed class ArrivalHint(GuidedWay way, OpenBillboards billboards, Golden
     private static Panel? FindButton(Widget billboard)
     {
         var buttons = LitElement.FindChoices(billboard).FindAll(static button => button.ActiveInTree);
-        return buttons is [var only] ? only : buttons.Find(static button => button.GetInChildren<NextStepMark>() is { Object.Active: true }) ?? billboard as Panel;
+        if (buttons is [var only]) return only;
+        return buttons.Find(static button => button.GetInChildren<NextStepMark>() is { Object.Active: true }) ?? billboard as Panel;
     }
 
     private void Show(in WayGoal goal, Widget note)
