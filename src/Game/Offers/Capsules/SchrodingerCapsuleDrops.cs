@@ -70,8 +70,8 @@ public sealed class SchrodingerCapsuleDrops(
 
     private ResourceDropRewardData? NextLack()
     {
-        var lacks = lacking.Find().Where(lack => IsKnown(lack.Resource)).ToArray();
-        if (lacks.Length == 0) lacks = [.. lacking.FindForLater().Where(lack => IsKnown(lack.Resource))];
+        var lacks = lacking.Find().Where(MayGive).ToArray();
+        if (lacks.Length == 0) lacks = [.. lacking.FindForLater().Where(MayGive)];
         if (lacks.Length == 0) return null;
         var (resource, amount, reason) = random.Pick(lacks);
         return new ResourceDropRewardData
@@ -83,6 +83,10 @@ public sealed class SchrodingerCapsuleDrops(
             Light = resourcePool.Light,
         };
     }
+
+    /// <summary>What capsules hold anyway is left out. Cities wish for so much of that, such as quarks, that a part of it would be worth a night.</summary>
+    private bool MayGive(LackingGood lack) =>
+        IsKnown(lack.Resource) && !resourcePool.AvailableResourceRewards.Exists(entry => entry.ResourceType == lack.Resource);
 
     private ResourceDropRewardData NextResource()
     {

@@ -39,8 +39,12 @@ public sealed class SchrodingerCapsuleDropsTest
         foreach (var recipe in game.Get<SchrodingerCapsuleBlueprintRewardsSO>().AvailableBlueprintList) game.Fire(new BlueprintUnlockSignal(recipe));
         game.Pay(ResourceTypeEnum.Iron, 1);
         Assert.DoesNotContain(Drawn(game), static drop => drop.ResourceType == ResourceTypeEnum.Iron);
-        game.Get<CivilizationMediator>().GetDataFromSave().Add(new CivilizationData { CivilizationType = CivilizationTypeEnum.Ferrumcrafters });
-        Assert.Contains(Drawn(game), static drop => drop.ResourceType == ResourceTypeEnum.Iron && drop.DisplayText.Contains("The Ferrumcrafters wish for it"));
+        var city = new CivilizationData { CivilizationType = CivilizationTypeEnum.Ferrumcrafters, DeliveryCount = game.Get<TownStages>()[4].Deliveries };
+        game.Get<CivilizationMediator>().GetDataFromSave().Add(city);
+        Assert.Contains(game.Get<TownWishes>().FindOpen(city), static wish => wish.DeliveryResourceType == ResourceTypeEnum.Quark);
+        var wished = Drawn(game).FindAll(static drop => drop.Note == "The Ferrumcrafters wish for it").ConvertAll(static drop => drop.ResourceType);
+        Assert.Contains(ResourceTypeEnum.Iron, wished);
+        Assert.DoesNotContain(ResourceTypeEnum.Quark, wished);
     }
 
     /// <summary>Only golden capsules contain this recipe, but the player can research it.</summary>
