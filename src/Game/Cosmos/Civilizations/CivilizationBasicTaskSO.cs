@@ -22,6 +22,9 @@ public sealed class CivilizationBasicTaskSO : CivilizationWish
     /// </summary>
     public List<CivilizationWish> Again { get; set; } = [];
 
+    /// <summary>Whether the player has granted a wish with this story before.</summary>
+    public bool IsRetold { get; private init; }
+
     /// <summary>Returns the wish as it is after this many deliveries. After the last version, the stories begin again with the last amounts.</summary>
     public CivilizationBasicTaskSO After(int times)
     {
@@ -35,12 +38,13 @@ public sealed class CivilizationBasicTaskSO : CivilizationWish
         var first = new List<CivilizationBasicTaskSO> { this };
         foreach (var wish in Again)
             first.Add(With(wish, wish.Value > 0 ? wish.Value : first[^1].Value, wish.RewardValue > 0 ? wish.RewardValue : first[^1].RewardValue));
-        return [.. first, .. first.Select(wish => With(wish, first[^1].Value, first[^1].RewardValue))];
+        return [.. first, .. first.Select(wish => With(wish, first[^1].Value, first[^1].RewardValue, isRetold: true))];
     }
 
-    private CivilizationBasicTaskSO With(CivilizationWish story, int value, int rewardValue) => new()
+    private CivilizationBasicTaskSO With(CivilizationWish story, int value, int rewardValue, bool isRetold = false) => new()
     {
         Title = story.Title, Description = story.Description, Thanks = story.Thanks, Value = value, RewardValue = rewardValue,
         CivilizationBasicTaskType = CivilizationBasicTaskType, DeliveryResourceType = DeliveryResourceType, Time = Time, RewardType = RewardType,
+        IsRetold = isRetold,
     };
 }

@@ -50,6 +50,7 @@ public sealed class TownPromises(CivilizationManager towns, TownWishes wishes, T
         {
             Planet = planets.GetDataFromSave(town.UID), People = town.CivilizationType, Growth = stages.GrowthOf(town),
             Pay = first is null ? "" : ResourceTexts.Tell(first.RewardType, first.RewardValue),
+            Question = first is { IsRetold: false } && first.Title.EndsWith('?') ? first.Title : "",
         };
         if (wish.Planet is null || stages.FindNext(town, wishes.CountGrantable(town)) is not { } next) return wish;
         if (wishes.SecondsTo(town, next) is var secondsToGrow && !double.IsFinite(secondsToGrow)) return wish;
@@ -58,6 +59,7 @@ public sealed class TownPromises(CivilizationManager towns, TownWishes wishes, T
             Kind = PromiseKindEnum.Town,
             Name = $"A {next.Name.ToLowerInvariant()} on {planets.GetFullName(wish.Planet)}",
             Pay = stages.TellGiftAfter(town, next.Deliveries),
+            Question = "",
             SecondsLeft = secondsToGrow,
             Growth = stages.GrowthAfter(next.Deliveries),
         };

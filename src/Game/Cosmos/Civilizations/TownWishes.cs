@@ -123,6 +123,13 @@ public sealed class TownWishes(
         towns.GetDataFromSave().Where(town => town != except && CanGrant(town))
             .MaxBy(town => (!stages.HasMetropolis(town.CivilizationType), CountGrantable(town)));
 
+    /// <summary>
+    /// Returns the largest town whose people has no metropolis. Towns with a wish that the player can grant come first. Null if there is no such town.
+    /// </summary>
+    public CivilizationData? FindNextMetropolis() =>
+        towns.GetDataFromSave().Where(town => !stages.HasMetropolis(town.CivilizationType))
+            .MaxBy(town => (CanGrant(town), TownStages.DeliveriesTo(town)));
+
     /// <summary>Whether the player has what is asked for and doesn't need it for a mission.</summary>
     public bool CanSpare(CivilizationBasicTaskSO wish) => CanSpare(wish.DeliveryResourceType, wish.Value);
 

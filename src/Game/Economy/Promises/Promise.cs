@@ -28,6 +28,9 @@ public sealed record Promise(PromiseKindEnum Kind, string Name, string Gain, dou
     /// <summary>What the player is paid, such as "9k Quarks".</summary>
     public string Pay { get; init; } = "";
 
+    /// <summary>An open question in the story of a town, which is answered when the promise comes true. Empty if there is none.</summary>
+    public string Question { get; init; } = "";
+
     /// <summary>The building where the player can use what was promised.</summary>
     public StructureTypeEnum Building { get; init; }
 

@@ -123,7 +123,8 @@ public sealed class PeopleErrands(
     private Errand? FindOrder(bool isForMetropolis)
     {
         var towns = peoples.GetDataFromSave();
-        if (isForMetropolis) towns = towns.FindAll(town => !stages.HasMetropolis(town.CivilizationType));
+        if (isForMetropolis)
+            towns = [.. towns.Where(town => !stages.HasMetropolis(town.CivilizationType)).OrderByDescending(TownStages.DeliveriesTo)];
         if (towns.Exists(wishes.CanGrant)) return new Errand(MissionTypeEnum.CivilizationTask) { Place = Space };
         var sources =
             from people in towns

@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>Knows the loose ends that are left after the story, and the player's progress with each.</summary>
 public sealed class LooseEndProgress(
-    CivilizationMediator civilizations, TownStages stages, PeopleErrands errands, ProductErrands products, BlueprintManager blueprints,
+    CivilizationMediator civilizations, TownStages stages, TownWishes wishes, PeopleErrands errands, ProductErrands products, BlueprintManager blueprints,
     BlackHoleMediator blackHoles, BlackHoleUpgrades growth, GalaxySectorController sectors, UpgradesManager upgrades, UnmetPeoples unmet,
     PlanetManager planets)
 {
@@ -63,10 +63,6 @@ public sealed class LooseEndProgress(
         },
     ];
 
-    /// <summary>The town that has come furthest among those whose people has no metropolis.</summary>
-    private CivilizationData? FindNextMetropolis() =>
-        civilizations.GetDataFromSave().Where(town => !stages.HasMetropolis(town.CivilizationType)).MaxBy(TownStages.DeliveriesTo);
-
     /// <summary>Recipes that the player doesn't have, either for the collider or for the mixer.</summary>
     private IEnumerable<BlueprintSO> FindSecrets(bool isIsotope) =>
         blueprints.Blueprints.Where(recipe => recipe.IsIsotope == isIsotope && !blueprints.IsBlueprintUnlocked(recipe.Type));
@@ -85,7 +81,7 @@ public sealed class LooseEndProgress(
         }
         : null;
 
-    private Promise? ShowNextMetropolis() => FindNextMetropolis() is { } town
+    private Promise? ShowNextMetropolis() => wishes.FindNextMetropolis() is { } town
         ? new Promise(PromiseKindEnum.Town, "", "") { Planet = planets.GetDataFromSave(town.UID), People = town.CivilizationType, Growth = 1 }
         : null;
 
@@ -109,9 +105,9 @@ public sealed class LooseEndProgress(
 
     private string TellNextMetropolis()
     {
-        if (FindNextMetropolis() is not { } next) return "One for every people, also for those who are still to come.";
-        var wishes = stages[^1].Deliveries - TownStages.DeliveriesTo(next);
-        return $"The {civilizations.GetCivilizationSettings()[next.CivilizationType].Name} come next: {wishes} more {(wishes == 1 ? "wish" : "wishes")}.";
+        if (wishes.FindNextMetropolis() is not { } next) return "One for every people, also for those who are still to come.";
+        var left = stages[^1].Deliveries - TownStages.DeliveriesTo(next);
+        return $"The {civilizations.GetCivilizationSettings()[next.CivilizationType].Name} come next: {left} more {(left == 1 ? "wish" : "wishes")}.";
     }
 
     private string TellSecrets(bool isIsotope)

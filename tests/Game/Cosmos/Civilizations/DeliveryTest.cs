@@ -238,6 +238,7 @@ public sealed class DeliveryTest : IDisposable
             orders.Add(Order(planet.UID));
             Game.Do(() => Wishes.Grant(planet.UID, 1));
             Assert.Equal(orders[^1].Title, Order(planet.UID).Title);
+            Assert.Equal(visit >= 3, Wishes.GetNext(Civilizations.GetDataFromSave(planet.UID)!, 1)!.IsRetold);
             AskAgain(planet.UID);
             _player.Restart();
         }

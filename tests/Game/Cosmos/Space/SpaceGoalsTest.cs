@@ -272,7 +272,18 @@ public sealed class SpaceGoalsTest : IDisposable
         Game.Pay(ResourceTypeEnum.NH3, 1000);
         Game.Pay(ResourceTypeEnum.Iron, 2000);
         Assert.Equal("Earn Tachyons", NameFor(MissionTypeEnum.CivilizationTask));
-        Assert.Equal("Delivery", Game.Get<SpaceGoals>().FindFor(new Errand(MissionTypeEnum.CivilizationTask) { IsForMetropolis = true })[0].Name);
+        Assert.Equal("Delivery: Sulfuric Thermobionts", TellWay());
+
+        // Of two towns, the player is led to the one that the quest window names.
+        Game.Get<CivilizationManager>().GetDataFromSave().Add(
+            new CivilizationData { UID = "large", ParentUID = star.StarUID, CivilizationType = CivilizationTypeEnum.Ferrumcrafters, DeliveryCount = 5 });
+        Game.Pay(ResourceTypeEnum.Iron56, 1000);
+        Assert.Equal("Delivery: Ferrumcrafters", TellWay());
+        Assert.StartsWith(
+            "The Ferrumcrafters come next", Game.Get<LooseEndProgress>().FindAll().Single(static end => end.Name == "Raise metropolises").Describe(),
+            StringComparison.Ordinal);
+
+        string TellWay() => Assert.Single(Game.Get<SpaceGoals>().FindFor(new Errand(MissionTypeEnum.CivilizationTask) { IsForMetropolis = true })).Text;
     }
 
     [Fact]

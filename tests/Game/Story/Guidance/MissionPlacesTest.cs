@@ -75,7 +75,7 @@ public sealed class MissionPlacesTest
         Assert.Equal((LayerTypeEnum.Space, ResourceTypeEnum.Tachyon, 10), Way());
         game.Do(() => game.Get<TownWishes>().Grant("planet", 0));
         Assert.True(places.Find(errand)!.Value.MustWait);
-        Assert.Equal("Tachyons in about 2d", game.Get<ErrandTexts>().TellWait(errand));
+        Assert.Equal("Tachyons in about 1d 20h", game.Get<ErrandTexts>().TellWait(errand));
         Assert.Equal(Quest015Mission02, game.Get<MissionGuide>().FindPaying(errand)?.MissionIDTypeEnum); // Meanwhile, the player can found another town.
 
         (LayerTypeEnum, ResourceTypeEnum, double) Way() => places.Find(errand) is { } place ? (place.Layer, place.Lack, place.Missing) : default;

@@ -189,7 +189,7 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
         _next.Text = _stages.TellNext(_civilization, next is null ? 0 : _wishes.SecondsTo(_civilization, next));
         var cycle = _civilizations.GetCycles().First(cycle => cycle.UID == _civilization.UID);
         _gifts.Show(CollectionUtils.ToAmounts(cycle.Yield), "+");
-        _period.Text = $"Every {TimeUtils.ToLength(cycle.Seconds)}";
+        _period.Text = $"<small>Every</small><br>{TimeUtils.ToLength(cycle.Seconds)}";
     }
 
     /// <summary>Shows the name of the town's new stage above it for a while.</summary>

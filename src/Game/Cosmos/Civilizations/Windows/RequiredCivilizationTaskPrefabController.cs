@@ -35,7 +35,7 @@ public sealed class RequiredCivilizationTaskPrefabController : SceneComponent
         _missing = isDelivered ? 0 : task.Value - owned;
         var source = _missing > 0 ? _sources.Find(civilization, _target.Resource, _missing) : null;
         var isNeeded = owned >= task.Value && !_wishes.CanSpare(task);
-        var note = isDelivered ? $"Completed. {task.Thanks}" : isNeeded ? "<color=Gold>You need it yourself for a mission.</color>"
+        var note = isDelivered ? $"Completed. {task.Thanks}{TellSequel(civilization, index)}" : isNeeded ? "<color=Gold>You need it yourself for a mission.</color>"
             : _missing > 0 ? $"{task.Description}\n<color=Gold>{source?.Text ?? _advice.TellInShort(_target.Resource, _missing)}</color>"
             : task.Description;
         row.Show(task.Title, note, "crate", owned, task.Value);
@@ -51,6 +51,10 @@ public sealed class RequiredCivilizationTaskPrefabController : SceneComponent
         _progressText.Active = !isDelivered;
         _timeText.Show(CivilizationManager.TaskTimer(civilization.UID, index), CompletedActionTypeEnum.CivilizationBasicTask);
     }
+
+    /// <summary>Names the next story of a granted wish, so that the player looks forward to it. Empty if they know it already.</summary>
+    private string TellSequel(CivilizationData civilization, int index) =>
+        _wishes.GetNext(civilization, index) is { IsRetold: false } next ? $"\n<small><color=Muted>Then: {next.Title}</color></small>" : "";
 
     private void LeaveFor(Action journey)
     {

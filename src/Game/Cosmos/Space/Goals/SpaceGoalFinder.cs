@@ -5,7 +5,7 @@ namespace Quenvell.Game;
 /// <summary>Finds everything that the player can do in a sector, or around one of its stars.</summary>
 public sealed class SpaceGoalFinder(
     StarburstRegionMediator regions, BlackHoleMediator blackHoles, BlackHoleUpgrades upgrades, StarMediator stars, StarSites sites, PlanetMediator planets,
-    CivilizationManager civilizations, TownWishes wishes, TownStages stages, UnmetPeoples unmet)
+    CivilizationManager civilizations, TownWishes wishes, UnmetPeoples unmet)
 {
     private static readonly Dictionary<SpaceGoalEnum, (string Name, string Sign)> Signs = new()
     {
@@ -73,7 +73,7 @@ public sealed class SpaceGoalFinder(
         var goal = kind == PaidDelivery
             ? new WayGoal($"Earn {ResourceTexts.NameOf(pay.Resource, 2)}", "people", place, Kind: kind)
             : GoalAt(place, kind);
-        return goal with { Planet = planets.GetDataFromSave(people.UID), HasMetropolis = stages.HasMetropolis(people.CivilizationType) };
+        return goal with { Planet = planets.GetDataFromSave(people.UID), Town = people };
     }
 
     /// <summary>Returns None if all wishes are granted.</summary>

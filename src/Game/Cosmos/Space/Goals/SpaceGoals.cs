@@ -5,7 +5,7 @@ namespace Quenvell.Game;
 /// <summary>Finds what waits for the player in the current view of space, and landmarks if nothing does.</summary>
 public sealed class SpaceGoals(
     SpaceGoalFinder finder, SpareGoals spare, GalaxySectorController sector, SolarSystemController systems, BlackHoleMediator blackHoles, StarMediator stars,
-    HomelessPeoples homeless, SupernovaRemnants remnants, Landmarks landmarks, WayToSector wayOut)
+    CivilizationManager civilizations, TownWishes wishes, HomelessPeoples homeless, SupernovaRemnants remnants, Landmarks landmarks, WayToSector wayOut)
 {
     /// <summary>Greatest distance that a planet moves within a few seconds.</summary>
     private const float Drift = 40;
@@ -45,10 +45,12 @@ public sealed class SpaceGoals(
     /// </summary>
     public List<WayGoal> FindFor(Errand errand)
     {
+        var helps = FindHelp(errand);
         var isAmongPeoples = errand.Kind == MissionTypeEnum.CivilizationTask && systems.ShownStar is not null;
-        return isAmongPeoples && Find(WantedPay.Best, goal => goal.Kind is PaidDelivery or Delivery && Helps(errand, goal)) is { Count: > 0 } wishes
-            ? wishes
-            : FindFirst(WantedFor(errand.Kind), WantedPay.Best, goal => Helps(errand, goal)).ConvertAll(goal => Explain(errand, goal));
+        var goals = isAmongPeoples && Find(WantedPay.Best, goal => goal.Kind is PaidDelivery or Delivery && helps(goal)) is { Count: > 0 } deliveries
+            ? deliveries
+            : FindFirst(WantedFor(errand.Kind), WantedPay.Best, helps);
+        return goals.ConvertAll(goal => Explain(errand, goal));
     }
 
     /// <summary>
@@ -75,7 +77,7 @@ public sealed class SpaceGoals(
 
     /// <summary>Returns the next step for the errand, in whichever layer the player is. None if there is no such step.</summary>
     public SpaceGoalEnum FindStep(Errand errand) =>
-        FirstOf(WantedFor(errand.Kind), finder.FindInSector(WantedPay.Best).Where(goal => Helps(errand, goal)));
+        FirstOf(WantedFor(errand.Kind), finder.FindInSector(WantedPay.Best).Where(FindHelp(errand)));
 
     /// <summary>Whether nothing is left to gather around all cores of this kind.</summary>
     public bool AreBare(SpaceGoalEnum cores) => stars.GetDataFromSave().TrueForAll(star =>
@@ -116,13 +118,21 @@ public sealed class SpaceGoals(
     /// <summary>Whether the goal gives something to the player at once.</summary>
     private static bool IsReady(WayGoal goal) => goal.Kind is PaidDelivery or Delivery or StarCore or RegionCore or BlackHole;
 
-    private bool Helps(in Errand errand, in WayGoal goal) =>
-        (!errand.IsForMetropolis || !goal.HasMetropolis)
-        && (errand.Guest is not { } guest || goal is not { Kind: FreeOrbit, Planet: { } place } || homeless.HasRoom(guest, place));
+    /// <summary>Returns the condition for goals that help with the errand.</summary>
+    private Func<WayGoal, bool> FindHelp(Errand errand)
+    {
+        var metropolis = errand.IsForMetropolis ? wishes.FindNextMetropolis() : null;
+        return goal => (!errand.IsForMetropolis || goal.Town is null || goal.Town == metropolis)
+            && (errand.Guest is not { } guest || goal is not { Kind: FreeOrbit, Planet: { } place } || homeless.HasRoom(guest, place));
+    }
 
-    /// <summary>Adds the type of planet for which the expected people waits, or what the player does with a core so that a black hole grows.</summary>
+    /// <summary>
+    /// Adds the people that gets a metropolis, the type of planet for which the expected people waits, or what the player does with a core so that a black hole
+    /// grows.
+    /// </summary>
     private WayGoal Explain(in Errand errand, in WayGoal goal) => goal switch
     {
+        { Town: { } town } when errand.IsForMetropolis => goal with { Whose = civilizations.NameOf(town) },
         { Kind: FreeOrbit, Planet: { } place } when errand.Guest is { } guest && homeless.FindHome(guest, place) is { } home =>
             goal with { Whose = home.PlanetTitle },
         { Kind: StarCore, Star: { } core } when errand.Kind is MissionTypeEnum.BlackHoleUpgrade or MissionTypeEnum.CreateStarburstRegion =>

@@ -5,7 +5,7 @@ namespace Quenvell.Game;
 /// <param name="Leave">Takes the player out of the current view. If null, they fly to the place.</param>
 /// <param name="IsShown">Whether the place is visible in the current view.</param>
 /// <param name="Radius">Radius of the thing there, if it is so large that a sign would cover it.</param>
-/// <param name="Whose">Name of the star, or of the planet that the player should build.</param>
+/// <param name="Whose">Name of the star, of the people, or of the planet that the player should build.</param>
 /// <param name="NeedsRoom">Whether the player gathers something there that isn't found everywhere, and takes it home.</param>
 /// <param name="IsStop">Whether the player only unloads or is healed there on the way to something else.</param>
 public readonly record struct WayGoal(
@@ -33,8 +33,8 @@ public readonly record struct WayGoal(
     /// <summary>Whether the player gets it just by staying there.</summary>
     public bool IsGathered { get; init; }
 
-    /// <summary>Whether the people there have built a metropolis.</summary>
-    public bool HasMetropolis { get; init; }
+    /// <summary>The town whose wishes the player can grant there.</summary>
+    public CivilizationData? Town { get; init; }
 
     /// <summary>Where the player stops, if not at the place itself.</summary>
     public Vector3? Rest { get; init; }

@@ -14,7 +14,7 @@ public sealed class DuePromise : SceneComponent
     public void Show(Promise promise)
     {
         _picture.Get<PromisePicture>()!.Show(promise);
-        _name.Text = promise.Name;
+        _name.Text = promise.Question.Length > 0 ? promise.Question : promise.Name;
         _moment.Text = promise.Kind == PromiseKindEnum.Income
             ? $"after {TimeUtils.ToLength(promise.SecondsLeft)} away" // The time begins when the player leaves.
             : $"{(promise.Pay.Length > 0 ? promise.Pay : PromiseTexts.VerbOf(promise.Kind))} {_clock.TellMoment(promise.SecondsLeft)}";
