@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Makes the whole picture flash when the star of the current solar system explodes.</summary>
+/// <summary>Makes the whole picture flash when the star of the current solar system explodes or becomes a black hole.</summary>
 public sealed class ExplosionOverlayFxController : SceneComponent
 {
     private SolarSystemController _systems = null!;
@@ -8,28 +8,42 @@ public sealed class ExplosionOverlayFxController : SceneComponent
     private Stage _stage = null!;
     private GameTime _time = null!;
     private Camera? _camera;
+    private Func<float, float> _exposure = null!;
     private double _start;
+    private double _end;
 
     public void Init(SolarSystemController systems, SignalBus signalBus, Stage stage, GameTime time) =>
         (_systems, _signalBus, _stage, _time) = (systems, signalBus, stage, time);
 
-    protected override void Created() => _signalBus.Subscribe<UpdateTimeSignal>(OnTimer, Object.Lifetime);
+    protected override void Created()
+    {
+        _signalBus.Subscribe<UpdateTimeSignal>(OnTimer, Object.Lifetime);
+        _signalBus.Subscribe<BlackHoleCreationSignal>(OnBlackHole, Object.Lifetime);
+    }
 
     protected override void Updated()
     {
         if (_camera is null) return;
-        var seconds = (float)(_time.Elapsed - _start);
-        var isOver = seconds > StarExplosionPainter.End;
-        _camera.Glare = isOver ? 1 : StarExplosionPainter.Exposure(seconds);
+        var isOver = _time.Elapsed > _end;
+        _camera.Glare = isOver ? 1 : _exposure((float)(_time.Elapsed - _start));
         if (isOver) _camera = null;
     }
 
     private void OnTimer(UpdateTimeSignal signal)
     {
         if (signal.Id == CompletedActionTypeEnum.StarExplosion && signal.GUID == _systems.ShownStar?.StarUID)
-        {
-            _camera = _stage.Main;
-            _start = _time.Elapsed;
-        }
+            Begin(StarExplosionPainter.Exposure, StarExplosionPainter.End);
+    }
+
+    private void OnBlackHole(BlackHoleCreationSignal signal)
+    {
+        if (signal.UID == _systems.ShownStar?.StarUID) Begin(RemnantBirth.Exposure, RemnantBirth.SecondsOfBlackHole);
+    }
+
+    private void Begin(Func<float, float> exposure, float seconds)
+    {
+        (_camera, _exposure) = (_stage.Main, exposure);
+        _start = _time.Elapsed;
+        _end = _start + seconds;
     }
 }

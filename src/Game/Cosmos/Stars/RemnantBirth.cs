@@ -9,21 +9,27 @@ public sealed class RemnantBirth(
     Lifetime lifetime)
     : IInitializable
 {
+    public const float SecondsOfBlackHole = 5.6f;
+
+    private const float SecondsOfOthers = 3;
     private const float SecondsToMakeWay = 1;
-
-    private const float SecondsOfBlackHole = 5.6f, SecondsOfOthers = 3;
-
-    /// <summary>Share of the time after which the remnant begins to shine.</summary>
-    private const float Ignition = 0.42f;
 
     private readonly Newcomer _newest = new(time);
 
     public void Initialize() => signalBus.Subscribe<StarStateUpdatedSignal>(OnStar, lifetime);
 
     /// <summary>Seconds from the player's decision until the remnant begins to shine.</summary>
-    public static float SecondsToIgnite(StructureTypeEnum remnant) => Ignition * SecondsOf(remnant);
+    public static float SecondsToIgnite(StructureTypeEnum remnant) => StarBirth.Ignition * SecondsOf(remnant);
 
-    internal StarBirth StageOf(StarData star) => new(_newest.PartOf(star.StarUID, SecondsOf(star.SupernovaRemnantType)));
+    /// <summary>Returns the brightness of the whole picture while a black hole appears. The usual one is 1. It is darkest just before the flash.</summary>
+    public static float Exposure(float seconds)
+    {
+        var ignition = SecondsToIgnite(StructureTypeEnum.BlackHole);
+        return seconds < ignition ? 1 - 0.5f * MathF.Pow(seconds / ignition, 4) : 1 + 2.5f * MathF.Exp((ignition - seconds) * 7);
+    }
+
+    internal StarBirth StageOf(StarData star) =>
+        new(Math.Min(1, _newest.SecondsOf(star.StarUID) / SecondsOf(star.SupernovaRemnantType) ?? 1));
 
     private static float SecondsOf(StructureTypeEnum remnant) => remnant == StructureTypeEnum.BlackHole ? SecondsOfBlackHole : SecondsOfOthers;
 
@@ -46,8 +52,10 @@ public sealed class RemnantBirth(
         var moment = lifetime.Part();
         limelight.Take(moment);
         holds.Take(this, PlayerHoldEnum.Input | PlayerHoldEnum.Hud | PlayerHoldEnum.Billboards | PlayerHoldEnum.Labels | PlayerHoldEnum.Gauge, moment);
+        signalBus.Fire(new PlayerForceFieldSetEnabledSignal { IsEnabled = false });
         var end = time.Elapsed + SecondsOf(star.SupernovaRemnantType);
         await waits.Until(() => time.Elapsed >= end || systems.ShownStar != star, moment);
         moment.End();
+        signalBus.Fire(new PlayerForceFieldSetEnabledSignal { IsEnabled = true });
     }
 }

@@ -1,0 +1,33 @@
+namespace Quenvell.Tests;
+
+/// <summary>How the factory's button and window tell the player about star cores that wait.</summary>
+public sealed class WaitingCoresTest : IDisposable
+{
+    private readonly PlayerInSpace _player = new();
+
+    private PlayedGame Game => _player.Game;
+
+    public void Dispose() => _player.Dispose();
+
+    [Fact]
+    public void Cores_share_one_row_and_call_the_player_only_until_they_have_read_it()
+    {
+        Game.Load(SceneTypeEnum.UI);
+        foreach (var uid in (string[])["one", "two", "three"])
+        {
+            _player.BuildStar(uid: uid);
+            Game.Get<StarMediator>().GetDataFromSave(uid)!.CurrentStarState = StarStateEnum.StarCore;
+        }
+
+        Game.Play(1.5);
+        var mark = Game.Scene(SceneTypeEnum.UI).Find("StructuresButton")!.Find("CountBadge")!;
+        Assert.True(mark.Active);
+        Game.Fire(WindowSignal.Open(WindowTypeEnum.FactoryWindow));
+        Game.Tick(2);
+        var window = Game.Get<WindowsModel>().GetWindow(WindowTypeEnum.FactoryWindow)!.Object;
+        window.GetInChildren<TabBar>()!.Select(2);
+        Game.Play(1.5);
+        Assert.Equal("Ovandel and 2 more", window.Find("Cores")!.Find<Label>("Name").Text);
+        Assert.False(mark.Active);
+    }
+}
