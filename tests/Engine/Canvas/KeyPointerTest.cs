@@ -55,11 +55,11 @@ public sealed class KeyPointerTest : IDisposable
     }
 
     [Fact]
-    public void The_arrows_move_a_slider_that_is_chosen()
+    public void Only_the_arrows_move_a_slider_that_is_chosen()
     {
         while (_keys.Chosen is not Slider) Press(Key.Tab);
-        Press(Key.Right, Key.Right, Key.Right, Key.Left);
-        Assert.Equal(2, _canvas.Find<Slider>("Slider").Value);
+        Press(Key.Right, Key.Right, Key.Left, Key.Enter);
+        Assert.Equal(1, _canvas.Find<Slider>("Slider").Value);
     }
 
     [Fact]

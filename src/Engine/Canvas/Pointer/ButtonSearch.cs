@@ -57,7 +57,7 @@ internal sealed class ButtonSearch(Canvases canvases, CanvasPointer pointer)
                 .Where(static way => way.Distance is not null).OrderBy(static way => way.Distance).FirstOrDefault().Button;
     }
 
-    /// <summary>Returns how far the keys have to go, or null if the box doesn't lie in this direction. Sideways counts more, so that rows and columns hold.</summary>
+    /// <summary>Returns the distance of a box in this direction, or null if it lies elsewhere. Sideways counts more, so that rows and columns hold.</summary>
     private static float? Measure(in Box from, in Box to, Vector2 direction)
     {
         var isAcross = direction.X != 0;

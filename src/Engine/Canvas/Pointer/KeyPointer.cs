@@ -93,6 +93,7 @@ public sealed class KeyPointer(Canvases canvases, CanvasPointer pointer, IHost? 
     private bool TryPress(Key key)
     {
         if (Chosen is null) return false;
+        if (Chosen is Slider) return true; // A press would move the knob to the pointer.
         _pressing = key;
         Send(InputEventKind.PointerDown);
         return true;

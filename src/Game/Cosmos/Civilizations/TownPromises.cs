@@ -16,9 +16,12 @@ public sealed class TownPromises(CivilizationManager towns, TownWishes wishes, T
         var resting = towns.GetDataFromSave()
             .FindAll(town => wishes.FindResting(town).Any() && !(isForMetropolis && stages.HasMetropolis(town.CivilizationType)));
         return resting.Count == 0 ? null : new MissionWait(
-            () => Promises.FindGreatest(resting.Select(Announce)) is { } next ? $"{StringUtils.Capitalize(PromiseTexts.NameWithin(next))} in {TimeUtils.ToRoughTime(next.SecondsLeft)}" : "",
+            () => TellWait(Promises.FindGreatest(resting.Select(Announce))!),
             () => resting.Min(town => Announce(town).SecondsLeft));
     }
+
+    private static string TellWait(Promise next) =>
+        $"{StringUtils.Capitalize(PromiseTexts.NameWithin(next))} in {TimeUtils.ToRoughTime(next.SecondsLeft)}";
 
     private Promise? AnnounceOpen(CivilizationData town, List<CivilizationBasicTaskSO> grantable)
     {

@@ -94,7 +94,10 @@ public sealed class TownWishes(
         var given = new Dictionary<ResourceTypeEnum, int>();
         var waiting =
             from town in towns.GetDataFromSave()
-            orderby stages.TellGrown(town, CountGrantable(town)).Length > 0 descending, stages.HasMetropolis(town.CivilizationType), stages.GrowthOf(town) descending
+            orderby
+                stages.TellGrown(town, CountGrantable(town)).Length > 0 descending,
+                stages.HasMetropolis(town.CivilizationType),
+                stages.GrowthOf(town) descending
             select (town, FindGrantable(town, given));
         return [.. waiting.Where(static town => town.Item2.Count > 0)];
     }

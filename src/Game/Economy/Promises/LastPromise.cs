@@ -11,8 +11,8 @@ public sealed class LastPromise(SaveManager saveManager, Promises promises)
     /// <summary>Returns the best reason to come back, which the player is told now. Null if there is none.</summary>
     public Promise? Give()
     {
-        var best = promises.FindBest();
-        _name = best?.Name ?? "";
+        if (promises.FindBest() is not { } best) return null;
+        _name = best.Name;
         SaveFields(forceImmediateWrite: false);
         return best;
     }

@@ -21,8 +21,10 @@ internal static class PromiseTexts
     /// <summary>The name as it is written within a sentence.</summary>
     public static string NameWithin(Promise promise) => promise.Kind switch
     {
-        PromiseKindEnum.Town => StringUtils.Uncapitalize(promise.Name),
+        PromiseKindEnum.Town or PromiseKindEnum.Recipe or PromiseKindEnum.Upgrade => StringUtils.Uncapitalize(promise.Name),
+        PromiseKindEnum.People => $"the {promise.Name}",
         PromiseKindEnum.Wish => $"new wishes of the {promise.Name}",
+        PromiseKindEnum.Expedition => $"the crew of \"{promise.Name}\"",
         _ => promise.Name,
     };
 

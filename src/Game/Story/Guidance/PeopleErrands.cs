@@ -71,8 +71,8 @@ public sealed class PeopleErrands(
         (mission == MissionTypeEnum.CivilizationTask ? FindOrder(isForMetropolis) : null) ?? Find();
 
     /// <summary>
-    /// Where a mission about peoples is worked on. While nothing can be done, the place has a wait: for a machine, for the next people's planet, for their price,
-    /// or for new wishes.
+    /// Where a mission about peoples is worked on. While nothing can be done, the place has a wait: for a machine, for the next people's planet, for their
+    /// price, or for new wishes.
     /// </summary>
     public MissionPlace FindPlace(Errand errand)
     {

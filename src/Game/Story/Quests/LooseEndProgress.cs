@@ -117,7 +117,8 @@ public sealed class LooseEndProgress(
     private string TellSecrets(bool isIsotope)
     {
         var secrets = FindSecrets(isIsotope).Select(static recipe => recipe.DisplayName).ToList();
+        var more = secrets.Count > MostNamed ? $" and {secrets.Count - MostNamed} more" : "";
         var next = products.FindResearch(isIsotope) is { Title: { Length: > 0 } step } ? $"Next: {step}." : "The research station looks for the one you want.";
-        return $"Still a secret: {string.Join(", ", secrets.Take(MostNamed))}{(secrets.Count > MostNamed ? $" and {secrets.Count - MostNamed} more" : "")}. {next}";
+        return $"Still a secret: {string.Join(", ", secrets.Take(MostNamed))}{more}. {next}";
     }
 }

@@ -3,7 +3,8 @@ namespace Quenvell.UI;
 /// <summary>
 /// Lets the arrow keys choose buttons while something covers the world. Otherwise they steer the pilot, and only Tab and the gamepad's cross choose buttons.
 /// </summary>
-public sealed class ButtonKeys(KeyPointer keys, WindowsModel windows, HudParts hud, ConversationInput conversation, PlayerFreedom freedom, Scenes scenes) : ITickable
+public sealed class ButtonKeys(
+    KeyPointer keys, WindowsModel windows, HudParts hud, ConversationInput conversation, PlayerFreedom freedom, Scenes scenes) : ITickable
 {
     public void Tick()
     {

@@ -74,6 +74,7 @@ public sealed class SupernovaRemnantOption : SceneComponent
     {
         _button.Interactable = _container.IsCovered;
         _premiumPrice = _remnants.GetPremiumPrice(_picture.Remnant);
+        _buttonPremium.Widget.Find<Label>("Text").Text = _premiumPrice > 0 ? "or" : "";
         _buttonPremium.Show(ResourceTypeEnum.Tachyon, _premiumPrice);
         _buttonPremium.IsSpare = _container.IsCovered && _premiumPrice > 0;
         // Nobody should pay for what they can have as a gift.

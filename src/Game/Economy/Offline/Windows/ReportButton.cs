@@ -1,8 +1,8 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Leads back to the report about the player's absence, with its other news and the offer to double the gains. It is visible after the player has followed one
-/// of the news, until they open the report again.
+/// Leads back to the report about the player's absence, with its other news and the offer to double the gains. It is visible after the player has left the
+/// report without ending it, until they open it again.
 /// </summary>
 public sealed class ReportButton : SceneComponent
 {
