@@ -127,11 +127,9 @@ public sealed class WindowsSystem : SceneComponent
             _signalBus.Fire(WindowSignal.Close(top.WindowType));
     }
 
+    /// <summary>A window that opens because another one closes stays open, such as the results after an offer.</summary>
     private void CloseAllWindows()
     {
-        foreach (var window in _model.Windows)
-        {
-            if (!window.NeedsAnswer) window.Object.Active = false;
-        }
+        foreach (var window in _model.Windows.Where(static window => window is { IsOpen: true, NeedsAnswer: false }).ToArray()) window.Object.Active = false;
     }
 }
