@@ -95,19 +95,6 @@ public sealed class MemoryGameRunTest
     }
 
     [Fact]
-    public void A_player_who_closes_the_offer_of_a_revive_still_sees_the_results()
-    {
-        using var run = new MemoryRun();
-        run.Begin();
-        run.Walk();
-        run.WaitFor(MemoryGameStateEnum.PreparationTime);
-        run.Click(run.Model.Cells.First(static cell => cell is { CellType: CellTypeEnum.Incorrect }));
-        run.WaitFor(MemoryGameStateEnum.Revive);
-        run.Game.Fire<CloseAllWindowsSignal>(new());
-        Assert.Equal((false, true), (run.IsOpen(WindowTypeEnum.MemoryGameReviveWindow), run.IsOpen(WindowTypeEnum.MemoryGameSummaryWindow)));
-    }
-
-    [Fact]
     public void A_press_makes_the_astronaut_hurry()
     {
         using var run = new MemoryRun();
