@@ -40,10 +40,13 @@ public sealed class MemoryGameOpenSummaryWindowSignal : WindowSignal
     public Dictionary<ResourceTypeEnum, int> Rewards = [];
 }
 
-/// <summary>Shows a bonus as floating text.</summary>
+/// <summary>Shows a floating text, usually a bonus.</summary>
 public sealed class MemoryGameSpawnPointSignal
 {
     public string Text = "";
+
+    /// <summary>Position of the cell above which the text appears. Null for a text beside the points.</summary>
+    public Vector3? Cell;
 }
 
 /// <summary>Shows or hides the billboard of the memory floor.</summary>

@@ -1,12 +1,12 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Shows the joystick where a drag began, or an idle one at the edge of the screen. The idle joystick fades out when the player has used keys or clicks for a
-/// while, and returns with the next drag.
+/// Shows the joystick where a drag began, or an idle one at the edge of the screen. The idle joystick is hardly visible once the player knows how to steer,
+/// unless the pointer is near it.
 /// </summary>
 public sealed class JoystickController : SceneComponent
 {
-    private const float SecondsWithout = 4, SecondsPerClick = 1.4f, FadePerSecond = 0.6f;
+    private const float SecondsToLearn = 4, SecondsPerClick = 1.4f, FadePerSecond = 1.5f, Faintest = 0.12f;
 
     [Content] private readonly JoystickView _joystick = null!;
     [Content] private readonly JoystickView _joystickVisual = null!;
@@ -16,13 +16,23 @@ public sealed class JoystickController : SceneComponent
     private PlayerHolds _holds = null!;
     private WindowsModel _windows = null!;
     private SignRoom _room = null!;
+    private RealUniverse _universe = null!;
+    private CanvasPointer _pointer = null!;
     private Stage _stage = null!;
     private GameTime _time = null!;
     private float _strength;
-    private float _without;
+    private float _secondsSteered;
 
-    public void Init(CameraModel camera, GameInputModel input, PlayerHolds holds, WindowsModel windows, SignRoom room, Stage stage, GameTime time) =>
-        (_camera, _input, _holds, _windows, _room, _stage, _time) = (camera, input, holds, windows, room, stage, time);
+    private bool IsStrong =>
+        (_secondsSteered < SecondsToLearn && !_universe.IsFamiliar) || HudParts.StickOn(_stage.Screen).Contains(_pointer.Position);
+
+    public void Init(
+        CameraModel camera, GameInputModel input, PlayerHolds holds, WindowsModel windows, SignRoom room, RealUniverse universe, CanvasPointer pointer,
+        Stage stage, GameTime time)
+    {
+        (_camera, _input, _holds, _windows, _room) = (camera, input, holds, windows, room);
+        (_universe, _pointer, _stage, _time) = (universe, pointer, stage, time);
+    }
 
     protected override void Created()
     {
@@ -39,8 +49,8 @@ public sealed class JoystickController : SceneComponent
     protected override void Updated()
     {
         _joystickVisual.Active = !_joystick.Active && !_input.IsBlocked && !_windows.HidesWorld && !_holds.IsHeld(PlayerHoldEnum.Joystick);
-        var step = (_without < SecondsWithout ? 1 : -1) * FadePerSecond * _time.Delta;
-        _joystickVisual.Alpha = Math.Clamp(_joystickVisual.Alpha + step, 0, _strength);
+        var step = (IsStrong ? 1 : -1) * FadePerSecond * _time.Delta;
+        _joystickVisual.Alpha = Math.Clamp(_joystickVisual.Alpha + step, Faintest, _strength);
     }
 
     protected override void Destroyed()
@@ -59,12 +69,11 @@ public sealed class JoystickController : SceneComponent
 
     private void OnMove(Vector2 direction)
     {
-        if (!_joystick.Active) _without += _time.Delta;
-        else if (direction != Vector2.Zero) _without = 0;
+        if (direction != Vector2.Zero) _secondsSteered += _time.Delta;
         (_joystick.Active ? _joystick : _joystickVisual).Direction = direction / CameraModel.FullStick;
     }
 
-    private void OnFly(Vector3 place) => _without += SecondsPerClick;
+    private void OnFly(Vector3 place) => _secondsSteered += SecondsPerClick;
 
     private void OnHideJoystick()
     {

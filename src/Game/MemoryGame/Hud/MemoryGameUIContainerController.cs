@@ -6,6 +6,8 @@ public sealed class MemoryGameUIContainerController : SceneComponent
     private const float RewardScale = 1.4f;
     private const float PrizeScale = 2.6f;
 
+    private static readonly Vector3 AboveCell = new(0, 4, 0);
+
     /// <summary>With fewer points than this left to the record, the text counts them down.</summary>
     private const int InReach = 15;
 
@@ -33,8 +35,14 @@ public sealed class MemoryGameUIContainerController : SceneComponent
         _signalBus.Subscribe<MemoryGameUIContainerToggleSignal>(signal => _container.Active = signal.State, Object.Lifetime);
         _signalBus.Subscribe<MemoryGameUIUpdateLevelSignal>(signal => _levelText.Text = $"Level: {signal.Level:00}", Object.Lifetime);
         _signalBus.Subscribe<MemoryGameUIUpdatePointsSignal>(OnPoints, Object.Lifetime);
-        _signalBus.Subscribe<MemoryGameSpawnPointSignal>(signal => _texts.Show(signal.Text, _bonus), Object.Lifetime);
+        _signalBus.Subscribe<MemoryGameSpawnPointSignal>(OnText, Object.Lifetime);
         _signalBus.Subscribe<MemoryGameUIShowRewardsSignal>(OnShowRewards, Object.Lifetime);
+    }
+
+    private void OnText(MemoryGameSpawnPointSignal signal)
+    {
+        if (signal.Cell is { } cell) _texts.ShowLarge(signal.Text, cell + AboveCell);
+        else _texts.Show(signal.Text, _bonus);
     }
 
     private void OnPoints(MemoryGameUIUpdatePointsSignal signal)

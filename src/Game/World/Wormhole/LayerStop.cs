@@ -17,9 +17,8 @@ public sealed class LayerStop : Button
         var place = new Vector2(Area.Centre.X, Area.Height - Rise);
         var size = 11 + (int)Target * 2.5f;
         if (IsHere) paint.Soft(Box.Around(place, size, size), size, Palette.Cyan.WithAlpha(0.6f), 8, addsLight: true);
-        var isOffered = IsHovered && Interactable;
-        if (isOffered) size += IsPressed ? 2 : 5;
-        var colour = IsHere ? Palette.Cyan : isOffered ? Palette.Text : Palette.Edge.WithAlpha(Interactable ? 0.75f : 0.35f);
+        if (IsOffered) size += IsPressed ? 2 : 5;
+        var colour = IsHere ? Palette.Cyan : IsOffered ? Palette.Text : Palette.Edge.WithAlpha(Interactable ? 0.75f : 0.35f);
         paint.Fill(Box.Around(place, size, size), size, colour);
     }
 }

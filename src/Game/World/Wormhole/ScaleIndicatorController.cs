@@ -43,9 +43,10 @@ public sealed class ScaleIndicatorController : SceneComponent
         Refresh();
     }
 
-    /// <summary>Shows the name of the layer under the pointer, or else of the current one.</summary>
     protected override void Updated() =>
-        _layerText.Text = TravelButton.ScaleName(Array.Find(_layerStops, static stop => stop is { IsHovered: true, Interactable: true })?.Target ?? Here);
+        _layerText.Text = Array.Find(_layerStops, static stop => stop.IsOffered) is { Target: var goal }
+            ? $"To {TravelButton.ScaleName(goal)}"
+            : TravelButton.ScaleName(Here);
 
     private void Refresh()
     {

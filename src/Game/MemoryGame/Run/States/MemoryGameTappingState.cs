@@ -43,8 +43,9 @@ public abstract class MemoryGameTappingState(
         if (!isRight && AwaitsFirstCell)
         {
             cell.Shake(0);
-            Model.Sequence[0].Cheer(0);
-            SignalBus.Fire(new MemoryGameSpawnPointSignal { Text = "Begin with tile 1" });
+            var first = Model.Sequence[0];
+            first.Cheer(0);
+            SignalBus.Fire(new MemoryGameSpawnPointSignal { Text = "Begin with tile 1", Cell = first.Position });
             return;
         }
 
