@@ -1,15 +1,19 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Tells the name of a sight in space and a fact about it, once for each kind until the game is closed. The caption disappears at once when something else
-/// asks for the player's attention.
+/// Tells the name of a sight in space and a fact about it, once for each kind until the game is closed, and pays the player some experience for the visit. The
+/// caption disappears at once when something else asks for the player's attention.
 /// </summary>
 public sealed class WonderCaption : WidgetComponent
 {
+    /// <summary>A visit pays this part of a level.</summary>
+    private const int VisitsPerLevel = 50;
+
     private const double SecondsToAppear = 0.5, SecondsToRead = 9;
 
     [Content] private readonly Label _name = null!;
     [Content] private readonly Label _fact = null!;
+    [Content] private readonly Label _gain = null!;
 
     private readonly HashSet<WonderKindEnum> _told = [];
     private WondersSO _wonders = null!;
@@ -17,14 +21,20 @@ public sealed class WonderCaption : WidgetComponent
     private PlayerFreedom _freedom = null!;
     private OpenBillboards _billboards = null!;
     private SignRoom _room = null!;
+    private ExperienceManager _experience = null!;
+    private SignalBus _signalBus = null!;
     private Tweens _tweens = null!;
     private Lifetime _showing = new();
 
     private bool IsInWay => !_freedom.CanGo || _billboards.IsAnyOver(Widget.ScreenBox);
 
     public void Init(
-        WondersSO wonders, WonderGreeting greeting, PlayerFreedom freedom, OpenBillboards billboards, SignRoom room, Tweens tweens) =>
-        (_wonders, _greeting, _freedom, _billboards, _room, _tweens) = (wonders, greeting, freedom, billboards, room, tweens);
+        WondersSO wonders, WonderGreeting greeting, PlayerFreedom freedom, OpenBillboards billboards, SignRoom room, ExperienceManager experience,
+        SignalBus signalBus, Tweens tweens)
+    {
+        (_wonders, _greeting, _freedom, _billboards, _room) = (wonders, greeting, freedom, billboards, room);
+        (_experience, _signalBus, _tweens) = (experience, signalBus, tweens);
+    }
 
     protected override void Created()
     {
@@ -44,7 +54,10 @@ public sealed class WonderCaption : WidgetComponent
     private void OnGreeting(WonderKindEnum kind)
     {
         if (Widget.Alpha > 0 || IsInWay || !_wonders.Facts.TryGetValue(kind, out var fact) || !_told.Add(kind)) return;
+        var experience = _experience.Requirement / VisitsPerLevel;
+        _signalBus.Fire(new ExperienceSignal { Experience = experience });
         (_name.Text, _fact.Text) = (_wonders.Names[kind], fact);
+        _gain.Text = $"+{NumberUtils.ToShortScale(experience)} XP";
         _showing.End();
         _showing = Object.Lifetime.Part();
         _tweens.Value(0, 1, SecondsToAppear, alpha => Widget.Alpha = alpha, _showing);
