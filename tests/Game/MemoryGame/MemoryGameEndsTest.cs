@@ -32,7 +32,7 @@ public sealed class MemoryGameEndsTest
         run.Walk();
         run.WaitFor(MemoryGameStateEnum.PreparationTime);
         Fall(run);
-        run.Game.Fire(WindowSignal.Close(WindowTypeEnum.MemoryGameReviveWindow));
+        run.Game.Host.Give(new InputEvent(InputEventKind.KeyDown, Key.Escape));
         run.WaitFor(MemoryGameStateEnum.Loss);
         run.Game.Play(0.5);
         var playAgain = run.Window(WindowTypeEnum.MemoryGameSummaryWindow).Find<Button>("PlayAgainButton");

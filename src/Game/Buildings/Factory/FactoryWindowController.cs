@@ -13,7 +13,10 @@ public sealed class FactoryWindowController : SceneComponent
     [Content] private readonly TabBar _tabs = null!;
     [Content] private readonly ItemList _jobs = null!;
     [Content] private readonly Widget _noJobs = null!;
+    [Content] private readonly Widget _waiting = null!;
+    [Content] private readonly ItemList _cores = null!;
     [Content] private readonly ItemList _idle = null!;
+    [Content] private readonly Widget _underWay = null!;
     [Content] private readonly ItemList _starRows = null!;
     [Content] private readonly Button _makeTab = null!;
     [Content] private readonly Button _jobsTab = null!;
@@ -24,6 +27,7 @@ public sealed class FactoryWindowController : SceneComponent
     private WantedProduct _wanted = null!;
     private ProductionBlueprintsSO _recipes = null!;
     private StarMediator _stars = null!;
+    private SupernovaRemnants _remnants = null!;
     private StructurePlacement _placement = null!;
     private StructureManager _structures = null!;
     private GameECSViewsManager _views = null!;
@@ -32,11 +36,12 @@ public sealed class FactoryWindowController : SceneComponent
 
     public void Init(
         ProductionManager factory, Machines machines, WayToMachine way, WantedProduct wanted, ProductionBlueprintsSO recipes,
-        StarMediator stars, StructurePlacement placement, StructureManager structures, GameECSViewsManager views, ResourcesMediator resources,
-        SignalBus signalBus)
+        StarMediator stars, SupernovaRemnants remnants, StructurePlacement placement, StructureManager structures, GameECSViewsManager views,
+        ResourcesMediator resources, SignalBus signalBus)
     {
         (_factory, _machines, _way, _wanted, _recipes) = (factory, machines, way, wanted, recipes);
-        (_stars, _placement, _structures, _views, _resources, _signalBus) = (stars, placement, structures, views, resources, signalBus);
+        (_stars, _remnants, _placement, _structures, _views) = (stars, remnants, placement, structures, views);
+        (_resources, _signalBus) = (resources, signalBus);
     }
 
     protected override void Created()
@@ -95,16 +100,28 @@ public sealed class FactoryWindowController : SceneComponent
         _idle.Show<IdleMachineRow, IdleWork>(
             [.. _machines.FindIdle(_wanted.Find()?.Resource ?? default).Select(static idle => new IdleWork(idle.Machine, idle.Work.MainProduct))],
             (row, idle) => row.Show(idle, LeaveFor));
-        _starRows.Show<StarRow, StarData>([.. _stars.FindUnderWay()], (row, star) => row.Show(star, LeaveFor));
+        var stars = _stars.FindUnderWay().ToLookup(static star => star.CurrentStarState == StarStateEnum.StarCore);
+        ShowCores([.. stars[true]]);
+        _starRows.Show<StarRow, StarData>([.. stars[false]], (row, star) => row.Show(star, LeaveFor));
         var count = jobs.Length + _starRows.Count;
+        _waiting.Active = _cores.Count + _idle.Count > 0;
+        _underWay.Active = _waiting.Active && count > 0;
         _noJobs.Active = count == 0;
-        _jobsTab.Interactable = count > 0 || _idle.Count > 0;
+        _jobsTab.Interactable = count > 0 || _waiting.Active;
         _jobsTab.Find<Label>("Text").Text = count == 0 ? "Under way" : $"Under way ({count})";
         _jobs.Show<ProductionRow, Job>(jobs, (row, job) =>
         {
             row.Show(job.Product, job.Yield, job.Uid, job.Timer);
             row.Object.Get<IconTextBox>()!.Chosen = job.Machine is { } machine ? () => LeaveFor(() => _way.Take(machine)) : null;
         });
+    }
+
+    /// <summary>All cores share one row, which leads to one that the player can do something with.</summary>
+    private void ShowCores(List<StarData> cores)
+    {
+        StarData[] next = cores.Count == 0 ? [] : [cores.Find(_remnants.CanTend) ?? cores[0]];
+        _cores.Show<StarRow, StarData>(next, (row, star) => row.Show(star, LeaveFor, cores.Count - 1));
+        if (_tabs.Selected == JobsTab) _stars.NoticeCores(cores);
     }
 
     private readonly record struct Job(ResourceTypeEnum Product, string Yield, string Uid, CompletedActionTypeEnum Timer)

@@ -28,6 +28,11 @@ public sealed class PriceOutlook(
         return scarcest;
     }
 
+    /// <summary>Returns how much the player has of the resource that they lack most for a purchase, or null if they have everything.</summary>
+    public MissionProgress? Count(IReadOnlyDictionary<ResourceTypeEnum, double> price) => FindScarcest(price) is (var resource, > 0)
+        ? new MissionProgress(0, (int)price[resource], (int)resources.ReturnResourceValue(resource))
+        : null;
+
     /// <summary>Returns a text such as "380 Silicon missing" for a site that needs several resources, otherwise an empty text.</summary>
     public string TellMissing(StructureTypeEnum structure, ResourceTypeEnum sought = ResourceTypeEnum.None)
     {
@@ -43,8 +48,7 @@ public sealed class PriceOutlook(
     /// <summary>Returns a text such as "380 Silicon missing", or "Bring your Silicon home" if the player carries enough of it.</summary>
     public string TellMissing(IReadOnlyDictionary<ResourceTypeEnum, double> price)
     {
-        var (resource, amount) = price.Select(cost => (cost.Key, Amount: cost.Value - resources.ReturnResourceValue(cost.Key)))
-            .DefaultIfEmpty().MaxBy(static cost => cost.Amount);
+        var (resource, amount) = FindScarcest(price);
         if (!(amount > 0)) return "";
         var name = ResourceTexts.NameOf(resource, amount);
         return storage.GainAtHome(resource) >= amount
@@ -76,6 +80,9 @@ public sealed class PriceOutlook(
         var seconds = Math.Max(1, SecondsTo(price, isAway: true));
         return seconds <= upgrades.LongestAbsence ? seconds : double.PositiveInfinity;
     }
+
+    private (ResourceTypeEnum Resource, double Missing) FindScarcest(IReadOnlyDictionary<ResourceTypeEnum, double> price) =>
+        price.Select(cost => (cost.Key, Missing: cost.Value - resources.ReturnResourceValue(cost.Key))).DefaultIfEmpty().MaxBy(static cost => cost.Missing);
 
     private (ResourceTypeEnum Resource, int Amount, double Seconds)? FindSlowest(IReadOnlyDictionary<ResourceTypeEnum, int> missing)
     {

@@ -6,7 +6,7 @@ namespace Quenvell.Game;
 /// </summary>
 public sealed class SystemSurroundingsPainter(
     RenderAssets assets, SystemEdge edge, SpaceEdgePainter curtain, StarPainter stars, DustDiscPainter disc, NebulaPainter nebulae, RegionLights lights,
-    WavePainter waves)
+    WavePainter waves, RemnantBirth birth)
 {
     /// <summary>Approximate radius of the remnants that planets circle.</summary>
     private const float RemnantRadius = 20;
@@ -40,7 +40,7 @@ public sealed class SystemSurroundingsPainter(
         if (strength < 1) DrawArrival(frame, star.StarPosition, belt, light, strength);
         if (star.CurrentStarState is StarStateEnum.Explosion or StarStateEnum.StarCore) return; // The explosion has blown the dust away.
         disc.Draw(
-            frame, star.StarPosition, belt, light, strength * (star.CurrentStarState == StarStateEnum.Build ? DustAtBirth : 1),
+            frame, star.StarPosition, belt, light, strength * (star.CurrentStarState == StarStateEnum.Build ? DustAtBirth : birth.StageOf(star).Light),
             PlanetUtilsSystem.CalculateOrbitRadius(RemnantRadius, PlanetUtilsSystem.DistanceBetweenPlanets, 0));
     }
 

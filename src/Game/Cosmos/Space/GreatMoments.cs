@@ -18,7 +18,7 @@ public sealed class GreatMoments : DrawnComponent
     /// <summary>Seconds in which a black hole grows before its wave begins.</summary>
     private const float SecondsToGrow = 3;
 
-    /// <summary>Seconds until matter that falls together begins to shine.</summary>
+    /// <summary>Seconds until the matter of a new star begins to shine.</summary>
     private const float SecondsToIgnite = 1.2f;
 
     private static readonly Vector3 Gold = Light.FromColour(Palette.Gold);
@@ -70,7 +70,7 @@ public sealed class GreatMoments : DrawnComponent
         _signalBus.Subscribe<StarStateUpdatedSignal>(OnStar, Object.Lifetime);
         _signalBus.Subscribe<PlanetStateModifySignal>(signal => AddPlanet(signal.UID, Cyan), Object.Lifetime);
         _signalBus.Subscribe<CreateCivilizationSignal>(signal => AddPlanet(signal.UID, Gold), Object.Lifetime);
-        _signalBus.Subscribe<BlackHoleCreationSignal>(signal => AddBlackHole(signal.UID, IsInSystem ? AroundStar : AroundBlackHole, 0), Object.Lifetime);
+        _signalBus.Subscribe<BlackHoleCreationSignal>(OnBlackHole, Object.Lifetime);
         _signalBus.Subscribe<UpgradeBlackHoleStateAfterUpgrade>(signal => AddBlackHole(signal.UID, AroundBlackHole, SecondsToGrow), Object.Lifetime);
         _signalBus.Subscribe<SpaceActivateLayerSignal>(OnView, Object.Lifetime);
         _signalBus.Subscribe<ChangeLayerSignal>(_moments.Clear, Object.Lifetime);
@@ -117,13 +117,22 @@ public sealed class GreatMoments : DrawnComponent
     private void OnStar(StarStateUpdatedSignal signal)
     {
         if (_stars.GetDataFromSave(signal.GUID) is not { } star || !IsSeen(star.StarPosition)) return;
-        var light = signal.StarState switch
+        (StructureTypeEnum Shining, float After)? born = signal.StarState switch
         {
-            StarStateEnum.Build => _starPainter.LightOf(star.StarType, star.StarPosition),
-            StarStateEnum.SupernovaRemnant when _remnants.LeavesRoomForPlanets(star) => _starPainter.LightOf(star.SupernovaRemnantType, star.StarPosition),
-            _ => Vector3.Zero, // Black holes have a moment of their own.
+            StarStateEnum.Build => (star.StarType, SecondsToIgnite),
+            StarStateEnum.SupernovaRemnant when _remnants.LeavesRoomForPlanets(star) =>
+                (star.SupernovaRemnantType, RemnantBirth.SecondsToIgnite(star.SupernovaRemnantType)),
+            _ => null, // Black holes have a moment of their own.
         };
-        if (light != Vector3.Zero) Add(() => star.StarPosition, IsInSector ? AroundFarStar : AroundStar, light, AudioClipTypeEnum.BuildSphere, SecondsToIgnite);
+        if (born is not var (shining, after)) return;
+        var light = _starPainter.LightOf(shining, star.StarPosition);
+        Add(() => star.StarPosition, IsInSector ? AroundFarStar : AroundStar, light, AudioClipTypeEnum.BuildSphere, after);
+    }
+
+    private void OnBlackHole(BlackHoleCreationSignal signal)
+    {
+        if (IsInSystem) AddBlackHole(signal.UID, AroundStar, RemnantBirth.SecondsToIgnite(StructureTypeEnum.BlackHole));
+        else AddBlackHole(signal.UID, AroundBlackHole, 0);
     }
 
     private void AddPlanet(string uid, Vector3 colour)

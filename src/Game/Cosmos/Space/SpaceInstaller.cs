@@ -45,7 +45,7 @@ public sealed class SpaceInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<StarClusterStarsMono>();
         bind.Single<GalaxyVisualizationController>();
         bind.Single<WaysidePainter>();
-        bind.Single<WaysideVisits>();
+        bind.SingleWithInterfaces<WaysideVisits>();
         bind.Single<SpaceEdgePainter>();
         bind.Single<GravityWellPainter>();
         bind.Single<SolarSystemSitePainter>();

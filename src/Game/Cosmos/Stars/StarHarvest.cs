@@ -24,7 +24,7 @@ public sealed class StarHarvest(StarMediator stars, StarTimers timers, LayersMod
         var (next, secondsLeft) = stars.GetDataFromSave().Where(isMeant).Select(star => (Star: star, SecondsLeft: timers.SecondsToEnd(star)))
             .Where(static end => end.SecondsLeft is not null).OrderBy(static end => end.SecondsLeft).FirstOrDefault();
         return secondsLeft is { } seconds
-            ? new MissionWait(() => $"{stars.GetStarName(next.NameIndex)} explodes in {TimeUtils.ToLength(seconds)}", () => seconds)
+            ? new MissionWait(() => $"{stars.GetStarName(next.NameIndex)} explodes in {TimeUtils.ToLength(seconds)}", () => seconds, Star: next)
             : null;
     }
 

@@ -76,6 +76,14 @@ public sealed class StarManager : StarSavableObject, IPromises, IInitializable
         SaveFields(forceImmediateWrite: false);
     }
 
+    /// <summary>From now on, these cores no longer count as news.</summary>
+    public void NoticeCores(IEnumerable<StarData> cores)
+    {
+        var isNews = false;
+        foreach (var core in cores) isNews |= !core.IsCoreNoticed && (core.IsCoreNoticed = true);
+        if (isNews) SaveFields(forceImmediateWrite: false);
+    }
+
     /// <summary>The name with this index. Names repeat once all are used.</summary>
     public string GetStarName(int index) => _names.StarNames[(int)((uint)index % _names.StarNames.Count)];
 

@@ -19,6 +19,8 @@ public sealed class StarMediator(Lazy<StarManager> stars, StarConfigurationsSO k
         .Where(static star => star.CurrentStarState is >= StarStateEnum.Build and <= StarStateEnum.StarCore)
         .OrderByDescending(static star => star.CurrentStarState == StarStateEnum.StarCore);
 
+    public void NoticeCores(IEnumerable<StarData> cores) => stars.Value.NoticeCores(cores);
+
     public string GetStarName(int index) => stars.Value.GetStarName(index);
 
     public Dictionary<StructureTypeEnum, StarConfigurationSO> GetStarConfigurations() => kinds.Stars;

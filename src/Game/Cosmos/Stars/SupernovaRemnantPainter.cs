@@ -10,7 +10,7 @@ public sealed class SupernovaRemnantPainter(StarMediator stars, StarPainter pain
     {
         if (!stars.GetSupernovaRemnantConfigurations().TryGetValue(star.SupernovaRemnantType, out var remnant)) return;
         if (star.SupernovaRemnantType == StructureTypeEnum.BlackHole)
-            holes.Draw(frame, star.StarPosition, remnant.Radius / BlackHolePainter.Radius, sky: SpaceScenery.NearBrightness);
+            holes.Draw(frame, star.StarPosition, birth.Size * remnant.Radius / BlackHolePainter.Radius, birth.Flare, SpaceScenery.NearBrightness);
         else painter.Draw(frame, star.SupernovaRemnantType, star.StarPosition, remnant.Radius * birth.Size, birth.Flare);
     }
 }

@@ -44,5 +44,5 @@ public sealed record Promise(PromiseKindEnum Kind, string Name, string Gain, dou
     public bool LeadsOut => IsInSpace || Kind == PromiseKindEnum.Building;
 
     /// <summary>Whether the promise opens wherever the player is, so that they return afterwards to what they were doing.</summary>
-    public bool IsLookedAt => Kind is PromiseKindEnum.Expedition or PromiseKindEnum.Capsule;
+    public bool IsLookedAt => Kind is PromiseKindEnum.Expedition or PromiseKindEnum.Letter or PromiseKindEnum.Capsule;
 }

@@ -12,6 +12,7 @@ public enum PromiseKindEnum
     Star,
     Recipe,
     Expedition,
+    Letter,
     Gift,
     Wish,
     Capsule,

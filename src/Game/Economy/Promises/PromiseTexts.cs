@@ -12,6 +12,7 @@ internal static class PromiseTexts
         PromiseKindEnum.Star => "A STAR HAS ENDED",
         PromiseKindEnum.Recipe => "FOUND OUT",
         PromiseKindEnum.Expedition => "BACK HOME",
+        PromiseKindEnum.Letter => "THE POST IS HERE",
         _ => "READY FOR YOU",
     };
 

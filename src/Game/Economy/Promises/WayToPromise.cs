@@ -13,9 +13,8 @@ public sealed class WayToPromise(WayToPlanet space, WayToMachine buildings, Mach
             case { Planet: { } town, IsFromTown: true }: space.Visit(town); break;
             case { Planet: { } planet }: space.Take(planet); break;
             case { Star: { } star }: space.Take(star); break;
-            case { Kind: PromiseKindEnum.Expedition }:
-                signalBus.Fire(WindowSignal.Open(WindowTypeEnum.ExpeditionWindow));
-                break;
+            case { Kind: PromiseKindEnum.Expedition }: signalBus.Fire(WindowSignal.Open(WindowTypeEnum.ExpeditionWindow)); break;
+            case { Kind: PromiseKindEnum.Letter }: signalBus.Fire(WindowSignal.Open(WindowTypeEnum.MailboxWindow)); break;
             case { Kind: PromiseKindEnum.Capsule }: signalBus.Fire<OpenSchrodingerCapsuleSignal>(); break;
             case { Resource: not ResourceTypeEnum.None } when machines[promise.Building] is { } machine: buildings.Take(machine, promise.Resource); break;
             default: buildings.Take(promise.Building); break;

@@ -4,6 +4,8 @@ public sealed class MailboxInstaller : IBindsInstaller, IDeclareSignalsInstaller
 {
     public void Binds(Bindings bind)
     {
+        bind.Settings<TownLettersSO>("Mailbox/TownLettersSO");
+        bind.Single<TownPost>();
         bind.SingleWithInterfaces<MailboxManager>();
         bind.Window("Mailbox/MailboxWindow.xml");
         bind.Hud(HudPlaceEnum.Drawer, "Mailbox/MailboxButton.xml", order: 100);

@@ -2,8 +2,8 @@ namespace Quenvell.Game;
 
 /// <summary>Keeps the current letters and what the player has done with them. The gift in a letter is paid once.</summary>
 public sealed class MailboxManager(
-    SaveManager saveManager, FirebaseManager remoteValues, SignalBus signalBus, Lifetime lifetime)
-    : SavableObject(saveManager, SaveFileEnum.Mailbox, SaveKeysEnum.MailboxManager), IInitializable
+    SaveManager saveManager, FirebaseManager remoteValues, TownPost townPost, SignalBus signalBus, Lifetime lifetime)
+    : SavableObject(saveManager, SaveFileEnum.Mailbox, SaveKeysEnum.MailboxManager), IPromises, IInitializable
 {
     [SaveField] private List<MailData> _mails = [];
     private List<MailItemJsonObject> _letters = [];
@@ -36,12 +36,18 @@ public sealed class MailboxManager(
     public void ReadMails()
     {
         if (remoteValues.GetJsonObject<MailJsonObject>(FirebaseRemoteConfigKeys.Mails, AreSound) is not { Mails: { } mails }) return;
-        _letters = [.. mails.Where(static letter => letter.IsOfUse).DistinctBy(static letter => letter.Id)];
-        _mails.RemoveAll(mail => !mails.Exists(letter => letter.Id == mail.Id));
+        _letters = [.. townPost.Find(_mails), .. mails.Where(static letter => letter.IsOfUse).DistinctBy(static letter => letter.Id)];
+        _mails.RemoveAll(mail => !mails.Exists(letter => letter.Id == mail.Id) && !_letters.Exists(letter => letter.Id == mail.Id));
         _mails.AddRange(
             _letters.Where(letter => !_mails.Exists(mail => mail.Id == letter.Id)).Select(static letter => new MailData { Id = letter.Id }).ToList());
         SaveFields(forceImmediateWrite: false);
     }
+
+    /// <summary>A letter from a town is news for a player who comes back.</summary>
+    public IEnumerable<Promise> FindPromises() =>
+        from letter in Letters
+        where townPost.IsFromTown(letter) && !Find(letter.Id).IsMessageRead
+        select new Promise(PromiseKindEnum.Letter, letter.Title!, $"A letter from the {letter.Date}");
 
     private static bool AreSound(MailJsonObject list) => list.Mails?.TrueForAll(static letter =>
         letter is { Id.Length: > 0 }

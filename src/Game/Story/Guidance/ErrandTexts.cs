@@ -5,14 +5,15 @@ public sealed class ErrandTexts(
     ErrandPlaces places, MissionGuide guide, PriceOutlook outlook, QuestManager quests, ExperienceManager experience, GameProgressManager epochs)
 {
     /// <summary>
-    /// Progress of a mission. For a building that must be paid first, this is the paid part of its price; for an epoch, what was filled in; for a level, the
-    /// player's experience.
+    /// Progress of a mission. For a building that must be paid first, this is the paid part of its price; for a single purchase, what the player has of the
+    /// resource that is missing; for an epoch, what was filled in; for a level, the player's experience.
     /// </summary>
     public MissionProgress CountProgress(MissionData data, MissionSO mission) => mission.MissionTypeEnum switch
     {
         MissionTypeEnum.Exp => experience.ProgressTo(mission.TargetMissionValue),
         MissionTypeEnum.GameProgress => epochs.CountPresent(),
         _ => outlook.Count(mission.TargetMissionStructureType, places.FindLack(mission.Errand))
+            ?? (mission.TargetMissionValue == 1 ? CountPurchase(mission.Errand) : null)
             ?? new MissionProgress(data.CurrentTargetMissionValue, mission.TargetMissionValue),
     };
 
@@ -61,6 +62,10 @@ public sealed class ErrandTexts(
             : $"<color=White>{quests.GetQuestSO(step.QuestType)?.QuestTitle}</color> quest";
         return $"You have to finished {awaited} to unlock this.{(isNext ? $"  {TellNext()}" : "")}";
     }
+
+    private MissionProgress? CountPurchase(Errand errand) => places.Find(errand) is { Price: { } price, Lack: var lack }
+        ? outlook.Count(price.TryGetValue(lack, out var cost) ? new Dictionary<ResourceTypeEnum, double> { [lack] = cost } : price)
+        : null;
 
     private string TellNext() =>
         $"<color=Gold>Now:</color> {(guide.FindNext() is { } next ? quests.GetMissionFromSO(next.MissionIDTypeEnum)?.MissionTitle : "Claim your reward")}";

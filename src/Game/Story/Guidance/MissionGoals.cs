@@ -30,6 +30,7 @@ public sealed class MissionGoals(
             return [Healing with { Place = pod.Position, Radius = pod.Radius }];
         if (layer != LayerTypeEnum.Space && storage is { IsNearlyFull: true, HasKeptRoom: false } && NeedsRoom(next))
             return [storage.FreeSpace == 0 ? Full : NearlyFull];
+        if (aim is { } awaited && atHand.Find(awaited) is null && next is null && work.FindEndingStar(awaited) is { } star) return [space.WayTo(star)];
         if (next is not var (errand, place) || place.Layer == LayerTypeEnum.None || atHand.Find(aim!.Value) is not null) return [];
         if (place.Layer != layer) return [WayTo(place.Layer, TellReason(errand, place.Lack)) with { Site = place.Site }];
         if (layer != LayerTypeEnum.Space) return [GoalAt(place, errand)];

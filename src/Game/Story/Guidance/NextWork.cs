@@ -33,6 +33,9 @@ public sealed class NextWork(
         return work;
     }
 
+    /// <summary>Returns the star that the player waits for, if it ends so soon that they should stay in space to see it. Otherwise null.</summary>
+    internal StarData? FindEndingStar(Errand aim) => places.Find(aim) is { MustWait: true } place && IsStarEndingHere(place) ? place.Wait?.Star : null;
+
     private (Errand Errand, MissionPlace Place)? FindFor(Errand aim) => FindWork(aim.Mission == MissionIDTypeEnum.None ? FindMaking(aim) : FindStep(aim));
 
     /// <summary>

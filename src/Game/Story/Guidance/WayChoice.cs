@@ -52,9 +52,9 @@ internal sealed class WayChoice(
         var rests = Vector3.Distance(middle, _middle) < Rest * height;
         _middle = middle;
         var subject = work.Subject;
-        // Another step may come first for the same mission by now, and a player who has asked for the way wants to go there.
+        // Another step may come first for the same mission by now, and a player who has asked for the way wants to go there. A star that ends soon comes first.
         var goals = FindAll();
-        var mayStay = subject == _subject && !guidedWay.IsAskedFor && goals is not [{ IsCaught: true }, ..];
+        var mayStay = subject == _subject && !guidedWay.IsAskedFor && goals is not [{ IsCaught: true } or { IsAwaited: true }, ..];
         _subject = subject;
         var kept = FindAgain(goals, last) ?? (mayStay && last is { Leave: null } old ? space.FindAgain(old) : null);
         var wasReached = last == _reached; // Compared with the previous goal, since planets move on meanwhile.

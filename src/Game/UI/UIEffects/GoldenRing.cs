@@ -1,10 +1,13 @@
 namespace Quenvell.UI;
 
-/// <summary>Draws a pulsing ring around a panel for a moment, to show the player what to press.</summary>
+/// <summary>Draws a pulsing ring around a panel for some seconds, to show the player what to press.</summary>
 public sealed class GoldenRing(Tweens tweens)
 {
-    private const double Seconds = 2.4;
-    private const int Pulses = 3;
+    private const double Seconds = 7;
+    private const int Pulses = 8;
+
+    /// <summary>Brightness between two pulses, so that the ring never disappears before its end.</summary>
+    private const float Dimmest = 0.5f;
 
     private Panel? _panel;
 
@@ -18,7 +21,7 @@ public sealed class GoldenRing(Tweens tweens)
 
     private static Surface Draw(float radius, float part)
     {
-        var light = Palette.Gold.WithAlpha(MathF.Abs(MathF.Sin(part * Pulses * MathF.PI)));
+        var light = Palette.Gold.WithAlpha(float.Lerp(Dimmest, 1, MathF.Abs(MathF.Sin(part * Pulses * MathF.PI))));
         return new Surface { Radius = radius, Border = 4, Edge = light, Glow = light, GlowSoftness = 26 };
     }
 }

@@ -127,11 +127,10 @@ public sealed class WindowsSystem : SceneComponent
             _signalBus.Fire(WindowSignal.Close(top.WindowType));
     }
 
+    /// <summary>A window that opens because another one closes stays open, such as the result of a run in the memory game.</summary>
     private void CloseAllWindows()
     {
-        foreach (var window in _model.Windows)
-        {
-            if (!window.NeedsAnswer) window.Object.Active = false;
-        }
+        foreach (var window in _model.Windows.Where(static window => window is { Object.Active: true, NeedsAnswer: false }).ToList())
+            window.Object.Active = false;
     }
 }

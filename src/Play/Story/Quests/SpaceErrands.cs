@@ -93,10 +93,10 @@ internal sealed class SpaceErrands(PlayView view, bool invests)
     private string Decide(StructureTypeEnum remnant) => remnant switch
     {
         StructureTypeEnum.None => "press CollectStarCoreButton; wait 1",
-        StructureTypeEnum.WhiteDwarf => "press BuildButton; wait 1; press Dwarf/Button; wait 2",
-        StructureTypeEnum.NeutronStar => "press BuildButton; wait 1; press Star/Button; wait 2",
-        _ when view.Get<SupernovaRemnants>().GetNeeds(remnant).Count == 0 => "press BuildButton; wait 1; press BlackHole/ButtonPremium; wait 2",
-        _ => "press BuildButton; wait 1; press BlackHole/Button; wait 2",
+        StructureTypeEnum.WhiteDwarf => "press BuildButton; wait 1; press Dwarf/Button; wait 4",
+        StructureTypeEnum.NeutronStar => "press BuildButton; wait 1; press Star/Button; wait 4",
+        _ when view.Get<SupernovaRemnants>().GetNeeds(remnant).Count == 0 => "press BuildButton; wait 1; press BlackHole/ButtonPremium; wait 7",
+        _ => "press BuildButton; wait 1; press BlackHole/Button; wait 7",
     };
 
     private Dictionary<ResourceTypeEnum, int> PriceOf(StructureTypeEnum star) =>

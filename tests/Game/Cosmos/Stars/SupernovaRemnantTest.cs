@@ -59,6 +59,18 @@ public sealed class SupernovaRemnantTest : IDisposable
     }
 
     [Fact]
+    public void Rewards_and_the_interface_wait_until_the_player_has_seen_the_black_hole_appear()
+    {
+        TakeGift();
+        Game.Play(4);
+        Assert.True(IsWatching());
+        Game.Play(2);
+        Assert.False(IsWatching());
+
+        bool IsWatching() => Game.Get<PlayerHolds>().IsHeld(PlayerHoldEnum.Hud) && !Game.Get<Limelight>().IsFree;
+    }
+
+    [Fact]
     public void While_the_guide_points_at_the_way_out_the_player_can_also_press_something_else()
     {
         TakeGift();

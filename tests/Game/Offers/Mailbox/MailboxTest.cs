@@ -83,6 +83,36 @@ public sealed class MailboxTest
     }
 
     /// <summary>Publishes letters and waits until the game has read them. The time that the disk needs doesn't depend on the ticks.</summary>
+    /// <summary>Otherwise a player who returns after a long time would find a heap of them.</summary>
+    [Fact]
+    public void Towns_write_one_letter_at_a_time_and_wait_until_it_is_read()
+    {
+        using var shown = new ShownInterface();
+        var letters = shown.Game.Get<TownLettersSO>().Letters;
+        foreach (var people in letters.Select(static letter => letter.From).Distinct())
+            shown.Game.Get<CivilizationManager>().AddElementToSave(new CivilizationData { UID = $"{people}", CivilizationType = people, DeliveryCount = 100 });
+        Restart();
+        Assert.Equal([letters[0].Id, "1"], Mailbox().Letters.Select(static letter => letter.Id));
+        Assert.Contains(Mailbox().FindPromises(), promise => promise.Name == letters[0].Title);
+        Restart();
+        Assert.Equal([letters[0].Id, "1"], Mailbox().Letters.Select(static letter => letter.Id));
+
+        shown.Game.Fire(new OpenMailSignal { MailId = letters[0].Id });
+        Mailbox().ReadMails();
+        Assert.Equal(2, Mailbox().Letters.Count);
+        Assert.Empty(Mailbox().FindPromises());
+        Restart();
+        Assert.Equal([letters[1].Id, letters[0].Id, "1"], Mailbox().Letters.Select(static letter => letter.Id));
+
+        MailboxManager Mailbox() => shown.Game.Get<MailboxManager>();
+
+        void Restart()
+        {
+            shown.Restart();
+            shown.Game.Play(0.5);
+        }
+    }
+
     private static void Publish(ShownInterface shown, string letters)
     {
         const string mark = FirebaseRemoteConfigKeys.MinWaitTimeForOfflineReward;

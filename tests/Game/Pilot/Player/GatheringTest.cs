@@ -116,6 +116,19 @@ public sealed class GatheringTest : IDisposable
         Assert.Equal(gathered, Storage.ParticlesInPlayerStorageCount);
     }
 
+    /// <summary>The field refills only after it is empty.</summary>
+    [Fact]
+    public void What_a_full_storage_left_in_the_nearest_field_comes_to_a_player_who_leaves_the_singularity()
+    {
+        using var world = new FieldsInWorld();
+        var field = world.Field(HotSpotFieldTypeEnum.Gravity);
+        world.Take(field, field.ParticlesCapacity - 1);
+        Assert.Equal(1, field.ParticlesRemainToCollect);
+        world.FlyTo(field.Place / 2);
+        world.Game.Play(1);
+        Assert.Equal(0, field.ParticlesRemainToCollect);
+    }
+
     [Fact]
     public void A_player_who_stays_in_a_field_collects_everything_that_circles_there()
     {

@@ -16,7 +16,7 @@ public sealed class ArrivalHintTest
         var hud = game.Scene(SceneTypeEnum.UI);
         var quests = game.Get<WindowsModel>().GetWindow(WindowTypeEnum.QuestWindow)!;
         game.Press(hud.Find<Button>("QuestButton"));
-        game.Play(0.2);
+        game.Play(5); // The player may look elsewhere first.
         Assert.Equal((true, false), (hud.Find<Button>("OpenVantorButton").Overlay is not null, quests.IsOpen));
         game.Press(hud.Find<Button>("AllQuestsButton"));
         Assert.True(quests.IsOpen);

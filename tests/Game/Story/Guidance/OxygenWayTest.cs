@@ -26,6 +26,9 @@ public sealed class OxygenWayTest : IDisposable
         Assert.Equal("A star leaves Oxygen", Goal?.Text);
         Assert.Equal("500 Hydrogen, 150 Helium", Game.Get<SitePrices>().TellPayment(Goal!.Value.Site!));
         Assert.Equal("55 Oxygen missing", Game.Get<ErrandTexts>().TellMissing(Larger));
+        var quests = Game.Get<QuestManager>();
+        var progress = Game.Get<ErrandTexts>().CountProgress(quests.GetMissionByType(Quest008Mission03)!, quests.GetMissionFromSO(Quest008Mission03)!);
+        Assert.Equal((Game.Owned(ResourceTypeEnum.Oxygen), 55), (progress.Reach, progress.Target - progress.Reach));
         for (var i = 0; i < 8; i++) Press();
         Assert.Equal(3, Stars.Count); // Each leaves 20 of the 55 missing.
         Assert.StartsWith("Ovandel explodes in ", Game.Get<ErrandTexts>().TellWait(Larger), StringComparison.Ordinal);
@@ -56,7 +59,7 @@ public sealed class OxygenWayTest : IDisposable
     }
 
     [Fact]
-    public void A_player_who_waits_for_a_star_to_explode_is_not_called_away_in_the_last_minute()
+    public void In_the_last_minute_before_a_star_explodes_the_player_is_led_to_that_star()
     {
         TravelToSpace(hydrogen: 5000, helium: 2000);
         var field = Game.Get<HotSpotGetterManager>().GetAllHotSpotsOnLayer(LayerTypeEnum.QGP)
@@ -73,7 +76,7 @@ public sealed class OxygenWayTest : IDisposable
         Assert.Equal("A better graviton: travel to Planck", Goal?.Text);
         Game.LetPass(TimeSpan.FromSeconds(Game.Get<ErrandTexts>().CountWait(Larger) - 60));
         Game.Play(5);
-        Assert.Null(Goal?.NextLayer);
+        Assert.StartsWith($"{Goal?.Text} explodes in ", Game.Get<ErrandTexts>().TellWait(Larger), StringComparison.Ordinal);
     }
 
     private void TravelToSpace(int hydrogen, int helium)

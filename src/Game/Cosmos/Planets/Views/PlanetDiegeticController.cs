@@ -45,8 +45,8 @@ public sealed class PlanetDiegeticController : WidgetComponent
 
     public void Init(
         PlanetManager planets, PlanetMediator places, PlayerFollowPlanetSystem follow, ResourcesMediator wallet, TimeManager timers,
-        CivilizationManager civilizations, TownWishes wishes, GuidedWay way, WayToPlanet toPlanet, ThingsOnScreen things, OpenBillboards billboards, Stage stage,
-        GameTime time)
+        CivilizationManager civilizations, TownWishes wishes, GuidedWay way, WayToPlanet toPlanet, ThingsOnScreen things, OpenBillboards billboards,
+        Stage stage, GameTime time)
     {
         (_planets, _places, _follow, _wallet, _timers) = (planets, places, follow, wallet, timers);
         (_civilizations, _wishes, _way, _toPlanet) = (civilizations, wishes, way, toPlanet);

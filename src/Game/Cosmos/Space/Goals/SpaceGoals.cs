@@ -92,6 +92,13 @@ public sealed class SpaceGoals(
             : [];
     }
 
+    /// <summary>Returns the way to a star that ends soon. It begins with the way out of another solar system.</summary>
+    internal WayGoal WayTo(StarData star)
+    {
+        var goal = landmarks.Of(star) with { IsAwaited = true };
+        return systems.ShownStar is { } shown && shown != star && CanLeave ? ToSector(goal) : goal;
+    }
+
     /// <summary>Returns the current state of an earlier goal, or null if it no longer waits for the player in this view.</summary>
     public WayGoal? FindAgain(WayGoal last) =>
         !spare.Contains(last) && FindAgain(FindHere(WantedPay.Best), last) is { } goal ? goal with { Task = last.Task } : null;
@@ -165,5 +172,5 @@ public sealed class SpaceGoals(
     }
 
     internal WayGoal ToSector(WayGoal goal) =>
-        new($"{goal.Name}: to the sector", "galaxy", goal.Place, wayOut.Take, IsShown: false) { Site = goal.Site };
+        new($"{goal.Name}: to the sector", "galaxy", goal.Place, wayOut.Take, IsShown: false) { Site = goal.Site, IsAwaited = goal.IsAwaited };
 }

@@ -27,6 +27,9 @@ public readonly record struct WayGoal(
     /// <summary>Whether the player has to catch it, so that it isn't enough to be near.</summary>
     public bool IsCaught { get; init; }
 
+    /// <summary>Whether the player flies there to see something happen soon.</summary>
+    public bool IsAwaited { get; init; }
+
     /// <summary>Whether the player gets it just by staying there.</summary>
     public bool IsGathered { get; init; }
 

@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>Wakes the things in a sector that the pilot comes near. They answer like the wonders, but not one right after another.</summary>
-public sealed class WaysideVisits(World world, GalaxySectorController sector, WonderGreeting greeting, GameTime time)
+public sealed class WaysideVisits(World world, GalaxySectorController sector, WonderGreeting greeting, GameTime time) : ITickable
 {
     private const double SecondsBetweenGreetings = 8;
 
@@ -11,6 +11,11 @@ public sealed class WaysideVisits(World world, GalaxySectorController sector, Wo
     private const float AwakeEnough = 0.5f;
 
     private Vector3? _pilot;
+
+    /// <summary>A thing that the pilot was at in the last frame, and its seed.</summary>
+    private (DrawnWonder Thing, int Own)? _visited;
+
+    /// <summary>Seed of the thing that has greeted the pilot last.</summary>
     private int _greeter;
     private double _greetedAt = double.NegativeInfinity;
 
@@ -23,12 +28,17 @@ public sealed class WaysideVisits(World world, GalaxySectorController sector, Wo
     {
         if (_pilot is not { } pilot) return 0;
         var awake = Ease.CubicInOut.At(Math.Clamp(Farthest - Vector3.Distance(pilot.Flat(), Wonder.AboveOf(thing.Place)) / thing.Size, 0, 1));
-        if (awake * thing.Shown > AwakeEnough && own != _greeter && time.Elapsed - _greetedAt > SecondsBetweenGreetings)
-        {
-            (_greeter, _greetedAt) = (own, time.Elapsed);
-            greeting.Begin(new Wonder(thing));
-        }
-
+        if (awake * thing.Shown > AwakeEnough && own != _greeter) _visited = (thing, own);
         return awake;
+    }
+
+    /// <summary>Greetings move particles and play sounds, so they don't begin while a frame is drawn.</summary>
+    public void Tick()
+    {
+        if (_visited is not var (thing, own)) return;
+        _visited = null;
+        if (time.Elapsed - _greetedAt <= SecondsBetweenGreetings) return;
+        (_greeter, _greetedAt) = (own, time.Elapsed);
+        greeting.Begin(new Wonder(thing));
     }
 }

@@ -20,7 +20,6 @@ public sealed class StarCoreBillboardDiegeticController : BillboardDiegetic
     [Content] private readonly Button _collectStarCoreButton = null!;
     [Content] private readonly Widget _starCore = null!;
     [Content] private readonly Button _buildButton = null!;
-    [Content] private readonly Widget _gatherNote = null!;
     [Content] private readonly Widget _gathering = null!;
     [Content] private readonly Label _gathered = null!;
 
@@ -54,7 +53,7 @@ public sealed class StarCoreBillboardDiegeticController : BillboardDiegetic
     {
         SignalBus.Subscribe<UpdateResourceViewsSignal>(Fill, WhileEnabled);
         SignalBus.Subscribe<UpdateStarDiegeticSignal>(Fill, WhileEnabled);
-        _gatherNote.Active = _gathering.Active = Star is { } star && CollectionUtils.Sum(star.PersistentParticlesToCollect) > 0;
+        _gathering.Active = Star is { } star && CollectionUtils.Sum(star.PersistentParticlesToCollect) > 0;
         Fill();
     }
 
@@ -87,9 +86,7 @@ public sealed class StarCoreBillboardDiegeticController : BillboardDiegetic
         _collectText.Text = $"{left}";
         _checked.Active = _nothing.Active = left == 0;
         _collectText.Active = _collectNote.Active = _collectButton.Object.Active = left > 0;
-        // An invisible note keeps its space, so that no other button moves to where the player has just pressed.
-        _gatherNote.Alpha = left > 0 ? 1 : 0;
-        _gathered.Active = left == 0;
+        _gathered.Active = left == 0; // In the place of the button, so that no other button moves to where the player has just pressed.
         _collectButton.Show(ResourceTypeEnum.Tachyon, StarExplosionParticles.Price);
         _collectStarCoreButton.Interactable = _buildButton.Interactable = left == 0;
         _starCore.Alpha = left == 0 ? 1 : Waiting;

@@ -2,7 +2,9 @@ using System.Globalization;
 
 namespace Quenvell.UI;
 
-/// <summary>Shows on a button how many star cores wait. A bare core counts only if the player can pay for one of its remnants.</summary>
+/// <summary>
+/// Shows on a button how many star cores wait that the player doesn't know about yet. A bare core counts only if they can pay for one of its remnants.
+/// </summary>
 public sealed class StarCoreCount : SceneComponent
 {
     private const double SecondsBetweenLooks = 1;
@@ -12,16 +14,20 @@ public sealed class StarCoreCount : SceneComponent
 
     private StarMediator _stars = null!;
     private SupernovaRemnants _remnants = null!;
+    private SolarSystemController _systems = null!;
     private GameTime _time = null!;
     private double _nextLook;
 
-    public void Init(StarMediator stars, SupernovaRemnants remnants, GameTime time) => (_stars, _remnants, _time) = (stars, remnants, time);
+    public void Init(StarMediator stars, SupernovaRemnants remnants, SolarSystemController systems, GameTime time) =>
+        (_stars, _remnants, _systems, _time) = (stars, remnants, systems, time);
 
     protected override void Updated()
     {
         if (_time.Elapsed < _nextLook) return;
         _nextLook = _time.Elapsed + SecondsBetweenLooks;
-        var count = _stars.GetDataFromSave().Count(star => star.CurrentStarState == StarStateEnum.StarCore && _remnants.CanTend(star));
+        if (_systems.ShownStar is { CurrentStarState: StarStateEnum.StarCore } seen) _stars.NoticeCores([seen]);
+        var count = _stars.GetDataFromSave()
+            .Count(star => star is { CurrentStarState: StarStateEnum.StarCore, IsCoreNoticed: false } && _remnants.CanTend(star));
         _countBadge.Active = count > 0;
         _countLabel.Text = count.ToString(CultureInfo.InvariantCulture);
     }

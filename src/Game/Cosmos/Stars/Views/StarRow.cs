@@ -11,15 +11,18 @@ public sealed class StarRow : SceneComponent
     private StarTimers _timers = null!;
     private WayToPlanet _way = null!;
     private StarData? _star;
+    private int _others;
     private Action<Action>? _leave;
 
     public void Init(StarMediator stars, StarTimers timers, WayToPlanet way) => (_stars, _timers, _way) = (stars, timers, way);
 
     /// <param name="leave">Closes the window, then runs the action that it gets.</param>
-    public void Show(StarData star, Action<Action> leave)
+    /// <param name="others">Number of other stars in the same state that have no row of their own.</param>
+    public void Show(StarData star, Action<Action> leave, int others = 0)
     {
-        (_star, _leave) = (star, leave);
-        _name.Text = _stars.GetStarName(star.NameIndex);
+        (_star, _leave, _others) = (star, leave, others);
+        var name = _stars.GetStarName(star.NameIndex);
+        _name.Text = others == 0 ? name : $"{name} and {others} more";
         Tell(star);
     }
 
@@ -32,7 +35,8 @@ public sealed class StarRow : SceneComponent
 
     private void Tell(StarData star) => _note.Text = star.CurrentStarState switch
     {
-        StarStateEnum.StarCore => "Its core is ready: decide what becomes of it",
+        StarStateEnum.StarCore when _others == 0 => "Its core is ready: decide what becomes of it",
+        StarStateEnum.StarCore => "Their cores are ready: decide what becomes of them",
         StarStateEnum.Build or StarStateEnum.Life when _timers.SecondsToEnd(star) is { } seconds => $"Explodes in {TimeUtils.ToLength(seconds)}",
         StarStateEnum.Build => "Is being built",
         StarStateEnum.Life => "Burns",

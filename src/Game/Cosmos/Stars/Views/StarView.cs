@@ -14,8 +14,8 @@ public sealed class StarView : DrawnComponent
 
     private const float LightReach = 260;
 
-    /// <summary>Seconds until the remnant that the player has chosen shines.</summary>
-    private const float SecondsToChange = 3;
+    /// <summary>Angle by which the cloud winds up around a core that falls together.</summary>
+    private const float Winding = 5;
 
     /// <summary>Place of the light source relative to the star. It is above the plane, so that things are lit from above.</summary>
     private static readonly Vector3 Lamp = new(0, 30, 0);
@@ -29,35 +29,20 @@ public sealed class StarView : DrawnComponent
     private SupernovaRemnantPainter _remnants = null!;
     private DustCloudPainter _dust = null!;
     private EmbersPainter _embers = null!;
+    private RemnantBirth _birth = null!;
     private TimeProvider _clock = null!;
-    private SignalBus _signalBus = null!;
-    private Newcomer _changed = null!;
 
     public void Init(
         SolarSystemController system, StarMediator stars, StarExplosion explosion, StarPainter painter, StarExplosionPainter explosions, StarCorePainter cores,
-        SupernovaRemnantPainter remnants, DustCloudPainter dust, EmbersPainter embers, TimeProvider clock, GameTime time,
-        SignalBus signalBus)
+        SupernovaRemnantPainter remnants, DustCloudPainter dust, EmbersPainter embers, RemnantBirth birth, TimeProvider clock)
     {
-        (_system, _stars, _explosion, _clock) = (system, stars, explosion, clock);
+        (_system, _stars, _explosion, _birth, _clock) = (system, stars, explosion, birth, clock);
         (_painter, _explosions, _cores, _remnants, _dust, _embers) = (painter, explosions, cores, remnants, dust, embers);
-        _signalBus = signalBus;
-        _changed = new Newcomer(time);
     }
 
     public override void Draw(Frame frame)
     {
         if (_system.ShownStar is { } star) Draw(frame, star);
-    }
-
-    protected override void Created()
-    {
-        base.Created();
-        _signalBus.Subscribe<StarStateUpdatedSignal>(OnStar, Object.Lifetime);
-    }
-
-    private void OnStar(StarStateUpdatedSignal signal)
-    {
-        if (signal.StarState == StarStateEnum.SupernovaRemnant) _changed.Begin(signal.GUID);
     }
 
     private void Draw(Frame frame, StarData star)
@@ -88,20 +73,18 @@ public sealed class StarView : DrawnComponent
                 _embers.Draw(frame, place, _painter.LightOf(star.StarType, place));
                 break;
             case StarStateEnum.SupernovaRemnant or StarStateEnum.SupernovaRemnantComplete:
-                DrawRemnant(frame, star, radius * CoreSize, new StarBirth(_changed.PartOf(star.StarUID, SecondsToChange)));
+                DrawRemnant(frame, star, radius * CoreSize, _birth.StageOf(star));
                 break;
         }
     }
 
-    /// <summary>The cloud and the core fall together, and then the remnant lights up.</summary>
+    /// <summary>The core falls together and winds up the cloud around it. Then the remnant lights up and the rest of the cloud fades.</summary>
     private void DrawRemnant(Frame frame, StarData star, float coreRadius, StarBirth birth)
     {
+        var cloud = 1 - 3 * birth.Light;
+        if (cloud > 0) _dust.Draw(frame, star.StarPosition, DustRadius * (1 - 0.7f * birth.Squeezed), cloud, Winding * birth.Squeezed);
         if (birth.Squeezed < 1)
-        {
-            _dust.Draw(frame, star.StarPosition, DustRadius * (1 - 0.8f * birth.Squeezed));
-            _cores.Draw(frame, star.StarType, star.StarPosition, coreRadius * (1 - 0.7f * birth.Squeezed));
-        }
-
+            _cores.Draw(frame, star.StarType, star.StarPosition, coreRadius * (1 - 0.9f * birth.Squeezed), 1 + 2 * birth.Squeezed);
         if (birth.Light > 0) _remnants.Draw(frame, star, birth);
     }
 }

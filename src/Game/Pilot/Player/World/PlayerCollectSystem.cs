@@ -3,7 +3,8 @@ namespace Quenvell.Game.ECS;
 /// <summary>
 /// Collects particles within the player's reach until the storage is full, and keeps room for resources that the player needs. Inside the singularity nothing
 /// is collected. A resting player leaves harmful particles to a connected cosmic string. At a visited field, particles from the whole field are collected. The
-/// last particles of a field or a lesson can be collected from further away, so that the player doesn't have to search for them.
+/// last particles of a field or a lesson can be collected from further away, so that the player doesn't have to search for them. Those of a field also come to
+/// a player who has just unloaded nearby, since a field refills only after it is empty.
 /// </summary>
 [Requires<PlayerCharacterComponentData>, Reads<Transform>, Writes<ParticleComponentData>]
 public sealed class PlayerCollectSystem(
@@ -14,6 +15,9 @@ public sealed class PlayerCollectSystem(
 {
     private const int Last = 3;
     private const float FartherForLast = 2;
+
+    /// <summary>From beside the singularity, the player reaches the nearest fields with this.</summary>
+    private const float FartherForLastOfField = 36;
 
     /// <summary>Distance up to which particles outside a field still belong to it, since they may be pushed out.</summary>
     private const float Outskirts = 5;
@@ -31,7 +35,8 @@ public sealed class PlayerCollectSystem(
         _batch.Clear();
         var reach = ring.Radius;
         Gather(player, reach, static (_, _) => true);
-        Gather(player, reach * FartherForLast, static (system, particle) => system.IsLast(particle));
+        if (_wanted.Count is > 0 and <= Last) Gather(player, reach * FartherForLast, static (system, particle) => system._wanted.Has(particle));
+        Gather(player, reach + FartherForLastOfField, static (system, particle) => system.IsLastOfField(particle));
         if (visited.Current is { } field && Vector3.Distance(field.Place, player.Flat()) < field.Radius + reach)
             Gather(field.Place, field.Radius + Outskirts, static (system, particle) => system.IsOfVisited(particle));
         if (_batch.Count > 0) Report();
@@ -52,10 +57,9 @@ public sealed class PlayerCollectSystem(
         }
     }
 
-    private bool IsLast(Entity particle) => _wanted.Has(particle)
-        ? _wanted.Count <= Last
-        : world.TryGet<HotSpotParticleComponentData>(particle, out var field)
-            && fields.GetHotSpotDataByGUID(field.OwnerUID).HotSpot is { ParticlesRemainToCollect: <= Last };
+    private bool IsLastOfField(Entity particle) =>
+        world.TryGet<HotSpotParticleComponentData>(particle, out var field)
+        && fields.GetHotSpotDataByGUID(field.OwnerUID).HotSpot is { ParticlesRemainToCollect: <= Last };
 
     private bool IsOfVisited(Entity particle) =>
         world.TryGet<HotSpotParticleComponentData>(particle, out var field) && field.OwnerUID == visited.Current?.OwnerUID;

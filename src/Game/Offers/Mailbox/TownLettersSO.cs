@@ -1,0 +1,25 @@
+namespace Quenvell.Data;
+
+/// <summary>The letters that the player's towns write, in the order in which they arrive.</summary>
+public sealed class TownLettersSO : IConfigurationAsset
+{
+    public List<TownLetterSO> Letters { get; set; } = [];
+}
+
+public sealed class TownLetterSO
+{
+    /// <summary>Saved as soon as the letter has arrived, so it must never change.</summary>
+    public string Id { get; set; } = "";
+
+    /// <summary>The people that writes. The letter can't come before one of them has settled.</summary>
+    public CivilizationTypeEnum From { get; set; }
+
+    /// <summary>Number of wishes that the player must have granted to all towns together.</summary>
+    public int Wishes { get; set; }
+
+    public string Title { get; set; } = "";
+
+    public string Message { get; set; } = "";
+
+    public Dictionary<ResourceTypeEnum, double> Gift { get; set; } = [];
+}

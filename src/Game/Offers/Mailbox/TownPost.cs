@@ -1,0 +1,34 @@
+namespace Quenvell.Game;
+
+/// <summary>Brings letters from the player's towns. With each start of the game at most one arrives, and none while the last one is unread.</summary>
+public sealed class TownPost(TownLettersSO letters, CivilizationsSO peoples, CivilizationManager towns)
+{
+    private bool _hasLooked;
+
+    /// <summary>Returns the letters that have arrived, the newest first.</summary>
+    /// <param name="mails">What the player has done with the letters that arrived earlier.</param>
+    public IReadOnlyList<MailItemJsonObject> Find(List<MailData> mails)
+    {
+        var arrived = letters.Letters.FindAll(letter => mails.Exists(mail => mail.Id == letter.Id));
+        if (!_hasLooked && arrived.TrueForAll(letter => mails.Exists(mail => mail.Id == letter.Id && mail.IsMessageRead)))
+            arrived.AddRange(letters.Letters.Except(arrived).Where(IsDue).Take(1));
+        _hasLooked = true;
+        return [.. Enumerable.Reverse(arrived).Select(Write)];
+    }
+
+    /// <summary>Whether the letter was written by one of the player's towns.</summary>
+    public bool IsFromTown(MailItemJsonObject letter) => letters.Letters.Exists(own => own.Id == letter.Id);
+
+    private bool IsDue(TownLetterSO letter) =>
+        towns.GetDataFromSave().Exists(town => town.CivilizationType == letter.From) && towns.GetDataFromSave().Sum(TownStages.DeliveriesTo) >= letter.Wishes;
+
+    private MailItemJsonObject Write(TownLetterSO letter) => new()
+    {
+        Id = letter.Id,
+        Title = letter.Title,
+        Date = peoples.Civilizations[letter.From].Name, // The list shows it below the title.
+        Message = letter.Message,
+        CallToActionType = CallToActionTypeEnum.ClaimResource,
+        ResourceRewards = letter.Gift,
+    };
+}
