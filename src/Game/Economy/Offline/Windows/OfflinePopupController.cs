@@ -71,7 +71,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
 
     protected override void Created()
     {
-        _button.Clicked += Leave;
+        _button.Clicked += Finish;
         _button.Get<PressedByKeys>()!.Escaped = LeaveForNow;
         _adButton.Present = () => AdPresent.Of(CollectionUtils.ToAmounts(AbsenceTexts.BestFirst(_told)));
         _adButton.Rewarded += Double;
@@ -136,7 +136,14 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
         _waits.Start(() => SetOut(journey, isSeen ? 0 : SecondsToWatch));
     }
 
-    /// <summary>Only the button ends the report. The player can come back to whatever else waits in it.</summary>
+    /// <summary>The first press claims the gains, but the player can come back to the news. Only a press on "Ok" ends the report.</summary>
+    private void Finish()
+    {
+        if (!_told.IsClaimed && IsMoreWaiting) LeaveForNow();
+        else Leave();
+    }
+
+    /// <summary>The player can come back to whatever else waits in the report.</summary>
     private void LeaveForNow()
     {
         Leave();
