@@ -58,11 +58,13 @@ public sealed class KeyPointer(Canvases canvases, CanvasPointer pointer, IHost? 
     {
         if (input.Key is Key.Enter or Key.Space or Key.PadSouth) return !input.Again && TryPress(input.Key);
         if (input.Key == Key.Tab) return TryChoose(_buttons.FindNext(Chosen, _isShiftDown ? -1 : 1));
-        if (DirectionOf(input.Key) is not { } direction || (input.Key <= Key.Down && !TakesArrows)) return false;
+        if (DirectionOf(input.Key) is not { } direction || (IsArrow(input.Key) && !TakesArrows)) return false;
         if (Chosen is Slider slider && direction.Y == 0) slider.OnWheel(new Vector2(0, direction.X));
         else TryChoose(_buttons.FindTowards(Chosen, direction));
         return true;
     }
+
+    private static bool IsArrow(Key key) => key is Key.Left or Key.Right or Key.Up or Key.Down;
 
     private static Vector2? DirectionOf(Key key) => key switch
     {
