@@ -35,7 +35,8 @@ public sealed class RequiredCivilizationTaskPrefabController : SceneComponent
         _missing = isDelivered ? 0 : task.Value - owned;
         var source = _missing > 0 ? _sources.Find(civilization, _target.Resource, _missing) : null;
         var isNeeded = owned >= task.Value && !_wishes.CanSpare(task);
-        var note = isDelivered ? $"Completed. {task.Thanks}{TellSequel(civilization, index)}" : isNeeded ? "<color=Gold>You need it yourself for a mission.</color>"
+        var note = isDelivered ? $"Completed. {task.Thanks}{TellSequel(civilization, index)}"
+            : isNeeded ? "<color=Gold>You need it yourself for a mission.</color>"
             : _missing > 0 ? $"{task.Description}\n<color=Gold>{source?.Text ?? _advice.TellInShort(_target.Resource, _missing)}</color>"
             : task.Description;
         row.Show(task.Title, note, "crate", owned, task.Value);
