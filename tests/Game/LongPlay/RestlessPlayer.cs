@@ -65,12 +65,19 @@ internal sealed class RestlessPlayer
         else if (_game.IsLoaded(SceneTypeEnum.MemoryGame)) StepAside();
     }
 
-    /// <summary>The first run of the memory game waits for the player without a limit.</summary>
+    /// <summary>The first run of the memory game waits for the player without a limit, and a wrong cell ends it only after the first right one.</summary>
     private void StepAside()
     {
-        var floor = _game.Scene(SceneTypeEnum.MemoryGame).Find("Floor")!.Get<MemoryGameFloor>()!;
-        var wrong = floor.Model.Cells.FindAll(static cell => cell is { Clickable: true, CellType: CellTypeEnum.Incorrect });
-        if (wrong.Count > 0) Press(_game.Host.Stage.Main!.View.ToScreen(_chance.Pick(wrong).Position));
+        var cells = _game.Scene(SceneTypeEnum.MemoryGame).Find("Floor")!.Get<MemoryGameFloor>()!.Model.Cells;
+        Tap(cells.FindAll(static cell => cell is { Clickable: true, CellType: CellTypeEnum.Correct, SequenceIndex: 0 }));
+        Tap(cells.FindAll(static cell => cell is { Clickable: true, CellType: CellTypeEnum.Incorrect }));
+
+        // Not by a press, which would reach the menu if that lies over the cell.
+        void Tap(List<CellController> choice)
+        {
+            if (choice.Count > 0) _game.Fire(new CellTapSignal { CellController = _chance.Pick(choice) });
+            _game.Play(0.5);
+        }
     }
 
     private void PressButton()

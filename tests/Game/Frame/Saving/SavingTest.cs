@@ -56,6 +56,7 @@ public sealed class SavingTest : IDisposable
         Directory.Delete(folder, recursive: true);
         File.WriteAllText(folder, "in the way");
         WriteAndWait("first", isTold: true);
+        _game.Get<SaveManager>().Flush(); // Another try that is still running would fail after the check.
         Assert.All(_game.Log.TakeErrors(), static error => Assert.StartsWith("Saving failed", error));
 
         File.Delete(folder);
