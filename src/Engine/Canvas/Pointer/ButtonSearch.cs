@@ -14,28 +14,30 @@ internal sealed class ButtonSearch(Canvases canvases, CanvasPointer pointer)
     /// <inheritdoc cref="KeyPointer.Within"/>
     public Widget? Within { get; set; }
 
-    /// <summary>The list in which the button can be scrolled out of sight, or null.</summary>
-    public static ScrollView? ListOf(Widget button)
+    /// <summary>Returns the list that contains the widget, or null.</summary>
+    public static ScrollView? ListOf(Widget widget)
     {
-        for (var at = button.Parent; at is not null; at = at.Parent) if (at is ScrollView list) return list;
+        for (SceneObject? at = widget; at is not null; at = at.Parent) if (at is ScrollView list) return list;
         return null;
     }
 
-    /// <summary>Returns the point of the screen where a press hits the button.</summary>
-    public Vector2 PlaceOn(Widget button)
+    /// <summary>
+    /// Returns the point of the screen where a press hits the button. If its list has scrolled it out of sight, this is its middle. Null if the player can't
+    /// press the button.
+    /// </summary>
+    public Vector2? FindPlace(Widget button)
     {
+        if (button is not { ActiveInTree: true, IsInteractable: true }) return null;
         var box = button.ScreenBox;
-        foreach (var place in Places) if (pointer.FindPressed(box.Position + place * box.Size) == button) return box.Position + place * box.Size;
-        return box.Centre;
-    }
+        foreach (var part in Places)
+        {
+            var place = box.Position + part * box.Size;
+            if (pointer.FindPressed(place) == button) return MayChooseAt(place) ? place : null;
+        }
 
-    /// <summary>Whether a press can hit the button, if necessary after its list has been scrolled.</summary>
-    public bool CanReach(Widget button)
-    {
-        if (button is not { ActiveInTree: true, IsInteractable: true }) return false;
-        var place = PlaceOn(button);
-        if (pointer.FindPressed(place) == button) return MayChooseAt(place);
-        return ListOf(button) is { } list && !list.ScreenBox.Contains(button.ScreenBox) && IsUncovered(list) && MayChooseAt(list.ScreenBox.Centre);
+        return ListOf(button) is { ScreenBox: var list } view && !list.Contains(box) && IsUncovered(view) && MayChooseAt(list.Centre)
+            ? box.Centre
+            : null;
     }
 
     /// <summary>Returns the button after the last one in the order of the content, or before it with a step of -1. After the end comes the beginning.</summary>
@@ -74,12 +76,7 @@ internal sealed class ButtonSearch(Canvases canvases, CanvasPointer pointer)
 
     private bool MayChooseAt(Vector2 point) => Within?.ScreenBox.Contains(point) != false;
 
-    private bool IsUncovered(ScrollView list)
-    {
-        if (pointer.HitsAt(list.ScreenBox.Centre) is not [SceneObject top, ..]) return false;
-        for (var at = top; at is not null; at = at.Parent) if (at == list) return true;
-        return false;
-    }
+    private bool IsUncovered(ScrollView list) => pointer.HitsAt(list.ScreenBox.Centre) is [var top, ..] && ListOf(top) == list;
 
     private void FindAll()
     {
@@ -90,7 +87,7 @@ internal sealed class ButtonSearch(Canvases canvases, CanvasPointer pointer)
     private void FindIn(Widget widget)
     {
         if (!widget.Active || widget.Alpha <= 0 || widget.LetsThrough) return;
-        if (widget is Panel { TakesPresses: true } && CanReach(widget)) _found.Add(widget);
+        if (widget is Panel { TakesPresses: true } && FindPlace(widget) is not null) _found.Add(widget);
         foreach (var child in widget.Children) if (child is Widget inner) FindIn(inner);
     }
 }

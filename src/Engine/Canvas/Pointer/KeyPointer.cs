@@ -33,6 +33,8 @@ public sealed class KeyPointer(Canvases canvases, CanvasPointer pointer, IHost? 
         }
     }
 
+    public static bool IsConfirming(Key key) => key is Key.Enter or Key.Space or Key.PadSouth;
+
     public void Run() => Handle(host is null ? [] : host.Events);
 
     public void Handle(ReadOnlySpan<InputEvent> events)
@@ -50,13 +52,13 @@ public sealed class KeyPointer(Canvases canvases, CanvasPointer pointer, IHost? 
     private void Follow()
     {
         if (Chosen is not { } chosen) return;
-        if (pointer.Position != _place || !IsOn || !pointer.Enabled || !_buttons.CanReach(chosen)) Chosen = null;
-        else Point(chosen);
+        if (pointer.Position == _place && IsOn && pointer.Enabled && _buttons.FindPlace(chosen) is { } place) PointAt(place);
+        else Chosen = null;
     }
 
     private bool TryTake(in InputEvent input)
     {
-        if (input.Key is Key.Enter or Key.Space or Key.PadSouth) return !input.Again && TryPress(input.Key);
+        if (IsConfirming(input.Key)) return !input.Again && TryPress(input.Key);
         if (input.Key == Key.Tab) return TryChoose(_buttons.FindNext(Chosen, _isShiftDown ? -1 : 1));
         if (DirectionOf(input.Key) is not { } direction || (IsArrow(input.Key) && !TakesArrows)) return false;
         if (Chosen is Slider slider && direction.Y == 0) slider.OnWheel(new Vector2(0, direction.X));
@@ -77,17 +79,17 @@ public sealed class KeyPointer(Canvases canvases, CanvasPointer pointer, IHost? 
 
     private bool TryChoose(Widget? button)
     {
-        if (button is null) return false;
+        if (button is null || _buttons.FindPlace(button) is not { } place) return false;
         Chosen = button;
         ButtonSearch.ListOf(button)?.Reveal(button);
-        Point(button);
+        PointAt(place);
         return true;
     }
 
-    private void Point(Widget button)
+    private void PointAt(Vector2 place)
     {
-        _place = _buttons.PlaceOn(button);
-        if (pointer.Position != _place) Send(InputEventKind.PointerMove);
+        _place = place;
+        if (pointer.Position != place) Send(InputEventKind.PointerMove);
     }
 
     private bool TryPress(Key key)

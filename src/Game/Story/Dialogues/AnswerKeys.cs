@@ -26,9 +26,8 @@ public sealed class AnswerKeys : SceneComponent
         var answers = Object.Get<ItemList>()!;
         var chosen = key switch
         {
-            Key.Enter or Key.Space or Key.PadSouth => _lit,
             >= Key.D1 and <= Key.D9 => key - Key.D1,
-            _ => -1,
+            _ => KeyPointer.IsConfirming(key) ? _lit : -1,
         };
         if (chosen >= 0 && chosen < answers.Count)
         {

@@ -10,6 +10,6 @@ public sealed class ButtonKeys(
     {
         keys.IsOn = scenes.IsLoaded(nameof(SceneTypeEnum.UI)) && !conversation.IsListening;
         keys.TakesArrows = hud.Drawer is not null || !freedom.SeesWorld;
-        keys.Within = hud.Drawer ?? (windows.CoversWorld ? windows.Stack[^1].Object as Widget : null);
+        keys.Within = hud.Drawer ?? windows.Top?.Widget;
     }
 }

@@ -24,6 +24,21 @@ public sealed class WindowsModel
     public IReadOnlyList<Window> Stack => _windows is not [{ Object.Parent: { } layer }, ..] ? [] :
         [.. layer.Children.Select(static child => child.Get<Window>()).OfType<Window>().Where(static window => window is { IsOpen: true, IsPassing: false })];
 
+    /// <summary>The topmost of these windows, or null.</summary>
+    public Window? Top
+    {
+        get
+        {
+            if (_windows is not [{ Object.Parent: { } layer }, ..]) return null;
+            for (var i = layer.Children.Count - 1; i >= 0; i--)
+            {
+                if (layer.Children[i].Get<Window>() is { IsOpen: true, IsPassing: false } top) return top;
+            }
+
+            return null;
+        }
+    }
+
     /// <summary>Game time in seconds at which the last window closed by itself.</summary>
     internal double LeftAt { get; set; } = double.NegativeInfinity;
 

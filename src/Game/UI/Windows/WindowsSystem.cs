@@ -123,7 +123,7 @@ public sealed class WindowsSystem : SceneComponent
     /// </summary>
     private void CloseTopmost()
     {
-        if (_model.Stack is [.., { NeedsAnswer: false } top] && top.Object.GetInChildren<CloseWindowButton>() is { Object.ActiveInTree: true })
+        if (_model.Top is { NeedsAnswer: false } top && top.Object.GetInChildren<CloseWindowButton>() is { Object.ActiveInTree: true })
             _signalBus.Fire(WindowSignal.Close(top.WindowType));
     }
 

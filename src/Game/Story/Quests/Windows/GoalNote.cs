@@ -44,13 +44,13 @@ public sealed class GoalNote : SceneComponent
     /// <summary>Does nothing in the quest window, which shows the missions itself.</summary>
     private void OnMissionComplete(MissionCompleteSignal signal)
     {
-        if (_windows.Stack is [.., { WindowType: WindowTypeEnum.QuestWindow }]) return;
+        if (_windows.Top is { WindowType: WindowTypeEnum.QuestWindow }) return;
         if (_quests.GetMissionFromSO(signal.MissionIdType) is { } mission) Tell($"Goal reached: {mission.MissionTitle}");
     }
 
     private void Tell(string news)
     {
-        if (_windows.Stack is not [.., var window]) return;
+        if (_windows.Top is not { } window) return;
         _window = (Widget)window.Object;
         _goalText.Text = news;
         _end = _time.Elapsed + SecondsToRead;

@@ -10,7 +10,7 @@ internal sealed class RawPresses(IHost host)
         {
             foreach (ref readonly var input in host.Events)
             {
-                if (input is { Kind: InputEventKind.KeyDown, Again: false } && PressedByKeys.IsConfirming(input.Key)) return true;
+                if (input is { Kind: InputEventKind.KeyDown, Again: false } && KeyPointer.IsConfirming(input.Key)) return true;
             }
 
             return false;

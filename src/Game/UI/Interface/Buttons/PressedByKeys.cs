@@ -27,12 +27,10 @@ public sealed class PressedByKeys : WidgetComponent<Button>
 
     private bool IsCovered => _highlight.IsOn
         || (Object.GetInParents<Window>() is { } window
-            && (_time.Scale == 0 || _conversation.IsListening || (_windows.Stack is [.., var top] && top != window)));
+            && (_time.Scale == 0 || _conversation.IsListening || (_windows.Top is { } top && top != window)));
 
     public void Init(IHost host, CanvasPointer pointer, WindowsModel windows, HighlightModel highlight, ConversationInput conversation, GameTime time) =>
         (_host, _pointer, _windows, _highlight, _conversation, _time) = (host, pointer, windows, highlight, conversation, time);
-
-    public static bool IsConfirming(Key key) => key is Key.Enter or Key.Space or Key.PadSouth;
 
     protected override void Updated()
     {
@@ -56,5 +54,5 @@ public sealed class PressedByKeys : WidgetComponent<Button>
 
     private static bool IsLeaving(Key key) => key is Key.Escape or Key.PadEast;
 
-    private bool Means(Key key) => IsLeaving(key) ? IsBack || TakesEscape : !IsBack && IsConfirming(key);
+    private bool Means(Key key) => IsLeaving(key) ? IsBack || TakesEscape : !IsBack && KeyPointer.IsConfirming(key);
 }
