@@ -20,12 +20,6 @@ public sealed class SpaceProductionWindowSignal : WindowSignal
     public bool Solar;
 }
 
-/// <summary>Shows or hides the button that leads from a solar system back to its sector.</summary>
-public sealed class ChangeStateReturnToGalaxyButtonSignal
-{
-    public bool State;
-}
-
 /// <summary>The player goes back from a solar system to its sector.</summary>
 public sealed class BackToGalaxyViewSignal;
 
