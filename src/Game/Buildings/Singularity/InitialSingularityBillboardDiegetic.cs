@@ -55,8 +55,7 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
     protected override void Created()
     {
         base.Created();
-        _blackHoleUpgradesButton.Clicked += () =>
-            SignalBus.Fire(new UpgradeBlackHoleWindowSignal { WindowType = WindowTypeEnum.UpgradeBlackHoleWindow, State = true });
+        _blackHoleUpgradesButton.Clicked += () => SignalBus.Fire(WindowSignal.Open(WindowTypeEnum.UpgradeBlackHoleWindow));
         _starburstWindowButton.Clicked += () => SignalBus.Fire(WindowSignal.Open(WindowTypeEnum.StarburstProductionWindow));
         SignalBus.Subscribe<InitialSingularityBillboardDiegeticActivateSignal>(OnActivate, Object.Lifetime);
         SignalBus.Subscribe<ChangeInitialSingularityBillboardState>(OnChangeState, Object.Lifetime);

@@ -40,7 +40,6 @@ public sealed class LoadingScreenController : SceneComponent
     {
         _slider.Value = 0;
         _buildVersion.Text = "ver " + ApplicationUtils.Version;
-        _tipText.Text = _tips.Draw();
 
         // The title already shows the world that the player is about to enter, so it stays visible.
         var isTitleShown = _scenes.FindTag(MainSceneController.Tag) is not null;
@@ -57,9 +56,13 @@ public sealed class LoadingScreenController : SceneComponent
     {
         _scenesToLoad = Math.Max(1, signal.Count);
         _isPage = signal.IsPage;
-        if (!_isPage) return;
-        _passage.Active = _progress.Active = false;
-        Fade(0, 1, PageSeconds);
+        if (_isPage)
+        {
+            _passage.Active = _progress.Active = false;
+            Fade(0, 1, PageSeconds);
+        }
+
+        if (_progress.Active) _tipText.Text = _tips.Draw(); // An unseen tip would not come again for a long time.
     }
 
     private void OnProgress(LoadingScreenProgressSignal signal)

@@ -42,6 +42,10 @@ internal sealed class RandomGiftTimes(
             if (tutorials.IsTutorialStarted) GiveWay(); // Many features ask for lessons that are already done.
         });
         On<TutorialCompletionSignal>(_ => GiveWay());
+        On<StopTutorialSignal>(signal =>
+        {
+            if (signal.Rest > 0) GiveWay(); // The player has just turned down a lesson.
+        });
         On<StarExplosionSignal>(_ => GiveWay());
         On<GameStatementSignal>(_ => GiveWay());
         On<WindowSignal>(signal =>

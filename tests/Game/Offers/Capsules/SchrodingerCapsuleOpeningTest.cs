@@ -88,6 +88,24 @@ public sealed class SchrodingerCapsuleOpeningTest
         Assert.DoesNotContain(game.Scene(SceneTypeEnum.UI).GetAllInChildren<FloatingText>(), static text => text.Object.Active);
     }
 
+    /// <summary>Players must see what they pay for.</summary>
+    [Fact]
+    public void The_site_where_the_player_rests_takes_nothing_meanwhile()
+    {
+        const StructureTypeEnum site = StructureTypeEnum.EquationStructure;
+        using var game = Shown();
+        game.Do(() => game.Get<StructureManager>().OpenSite(site));
+        var place = game.Get<StructureSitesSO>().Sites[site].Position;
+        game.Do(() => game.Get<CameraModel>().InvokeSetCameraPosition(place - PlayerCharacterMovementSystem.FromCameraCenter.Flat(), 0));
+        Enter(game, capsules: 1);
+        game.Pay(ResourceTypeEnum.Quark, 300);
+        game.Play(3);
+        Assert.Equal(300, game.Owned(ResourceTypeEnum.Quark));
+        game.Press(Find<Button>(game, "ReturnButton"));
+        game.Play(3);
+        Assert.Equal(0, game.Owned(ResourceTypeEnum.Quark));
+    }
+
     [Fact]
     public void Fast_taps_skip_neither_knocks_nor_rewards()
     {
@@ -147,13 +165,18 @@ public sealed class SchrodingerCapsuleOpeningTest
     private static PlayedGame Enter(int capsules)
     {
         var game = Shown();
+        Enter(game, capsules);
+        return game;
+    }
+
+    private static void Enter(PlayedGame game, int capsules)
+    {
         game.Pay(Capsule, capsules);
         game.Play(0.5); // The menu makes room for the button.
         var button = game.Scene(SceneTypeEnum.UI).Find<Button>("CapsuleButton");
         Assert.Equal($"{capsules}", button.Find<Label>("CountLabel").Text);
         game.Press(button);
         game.Play(1);
-        return game;
     }
 
     private static T Find<T>(PlayedGame game, string name) where T : SceneObject => game.Scene(SceneTypeEnum.SchrodingerCapsuleOpening).Find<T>(name);

@@ -126,8 +126,10 @@ public sealed class RandomGiftTest : IDisposable
         Game.Play(10);
         Assert.False(Panel.Active);
         Game.Get<TutorialManager>().IsTutorialStarted = false;
-        Game.Fire(new TutorialCompletionSignal());
-        Game.Play(32);
+        Game.Fire(new StopTutorialSignal { Rest = 25 });
+        Game.Play(28);
+        Assert.False(Panel.Active);
+        Game.Play(4);
         Assert.Equal((true, Quark), (Panel.Active, Panel.Find("SingleReward")!.Get<ResourceIcon>()!.Resource));
     }
 }
