@@ -33,10 +33,22 @@ public sealed class GuideNotesTest
     [InlineData("my missoin", true)]
     [InlineData("what shoud i do", true)]
     [InlineData("what is a quakr", false)]
-    public void The_guide_recognises_a_question_for_the_way_despite_a_typing_error(string question, bool isAboutNextStep)
+    [InlineData("Where is the entropy structure?", true)]
+    [InlineData("How does it heal?", true)]
+    public void The_guide_leads_to_what_the_question_is_about(string question, bool hasWay)
     {
         using var game = new PlayedGame();
-        Assert.Equal(isAboutNextStep, game.Get<GuideNotes>().IsAboutNextStep(question));
+        Assert.Equal(hasWay, game.Get<GuideNotes>().FindWay(question) is not null);
+    }
+
+    [Fact]
+    public void The_guide_has_an_answer_to_each_suggested_question_and_suggests_others_afterwards()
+    {
+        using var game = new PlayedGame();
+        var (notes, topics) = (game.Get<GuideNotes>(), game.Get<GuideTopicsSO>());
+        Assert.All(topics.Suggestions, question => Assert.DoesNotContain(notes.Answer(question), topics.Unknown));
+        var first = topics.Suggestions[0];
+        Assert.Equal([.. topics.Suggestions.Skip(1), first], notes.Suggest([new ChatBubble("Hello!", IsPlayer: false), new ChatBubble(first, IsPlayer: true)]));
     }
 
     [Fact]
