@@ -10,6 +10,7 @@ public sealed class StarExplosionParticles(
 
     private const double MillisecondsToArrive = 1050;
 
+    private readonly Query _free = entities.Query<StarExplosionParticleComponentData, Transform>().With<ParticleComponentData>();
     private readonly List<StarExplosionParticleComponentData> _caught = [];
 
     public void Initialize() => signalBus.Subscribe<StarExplosionParticleAutoCollectSignal>(OnAutoCollect, lifetime);
@@ -37,7 +38,7 @@ public sealed class StarExplosionParticles(
         Vector3? nearest = null;
         var least = float.PositiveInfinity;
         var pilot = player.GetPlayerPosition() ?? default;
-        foreach (var particles in entities.Query<StarExplosionParticleComponentData, Transform>().With<ParticleComponentData>())
+        foreach (var particles in _free)
         {
             var thrown = particles.Span<StarExplosionParticleComponentData>();
             var places = particles.Span<Transform>();
