@@ -7,7 +7,7 @@ namespace Corvamere.Engine;
 public readonly struct CameraView
 {
     private const float Near = 1;
-    private const float Far = 40_000;
+    private const float Far = 80_000;
 
     /// <summary>Share of the distance by which <see cref="Foremost"/> moves things towards the camera.</summary>
     private const float BroughtForward = 0.25f;

@@ -29,6 +29,5 @@ public sealed class PlayableAreaInstaller : IBindsInstaller, IDeclareSignalsInst
         signals.Declare<ModifyPlayableAreaSignal>();
         signals.Declare<ExpandAreaSignal>();
         signals.Declare<PlayableAreaGrownSignal>();
-        signals.Declare<SetPlayableAreaBubbleBoundaryVisibleSignal>();
     }
 }

@@ -13,6 +13,3 @@ public sealed class ExpandAreaSignal;
 
 /// <summary>The player has seen the playable area grow.</summary>
 public sealed class PlayableAreaGrownSignal;
-
-/// <summary>Shows or hides the bubble around the playable area.</summary>
-public readonly record struct SetPlayableAreaBubbleBoundaryVisibleSignal(bool IsVisible);

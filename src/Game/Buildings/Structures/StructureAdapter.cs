@@ -3,11 +3,7 @@ namespace Quenvell.Adapter;
 /// <summary>Adds the buildings to a layer that is being built, and refreshes them when one of them changes.</summary>
 public sealed class StructureAdapter(ECSManagerSystem world, StructureManager structures, SignalBus signalBus, Lifetime lifetime) : IInitializable, ILayerSteps
 {
-    public void Initialize()
-    {
-        signalBus.Subscribe<StructuresReloadSignal>(OnReload, lifetime);
-        signalBus.Subscribe<StructureVisualizationEnableSignal>(OnVisualization, lifetime);
-    }
+    public void Initialize() => signalBus.Subscribe<StructuresReloadSignal>(OnReload, lifetime);
 
     public IEnumerable<LayerStep> StepsFor(LayerBuild build) => build.OnlyTiles
         ? []
@@ -23,8 +19,4 @@ public sealed class StructureAdapter(ECSManagerSystem world, StructureManager st
         (SystemTypeEnum.StructureCleanerSystem, new StructureCleanerSystemParameters()),
         (SystemTypeEnum.RecordsSystem, Records(signal.StructureContainers)),
         (SystemTypeEnum.StructureSpawnerSystem, new StructureSpawnerSystemParameters())));
-
-    private void OnVisualization(StructureVisualizationEnableSignal signal) => world.StartScenario(new Scenario(
-        (SystemTypeEnum.StructureVisualizationEnableSystem,
-            new StructureVisualizationEnableSystemParameters { StructureType = signal.StructureType, IsEnabled = signal.IsEnabled })));
 }

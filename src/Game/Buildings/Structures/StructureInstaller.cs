@@ -20,7 +20,6 @@ public sealed class StructureInstaller : IBindsInstaller, IDeclareSignalsInstall
         bind.Single<StructureEntities>();
         bind.SingleWithInterfaces<StructureSpawnerSystem>();
         bind.SingleWithInterfaces<StructureCleanerSystem>();
-        bind.SingleWithInterfaces<StructureVisualizationEnableSystem>();
         bind.PickToFly<StructureComponentData>(height: 12, before: StructurePlaces.Before);
         bind.Single<SiteDelivery>();
         bind.SingleWithInterfaces<PreBuildStructureCollectSystem>();
@@ -52,7 +51,6 @@ public sealed class StructureInstaller : IBindsInstaller, IDeclareSignalsInstall
         signals.Declare<StructuresReloadSignal>();
         signals.Declare<StructuresReloadRequestSignal>();
         signals.Declare<StructureResourcesUpdateSignal>();
-        signals.Declare<StructureVisualizationEnableSignal>();
         signals.Declare<AutomateStructureWindowSignal>();
     }
 }

@@ -85,18 +85,8 @@ public sealed class StructureResourcesUpdateSignal
     public int CostMultiplier = 1;
 }
 
-/// <summary>Shows or hides a structure.</summary>
-public sealed class StructureVisualizationEnableSignal
-{
-    public StructureTypeEnum StructureType;
-
-    public bool IsEnabled;
-}
-
 /// <summary>Opens the window where the player buys a graviton and a cosmic string for a field.</summary>
 public sealed class AutomateStructureWindowSignal : WindowSignal
 {
     public required HotSpotData HotSpotData;
-
-    public bool IsMagneticField;
 }

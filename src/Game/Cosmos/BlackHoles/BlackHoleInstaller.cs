@@ -17,7 +17,7 @@ public sealed class BlackHoleInstaller : IBindsInstaller, IDeclareSignalsInstall
         bind.Single<DustCloudDebris>();
         bind.World("BlackHoles/BlackHoles.xml");
         bind.Hud(HudPlaceEnum.Billboards, "BlackHoles/BlackHoleBillboard.xml");
-        bind.Window<UpgradeBlackHoleWindowSignal>("BlackHoles/UpgradeBlackHoleWindow.xml");
+        bind.Window("BlackHoles/UpgradeBlackHoleWindow.xml");
         bind.Window("BlackHoles/UpgradeOneStepBlackHoleWindow.xml");
         bind.Debug("Build", "One star more", static () => new BlackHoleProgressSignal());
         bind.Mission<UpgradeBlackHoleStateAfterUpgrade, BlackHoleMediator>(
@@ -31,6 +31,5 @@ public sealed class BlackHoleInstaller : IBindsInstaller, IDeclareSignalsInstall
         signals.Declare<BlackHoleProgressSignal>();
         signals.Declare<BlackHoleCreationSignal>();
         signals.Declare<UpgradeBlackHoleStateAfterUpgrade>();
-        signals.Declare<UpgradeBlackHoleWindowSignal>();
     }
 }

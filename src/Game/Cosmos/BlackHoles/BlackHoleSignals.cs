@@ -13,12 +13,6 @@ public sealed class UpgradeBlackHoleSignal
 /// <summary>A star around the current black hole has ended.</summary>
 public sealed class BlackHoleProgressSignal;
 
-/// <summary>Opens the upgrades of a black hole.</summary>
-public sealed class UpgradeBlackHoleWindowSignal : WindowSignal
-{
-    public GalaxySectorData? GalaxySectorData;
-}
-
 /// <summary>A star has become a black hole.</summary>
 public sealed class BlackHoleCreationSignal
 {

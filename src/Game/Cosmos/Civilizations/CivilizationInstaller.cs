@@ -15,6 +15,7 @@ public sealed class CivilizationInstaller : IBindsInstaller, IDeclareSignalsInst
         bind.Single<HomelessPeoples>();
         bind.SingleWithInterfaces<Newcomers>();
         bind.Single<TownWishes>();
+        bind.SingleWithInterfaces<WishRivals>();
         bind.Single<WishSources>();
         bind.SingleWithInterfaces<TownPromises>();
         bind.Single<TownStages>();

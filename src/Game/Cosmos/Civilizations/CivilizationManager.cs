@@ -72,6 +72,13 @@ public sealed class CivilizationManager : CivilizationSavableObject, IProducers,
         SaveFields(forceImmediateWrite: true);
     }
 
+    /// <param name="preferred">The people that got the goods, or None once the town has mentioned them.</param>
+    internal void NotePassedOver(CivilizationData town, CivilizationTypeEnum preferred)
+    {
+        town.PassedOverFor = preferred;
+        SaveFields(forceImmediateWrite: false);
+    }
+
     /// <summary>A planet has room for one civilization.</summary>
     private void OnCreateCivilization(CreateCivilizationSignal signal)
     {

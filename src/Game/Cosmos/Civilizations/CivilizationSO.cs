@@ -7,6 +7,12 @@ public sealed class CivilizationSO : IConfigurationAsset
 
     public string CivilizationDescription { get; set; } = "";
 
+    /// <summary>What a town says when the player gives it goods that another people, {0}, has wished for as well.</summary>
+    public string WordsWhenPreferred { get; set; } = "";
+
+    /// <summary>What a town says at the next visit after another people, {0}, got the goods.</summary>
+    public string WordsWhenPassedOver { get; set; } = "";
+
     /// <summary>Seconds of a production cycle.</summary>
     public int ProductionTime { get; set; }
 

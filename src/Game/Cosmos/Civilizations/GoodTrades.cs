@@ -18,7 +18,7 @@ public sealed class GoodTrades(TownWishes wishes, TownStages stages, ResourcesMe
     public bool IsOne(CivilizationBasicTaskSO order, ResourceTypeEnum sought = ResourceTypeEnum.None, CivilizationData? town = null)
     {
         if (!wishes.CanSpare(order) || IsDear(order)) return false;
-        if (town is not null && (CanRise(town) || (quests.IsStoryTold && !stages.HasMetropolis(town.CivilizationType)))) return true;
+        if (town is not null && (wishes.CanRise(town) || (quests.IsStoryTold && !stages.HasMetropolis(town.CivilizationType)))) return true;
         return quests.Counts(MissionTypeEnum.CivilizationTask) || Helps(order, sought) || order.RewardType == WantedPay.Best.Resource
             || order.Value * wallet.ReturnResourceValue(order.RewardType) <= order.RewardValue * wallet.ReturnResourceValue(order.DeliveryResourceType);
     }
@@ -28,6 +28,4 @@ public sealed class GoodTrades(TownWishes wishes, TownStages stages, ResourcesMe
 
     private bool IsDear(CivilizationBasicTaskSO order) =>
         order.DeliveryResourceType == ResourceTypeEnum.Quark && !wallet.CheckIfPlayerHasRequiredResource(ResourceTypeEnum.Quark, order.Value * QuarksForOne);
-
-    private bool CanRise(CivilizationData town) => stages.TellGrown(town, wishes.CountGrantable(town)).Length > 0;
 }

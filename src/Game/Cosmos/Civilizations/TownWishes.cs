@@ -85,6 +85,9 @@ public sealed class TownWishes(
     /// <summary>Returns how many wishes of the town the player could grant now, one after another.</summary>
     public int CountGrantable(CivilizationData town) => FindGrantable(town, []).Count;
 
+    /// <summary>Whether the town would reach its next stage if the player granted all they can now.</summary>
+    public bool CanRise(CivilizationData town) => stages.TellGrown(town, CountGrantable(town)).Length > 0;
+
     /// <summary>
     /// Returns what the player could grant to all towns, without spending anything twice. Towns that would reach a new stage come first, then those whose
     /// people has no metropolis, then larger towns.
@@ -95,7 +98,7 @@ public sealed class TownWishes(
         var waiting =
             from town in towns.GetDataFromSave()
             orderby
-                stages.TellGrown(town, CountGrantable(town)).Length > 0 descending,
+                CanRise(town) descending,
                 stages.HasMetropolis(town.CivilizationType),
                 stages.GrowthOf(town) descending
             select (town, FindGrantable(town, given));

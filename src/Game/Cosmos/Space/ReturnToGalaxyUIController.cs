@@ -24,7 +24,6 @@ public sealed class ReturnToGalaxyUIController : WidgetComponent<Button>
         _signalBus.Subscribe<SpaceSignal>(() => Show(false), Object.Lifetime);
         _signalBus.Subscribe<WormholeSignal>(() => Show(false), Object.Lifetime);
         _signalBus.Subscribe<StructureCreationSignal>(OnCreation, Object.Lifetime);
-        _signalBus.Subscribe<ChangeStateReturnToGalaxyButtonSignal>(signal => Show(signal.State), Object.Lifetime);
         _signalBus.Subscribe<GameProgressSceneSignal>(OnGameProgressScene, Object.Lifetime);
         _signalBus.Subscribe<ZoomEndSignal>(OnZoomEnd, Object.Lifetime);
         Show(IsInSolarSystem);

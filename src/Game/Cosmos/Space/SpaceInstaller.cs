@@ -75,7 +75,6 @@ public sealed class SpaceInstaller : IBindsInstaller, IDeclareSignalsInstaller
     {
         signals.Declare<SpaceSignal>();
         signals.Declare<SpaceProductionWindowSignal>();
-        signals.Declare<ChangeStateReturnToGalaxyButtonSignal>();
         signals.Declare<BackToGalaxyViewSignal>();
         signals.Declare<SpaceActivateLayerSignal>(optional: true);
         signals.Declare<CreateSimplifiedSolarSystemSignal>();

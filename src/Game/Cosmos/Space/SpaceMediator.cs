@@ -11,6 +11,4 @@ public sealed class SpaceMediator(Lazy<SpaceManager> space, Lazy<GalaxySectorCon
 
     /// <summary>Null while no solar system is shown.</summary>
     public string? GetCurrentSolarSystem() => systems.Value.CurrentSolarSystem;
-
-    public GalaxySectorData? GetCurrentGalaxySectorData() => GetCurrentGalaxySector() is { } sector ? sectors.Value.GetDataFromSave(sector) : null;
 }

@@ -12,18 +12,10 @@ public sealed class SpaceSignal
     public bool SetupViewImmediately;
 }
 
-/// <summary>Opens the production around a black hole or in a solar system.</summary>
+/// <summary>Opens the production around a black hole.</summary>
 public sealed class SpaceProductionWindowSignal : WindowSignal
 {
     public string UID = "";
-
-    public bool Solar;
-}
-
-/// <summary>Shows or hides the button that leads from a solar system back to its sector.</summary>
-public sealed class ChangeStateReturnToGalaxyButtonSignal
-{
-    public bool State;
 }
 
 /// <summary>The player goes back from a solar system to its sector.</summary>

@@ -3,19 +3,10 @@ namespace Quenvell.Game;
 /// <summary>The order in which the steps run that build a view of space.</summary>
 public enum SpaceStepPlace
 {
-    Records,
     Area,
     Objects,
     ExplosionParticles,
-    Stars,
-    StarVisuals,
-    Remnants,
-    BlackHoles,
     Planets,
-    PlanetVisuals,
-    Orbits,
-    Civilizations,
-    CivilizationVisuals,
     PlayerCharacter,
     InitialSingularity,
     Tiles,

@@ -53,7 +53,7 @@ public sealed class StarburstRegionCenterWindowController : SceneComponent, IOpe
     {
         _signalBus.Fire(new StarburstRegionConfigurationCompleteSignal
         {
-            UID = region, StarburstRegionType = choice.StarburstRegionType, StarType = choice.StarType, IsManual = true,
+            UID = region, StarburstRegionType = choice.StarburstRegionType, StarType = choice.StarType,
         });
         _signalBus.PlaySound(AudioClipTypeEnum.ReachPointSound);
         _signalBus.Fire<CloseAllWindowsSignal>();

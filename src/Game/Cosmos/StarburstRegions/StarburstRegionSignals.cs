@@ -23,8 +23,6 @@ public sealed class StarburstRegionConfigurationCompleteSignal
     public StructureTypeEnum StarburstRegionType;
 
     public StructureTypeEnum StarType;
-
-    public bool IsManual;
 }
 
 /// <summary>Shows or hides the billboard of a region that waits for the player's choice.</summary>

@@ -71,7 +71,7 @@ public sealed class ThingsOnScreen(World world, CivilizationMediator civilizatio
             var circles = entities.Span<ProximityCircle>();
             for (var i = 0; i < buildings.Length; i++)
             {
-                if (buildings[i].IsBuilt != areBuilt || buildings[i].IsHidden || (own is { } about && circles[i].Touches(places[i], about))) continue;
+                if (buildings[i].IsBuilt != areBuilt || (own is { } about && circles[i].Touches(places[i], about))) continue;
                 if (camera.View.Sees(places[i].Position, 0)) Add(taken, gap, CircleAt(places[i].Position, circles[i].Reach(places[i]), camera.View));
             }
         }

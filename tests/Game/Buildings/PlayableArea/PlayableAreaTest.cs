@@ -27,6 +27,10 @@ public sealed class PlayableAreaTest : IDisposable
         _game.Tick();
         Assert.Equal((280, 560), (reach, Seen));
 
+        _game.Do(() => _game.Get<PlayableAreaManager>().SetStructureLevel(7));
+        _game.Play(5.1);
+        Assert.Equal(21000, Seen);
+
         Show(LayerTypeEnum.Space);
         Assert.Equal((11900, 23800), (reach, Seen));
     }

@@ -163,8 +163,7 @@ public sealed class DeliveryTest : IDisposable
         Game.Pay(Iron, 3_000);
         var promise = Assert.Single(Game.Get<Promises>().FindKept([]), static promise => promise.IsFromTown);
         var window = _player.Open(WindowSignal.Open(WindowTypeEnum.QuestWindow));
-        Assert.Single(window.GetAllInChildren<WaitingTownRow>(), static row => row.Object.ActiveInTree);
-        Assert.DoesNotContain(
+        Assert.Single(
             window.GetAllInChildren<KeptPromise>(), find => find.Object.ActiveInTree && find.Object.Find<Label>("Name").Text == promise.Name);
     }
 
@@ -267,7 +266,7 @@ public sealed class DeliveryTest : IDisposable
         var town = Civilizations.GetDataFromSave(planet.UID)!;
         var wishes = Wishes.GetAll(town).Count();
         town.DeliveryCount = Game.Get<TownStages>()[4].Deliveries;
-        var great = Wishes.GetAll(town).Skip(wishes).Single();
+        var great = Wishes.GetAll(town).ElementAt(wishes);
         Game.Pay(Quark, great.Value);
         Assert.Equal((Quark, true, false), (great.DeliveryResourceType, Wishes.CanSpare(great), Game.Get<GoodTrades>().IsOne(great, town: town)));
         Game.Pay(Quark, 2 * great.Value);

@@ -33,6 +33,17 @@ public sealed class CameraTest : IDisposable
     }
 
     [Fact]
+    public void Even_the_largest_area_fits_into_the_picture()
+    {
+        Ask(CameraAnimatorTypeEnum.PlayableAreaBoundaryZoomOut, Game.Get<PlayableAreaManager>().GetConfigurationLevel(int.MaxValue).TileArea * 70);
+        Game.Play(3);
+        var view = Game.Get<CameraManager>().MainCamera!.View;
+        var farthest = view.Ray(new Vector2(view.Screen.X / 2, 0)).AtHeight(0)!.Value;
+        var inPicture = Vector4.Transform(farthest, view.Matrix);
+        Assert.InRange(inPicture.Z / inPicture.W, 0, 1);
+    }
+
+    [Fact]
     public void Zooms_that_overlap_add_up_and_each_says_when_it_is_done()
     {
         var done = 0;
@@ -127,12 +138,12 @@ public sealed class CameraTest : IDisposable
         Assert.True(Vector3.Transform(Vector3.UnitY, turned.Rotation).Y > 0.5f);
     }
 
-    private void Ask(CameraAnimatorTypeEnum type) => Game.Fire(new CameraAnimationSignal
+    private void Ask(CameraAnimatorTypeEnum type, float radius = FlownGame.Reach) => Game.Fire(new CameraAnimationSignal
     {
         CameraAnimatorType = type,
         LockPlayerMovement = true,
         LockInGameUI = true,
         UnlockInputDelay = 2,
-        AdditionalData = new AdditionalPlayableAreaBoundaryZoomOutCameraData { PlayableRadius = FlownGame.Reach },
+        AdditionalData = new AdditionalPlayableAreaBoundaryZoomOutCameraData { PlayableRadius = radius },
     });
 }

@@ -83,7 +83,7 @@ public abstract class StructureView : DrawnComponent
 
     public sealed override void Draw(Frame frame)
     {
-        if (!IsThere || _structure.IsHidden || !frame.View.Sees(Place, 2 * Site.Radius)) return;
+        if (!IsThere || !frame.View.Sees(Place, 2 * Site.Radius)) return;
         if (!_structure.IsBuilt)
         {
             DrawSite(frame, new DrawnSite(Place, Site.Radius, _paid, (float)Math.Min(10, frame.Time - _lastGift), Size, Solid, _invites, _atHand));

@@ -9,7 +9,4 @@ public struct StructureComponentData
     public Dictionary<ResourceTypeEnum, int> ResourcesToBuild;
 
     public bool IsBuilt;
-
-    /// <summary>Whether the building is invisible. It still occupies its place.</summary>
-    public bool IsHidden;
 }

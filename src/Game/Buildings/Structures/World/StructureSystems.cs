@@ -42,21 +42,3 @@ public sealed class StructureCleanerSystem(World world) : ScenarioSystem<Structu
     protected override void Run(StructureCleanerSystemParameters parameters) =>
         world.Commands(PlaybackPoint.BeginSimulation).DestroyAll<StructureComponentData>();
 }
-
-public sealed class StructureVisualizationEnableSystemParameters : ISystemParameters
-{
-    public StructureTypeEnum StructureType;
-
-    public bool IsEnabled;
-}
-
-/// <summary>Hides a building while something else takes its place, and shows it again.</summary>
-public sealed class StructureVisualizationEnableSystem(World world, StructureEntities structures)
-    : ScenarioSystem<StructureVisualizationEnableSystemParameters>(SystemTypeEnum.StructureVisualizationEnableSystem)
-{
-    protected override void Run(StructureVisualizationEnableSystemParameters parameters)
-    {
-        var structure = structures.Find(parameters.StructureType);
-        if (world.Exists(structure)) world.Get<StructureComponentData>(structure).IsHidden = !parameters.IsEnabled;
-    }
-}

@@ -122,7 +122,6 @@ public sealed class FieldActions : SceneComponent
             WindowType = WindowTypeEnum.AutomateStructureWindow,
             State = true,
             HotSpotData = _field!,
-            IsMagneticField = _field!.FieldType == HotSpotFieldTypeEnum.Magnetic,
         });
     }
 

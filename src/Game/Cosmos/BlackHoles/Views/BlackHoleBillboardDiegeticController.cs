@@ -14,27 +14,22 @@ public sealed class BlackHoleBillboardDiegeticController : BillboardDiegetic
     private StarburstRegionMediator _regions = null!;
     private StarMediator _stars = null!;
     private PlanetMediator _planets = null!;
-    private SpaceMediator _space = null!;
     private BlackHoleUpgrades _upgrades = null!;
     private Styles _styles = null!;
 
     protected override float Radius => _blackHoles.GetDataFromSave(UID) is { } blackHole ? BlackHolesView.RadiusOf(blackHole.BlackHoleState) : 0;
 
     public void Init(
-        BlackHoleMediator blackHoles, StarburstRegionMediator regions, StarMediator stars, PlanetMediator planets, SpaceMediator space,
-        BlackHoleUpgrades upgrades, Styles styles)
+        BlackHoleMediator blackHoles, StarburstRegionMediator regions, StarMediator stars, PlanetMediator planets, BlackHoleUpgrades upgrades, Styles styles)
     {
-        (_blackHoles, _regions, _stars, _planets, _space) = (blackHoles, regions, stars, planets, space);
+        (_blackHoles, _regions, _stars, _planets) = (blackHoles, regions, stars, planets);
         (_upgrades, _styles) = (upgrades, styles);
     }
 
     protected override void Created()
     {
         base.Created();
-        _button.Clicked += () => SignalBus.Fire(new UpgradeBlackHoleWindowSignal
-        {
-            WindowType = WindowTypeEnum.UpgradeOneStepBlackHoleWindow, State = true, GalaxySectorData = _space.GetCurrentGalaxySectorData(),
-        });
+        _button.Clicked += () => SignalBus.Fire(WindowSignal.Open(WindowTypeEnum.UpgradeOneStepBlackHoleWindow));
         _buttonProduction.Clicked += () =>
             SignalBus.Fire(new SpaceProductionWindowSignal { WindowType = WindowTypeEnum.SpaceProductionWindow, State = true, UID = UID });
         SignalBus.Subscribe<CreateStarburstRegionSignal>(Hide, Object.Lifetime);
@@ -42,9 +37,9 @@ public sealed class BlackHoleBillboardDiegeticController : BillboardDiegetic
 
     protected override void Enabled()
     {
-        var blackHole = _blackHoles.GetDataFromSave(UID);
-        _growthWay.Show(blackHole);
-        _styles.Advise(_button, blackHole is not null && _upgrades.CanGrow(blackHole), otherwise: "button.quiet");
+        _growthWay.Show(_blackHoles.GetDataFromSave(UID));
+        SignalBus.Subscribe<UpdateResourceViewsSignal>(Advise, WhileEnabled);
+        Advise();
         _buttonProduction.Interactable =
             _planets.GetDataFromSave().Exists(planet => planet.CurrentPlanetState == PlanetStateEnum.Production && _stars.IsAround(UID, planet));
         _productionNote.Active = !_buttonProduction.Interactable;
@@ -56,4 +51,7 @@ public sealed class BlackHoleBillboardDiegeticController : BillboardDiegetic
         _blackHoles.GetDataFromSave(uid) is { } blackHole && _regions.GetDataFromSave(uid) is { StarburstRegionState: not StarburstRegionStateEnum.Small }
             ? blackHole.WorldPosition
             : null;
+
+    private void Advise() =>
+        _styles.Advise(_button, _blackHoles.GetDataFromSave(UID) is { } blackHole && _upgrades.CanGrow(blackHole), otherwise: "button.quiet");
 }

@@ -31,6 +31,7 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
     private CivilizationManager _civilizations = null!;
     private TownWishes _wishes = null!;
     private GoodTrades _trades = null!;
+    private WishRivals _rivals = null!;
     private NextWork _work = null!;
     private PlanetMediator _planets = null!;
     private TownStages _stages = null!;
@@ -46,10 +47,10 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
     private TownPortrait Portrait => _town.Get<TownPortrait>()!;
 
     public void Init(
-        CivilizationManager civilizations, TownWishes wishes, GoodTrades trades, NextWork work, PlanetMediator planets, TownStages stages,
-        Waits waits, Tweens tweens, Styles styles, SignalBus signalBus)
+        CivilizationManager civilizations, TownWishes wishes, GoodTrades trades, WishRivals rivals, NextWork work, PlanetMediator planets,
+        TownStages stages, Waits waits, Tweens tweens, Styles styles, SignalBus signalBus)
     {
-        (_civilizations, _wishes, _trades, _work, _planets, _stages) = (civilizations, wishes, trades, work, planets, stages);
+        (_civilizations, _wishes, _trades, _rivals, _work, _planets, _stages) = (civilizations, wishes, trades, rivals, work, planets, stages);
         (_waits, _tweens, _styles, _signalBus) = (waits, tweens, styles, signalBus);
     }
 
@@ -81,6 +82,7 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
         Refresh();
         ShowStage();
         if (_rows.Rows.FirstOrDefault() is Widget first) _tasks.ScrollTo(first, glides: false);
+        if (_civilization is { } town && _rivals.TakeComplaint(town) is { Length: > 0 } complaint) _waits.Start(() => Say(complaint, ++_answers));
         _signalBus.Fire(new TutorialSignal(TutorialTypeEnum.CivilizationDetailsTutorial));
     }
 
@@ -96,9 +98,19 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
     private bool IsGood(int index) => !TownWishes.IsGranted(_civilization!, index)
         && _wishes.Get(_civilization!, index) is { } order && _trades.IsOne(order, _sought, _civilization);
 
-    /// <summary>Returns the wishes that are worth granting, as far as the player's goods suffice.</summary>
-    private List<int> FindGood() =>
-        [.. _wishes.FindPayable(_order.Where(IsGood).Select(index => (index, _wishes.Get(_civilization!, index)!)), []).Select(static wish => wish.Index)];
+    /// <summary>
+    /// Returns the wishes that are worth granting, as far as the player's goods suffice. If another wish would have to wait for one of them, the player decides.
+    /// </summary>
+    private List<int> FindGood()
+    {
+        var good =
+            from index in _order
+            where IsGood(index)
+            let wish = _wishes.Get(_civilization!, index)!
+            where _rivals.Tell(_civilization!, wish).Length == 0
+            select (index, wish);
+        return [.. _wishes.FindPayable(good, []).Select(static wish => wish.Index)];
+    }
 
     /// <summary>Grants the wishes that the button has promised, and only to that town, even if the player opens another one meanwhile.</summary>
     private IEnumerable<Action> FindDeliveries()
@@ -132,7 +144,7 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
         _thanks.Object.Active = false;
         _waits.Start(() => _stages.HasRisen(_civilization)
             ? Answer(_stages.StageOf(_civilization).WordsOf(_civilizations.GetDataFromSave().IndexOf(_civilization)), hasRisen: true)
-            : Answer(task.Thanks, hasRisen: false));
+            : Answer(_rivals.TellPreferred(_civilization) is { Length: > 0 } words ? words : task.Thanks, hasRisen: false));
         if (_stages.HasRisen(_civilization)) _order = [.. _order, .. Enumerable.Range(0, _wishes.GetAll(_civilization).Count()).Except(_order)];
         Refresh();
     }
@@ -153,7 +165,13 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
             await _waits.Seconds(SecondsOfPride, WhileEnabled);
         }
 
-        if (answer != _answers) return; // There was another delivery since then, which gets its own answer.
+        await Say(words, answer);
+    }
+
+    /// <summary>Shows the words above the town for a while, unless there was another delivery since then, which gets its own answer.</summary>
+    private async Task Say(string words, int answer)
+    {
+        if (answer != _answers) return;
         _thanks.Show(words, isPlayer: false);
         _thanks.Object.Active = true;
         await _waits.Seconds(SecondsOfThanks, WhileEnabled);

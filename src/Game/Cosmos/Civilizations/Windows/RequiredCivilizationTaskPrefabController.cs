@@ -15,13 +15,16 @@ public sealed class RequiredCivilizationTaskPrefabController : SceneComponent
     private ResourcesMediator _resources = null!;
     private ShortageAdvice _advice = null!;
     private WishSources _sources = null!;
+    private WishRivals _rivals = null!;
     private SignalBus _signalBus = null!;
     private double _missing;
 
     public void Init(
-        TownWishes wishes, GoodTrades trades, ResourcesMediator resources, ShortageAdvice advice, WishSources sources, SignalBus signalBus)
+        TownWishes wishes, GoodTrades trades, ResourcesMediator resources, ShortageAdvice advice, WishSources sources, WishRivals rivals,
+        SignalBus signalBus)
     {
-        (_wishes, _trades, _resources, _advice, _sources, _signalBus) = (wishes, trades, resources, advice, sources, signalBus);
+        (_wishes, _trades, _resources, _advice) = (wishes, trades, resources, advice);
+        (_sources, _rivals, _signalBus) = (sources, rivals, signalBus);
     }
 
     /// <param name="index">Index of the wish among all wishes of the town.</param>
@@ -35,11 +38,13 @@ public sealed class RequiredCivilizationTaskPrefabController : SceneComponent
         _missing = isDelivered ? 0 : task.Value - owned;
         var source = _missing > 0 ? _sources.Find(civilization, _target.Resource, _missing) : null;
         var isNeeded = owned >= task.Value && !_wishes.CanSpare(task);
+        var rival = isDelivered ? "" : _rivals.Tell(civilization, task);
         var note = isDelivered ? $"Completed. {task.Thanks}{TellSequel(civilization, index)}"
             : isNeeded ? "<color=Gold>You need it yourself for a mission.</color>"
             : _missing > 0 ? $"{task.Description}\n<color=Gold>{source?.Text ?? _advice.TellInShort(_target.Resource, _missing)}</color>"
+            : rival.Length > 0 ? $"{task.Description}\n<small><color=Gold>{rival}</color></small>"
             : task.Description;
-        row.Show(task.Title, note, "crate", owned, task.Value);
+        row.Show(task.Title, note, "crate", isDelivered ? task.Value : owned, task.Value);
         row.ShowTrade(task.DeliveryResourceType, task.Value, task.RewardType, task.RewardValue);
         row.SetState(isDelivered ? GoalStateEnum.Done : owned >= task.Value ? GoalStateEnum.Ready : GoalStateEnum.Open, hasVideo: false);
         row.SetTempting(_trades.IsOne(task, sought, civilization));

@@ -51,7 +51,7 @@ public sealed class PlayerArrowRoom(World world)
             var circles = entities.Span<ProximityCircle>();
             for (var i = 0; i < buildings.Length; i++)
             {
-                if (!buildings[i].IsHidden && Cross(player, goal, places[i].Position, circles[i].Reach(places[i]), reach) is { } part) return part;
+                if (Cross(player, goal, places[i].Position, circles[i].Reach(places[i]), reach) is { } part) return part;
             }
         }
 

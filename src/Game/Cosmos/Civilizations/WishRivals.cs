@@ -1,0 +1,78 @@
+using System.Globalization;
+
+namespace Quenvell.Game;
+
+/// <summary>Finds wishes that compete for the same goods, so that the player has to choose. A town that goes without mentions it at the next visit.</summary>
+public sealed class WishRivals(
+    CivilizationManager towns, CivilizationsSO settings, TownWishes wishes, BlueprintMediator blueprints, SignalBus signalBus, Lifetime lifetime)
+    : IInitializable
+{
+    /// <summary>A wish competes only if the player has this part of its goods. Otherwise it has to wait in any case.</summary>
+    private const double LeastPart = 0.5;
+
+    private CivilizationData? _loser;
+
+    public void Initialize() => signalBus.Subscribe<RequiredCivilizationTaskSignal>(OnDelivered, lifetime);
+
+    /// <summary>
+    /// Tells which other wish would have to wait if the player granted this one. Empty if there is none. Different towns compete only for isotopes, since there
+    /// is enough of everything else. Within a town, a small wish can delay a larger one for any goods.
+    /// </summary>
+    public string Tell(CivilizationData town, CivilizationBasicTaskSO wish)
+    {
+        if (!wishes.CanSpare(wish)) return "";
+        if (FindRival(town, wish, given: 0) is not var (other, rival))
+            return FindDelayed(town, wish) is { } delayed ? $"\"{delayed.Title}\" is waiting for it, too" : "";
+        var shortName = towns.NameOf(other).Split(' ')[^1];
+        return $"The {shortName} want it, too: {ResourceTexts.Tell(rival.RewardType, rival.RewardValue)}";
+    }
+
+    /// <summary>Returns what the receiver of the last delivery says about a town that had hoped for the same goods. Empty if there is none.</summary>
+    public string TellPreferred(CivilizationData receiver) =>
+        _loser is null ? "" : Format(settings.Civilizations[receiver.CivilizationType].WordsWhenPreferred, _loser.CivilizationType);
+
+    /// <summary>Returns what the town says if other people got the goods for which it had hoped. It says so once. Empty if there is nothing to say.</summary>
+    public string TakeComplaint(CivilizationData town)
+    {
+        if (town.PassedOverFor == CivilizationTypeEnum.None) return "";
+        var complaint = Format(settings.Civilizations[town.CivilizationType].WordsWhenPassedOver, town.PassedOverFor);
+        towns.NotePassedOver(town, CivilizationTypeEnum.None);
+        return complaint;
+    }
+
+    private string Format(string words, CivilizationTypeEnum people) =>
+        string.Format(CultureInfo.InvariantCulture, words, settings.Civilizations[people].Name);
+
+    private void OnDelivered(RequiredCivilizationTaskSignal signal)
+    {
+        _loser = null;
+        if (towns.GetDataFromSave(signal.UID) is not { } receiver || wishes.Get(receiver, signal.Index) is not { } wish) return;
+        if (FindRival(receiver, wish, given: wish.Value) is not var (town, _)) return;
+        _loser = town;
+        towns.NotePassedOver(town, receiver.CivilizationType);
+    }
+
+    /// <summary>Returns the best paid open wish of another town that the player could grant instead of this one, now or soon.</summary>
+    /// <param name="given">How much of the goods the player has already given away for this wish.</param>
+    private (CivilizationData Town, CivilizationBasicTaskSO Wish)? FindRival(CivilizationData town, CivilizationBasicTaskSO wish, int given)
+    {
+        var goods = wish.DeliveryResourceType;
+        if (blueprints.FindRecipe(goods) is not { IsIsotope: true }) return null;
+        var rivals =
+            from other in towns.GetDataFromSave()
+            where other != town
+            from rival in wishes.FindOpen(other)
+            where rival.DeliveryResourceType == goods && wishes.CanSpare(goods, (int)(rival.Value * LeastPart) - given)
+                && !wishes.CanSpare(goods, rival.Value + wish.Value - given)
+            orderby rival.Value descending
+            select ((CivilizationData, CivilizationBasicTaskSO)?)(other, rival);
+        return rivals.FirstOrDefault();
+    }
+
+    /// <summary>Returns a larger wish of the town that the player could soon grant, unless the town can grow at once.</summary>
+    private CivilizationBasicTaskSO? FindDelayed(CivilizationData town, CivilizationBasicTaskSO wish) => wishes.CanRise(town)
+        ? null
+        : wishes.FindOpen(town).FirstOrDefault(other =>
+            other.DeliveryResourceType == wish.DeliveryResourceType && !wishes.CanSpare(other)
+            && wishes.CanSpare(other.DeliveryResourceType, (int)(other.Value * LeastPart)));
+}

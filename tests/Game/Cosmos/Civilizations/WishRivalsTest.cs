@@ -1,0 +1,79 @@
+using static Quenvell.Game.ResourceTypeEnum;
+
+namespace Quenvell.Tests;
+
+public sealed class WishRivalsTest : IDisposable
+{
+    private readonly PlayerAtRemnant _player = new();
+
+    private PlayedGame Game => _player.Game;
+
+    private CivilizationManager Towns => Game.Get<CivilizationManager>();
+
+    public void Dispose() => _player.Dispose();
+
+    [Fact]
+    public void Of_two_cities_that_want_the_same_isotope_the_player_chooses_one_and_hears_from_the_other()
+    {
+        var (chosen, other) = (FoundCity(CivilizationTypeEnum.SulfuricThermobionts), FoundCity(CivilizationTypeEnum.AmmoniaSwarmers));
+        Game.Pay(Iron56, 150);
+        Game.Pay(Hydrogen, 50_000);
+        Game.Pay(Electron, 20_000);
+        var window = Open(chosen);
+        Assert.EndsWith("The Swarmers want it, too: 2 Boost ×10</color></small>", FindWish(window).Find<Label>("Description").Text, StringComparison.Ordinal);
+        _player.Press(window.Find<Button>("DeliverAllButton"));
+        Game.Play(2);
+        Assert.Equal((150, 0), (Game.Owned(Iron56), Game.Owned(Calcium44)));
+
+        _player.Press(FindWish(window).Find<Button>("ClaimButton"));
+        Game.Play(2);
+        Assert.Equal((50, 80), (Game.Owned(Iron56), Game.Owned(Calcium44)));
+        Assert.StartsWith("The Ammonia Swarmers wanted it, too?", HearWords(window), StringComparison.Ordinal);
+
+        _player.Restart();
+        Assert.Contains("The Sulfuric Thermobionts got one vote.", HearWords(Open(other)), StringComparison.Ordinal);
+        Game.Fire(new CloseAllWindowsSignal());
+        Assert.Equal("", HearWords(Open(other)));
+    }
+
+    [Theory]
+    [InlineData(200)] // Enough for both.
+    [InlineData(99)] // Not enough for either.
+    public void Two_cities_compete_only_for_what_one_of_them_can_have(int iron)
+    {
+        var (first, second) = (FoundCity(CivilizationTypeEnum.SulfuricThermobionts), FoundCity(CivilizationTypeEnum.AmmoniaSwarmers));
+        Game.Pay(Iron56, iron);
+        Assert.All([first, second], town => Assert.All(
+            Game.Get<TownWishes>().GetAll(town), wish => Assert.Equal("", Game.Get<WishRivals>().Tell(town, wish))));
+    }
+
+    [Theory]
+    [InlineData(50_000, true)]
+    [InlineData(20_000, false)] // The large wish has to wait for long in any case.
+    public void The_button_for_all_leaves_the_player_what_a_larger_wish_is_waiting_for(int iron, bool isSaved)
+    {
+        var town = Towns.GetDataFromSave(_player.Settle().UID)!;
+        town.DeliveryCount = Game.Get<TownStages>()[^1].Deliveries;
+        Game.Pay(Iron, iron);
+        var small = Game.Get<TownWishes>().Get(town, 1)!;
+        Assert.Equal(isSaved ? "\"A stove for everyone\" is waiting for it, too" : "", Game.Get<WishRivals>().Tell(town, small));
+    }
+
+    private static SceneObject FindWish(Widget window) =>
+        window.GetAllInChildren<TaskRow>().Single(static row => row.Object.Find<Label>("Title").Text == "A nose ring").Object;
+
+    private static string HearWords(Widget window) =>
+        window.Find<Widget>("Thanks") is { Active: true } bubble ? bubble.Find<Label>("Text").Text : "";
+
+    private CivilizationData FoundCity(CivilizationTypeEnum people)
+    {
+        var planet = _player.Finish();
+        Game.Fire(new CreateCivilizationSignal { UID = planet.UID, ParentUID = planet.ParentUID, CivilizationType = people });
+        var town = Towns.GetDataFromSave(planet.UID)!;
+        town.DeliveryCount = Game.Get<TownStages>()[4].Deliveries;
+        return town;
+    }
+
+    private Widget Open(CivilizationData town) =>
+        _player.Open(new CivilizationDetailsWindowSignal { WindowType = WindowTypeEnum.CivilizationDetailsWindow, UID = town.UID });
+}
