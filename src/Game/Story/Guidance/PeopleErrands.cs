@@ -123,9 +123,9 @@ public sealed class PeopleErrands(
     private Errand? FindOrder(bool isForMetropolis)
     {
         var towns = peoples.GetDataFromSave();
-        if (isForMetropolis)
-            towns = [.. towns.Where(town => !stages.HasMetropolis(town.CivilizationType)).OrderByDescending(TownStages.DeliveriesTo)];
+        if (isForMetropolis) towns = towns.FindAll(town => !stages.HasMetropolis(town.CivilizationType));
         if (towns.Exists(wishes.CanGrant)) return new Errand(MissionTypeEnum.CivilizationTask) { Place = Space };
+        if (isForMetropolis) towns = [.. towns.OrderByDescending(TownStages.DeliveriesTo)];
         var sources =
             from people in towns
             from order in wishes.FindOpen(people)
