@@ -46,7 +46,7 @@ public sealed class ScaleIndicatorController : SceneComponent
     protected override void Updated() =>
         _layerText.Text = Array.Find(_layerStops, static stop => stop.IsOffered) is { Target: var goal }
             ? $"To {TravelButton.ScaleName(goal)}"
-            : TravelButton.ScaleName(Here);
+            : $"{TravelButton.ScaleName(Here)} scale";
 
     private void Refresh()
     {
