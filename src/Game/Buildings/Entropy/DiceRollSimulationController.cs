@@ -18,6 +18,8 @@ public sealed class DiceRollSimulationController : SceneComponent
     private DicePath? _path;
     private int _side;
     private double _startedAt;
+    private double _disappearsAt = double.NegativeInfinity;
+    private Vector3 _last;
 
     public event Action<DiceRollStateChangeTypeEnum>? DiceRollStateChange;
 
@@ -78,6 +80,7 @@ public sealed class DiceRollSimulationController : SceneComponent
 
     public void Draw(Frame frame, Vector3 place)
     {
+        _painter.DrawSparks(frame, place + _last, (float)(frame.Time - _disappearsAt), strength: 1);
         if (_path is not { } path) return;
         var seconds = (float)(frame.Time - _startedAt);
         _painter.DrawThrow(frame, path, place, seconds, _side, Math.Clamp(1 - (seconds - path.Seconds - SecondsToStay) / DiceReplaceVFXDuration, 0, 1));
@@ -102,7 +105,9 @@ public sealed class DiceRollSimulationController : SceneComponent
         _signalBus.PlaySound(AudioClipTypeEnum.DiceHitSound);
         await _waits.Seconds(TempSolutionPlayAudioWhenTimeLeft + SecondsToStay - DiceRollPreEndingEventTimeOffset, roll);
         DiceRollStateChange?.Invoke(DiceRollStateChangeTypeEnum.DiceRollPreEndingEvent);
-        await _waits.Seconds(DiceRollPreEndingEventTimeOffset + DiceReplaceVFXDuration, roll);
+        await _waits.Seconds(DiceRollPreEndingEventTimeOffset, roll);
+        (_disappearsAt, _last) = (_time.Elapsed, Dice);
+        await _waits.Seconds(DiceReplaceVFXDuration, roll);
         _path = null;
         DiceRollStateChange?.Invoke(DiceRollStateChangeTypeEnum.ReplaceDiceWithUI);
     }

@@ -44,8 +44,8 @@ public sealed class EntropyStructureView : StructureView
 
     protected override void DrawBuilt(Frame frame)
     {
-        if (_dice.IsRolling) _dice.Draw(frame, Place);
-        else _painter.Draw(frame, Place, _found, _size * Size, solid: Solid);
+        _dice.Draw(frame, Place);
+        if (!_dice.IsRolling) _painter.Draw(frame, Place, _found, _size * Size, solid: Solid);
     }
 
     protected override void Created()

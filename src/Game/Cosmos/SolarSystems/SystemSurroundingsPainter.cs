@@ -25,7 +25,7 @@ public sealed class SystemSurroundingsPainter(
 
     private static readonly Vector3 Cold = Light.FromColour(0x6E8CFF);
 
-    private readonly Material _solid = assets.Material("Rendering/Solid");
+    private readonly Material _stone = assets.Material("SolarSystems/Rock");
     private readonly Material _flare = assets.Material("Stars/FarStar");
     private readonly Mesh _rock = assets.Mesh("Space/Rock");
 
@@ -85,6 +85,6 @@ public sealed class SystemSurroundingsPainter(
     {
         var turn = Quaternion.CreateFromAxisAngle(Vector3.Normalize(own + new Vector3(0.1f)), time * (0.5f - own.Z) + own.X * 9);
         var shape = Matrix4x4.CreateScale(size * new Vector3(1, 0.7f + 0.3f * own.X, 0.8f + 0.5f * own.Y)) * Matrix4x4.CreateFromQuaternion(turn);
-        frame.Add(_solid, _rock, Instance.Model(shape * Matrix4x4.CreateTranslation(place), new Vector4(Vector3.Lerp(Vector3.One, Cold, 0.2f), 0.16f)));
+        frame.Add(_stone, _rock, Instance.Model(shape * Matrix4x4.CreateTranslation(place), new Vector4(Vector3.Lerp(Vector3.One, Cold, 0.2f), 0.04f)));
     }
 }

@@ -19,6 +19,7 @@ public sealed class StarExplosion(
     private double _begin;
     private Lifetime? _watch;
     private bool _hasBurst;
+    private bool _hasThrown;
 
     public void Initialize()
     {
@@ -43,9 +44,15 @@ public sealed class StarExplosion(
             signalBus.PlaySound(AudioClipTypeEnum.ExplosionSound);
         }
 
-        if (seconds < SecondsToCore || star.CurrentStarState == StarStateEnum.Explosion) return;
+        if (!_hasBurst || star.CurrentStarState == StarStateEnum.Explosion) return;
+        if (!_hasThrown)
+        {
+            _hasThrown = true;
+            particles.Throw(star);
+        }
+
+        if (seconds < SecondsToCore) return;
         Release();
-        particles.Throw(star);
         signalBus.Fire(new StarCoreSpawnSignal { UID = star.StarUID });
     }
 
@@ -59,12 +66,12 @@ public sealed class StarExplosion(
     {
         if (systems.ShownStar is not { } star || star.StarUID != signal.GUID) return;
 
-        // A player who arrives during the explosion has missed its particles. They are thrown out at the end instead.
+        // A player who arrives during the explosion has missed its particles. They are thrown out with the core instead.
         if (signal.StarState == StarStateEnum.StarCore && !IsWatched(star)) particles.Throw(star);
         if (signal.StarState != StarStateEnum.Explosion) return;
         _star = star;
         _begin = time.Elapsed;
-        _hasBurst = false;
+        _hasBurst = _hasThrown = false;
         if (!tutorials.IsTutorialDone(TutorialTypeEnum.StarCoreTutorial))
         {
             signalBus.Fire(new StarExplosionLabelWindowSignal

@@ -16,7 +16,6 @@ public static class StarTexts
         { SupernovaRemnantType: StructureTypeEnum.None, CurrentStarState: StarStateEnum.SupernovaRemnant } => "Dust Cloud",
         { SupernovaRemnantType: not StructureTypeEnum.None } =>
             StringUtils.ToReadableFormatWithSpaces($"{star.SupernovaRemnantType}"),
-        { CurrentStarState: StarStateEnum.Build } => "Building", // "Build" would read like an order.
         _ => StringUtils.ToReadableFormatWithSpaces($"{star.CurrentStarState}"),
     };
 }

@@ -28,6 +28,7 @@ public sealed class OfflineManager(
         if (!_isBack || !scenes.IsLoaded(nameof(SceneTypeEnum.UI))) return;
         _isBack = false;
         var away = timers.LastTimePlayerActivity > 0 ? Math.Max(0, timers.GetDateTimeNowInSeconds - timers.LastTimePlayerActivity) : 0;
+        logger.LogInformation("Back from offline with time ({Time})", away);
         if (tutorials.IsTutorialDone(TutorialTypeEnum.WelcomeTutorial) && away >= firebase.GetIntValue(FirebaseRemoteConfigKeys.MinWaitTimeForOfflineReward))
             EvaluateOffline(away);
         _ready.Clear();

@@ -6,7 +6,7 @@ namespace Quenvell.Game;
 /// </summary>
 public sealed class OffscreenGravitons(
     GravitonManager gravitons, GenericFieldsManager fields, MagneticFieldsMediator fieldsMediator, AutomationMediator automation, OfflineMediator offline,
-    SeenGravitons seen, TimeManager timers, SignalBus signalBus, Lifetime lifetime) : IInitializable
+    SeenGravitons seen, TimeManager timers, SignalBus signalBus, Lifetime lifetime, ILogger<OffscreenGravitons> logger) : IInitializable
 {
     public void Initialize()
     {
@@ -25,7 +25,12 @@ public sealed class OffscreenGravitons(
 
     private void BeginCycle(GravitonData graviton)
     {
-        if (fields.GetHotSpotDataByGUID(graviton.ParentUID).HotSpot is not { } field) return;
+        if (fields.GetHotSpotDataByGUID(graviton.ParentUID).HotSpot is not { } field)
+        {
+            logger.LogWarning("There appears to be broken graviton ({Graviton}) trying to access ({Field}).", graviton.UID, graviton.ParentUID);
+            return;
+        }
+
         signalBus.Fire(new RegisterTimeSignal
         {
             UID = graviton.UID,

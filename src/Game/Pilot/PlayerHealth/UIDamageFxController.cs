@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Colours the edges of the screen red after damage. More damage is shown longer and more strongly.</summary>
+/// <summary>Colours the edges of the screen and the ring around the pilot red after damage. More damage is shown longer and more strongly.</summary>
 public sealed class UIDamageFxController : WidgetComponent
 {
     private const float LeastSeen = 0.001f;
@@ -11,12 +11,13 @@ public sealed class UIDamageFxController : WidgetComponent
     private float _damageTime;
 
     /// <summary>Seconds of the effect for each point of damage.</summary>
-    public float DamageToTime { get; set; } = 0.3f;
+    public float DamageToTime { get; set; } = 0.35f;
 
-    public float MaxDamageTime { get; set; } = 0.9f;
+    /// <summary>Just over a second, so that the effect doesn't end between two losses while a star burns the player.</summary>
+    public float MaxDamageTime { get; set; } = 1.05f;
 
     /// <summary>Remaining seconds at which the edges have their strongest colour.</summary>
-    public float DamageTimeToOpacity { get; set; } = 0.9f;
+    public float DamageTimeToOpacity { get; set; } = 1.05f;
 
     public float DamageTimeToOpacityEffectSharpness { get; set; } = 0.7f;
 

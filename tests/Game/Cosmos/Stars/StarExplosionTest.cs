@@ -18,7 +18,9 @@ public sealed class StarExplosionTest : IDisposable
     {
         Explode();
         Assert.True(Game.Get<GameInputModel>().IsBlocked && Game.Get<PlayerStorageManager>().BlockResourceGameInteractions);
-        Game.Play(4.5);
+        Game.Play(3);
+        Assert.Equal((52, 0), (Particles, _player.Count(GameEntityTypeEnum.StarCore)));
+        Game.Play(1.5);
         AssertFree();
         Assert.Equal(StarStateEnum.StarCore, Star.CurrentStarState);
         Assert.Equal((CollectionUtils.Sum(Star.PersistentParticlesToCollect), 1), (Particles, _player.Count(GameEntityTypeEnum.StarCore)));

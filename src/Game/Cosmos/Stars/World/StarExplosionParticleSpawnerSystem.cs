@@ -19,7 +19,7 @@ public sealed class StarExplosionParticleSpawnerSystemParameters : ISystemParame
 }
 
 /// <summary>Scatters the particles of an explosion around their star.</summary>
-public sealed class StarExplosionParticleSpawnerSystem(World world, ParticleVisualizationsAspect particles)
+public sealed class StarExplosionParticleSpawnerSystem(World world, ParticleVisualizationsAspect particles, GameTime time)
     : ScenarioSystem<StarExplosionParticleSpawnerSystemParameters>(SystemTypeEnum.StarExplosionParticleSpawnerSystem)
 {
     /// <summary>Particles are larger here than in the other layers.</summary>
@@ -60,6 +60,7 @@ public sealed class StarExplosionParticleSpawnerSystem(World world, ParticleVisu
                 commands.Add(thrown, new Velocity(parameters.IsNew ? way * Damping : default, default));
                 commands.Add(thrown, new ParticleComponentData(type, particle.ResourceType));
                 commands.Add(thrown, new StarExplosionParticleComponentData(type, parameters.StarUID));
+                commands.Add(thrown, new ParticleComingComponentData(time.Elapsed));
             }
         }
     }
