@@ -11,7 +11,7 @@ public sealed class RemnantBirth(
 {
     public const float SecondsOfBlackHole = 5.6f;
 
-    private const float SecondsOfOthers = 3;
+    private const float SecondsOfOthers = 5;
     private const float SecondsToMakeWay = 1;
 
     private readonly Newcomer _newest = new(time);
