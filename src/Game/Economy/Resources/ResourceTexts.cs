@@ -44,7 +44,7 @@ public static partial class ResourceTexts
     public static string NameOf(ResourceDetailPlaceEnum place) => place switch
     {
         ResourceDetailPlaceEnum.MoleculeLab => "DirizoZud",
-        ResourceDetailPlaceEnum.ParticleCollider => "Hadron collider",
+        ResourceDetailPlaceEnum.ParticleCollider => "Particle collider",
         ResourceDetailPlaceEnum.ExplosionStarPopulationIII => "Explosion of a Population III star",
         ResourceDetailPlaceEnum.ExplosionStarPopulationII => "Explosion of a Population II star",
         >= ResourceDetailPlaceEnum.AquaterraPrime and <= ResourceDetailPlaceEnum.GlacialisTerminus =>

@@ -9,10 +9,10 @@ public sealed class GuideDirections(
 
     private static readonly string[] Sides = ["right", "upper right", "", "upper left", "left", "lower left", "", "lower right"];
 
-    /// <summary>Text such as "In the plasma", which begins a sentence.</summary>
+    /// <summary>Text such as "In space", which begins a sentence.</summary>
     public static string TellLayer(LayerTypeEnum layer) => layer switch
     {
-        LayerTypeEnum.QGP => "In the plasma",
+        LayerTypeEnum.QGP => "On the Planck scale",
         LayerTypeEnum.Atom => "Among the atoms",
         LayerTypeEnum.Space => "In space",
         _ => "",

@@ -6,7 +6,7 @@ public sealed class GuideNotesTest
     [InlineData("Are quark COLOURS really red, green...", "Quarks come in red, green and blue.")]
     [InlineData("What is a gluon field?", "A gluon field binds the quarks")]
     [InlineData("Tell me about the Planck epoch", "There is one moment that physics cannot see into: the very first. It lasted 10⁻⁴³ seconds. Your")]
-    [InlineData("Where is the entropy structure?", "Entropy structure? In the plasma, to the lower right of the singularity.")]
+    [InlineData("Where is the entropy structure?", "Entropy structure? On the Planck scale, to the lower right of the singularity.")]
     [InlineData("where's dirizozud", "DirizoZud? Among the atoms, far to the upper right of the singularity.")]
     [InlineData("When can I build gravitons?", "Fly to a field", "That opens in 3 chapters, with the reward for \"Solve the first equation\".")]
     [InlineData("how do I get nucleons", "Nucleons? Feed quarks", "That opens with the reward for \"Build the entropy structure\", in this chapter.")]
@@ -19,7 +19,7 @@ public sealed class GuideNotesTest
     [InlineData("wher do i get nulceons", "Nucleons? Feed quarks")]
     [InlineData("What can I do with tachyons?", "Tachyons would outrun light. They pay for")]
     [InlineData("how do i get more gems", "The shop has a Skipit for you")]
-    [InlineData("What should I do next?", "\"Bring quarks home\", in the plasma: Catch some quarks")]
+    [InlineData("What should I do next?", "\"Bring quarks home\", on the Planck scale: Catch some quarks")]
     public void The_guide_knows_the_topic_of_a_question_and_what_is_still_locked(string question, string beginning, string end = "")
     {
         using var game = new PlayedGame(new TestBindings(static bind => bind.Given(new NewGameSO())));

@@ -3,6 +3,7 @@ namespace Quenvell.UI;
 /// <summary>Shows how the gains of an absence add up, and what each source has made and used. It is folded at first, unless there are no gains.</summary>
 public sealed class AbsenceSources : SceneComponent
 {
+    [Content] private readonly SceneObject _account = null!;
     [Content] private readonly ItemList _balances = null!;
     [Content] private readonly ItemList _makers = null!;
 
@@ -18,6 +19,7 @@ public sealed class AbsenceSources : SceneComponent
         Object.Active = news.Gains.Count == 0;
         _balances.Show<ResourceCell, AbsenceBalance>([.. news.Balances.OrderByDescending(static balance => balance.Gain)], static (cell, balance) =>
             cell.Show(ResourceTexts.NameOf(balance.Resource), balance.Resource, AbsenceTexts.TellBalance(balance)));
+        _account.Active = _balances.Count > 0;
         var sources = SourcesOf(news).Where(static source => source.Idle.Length > 0 || source.Resources.Values.Any(static amount => amount != 0)).ToList();
         _makers.Show<Section, Source>(sources, static (section, source) =>
         {
