@@ -14,6 +14,6 @@ void main()
     float threads = smoothstep(0.35, 0.95, fine.g * 0.7 + gusts.g * 0.4);
     vec3 hot = mix(colour, vec3(1.0), 0.45 * left * left);
     vec3 c = hot * shell * (0.10 + 1.5 * threads * threads + 0.3 * fine.r * fine.r) * left * left;
-    c += mix(colour, vec3(1.0), 0.6) * exp(-r * r * 90.0) * 1.4 * exp(-age * 9.0) + colour * exp(-r * r * 9.0) * 0.6 * exp(-age * 6.0);
+    c += mix(colour, vec3(1.0), 0.6) * exp(-r * r * 90.0) * 1.4 * exp(-age * 9.0) + colour * exp(-r * r * 9.0) * 0.45 * exp(-age * 6.0);
     show(vec4(c * glow * smoothstep(1.0, 0.75, r), 0.0));
 }
