@@ -13,6 +13,7 @@ public sealed class StarExplosionParticles(
     /// <summary>How much the distance from the middle of the cloud counts, compared with the distance from the player.</summary>
     private const float Straying = 0.5f;
 
+    private readonly Query _thrown = entities.Query<StarExplosionParticleComponentData, Transform>().With<ParticleComponentData>();
     private readonly List<StarExplosionParticleComponentData> _caught = [];
     private readonly List<Vector3> _free = [];
 
@@ -40,7 +41,7 @@ public sealed class StarExplosionParticles(
     {
         _free.Clear();
         var middle = Vector3.Zero;
-        foreach (var particles in entities.Query<StarExplosionParticleComponentData, Transform>().With<ParticleComponentData>())
+        foreach (var particles in _thrown)
         {
             var thrown = particles.Span<StarExplosionParticleComponentData>();
             var places = particles.Span<Transform>();
