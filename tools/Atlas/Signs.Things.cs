@@ -27,6 +27,8 @@ internal static partial class Signs
         ["layers"] = p => Join(Polygon(p, 0.07f, 0, -0.74f, 0.74f, -0.36f, 0, 0.02f, -0.74f, -0.36f), Path(p, 0.085f, -0.74f, 0.02f, 0, 0.4f, 0.74f, 0.02f), Path(p, 0.085f, -0.74f, 0.36f, 0, 0.74f, 0.74f, 0.36f)),
         ["hammer"] = Turned(0.78f, q => Join(Rectangle(q, 0, -0.48f, 0.56f, 0.24f, 0.08f), Line(q, 0, -0.3f, 0, 0.8f, 0.13f))),
         ["book"] = Mirrored(q => Join(MathF.Abs(Polygon(q, 0.06f, 0.06f, -0.48f, 0.78f, -0.6f, 0.78f, 0.46f, 0.06f, 0.6f)) - 0.08f, Line(q, 0.3f, -0.22f, 0.56f, -0.27f, 0.06f), Line(q, 0.3f, 0.06f, 0.56f, 0.01f, 0.06f))),
+        ["letter"] = p => Join(
+            Path(p, 0.08f, -0.74f, -0.14f, -0.74f, 0.74f, 0.74f, 0.74f, 0.74f, -0.14f, 0, -0.76f, -0.74f, -0.14f, 0, 0.3f, 0.74f, -0.14f)),
         ["mail"] = p => Join(Frame(p, 0, 0, 0.82f, 0.6f, 0.16f), Path(p, 0.08f, -0.64f, -0.36f, 0, 0.14f, 0.64f, -0.36f)),
         ["trophy"] = p => Join(Polygon(p, 0.08f, -0.42f, -0.7f, 0.42f, -0.7f, 0.34f, -0.06f, 0, 0.16f, -0.34f, -0.06f), MathF.Max(Ring(Mirror(p), 0.5f, -0.4f, 0.24f, 0.07f), 0.4f - MathF.Abs(p.X)), Line(p, 0, 0.1f, 0, 0.52f, 0.1f), Line(p, -0.34f, 0.66f, 0.34f, 0.66f, 0.12f)),
         ["string"] = p => Join(Strand(p), Strand(new Vector2(p.X, -p.Y))),

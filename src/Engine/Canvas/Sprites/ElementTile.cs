@@ -1,13 +1,15 @@
 namespace Corvamere.Engine;
 
 /// <summary>
-/// A chemical element: a rounded tile in the colours of its group, with its symbol and a number. An isotope shows its mass number and has a gold dot. Small
-/// tiles have no number.
+/// A chemical element: a rounded tile in the colours of its group, with its symbol and atomic number. An isotope has its mass number instead, on a gold badge
+/// in another corner, so that nobody takes the one number for the other. Small tiles have no number.
 /// </summary>
 public sealed class ElementTile(string symbol, int number, Gradient group, bool isIsotope = false) : Sprite
 {
     private const float SmallestWithNumber = 34;
-    private const float LargestDot = 44;
+    private const float LargestBadge = 44;
+
+    private static readonly Gradient Gold = new(Colour.Rgb(0xFFE08A), Colour.Rgb(0xFF8B2E));
 
     private readonly string _number = number.ToString(System.Globalization.CultureInfo.InvariantCulture);
 
@@ -18,22 +20,29 @@ public sealed class ElementTile(string symbol, int number, Gradient group, bool 
         Sheen = new Vector2(0.17f, side * 0.5f), Shadow = new Vector3(2, 5, 0.5f), EdgeFade = 0.45f,
     };
 
+    /// <summary>Draws the badge with the mass number of an isotope. Without a number the badge is a dot.</summary>
+    /// <param name="end">The middle of the badge's right edge.</param>
+    public static void DrawBadge(Painter paint, string mass, Vector2 end, float height)
+    {
+        var width = height * Math.Max(1, 0.5f + 0.46f * mass.Length);
+        var badge = new Box(end.X - width, end.Y - height / 2, width, height);
+        paint.Surface(badge, new Surface
+        {
+            Radius = height / 2, Fill = Gold, Border = 1.4f, Edge = Colour.White.WithAlpha(0.9f), Sheen = new Vector2(0.3f, height * 0.55f),
+        });
+        if (mass.Length > 0) paint.Text(mass, badge.Centre, height * 0.8f, Colour.Rgb(0x4A1A08), TextAlign.Centre);
+    }
+
     public override void Draw(Painter paint, in Box at, Image image)
     {
         var side = MathF.Min(at.Width, at.Height);
         var tile = Box.Around(at.Centre, side, side);
         paint.Surface(tile, Plate(side, group));
         var isLarge = side >= SmallestWithNumber;
-        if (isLarge) paint.Text(_number, tile.Position + new Vector2(0.13f, 0.21f) * side, MathF.Max(12, side * 0.25f), Colour.White.WithAlpha(0.95f));
+        if (isLarge && !isIsotope) paint.Text(_number, tile.Position + new Vector2(0.13f, 0.21f) * side, MathF.Max(12, side * 0.25f), Colour.White.WithAlpha(0.95f));
         var size = side * (symbol.Length > 1 ? 0.56f : 0.62f);
-        var foot = tile.Position + new Vector2(0.5f, isLarge ? 0.6f : 0.52f) * side;
+        var foot = tile.Position + new Vector2(0.5f, !isLarge ? 0.52f : isIsotope ? 0.45f : 0.6f) * side;
         paint.Text(symbol, foot, size, Colour.White, TextAlign.Centre, outline: MathF.Max(1, side * 0.03f), outlineColour: group.Bottom.WithAlpha(0.75f));
-        if (!isIsotope) return;
-        var dot = Box.Around(tile.Position + new Vector2(side * 0.92f), MathF.Min(side / 3, LargestDot), MathF.Min(side / 3, LargestDot));
-        var amber = new Gradient(Colour.Rgb(0xFFE08A), Colour.Rgb(0xFF8B2E));
-        paint.Surface(dot, new Surface
-        {
-            Radius = side, Fill = amber, Border = 1.4f, Edge = Colour.White.WithAlpha(0.9f), Sheen = new Vector2(0.3f, dot.Height * 0.55f),
-        });
+        if (isIsotope) DrawBadge(paint, isLarge ? _number : "", tile.Position + new Vector2(1.08f, 0.92f) * side, MathF.Min(side * 0.36f, LargestBadge));
     }
 }

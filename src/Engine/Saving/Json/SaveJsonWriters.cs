@@ -18,7 +18,8 @@ internal sealed class SaveJsonWriters(IJsonTypeInfoResolver types)
     {
         _written.Clear();
         if (_large.Count < 2) return;
-        Parallel.ForEach(_large, large =>
+        // For anything but an array, each thread would allocate a large buffer.
+        Parallel.ForEach(_large.ToArray(), large =>
         {
             if (!values.TryGetValue(large.Key, out var found)) return;
             try

@@ -28,7 +28,7 @@ public sealed class HadronColliderWindowController : SceneComponent, IOpenedBy<P
     {
         _machine = _machines[signal.Hadron ? StructureTypeEnum.HadronColliderStructure : StructureTypeEnum.MixerStructure];
         _title.Text = signal.Hadron ? "Particle Collider" : "DirizoZud";
-        _note.Text = signal.Hadron ? "Your hadron collider smashes light nuclei until they stick" : "Pours elements together until they get along";
+        _note.Text = signal.Hadron ? "Your particle collider smashes light nuclei until they stick" : "Pours elements together until they get along";
         _collider.Active = signal.Hadron;
         _mixer.Active = !signal.Hadron;
     }

@@ -4,11 +4,11 @@ namespace Quenvell.Game;
 public sealed class ProductPurpose(BlueprintManager blueprints, CivilizationMediator peoples, ResearchStationManager station)
 {
     /// <summary>
-    /// Returns texts such as "For Silicon-28, then the recipe of Iron-56" and "Wanted by Ferrumcrafters", or nothing if the product isn't needed now.
+    /// Returns texts such as "For Silicon-28, then the blueprint of Iron-56" and "Wanted by Ferrumcrafters", or nothing if the product isn't needed now.
     /// </summary>
     public IEnumerable<string> Find(ResourceTypeEnum product)
     {
-        var research = FindWay(product, use => CanResearch(use) ? $"the recipe of {use.DisplayName}" : null);
+        var research = FindWay(product, use => CanResearch(use) ? $"the blueprint of {use.DisplayName}" : null);
         var wish = peoples.FindWho(product) is { } people ? $"Wanted by {people.Name}" : null;
         var others = research is null && wish is null
             ? FindWay(product, use => peoples.FindWho(use.MainProduct) is { } asking ? $"{use.DisplayName}, wanted by {asking.Name}" : null)

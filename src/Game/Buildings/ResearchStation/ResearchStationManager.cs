@@ -9,7 +9,7 @@ public sealed class ResearchStationManager(MachineServices services, Lifetime li
 
     public override IEnumerable<BlueprintSO> Choice => Services.Blueprints.GetBlueprints();
 
-    public override string Yield => "Recipe";
+    public override string Yield => "Blueprint";
 
     public override double SecondsFor(BlueprintSO blueprint, int multiplier) => blueprint.ResearchTime;
 
@@ -23,7 +23,7 @@ public sealed class ResearchStationManager(MachineServices services, Lifetime li
     {
         var maker = blueprint.IsIsotope ? StructureTypeEnum.HadronColliderStructure : StructureTypeEnum.MixerStructure;
         return new Promise(
-            PromiseKindEnum.Recipe, $"The recipe of {blueprint.DisplayName}", $"{Services.Structures.GetBlueprint(maker).StructureName} can make it now")
+            PromiseKindEnum.Recipe, $"The blueprint of {blueprint.DisplayName}", $"{Services.Structures.GetBlueprint(maker).StructureName} can make it now")
         {
             Resource = blueprint.MainProduct, Building = maker,
         };

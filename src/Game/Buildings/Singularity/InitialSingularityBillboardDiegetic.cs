@@ -71,11 +71,18 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
         _blackHoleUpgradesButton.Active = blackHole is { BlackHoleState: < BlackHoleStateEnum.CentralBlackHole };
         _starburstWindowButton.Active = blackHole is { BlackHoleState: BlackHoleStateEnum.CentralBlackHole };
         _growthNote.Active = blackHole is not null;
-        _styles.Advise(_blackHoleUpgradesButton, blackHole is not null && _growth.CanGrow(blackHole), otherwise: "button.quiet");
-        if (blackHole is not null) _growthNote.Text = _growth.IsGrown(blackHole) ? $"Fully grown. {TellOthers()}" : _growth.TellNext(blackHole);
+        SignalBus.Subscribe<UpdateResourceViewsSignal>(ShowGrowth, WhileEnabled);
+        ShowGrowth();
         _currentScaleLayer.Text = TravelButton.ScaleName(_views.CurrentLayerType);
         _layerUpButton.Show(_views.CurrentLayerType + 1, _milestones.IsOpen(_views.CurrentLayerType + 1));
         _layerDownButton.Show(_views.CurrentLayerType - 1, isUnlocked: true);
+    }
+
+    private void ShowGrowth()
+    {
+        if (BlackHole is not { } blackHole) return;
+        _styles.Advise(_blackHoleUpgradesButton, _growth.CanGrow(blackHole), otherwise: "button.quiet");
+        _growthNote.Text = _growth.IsGrown(blackHole) ? $"Fully grown. {TellOthers()}" : _growth.TellNext(blackHole);
     }
 
     private string TellOthers() => !_growth.AreAllGrown ? "Others farther out are still hungry."

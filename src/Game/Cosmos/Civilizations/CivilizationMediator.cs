@@ -9,7 +9,7 @@ public sealed class CivilizationMediator(Lazy<CivilizationManager> civilizations
     public CivilizationData? GetDataFromSave(string uid) => civilizations.Value.GetDataFromSave(uid);
 
     /// <summary>Several towns of the same people count once.</summary>
-    public int CountPeoples() => GetDataFromSave().DistinctBy(static town => town.CivilizationType).Count();
+    public int CountPeoples() => settings.Civilizations.Keys.Count(HasTown);
 
     public Dictionary<CivilizationTypeEnum, CivilizationSO> GetCivilizationSettings() => settings.Civilizations;
 
@@ -28,4 +28,7 @@ public sealed class CivilizationMediator(Lazy<CivilizationManager> civilizations
             ? level.ResourcesUpgrade.ContainsKey(resource)
             : Enumerable.Range(0, count).Any(town => level.WishesOf(town, out _).Exists(wish => wish.Stage == 0 && wish.DeliveryResourceType == resource));
     }
+
+    private bool HasTown(CivilizationTypeEnum people) =>
+        GetDataFromSave().Find(people, static (town, people) => town.CivilizationType == people) is not null;
 }

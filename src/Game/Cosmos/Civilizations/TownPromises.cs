@@ -31,14 +31,18 @@ public sealed class TownPromises(CivilizationManager towns, TownWishes wishes, T
             PromiseKindEnum.Wish, towns.NameOf(town),
             $"{ResourceTexts.Tell(wish.RewardType, wish.RewardValue)} for {ResourceTexts.Tell(wish.DeliveryResourceType, wish.Value)}")
         {
-            Planet = planet, People = town.CivilizationType, Growth = stages.GrowthOf(town),
+            Planet = planet, People = town.CivilizationType, Growth = stages.GrowthOf(town), Reward = wish.RewardType,
         };
+        if (stages.TellGrown(town, grantable.Count) is not { Length: > 0 } grown) return promise;
         var deliveries = TownStages.DeliveriesTo(town) + grantable.Count;
-        return stages.TellGrown(town, grantable.Count) is not { Length: > 0 } grown ? promise : promise with
+        var gift = stages.GiftAfter(town, deliveries);
+        return promise with
         {
             Kind = PromiseKindEnum.Town,
             Name = $"{StringUtils.Capitalize(grown)} on {planets.GetFullName(planet)}",
-            Gain = $"{stages.TellGiftAfter(town, deliveries)} as soon as it stands",
+            Gain = $"{TownStages.TellGift(gift)} as soon as it stands",
+            Pay = TownStages.TellGift(gift),
+            Reward = gift.Keys.FirstOrDefault(),
             Growth = stages.GrowthAfter(deliveries),
         };
     }
@@ -50,15 +54,18 @@ public sealed class TownPromises(CivilizationManager towns, TownWishes wishes, T
         {
             Planet = planets.GetDataFromSave(town.UID), People = town.CivilizationType, Growth = stages.GrowthOf(town),
             Pay = first is null ? "" : ResourceTexts.Tell(first.RewardType, first.RewardValue),
+            Reward = first?.RewardType ?? default,
             Question = first is { IsRetold: false } && first.Title.EndsWith('?') ? first.Title : "",
         };
         if (wish.Planet is null || stages.FindNext(town, wishes.CountGrantable(town)) is not { } next) return wish;
         if (wishes.SecondsTo(town, next) is var secondsToGrow && !double.IsFinite(secondsToGrow)) return wish;
+        var gift = stages.GiftAfter(town, next.Deliveries);
         return wish with
         {
             Kind = PromiseKindEnum.Town,
             Name = $"A {next.Name.ToLowerInvariant()} on {planets.GetFullName(wish.Planet)}",
-            Pay = stages.TellGiftAfter(town, next.Deliveries),
+            Pay = TownStages.TellGift(gift),
+            Reward = gift.Keys.FirstOrDefault(),
             Question = "",
             SecondsLeft = secondsToGrow,
             Growth = stages.GrowthAfter(next.Deliveries),

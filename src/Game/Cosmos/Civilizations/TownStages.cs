@@ -56,8 +56,8 @@ public sealed class TownStages(CivilizationsSO settings, CivilizationMediator ci
     /// <summary>Names the town's gift for its current stage, as in "100 Carbon-13". Empty if there is none.</summary>
     public string TellGift(CivilizationData civilization) => TellGift(GiftOf(civilization));
 
-    /// <summary>Names the town's gift for the stage that it reaches with this total number of deliveries.</summary>
-    public string TellGiftAfter(CivilizationData civilization, int deliveries) => TellGift(FindGift(civilization, (int)Find(deliveries)));
+    /// <summary>Returns the town's gift for the stage that it reaches with this total number of deliveries.</summary>
+    public Dictionary<ResourceTypeEnum, int> GiftAfter(CivilizationData civilization, int deliveries) => FindGift(civilization, (int)Find(deliveries));
 
     /// <summary>Names the stage that the town reaches with this many more deliveries, as in "a village". Empty if it stays at its current stage.</summary>
     public string TellGrown(CivilizationData civilization, int deliveries)
@@ -90,7 +90,8 @@ public sealed class TownStages(CivilizationsSO settings, CivilizationMediator ci
     /// <summary>How far the town had grown before the last delivery, from 0 to 1.</summary>
     public float GrowthBefore(CivilizationData civilization) => GrowthAfter(Math.Max(0, DeliveriesTo(civilization) - 1));
 
-    private static string TellGift(Dictionary<ResourceTypeEnum, int> gift) =>
+    /// <summary>Text such as "100 Carbon-13".</summary>
+    public static string TellGift(Dictionary<ResourceTypeEnum, int> gift) =>
         string.Join(" and ", gift.Select(static given => $"{given.Value} {ResourceTexts.NameOf(given.Key, given.Value)}"));
 
     private Dictionary<ResourceTypeEnum, int> FindGift(CivilizationData civilization, int stage) =>

@@ -10,7 +10,12 @@ public sealed class StarExplosionParticles(
 
     private const double MillisecondsToArrive = 1050;
 
+    /// <summary>How much the distance from the middle of the cloud counts, compared with the distance from the player.</summary>
+    private const float Straying = 0.5f;
+
+    private readonly Query _thrown = entities.Query<StarExplosionParticleComponentData, Transform>().With<ParticleComponentData>();
     private readonly List<StarExplosionParticleComponentData> _caught = [];
+    private readonly List<Vector3> _free = [];
 
     public void Initialize() => signalBus.Subscribe<StarExplosionParticleAutoCollectSignal>(OnAutoCollect, lifetime);
 
@@ -28,25 +33,33 @@ public sealed class StarExplosionParticles(
         world.StartScenario(new Scenario((SystemTypeEnum.StarExplosionParticleSpawnerSystem, Around(star, isNew: true))));
 
     /// <summary>
-    /// Returns the place of the free particle that is nearest to the player, or null if none is left around the current star. Particles that already fly to the
-    /// player don't count.
+    /// Returns the place of a free particle near the player, or null if none is left around the current star. A particle that has strayed from the others is
+    /// farther than it seems, so that the player is led to the cloud first. Particles that already fly to the player don't count.
     /// </summary>
     /// <param name="resource">The wanted resource, or none if all count.</param>
     internal Vector3? FindNearest(ResourceTypeEnum resource = ResourceTypeEnum.None)
     {
-        Vector3? nearest = null;
-        var least = float.PositiveInfinity;
-        var pilot = player.GetPlayerPosition() ?? default;
-        foreach (var particles in entities.Query<StarExplosionParticleComponentData, Transform>().With<ParticleComponentData>())
+        _free.Clear();
+        var middle = Vector3.Zero;
+        foreach (var particles in _thrown)
         {
             var thrown = particles.Span<StarExplosionParticleComponentData>();
             var places = particles.Span<Transform>();
             for (var i = 0; i < places.Length; i++)
             {
-                var distance = Vector3.DistanceSquared(places[i].Position, pilot);
-                if (distance < least && (resource == ResourceTypeEnum.None || layers.ResourceTypeByParticleTypeLookup[thrown[i].ParticleType] == resource))
-                    (nearest, least) = (places[i].Position.Flat(), distance);
+                if (resource != ResourceTypeEnum.None && layers.ResourceTypeByParticleTypeLookup[thrown[i].ParticleType] != resource) continue;
+                _free.Add(places[i].Position.Flat());
+                middle += _free[^1];
             }
+        }
+
+        Vector3? nearest = null;
+        var least = float.PositiveInfinity;
+        var pilot = player.GetPlayerPosition() ?? default;
+        foreach (var place in _free)
+        {
+            var way = Vector3.Distance(place, pilot) + Straying * Vector3.Distance(place, middle / _free.Count);
+            if (way < least) (nearest, least) = (place, way);
         }
 
         return nearest;

@@ -56,7 +56,9 @@ public sealed class StarTimers(
     /// <summary>Ignores the timer of a region that has grown around the star, since both have the same id.</summary>
     private TimeData? Find(StarData star)
     {
-        foreach (var timer in timers.TimeDataList) if (timer.GUID == star.StarUID && All.Contains(timer.CompletedActionType)) return timer;
+        for (var i = 0; i < timers.TimeDataList.Count; i++)
+            if (timers.TimeDataList[i] is var timer && timer.GUID == star.StarUID && All.Contains(timer.CompletedActionType)) return timer;
+
         return null;
     }
 

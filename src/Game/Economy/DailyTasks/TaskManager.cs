@@ -5,13 +5,16 @@ namespace Quenvell.Game;
 /// <summary>The daily tasks. New ones come each midnight, and each is paid once.</summary>
 public sealed class TaskManager(
     SaveManager saveManager, FirebaseManager firebaseManager, TimeManager timeManager, EconomyMediator economyMediator, ExperienceManager experience,
-    SignalBus signalBus, Lifetime lifetime, TimeProvider clock)
+    PlayerStorageManager storage, SignalBus signalBus, Lifetime lifetime, TimeProvider clock)
     : SavableObject(saveManager, SaveFileEnum.DailyTask, SaveKeysEnum.DailyTaskManager), IInitializable
 {
     private const string Timer = "DailyTaskTime";
 
     /// <summary>The experience that a long level takes. In longer ones the experience for tasks grows with the level.</summary>
     private const int LongLevel = 1200;
+
+    /// <summary>The storage for which the levels of tasks are meant. With a larger one the player has to collect more, but never more loads.</summary>
+    private const float UsualStorage = 2000;
 
     private static readonly DailyTaskTypeEnum[] Kinds =
     [
@@ -98,11 +101,14 @@ public sealed class TaskManager(
             DailyTaskType = kind,
             Target = NameOf(task.Target),
             CompleteValue = task.CompleteValue,
-            CompleteValueLevel = task.CompleteValueArray?.ToArray(),
+            CompleteValueLevel = task.CompleteValueArray?.ConvertAll(GrowWithStorage).ToArray(),
             Experience = task.Experience,
             Rewards = new(task.Rewards ?? []),
         }) ?? [];
     }
+
+    private int GrowWithStorage(int goal) =>
+        storage.PlayerStorageCapacity <= UsualStorage ? goal : MathUtils.CeilToNearest100((int)(goal * (storage.PlayerStorageCapacity / UsualStorage)));
 
     private static bool IsSound(TaskItemJsonObject task) =>
         task is { Id.Length: > 0, Experience: >= 0 } && FirebaseManager.AreSound(task.Rewards)

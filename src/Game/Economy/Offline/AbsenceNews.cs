@@ -2,11 +2,13 @@ namespace Quenvell.Game;
 
 /// <summary>Tells the player what their absence has brought, in a window if that is worth one. Until then the HUD shows the old balances.</summary>
 public sealed class AbsenceNews(
-    PlayerFreedom freedom, PlayerHolds holds, PlayerManager player, PlayerStorageManager storage, HudBalances balances, Waits waits, SignalBus signalBus,
-    Lifetime lifetime)
+    PlayerFreedom freedom, PlayerHolds holds, WindowsModel windows, HudParts hud, CameraModel camera, PlayerManager player, PlayerStorageManager storage,
+    HudBalances balances, Waits waits, SignalBus signalBus, Lifetime lifetime)
 {
     /// <summary>In seconds. After a longer absence the player always wants to know what has happened, however little it is.</summary>
     private const int LongAbsence = 10 * TimeUtils.SecondsInMinute;
+
+    private bool IsOnTheWay => camera.InvokeFlightGoal() is not null;
 
     public void Tell(OpenOfflineRewardsWindowSignal news)
     {
@@ -14,10 +16,25 @@ public sealed class AbsenceNews(
         waits.Start(() => TellWhenFree(news));
     }
 
-    /// <summary>Waits until the player sees the world and nothing else holds them. A lesson isn't interrupted by the window.</summary>
+    /// <summary>
+    /// Tells the remaining news as soon as the player has closed the window in which they look at one. If they have gone on to something else, the news waits
+    /// behind its button instead, so that it doesn't interrupt what they begin there.
+    /// </summary>
+    public void TellRest(OpenOfflineRewardsWindowSignal news)
+    {
+        var window = windows.Top;
+        waits.Start(async () =>
+        {
+            await waits.Until(() => window is { IsOpen: false } || freedom.SeesWorld, lifetime);
+            if (windows.Top is null && hud.Drawer is null && !IsOnTheWay) Tell(news);
+            else signalBus.Fire(new ReportLeftSignal(news));
+        });
+    }
+
+    /// <summary>Waits until the player sees the world and nothing else holds them. A lesson or a flight isn't interrupted by the window.</summary>
     private async Task TellWhenFree(OpenOfflineRewardsWindowSignal news)
     {
-        await waits.Until(() => freedom.SeesWorld && !holds.IsHeld(PlayerHoldEnum.Buttons), lifetime);
+        await waits.Until(() => freedom.SeesWorld && !holds.IsHeld(PlayerHoldEnum.Buttons) && !IsOnTheWay, lifetime);
         if (freedom.IsUnled && IsWorthWindow(news))
         {
             signalBus.Fire(news);

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Quenvell.Game;
 
 internal static class AbsenceTexts
@@ -7,6 +9,8 @@ internal static class AbsenceTexts
 
     /// <summary>From this many hours on, an absence is told in days.</summary>
     private const int HoursToCount = 24;
+
+    private const string UsedColour = "#FF8698";
 
     /// <summary>Text such as "Away time 10:05:00, of which 3h count: upgrades add more".</summary>
     public static string TellTime(OpenOfflineRewardsWindowSignal signal, bool canGrow)
@@ -31,20 +35,19 @@ internal static class AbsenceTexts
             ? "A cosmic string brings home what a graviton gathers. Then you can double it."
         : "";
 
-    /// <summary>Text such as "Used for it: -22k Hydrogen, -4k Helium", about what the gains above were made of.</summary>
-    public static string TellUsed(IReadOnlyDictionary<ResourceTypeEnum, int> resources)
+    /// <summary>Text such as "5,200 − 1,000 = +4,200", in whole numbers so that the player can check it. A single amount needs no sum.</summary>
+    public static string TellBalance(AbsenceBalance balance)
     {
-        var used = resources.Where(static pair => pair.Value < 0)
-            .Select(static pair => $"<color=#FF8698>{NumberUtils.ToShortScale(pair.Value)}</color> {ResourceTexts.NameOf(pair.Key, pair.Value)}").ToList();
-        return used.Count == 0 ? "" : $"Used for it: {string.Join(", ", used)}";
+        var gain = string.Create(CultureInfo.InvariantCulture, $"{balance.Gain:+#,0;−#,0;0}");
+        var sum = balance is { Made: > 0, Used: > 0 }
+            ? string.Create(CultureInfo.InvariantCulture, $"{balance.Made:#,0} <color={UsedColour}>− {balance.Used:#,0}</color> = ")
+            : "";
+        return $"{sum}<b><color={(balance.Gain < 0 ? UsedColour : "#8DFFC6")}>{gain}</color></b>";
     }
 
-    /// <summary>Text such as "Double Nucleons and 2 more", about what cosmic strings have brought.</summary>
-    public static string TellDoubled(OpenOfflineRewardsWindowSignal news)
-    {
-        var others = news.Doubling.Count > 1 ? $" and {news.Doubling.Count - 1} more" : "";
-        return $"Double {ResourceTexts.NameOf(BestFirst(news).First().Key, 0)}{others}";
-    }
+    /// <summary>What a source has made of a resource, or used, in red.</summary>
+    public static string TellPart(int amount) =>
+        amount < 0 ? $"<color={UsedColour}>{NumberUtils.ToShortScale(amount)}</color>" : NumberUtils.ToShortScale(amount);
 
     /// <summary>What can be doubled, the largest amount first.</summary>
     public static IEnumerable<KeyValuePair<ResourceTypeEnum, int>> BestFirst(OpenOfflineRewardsWindowSignal news) =>

@@ -9,7 +9,10 @@ public sealed class ExpectedIncome(OfflineMediator income, Func<IEnumerable<IPro
     private (CompletedActionTypeEnum Timer, ProductionCycle Cycle)[] _cycles = [];
 
     /// <param name="isAway">Whether the player is away. Then gravitons bring less.</param>
-    public double Of(ResourceTypeEnum resource, bool isAway = false)
+    public double Of(ResourceTypeEnum resource, bool isAway = false) => FindAll(isAway).GetValueOrDefault(resource);
+
+    /// <inheritdoc cref="Of"/>
+    public IReadOnlyDictionary<ResourceTypeEnum, double> FindAll(bool isAway)
     {
         var estimate = isAway ? _away : _here;
         if (time.Elapsed >= estimate.Until)
@@ -19,7 +22,7 @@ public sealed class ExpectedIncome(OfflineMediator income, Func<IEnumerable<IPro
             _cycles = [.. producers().SelectMany(static feature => feature.GetCycles().Select(cycle => (feature.CycleTimer, cycle)))];
         }
 
-        return estimate.Rates.GetValueOrDefault(resource);
+        return estimate.Rates;
     }
 
     /// <summary>

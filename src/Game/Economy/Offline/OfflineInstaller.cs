@@ -12,7 +12,6 @@ public sealed class OfflineInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<ProducerAbsence>();
         bind.Single<AbsenceEarnings>();
         bind.Single<AbsenceNews>();
-        bind.Single<AbsenceUse>();
         bind.SingleWithInterfaces<OfflineManager>();
         bind.SingleWithInterfaces<Offline>();
         bind.SingleWithInterfaces<OfflineReminder>();

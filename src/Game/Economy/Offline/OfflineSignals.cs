@@ -56,15 +56,25 @@ public sealed class OpenOfflineRewardsWindowSignal : WindowSignal
     internal Dictionary<ResourceTypeEnum, int> Doubling => Gains.Where(gain => GravitonOfflineResources.GetValueOrDefault(gain.Key) > 0).ToDictionary();
 
     /// <summary>By how much balances have grown in total.</summary>
-    internal Dictionary<ResourceTypeEnum, int> Gains => Changes.Where(static change => change.Value > 0).ToDictionary();
+    internal Dictionary<ResourceTypeEnum, int> Gains => Balances.Where(static balance => balance.Gain > 0)
+        .ToDictionary(static balance => balance.Resource, static balance => int.CreateSaturating(balance.Gain));
 
-    /// <summary>By how much balances have grown or shrunk in total.</summary>
-    internal Dictionary<ResourceTypeEnum, int> Changes => Paid.SelectMany(static source => source)
-        .GroupBy(static made => made.Key, static made => (long)made.Value)
-        .ToDictionary(static made => made.Key, static made => int.CreateSaturating(made.Sum()));
+    /// <summary>How much of each resource was made and used in total.</summary>
+    internal IEnumerable<AbsenceBalance> Balances =>
+        from paid in Paid.SelectMany(static source => source)
+        where paid.Value != 0
+        group (long)paid.Value by paid.Key into amounts
+        select new AbsenceBalance(amounts.Key, amounts.Where(long.IsPositive).Sum(), -amounts.Where(long.IsNegative).Sum());
+
+    /// <summary>Finished products of machines. They are already in the wallet.</summary>
+    internal IEnumerable<Promise> Products => Ready.Where(static ready => ready.Kind == PromiseKindEnum.Product);
 
     /// <summary>Changes of the wallet by each source.</summary>
-    internal IEnumerable<Dictionary<ResourceTypeEnum, int>> Paid => [GravitonOfflineResources, Doubled, .. ProducerOfflineResources.Values];
+    internal IEnumerable<Dictionary<ResourceTypeEnum, int>> Paid =>
+    [
+        GravitonOfflineResources, Doubled, .. ProducerOfflineResources.Values,
+        .. Products.Select(static made => new Dictionary<ResourceTypeEnum, int> { [made.Resource] = made.Amount }),
+    ];
 
     internal IEnumerable<Dictionary<ResourceTypeEnum, int>> Sources => [GravitonOfflineStorageResources, .. Paid];
 }

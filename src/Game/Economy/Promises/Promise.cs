@@ -28,6 +28,12 @@ public sealed record Promise(PromiseKindEnum Kind, string Name, string Gain, dou
     /// <summary>What the player is paid, such as "9k Quarks".</summary>
     public string Pay { get; init; } = "";
 
+    /// <summary>The resource in which the player is paid, or the first of several.</summary>
+    public ResourceTypeEnum Reward { get; init; }
+
+    /// <summary>Number of similar promises for which this one stands in a list.</summary>
+    public int Others { get; init; }
+
     /// <summary>An open question in the story of a town, which is answered when the promise comes true. Empty if there is none.</summary>
     public string Question { get; init; } = "";
 

@@ -20,4 +20,5 @@ public enum PromiseKindEnum
     Upgrade,
     Income,
     Wound,
+    Machine,
 }

@@ -16,6 +16,27 @@ internal static class PromiseTexts
         _ => "READY FOR YOU",
     };
 
+    /// <summary>The name of the promise, or text such as "9 towns have wishes you can grant" if it stands for several.</summary>
+    public static string TitleOf(Promise promise) => (promise.Kind, promise.Others + 1) switch
+    {
+        (_, 1) => promise.Name,
+        (PromiseKindEnum.Town or PromiseKindEnum.Wish, var count) => $"{count} towns have wishes you can grant",
+        (PromiseKindEnum.Planet, var count) => $"{count} new planets",
+        (PromiseKindEnum.Star, var count) => $"{count} star cores wait for you",
+        (PromiseKindEnum.Recipe, var count) => $"{count} new recipes",
+        (PromiseKindEnum.Expedition, var count) => $"{count} crews are back",
+        (PromiseKindEnum.Letter, var count) => $"{count} new letters",
+        _ => $"{promise.Name} and {promise.Others} more",
+    };
+
+    /// <summary>What the player gets from the promise. If it stands for several, the text is about the first of them.</summary>
+    public static string GainOf(Promise promise) => promise switch
+    {
+        { Others: 0 } or { Kind: PromiseKindEnum.Wish } => promise.Gain,
+        { Pay.Length: > 0 } => $"{promise.Pay} for the first",
+        _ => $"Next: {NameWithin(promise)}",
+    };
+
     /// <summary>Text such as "a city on Tolvenna b, today at 16:31", to be used within a sentence.</summary>
     public static string TellDue(Promise promise, TimeProvider clock) => $"{NameWithin(promise)}, {clock.TellMoment(promise.SecondsLeft)}";
 

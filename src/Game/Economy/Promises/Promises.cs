@@ -59,6 +59,17 @@ public sealed class Promises(Func<IEnumerable<IPromises>> features, TimeProvider
         return news.Count > 0 ? news[(clock.Today() - default(DateTime)).Days % news.Count] : null;
     }
 
+    /// <summary>
+    /// Lets the first promise of each kind stand for all others of that kind, the most important first. Towns that can grow and towns with wishes are of one
+    /// kind here.
+    /// </summary>
+    public static IEnumerable<Promise> Gather(IEnumerable<Promise> kept) =>
+        from promise in kept
+        group promise by promise.IsFromTown ? PromiseKindEnum.Town : promise.Kind into alike
+        let first = alike.First()
+        orderby IsMereGain(first), first.Kind
+        select first with { Others = alike.Count() - 1 };
+
     /// <summary>Returns the greatest of these promises that comes true within a day, otherwise a later one. Null if there is none.</summary>
     public static Promise? FindGreatest(IEnumerable<Promise> due) => due.MinBy(RankDue);
 

@@ -16,7 +16,10 @@ public sealed class WayToPromise(WayToPlanet space, WayToMachine buildings, Mach
             case { Kind: PromiseKindEnum.Expedition }: signalBus.Fire(WindowSignal.Open(WindowTypeEnum.ExpeditionWindow)); break;
             case { Kind: PromiseKindEnum.Letter }: signalBus.Fire(WindowSignal.Open(WindowTypeEnum.MailboxWindow)); break;
             case { Kind: PromiseKindEnum.Capsule }: signalBus.Fire<OpenSchrodingerCapsuleSignal>(); break;
-            case { Resource: not ResourceTypeEnum.None } when machines[promise.Building] is { } machine: buildings.Take(machine, promise.Resource); break;
+            case { Kind: PromiseKindEnum.Upgrade }: signalBus.Fire(WindowSignal.Open(WindowTypeEnum.UpgradesWindow)); break;
+            case { Resource: not ResourceTypeEnum.None } when machines[promise.Building] is { } machine:
+                buildings.Take(machine, promise.Resource, promise.Amount);
+                break;
             default: buildings.Take(promise.Building); break;
         }
     }

@@ -5,17 +5,13 @@ namespace Quenvell.Game;
 /// <summary>The names of resources, which are the same in all windows.</summary>
 public static partial class ResourceTexts
 {
+    private static readonly Dictionary<ResourceTypeEnum, string> Names = Enum.GetValues<ResourceTypeEnum>().ToDictionary(static resource => resource, Spell);
+
     [GeneratedRegex("[0-9]+")]
     private static partial Regex Number { get; }
 
     /// <summary>Name such as "Star Core", "Carbon-12" or "H₂S", for labels with markup.</summary>
-    public static string NameOf(ResourceTypeEnum resource) => resource switch
-    {
-        ResourceTypeEnum.SchrodingerCapsuleBlueprint => "Schrodinger Capsule",
-        ResourceTypeEnum.Boost2 or ResourceTypeEnum.Boost4 or ResourceTypeEnum.Boost10 => Number.Replace($"{resource}", " ×$0"),
-        >= ResourceTypeEnum.H2S and <= ResourceTypeEnum.SeO2 => Number.Replace($"{resource}", "<sub>$0</sub>"),
-        _ => Number.Replace(StringUtils.ToReadableFormatWithSpaces($"{resource}"), "-$0"),
-    };
+    public static string NameOf(ResourceTypeEnum resource) => Names.GetValueOrDefault(resource, "");
 
     /// <summary>The name beside a number, such as "1 Quark" or "100 Quarks". Substances such as hydrogen have no plural.</summary>
     public static string NameOf(ResourceTypeEnum resource, double amount) =>
@@ -44,12 +40,20 @@ public static partial class ResourceTexts
     public static string NameOf(ResourceDetailPlaceEnum place) => place switch
     {
         ResourceDetailPlaceEnum.MoleculeLab => "DirizoZud",
-        ResourceDetailPlaceEnum.ParticleCollider => "Hadron collider",
+        ResourceDetailPlaceEnum.ParticleCollider => "Particle collider",
         ResourceDetailPlaceEnum.ExplosionStarPopulationIII => "Explosion of a Population III star",
         ResourceDetailPlaceEnum.ExplosionStarPopulationII => "Explosion of a Population II star",
         >= ResourceDetailPlaceEnum.AquaterraPrime and <= ResourceDetailPlaceEnum.GlacialisTerminus =>
             "Planet " + StringUtils.ToReadableFormatWithSpaces($"{place}"),
         _ => StringUtils.ToReadableFormatWithSpaces($"{place}"),
+    };
+
+    private static string Spell(ResourceTypeEnum resource) => resource switch
+    {
+        ResourceTypeEnum.SchrodingerCapsuleBlueprint => "Schrodinger Capsule",
+        ResourceTypeEnum.Boost2 or ResourceTypeEnum.Boost4 or ResourceTypeEnum.Boost10 => Number.Replace($"{resource}", " ×$0"),
+        >= ResourceTypeEnum.H2S and <= ResourceTypeEnum.SeO2 => Number.Replace($"{resource}", "<sub>$0</sub>"),
+        _ => Number.Replace(StringUtils.ToReadableFormatWithSpaces($"{resource}"), "-$0"),
     };
 
     private static bool IsCounted(ResourceTypeEnum resource) => resource is

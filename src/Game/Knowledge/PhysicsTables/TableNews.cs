@@ -41,6 +41,6 @@ public sealed class TableNews(PhysicsTableManager tables, ResourcesMediator reso
     {
         if (FindNextIsotope() is { } next) return $"Next: {next.DisplayName}. Your collider can make it";
         var (known, all) = blueprints.CountFound(isIsotope: true);
-        return known < all ? $"{known} of {all} recipes. Capsules and research bring more" : "";
+        return known < all ? $"{known} of {all} blueprints. Capsules and research bring more" : "";
     }
 }

@@ -5,13 +5,12 @@ public sealed class CapsuleFind : SceneComponent
 {
     [Content] private readonly Label _note = null!;
 
-    /// <param name="isBest">Whether the find stands out among the others.</param>
-    public void Show(BaseDropRewardData find, bool isBest)
+    public void Show(BaseDropRewardData find)
     {
         var cell = Object.Get<ResourceCell>()!;
         if (find is ResourceDropRewardData { Count: var count }) cell.ShowGain(find.ResourceType, count);
         else cell.Show("New blueprint", find.ResourceType, ResourceTexts.NameOf(find.ResourceType));
-        Object.Get<Goal>()!.State = isBest ? GoalStateEnum.Ready : GoalStateEnum.Open;
+        Object.Get<Goal>()!.State = CapsuleHaul.IsSpecial(find) ? GoalStateEnum.Ready : GoalStateEnum.Open;
         _note.Text = find.Note;
     }
 }

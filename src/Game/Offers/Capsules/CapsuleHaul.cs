@@ -12,9 +12,9 @@ public sealed class CapsuleHaul
     /// <summary>The best finds come first: blueprints, then what somebody needs, then what golden capsules held.</summary>
     public IReadOnlyList<BaseDropRewardData> Finds => [.. Join(_drops).OrderByDescending(RankOf)];
 
-    /// <summary>The finds that deserve a look of their own. There is always at least one.</summary>
+    /// <summary>The finds that come out of the capsule, each for a look of its own. There is always at least one.</summary>
     public IReadOnlyList<BaseDropRewardData> Highlights =>
-        [.. Finds.TakeWhile(static (find, index) => index == 0 || (index < MostHighlights && RankOf(find) > 0))];
+        [.. Finds.TakeWhile(static (find, index) => index == 0 || (index < MostHighlights && IsSpecial(find)))];
 
     public bool HasGolden => _golden > 0;
 
@@ -33,6 +33,9 @@ public sealed class CapsuleHaul
 
         return joined;
     }
+
+    /// <summary>Whether the find is more than a resource that capsules often hold.</summary>
+    public static bool IsSpecial(BaseDropRewardData find) => RankOf(find) > 0;
 
     /// <summary>Adds the drops of one capsule.</summary>
     public void Add(IReadOnlyList<BaseDropRewardData> drops)

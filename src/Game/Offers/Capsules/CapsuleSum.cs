@@ -22,10 +22,9 @@ public sealed class CapsuleSum : WidgetComponent
     {
         _title.Text = haul.Title;
         _shown = haul.Finds;
-        var best = haul.Highlights;
         var rows = (_shown.Count + MostInRow - 1) / MostInRow;
         ((GridLayout)_finds.Object).Columns = (_shown.Count + rows - 1) / rows; // Fills all rows evenly.
-        _finds.Show<CapsuleFind, BaseDropRewardData>(_shown, (cell, find) => cell.Show(find, best.Contains(find)));
+        _finds.Show<CapsuleFind, BaseDropRewardData>(_shown, (cell, find) => cell.Show(find));
         Object.Active = true;
     }
 

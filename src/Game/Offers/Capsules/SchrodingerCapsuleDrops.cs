@@ -7,28 +7,40 @@ namespace Quenvell.Game;
 public sealed class SchrodingerCapsuleDrops(
     SchrodingerCapsuleConfigurationListSO capsules, SchrodingerCapsuleBlueprintRewardsSO blueprintPool, SchrodingerCapsuleResourceRewardSO resourcePool,
     BlueprintMediator blueprints, ResearchStationManager research, QuestMediator quests, LackingGoods lacking, ResourcesMediator wallet,
-    EconomyMediator economy, SeededRandom random, SignalBus signalBus, Lifetime lifetime) : IInitializable
+    EconomyMediator economy, SeededRandom random, SaveManager saveManager, SignalBus signalBus, Lifetime lifetime)
+    : SavableObject(saveManager, SaveFileEnum.Default, SaveKeysEnum.SchrodingerManager), IInitializable
 {
     /// <summary>A player who owns this many times the amount in a capsule would hardly notice it, so other resources are preferred.</summary>
     private const int Plenty = 20;
 
-    /// <summary>The filling of the next capsule. It stays the same until the capsule is opened, so that leaving and coming back brings no golden one.</summary>
-    private SchrodingerCapsuleConsumableConfigurationData? _next;
+    /// <summary>
+    /// Decides the filling of the next capsule, and is 0 until that is drawn. The lot stays the same until the capsule is opened, so that neither leaving nor a
+    /// restart brings a golden one.
+    /// </summary>
+    [SaveField] private int _lot;
 
-    public void Initialize() => signalBus.Subscribe<SchrodingerCapsuleOperationSignal>(_ => _next = null, lifetime);
+    public void Initialize()
+    {
+        LoadFields();
+        signalBus.Subscribe<SchrodingerCapsuleOperationSignal>(_ => SetLot(0), lifetime);
+    }
 
     /// <summary>Returns the rewards in the order of display, or nothing for a capsule without a configuration.</summary>
     public IReadOnlyList<BaseDropRewardData> Draw(ResourceTypeEnum capsule)
     {
         var fillings = capsules.AvailableCapsules.FindAll(filling => filling.CapsuleType == capsule);
         if (fillings.Count == 0) return [];
-        if (_next?.CapsuleType != capsule)
-        {
-            var place = random.Below(fillings.Sum(static filling => filling.Weight));
-            _next = fillings.First(filling => (place -= filling.Weight) < 0);
-        }
+        var lots = fillings.Sum(static filling => filling.Weight);
+        if (_lot == 0) SetLot(1 + random.Below(lots));
+        var place = _lot % lots;
+        var next = fillings.First(filling => (place -= filling.Weight) < 0);
+        return CapsuleHaul.Join(next.RewardList.Select(kind => DrawOne(kind, next)).OfType<BaseDropRewardData>());
+    }
 
-        return CapsuleHaul.Join(_next.RewardList.Select(kind => DrawOne(kind, _next)).OfType<BaseDropRewardData>());
+    private void SetLot(int lot)
+    {
+        _lot = lot;
+        SaveFields(forceImmediateWrite: false);
     }
 
     private BaseDropRewardData? DrawOne(SchrodingerCapsuleRewardTypeEnum kind, SchrodingerCapsuleConsumableConfigurationData filling) =>

@@ -23,9 +23,11 @@ public sealed class MailboxManager(
     }
 
     /// <summary>Whether the letter is unread or holds a gift.</summary>
-    public bool IsNew(MailItemJsonObject letter) => !Find(letter.Id).IsMessageRead || HoldsGift(letter);
+    public bool IsNew(MailItemJsonObject letter) => !IsMailRead(letter.Id) || HoldsGift(letter);
 
     public bool HoldsGift(MailItemJsonObject letter) => letter.HasRewards && !IsRewardClaimed(letter.Id);
+
+    public bool IsMailRead(string mailId) => Find(mailId).IsMessageRead;
 
     public bool IsRewardClaimed(string mailId) => Find(mailId).IsRewardClaimed;
 
@@ -46,7 +48,7 @@ public sealed class MailboxManager(
     /// <summary>A letter from a town is news for a player who comes back.</summary>
     public IEnumerable<Promise> FindPromises() =>
         from letter in Letters
-        where townPost.IsFromTown(letter) && !Find(letter.Id).IsMessageRead
+        where townPost.IsFromTown(letter) && !IsMailRead(letter.Id)
         select new Promise(PromiseKindEnum.Letter, letter.Title!, $"A letter from the {letter.Date}");
 
     private static bool AreSound(MailJsonObject list) => list.Mails?.TrueForAll(static letter =>

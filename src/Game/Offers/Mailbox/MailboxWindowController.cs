@@ -3,8 +3,6 @@ namespace Quenvell.UI;
 /// <summary>Shows the list of letters, and beside it the open letter with its gift or link.</summary>
 public sealed class MailboxWindowController : SceneComponent
 {
-    private static readonly NamedSprite Envelope = new("mail");
-
     [Content] private readonly EntryList _entries = null!;
     [Content] private readonly Page _mail = null!;
     [Content] private readonly Amounts _rewards = null!;
@@ -51,14 +49,17 @@ public sealed class MailboxWindowController : SceneComponent
     }
 
     private void ShowEntries() => _entries.Show(_letters, (Entry entry, MailItemJsonObject letter) =>
-        entry.Show(Envelope, letter.Title ?? "", letter.Date ?? "", isNew: _mailbox.IsNew(letter)));
+        entry.Show(EnvelopeOf(letter), letter.Title ?? "", letter.Date ?? "", isNew: _mailbox.IsNew(letter)));
+
+    private Sprite EnvelopeOf(MailItemJsonObject letter) =>
+        _assets.GetAsset(_mailbox.IsMailRead(letter.Id) ? AssetTypeEnum.MailOpenImage : AssetTypeEnum.MailClosedImage);
 
     private void Open(int place)
     {
         _opened = _letters[place];
         _signalBus.Fire(new OpenMailSignal { MailId = _opened.Id });
         ShowEntries();
-        var picture = _opened.Resources.Count > 0 ? _assets.GetIcon(_opened.Resources.Keys.First()) : Envelope;
+        var picture = _opened.Resources.Count > 0 ? _assets.GetIcon(_opened.Resources.Keys.First()) : EnvelopeOf(_opened);
         _mail.Show(picture, _opened.Title ?? "", _opened.Message ?? "");
         ShowAction();
     }

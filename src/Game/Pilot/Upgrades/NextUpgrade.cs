@@ -3,9 +3,6 @@ namespace Quenvell.Game;
 /// <summary>Tells players which upgrade they will soon be able to pay for without doing anything.</summary>
 public sealed class NextUpgrade(UpgradesManager upgrades, ResourcesMediator wallet, ExpectedIncome income) : IPromises
 {
-    /// <summary>Share of the price from which an upgrade counts as nearly affordable.</summary>
-    private const double Near = 0.6;
-
     private static readonly (UpgradeTypeEnum Upgrade, string Name)[] Names =
     [
         (UpgradeTypeEnum.StorageCapacity, "More storage"), (UpgradeTypeEnum.FlyingSpeed, "More speed"), (UpgradeTypeEnum.CollectRadius, "A wider reach"),
@@ -13,23 +10,18 @@ public sealed class NextUpgrade(UpgradesManager upgrades, ResourcesMediator wall
     ];
 
     public IEnumerable<Promise> FindPromises() =>
-        Names.Select(next => Announce(next.Upgrade, next.Name)).Where(next => next.SecondsLeft > 0 && next.SecondsLeft <= upgrades.LongestAbsence);
+        Names.Select(Announce).Where(next => next.SecondsLeft > 0 && next.SecondsLeft <= upgrades.LongestAbsence);
 
-    /// <summary>
-    /// Describes an upgrade that new quarks have brought within reach, such as "enough quarks for an upgrade: more storage". Returns an empty text if there is
-    /// none.
-    /// </summary>
-    public string TellUse(double quarks)
+    /// <summary>Returns the most expensive upgrade that the player can pay for only because of these new quarks, or null.</summary>
+    public Promise? FindReached(double quarks)
     {
         var owned = wallet.ReturnResourceValue(ResourceTypeEnum.Quark);
-        var (best, price) = Names.Select(next => (next.Name, Price: PriceOf(next.Upgrade)))
-            .Where(next => next.Price > owned - quarks && next.Price * Near <= owned)
-            .OrderByDescending(next => next.Price <= owned).ThenByDescending(static next => next.Price).FirstOrDefault();
-        return best is null ? "" : $"{(price <= owned ? "enough" : "nearly enough")} quarks for an upgrade: {StringUtils.Uncapitalize(best)}";
+        var reached = Names.Where(next => PriceOf(next.Upgrade) is var price && price <= owned && price > owned - quarks).ToList();
+        return reached.Count == 0 ? null : Announce(reached.MaxBy(next => PriceOf(next.Upgrade)));
     }
 
-    private Promise Announce(UpgradeTypeEnum upgrade, string name) =>
-        new(PromiseKindEnum.Upgrade, name, "You can pay it now", SecondsToPay(upgrade));
+    private Promise Announce((UpgradeTypeEnum Upgrade, string Name) next) =>
+        new(PromiseKindEnum.Upgrade, next.Name, "Now you have enough quarks for it", SecondsToPay(next.Upgrade));
 
     private double SecondsToPay(UpgradeTypeEnum upgrade)
     {

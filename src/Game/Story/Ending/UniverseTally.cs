@@ -11,7 +11,7 @@ public sealed class UniverseTally(StarMediator stars, PlanetMediator planets, Ci
             ("star", Tell(stars.GetDataFromSave().Count, "star")),
             ("planet", Tell(planets.GetDataFromSave().Count(static planet => planet.StructureType != StructureTypeEnum.PlanetSlot), "planet")),
             ("people", Tell(civilizations.CountPeoples(), "people")),
-            ("flask", Tell(blueprints.GetAllUnlockedBlueprints().Count(), "recipe")),
+            ("flask", Tell(blueprints.GetAllUnlockedBlueprints().Count(), "blueprint")),
         ];
 
         static string Tell(int amount, string name) => $"{amount} {name}{(amount == 1 ? "" : "s")}";

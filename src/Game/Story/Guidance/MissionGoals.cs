@@ -30,8 +30,9 @@ public sealed class MissionGoals(
             return [Healing with { Place = pod.Position, Radius = pod.Radius }];
         if (layer != LayerTypeEnum.Space && storage is { IsNearlyFull: true, HasKeptRoom: false } && NeedsRoom(next))
             return [storage.FreeSpace == 0 ? Full : NearlyFull];
-        if (aim is { } awaited && atHand.Find(awaited) is null && next is null && work.FindEndingStar(awaited) is { } star) return [space.WayTo(star)];
-        if (next is not var (errand, place) || place.Layer == LayerTypeEnum.None || atHand.Find(aim!.Value) is not null) return [];
+        if (aim is not { } awaited || atHand.Find(awaited) is not null) return [];
+        if (next is null && work.FindEndingStar(awaited) is { } star) return [space.WayTo(star)];
+        if (next is not var (errand, place) || place.Layer == LayerTypeEnum.None) return [];
         if (place.Layer != layer) return [WayTo(place.Layer, TellReason(errand, place.Lack)) with { Site = place.Site }];
         if (layer != LayerTypeEnum.Space) return [GoalAt(place, errand)];
         var goals = place.Lack == ResourceTypeEnum.None ? supplies.GatherFirst(space.FindFor(errand)) : supplies.Find(place.Lack, place.Missing);

@@ -120,17 +120,20 @@ public sealed class PeopleErrands(
     private bool IsMadeFor(CivilizationSO kind) => machines.FindBusy().Any(busy =>
         busy.Machine.Structure != StructureTypeEnum.ResearchStationStructure && UnmetPeoples.PriceOf(kind).ContainsKey(busy.Work.MainProduct));
 
+    /// <summary>
+    /// Returns the errand to deliver what a town wishes for, or else to make it. For metropolises there is a choice of towns, so the work must be possible now.
+    /// </summary>
     private Errand? FindOrder(bool isForMetropolis)
     {
         var towns = peoples.GetDataFromSave();
-        if (isForMetropolis)
-            towns = [.. towns.Where(town => !stages.HasMetropolis(town.CivilizationType)).OrderByDescending(TownStages.DeliveriesTo)];
+        if (isForMetropolis) towns = towns.FindAll(town => !stages.HasMetropolis(town.CivilizationType));
         if (towns.Exists(wishes.CanGrant)) return new Errand(MissionTypeEnum.CivilizationTask) { Place = Space };
+        if (isForMetropolis) towns = [.. towns.OrderByDescending(TownStages.DeliveriesTo)];
         var sources =
             from people in towns
             from order in wishes.FindOpen(people)
             select products.Find(order.DeliveryResourceType, order.Value, settings.Civilizations[people.CivilizationType].Name);
-        return sources.FirstOrDefault(static errand => errand is not null);
+        return sources.FirstOrDefault(errand => isForMetropolis ? products.CanBegin(errand) : errand is not null);
     }
 
     private Errand? FindFor(CivilizationSO kind, string forWhom = NewPeople)

@@ -2,9 +2,12 @@ namespace Quenvell.Game;
 
 /// <summary>Finds a use for machines that are idle.</summary>
 public sealed class UsefulWork(
-    Machines machines, WantedProduct wanted, CivilizationManager peoples, TownWishes wishes, ProductErrands products, BlueprintManager blueprints,
-    ResourcesMediator wallet)
+    Machines machines, IdleMachines idleMachines, WantedProduct wanted, CivilizationManager peoples, TownWishes wishes, ProductErrands products,
+    BlueprintManager blueprints, ResourcesMediator wallet)
 {
+    /// <summary>Returns the best use as something that waits for the player, or null if no machine is idle.</summary>
+    public Promise? Announce() => Find() is { } idle ? idleMachines.Announce(idle) : null;
+
     /// <summary>Prefers what the player needs, then what a people has ordered. Null if no machine is idle.</summary>
     public IdleWork? Find()
     {

@@ -19,7 +19,6 @@ public sealed class ChatAIController : SceneComponent
     private ChatAIModel _model = null!;
     private ChatAIConfigurationSO _configuration = null!;
     private GuideNotes _notes = null!;
-    private GuideAdvice _advice = null!;
     private IChatCompletionClient _service = null!;
     private CanvasPointer _pointer = null!;
     private GameTime _time = null!;
@@ -28,12 +27,13 @@ public sealed class ChatAIController : SceneComponent
     private float _secondsToTalk;
     private int _shown;
     private string _onlineNote = "";
+    private Action? _way;
 
     public void Init(
-        ChatAIModel model, ChatAIConfigurationSO configuration, GuideNotes notes, GuideAdvice advice, IChatCompletionClient service, CanvasPointer pointer,
-        GameTime time, SignalBus signalBus)
+        ChatAIModel model, ChatAIConfigurationSO configuration, GuideNotes notes, IChatCompletionClient service, CanvasPointer pointer, GameTime time,
+        SignalBus signalBus)
     {
-        (_model, _configuration, _notes, _advice) = (model, configuration, notes, advice);
+        (_model, _configuration, _notes) = (model, configuration, notes);
         (_service, _pointer, _time, _signalBus) = (service, pointer, time, signalBus);
     }
 
@@ -41,10 +41,10 @@ public sealed class ChatAIController : SceneComponent
     {
         _onlineNote = _note.Text;
         _promptInputField.Limit = _configuration.PromptSetup.MaxPromptLengthCharacters;
-        _promptInputField.Submitted += _ => Ask();
-        _submitPromptButton.Clicked += Ask;
-        foreach (var question in _questions.Children.Cast<Button>()) question.Clicked += () => _model.Ask(question.Find<Label>("Text").Text);
-        _wayButton.Clicked += _advice.SetOut;
+        _promptInputField.Submitted += _ => AskTyped();
+        _submitPromptButton.Clicked += AskTyped;
+        foreach (var question in _questions.Children.Cast<Button>()) question.Clicked += () => Ask(question.Find<Label>("Text").Text);
+        _wayButton.Clicked += () => _way?.Invoke();
         _clearConversationButton.Clicked += _model.Clear;
     }
 
@@ -66,10 +66,15 @@ public sealed class ChatAIController : SceneComponent
         if (_shown != _model.Changes) Show();
     }
 
-    private void Ask()
+    private void AskTyped()
     {
-        if (_model.Ask(_promptInputField.Text)) _promptInputField.Text = "";
+        if (Ask(_promptInputField.Text)) _promptInputField.Text = "";
+    }
+
+    private bool Ask(string question)
+    {
         _pointer.Focus = _promptInputField;
+        return _model.Ask(question);
     }
 
     private void Show()
@@ -81,7 +86,9 @@ public sealed class ChatAIController : SceneComponent
         if (isThinking) bubbles.Add(new ChatBubble(Thinking, IsPlayer: false));
         _bubbles.Show<SpeechBubble, ChatBubble>(bubbles, static (bubble, said) => bubble.Show(said.Text, said.IsPlayer));
         _questions.Active = !isThinking;
-        _wayButton.Active = !isThinking && _model.Bubbles is [.., { IsPlayer: true } question, _] && _notes.IsAboutNextStep(question.Text);
+        foreach (var (button, question) in _questions.Children.Zip(_notes.Suggest(_model.Bubbles))) button.Find<Label>("Text").Text = question;
+        _way = !isThinking && _model.Bubbles is [.., { IsPlayer: true } asked, _] ? _notes.FindWay(asked.Text) : null;
+        _wayButton.Active = _way is not null;
         if (_bubbles.Rows.LastOrDefault() is Widget last) _conversation.ScrollTo(isThinking ? last : _questions);
         _submitPromptButton.Interactable = _clearConversationButton.Interactable = !isThinking;
         _note.Text = _model.IsOffline ? "Offline: he answers from his notes" : _onlineNote;

@@ -2,17 +2,17 @@ namespace Quenvell.Game;
 
 /// <summary>Tells where things are in the player's universe, and what opens them.</summary>
 public sealed class GuideDirections(
-    GuideTopicsSO topics, StructureSitesSO sites, StructureManager structures, PriceOutlook outlook, QuestManager quests, ErrandPlaces places,
-    GameECSViewsManager views, PlayerManager player)
+    GuideTopicsSO topics, StructureSitesSO sites, StructureManager structures, StructurePlaces buildings, PriceOutlook outlook, QuestManager quests,
+    ErrandPlaces places, WayToMachine way, GameECSViewsManager views, PlayerManager player, SignalBus signalBus)
 {
     private const float Far = 160;
 
     private static readonly string[] Sides = ["right", "upper right", "", "upper left", "left", "lower left", "", "lower right"];
 
-    /// <summary>Text such as "In the plasma", which begins a sentence.</summary>
+    /// <summary>Text such as "In space", which begins a sentence.</summary>
     public static string TellLayer(LayerTypeEnum layer) => layer switch
     {
-        LayerTypeEnum.QGP => "In the plasma",
+        LayerTypeEnum.QGP => "On the Planck scale",
         LayerTypeEnum.Atom => "Among the atoms",
         LayerTypeEnum.Space => "In space",
         _ => "",
@@ -23,11 +23,18 @@ public sealed class GuideDirections(
     {
         if (sites.Sites.GetValueOrDefault(topic.Structure) is { } site)
             return $"{site.StructureName}? {TellLayer(site.LayerType)}, {TellWay(site.Position, "the singularity")}.";
-        return topic.Goal != MissionTypeEnum.None && places.Find(new Errand(topic.Goal)) is { } place && place.Layer == views.CurrentLayerType
+        return FindPlace(topic) is { } place && place.Layer == views.CurrentLayerType
             && player.GetPlayerPosition() is { } here
                 ? $"{topic.Where} The next one is {TellWay(place.Position - here, "you")}."
                 : topic.Where;
     }
+
+    /// <summary>Returns what closes the windows and takes the player to the subject, or null while it has no place.</summary>
+    public Action? FindWay(GuideTopic topic) => FindPlace(topic) is not { } place ? null : () =>
+    {
+        signalBus.Fire<CloseAllWindowsSignal>();
+        way.Take(place);
+    };
 
     /// <summary>What the player has to do before the subject is available. Empty if it is available.</summary>
     public string TellOpening(GuideTopic topic) =>
@@ -49,6 +56,9 @@ public sealed class GuideDirections(
         return HotSpotResourceUtils.FindField(resource) is (_, HotSpotFieldTypeEnum.Magnetic)
             && topics.Topics.Find(static topic => topic.Goal == MissionTypeEnum.RefuelGluonField) is { } field ? TellOpening(field) : "";
     }
+
+    private MissionPlace? FindPlace(GuideTopic topic) =>
+        topic.Goal != MissionTypeEnum.None ? places.Find(new Errand(topic.Goal)) : buildings.FindBuilding(topic.Structure) ?? buildings.FindSite(topic.Structure);
 
     private string TellOpening(MissionIDTypeEnum opening, string what)
     {

@@ -23,10 +23,20 @@ public sealed class GuideNotes(
         return answer.Replace("<sub>", "", StringComparison.Ordinal).Replace("</sub>", "", StringComparison.Ordinal); // The chat shows no markup.
     }
 
-    public bool IsAboutNextStep(string text)
+    /// <summary>Returns what takes the player to the subject of the question, or null if the answer names no place to go to.</summary>
+    public Action? FindWay(string text)
     {
         var question = Understand(text);
-        return IsAboutNextStep(question, FindTopic(question).Weight) && !question.Has(topics.PastimeWords);
+        var (topic, known) = FindTopic(question);
+        if (IsAboutNextStep(question, known)) return question.Has(topics.PastimeWords) ? null : advice.SetOut;
+        return known > 0 && FindNamed(question, known) is null ? directions.FindWay(topic!) : null;
+    }
+
+    /// <summary>Returns questions that the player may want to ask. Those that they have asked lately come last.</summary>
+    public IEnumerable<string> Suggest(IEnumerable<ChatBubble> conversation)
+    {
+        var said = conversation.Select(static bubble => bubble.Text).ToList();
+        return topics.Suggestions.OrderBy(said.LastIndexOf);
     }
 
     /// <summary>Typing errors are corrected only if the text as typed has no answer.</summary>
@@ -44,13 +54,16 @@ public sealed class GuideNotes(
         var (topic, known) = FindTopic(question);
         if (IsAboutNextStep(question, known))
         {
-            var steps = question.Has(topics.PastimeWords) ? advice.TellPastimes() : advice.Tell();
-            return steps.Length > 0 ? steps : topics.NothingLeft;
+            if (question.Has(topics.PastimeWords) && advice.TellPastimes() is { Length: > 0 } pastimes) return pastimes;
+            return advice.Tell() is { Length: > 0 } steps ? steps : topics.NothingLeft;
         }
 
-        if (question.Has(topics.SourceWords) && reference.FindSource(question, known) is { } source) return source;
-        return reference.Find(question, known) ?? (known > 0 ? Tell(topic!, question) : null);
+        return FindNamed(question, known) ?? (known > 0 ? Tell(topic!, question) : null);
     }
+
+    /// <summary>Returns the text about something that the question names, or null if a topic with this weight fits better.</summary>
+    private string? FindNamed(Question question, int known) =>
+        (question.Has(topics.SourceWords) ? reference.FindSource(question, known) : null) ?? reference.Find(question, known);
 
     /// <summary>The answer also says what opens the subject, if the player can't have it yet.</summary>
     private string Tell(GuideTopic topic, Question question)

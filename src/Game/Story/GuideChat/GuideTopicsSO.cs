@@ -8,6 +8,9 @@ public sealed class GuideTopicsSO
 
     public List<string> Greetings { get; set; } = [];
 
+    /// <summary>Questions to choose from. The window offers a few of them at a time.</summary>
+    public List<string> Suggestions { get; set; } = [];
+
     public List<string> Unknown { get; set; } = [];
 
     /// <summary>Words of questions about where a resource comes from.</summary>

@@ -32,9 +32,9 @@ public sealed class LooseEndProgress(
             FindPicture = ShowWanted,
             FindGuest = () => errands.Wanted,
         },
-        Recipes(GameManagerSavableFlagKeysEnum.WasPaidForIsotopes, "Find isotope recipes", "No isotope is a secret any more.", "atom", isIsotope: true),
+        Recipes(GameManagerSavableFlagKeysEnum.WasPaidForIsotopes, "Find isotope blueprints", "No isotope is a secret any more.", "atom", isIsotope: true),
         Recipes(
-            GameManagerSavableFlagKeysEnum.WasPaidForBlueprints, "Find compound recipes", "Nothing is left that you couldn't mix.", "flask",
+            GameManagerSavableFlagKeysEnum.WasPaidForBlueprints, "Find compound blueprints", "Nothing is left that you couldn't mix.", "flask",
             isIsotope: false),
         new(
             GameManagerSavableFlagKeysEnum.WasPaidForBlackHoles, BlackHoles,

@@ -9,17 +9,19 @@ public sealed partial class QuestManager : QuestSavableObject, IInitializable, I
     private readonly TutorialManager _tutorials;
     private readonly FirebaseManager _firebaseManager;
     private readonly Injector _injector;
+    private readonly PlayerHolds _holds;
+    private readonly Waits _waits;
     private readonly Dictionary<MissionTypeEnum, MissionRule> _rules;
     private readonly Dictionary<MissionIDTypeEnum, MissionSO> _missions = [];
     private Dictionary<MissionTypeEnum, List<OpenMission>> _openMissions = [];
 
     public QuestManager(
         SaveManager saveManager, QuestsSO configuration, NewGameSO newGame, SignalBus signalBus, Lifetime lifetime,
-        TutorialManager tutorials, FirebaseManager firebaseManager, Injector injector, IEnumerable<MissionRule> rules)
+        TutorialManager tutorials, FirebaseManager firebaseManager, Injector injector, PlayerHolds holds, Waits waits, IEnumerable<MissionRule> rules)
         : base(saveManager, configuration, newGame)
     {
         (_signalBus, _lifetime, _configuration) = (signalBus, lifetime, configuration);
-        (_tutorials, _firebaseManager, _injector) = (tutorials, firebaseManager, injector);
+        (_tutorials, _firebaseManager, _injector, _holds, _waits) = (tutorials, firebaseManager, injector, holds, waits);
         _rules = rules.ToDictionary(static rule => rule.Kind);
         foreach (var mission in configuration.QuestsSOList.SelectMany(static quest => quest.MissionSOList))
             _missions.TryAdd(mission.MissionIDTypeEnum, mission);
@@ -121,7 +123,14 @@ public sealed partial class QuestManager : QuestSavableObject, IInitializable, I
             _signalBus.Fire(new MissionCompleteSignal { MissionIdType = mission.MissionIDTypeEnum });
         }
 
-        if (!hadReward && HasReward(progress)) _signalBus.PlaySound(AudioClipTypeEnum.MissionAccomplishedSound);
+        if (!hadReward && HasReward(progress)) _waits.Start(AnnounceReward);
+    }
+
+    /// <summary>Plays the sound once the player sees the quest button. It is hidden while a black hole is born, for example.</summary>
+    private async Task AnnounceReward()
+    {
+        await _waits.Until(() => !_holds.IsHeld(PlayerHoldEnum.Hud), _lifetime);
+        _signalBus.PlaySound(AudioClipTypeEnum.MissionAccomplishedSound);
     }
 
     /// <summary>A player who left the game during the welcome begins it again, and the first mission too.</summary>

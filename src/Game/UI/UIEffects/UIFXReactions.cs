@@ -8,20 +8,23 @@ public sealed class UIFXReactions : SceneComponent
     private UIFXController _effects = null!;
     private HudBalances _balances = null!;
     private UIManager _uiManager = null!;
+    private PlayerHolds _holds = null!;
+    private Waits _waits = null!;
     private SignalBus _signalBus = null!;
     private GameTime _time = null!;
     private ILogger<UIFXReactions> _logger = null!;
     private double? _experienceGained;
 
-    public void Init(HudBalances balances, UIManager uiManager, SignalBus signalBus, GameTime time, ILogger<UIFXReactions> logger) =>
-        (_balances, _uiManager, _signalBus, _time, _logger) = (balances, uiManager, signalBus, time, logger);
+    public void Init(
+        HudBalances balances, UIManager uiManager, PlayerHolds holds, Waits waits, SignalBus signalBus, GameTime time, ILogger<UIFXReactions> logger) =>
+        (_balances, _uiManager, _holds, _waits, _signalBus, _time, _logger) = (balances, uiManager, holds, waits, signalBus, time, logger);
 
     protected override void Created()
     {
         _effects = Object.Get<UIFXController>()!;
         _signalBus.Subscribe<EquationClaimSignal>(OnEquationClaim, Object.Lifetime);
         _signalBus.Subscribe<PlayerStorageUnloadSignal>(OnUnload, Object.Lifetime);
-        _signalBus.Subscribe<MissionCompleteSignal>(OnMissionComplete, Object.Lifetime);
+        _signalBus.Subscribe<MissionCompleteSignal>(() => _waits.Start(CheerMission), Object.Lifetime);
         _signalBus.Subscribe<StarExplosionParticleAutoCollectUIFXSignal>(OnStarExplosion, Object.Lifetime);
         _signalBus.Subscribe<ExperienceSignal>(() => _experienceGained = _time.Elapsed, Object.Lifetime);
         _signalBus.Subscribe<UIFXPlayRewardSignal>(OnReward, Object.Lifetime);
@@ -61,9 +64,12 @@ public sealed class UIFXReactions : SceneComponent
         _signalBus.PlaySound(AudioClipTypeEnum.BuildSphere);
     }
 
-    /// <summary>A scene without the HUD doesn't have this button, and reports the mission later.</summary>
-    private void OnMissionComplete()
+    /// <summary>
+    /// Waits until the player sees the quest button again, if it is hidden. A scene without the HUD doesn't have this button, and reports the mission later.
+    /// </summary>
+    private async Task CheerMission()
     {
+        await _waits.Until(() => !_holds.IsHeld(PlayerHoldEnum.Hud), Object.Lifetime);
         if (_uiManager.GetUIReference(UITypeEnum.TasksButton) is Widget { ActiveInTree: true } button) _effects.PlayFX(UIFXTypeEnum.Confetti, button, button);
     }
 

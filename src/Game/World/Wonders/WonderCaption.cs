@@ -2,7 +2,7 @@ namespace Quenvell.UI;
 
 /// <summary>
 /// Tells the name of a sight in space and a fact about it, once for each kind until the game is closed, and pays the player some experience for the visit. The
-/// caption disappears at once when something else asks for the player's attention.
+/// caption disappears at once when the player flies on, or when something else asks for their attention.
 /// </summary>
 public sealed class WonderCaption : WidgetComponent
 {
@@ -24,16 +24,21 @@ public sealed class WonderCaption : WidgetComponent
     private ExperienceManager _experience = null!;
     private SignalBus _signalBus = null!;
     private Tweens _tweens = null!;
+    private Stage _stage = null!;
     private Lifetime _showing = new();
+    private Wonder? _wonder;
+
+    /// <summary>Whether a good part of the sight is in the picture.</summary>
+    private bool IsSeen => _wonder is { Looks: var looks } && _stage.Main is { } camera && camera.View.Sees(looks.Place, looks.Size / 2);
 
     private bool IsInWay => !_freedom.CanGo || _billboards.IsAnyOver(Widget.ScreenBox);
 
     public void Init(
         WondersSO wonders, WonderGreeting greeting, PlayerFreedom freedom, OpenBillboards billboards, SignRoom room, ExperienceManager experience,
-        SignalBus signalBus, Tweens tweens)
+        SignalBus signalBus, Tweens tweens, Stage stage)
     {
         (_wonders, _greeting, _freedom, _billboards, _room) = (wonders, greeting, freedom, billboards, room);
-        (_experience, _signalBus, _tweens) = (experience, signalBus, tweens);
+        (_experience, _signalBus, _tweens, _stage) = (experience, signalBus, tweens, stage);
     }
 
     protected override void Created()
@@ -44,19 +49,20 @@ public sealed class WonderCaption : WidgetComponent
 
     protected override void Updated()
     {
-        if (Widget.Alpha == 0 || !IsInWay) return;
+        if (Widget.Alpha == 0 || (IsSeen && !IsInWay)) return;
         _showing.End();
         Widget.Alpha = 0;
     }
 
     protected override void Destroyed() => _greeting.Begun -= OnGreeting;
 
-    private void OnGreeting(WonderKindEnum kind)
+    private void OnGreeting(Wonder wonder)
     {
-        if (Widget.Alpha > 0 || IsInWay || !_wonders.Facts.TryGetValue(kind, out var fact) || !_told.Add(kind)) return;
+        if (Widget.Alpha > 0 || IsInWay || !_wonders.Facts.TryGetValue(wonder.Kind, out var fact) || !_told.Add(wonder.Kind)) return;
+        _wonder = wonder;
         var experience = _experience.Requirement / VisitsPerLevel;
         _signalBus.Fire(new ExperienceSignal { Experience = experience });
-        (_name.Text, _fact.Text) = (_wonders.Names[kind], fact);
+        (_name.Text, _fact.Text) = (_wonders.Names[wonder.Kind], fact);
         _gain.Text = $"+{NumberUtils.ToShortScale(experience)} XP";
         _showing.End();
         _showing = Object.Lifetime.Part();

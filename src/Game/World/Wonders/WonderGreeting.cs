@@ -14,7 +14,7 @@ public sealed class WonderGreeting(WavePainter waves, AudioMixer mixer, AudioLib
     private Wonder? _wonder;
     private double _start;
 
-    public event Action<WonderKindEnum>? Begun;
+    public event Action<Wonder>? Begun;
 
     public void Begin(Wonder wonder)
     {
@@ -22,7 +22,7 @@ public sealed class WonderGreeting(WavePainter waves, AudioMixer mixer, AudioLib
         _start = time.Elapsed;
         mixer.Start(_chord, take: (int)wonder.Kind);
         slipstream.Call(wonder.Looks.Size * Call, SecondsOfCall);
-        Begun?.Invoke(wonder.Kind);
+        Begun?.Invoke(wonder);
     }
 
     public void Draw(Frame frame)

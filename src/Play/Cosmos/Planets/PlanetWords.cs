@@ -51,7 +51,8 @@ internal sealed class PlanetWords : IPlayWords
             var uid = $"{remnant}";
             signals.Fire(new StructureBuildSignal
             {
-                UID = uid, StructureGroupType = StructureGroupTypeEnum.Star, StructureType = StructureTypeEnum.StarPopulationI, WorldPosition = Place,
+                UID = uid, ParentUID = GalaxySectorData.FirstUID, StructureGroupType = StructureGroupTypeEnum.Star,
+                StructureType = StructureTypeEnum.StarPopulationI, WorldPosition = Place,
             });
             var star = play.View.Get<StarMediator>().GetDataFromSave(uid)!;
             star.CurrentStarState = StarStateEnum.SupernovaRemnant;

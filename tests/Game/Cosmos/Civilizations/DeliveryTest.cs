@@ -163,8 +163,7 @@ public sealed class DeliveryTest : IDisposable
         Game.Pay(Iron, 3_000);
         var promise = Assert.Single(Game.Get<Promises>().FindKept([]), static promise => promise.IsFromTown);
         var window = _player.Open(WindowSignal.Open(WindowTypeEnum.QuestWindow));
-        Assert.Single(window.GetAllInChildren<WaitingTownRow>(), static row => row.Object.ActiveInTree);
-        Assert.DoesNotContain(
+        Assert.Single(
             window.GetAllInChildren<KeptPromise>(), find => find.Object.ActiveInTree && find.Object.Find<Label>("Name").Text == promise.Name);
     }
 

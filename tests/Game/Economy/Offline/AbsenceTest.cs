@@ -118,15 +118,56 @@ public sealed class AbsenceTest : IDisposable
         var flights = new List<Vector3>();
         Game.Get<CameraModel>().FlyPerformed += flights.Add;
         _interface.Open(WindowTypeEnum.QuestWindow);
-        Assert.Contains("Carbon-12", _interface.Find<Label>(WindowTypeEnum.QuestWindow, "Reason").Text);
+        Assert.Contains("Carbon-12", _interface.Find<Label>(WindowTypeEnum.QuestWindow, "Gain").Text);
 
-        _interface.Find<Widget>(WindowTypeEnum.QuestWindow, "Idle").Find<Button>("GoButton").Click();
+        _interface.Find<Widget>(WindowTypeEnum.QuestWindow, "Finds").Find<Button>("GoButton").Click();
         Game.Play(2);
         Assert.Equal((LayerTypeEnum.Atom, false), (Assert.Single(travels).LayerToSwitch, _interface.IsOpen(WindowTypeEnum.QuestWindow)));
         Assert.Empty(flights);
         Game.Fire(GameECSViewSignal.For(LayerTypeEnum.Atom));
         Game.Fire(new WormholeAnimationEndSignal { CurrentLayer = LayerTypeEnum.Atom });
         Assert.Single(flights);
+    }
+
+    [Fact]
+    public void The_report_adds_up_to_what_the_wallet_has_gained()
+    {
+        var recipe = Game.Get<BlueprintMediator>().GetBlueprintSO(BlueprintTypeEnum.Carbon12)!;
+        Game.Build(StructureTypeEnum.HadronColliderStructure);
+        Game.Fire(new BlueprintUnlockSignal(recipe.Type));
+        foreach (var (resource, amount) in recipe.Requirements) Game.Pay(resource, amount);
+        Game.Tick();
+        Game.Do(() => Assert.True(Game.Get<HadronColliderManager>().TryStart(recipe)));
+        Away(6000);
+        Game.Tick(20);
+        _interface.Press(_interface.Find<Widget>(WindowTypeEnum.OfflineRewardsWindow, "Sum").Find<Label>("Note"));
+        var balances = _interface.Find<Widget>(WindowTypeEnum.OfflineRewardsWindow, "Balances").GetAllInChildren<IconTextBox>()
+            .Where(static balance => balance.Object.ActiveInTree).ToDictionary(
+                static balance => balance.ResourceType, static balance => balance.Object.Find<Label>("Text").Text);
+        Assert.Equal([ResourceTypeEnum.Iron, ResourceTypeEnum.Carbon12], balances.Keys);
+        Assert.All(balances, balance => Assert.Contains($"+{Game.Owned(balance.Key)}<", balance.Value, StringComparison.Ordinal));
+    }
+
+    [Fact]
+    public void A_player_who_goes_on_from_the_news_to_a_quest_is_not_held_back_by_the_report()
+    {
+        Game.Pay(ResourceTypeEnum.SchrodingerCapsuleBlueprint, 1);
+        _interface.Signal(new BeginExpeditionSignal
+        {
+            ExpeditionGroup = ExpeditionGroupTypeEnum.ResourcesExpeditions, ExpeditionType = ExpeditionTypeEnum.ExploreAtomLayer, ExpeditionTime = 0.5f,
+        });
+        Away(60);
+        Game.Tick(20);
+        _interface.Press(_interface.Find<Widget>(WindowTypeEnum.OfflineRewardsWindow, "Headline").Find<Button>("GoButton"));
+        Game.Play(2);
+        Assert.True(_interface.IsOpen(WindowTypeEnum.ExpeditionWindow));
+        Game.Fire(new CloseAllWindowsSignal { WindowType = WindowTypeEnum.QuestWindow });
+        Game.Fire(WindowSignal.Open(WindowTypeEnum.QuestWindow));
+        Game.Play(1);
+        Game.Fire<CloseAllWindowsSignal>(new()); // "Go there" does this before the journey.
+        Game.Play(2);
+        Assert.Equal(
+            (false, true), (_interface.IsOpen(WindowTypeEnum.OfflineRewardsWindow), Game.Scene(SceneTypeEnum.UI).Find("ReportButton")!.Active));
     }
 
     [Fact]

@@ -19,10 +19,11 @@ public sealed class GravitonAbsenceTest : IDisposable
     public void A_string_brings_home_what_was_gathered_and_a_video_doubles_it()
     {
         Build(HotSpotFieldTypeEnum.Gravity, hasString: true);
+        Game.Pay(Quark, 10_000); // So that the gains don't make any upgrade affordable.
         Away();
 
         // Forty cycles of twenty, and a quarter of that during an absence.
-        Assert.Equal(200, Game.Owned(Quark));
+        Assert.Equal(10_200, Game.Owned(Quark));
         Assert.DoesNotContain(Hydrogen, Game.Get<ResourcesMediator>().GetPlayerDiscoveredResources());
 
         var gift = Game.Get<DailyRewardsManager>().GetRewards(1)[Quark];
@@ -30,7 +31,7 @@ public sealed class GravitonAbsenceTest : IDisposable
         _interface.Press(Find<Widget>("AdButton"));
         Game.HearOut();
         Game.Play(5);
-        Assert.Equal((400 + gift, false), (Game.Owned(Quark), _interface.IsOpen(WindowTypeEnum.OfflineRewardsWindow)));
+        Assert.Equal((10_400 + gift, false), (Game.Owned(Quark), _interface.IsOpen(WindowTypeEnum.OfflineRewardsWindow)));
     }
 
     [Fact]
@@ -107,7 +108,7 @@ public sealed class GravitonAbsenceTest : IDisposable
     {
         Build(HotSpotFieldTypeEnum.Gravity, hasString: true);
         Away();
-        _interface.Press(Find<Widget>("Sum").Find<Label>("Note"));
+        _interface.Press(Find<Widget>("Ready").Find<Button>("GoButton"));
         Game.Play(2);
         Assert.True(_interface.IsOpen(WindowTypeEnum.UpgradesWindow));
         Game.Fire(new CloseAllWindowsSignal());

@@ -65,13 +65,12 @@ public sealed class ProducerAbsenceTest
 
         // The report mentions it.
         played.Game.Tick(30);
-        var section = played.Game.Get<WindowsModel>().GetWindow(WindowTypeEnum.OfflineRewardsWindow)!.Object.GetAllInChildren<Section>()
-            .Last(static section => section.Object.Active);
-        Assert.Equal("Used for it: <color=#FF8698>-30</color> Hydrogen\n2 stood still for want of Hydrogen", section.Object.Find<Label>("Remarks").Text);
+        var makers = played.Game.Get<WindowsModel>().GetWindow(WindowTypeEnum.OfflineRewardsWindow)!.Object.Find("Makers")!;
+        Assert.Equal("2 stood still for want of Hydrogen", makers.Find<Label>("Remark").Text);
     }
 
     [Fact]
-    public void Resources_that_producers_have_used_are_not_doubled()
+    public void Resources_that_producers_have_used_are_told_and_not_doubled()
     {
         var news = new OpenOfflineRewardsWindowSignal
         {
@@ -79,5 +78,8 @@ public sealed class ProducerAbsenceTest
             ProducerOfflineResources = new() { [new Mills()] = new() { [Nucleon] = -10, [Hydrogen] = -30, [Iron] = 7 } },
         };
         Assert.Equal(new() { [Nucleon] = 40 }, news.Doubling);
+        Assert.Equal(
+            ["50 <color=#FF8698>− 10</color> = <b><color=#8DFFC6>+40</color></b>", "<b><color=#FF8698>−5</color></b>"],
+            news.Balances.Where(static balance => balance.Resource is Nucleon or Quark).Select(AbsenceTexts.TellBalance));
     }
 }

@@ -111,12 +111,16 @@ public sealed class SchrodingerCapsuleDropsTest
     }
 
     [Fact]
-    public void A_capsule_that_the_player_leaves_closed_does_not_become_a_golden_one()
+    public void A_golden_capsule_that_the_player_leaves_closed_stays_golden()
     {
         using var game = new PlayedGame();
         game.Pay(Capsule, 1);
-        var drops = game.Get<SchrodingerCapsuleDrops>();
-        Assert.Single(Enumerable.Range(0, 200).Select(_ => drops.Draw(Capsule)[0].IsGolden).Distinct());
+        while (!IsGolden()) game.Fire(new SchrodingerCapsuleOperationSignal(CollectionOperationTypeEnum.Remove, Capsule, 1));
+        Assert.True(IsGolden());
+        game.Restart();
+        Assert.True(IsGolden());
+
+        bool IsGolden() => game.Get<SchrodingerCapsuleDrops>().Draw(Capsule)[0].IsGolden;
     }
 
     /// <summary>Returns what 200 capsules hold, without paying it.</summary>

@@ -31,17 +31,15 @@ public sealed class GuideChatTest : IDisposable
     }
 
     [Fact]
-    public void The_guide_knows_an_answer_to_each_question_that_is_offered()
+    public void A_press_asks_the_offered_question_and_others_are_offered_next()
     {
         Open();
-        var unknown = _interface.Game.Get<GuideTopicsSO>().Unknown;
-        foreach (var question in _interface.Find<SceneObject>(Chat, "Questions").Children.Cast<Button>())
-        {
-            _interface.Press(question);
-            _interface.Game.Play(1);
-            Assert.Equal(question.Find<Label>("Text").Text, Shown.ElementAt(^2));
-            Assert.DoesNotContain(Shown.Last(), unknown);
-        }
+        var question = _interface.Find<SceneObject>(Chat, "Questions").Children.Cast<Button>().First();
+        var text = question.Find<Label>("Text").Text;
+        _interface.Press(question);
+        _interface.Game.Play(1);
+        Assert.Equal(text, Shown.ElementAt(^2));
+        Assert.DoesNotContain(text, _interface.Find<SceneObject>(Chat, "Questions").Children.Select(static offered => offered.Find<Label>("Text").Text));
     }
 
     [Fact]

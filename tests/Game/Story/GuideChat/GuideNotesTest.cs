@@ -6,7 +6,7 @@ public sealed class GuideNotesTest
     [InlineData("Are quark COLOURS really red, green...", "Quarks come in red, green and blue.")]
     [InlineData("What is a gluon field?", "A gluon field binds the quarks")]
     [InlineData("Tell me about the Planck epoch", "There is one moment that physics cannot see into: the very first. It lasted 10⁻⁴³ seconds. Your")]
-    [InlineData("Where is the entropy structure?", "Entropy structure? In the plasma, to the lower right of the singularity.")]
+    [InlineData("Where is the entropy structure?", "Entropy structure? On the Planck scale, to the lower right of the singularity.")]
     [InlineData("where's dirizozud", "DirizoZud? Among the atoms, far to the upper right of the singularity.")]
     [InlineData("When can I build gravitons?", "Fly to a field", "That opens in 3 chapters, with the reward for \"Solve the first equation\".")]
     [InlineData("how do I get nucleons", "Nucleons? Feed quarks", "That opens with the reward for \"Build the entropy structure\", in this chapter.")]
@@ -19,7 +19,7 @@ public sealed class GuideNotesTest
     [InlineData("wher do i get nulceons", "Nucleons? Feed quarks")]
     [InlineData("What can I do with tachyons?", "Tachyons would outrun light. They pay for")]
     [InlineData("how do i get more gems", "The shop has a Skipit for you")]
-    [InlineData("What should I do next?", "\"Bring quarks home\", in the plasma: Catch some quarks")]
+    [InlineData("What should I do next?", "\"Bring quarks home\", on the Planck scale: Catch some quarks")]
     public void The_guide_knows_the_topic_of_a_question_and_what_is_still_locked(string question, string beginning, string end = "")
     {
         using var game = new PlayedGame(new TestBindings(static bind => bind.Given(new NewGameSO())));
@@ -33,10 +33,22 @@ public sealed class GuideNotesTest
     [InlineData("my missoin", true)]
     [InlineData("what shoud i do", true)]
     [InlineData("what is a quakr", false)]
-    public void The_guide_recognises_a_question_for_the_way_despite_a_typing_error(string question, bool isAboutNextStep)
+    [InlineData("Where is the entropy structure?", true)]
+    [InlineData("How does it heal?", true)]
+    public void The_guide_leads_to_what_the_question_is_about(string question, bool hasWay)
     {
         using var game = new PlayedGame();
-        Assert.Equal(isAboutNextStep, game.Get<GuideNotes>().IsAboutNextStep(question));
+        Assert.Equal(hasWay, game.Get<GuideNotes>().FindWay(question) is not null);
+    }
+
+    [Fact]
+    public void The_guide_has_an_answer_to_each_suggested_question_and_suggests_others_afterwards()
+    {
+        using var game = new PlayedGame();
+        var (notes, topics) = (game.Get<GuideNotes>(), game.Get<GuideTopicsSO>());
+        Assert.All(topics.Suggestions, question => Assert.DoesNotContain(notes.Answer(question), topics.Unknown));
+        var first = topics.Suggestions[0];
+        Assert.Equal([.. topics.Suggestions.Skip(1), first], notes.Suggest([new ChatBubble("Hello!", IsPlayer: false), new ChatBubble(first, IsPlayer: true)]));
     }
 
     [Fact]

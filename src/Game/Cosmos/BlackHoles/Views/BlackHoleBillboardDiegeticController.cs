@@ -37,9 +37,9 @@ public sealed class BlackHoleBillboardDiegeticController : BillboardDiegetic
 
     protected override void Enabled()
     {
-        var blackHole = _blackHoles.GetDataFromSave(UID);
-        _growthWay.Show(blackHole);
-        _styles.Advise(_button, blackHole is not null && _upgrades.CanGrow(blackHole), otherwise: "button.quiet");
+        _growthWay.Show(_blackHoles.GetDataFromSave(UID));
+        SignalBus.Subscribe<UpdateResourceViewsSignal>(Advise, WhileEnabled);
+        Advise();
         _buttonProduction.Interactable =
             _planets.GetDataFromSave().Exists(planet => planet.CurrentPlanetState == PlanetStateEnum.Production && _stars.IsAround(UID, planet));
         _productionNote.Active = !_buttonProduction.Interactable;
@@ -51,4 +51,7 @@ public sealed class BlackHoleBillboardDiegeticController : BillboardDiegetic
         _blackHoles.GetDataFromSave(uid) is { } blackHole && _regions.GetDataFromSave(uid) is { StarburstRegionState: not StarburstRegionStateEnum.Small }
             ? blackHole.WorldPosition
             : null;
+
+    private void Advise() =>
+        _styles.Advise(_button, _blackHoles.GetDataFromSave(UID) is { } blackHole && _upgrades.CanGrow(blackHole), otherwise: "button.quiet");
 }

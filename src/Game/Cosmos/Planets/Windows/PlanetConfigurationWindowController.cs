@@ -5,6 +5,9 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
 {
     public const int TachyonCost = 20;
 
+    /// <summary>Opacity of the sizes while the player has no choice.</summary>
+    private const float Faint = 0.4f;
+
     [Content] private readonly Label _title = null!;
     [Content] private readonly Label _note = null!;
     [Content] private readonly StepSlider _category = null!;
@@ -129,12 +132,14 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
         _premiumButton.Show(_premiumPrice > 0 ? new Dictionary<ResourceTypeEnum, double> { [ResourceTypeEnum.Tachyon] = _premiumPrice } : []);
         _premiumButton.IsSpare = CanBuild && _premiumPrice > 0;
         ShowLayer(_layers.Selected);
-        ShowButtons();
+        ShowTerms();
     }
 
-    /// <summary>A free planet needs only one button.</summary>
-    private void ShowButtons()
+    /// <summary>A free planet is always small, and needs only one button.</summary>
+    private void ShowTerms()
     {
+        _category.Widget.Interactable = !IsGift;
+        _category.Widget.Alpha = IsGift ? Faint : 1;
         _buildButton.Object.Active = !IsGift;
         var button = _premiumButton.Widget;
         button.Grow = IsGift ? 1 : 0;

@@ -141,8 +141,14 @@ public sealed class SpaceGoals(
     };
 
     /// <summary>Returns None if there is no goal of these kinds.</summary>
-    internal static SpaceGoalEnum FirstOf(SpaceGoalEnum[] kinds, IEnumerable<WayGoal> goals) =>
-        goals.Where(goal => kinds.Contains(goal.Kind)).DefaultIfEmpty().MinBy(goal => Array.IndexOf(kinds, goal.Kind)).Kind;
+    internal static SpaceGoalEnum FirstOf(SpaceGoalEnum[] kinds, IEnumerable<WayGoal> goals)
+    {
+        var first = kinds.Length;
+        foreach (var goal in goals)
+            if (Array.IndexOf(kinds, goal.Kind, 0, first) is >= 0 and var earlier) first = earlier;
+
+        return first < kinds.Length ? kinds[first] : None;
+    }
 
     private static SpaceGoalEnum[] WantedFor(MissionTypeEnum mission) => mission switch
     {

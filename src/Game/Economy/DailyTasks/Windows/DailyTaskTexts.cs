@@ -9,8 +9,9 @@ internal static class DailyTaskTexts
     public static string Description(DailyTaskData task)
     {
         if (task is { DailyTaskType: DailyTaskTypeEnum.ManualCollect, IsClaimed: true }) return $"Collect {Target(task)} Complete";
-        var reached = Math.Min(task.CurrentValue, task.Goal()); // Progress beyond the goal counts for the next level.
-        var progress = $"{NumberUtils.ToShortScale(reached)} / {NumberUtils.ToShortScale(task.Goal())}";
+        double goal = task.Goal();
+        var reached = Math.Min(task.CurrentValue, goal); // Progress beyond the goal counts for the next level.
+        var progress = $"{NumberUtils.ToShortScale(reached)} / {NumberUtils.ToShortScale(goal)}";
         return task.DailyTaskType switch
         {
             DailyTaskTypeEnum.Build => $"Build {Target(task)}: {progress}",

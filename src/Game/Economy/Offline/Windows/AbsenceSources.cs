@@ -1,42 +1,41 @@
 namespace Quenvell.UI;
 
-/// <summary>Lists what each source has made and used during the player's absence. The list is folded at first, unless nothing came into the wallet.</summary>
+/// <summary>Shows how the gains of an absence add up, and what each source has made and used. It is folded at first, unless there are no gains.</summary>
 public sealed class AbsenceSources : SceneComponent
 {
-    [Content] private readonly SceneObject _head = null!;
-    [Content] private readonly Label _note = null!;
+    [Content] private readonly SceneObject _account = null!;
+    [Content] private readonly ItemList _balances = null!;
+    [Content] private readonly ItemList _makers = null!;
 
     private TimeManager _timers = null!;
     private ResourcesMediator _wallet = null!;
 
     public void Init(TimeManager timers, ResourcesMediator wallet) => (_timers, _wallet) = (timers, wallet);
 
-    /// <param name="untold">News that is shown nowhere else.</param>
-    public void Show(OpenOfflineRewardsWindowSignal news, IEnumerable<Promise> untold)
+    public void Turn() => Object.Active = !Object.Active;
+
+    public void Show(OpenOfflineRewardsWindowSignal news)
     {
-        var products = untold.Where(IsProduct).Select(static made => made.Name).ToList();
-        _note.Text = products.Count > 0 ? $"also {StringUtils.ToEnumeration(products, products.Count)}" : "";
+        Object.Active = news.Gains.Count == 0;
+        _balances.Show<ResourceCell, AbsenceBalance>([.. news.Balances.OrderByDescending(static balance => balance.Gain)], static (cell, balance) =>
+            cell.Show(ResourceTexts.NameOf(balance.Resource), balance.Resource, AbsenceTexts.TellBalance(balance)));
+        _account.Active = _balances.Count > 0;
         var sources = SourcesOf(news).Where(static source => source.Idle.Length > 0 || source.Resources.Values.Any(static amount => amount != 0)).ToList();
-        Object.Active = sources.Count > 0;
-        Object.Get<Fold>()!.IsOpen = news.Gains.Count == 0;
-        _head.Active = news.Gains.Count > 0;
-        Object.Get<Section>()!.Rows.Show<Section, Source>(sources, static (section, source) =>
+        _makers.Show<Section, Source>(sources, static (section, source) =>
         {
             section.Show(source.Title);
-            section.Rows.Show<ResourceCell, KeyValuePair<ResourceTypeEnum, int>>(
-                [.. source.Resources.Where(static made => made.Value > 0)],
-                static (cell, made) => cell.Show(ResourceTexts.NameOf(made.Key), made.Key, made.Value));
-            var remarks = section.Object.Find<Label>("Remarks");
-            remarks.Text = string.Join('\n', new[] { AbsenceTexts.TellUsed(source.Resources), source.Idle }.Where(static line => line.Length > 0));
-            remarks.Active = remarks.Text.Length > 0;
+            section.Rows.Show<IconTextBox, KeyValuePair<ResourceTypeEnum, int>>(
+                [.. source.Resources.Where(static made => made.Value != 0).OrderByDescending(static made => made.Value)],
+                static (box, made) => box.Show(made.Key, AbsenceTexts.TellPart(made.Value)));
+            var remark = section.Object.Find<Label>("Remark");
+            remark.Text = source.Idle;
+            remark.Active = source.Idle.Length > 0;
         });
     }
 
-    private static bool IsProduct(Promise promise) => promise.Kind == PromiseKindEnum.Product;
-
     private IEnumerable<Source> SourcesOf(OpenOfflineRewardsWindowSignal news) =>
     [
-        .. news.Ready.Where(IsProduct).Select(static made => new Source(made.Gain, new() { [made.Resource] = made.Amount })),
+        .. news.Products.Select(static made => new Source(made.Gain, new() { [made.Resource] = made.Amount })),
         .. news.ProducerOfflineResources.Reverse().Select(made => new Source(
             made.Value.Values.Any(static amount => amount > 0) ? ProducerTexts.NewsOf(made.Key) : ProducerTexts.TitleOf(made.Key),
             made.Value,

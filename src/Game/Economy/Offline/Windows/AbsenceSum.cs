@@ -1,8 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>
-/// The total gains of an absence, and what they are good for. The amounts count up when the player sees them, and again when the player doubles them.
-/// </summary>
+/// <summary>The total gains of an absence. The amounts count up when the player sees them, and again when the player doubles them.</summary>
 public sealed class AbsenceSum : SceneComponent
 {
     /// <summary>How many gains fit into the row. The others are only shown with their sources.</summary>
@@ -11,27 +9,23 @@ public sealed class AbsenceSum : SceneComponent
     private const float SecondsToCount = 0.9f, SecondsToAppear = 0.25f;
 
     private HudBalances _balances = null!;
-    private AbsenceUse _use = null!;
     private Tweens _tweens = null!;
     private Tween? _counting;
     private (ResourceTypeEnum Resource, int From, int To)[] _gains = [];
 
     private Section Section => Object.Get<Section>()!;
 
-    public void Init(HudBalances balances, AbsenceUse use, Tweens tweens) => (_balances, _use, _tweens) = (balances, use, tweens);
+    public void Init(HudBalances balances, Tweens tweens) => (_balances, _tweens) = (balances, tweens);
 
     /// <param name="gains">The row begins with those that can be doubled, followed by those with a balance in the HUD.</param>
     /// <param name="before">The amounts that the player has already seen.</param>
     /// <param name="doubling">What a video pays a second time, or has paid.</param>
-    /// <param name="town">What a town can become now, or null.</param>
-    /// <param name="leave">Closes the window and begins the journey that it gets.</param>
+    /// <param name="explain">Shows where the gains come from.</param>
     public void Show(
-        Dictionary<ResourceTypeEnum, int> gains, Dictionary<ResourceTypeEnum, int> before, Dictionary<ResourceTypeEnum, int> doubling, Promise? town,
-        Action<Action> leave)
+        Dictionary<ResourceTypeEnum, int> gains, Dictionary<ResourceTypeEnum, int> before, Dictionary<ResourceTypeEnum, int> doubling, Action explain)
     {
         Object.Active = gains.Count > 0;
-        if (_use.Find(gains, town) is var (use, lead)) Section.Show("All in all", use, lead: () => leave(lead));
-        else Section.Show("All in all", gains.Count > MostGains ? $"and {gains.Count - MostGains} more below" : "");
+        Section.Show("All in all", gains.Count > MostGains ? $"{gains.Count - MostGains} more, and who has made it" : "Who has made it", lead: explain);
         _gains =
         [
             .. gains.OrderByDescending(gain => doubling.GetValueOrDefault(gain.Key)).ThenByDescending(gain => _balances.Shows(gain.Key))

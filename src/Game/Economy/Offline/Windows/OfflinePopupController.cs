@@ -6,7 +6,7 @@ namespace Quenvell.UI;
 /// </summary>
 public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOfflineRewardsWindowSignal>
 {
-    private const int MostReady = 2;
+    private const int MostThingsToDo = 6;
 
     /// <summary>How long the claimed resources fly into the HUD.</summary>
     private const double SecondsToWatch = 1.2;
@@ -20,12 +20,15 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     [Content] private readonly AbsenceSources _sources = null!;
     [Content] private readonly GenericButton _button = null!;
     [Content] private readonly AdButton _adButton = null!;
+    [Content] private readonly ItemList _doubled = null!;
 
     private UpgradesManager _upgrades = null!;
     private HudBalances _balances = null!;
     private Promises _promises = null!;
     private LastPromise _last = null!;
     private Wounds _wounds = null!;
+    private NextUpgrade _nextUpgrade = null!;
+    private UsefulWork _work = null!;
     private AbsenceNews _absence = null!;
     private SignalBus _signalBus = null!;
     private Waits _waits = null!;
@@ -35,20 +38,17 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     /// <summary>Name of the news that the player was promised before they left, or null.</summary>
     private string? _promised;
 
-    /// <summary>The town that is shown beside the gains, and therefore not with the other news.</summary>
-    private Promise? _town;
-
     /// <summary>Experience for reading the news. A video doubles this too.</summary>
     public int OfflineExp { get; set; }
 
     private bool IsMoreWaiting => new[] { _headline, _ready.Object, _todaysReward.Object }.Any(static part => part.Active);
 
     public void Init(
-        UpgradesManager upgrades, HudBalances balances, Promises promises, LastPromise last, Wounds wounds, AbsenceNews absence, SignalBus signalBus,
-        Waits waits, PlayerHolds holds)
+        UpgradesManager upgrades, HudBalances balances, Promises promises, LastPromise last, Wounds wounds, NextUpgrade nextUpgrade, UsefulWork work,
+        AbsenceNews absence, SignalBus signalBus, Waits waits, PlayerHolds holds)
     {
-        (_upgrades, _balances, _promises, _last, _wounds, _absence) = (upgrades, balances, promises, last, wounds, absence);
-        (_signalBus, _waits, _holds) = (signalBus, waits, holds);
+        (_upgrades, _balances, _promises, _last, _wounds, _nextUpgrade, _work) = (upgrades, balances, promises, last, wounds, nextUpgrade, work);
+        (_absence, _signalBus, _waits, _holds) = (absence, signalBus, waits, holds);
     }
 
     public void Open(OpenOfflineRewardsWindowSignal signal)
@@ -61,12 +61,12 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
         var (greatest, kept) = (_promises.FindHeadline(signal.Ready), _promises.FindKept(signal.Ready));
         if (isNew) _promised = _last.TakeKept(kept);
         if (greatest is not { Kind: PromiseKindEnum.Ending }) greatest = kept.FirstOrDefault(promise => promise.Name == _promised) ?? greatest;
-        var towns = kept.Where(promise => promise.Kind == PromiseKindEnum.Town && promise != greatest);
-        _town = signal.Gains.Count > 0 ? towns.MaxBy(static town => town.Growth) : null;
+        _headline.Active = greatest is not null;
+        if (greatest is not null) _headline.Get<Headline>()!.Show(greatest, journey => LeaveFor(greatest, journey), greatest.Name == _promised);
+        ShowThingsToDo(kept.Where(promise => promise != greatest));
         ShowGains(signal.IsClaimed ? signal.Gains : []);
-        var told = ShowKept(greatest, kept.Where(promise => promise != _town));
         _todaysReward.Refresh();
-        _sources.Show(signal, signal.Ready.Except(told));
+        _sources.Show(signal);
     }
 
     protected override void Created()
@@ -75,49 +75,36 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
         _button.Get<PressedByKeys>()!.Escaped = LeaveForNow;
         _adButton.Present = () => AdPresent.Of(CollectionUtils.ToAmounts(AbsenceTexts.BestFirst(_told)));
         _adButton.Rewarded += Double;
+        _doubled.Object.Active = true;
     }
 
     protected override void Disabled() => _balances.Release();
 
     private void ShowGains(Dictionary<ResourceTypeEnum, int> before)
     {
-        _sum.Show(_told.Gains, before, _told.Doubling, _town, LeaveFor);
+        _sum.Show(_told.Gains, before, _told.Doubling, _sources.Turn);
         _adButton.Object.Active = _told.CanDouble;
-        if (_adButton.Object.Active) _adButton.Object.Find<Label>("Text").Text = AbsenceTexts.TellDoubled(_told);
+        _doubled.Show<ResourceIcon, KeyValuePair<ResourceTypeEnum, int>>([.. AbsenceTexts.BestFirst(_told)], static (icon, gain) => icon.Show(gain.Key));
         var isPaid = !_told.IsClaimed && _told.Paid.Any(static source => source.Count > 0);
         _button.Sound = isPaid ? AudioClipTypeEnum.CollectRewards : AudioClipTypeEnum.RemainingButtonsClickSound;
         _button.Find<Label>("Text").Text = !_told.IsClaimed && _told.Gains.Count > 0 ? "Claim" : "Ok";
     }
 
-    /// <returns>The news that the player can read there.</returns>
-    private IEnumerable<Promise> ShowKept(Promise? greatest, IEnumerable<Promise> kept)
+    /// <param name="kept">The news except the headline, the most important first.</param>
+    private void ShowThingsToDo(IEnumerable<Promise> kept)
     {
-        _headline.Active = greatest is not null;
-        if (greatest is not null) _headline.Get<Headline>()!.Show(greatest, journey => LeaveFor(greatest, journey), greatest.Name == _promised);
-        var others = kept.Where(promise => promise != greatest).ToList();
-        if (_wounds.Find() is { } wound) others.Insert(Math.Min(MostReady - 1, others.Count), wound); // Placed so that the player sees the wound at once.
-        ShowReady(others, MostReady);
-        return others.Take(MostReady).Append(greatest).OfType<Promise>();
-    }
-
-    /// <summary>A press on the section's note shows the remaining rows.</summary>
-    private void ShowReady(List<Promise> kept, int most)
-    {
-        _ready.Object.Active = kept.Count > 0;
-        if (kept.Count > most) _ready.Show("Also worth a look", $"and {kept.Count - most} more", lead: ShowAll);
-        else _ready.Show("Also worth a look");
-        _ready.Rows.Show<KeptPromise, Promise>([.. kept.Take(most)], (entry, promise) => entry.Show(promise, journey => LeaveFor(promise, journey)));
-
-        void ShowAll()
-        {
-            ShowReady(kept, kept.Count);
-            _news.RevealFromStart((Widget)_ready.Object);
-        }
+        List<Promise> things = [.. Promises.Gather(kept)];
+        if (_wounds.Find() is { } wound) things.Insert(Math.Min(1, things.Count), wound);
+        if (_nextUpgrade.FindReached(_told.Gains.GetValueOrDefault(ResourceTypeEnum.Quark)) is { } upgrade) things.Add(upgrade);
+        if (_work.Announce() is { } idle) things.Add(idle);
+        _ready.Object.Active = things.Count > 0;
+        _ready.Show("Also worth a look");
+        _ready.Rows.Show<KeptPromise, Promise>([.. things.Take(MostThingsToDo)], (entry, thing) => entry.Show(thing, journey => LeaveFor(thing, journey)));
     }
 
     private void LeaveFor(Promise promise, Action journey)
     {
-        _told.Ready = [.. _told.Ready.Where(ready => ready != promise)];
+        _told.Ready = [.. _told.Ready.Where(ready => ready != promise with { Others = 0 })];
         if (!promise.IsLookedAt)
         {
             LeaveFor(journey);
@@ -126,7 +113,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
 
         Close();
         journey();
-        _absence.Tell(_told);
+        _absence.TellRest(_told);
     }
 
     private void LeaveFor(Action journey)

@@ -3,7 +3,7 @@ namespace Quenvell.UI;
 /// <summary>Shows what is worth coming back for. Hidden if there is nothing.</summary>
 public sealed class ComingUp : SceneComponent
 {
-    private const int MostPromises = 3;
+    private const int MostPromises = 2;
 
     [Content] private readonly ItemList _promises = null!;
 

@@ -5,6 +5,7 @@ public sealed class KeptPromise : SceneComponent
 {
     [Content] private readonly SceneObject _picture = null!;
     [Content] private readonly Label _name = null!;
+    [Content] private readonly ResourceIcon _reward = null!;
     [Content] private readonly Label _gain = null!;
     [Content] private readonly Button _goButton = null!;
 
@@ -19,7 +20,8 @@ public sealed class KeptPromise : SceneComponent
     {
         (_promise, _leave) = (promise, leave);
         _picture.Get<PromisePicture>()!.Show(promise);
-        (_name.Text, _gain.Text) = (promise.Name, promise.Gain);
+        (_name.Text, _gain.Text) = (PromiseTexts.TitleOf(promise), PromiseTexts.GainOf(promise));
+        _reward.Show(promise.Reward);
     }
 
     protected override void Created() => _goButton.Clicked += () => _leave!(() => _way.Take(_promise!));

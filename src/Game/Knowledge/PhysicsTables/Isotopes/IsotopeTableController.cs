@@ -104,8 +104,8 @@ public sealed class IsotopeTableController : PhysicsTableView<IsotopeTypeEnum>
         if (!tile.IsSought) return (name, about);
         var resource = PhysicsTableUtils.ResourceOf(isotope);
         var recipe = _blueprints.FindRecipe(resource);
-        var way = recipe is not null && _blueprints.IsBlueprintUnlocked(recipe.Type) ? "Your hadron collider can make it pure."
-            : "The hadron collider makes it pure, once you have the blueprint.";
+        var way = recipe is not null && _blueprints.IsBlueprintUnlocked(recipe.Type) ? "Your particle collider can make it pure."
+            : "The particle collider makes it pure, once you have the blueprint.";
         var gift = _civilizations.FindGiver(resource) is { } people ? $" Growing towns of the {people.Name} give some away." : "";
         return (name, $"{about}<br><color=#FFD98A>{way}{gift}</color>");
     }

@@ -58,10 +58,8 @@ public sealed class QuestWindowController : SceneComponent
         if ((FindRow(GoalStateEnum.Ready) ?? FindRow(GoalStateEnum.Open)) is { } next) _quests.Reveal(next);
     }
 
-    /// <summary>
-    /// Whether this is news from space that the window shows in a row of its own. Towns have other rows, and the ending is on the quest button.
-    /// </summary>
-    private static bool IsFind(Promise promise) => promise is { IsInSpace: true, IsFromTown: false, Kind: not PromiseKindEnum.Ending };
+    /// <summary>Whether this is news from space. Other news has its own buttons in the HUD.</summary>
+    private static bool IsFind(Promise promise) => promise is { IsInSpace: true, Kind: not PromiseKindEnum.Ending };
 
     private static bool IsOpen(QuestData quest) => quest is { Locked: false, Claimed: false };
 

@@ -194,7 +194,7 @@ public sealed class HighlightController : WidgetComponent
         foreach (var button in lit.Buttons) button.Clicked += Report;
         Uncover(target);
         target.GetInParents<HudMenu>()?.Reveal(target);
-        _hand.Point(target, _wanted.HighlightPosition);
+        _hand.Point(target, lit.Pressable ?? target, _wanted.HighlightPosition);
         _hand.IsShown = WantsPress;
         _blackScreen.Setting = lit.FindSetting();
         _blackScreen.Exit = _model.MayClose ? lit.CloseButton : null;
@@ -259,7 +259,7 @@ public sealed class HighlightController : WidgetComponent
         _model.Target = null;
         _model.MayClose = false;
         _lit = null;
-        _hand.Point(null, TutorialHighlightPositionEnum.TopRight);
+        _hand.Point(null, null, TutorialHighlightPositionEnum.TopRight);
         _blackScreen.Setting = null;
         _blackScreen.Exit = null;
         Widget.Alpha = Unseen;

@@ -21,6 +21,13 @@ public sealed class ResourceIcon : WidgetComponent<Image>
         Show();
     }
 
+    /// <summary>Shows the icon of the resource, or hides the image if there is none.</summary>
+    public void Show(ResourceTypeEnum resource)
+    {
+        Object.Active = resource != ResourceTypeEnum.None;
+        Resource = resource;
+    }
+
     private void Show()
     {
         if (_assetsManager is not null && Resource != ResourceTypeEnum.None) Widget.Sprite = _assetsManager.GetIcon(Resource);
