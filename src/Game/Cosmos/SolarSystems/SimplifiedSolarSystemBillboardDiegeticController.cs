@@ -70,11 +70,9 @@ public sealed class SimplifiedSolarSystemBillboardDiegeticController : Billboard
             ? _systems.GetDataFromSave(uid)?.Position ?? star.StarPosition
             : null;
 
-    /// <summary>The line ends at the outermost orbit, so that it crosses no planet.</summary>
+    /// <summary>The card stands beside the outermost orbit, and its line ends there, so that neither covers a planet.</summary>
     protected override Box FindThing(ThingsOnScreen things, Vector3 place) =>
         _edge.RadiusFromAfar(UID) is > 0 and var orbits ? things.Standing(place, orbits) : base.FindThing(things, place);
-
-    protected override Box FindSetting(ThingsOnScreen things, Vector3 place) => base.FindThing(things, place);
 
     private void OnBuild(StructureBuildSignal signal)
     {

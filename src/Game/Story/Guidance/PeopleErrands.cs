@@ -120,6 +120,9 @@ public sealed class PeopleErrands(
     private bool IsMadeFor(CivilizationSO kind) => machines.FindBusy().Any(busy =>
         busy.Machine.Structure != StructureTypeEnum.ResearchStationStructure && UnmetPeoples.PriceOf(kind).ContainsKey(busy.Work.MainProduct));
 
+    /// <summary>
+    /// Returns the errand to deliver what a town wishes for, or else to make it. For metropolises there is a choice of towns, so the work must be possible now.
+    /// </summary>
     private Errand? FindOrder(bool isForMetropolis)
     {
         var towns = peoples.GetDataFromSave();
@@ -130,7 +133,7 @@ public sealed class PeopleErrands(
             from people in towns
             from order in wishes.FindOpen(people)
             select products.Find(order.DeliveryResourceType, order.Value, settings.Civilizations[people.CivilizationType].Name);
-        return sources.FirstOrDefault(static errand => errand is not null);
+        return sources.FirstOrDefault(errand => isForMetropolis ? products.CanBegin(errand) : errand is not null);
     }
 
     private Errand? FindFor(CivilizationSO kind, string forWhom = NewPeople)

@@ -24,8 +24,7 @@ public sealed class WantedProduct(
     private (ResourceTypeEnum Resource, int Missing)? FindNext()
     {
         var next = guide.FindNext();
-        if (next is null && ends.Find() is var end && ends.IsChosen(end) && end.Errand is { Kind: MissionTypeEnum.ResourceType, Amount: > 0 } chosen)
-            return (chosen.Resource, chosen.Amount);
+        if (next is null && ends.Find() is var end && ends.IsChosen(end) && FindMaking(end.Errand) is { } chosen) return (chosen.Resource, chosen.Amount);
         var mission = next is null ? null : quests.GetMissionFromSO(next.MissionIDTypeEnum);
         var kind = mission?.MissionTypeEnum ?? MissionTypeEnum.CreateCivilization;
         // Missions about peoples need what one of the peoples asks for.
@@ -37,5 +36,12 @@ public sealed class WantedProduct(
         return mission is { MissionTypeEnum: MissionTypeEnum.ResourceType }
             ? (mission.TargetMissionResourceType, mission.TargetMissionValue - next!.CurrentTargetMissionValue)
             : null;
+    }
+
+    /// <summary>Returns what must be made for a loose end, or null. The one about metropolises needs what one of the towns wishes for.</summary>
+    private Errand? FindMaking(Errand? aim)
+    {
+        var step = aim is { IsForMetropolis: true } growth ? errands.FindFor(growth.Kind, isForMetropolis: true) : aim;
+        return step is { Kind: MissionTypeEnum.ResourceType, Amount: > 0 } ? step : null;
     }
 }

@@ -80,13 +80,14 @@ public sealed class PeopleErrandsTest
         game.Show(LayerTypeEnum.QGP);
         foreach (var people in game.Get<CivilizationsSO>().Civilizations.Keys)
             game.Get<CivilizationManager>().GetDataFromSave().Add(new CivilizationData { UID = $"{people}", CivilizationType = people });
-        var wanted = game.Get<PeopleErrands>().FindFor(MissionTypeEnum.CivilizationTask, isForMetropolis: true)!.Value.Resource;
-        foreach (var (part, cost) in game.Get<MachinePlaces>().FindStep(wanted, 1)!.Value.Price) game.Pay(part, cost);
+        Assert.Null(game.Get<PeopleErrands>().FindFor(MissionTypeEnum.CivilizationTask, isForMetropolis: true));
+        foreach (var (part, cost) in game.Get<MachinePlaces>().FindStep(ResourceTypeEnum.H2S, 1)!.Value.Price) game.Pay(part, cost);
         var ends = game.Get<LooseEnds>();
         ends.Choose(ends.FindAll().Single(static end => end.Paid == GameManagerSavableFlagKeysEnum.WasPaidForMetropolises));
         game.Get<MissionGoals>().Find();
         var station = game.Get<StructureSitesSO>().Sites[StructureTypeEnum.ResearchStationStructure];
         Assert.Equal((station.LayerType, station.Position), game.Get<Destination>().Place is { } place ? (place.Layer, place.Position) : default);
+        Assert.Equal(ResourceTypeEnum.H2S, game.Get<WantedProduct>().Find()?.Resource);
     }
 
     /// <summary>

@@ -6,6 +6,12 @@ public sealed class PlanetDiegeticController : WidgetComponent
     /// <summary>Other things that cover the label for a shorter time only pass it.</summary>
     private const double SecondsToPass = 1.5;
 
+    /// <summary>A label on another planet is readable, so it waits longer for that planet to move away.</summary>
+    private const double SecondsToPassPlanet = 15;
+
+    /// <summary>Seconds after which a new side should still be free, although the planet moves on.</summary>
+    private static readonly float[] Later = [4, 8, 16, 32];
+
     [Content] private readonly Button _flyButton = null!;
     [Content] private readonly Label _nameText = null!;
     [Content] private readonly Label _typeText = null!;
@@ -33,6 +39,7 @@ public sealed class PlanetDiegeticController : WidgetComponent
     private PlanetData? _planet;
     private Side _side;
     private double _fitsUntil; // When the label last fitted on its side.
+    private Vector2 _middle; // Where the planet was on the screen in the last frame.
     private bool _isWaiting;
 
     private enum Side
@@ -68,8 +75,8 @@ public sealed class PlanetDiegeticController : WidgetComponent
     }
 
     /// <summary>
-    /// Moves the label to another side of the planet if less of it is hidden there. While something only passes, the label keeps its side, so that the player
-    /// finds it again.
+    /// Moves the label to another side of the planet if less of it is hidden there, and chooses the side that stays free the longest. While something only
+    /// passes, the label keeps its side, so that the player finds it again.
     /// </summary>
     /// <param name="taken">Areas of the labels that were placed before. The area of this label is added.</param>
     /// <param name="worlds">Areas of all planets. A label that lies on another planet would seem to belong to that one.</param>
@@ -83,14 +90,18 @@ public sealed class PlanetDiegeticController : WidgetComponent
         var size = _flyButton.Area.Size * scale;
         var line = new Vector2(0, _lineUp.Height * scale);
         var below = new Box(camera.View.ToScreen(foot) - new Vector2(size.X / 2, 0), size + line);
-        var hidden = HiddenAt(_side);
+        var speed = _time.Delta > 0 ? (body.Centre - _middle) / _time.Delta : default;
+        _middle = body.Centre;
+        var hidden = HiddenAt(_side, inSeconds: 0);
         if (hidden == 0) _fitsUntil = _time.Elapsed;
-        var mustMove = hidden > 0 && _time.Elapsed - _fitsUntil > SecondsToPass;
-        for (var side = Side.Below; side <= Side.Left && mustMove && hidden > 0; side++)
+        var mustMove = hidden > 0 && _time.Elapsed - _fitsUntil > (hidden > 1 ? SecondsToPass : SecondsToPassPlanet);
+        var best = _side;
+        for (var side = Side.Below; side <= Side.Left && mustMove; side++)
+            if (HiddenAt(side, inSeconds: 0) < hidden && (best == _side || CostOf(side) < CostOf(best))) best = side;
+
+        if (best != _side)
         {
-            if (HiddenAt(side) is var its && its >= hidden) continue;
-            _side = side;
-            hidden = its;
+            _side = best;
             label.Alpha = 0; // The label fades in on its new side.
         }
 
@@ -108,9 +119,16 @@ public sealed class PlanetDiegeticController : WidgetComponent
             _ => below,
         };
 
-        int HiddenAt(Side side)
+        int CostOf(Side side)
         {
-            var box = At(side);
+            var cost = 2 * Later.Length * HiddenAt(side, inSeconds: 0);
+            foreach (var seconds in Later) cost += HiddenAt(side, seconds);
+            return cost;
+        }
+
+        int HiddenAt(Side side, float inSeconds)
+        {
+            var box = At(side).Moved(speed.X * inSeconds, speed.Y * inSeconds);
             return clear.IsHiddenAt(box) || WayAround.IsTaken(taken, box) ? 2 : WayAround.IsTaken(worlds, box.Inset(1)) ? 1 : 0;
         }
     }

@@ -84,7 +84,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     {
         _sum.Show(_told.Gains, before, _told.Doubling, _sources.Turn);
         _adButton.Object.Active = _told.CanDouble;
-        _doubled.Show<ResourceIcon, ResourceTypeEnum>([.. AbsenceTexts.BestFirst(_told).Select(static gain => gain.Key)], static (icon, gain) => icon.Show(gain));
+        _doubled.Show<ResourceIcon, KeyValuePair<ResourceTypeEnum, int>>([.. AbsenceTexts.BestFirst(_told)], static (icon, gain) => icon.Show(gain.Key));
         var isPaid = !_told.IsClaimed && _told.Paid.Any(static source => source.Count > 0);
         _button.Sound = isPaid ? AudioClipTypeEnum.CollectRewards : AudioClipTypeEnum.RemainingButtonsClickSound;
         _button.Find<Label>("Text").Text = !_told.IsClaimed && _told.Gains.Count > 0 ? "Claim" : "Ok";
