@@ -10,6 +10,9 @@ public sealed class BoosterUIController : WidgetComponent<Button>
 {
     private const double SecondsToDecide = 4;
 
+    /// <summary>From this number on, there is no room for more than the number.</summary>
+    private const int FirstWithoutName = 10;
+
     [Content] private readonly TimerText _time = null!;
     [Content] private readonly Label _held = null!;
     [Content] private readonly Widget _note = null!;
@@ -75,7 +78,7 @@ public sealed class BoosterUIController : WidgetComponent<Button>
     {
         var owned = _resources.ReturnResourceValue(BoostType);
         var isRunning = IsRunning;
-        _held.Text = $"{ToShortScale(owned)} {(owned == 1 ? "boost" : "boosts")}";
+        _held.Text = owned == 1 ? "1 boost" : owned < FirstWithoutName ? $"{owned} boosts" : ToShortScale(owned);
         _time.Object.Active = isRunning;
         _held.Active = !isRunning;
         _styles.Apply(Object, isRunning ? "hud.booster.running" : "hud.booster");
