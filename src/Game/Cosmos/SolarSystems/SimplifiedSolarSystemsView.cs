@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>Shows the solar systems of a sector from far above, each in the state of its star.</summary>
 public sealed class SimplifiedSolarSystemsView : DrawnComponent
 {
-    private const float CoreRadius = 40;
+    private const float CoreRadius = 46;
     private const float DustRadius = 260;
 
     /// <summary>Radius of the remaining dust around a remnant. The dust ends inside the first orbit, so that the planets stay visible.</summary>
