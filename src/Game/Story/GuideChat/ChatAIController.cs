@@ -86,7 +86,8 @@ public sealed class ChatAIController : SceneComponent
         if (isThinking) bubbles.Add(new ChatBubble(Thinking, IsPlayer: false));
         _bubbles.Show<SpeechBubble, ChatBubble>(bubbles, static (bubble, said) => bubble.Show(said.Text, said.IsPlayer));
         _questions.Active = !isThinking;
-        foreach (var (button, question) in _questions.Children.Zip(_notes.Suggest(_model.Bubbles))) button.Find<Label>("Text").Text = question;
+        var suggestions = _notes.Suggest(_model.Bubbles.Count(static bubble => bubble.IsPlayer));
+        foreach (var (button, question) in _questions.Children.Zip(suggestions)) button.Find<Label>("Text").Text = question;
         _way = !isThinking && _model.Bubbles is [.., { IsPlayer: true } asked, _] ? _notes.FindWay(asked.Text) : null;
         _wayButton.Active = _way is not null;
         if (_bubbles.Rows.LastOrDefault() is Widget last) _conversation.ScrollTo(isThinking ? last : _questions);

@@ -7,6 +7,8 @@ namespace Quenvell.Game;
 public sealed class GuideNotes(
     GuideTopicsSO topics, GuideAdvice advice, GuideDirections directions, GuideReference reference, Pastimes pastimes, SeededRandom random)
 {
+    private const int Suggested = 3;
+
     private Spelling? _spelling;
     private string _lastUnknown = "";
 
@@ -32,12 +34,9 @@ public sealed class GuideNotes(
         return known > 0 && FindNamed(question, known) is null ? directions.FindWay(topic!) : null;
     }
 
-    /// <summary>Returns questions that the player may want to ask. Those that they have asked lately come last.</summary>
-    public IEnumerable<string> Suggest(IEnumerable<ChatBubble> conversation)
-    {
-        var said = conversation.Select(static bubble => bubble.Text).ToList();
-        return topics.Suggestions.OrderBy(said.LastIndexOf);
-    }
+    /// <summary>Returns questions that the player may want to ask. Each time they have asked something, there are others.</summary>
+    public IEnumerable<string> Suggest(int timesAsked) =>
+        topics.Suggestions.Skip(timesAsked * Suggested % topics.Suggestions.Count).Concat(topics.Suggestions).Take(Suggested);
 
     /// <summary>Typing errors are corrected only if the text as typed has no answer.</summary>
     private Question Understand(string text) => new Question(text) is var typed && Find(typed) is not null ? typed : new Question(Spelling.Correct(text));

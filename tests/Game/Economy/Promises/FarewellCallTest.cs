@@ -21,7 +21,7 @@ public sealed class FarewellCallTest
         var ends = game.Get<LooseEnds>();
         while (ends.FindUnpaid() is { } end) game.Do(() => ends.Claim(end));
         game.Play(40);
-        Assert.StartsWith("the crew of \"Across the atom layer\", ", Assert.Single(calls, IsFarewell).Subject, StringComparison.Ordinal);
+        Assert.StartsWith("the crew of \"Across the atom scale\", ", Assert.Single(calls, IsFarewell).Subject, StringComparison.Ordinal);
 
         static bool IsFarewell(DialogueSignal call) => call.DialogueType == DialogueTypeEnum.FarewellDialogue;
     }

@@ -42,13 +42,12 @@ public sealed class GuideNotesTest
     }
 
     [Fact]
-    public void The_guide_has_an_answer_to_each_suggested_question_and_suggests_others_afterwards()
+    public void The_guide_has_an_answer_to_each_suggested_question_and_suggests_them_all_in_turn()
     {
         using var game = new PlayedGame();
         var (notes, topics) = (game.Get<GuideNotes>(), game.Get<GuideTopicsSO>());
         Assert.All(topics.Suggestions, question => Assert.DoesNotContain(notes.Answer(question), topics.Unknown));
-        var first = topics.Suggestions[0];
-        Assert.Equal([.. topics.Suggestions.Skip(1), first], notes.Suggest([new ChatBubble("Hello!", IsPlayer: false), new ChatBubble(first, IsPlayer: true)]));
+        Assert.Equal(topics.Suggestions, Enumerable.Range(0, topics.Suggestions.Count / 3).SelectMany(notes.Suggest));
     }
 
     [Fact]
