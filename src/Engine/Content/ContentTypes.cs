@@ -34,6 +34,6 @@ public sealed class ContentTypes
     internal TypeShape ShapeOf(Type type) => _shapes.GetOrAdd(type, static type => new TypeShape(type));
 
     private static bool IsContent(Type type) =>
-        !type.IsAbstract && !type.IsNested && type.GetConstructor(Type.EmptyTypes) is not null
-        && (type.IsAssignableTo(typeof(SceneObject)) || type.IsAssignableTo(typeof(SceneComponent)));
+        !type.IsAbstract && !type.IsNested && (type.IsAssignableTo(typeof(SceneObject)) || type.IsAssignableTo(typeof(SceneComponent)))
+        && type.GetConstructor(Type.EmptyTypes) is not null;
 }

@@ -9,13 +9,19 @@ public static class PlainFile
     /// <exception cref="InvalidDataException">The file is larger than allowed.</exception>
     public static byte[] Read(string path, int most = MostBytes)
     {
-        // Pipes and devices have a length of 0, so they are never opened.
-        var length = new FileInfo(File.ResolveLinkTarget(path, returnFinalTarget: true)?.FullName ?? path).Length;
+        var length = LengthOf(path);
+        return length <= most ? ReadStart(path, (int)length) : throw new InvalidDataException($"'{path}' is too large.");
+    }
+
+    /// <summary>Returns this many bytes from the beginning, or the whole content if it is shorter.</summary>
+    public static byte[] ReadStart(string path, int length)
+    {
+        length = (int)Math.Min(length, LengthOf(path));
         if (length == 0) return [];
-        if (length > most) throw new InvalidDataException($"'{path}' is too large.");
         using var file = new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.Read, bufferSize: 0);
         var content = new byte[length];
-        return content[..file.ReadAtLeast(content, content.Length, throwOnEndOfStream: false)];
+        var read = file.ReadAtLeast(content, length, throwOnEndOfStream: false);
+        return read == length ? content : content[..read];
     }
 
     /// <summary>Creates a file, and returns when the content is on the disk. To replace another file safely, rename the new one afterwards.</summary>
@@ -26,4 +32,7 @@ public static class PlainFile
         file.Write(content);
         file.Flush(flushToDisk: true);
     }
+
+    /// <summary>Pipes and devices have a length of 0, so they are never opened.</summary>
+    private static long LengthOf(string path) => new FileInfo(File.ResolveLinkTarget(path, returnFinalTarget: true)?.FullName ?? path).Length;
 }

@@ -14,7 +14,8 @@ internal sealed class SaveCipher(string passPhrase)
     private readonly Lock _lock = new();
     private byte[]? _salt, _key;
 
-    private static ReadOnlySpan<byte> Mark => "AESG"u8;
+    /// <summary>The first bytes of every enciphered file.</summary>
+    public static ReadOnlySpan<byte> Mark => "AESG"u8;
 
     public static bool IsEnciphered(ReadOnlySpan<byte> file) => file.StartsWith(Mark);
 

@@ -11,6 +11,8 @@ public sealed class SaveFolder(string path) : ISaveFiles
 
     public byte[] Read(string name) => Patiently(() => PlainFile.Read(PathOf(name)));
 
+    public byte[] ReadStart(string name, int length) => Patiently(() => PlainFile.ReadStart(PathOf(name), length));
+
     public void Write(string name, ReadOnlySpan<byte> content)
     {
         Directory.CreateDirectory(path);

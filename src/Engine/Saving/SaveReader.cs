@@ -17,7 +17,7 @@ internal sealed class SaveReader(ISaveFiles files, SaveCoding coding, ILogger lo
         foreach (var name in names.SelectMany(static name => (string[])[name, name + SaveSwap.BackupSuffix]))
         {
             if (coding.IsProven) return;
-            if (!files.Exists(name) || files.Read(name) is var file && !SaveCipher.IsEnciphered(file)) continue;
+            if (!files.Exists(name) || ReadEnciphered(name) is var file && !SaveCipher.IsEnciphered(file)) continue;
             closed ??= name;
             TryDecode(file, out _);
         }
@@ -31,7 +31,7 @@ internal sealed class SaveReader(ISaveFiles files, SaveCoding coding, ILogger lo
     {
         Unlock([name]);
         var file = TryRead(name);
-        if (file is { IsWhole: true }) return (file.Entries, files.Exists(name + SaveSwap.BackupSuffix) && coding.IsPresent(files.Read(name)));
+        if (file is { IsWhole: true }) return (file.Entries, files.Exists(name + SaveSwap.BackupSuffix) && coding.IsPresent(ReadEnciphered(name)));
         var backup = TryRead(name, SaveSwap.BackupSuffix);
         if (file is null && backup is null && !files.Exists(name)) return (new SaveEntries(), true);
         if (files.Exists(name))
@@ -74,6 +74,10 @@ internal sealed class SaveReader(ISaveFiles files, SaveCoding coding, ILogger lo
             return name;
         }
     }
+
+    /// <summary>Returns an enciphered file, but only the first bytes of any other, since late in the game files are large.</summary>
+    private byte[] ReadEnciphered(string name) =>
+        files.ReadStart(name, SaveCipher.Mark.Length) is var start && SaveCipher.IsEnciphered(start) ? files.Read(name) : start;
 
     // A file that can't be read at all may still be intact, so the exception ends the start and nothing counts as lost.
     private SaveText? TryRead(string name, string suffix = "") =>

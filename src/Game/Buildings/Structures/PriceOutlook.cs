@@ -45,14 +45,14 @@ public sealed class PriceOutlook(
             : TellMissing(missing);
     }
 
-    /// <summary>Returns a text such as "380 Silicon missing", or "Bring your Silicon home" if the player carries enough of it.</summary>
+    /// <summary>Returns a text such as "380 Silicon missing", or "Bring Silicon home" if the player carries enough of it.</summary>
     public string TellMissing(IReadOnlyDictionary<ResourceTypeEnum, double> price)
     {
         var (resource, amount) = FindScarcest(price);
         if (!(amount > 0)) return "";
         var name = ResourceTexts.NameOf(resource, amount);
         return storage.GainAtHome(resource) >= amount
-            ? $"Bring your {name} home"
+            ? $"Bring {name} home"
             : $"{NumberUtils.ToShortScale(Math.Ceiling(amount))} {name} missing";
     }
 

@@ -1,10 +1,10 @@
 namespace Quenvell.Game;
 
 /// <summary>A cosmic string in the current layer, with the particles on it.</summary>
-public sealed class ConveyorBeltController(ConveyorBeltData data, SplinePoint[] resting, float speed, float secondsBetweenRiders, double builtAt)
+public sealed class ConveyorBeltController(ConveyorBeltData data, CosmicString shape, float speed, float secondsBetweenRiders, double builtAt)
 {
-    /// <summary>World units by which the string can bend aside.</summary>
-    private const float Surroundings = 30;
+    /// <summary>World units by which the string can sway, and by which particles stand out from it.</summary>
+    private const float Surroundings = 8;
 
     /// <summary>The first id of a rider. These ids give riders other looks than drifting particles.</summary>
     private const int FirstRider = 60_000;
@@ -12,16 +12,20 @@ public sealed class ConveyorBeltController(ConveyorBeltData data, SplinePoint[] 
     /// <summary>Only every third particle of a load is drawn, and at most this many.</summary>
     private const int ParticlesForRider = 3, MostRiders = 39;
 
+    /// <summary>World units that are drawn after the string has run into another one, so that both melt together.</summary>
+    private const float Overlap = 14;
+
     private const double SecondsToGrow = 1.2;
 
-    private readonly CosmicString _string = new(resting, new ConveyorBeltSplineAnimationConfiguration());
+    private readonly Vector3 _middle = shape.Way.Position(0.5f);
+    private readonly float _radius = FarthestFrom(shape.Way.Position(0.5f), shape.Way.Points) + Surroundings;
     private readonly List<Rider> _riders = [];
     private int _riderCount;
 
     public ConveyorBeltData Data => data;
 
     /// <summary>Seconds that a particle takes from one end to the other.</summary>
-    public float TravelTime { get; } = Math.Max(new Spline(resting).Length / speed, float.Epsilon);
+    public float TravelTime { get; } = Math.Max(shape.Way.Length / speed, float.Epsilon);
 
     public int RiderCount => _riders.Count;
 
@@ -49,17 +53,22 @@ public sealed class ConveyorBeltController(ConveyorBeltData data, SplinePoint[] 
 
     public void Draw(Frame frame, CosmicStringPainter painter, float width)
     {
-        var from = resting[0].Position;
-        var to = resting[^1].Position;
-        if (!frame.View.Sees((from + to) / 2, Vector3.Distance(from, to) / 2 + Surroundings)) return;
-        _string.Sway(frame.Time);
-        painter.Draw(frame, _string.Way, width, (float)Math.Min(1, (frame.Time - builtAt) / SecondsToGrow));
+        if (!frame.View.Sees(_middle, _radius)) return;
+        shape.Sway(frame.Time);
+        painter.Draw(frame, shape.Way, width, Math.Min(shape.OwnPart + Overlap / shape.Way.Length, (float)((frame.Time - builtAt) / SecondsToGrow)));
         var size = Math.Min(1, width); // Even on a wide string, riders stay smaller than particles that can be caught.
         foreach (var rider in _riders)
         {
-            var left = (float)(rider.Arrival - frame.Time) * speed / _string.Way.Length;
-            painter.DrawRider(frame, _string.Way, rider.Kind, rider.IsReversed ? left : 1 - left, FirstRider + rider.Number, size);
+            var left = (float)(rider.Arrival - frame.Time) * speed / shape.Way.Length;
+            painter.DrawRider(frame, shape.Way, rider.Kind, rider.IsReversed ? left : 1 - left, FirstRider + rider.Number, size);
         }
+    }
+
+    private static float FarthestFrom(Vector3 middle, ReadOnlySpan<SplinePoint> points)
+    {
+        var farthest = 0f;
+        foreach (var point in points) farthest = Math.Max(farthest, Vector3.Distance(middle, point.Position));
+        return farthest;
     }
 
     private readonly record struct Rider(ParticleTypeEnum Kind, double Arrival, bool IsReversed, int Number);

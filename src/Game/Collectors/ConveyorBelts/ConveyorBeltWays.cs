@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
-/// <summary>Creates the paths of cosmic strings. All of them end in the singularity.</summary>
-public sealed class ConveyorBeltWays(ConveyorBeltConfigurationSO configuration, StructureSitesSO sites)
+/// <summary>Creates the cosmic strings of a layer. All of them end in the singularity.</summary>
+public sealed class ConveyorBeltWays(ConveyorBeltConfigurationSO configuration, StructureSitesSO sites, HotSpotGetterManager fields)
 {
     private const float HopperRadius = 20;
 
@@ -11,32 +11,42 @@ public sealed class ConveyorBeltWays(ConveyorBeltConfigurationSO configuration, 
     /// <summary>Distances from the singularity at which strings begin to fade and are gone, so that many strings don't hide it.</summary>
     private const float DrawnIn = 30, Gone = 8;
 
-    /// <summary>Distance between a resting string and a building, which leaves room to sway.</summary>
-    private const float Clearance = 4;
-
     /// <summary>The end of all strings, below the singularity.</summary>
     private static readonly Vector3 Dispenser = new(0, -2, 0);
 
     private readonly ConveyorBeltGeneratorConfiguration _generator = configuration.GeneratorConfiguration;
+    private readonly ConveyorBeltSplineAnimationConfiguration _sway = new();
     private readonly SeededRandom _random = new(23);
+    private readonly Dictionary<LayerTypeEnum, StringCourses> _courses = [];
+    private readonly Dictionary<(LayerTypeEnum Layer, Vector3 Graviton), CosmicString> _home = [];
 
-    /// <summary>Returns the path from a graviton to the singularity, around the buildings of the layer.</summary>
-    public SplinePoint[] FindHome(Vector3 graviton, LayerTypeEnum layer)
+    /// <summary>
+    /// Returns the string from a graviton to the singularity. Its path joins that of an earlier string if this is no great detour. Each string is created only
+    /// once, since this takes a while.
+    /// </summary>
+    public CosmicString FindHome(Vector3 graviton, LayerTypeEnum layer)
     {
-        var way = ConveyorBeltSplineGeneratorUtils.CreateSpline(graviton, Dispenser, HopperRadius, 0, _generator);
-        foreach (var site in sites.Sites.Values.Where(site => site.LayerType == layer))
-            ConveyorBeltSplineGeneratorUtils.GoAround(way, site.Position, site.Radius + Clearance);
-        ThinOut(way);
-        return way;
+        if (_home.TryGetValue((layer, graviton), out var known)) return known;
+        if (!_courses.TryGetValue(layer, out var courses))
+            _courses[layer] = courses = new StringCourses(Dispenser, sites.Sites.Values.Where(site => site.LayerType == layer));
+        courses.Avoid(fields.GetAllHotSpotsOnLayer(layer));
+        var (course, joint) = courses.Find(graviton);
+        var own = ConveyorBeltSplineGeneratorUtils.CreateSpline(course, HopperRadius, 0, _generator);
+        if (joint.String is not null) own = own[..^1];
+        ThinOut(own);
+        var created = _home[(layer, graviton)] = new CosmicString(own, _sway, joint.String, joint.Point);
+        courses.Add(created, joint);
+        return created;
     }
 
-    /// <summary>Returns the last part of a path from a higher layer, which becomes visible near the singularity.</summary>
-    public SplinePoint[] FindFromAbove() => ConveyorBeltSplineGeneratorUtils.CreateSpline(
-        Dispenser + _generator.HopperLowerLayerOffset + Scatter(_generator.HopperLowerLayerRandomPlacementRadius),
-        Dispenser,
-        FadingLength,
-        0,
-        _generator with { LassoPointCount = 1, LassoCircleAngle = 0 });
+    /// <summary>Returns the last part of a string from a higher layer, which becomes visible near the singularity.</summary>
+    public CosmicString FindFromAbove() => new(
+        ConveyorBeltSplineGeneratorUtils.CreateSpline(
+            [Dispenser + _generator.HopperLowerLayerOffset + Scatter(_generator.HopperLowerLayerRandomPlacementRadius), Dispenser],
+            FadingLength,
+            0,
+            _generator with { LassoPointCount = 1, LassoCircleAngle = 0 }),
+        _sway);
 
     private static void ThinOut(Span<SplinePoint> way)
     {

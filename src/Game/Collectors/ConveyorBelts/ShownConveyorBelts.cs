@@ -6,11 +6,10 @@ namespace Quenvell.Game;
 public sealed class ShownConveyorBelts(
     ConveyorBeltConfigurationSO configuration, ConveyorBeltWays ways, GravitonManager gravitons, GameECSViewsManager views, GameTime time)
 {
-    /// <summary>Up to this number, strings have at least the usual width. More strings are thinner, since all of them run together.</summary>
+    /// <summary>Strings get slimmer from about this number on, so that the paths which they share stand out.</summary>
     private const float Few = 14;
 
-    /// <summary>Width of the first strings, so that the player notices them.</summary>
-    private const float Broadest = 1.6f;
+    private const float Slimmest = 0.9f, Broadest = 1.6f;
 
     private readonly List<ConveyorBeltController> _all = [];
 
@@ -23,7 +22,7 @@ public sealed class ShownConveyorBelts(
 
     public void Draw(Frame frame, CosmicStringPainter painter)
     {
-        var width = MathF.Min(Broadest, MathF.Sqrt(Few / _all.Count));
+        var width = Math.Clamp(MathF.Sqrt(Few / _all.Count), Slimmest, Broadest);
         foreach (var belt in _all) belt.Draw(frame, painter, width);
     }
 

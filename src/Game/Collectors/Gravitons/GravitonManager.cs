@@ -12,6 +12,9 @@ public sealed class GravitonManager(
     private const int ExperienceForBuilding = 100;
     private const float SecondsToFirstLoad = 1;
 
+    /// <summary>Seconds.</summary>
+    private const double ShortestAbsence = 10;
+
     public void Initialize()
     {
         signalBus.Subscribe<StructureCreationSignal>(OnStructureCreated, lifetime);
@@ -62,13 +65,23 @@ public sealed class GravitonManager(
 
     private void BeginCycle(GravitonData graviton) => BeginCycle(graviton, GetUpgradeValue(graviton, GravitonUpgradeTypeEnum.CollectionSpeed));
 
-    private void BeginCycle(GravitonData graviton, float seconds) => signalBus.Fire(new RegisterTimeSignal
+    /// <param name="since">Start as Unix time in seconds. Null means now.</param>
+    private void BeginCycle(GravitonData graviton, float seconds, double? since = null) => signalBus.Fire(new RegisterTimeSignal
     {
         UID = graviton.UID,
         ParentUID = graviton.ParentUID,
         Id = CompletedActionTypeEnum.GravitonCollect,
         Duration = seconds,
+        Since = since,
     });
+
+    /// <summary>After an absence, all gravitons would begin at the same moment and then always beat together. So each continues at another point.</summary>
+    private void ContinueCycle(GravitonData graviton)
+    {
+        var seconds = GetUpgradeValue(graviton, GravitonUpgradeTypeEnum.CollectionSpeed);
+        var passed = seconds * SeededRandom.PartOf((int)(graviton.WorldPosition.X * 31 + graviton.WorldPosition.Z));
+        BeginCycle(graviton, seconds, timers.GetDateTimeNowInSeconds - passed);
+    }
 
     private void OnStructureCreated(StructureCreationSignal signal)
     {
@@ -104,7 +117,8 @@ public sealed class GravitonManager(
         if (signal.Id != CompletedActionTypeEnum.GravitonCollect || GetGravitonDataByGUID(signal.GUID) is not { } graviton) return;
         if (world.IsWorldReady && graviton.ActiveLayer == views.CurrentLayerType)
             world.StartScenario(new Scenario((SystemTypeEnum.GravitonCollectSystem, new GravitonCollectSystemParameters { UID = graviton.UID })));
-        BeginCycle(graviton);
+        if (timers.GetDateTimeNowInSeconds - signal.Ended > ShortestAbsence) ContinueCycle(graviton);
+        else BeginCycle(graviton);
     }
 
     private void OnSwallowed(GravitonStorageCollectSignal signal) => Change(signal.GravitonUID, signal.ResourcesToStorage, 1);

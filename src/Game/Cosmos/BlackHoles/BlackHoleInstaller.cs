@@ -9,6 +9,7 @@ public sealed class BlackHoleInstaller : IBindsInstaller, IDeclareSignalsInstall
         bind.SingleWithInterfaces<BlackHoleManager>();
         bind.Single<BlackHoleUpgrades>();
         bind.SingleWithInterfaces<GrowingBlackHoles>();
+        bind.SingleWithInterfaces<BlackHoleGrowth>(); // Before the news, which wait until the growth is over.
         bind.SingleWithInterfaces<BlackHoleNews>();
         bind.SingleWithInterfaces<BlackHoleObjects>();
         bind.SingleWithInterfaces<BlackHoleLessons>();

@@ -19,6 +19,7 @@ public sealed class PlanetInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.SingleWithInterfaces<WayToPlanet>();
         bind.Single<PlanetVisit>();
         bind.SingleWithInterfaces<PlanetTouch>();
+        bind.SingleWithInterfaces<PlanetHeat>();
         bind.Single<SettledPlanetPainter>();
         bind.Given<Pickable>(new PickablePlanet());
         bind.World("Planets/Planets.xml");

@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>Draws a planet of a solar system with its orbit and its town.</summary>
 public sealed class SettledPlanetPainter(
-    StarMediator stars, PlanetManager planets, CivilizationMediator civilizations, PlanetPainter painter, OrbitPainter orbits, SettlementPainter settlements,
+    StarMediator stars, PlanetHeat heat, CivilizationMediator civilizations, PlanetPainter painter, OrbitPainter orbits, SettlementPainter settlements,
     StarPainter starPainter, TownStages stages, Celebrations celebrations, FireworksPainter fireworks, TownGiftPainter gifts)
 {
     /// <summary>Brightness of the orbit while the planet is being built.</summary>
@@ -42,7 +42,7 @@ public sealed class SettledPlanetPainter(
     private void DrawPlanet(Frame frame, in PlanetComponentData planet, Vector3 place, Vector3 lamps)
     {
         var data = planet.Planet;
-        var drawn = new DrawnPlanet(data.StructureType, place, planet.PlanetRadius, lamps, 1 - planets.GetBuiltPart(data), data.Category);
+        var drawn = new DrawnPlanet(data.StructureType, place, planet.PlanetRadius, lamps, heat.Of(data), data.Category);
         painter.Draw(frame, drawn, planet.Centre, LightOf(planet));
     }
 }

@@ -8,13 +8,15 @@ public sealed class GalaxySectorUIController : WidgetComponent
     private GalaxySectorController _sector = null!;
     private StarSites _sites = null!;
     private WindowsModel _windows = null!;
+    private PlayerHolds _holds = null!;
     private StructureData[]? _shown;
 
-    public void Init(GalaxySectorController sector, StarSites sites, WindowsModel windows) => (_sector, _sites, _windows) = (sector, sites, windows);
+    public void Init(GalaxySectorController sector, StarSites sites, WindowsModel windows, PlayerHolds holds) =>
+        (_sector, _sites, _windows, _holds) = (sector, sites, windows, holds);
 
     protected override void Updated()
     {
-        Widget.Alpha = _windows.CoversWorld ? 0 : 1;
+        Widget.Alpha = _windows.CoversWorld || _holds.IsHeld(PlayerHoldEnum.Labels) ? 0 : 1;
         if (_shown != _sector.Labels)
         {
             _shown = _sector.Labels;

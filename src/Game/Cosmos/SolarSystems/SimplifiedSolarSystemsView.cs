@@ -3,11 +3,14 @@ namespace Quenvell.Game;
 /// <summary>Shows the solar systems of a sector from far above, each in the state of its star.</summary>
 public sealed class SimplifiedSolarSystemsView : DrawnComponent
 {
-    private const float CoreRadius = 40;
+    private const float CoreRadius = 46;
     private const float DustRadius = 260;
 
     /// <summary>Radius of the remaining dust around a remnant. The dust ends inside the first orbit, so that the planets stay visible.</summary>
     private const float RemnantDustRadius = 165;
+
+    /// <summary>Radius of the gas around a white dwarf, which ends at the same distance.</summary>
+    private const float NebulaRadius = 125;
 
     /// <summary>Size at which new stars begin, as a share of the final one.</summary>
     private const float FirstSize = 0.35f;
@@ -25,6 +28,7 @@ public sealed class SimplifiedSolarSystemsView : DrawnComponent
     private StarCorePainter _cores = null!;
     private StarExplosionPainter _explosions = null!;
     private DustCloudPainter _dust = null!;
+    private DwarfNebulaPainter _nebulae = null!;
     private TimeProvider _clock = null!;
     private SignalBus _signalBus = null!;
     private SolarSystemSitePainter _sites = null!;
@@ -34,10 +38,11 @@ public sealed class SimplifiedSolarSystemsView : DrawnComponent
 
     public void Init(
         GalaxySectorController sector, SolarSystemController systems, StarMediator stars, StarPainter starPainter, StarCorePainter cores,
-        StarExplosionPainter explosions, DustCloudPainter dust, SolarSystemSitePainter sites, GameTime time, TimeProvider clock, SignalBus signalBus)
+        StarExplosionPainter explosions, DustCloudPainter dust, DwarfNebulaPainter nebulae, SolarSystemSitePainter sites, GameTime time, TimeProvider clock,
+        SignalBus signalBus)
     {
         (_sector, _systems, _stars, _clock, _signalBus) = (sector, systems, stars, clock, signalBus);
-        (_starPainter, _cores, _explosions, _dust, _sites) = (starPainter, cores, explosions, dust, sites);
+        (_starPainter, _cores, _explosions, _dust, _nebulae, _sites) = (starPainter, cores, explosions, dust, nebulae, sites);
         (_exploded, _ignited, _born) = (new Newcomer(time), new Newcomer(time), new Newcomer(time));
     }
 
@@ -72,6 +77,9 @@ public sealed class SimplifiedSolarSystemsView : DrawnComponent
     {
         switch (star.CurrentStarState)
         {
+            case StarStateEnum.SupernovaRemnant or StarStateEnum.SupernovaRemnantComplete when star.SupernovaRemnantType == StructureTypeEnum.WhiteDwarf:
+                _nebulae.Draw(frame, star.StarPosition, NebulaRadius);
+                return;
             case StarStateEnum.SupernovaRemnantComplete:
                 return;
             case StarStateEnum.Explosion or StarStateEnum.StarCore when _exploded.SecondsOf(star.StarUID) is < StarExplosionPainter.End and var seconds:

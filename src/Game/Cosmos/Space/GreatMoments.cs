@@ -6,7 +6,10 @@ namespace Quenvell.Game;
 /// </summary>
 public sealed class GreatMoments : DrawnComponent
 {
-    private const float Seconds = 2.6f;
+    private const float Seconds = 3.8f;
+
+    /// <summary>How much faster the wave on the plane is than the rest.</summary>
+    private const float WavePace = 1.5f;
 
     /// <summary>Radius of the wave around a star in its system, around a planet, and around a star and a black hole in the view of a sector.</summary>
     private const float AroundStar = 420;
@@ -34,7 +37,7 @@ public sealed class GreatMoments : DrawnComponent
     private SupernovaRemnants _remnants = null!;
     private StarPainter _starPainter = null!;
     private WavePainter _waves = null!;
-    private Material _glow = null!;
+    private Material _burst = null!;
     private Stage _stage = null!;
     private SignalBus _signalBus = null!;
     private GameTime _time = null!;
@@ -49,7 +52,7 @@ public sealed class GreatMoments : DrawnComponent
     {
         (_space, _stars, _blackHoles, _planets, _remnants, _starPainter, _stage) = (space, stars, blackHoles, planets, remnants, starPainter, stage);
         (_waves, _signalBus, _time) = (waves, signalBus, time);
-        _glow = assets.Material("Particles/Glow");
+        _burst = assets.Material("Space/Burst");
     }
 
     public override void Draw(Frame frame)
@@ -58,8 +61,9 @@ public sealed class GreatMoments : DrawnComponent
         {
             var part = (float)(_time.Elapsed - moment.Begin) / Seconds;
             if (part is <= 0 or >= 1 || moment.FindPlace() is not { } place) continue;
-            frame.Add(_glow, Mesh.Quad, Instance.Sprite(place, moment.Radius * (0.3f + 0.3f * part), moment.Colour, 1.5f * MathF.Exp(-7 * part)));
-            _waves.Draw(frame, place, moment.Radius, moment.Colour, 1.1f, part);
+            var look = new Vector4(part, SeededRandom.PartOf((int)moment.Begin), 0, 0);
+            frame.Add(_burst, Mesh.Quad, Instance.Sprite(place, moment.Radius, moment.Colour, 1.2f, 0, look));
+            _waves.Draw(frame, place, moment.Radius, moment.Colour, 0.8f, part * WavePace);
         }
     }
 
@@ -105,7 +109,7 @@ public sealed class GreatMoments : DrawnComponent
         switch (signal.Id, star.CurrentStarState)
         {
             case (CompletedActionTypeEnum.StarBuild, StarStateEnum.Life):
-                var light = _starPainter.LightOf(star.StarType, star.StarPosition);
+                var light = _starPainter.CoronaOf(star.StarType, star.StarPosition);
                 Add(() => star.StarPosition, IsInSector ? AroundFarStar : AroundStar, light, AudioClipTypeEnum.BuildSphere);
                 break;
             case (CompletedActionTypeEnum.StarExplosion, StarStateEnum.Explosion) when IsInSector:
@@ -125,7 +129,7 @@ public sealed class GreatMoments : DrawnComponent
             _ => null, // Black holes have a moment of their own.
         };
         if (born is not var (shining, after)) return;
-        var light = _starPainter.LightOf(shining, star.StarPosition);
+        var light = _starPainter.CoronaOf(shining, star.StarPosition);
         Add(() => star.StarPosition, IsInSector ? AroundFarStar : AroundStar, light, AudioClipTypeEnum.BuildSphere, after);
     }
 

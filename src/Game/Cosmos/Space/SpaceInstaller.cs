@@ -14,6 +14,7 @@ public sealed class SpaceInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Settings<StarClusterParticleSettings>("Space/StarCluster");
         bind.Single<SpaceMediator>();
         bind.Single<SpaceAdapter>();
+        bind.Single<Spectacle>();
         bind.SingleWithInterfaces<SpaceObjectsSystem>();
         bind.SingleWithInterfaces<GalaxyController>();
         bind.SingleWithInterfaces<SolarSystemController>();

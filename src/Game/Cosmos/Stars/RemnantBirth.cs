@@ -1,17 +1,13 @@
 namespace Quenvell.Game;
 
-/// <summary>
-/// Lets the player watch how a core becomes a remnant. The pilot floats beside it, so that the player sees it whole. The interface disappears, and rewards and
-/// lessons wait until the remnant is there.
-/// </summary>
+/// <summary>Lets the player watch how a core becomes a remnant. The pilot floats beside it, so that the player sees it whole.</summary>
 public sealed class RemnantBirth(
-    SolarSystemController systems, CameraModel camera, Limelight limelight, PlayerHolds holds, Waits waits, GameTime time, SignalBus signalBus,
-    Lifetime lifetime)
+    SolarSystemController systems, CameraModel camera, Spectacle spectacle, GameTime time, SignalBus signalBus, Lifetime lifetime)
     : IInitializable
 {
     public const float SecondsOfBlackHole = 5.6f;
 
-    private const float SecondsOfOthers = 3;
+    private const float SecondsOfOthers = 5;
     private const float SecondsToMakeWay = 1;
 
     private readonly Newcomer _newest = new(time);
@@ -43,19 +39,6 @@ public sealed class RemnantBirth(
 
         _newest.Begin(star.StarUID);
         camera.InvokeSetCameraPosition(star.StarPosition + SolarSystemController.Beside, SecondsToMakeWay);
-        waits.Start(() => Watch(star));
-    }
-
-    /// <summary>Ends early if the player leaves the system.</summary>
-    private async Task Watch(StarData star)
-    {
-        var moment = lifetime.Part();
-        limelight.Take(moment);
-        holds.Take(this, PlayerHoldEnum.Input | PlayerHoldEnum.Hud | PlayerHoldEnum.Billboards | PlayerHoldEnum.Labels | PlayerHoldEnum.Gauge, moment);
-        signalBus.Fire(new PlayerForceFieldSetEnabledSignal { IsEnabled = false });
-        var end = time.Elapsed + SecondsOf(star.SupernovaRemnantType);
-        await waits.Until(() => time.Elapsed >= end || systems.ShownStar != star, moment);
-        moment.End();
-        signalBus.Fire(new PlayerForceFieldSetEnabledSignal { IsEnabled = true });
+        spectacle.Begin(this, SecondsOf(star.SupernovaRemnantType), () => systems.ShownStar == star);
     }
 }

@@ -15,6 +15,7 @@ public sealed class StarInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<StarCorePainter>();
         bind.Single<EmbersPainter>();
         bind.Single<StarExplosionPainter>();
+        bind.Single<DwarfNebulaPainter>();
         bind.Single<SupernovaRemnantPainter>();
         bind.SingleWithInterfaces<StarExplosionParticleSpawnerSystem>();
         bind.SingleWithInterfaces<StarExplosionParticleAutoCollectSystem>();

@@ -36,7 +36,7 @@ public sealed class ErrandTexts(
     };
 
     /// <summary>
-    /// Text such as "First you need 10 more Tachyons" if the player must get a resource elsewhere, or "Bring your Tachyons home" if they carry the rest. Empty
+    /// Text such as "First you need 10 more Tachyons" if the player must get a resource elsewhere, or "Bring Tachyons home" if they carry the rest. Empty
     /// for any other errand.
     /// </summary>
     public string TellLack(Errand errand) => places.Find(errand) switch

@@ -9,11 +9,11 @@ public sealed class MissionGoals(
     GameECSViewsManager views, SignalBus signalBus)
 {
     private static readonly WayGoal Unloading =
-        new("Unload at the singularity", "crate", Vector3.Zero, Radius: MissionPlace.SingularityRadius, IsStop: true);
+        new("Bring your load home", "crate", Vector3.Zero, Radius: MissionPlace.SingularityRadius, IsStop: true);
 
     private static readonly WayGoal Healing = new("Health is low: med pod", "heart", Vector3.Zero, IsStop: true);
 
-    private static readonly WayGoal Full = Unloading with { Name = "Storage full: unload" }, NearlyFull = Unloading with { Name = "Hardly any room: unload" };
+    private static readonly WayGoal Full = Unloading with { Name = "Storage full: fly home" }, NearlyFull = Unloading with { Name = "Hardly any room: fly home" };
 
     /// <summary>Whether the goal is to unload the storage, because the player could hardly gather anything more.</summary>
     internal static bool MakesRoom(WayGoal? goal) => goal == Full || goal == NearlyFull;

@@ -15,6 +15,9 @@ public sealed class ThingsOnScreen(World world, CivilizationMediator civilizatio
     /// <summary>Radius of a star that is seen from far above, or that has no planets.</summary>
     private const float StarRadius = 60;
 
+    /// <summary>Radius of the area around equipment that its label needs, relative to the radius of its mark.</summary>
+    private const float EquipmentWithLabel = 2;
+
     private readonly Query _fields = world.Query<FieldComponentData>();
     private readonly Query _planets = world.Query<PlanetComponentData, Transform>();
     private readonly Query _buildings = world.Query<StructureComponentData, Transform, ProximityCircle>();
@@ -36,7 +39,9 @@ public sealed class ThingsOnScreen(World world, CivilizationMediator civilizatio
     public Box BodyOf(PlanetData planet, Vector3 place, float radius) =>
         BodyOf(place, radius, civilizations.GetDataFromSave(planet.UID) is { } town ? stages.GrowthOf(town) : 0);
 
-    /// <summary>Adds the areas of all fields and the singularity, each enlarged by the gap. The field at <paramref name="own"/> is left out.</summary>
+    /// <summary>
+    /// Adds the areas of all fields, the singularity and waiting equipment, each enlarged by the gap. The thing at <paramref name="own"/> is left out.
+    /// </summary>
     /// <param name="share">The area of a field, relative to its radius. Signs right beside a field would look like its name.</param>
     internal void AddFields(List<Box> taken, float gap, Vector3? own, float share = 1.2f)
     {
@@ -49,6 +54,8 @@ public sealed class ThingsOnScreen(World world, CivilizationMediator civilizatio
         }
 
         if (isInLayer) AddCircle(Vector3.Zero, PlayerArrowRoom.Rim, PlayerArrowRoom.Rim);
+        if (world.Singleton<BonusEquipmentPickUpItemComponentData>() is { Exists: true } equipment)
+            AddCircle(world.Get<Transform>(equipment.Entity).Position, EquipmentWithLabel * BonusEquipmentPainter.Radius, BonusEquipmentPainter.Radius);
 
         void AddCircle(Vector3 place, float core, float radius)
         {

@@ -6,6 +6,12 @@ internal static class WayAround
     /// <summary>How much the distance from the previous place counts. Without this, a sign would jump whenever things move slowly.</summary>
     private const float Loyalty = 0.8f;
 
+    /// <summary>
+    /// From this distance on, all places are equally far from the previous one, so that a box that had to go far comes back as soon as it can. A share of the
+    /// greatest distance.
+    /// </summary>
+    private const float Elsewhere = 0.4f;
+
     public static bool IsTaken(List<Box> taken, in Box box)
     {
         foreach (var other in taken)
@@ -45,7 +51,7 @@ internal static class WayAround
             for (var j = -1; j < 2 * taken.Count; j++)
             {
                 var other = new Vector2(x, UpOrDown(taken, box, j));
-                var cost = other.Length() + Loyalty * Vector2.Distance(other, last);
+                var cost = other.Length() + Loyalty * Math.Min(Vector2.Distance(other, last), Elsewhere * most.X);
                 if (cost >= best || MathF.Abs(other.Y) > most.Y) continue;
                 var there = box.Moved(other.X, other.Y);
                 if (!IsTaken(taken, there) && IsInside(area, there)) (best, way) = (cost, other);

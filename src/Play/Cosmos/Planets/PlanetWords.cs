@@ -1,13 +1,14 @@
 namespace Quenvell.Play;
 
 /// <summary>
-/// "enter WhiteDwarf" creates a star that has become a white dwarf and flies there. "fly to planet" and "fly to slot" work in its system. "enlarge planet"
-/// selects the next size in the open design. The number "planets" counts those that were built.
+/// "enter WhiteDwarf" creates a star that has become a white dwarf and flies there, "enter core" one of which only the core is left. "fly to planet" and
+/// "fly to slot" work in its system. "enlarge planet" selects the next size in the open design. The number "planets" counts those that were built.
 /// </summary>
 internal sealed class PlanetWords : IPlayWords
 {
     public IPlayStep? Step(ReadOnlySpan<string> words) => words switch
     {
+        ["enter", "core"] => new EnterStep(StructureTypeEnum.None),
         ["enter", var name] when Enum.TryParse<StructureTypeEnum>(name, out var remnant) => new EnterStep(remnant),
         ["enlarge", "planet"] => new EnlargeStep(),
         ["fly", "to", "planet"] => new FlyToStep("planet", static view => Find(view, isSlot: false)),
@@ -55,9 +56,9 @@ internal sealed class PlanetWords : IPlayWords
                 StructureType = StructureTypeEnum.StarPopulationI, WorldPosition = Place,
             });
             var star = play.View.Get<StarMediator>().GetDataFromSave(uid)!;
-            star.CurrentStarState = StarStateEnum.SupernovaRemnant;
+            star.CurrentStarState = remnant == StructureTypeEnum.None ? StarStateEnum.StarCore : StarStateEnum.SupernovaRemnant;
             star.SupernovaRemnantType = remnant;
-            signals.Fire(new CreateFirstPlanetSlotSignal { ParentUID = uid });
+            if (remnant != StructureTypeEnum.None) signals.Fire(new CreateFirstPlanetSlotSignal { ParentUID = uid });
             signals.Fire(new SpaceSignal { SpaceViewToShow = SpaceViewTypeEnum.SolarSystem, GUID = uid });
             return true;
         }

@@ -108,6 +108,16 @@ public sealed class GravitonTest : IDisposable
     }
 
     [Fact]
+    public void Gravitons_do_not_beat_together_after_an_absence()
+    {
+        for (var i = 0; i < 3; i++) _built.Build(Place + new Vector3(0, 0, 50 * i), $"field {i}");
+        _built.Restart(TimeSpan.FromHours(1));
+        var ends = _built.Game.Get<TimeManager>().TimeDataList.Where(static timer => timer.CompletedActionType == CompletedActionTypeEnum.GravitonCollect)
+            .Select(static timer => timer.TimestampEnd).Order().ToList();
+        Assert.True(ends[1] - ends[0] > 2 && ends[2] - ends[1] > 2);
+    }
+
+    [Fact]
     public void A_level_that_the_player_cannot_pay_for_is_not_sold()
     {
         var graviton = _built.Build(Place);

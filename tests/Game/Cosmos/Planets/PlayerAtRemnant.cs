@@ -14,7 +14,7 @@ internal sealed class PlayerAtRemnant : IDisposable
         Enter();
         Game.Pay(ResourceTypeEnum.Tachyon, 10);
         Game.Do(() => Assert.True(Game.Get<SupernovaRemnants>().TryBuild(Star, remnant, isPremium: true)));
-        Game.Play(4); // The player watches how the remnant appears.
+        Game.Play(6); // The player watches how the remnant appears.
     }
 
     public PlayedGame Game => _player.Game;

@@ -33,10 +33,10 @@ public sealed class SpaceGoalsTest : IDisposable
         Assert.Equal(star.StarPosition, Assert.Single(Game.Get<SpaceGoals>().FindLandmarks()).Place);
 
         star.CurrentStarState = StarStateEnum.StarCore;
-        Assert.Equal(["Core of a region"], Waiting);
+        Assert.Equal(["Star core"], Waiting);
         _player.Enter(star.StarUID);
         Game.Play(3);
-        Assert.Equal(["Core of a region"], Waiting);
+        Assert.Equal(["Star core"], Waiting);
 
         star.CurrentStarState = StarStateEnum.SupernovaRemnant;
         star.SupernovaRemnantType = StructureTypeEnum.WhiteDwarf;
@@ -60,7 +60,7 @@ public sealed class SpaceGoalsTest : IDisposable
         Game.LetPass(TimeSpan.FromSeconds(60));
         Game.Play(5);
         Assert.Equal("", texts.TellWait(mission.Errand));
-        Assert.Equal(["Core of a region"], Waiting);
+        Assert.Equal(["Star core"], Waiting);
     }
 
     [Fact]

@@ -44,6 +44,19 @@ public sealed class BonusEquipmentTest : IDisposable
         Assert.Equal(1, Floating);
     }
 
+    [Fact]
+    public void The_signpost_keeps_away_from_the_jetpack_and_its_name()
+    {
+        var shown = Game.Make<SceneObject>("Equipment/BonusEquipment.xml");
+        Game.LetPass(TimeSpan.FromSeconds(901));
+        var jetpack = Game.Get<BonusPlayerEquipmentSpawnerManager>().Item!.Value.Place;
+        _flight.FlyTo(jetpack + new Vector3(0, 0, 60));
+        Game.Play(1);
+        var name = shown.Find<Widget>("Label").ScreenBox;
+        var way = Game.Get<SignRoom>().FindWay(name, SignRank.Signpost);
+        Assert.True(name.Width > 0 && !name.Moved(way.X, way.Y).Meets(name), $"{name} {way}");
+    }
+
     /// <summary>This includes an item that was due while the player was in space.</summary>
     [Fact]
     public void An_item_that_was_not_taken_waits_in_the_next_layer()

@@ -184,7 +184,7 @@ public sealed class GatheringTest : IDisposable
         _flight.Game.Play(1.1);
         Assert.Equal((1, "100%"), (((Widget)gauge).Alpha, gauge.Find<Label>("CurrentCapacityText").Text));
         _flight.Game.Play(5);
-        Assert.Equal(("Storage full: unload", 0), (_flight.Game.Get<GuidedWay>().Goal?.Name, ((Widget)gauge).Alpha));
+        Assert.Equal(("Storage full: fly home", 0), (_flight.Game.Get<GuidedWay>().Goal?.Name, ((Widget)gauge).Alpha));
     }
 
     [Theory]

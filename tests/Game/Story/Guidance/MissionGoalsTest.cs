@@ -16,7 +16,7 @@ public sealed class MissionGoalsTest
         Assert.NotEqual(Vector3.Zero, GoalIn(game).Place);
         var storage = game.Get<PlayerStorageManager>();
         game.Do(() => storage.UpdatePlayerStorage(new() { [ResourceTypeEnum.Quark] = storage.FreeSpace - 1 }));
-        Assert.Equal("Hardly any room: unload", GoalIn(game).Name); // A field takes only resources from the wallet.
+        Assert.Equal("Hardly any room: fly home", GoalIn(game).Name); // A field takes only resources from the wallet.
         game.Pay(ResourceTypeEnum.Quark, 15);
         Assert.Equal("Feed a gluon field", GoalIn(game).Name);
         var quests = game.Get<QuestManager>();
@@ -107,7 +107,7 @@ public sealed class MissionGoalsTest
         }
 
         game.Do(() => game.Get<PlayerStorageManager>().UpdatePlayerStorage(new() { [ResourceTypeEnum.Quark] = 9 }));
-        Assert.Equal("Unload at the singularity", GoalIn(game).Name); // This is enough for the next level.
+        Assert.Equal("Bring your load home", GoalIn(game).Name); // This is enough for the next level.
     }
 
     [Fact]
@@ -376,12 +376,12 @@ public sealed class MissionGoalsTest
         var storage = game.Get<PlayerStorageManager>();
         Assert.Equal("Get more Quarks", GoalIn(game).Name);
         Carry(storage.FreeSpace);
-        Assert.Equal("Storage full: unload", GoalIn(game).Name);
+        Assert.Equal("Storage full: fly home", GoalIn(game).Name);
         game.Do(() => storage.UnloadPlayerStorage());
         game.Pay(ResourceTypeEnum.Quark, price - 1 - game.Owned(ResourceTypeEnum.Quark));
         Assert.Equal("Get more Quarks", GoalIn(game).Name);
         Carry(1);
-        Assert.Equal("Unload at the singularity", GoalIn(game).Name);
+        Assert.Equal("Bring your load home", GoalIn(game).Name);
         game.Pay(ResourceTypeEnum.Quark, 1);
         Assert.Equal("Build the entropy structure", GoalIn(game).Name);
 
@@ -397,7 +397,7 @@ public sealed class MissionGoalsTest
         game.Do(() => storage.UpdatePlayerStorage(new() { [ResourceTypeEnum.Quark] = 5 }));
         Assert.Equal("Get more Quarks", GoalIn(game).Name);
         game.Fire(new RegisterTimeSignal { UID = nameof(ResourceTypeEnum.Boost2), Id = CompletedActionTypeEnum.Boost, Duration = 300 });
-        Assert.Equal("Unload at the singularity", GoalIn(game).Name);
+        Assert.Equal("Bring your load home", GoalIn(game).Name);
         game.Do(() => storage.UnloadPlayerStorage());
         Assert.Equal("Build the entropy structure", GoalIn(game).Name);
     }
@@ -414,7 +414,7 @@ public sealed class MissionGoalsTest
         game.Pay(ResourceTypeEnum.Quark, 80);
         Assert.Equal(("20 Quarks missing", "Roll the first number"), (texts.TellMissing(errand), Goal()));
         game.Do(() => storage.UpdatePlayerStorage(new() { [ResourceTypeEnum.Quark] = 20 }));
-        Assert.Equal("Unload at the singularity", Goal());
+        Assert.Equal("Bring your load home", Goal());
         game.Do(() => storage.UnloadPlayerStorage());
         Assert.Equal(("", "Roll the first number"), (texts.TellMissing(errand), Goal()));
 
@@ -431,7 +431,7 @@ public sealed class MissionGoalsTest
         game.Show(LayerTypeEnum.QGP);
         var storage = game.Get<PlayerStorageManager>();
         game.Do(() => storage.UpdatePlayerStorage(new() { [ResourceTypeEnum.Quark] = storage.FreeSpace }));
-        Assert.Equal("Storage full: unload", GoalIn(game).Name);
+        Assert.Equal("Storage full: fly home", GoalIn(game).Name);
         game.Pay(ResourceTypeEnum.Quark, 500);
         game.Pay(ResourceTypeEnum.Nucleon, 500);
         Assert.Equal(goal, GoalIn(game).Name);

@@ -22,6 +22,11 @@ public sealed class GravitonsView : DrawnComponent
     /// <summary>Brightness of the reach around a hungry field, which has a rim of its own.</summary>
     private const float ReachOfHungry = 0.35f;
 
+    /// <summary>A graviton with a string needs no player, so it is dimmed between these two distances from them.</summary>
+    private const float Near = 40, Far = 85;
+
+    private const float LightOfFar = 0.8f, ReachOfFar = 0.35f;
+
     private Query _gravitons = null!;
     private GravitonPainter _painter = null!;
     private GravitonCycle _cycle = null!;
@@ -84,6 +89,12 @@ public sealed class GravitonsView : DrawnComponent
         var away = _player.GetPlayerPosition() is { } player ? Vector3.Distance(player with { Y = place.Y }, place) : float.PositiveInfinity;
         var light = float.Lerp(LightUnderPlayer, 1, Ease.Smooth.At(Math.Clamp((away - Under) / (Beside - Under), 0, 1)));
         var reachLight = Math.Clamp((away - data.Reach) / ReachFades, 0, _gluons.IsHungry(data.Graviton.ParentUID) ? ReachOfHungry : 1);
+        if (data.Graviton.ConnectedConveyorUID.Length > 0)
+        {
+            var far = Ease.Smooth.At(Math.Clamp((away - Near) / (Far - Near), 0, 1));
+            (light, reachLight) = (light * float.Lerp(1, LightOfFar, far), reachLight * float.Lerp(1, ReachOfFar, far));
+        }
+
         return sinceBeat < 0
             ? new DrawnGraviton(place, data.Reach, 1, 10, fill, own, size, light, reachLight)
             : new DrawnGraviton(place, data.Reach, _cycle.At(data.Graviton), sinceBeat, fill, own, size, light, reachLight);

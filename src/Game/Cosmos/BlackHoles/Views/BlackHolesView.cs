@@ -9,6 +9,9 @@ public sealed class BlackHolesView : DrawnComponent
     /// <summary>Radius of the disc, in radii of the shadow.</summary>
     private const float Disc = 1.7f;
 
+    /// <summary>Distance to which a remnant shines, in its radii.</summary>
+    private const float Shine = 12;
+
     private static readonly float[] Scales = [2.25f, 2.25f, 4, 5.7f];
     private static readonly float[] SecondsToGrow = [1, 1, 4, 3];
 
@@ -52,7 +55,7 @@ public sealed class BlackHolesView : DrawnComponent
         foreach (var star in _stars.GetDataFromSave())
         {
             if (star.ParentUID != sector || !RemnantRadii.TryGetValue(star.SupernovaRemnantType, out var radius)) continue;
-            if (frame.View.Sees(star.StarPosition, 3 * radius)) _remnants.Draw(frame, star.SupernovaRemnantType, star.StarPosition, radius);
+            if (frame.View.Sees(star.StarPosition, Shine * radius)) _remnants.Draw(frame, star.SupernovaRemnantType, star.StarPosition, radius);
         }
 
         _debris.Draw(frame);

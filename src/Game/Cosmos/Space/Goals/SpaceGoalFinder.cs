@@ -19,7 +19,7 @@ public sealed class SpaceGoalFinder(
         [StarSite] = ("Star site", "star"),
         [HungrySite] = ("Hungry star site", "star"),
         [StarCore] = ("Star core", "star"),
-        [RegionCore] = ("Core of a region", "star"),
+        [RegionCore] = ("Star core", "star"),
         [BlackHole] = ("Black hole", "ring"),
     };
 
@@ -66,7 +66,16 @@ public sealed class SpaceGoalFinder(
 
     internal static WayGoal GoalAt(Vector3 place, SpaceGoalEnum kind) => new(Signs[kind].Name, Signs[kind].Sign, place, Kind: kind);
 
-    private WayGoal CoreOf(StarData star) => GoalAt(star.StarPosition, KindOf(star)) with { Whose = stars.GetStarName(star.NameIndex), Star = star };
+    private WayGoal CoreOf(StarData star)
+    {
+        var kind = KindOf(star);
+        return GoalAt(star.StarPosition, kind) with
+        {
+            Whose = stars.GetStarName(star.NameIndex),
+            Task = kind == RegionCore ? "make a black hole" : "",
+            Star = star,
+        };
+    }
 
     private WayGoal GoalOf(CivilizationData people, SpaceGoalEnum kind, WantedPay pay, Vector3 place)
     {

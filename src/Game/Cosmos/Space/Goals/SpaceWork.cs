@@ -33,7 +33,13 @@ public sealed class SpaceWork(
         {
             Wait = wait,
             Site = step == SpaceGoalEnum.StarSite ? sites.FindPayable() : null,
-            FirstStep = mission == MissionTypeEnum.OwnPlanets ? TellStepToPlanet(step) : null,
+            FirstStep = mission switch
+            {
+                MissionTypeEnum.OwnPlanets => TellStepToPlanet(step),
+                MissionTypeEnum.StructureOwning when step == SpaceGoalEnum.RegionCore =>
+                    goals.AreBare(step) ? "Use the star core" : "Gather the star's atoms",
+                _ => null,
+            },
             MustWait = canOnlyWait && wait is not null && !(timers.IsFirstEnd && wait.CountSeconds() < SecondsToGetThere),
         };
     }

@@ -94,7 +94,9 @@ public sealed class StarCoreBillboardDiegeticController : BillboardDiegetic
         // A first star that becomes the black hole of its region looks like the others until all is gathered.
         _buildButton.Active = !_remnants.LeavesOnlyCore(star) && (left == 0 || star.StarType != StructureTypeEnum.StarPopulationIII);
         _collectStarCoreButton.Active = !_buildButton.Active;
-        _gathered.Text = _buildButton.Active ? "It waits for your choice" : "Black holes live on cores";
+        (_buildButton.Find<Label>("Text").Text, _gathered.Text) =
+            _remnants.IsOffered(star.StarUID, StructureTypeEnum.BlackHole) ? ("Make black hole", "It is heavy enough")
+            : ("Choose remnant", _buildButton.Active ? "It waits for your choice" : "Black holes live on cores");
     }
 
     /// <summary>Takes the core and tells the player what it is good for.</summary>

@@ -6,11 +6,16 @@ public sealed class StarView : DrawnComponent
     /// <summary>Radius of the dust around an exploded star.</summary>
     private const float DustRadius = 340;
 
-    /// <summary>Radius of the core, relative to that of the star.</summary>
-    private const float CoreSize = 0.42f;
-
     /// <summary>Size at which a new star begins, relative to the final one.</summary>
     private const float Seed = 0.3f;
+
+    /// <summary>How far a star can grow before it ignites, from 0 to 1. The rest happens at once.</summary>
+    private const float Ripe = 0.8f;
+
+    private const float SecondsToIgnite = 4;
+
+    /// <summary>Additional brightness of a star that ignites.</summary>
+    private const float FirstFlash = 2;
 
     private const float LightReach = 260;
 
@@ -31,18 +36,36 @@ public sealed class StarView : DrawnComponent
     private EmbersPainter _embers = null!;
     private RemnantBirth _birth = null!;
     private TimeProvider _clock = null!;
+    private SignalBus _signalBus = null!;
+    private Newcomer _ignited = null!;
+
+    /// <summary>How far the last star that was seen growing had grown.</summary>
+    private float _grown = Ripe;
 
     public void Init(
         SolarSystemController system, StarMediator stars, StarExplosion explosion, StarPainter painter, StarExplosionPainter explosions, StarCorePainter cores,
-        SupernovaRemnantPainter remnants, DustCloudPainter dust, EmbersPainter embers, RemnantBirth birth, TimeProvider clock)
+        SupernovaRemnantPainter remnants, DustCloudPainter dust, EmbersPainter embers, RemnantBirth birth, TimeProvider clock, GameTime time,
+        SignalBus signalBus)
     {
-        (_system, _stars, _explosion, _birth, _clock) = (system, stars, explosion, birth, clock);
+        (_system, _stars, _explosion, _birth, _clock, _signalBus) = (system, stars, explosion, birth, clock, signalBus);
+        _ignited = new Newcomer(time);
         (_painter, _explosions, _cores, _remnants, _dust, _embers) = (painter, explosions, cores, remnants, dust, embers);
     }
 
     public override void Draw(Frame frame)
     {
         if (_system.ShownStar is { } star) Draw(frame, star);
+    }
+
+    protected override void Created()
+    {
+        base.Created();
+        _signalBus.Subscribe<UpdateTimeSignal>(OnTimer, Object.Lifetime);
+    }
+
+    private void OnTimer(UpdateTimeSignal signal)
+    {
+        if (signal.Id == CompletedActionTypeEnum.StarBuild) _ignited.Begin(signal.GUID);
     }
 
     private void Draw(Frame frame, StarData star)
@@ -57,25 +80,37 @@ public sealed class StarView : DrawnComponent
                 _explosions.Draw(frame, star.StarType, place, radius, seconds, DustRadius);
                 break;
             case StarStateEnum.Build:
-                var grown = star.GetStateProgress(_clock.GetUtcNow());
-                _dust.Draw(frame, place, DustRadius * (1 - 0.5f * grown), 1 - grown);
-                _painter.Draw(frame, star.StarType, place, radius * float.Lerp(Seed, 1, grown));
+                _grown = Ripe * star.GetStateProgress(_clock.GetUtcNow());
+                DrawGrowing(frame, star, radius, spread: 0);
+                break;
+            case StarStateEnum.Life when _ignited.SecondsOf(star.StarUID) is < SecondsToIgnite and var since:
+                DrawGrowing(frame, star, radius, since / SecondsToIgnite);
                 break;
             case StarStateEnum.Life:
                 _painter.Draw(frame, star.StarType, place, radius);
                 break;
             case StarStateEnum.Explosion or StarStateEnum.StarCore:
                 _dust.Draw(frame, place, DustRadius);
-                _cores.Draw(frame, star.StarType, place, radius * CoreSize);
+                _cores.Draw(frame, star.StarType, place, radius * StarCorePainter.Size);
                 break;
             case StarStateEnum.SupernovaRemnant when star.SupernovaRemnantType == StructureTypeEnum.None:
                 _dust.Draw(frame, place, DustRadius);
                 _embers.Draw(frame, place, _painter.LightOf(star.StarType, place));
                 break;
             case StarStateEnum.SupernovaRemnant or StarStateEnum.SupernovaRemnantComplete:
-                DrawRemnant(frame, star, radius * CoreSize, _birth.StageOf(star));
+                DrawRemnant(frame, star, radius * StarCorePainter.Size, _birth.StageOf(star));
                 break;
         }
+    }
+
+    /// <summary>A new star grows within its cloud. When it ignites, it gets its full size and blows the rest of the cloud away.</summary>
+    /// <param name="spread">How far the cloud has been blown away, from 0 to 1.</param>
+    private void DrawGrowing(Frame frame, StarData star, float radius, float spread)
+    {
+        var left = 1 - spread;
+        var size = float.Lerp(float.Lerp(Seed, 1, _grown), 1, Ease.BackOut.At(Math.Min(1, 2 * spread)));
+        _dust.Draw(frame, star.StarPosition, DustRadius * (1 - 0.5f * _grown) * (2 - left * left), (1 - _grown) * left * left);
+        _painter.Draw(frame, star.StarType, star.StarPosition, radius * size, spread > 0 ? FirstFlash * left * left * left : 0);
     }
 
     /// <summary>The core falls together and winds up the cloud around it. Then the remnant lights up and the rest of the cloud fades.</summary>
