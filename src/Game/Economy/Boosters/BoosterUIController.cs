@@ -10,9 +10,11 @@ public sealed class BoosterUIController : WidgetComponent<Button>
 {
     private const double SecondsToDecide = 4;
 
+    /// <summary>From this number on, there is no room for more than the number.</summary>
+    private const int FirstWithoutName = 10;
+
     [Content] private readonly TimerText _time = null!;
-    [Content] private readonly Label _count = null!;
-    [Content] private readonly Widget _held = null!;
+    [Content] private readonly Label _held = null!;
     [Content] private readonly Widget _note = null!;
     [Content] private readonly Label _effect = null!;
     [Content] private readonly Label _use = null!;
@@ -76,7 +78,7 @@ public sealed class BoosterUIController : WidgetComponent<Button>
     {
         var owned = _resources.ReturnResourceValue(BoostType);
         var isRunning = IsRunning;
-        _count.Text = ToShortScale(owned);
+        _held.Text = owned == 1 ? "1 boost" : owned < FirstWithoutName ? $"{owned} boosts" : ToShortScale(owned);
         _time.Object.Active = isRunning;
         _held.Active = !isRunning;
         _styles.Apply(Object, isRunning ? "hud.booster.running" : "hud.booster");

@@ -106,7 +106,7 @@ public sealed class GameProgressFunnelUIController : SceneComponent
         _doubleButton.Object.Active = _rewards.CanBeDoubled;
         _rewardButton.CatchesPointer = _time.Elapsed - _lastSupply >= SecondsToNotice;
         _fillButton.Active = !isRewardNext && _progress is not { IsBeyondStory: true, IsLocked: true };
-        _noteText.Text = !_progress.IsLocked ? "Hold to pour"
+        _noteText.Text = !_progress.IsLocked ? "Hold to pour in your resources"
             : _progress.IsHistoryComplete ? "All of it is yours"
             : _progress.IsBeyondStory ? Epochs.GainOf(GameProgressLayerTypeEnum.StarFormation)
             : _quests.GetQuestTitle(_progress.AwaitedQuest) is { Length: > 0 } quest ? $"The quest \"{quest}\" opens this epoch"

@@ -50,6 +50,9 @@ public sealed class GameProgressManager(
         : IsHistoryComplete ? "History complete"
         : "Up to the first stars";
 
+    /// <summary>How far the player is, for places where the name of an epoch could be taken for the name of a scale.</summary>
+    public string ShownCount => IsBeyondStory ? ShownName : $"Epoch {(int)_currentLayer} of {Epochs.All.Count}";
+
     /// <summary>The quest that opens the current epoch, or None if the epoch is open or can't be opened.</summary>
     public QuestTypeEnum AwaitedQuest => OpeningQuests.GetValueOrDefault(_currentLayer) is var quest && quests.IsClaimed(quest) ? QuestTypeEnum.None : quest;
 

@@ -35,7 +35,7 @@ public sealed class TravelToGameProgress : WidgetComponent<Button>
 
     private void Refresh()
     {
-        _epochText.Text = _progress.ShownName;
+        _epochText.Text = _progress.ShownCount;
         (_track.Epochs, _track.Value) = _progress.IsBeyondStory
             ? (GameProgressManager.EpochsOfStory, GameProgressManager.EpochsOfStory)
             : (Epochs.All.Count, (int)_progress.CurrentGameProgressLayer - 1 + _progress.GetCurrentLayerProgress());

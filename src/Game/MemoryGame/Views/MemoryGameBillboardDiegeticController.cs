@@ -54,7 +54,7 @@ public sealed class MemoryGameBillboardDiegeticController : QuestBillboardDieget
     private void Refresh()
     {
         _gamesLeft.Text = $"{_memoryGame.Tickets}";
-        _gamesNote.Text = _memoryGame.Tickets > 0 ? "left to play" : _tickets.TellRefill();
+        _gamesNote.Text = _memoryGame.Tickets > 0 ? _tickets.Note : _tickets.TellRefill();
     }
 
     private void OnToggle(MemoryGameBillboardDiegeticToggleSignal signal)

@@ -5,16 +5,18 @@ public sealed class MemoryGameWindowController : MemoryGameEntrance
 {
     [Content] private readonly Label _note = null!;
     [Content] private readonly Label _entriesText = null!;
+    [Content] private readonly Label _entriesNote = null!;
     [Content] private readonly Label _bestScoreText = null!;
     [Content] private readonly Label _bestScoreNote = null!;
     [Content] private readonly Button _playButton = null!;
 
+    private MemoryGameTicketHelper _tickets = null!;
     private TreasureGameSO _treasure = null!;
     private Scenes _scenes = null!;
 
     protected override TutorialTypeEnum RefillLesson => TutorialTypeEnum.MemoryGameWindowRefillEntriesTutorial;
 
-    public void Init(TreasureGameSO treasure, Scenes scenes) => (_treasure, _scenes) = (treasure, scenes);
+    public void Init(MemoryGameTicketHelper tickets, TreasureGameSO treasure, Scenes scenes) => (_tickets, _treasure, _scenes) = (tickets, treasure, scenes);
 
     protected override void Created() => _playButton.Clicked += Play;
 
@@ -30,7 +32,7 @@ public sealed class MemoryGameWindowController : MemoryGameEntrance
     {
         base.Refresh();
         if (MemoryGame.BestScore > 0) _note.Text = $"Every {_treasure.StartGameEveryLevel} levels you find a treasure";
-        _entriesText.Text = $"{MemoryGame.Tickets}";
+        (_entriesText.Text, _entriesNote.Text) = ($"{MemoryGame.Tickets}", _tickets.Note);
         (_bestScoreText.Text, _bestScoreNote.Text) = (MemoryGame.BestScore, MemoryGame.BestLevel) switch
         {
             (0, _) => ("–", "no record yet"),

@@ -5,6 +5,7 @@ namespace Quenvell.UI;
 /// </summary>
 public sealed class LevelPassWindowController : SceneComponent
 {
+    [Content] private readonly Label _note = null!;
     [Content] private readonly ScrollView _levels = null!;
     [Content] private readonly ItemList _prefabContainer = null!;
     [Content] private readonly ClaimAll _claimAllButton = null!;
@@ -34,6 +35,8 @@ public sealed class LevelPassWindowController : SceneComponent
 
     private void Refresh()
     {
+        if (!_experience.IsMaxLevel)
+            _note.Text = $"{NumberUtils.ToShortScale(_experience.MissingExperience)} XP to level {_experience.CurrentPlayerLevel + 1}, which pays twice";
         _prefabContainer.Show<SceneObject, LevelPassData>(_levelPass.LevelPassDataList, Show);
         _claimAllButton.Show(_levelPass.LevelPassDataList.Sum(CountReady));
     }

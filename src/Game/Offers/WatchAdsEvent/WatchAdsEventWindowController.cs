@@ -5,6 +5,7 @@ public sealed class WatchAdsEventWindowController : SceneComponent
 {
     [Content] private readonly ItemList _rewards = null!;
     [Content] private readonly AdButton _buttonWatchAd = null!;
+    [Content] private readonly Label _watchText = null!;
     [Content] private readonly TimerText _time = null!;
 
     private WatchAdsEventManager _manager = null!;
@@ -28,7 +29,8 @@ public sealed class WatchAdsEventWindowController : SceneComponent
     {
         var rewards = _manager.Rewards;
         _rewards.Show<ResourceCell, int>([.. Enumerable.Range(0, rewards.Value.Count)], (cell, video) =>
-            cell.Show($"No. {video + 1}", rewards.ResourceTypes, rewards.Value[video], StateOf(video)));
+            cell.Show($"Call {video + 1}", rewards.ResourceTypes, rewards.Value[video], StateOf(video)));
+        _watchText.Text = $"Call Muon and get {ResourceTexts.Tell(rewards.ResourceTypes, rewards.Value.ElementAtOrDefault(_manager.WatchedAdsByPlayer))}";
     }
 
     private GoalStateEnum StateOf(int video) => video.CompareTo(_manager.WatchedAdsByPlayer) switch

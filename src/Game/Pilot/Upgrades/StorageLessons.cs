@@ -1,14 +1,21 @@
 namespace Quenvell.Game;
 
 /// <summary>Starts the lesson about larger storage when the player can pay for the first upgrade, which saves many flights.</summary>
-internal sealed class StorageLessons(UpgradesManager upgrades, QuestMediator quests) : ITutorialReason
+internal sealed class StorageLessons(
+    UpgradesManager upgrades, QuestManager quests, StructureManager structures, ResourcesMediator resources) : ITutorialReason
 {
     public void FindDue(List<TutorialTypeEnum> due)
     {
         if (quests.IsClaimed(MissionIDTypeEnum.Quest001Mission02) && upgrades.GetUpgradeLevel(UpgradeTypeEnum.StorageCapacity) == 0
-            && upgrades.CanBuy(UpgradeTypeEnum.StorageCapacity))
+            && upgrades.CanBuy(UpgradeTypeEnum.StorageCapacity) && !IsBuildingNear())
         {
             due.Add(TutorialTypeEnum.StorageUpgradeTutorial);
         }
     }
+
+    /// <summary>Whether one more load pays for the building that the quest asks for. The upgrade would only delay it.</summary>
+    private bool IsBuildingNear() =>
+        quests.FindOpen(MissionTypeEnum.BuildCorrect)?.TargetMissionStructureType is { } building
+        && structures.GetStructureResources(building).GetValueOrDefault(ResourceTypeEnum.Quark) - resources.ReturnResourceValue(ResourceTypeEnum.Quark)
+            <= upgrades.GetUpgradeValue(UpgradeTypeEnum.StorageCapacity);
 }

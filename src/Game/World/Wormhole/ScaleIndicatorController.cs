@@ -17,6 +17,7 @@ public sealed class ScaleIndicatorController : SceneComponent
     private WayButtons _buttons = null!;
     private SignalBus _signalBus = null!;
     private LayerStop[] _layerStops = [];
+    private string _place = "";
 
     /// <summary>
     /// The level at which the player can use the indicator to travel to larger layers. The singularity follows <see cref="StoryMilestones"/> instead.
@@ -46,10 +47,11 @@ public sealed class ScaleIndicatorController : SceneComponent
     protected override void Updated() =>
         _layerText.Text = Array.Find(_layerStops, static stop => stop.IsOffered) is { Target: var goal }
             ? $"To {TravelButton.ScaleName(goal)}"
-            : TravelButton.ScaleName(Here);
+            : _place;
 
     private void Refresh()
     {
+        _place = $"{TravelButton.ScaleName(Here)} scale";
         foreach (var stop in _layerStops)
         {
             stop.IsHere = stop.Target == Here;

@@ -45,7 +45,7 @@ public sealed class SupernovaRemnantTest : IDisposable
         Game.Fire(new SupernovaRemnantWindowSignal { WindowType = WindowTypeEnum.SupernovaRemnantWindow, State = true, UID = BeginWithCore(isCentre: true) });
         Game.Tick(2);
         var button = Game.Get<WindowsModel>().GetWindow(WindowTypeEnum.SupernovaRemnantWindow)!.Object.Find("BlackHole")!.Find<Button>("ButtonPremium");
-        Assert.Equal(("Free", false, true), (button.Find<Label>("Need").Text, button.Find<Label>("Text").Active, button.Interactable));
+        Assert.Equal(("Free", "Build ·", true), (button.Find<Label>("Need").Text, button.Find<Label>("Text").Text, button.Interactable));
     }
 
     [Fact]

@@ -88,9 +88,9 @@ public sealed class DialogueTest : IDisposable
     }
 
     [Theory]
-    [InlineData(0, "I hoped so, too. Then I found the dice. Pay, and they reveal one.", false)]
-    [InlineData(1, "Yes, dice! Some physicists still complain. Pay, and they reveal one.", false)]
-    [InlineData(1, "Yes, dice! Some physicists still complain. Pay, and they reveal one.", true)]
+    [InlineData(0, "I hoped so, too. Then I found the dice. Press Roll, and they settle the first number.", false)]
+    [InlineData(1, "Yes, dice! Some physicists still complain. Press Roll, and they settle the first number.", false)]
+    [InlineData(1, "Yes, dice! Some physicists still complain. Press Roll, and they settle the first number.", true)]
     public void The_players_answer_decides_what_comes_next(int answer, string reply, bool hasNoMouse)
     {
         var ends = ListenToEnds();

@@ -78,7 +78,7 @@ public sealed class LayerTravelTest : IDisposable
         Travel(LayerTypeEnum.Atom);
         _game.Play(4);
         var hasSpace = _game.Get<LayersModel>().Contains(LayerTypeEnum.Space);
-        Assert.Equal((true, hasSpace, "Atom"), (down.Interactable, up.Interactable, indicator.Find<Label>("LayerText").Text));
+        Assert.Equal((true, hasSpace, "Atom scale"), (down.Interactable, up.Interactable, indicator.Find<Label>("LayerText").Text));
         _game.Press(down);
         _game.Play(4);
         Assert.Equal((LayerTypeEnum.QGP, false), (Here, down.Interactable));

@@ -22,7 +22,7 @@ public sealed class CollectNote : WidgetComponent<Label>
         Widget.Text = seconds switch
         {
             NoGraviton => "to collect",
-            Rest => "left, then it refills",
+            Rest => "more, then it refills",
             FullGraviton => "its graviton is full",
             _ => $"for its graviton in {TimeUtils.ToLength(seconds)}",
         };

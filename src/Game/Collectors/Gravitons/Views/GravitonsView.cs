@@ -23,7 +23,7 @@ public sealed class GravitonsView : DrawnComponent
     private const float ReachOfHungry = 0.35f;
 
     /// <summary>A graviton with a string needs no player, so it is dimmed between these two distances from them.</summary>
-    private const float Near = 40, Far = 85;
+    private const float Near = 30, Far = 70;
 
     private const float LightOfFar = 0.8f, ReachOfFar = 0.35f;
 

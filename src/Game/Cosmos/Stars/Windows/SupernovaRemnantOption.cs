@@ -31,8 +31,8 @@ public sealed class SupernovaRemnantOption : SceneComponent
         _note.Text = (_remnants.GetOrbits(_picture.Remnant), _lock.Active) switch
         {
             (0, false) => "Makes its region work for you",
-            (0, true) => "For the star in the region's middle",
-            (_, true) => "For the stars around a black hole",
+            (0, true) => "Only for the star in the region's middle",
+            (_, true) => "Only for younger stars, which come later",
             var (orbits, _) => $"Room for {orbits} planets{TellPeople()}",
         };
         _container.Show(_remnants.GetPrice(_picture.Remnant));
@@ -74,7 +74,7 @@ public sealed class SupernovaRemnantOption : SceneComponent
     {
         _button.Interactable = _container.IsCovered;
         _premiumPrice = _remnants.GetPremiumPrice(_picture.Remnant);
-        _buttonPremium.Widget.Find<Label>("Text").Text = _premiumPrice > 0 ? "or" : "";
+        _buttonPremium.Widget.Find<Label>("Text").Text = _premiumPrice > 0 ? "or" : "Build ·";
         _buttonPremium.Show(ResourceTypeEnum.Tachyon, _premiumPrice);
         _buttonPremium.IsSpare = _container.IsCovered && _premiumPrice > 0;
         // Nobody should pay for what they can have as a gift.
