@@ -92,7 +92,7 @@ public sealed class FactoryWindowController : SceneComponent
         Job[] jobs =
         [
             .. _factory.ProductionDataList.Select(static job =>
-                new Job(job.Product, $"+{NumberUtils.ToShortScale(job.MultiplierValue)}", job.ProductionGUID, ProductionManager.Timer)),
+                new Job(job.Product, $"+{NumberUtils.ToShortScale((int)job.MultiplierValue)}", job.ProductionGUID, ProductionManager.Timer)),
             .. _machines.FindBusy().Select(static busy => new Job(busy.Work.MainProduct, busy.Machine.Yield, $"{busy.Machine.Structure}", busy.Machine.Timer)
             {
                 Machine = busy.Machine.Structure,

@@ -12,7 +12,7 @@ public sealed class QuestMomentTest
         foreach (var quest in quests) quest.Claimed = false;
         Finish(quests[0]);
         Assert.Equal(
-            (true, "The six numbers", "Next chapter: Chalk and gluons"),
+            (true, "A place for dice", "Next chapter: Dice and gluons"),
             (banner.Active, banner.Find<Label>("Title").Text, banner.Find<Label>("Next").Text));
         Assert.Equal("+1.5k", banner.Find<Label>("Text").Text);
         game.Play(5);

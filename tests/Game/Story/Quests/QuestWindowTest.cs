@@ -19,7 +19,7 @@ public sealed class QuestWindowTest : IDisposable
     public void The_last_claim_of_a_quest_offers_its_reward_and_that_opens_the_next_quest()
     {
         _interface.Open(WindowTypeEnum.QuestWindow);
-        Assert.Equal(["The six numbers"], Titles());
+        Assert.Equal(["A place for dice"], Titles());
         Earn(ResourceTypeEnum.Quark, 20);
         Finish(MissionIDTypeEnum.Quest001Mission02, MissionIDTypeEnum.Quest001Mission03);
         var quarks = Game.Owned(ResourceTypeEnum.Quark);
@@ -27,7 +27,7 @@ public sealed class QuestWindowTest : IDisposable
         Assert.Equal(quarks + 20 + 30 + 40 + 100, Game.Owned(ResourceTypeEnum.Quark));
         Assert.False(_interface.IsOpen(WindowTypeEnum.QuestWindow)); // The player must see the celebration.
         _interface.Open(WindowTypeEnum.QuestWindow);
-        Assert.Equal(["Chalk and gluons"], Titles());
+        Assert.Equal(["Dice and gluons"], Titles());
     }
 
     [Fact]

@@ -34,7 +34,7 @@ public sealed class AutomateStructureWindowController : SceneComponent, IOpenedB
             _graviton,
             StructureTypeEnum.Graviton,
             "Graviton",
-            isGluon ? "Gathers what a fed field makes. The first meal is included." : "Captures particles around it on its own.");
+            isGluon ? "Gathers what a fed field makes. The first meal is included." : "Gathers for you, also while you are away.");
         Show(
             _conveyorBelt,
             StructureTypeEnum.ConveyorBelt,
