@@ -47,7 +47,7 @@ internal static class AbsenceTexts
 
     /// <summary>What a source has made of a resource, or used, in red.</summary>
     public static string TellPart(int amount) =>
-        amount < 0 ? $"<color={UsedColour}>{NumberUtils.ToShortScale(amount)}</color>" : NumberUtils.ToShortScale(amount);
+        amount < 0 ? $"<color={UsedColour}>−{NumberUtils.ToShortScale(-(double)amount)}</color>" : NumberUtils.ToShortScale(amount);
 
     /// <summary>What can be doubled, the largest amount first.</summary>
     public static IEnumerable<KeyValuePair<ResourceTypeEnum, int>> BestFirst(OpenOfflineRewardsWindowSignal news) =>
