@@ -7,7 +7,7 @@ public sealed class BonusEquipmentView : DrawnComponent
     internal const float Before = 1.2f;
 
     /// <summary>Offset of the label, which is nearer to the camera than the mark.</summary>
-    private static readonly Vector3 ToLabel = new(-11, 0.3f, -11);
+    internal static readonly Vector3 ToLabel = new(-11, 0.3f, -11);
 
     [Content] private readonly SceneObject _label = null!;
     [Content] private readonly Button _flight = null!;

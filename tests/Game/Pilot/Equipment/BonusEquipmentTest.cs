@@ -47,14 +47,16 @@ public sealed class BonusEquipmentTest : IDisposable
     [Fact]
     public void The_signpost_keeps_away_from_the_jetpack_and_its_name()
     {
-        var shown = Game.Make<SceneObject>("Equipment/BonusEquipment.xml");
-        Game.LetPass(TimeSpan.FromSeconds(901));
-        var jetpack = Game.Get<BonusPlayerEquipmentSpawnerManager>().Item!.Value.Place;
-        _flight.FlyTo(jetpack + new Vector3(0, 0, 60));
+        var place = new Vector3(250, 0, 0);
+        _flight.FlyTo(place + CameraGround.Right * 40);
         Game.Play(1);
-        var name = shown.Find<Widget>("Label").ScreenBox;
-        var way = Game.Get<SignRoom>().FindWay(name, SignRank.Signpost);
-        Assert.True(name.Width > 0 && !name.Moved(way.X, way.Y).Meets(name), $"{name} {way}");
+        var room = Game.Get<SignRoom>();
+        var name = Box.Around(Game.Get<Stage>().Main!.View.ToScreen(place + BonusEquipmentView.ToLabel), 150, 50);
+        Assert.False(room.IsTaken(name, SignRank.Signpost));
+        Game.Do(() => Game.Get<ECSManagerSystem>().StartScenario(new Scenario(
+            (SystemTypeEnum.BonusEquipmentItemSpawnerSystem, new BonusEquipmentItemSpawnerSystemParameters { WorldPosition = place }))));
+        Game.Play(1);
+        Assert.True(room.IsTaken(name, SignRank.Signpost));
     }
 
     /// <summary>This includes an item that was due while the player was in space.</summary>
