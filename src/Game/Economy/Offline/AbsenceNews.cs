@@ -12,7 +12,7 @@ public sealed class AbsenceNews(
 
     public void Tell(OpenOfflineRewardsWindowSignal news)
     {
-        Withhold(news);
+        if (!news.IsClaimed) balances.Withhold(news.Gains);
         waits.Start(() => TellWhenFree(news));
     }
 
@@ -22,25 +22,13 @@ public sealed class AbsenceNews(
     /// </summary>
     public void TellRest(OpenOfflineRewardsWindowSignal news)
     {
-        Withhold(news);
         var window = windows.Top;
         waits.Start(async () =>
         {
             await waits.Until(() => window is { IsOpen: false } || freedom.SeesWorld, lifetime);
-            if (windows.Top is null && hud.Drawer is null && !IsOnTheWay)
-            {
-                await TellWhenFree(news);
-                return;
-            }
-
-            balances.Release();
-            signalBus.Fire(new ReportLeftSignal(news));
+            if (windows.Top is null && hud.Drawer is null && !IsOnTheWay) Tell(news);
+            else signalBus.Fire(new ReportLeftSignal(news));
         });
-    }
-
-    private void Withhold(OpenOfflineRewardsWindowSignal news)
-    {
-        if (!news.IsClaimed) balances.Withhold(news.Gains);
     }
 
     /// <summary>Waits until the player sees the world and nothing else holds them. A lesson or a flight isn't interrupted by the window.</summary>

@@ -193,18 +193,6 @@ public sealed class GravitonAbsenceTest : IDisposable
             balance => balance.Object.Find<Label>("Text").Text.Contains($"+{2 * nucleons}<", StringComparison.Ordinal));
     }
 
-    [Fact]
-    public void The_HUD_keeps_unclaimed_gains_back_while_the_player_looks_at_other_news()
-    {
-        Build(HotSpotFieldTypeEnum.Gravity, hasString: true);
-        Game.Pay(SchrodingerCapsuleBlueprint, 1);
-        Away();
-        _interface.Press(Find<Widget>("Headline").Find<Button>("GoButton"));
-        Game.Play(2);
-        Assert.True(Game.IsLoaded(SceneTypeEnum.SchrodingerCapsuleOpening));
-        Assert.Equal(0, Game.Get<HudBalances>().Shown(new UpdateResourceViewsSignal { ResourceType = Quark, ResourceValue = Game.Owned(Quark) }));
-    }
-
     private T Find<T>(string name) where T : SceneObject => _interface.Find<T>(WindowTypeEnum.OfflineRewardsWindow, name);
 
     private void Build(HotSpotFieldTypeEnum type, bool hasString)
