@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>Tells what building sites cost the player.</summary>
 public sealed class SitePrices(StarSites stars, ResourcesMediator wallet)
 {
-    /// <summary>Returns what the site takes from the wallet as soon as the player rests there. This is only a part of the price if they lack the rest.</summary>
+    /// <summary>Returns what the site takes from the wallet as soon as the player rests there. This can be only a part of the price.</summary>
     public Dictionary<ResourceTypeEnum, int> FindPayment(StructureData site) =>
         FindMissing(site)
             .Select(cost => KeyValuePair.Create(cost.Key, (int)Math.Min(cost.Value, wallet.ReturnResourceValue(cost.Key))))

@@ -13,7 +13,8 @@ public sealed class MissionGoals(
 
     private static readonly WayGoal Healing = new("Health is low: med pod", "heart", Vector3.Zero, IsStop: true);
 
-    private static readonly WayGoal Full = Unloading with { Name = "Storage full: fly home" }, NearlyFull = Unloading with { Name = "Hardly any room: fly home" };
+    private static readonly WayGoal Full = Unloading with { Name = "Storage full: fly home" };
+    private static readonly WayGoal NearlyFull = Unloading with { Name = "Hardly any room: fly home" };
 
     /// <summary>Whether the goal is to unload the storage, because the player could hardly gather anything more.</summary>
     internal static bool MakesRoom(WayGoal? goal) => goal == Full || goal == NearlyFull;
