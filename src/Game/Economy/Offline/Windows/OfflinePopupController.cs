@@ -67,7 +67,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
         ShowThingsToDo(kept.Where(promise => promise != greatest));
         ShowGains(signal.IsClaimed ? signal.Gains : []);
         _todaysReward.Refresh();
-        _sources.Show(signal);
+        _sources.Object.Active = signal.Gains.Count == 0; // The player unfolds the sources only to check the gains.
     }
 
     protected override void Created()
@@ -84,6 +84,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     private void ShowGains(Dictionary<ResourceTypeEnum, int> before)
     {
         _sum.Show(_told, before, _sources.Turn);
+        _sources.Show(_told);
         _adButton.Object.Active = _told.CanDouble;
         _doubled.Show<ResourceIcon, KeyValuePair<ResourceTypeEnum, int>>([.. AbsenceTexts.BestFirst(_told)], static (icon, gain) => icon.Show(gain.Key));
         var isPaid = !_told.IsClaimed && _told.Paid.Any(static source => source.Count > 0);
