@@ -34,6 +34,7 @@ public sealed class MissionGoals(
         if (aim is not { } awaited || atHand.Find(awaited) is not null) return [];
         if (next is null && work.FindEndingStar(awaited) is { } star) return [space.WayTo(star)];
         if (next is not var (errand, place) || place.Layer == LayerTypeEnum.None) return [];
+        if (place.IsSingularity && layer != LayerTypeEnum.Space) return [Unloading]; // Each quantum layer has one.
         if (place.Layer != layer) return [WayTo(place.Layer, TellReason(errand, place.Lack)) with { Site = place.Site }];
         if (layer != LayerTypeEnum.Space) return [GoalAt(place, errand)];
         var goals = place.Lack == ResourceTypeEnum.None ? supplies.GatherFirst(space.FindFor(errand)) : supplies.Find(place.Lack, place.Missing);
@@ -44,7 +45,6 @@ public sealed class MissionGoals(
 
     private static WayGoal GoalAt(MissionPlace place, Errand errand)
     {
-        if (place.IsSingularity) return Unloading;
         var isLacking = place.Lack != ResourceTypeEnum.None;
         return new WayGoal(
             isLacking ? TellLack(errand, place) : place.FirstStep ?? errand.Title, isLacking ? "crate" : MissionSigns.For(errand.Kind), place.Position,

@@ -29,6 +29,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     private Wounds _wounds = null!;
     private NextUpgrade _nextUpgrade = null!;
     private UsefulWork _work = null!;
+    private FinishedWork _finished = null!;
     private AbsenceNews _absence = null!;
     private SignalBus _signalBus = null!;
     private Waits _waits = null!;
@@ -45,10 +46,10 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
 
     public void Init(
         UpgradesManager upgrades, HudBalances balances, Promises promises, LastPromise last, Wounds wounds, NextUpgrade nextUpgrade, UsefulWork work,
-        AbsenceNews absence, SignalBus signalBus, Waits waits, PlayerHolds holds)
+        FinishedWork finished, AbsenceNews absence, SignalBus signalBus, Waits waits, PlayerHolds holds)
     {
         (_upgrades, _balances, _promises, _last, _wounds, _nextUpgrade, _work) = (upgrades, balances, promises, last, wounds, nextUpgrade, work);
-        (_absence, _signalBus, _waits, _holds) = (absence, signalBus, waits, holds);
+        (_finished, _absence, _signalBus, _waits, _holds) = (finished, absence, signalBus, waits, holds);
     }
 
     public void Open(OpenOfflineRewardsWindowSignal signal)
@@ -94,7 +95,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     /// <param name="kept">The news except the headline, the most important first.</param>
     private void ShowThingsToDo(IEnumerable<Promise> kept)
     {
-        List<Promise> things = [.. Promises.Gather(kept)];
+        List<Promise> things = [.. _told.Products.Select(_finished.Tell), .. Promises.Gather(kept)];
         if (_wounds.Find() is { } wound) things.Insert(Math.Min(1, things.Count), wound);
         if (_nextUpgrade.FindReached(_told.Gains.GetValueOrDefault(ResourceTypeEnum.Quark)) is { } upgrade) things.Add(upgrade);
         if (_work.Announce() is { } idle) things.Add(idle);
