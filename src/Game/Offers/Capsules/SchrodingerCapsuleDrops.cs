@@ -1,8 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Chooses what a capsule holds: resources that the player knows, and blueprints that they lack and can use. A player who has plenty of all that gets what their
-/// towns or their research still need. Now and then a capsule is golden and holds much more.
+/// Chooses what a capsule holds: resources that the player knows, and blueprints that they lack and can use. A player who has plenty of all that gets what
+/// their towns or their research still need. Now and then a capsule is golden and holds much more.
 /// </summary>
 public sealed class SchrodingerCapsuleDrops(
     SchrodingerCapsuleConfigurationListSO capsules, SchrodingerCapsuleBlueprintRewardsSO blueprintPool, SchrodingerCapsuleResourceRewardSO resourcePool,

@@ -29,6 +29,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     private Wounds _wounds = null!;
     private NextUpgrade _nextUpgrade = null!;
     private UsefulWork _work = null!;
+    private FinishedWork _finished = null!;
     private AbsenceNews _absence = null!;
     private SignalBus _signalBus = null!;
     private Waits _waits = null!;
@@ -45,10 +46,10 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
 
     public void Init(
         UpgradesManager upgrades, HudBalances balances, Promises promises, LastPromise last, Wounds wounds, NextUpgrade nextUpgrade, UsefulWork work,
-        AbsenceNews absence, SignalBus signalBus, Waits waits, PlayerHolds holds)
+        FinishedWork finished, AbsenceNews absence, SignalBus signalBus, Waits waits, PlayerHolds holds)
     {
         (_upgrades, _balances, _promises, _last, _wounds, _nextUpgrade, _work) = (upgrades, balances, promises, last, wounds, nextUpgrade, work);
-        (_absence, _signalBus, _waits, _holds) = (absence, signalBus, waits, holds);
+        (_finished, _absence, _signalBus, _waits, _holds) = (finished, absence, signalBus, waits, holds);
     }
 
     public void Open(OpenOfflineRewardsWindowSignal signal)
@@ -66,13 +67,13 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
         ShowThingsToDo(kept.Where(promise => promise != greatest));
         ShowGains(signal.IsClaimed ? signal.Gains : []);
         _todaysReward.Refresh();
-        _sources.Show(signal);
+        _sources.Object.Active = signal.Gains.Count == 0; // The player unfolds the sources only to check the gains.
     }
 
     protected override void Created()
     {
         _button.Clicked += Finish;
-        _button.Get<PressedByKeys>()!.Escaped = LeaveForNow;
+        _button.Get<PressedByKeys>()!.Escaped = StepBack;
         _adButton.Present = () => AdPresent.Of(CollectionUtils.ToAmounts(AbsenceTexts.BestFirst(_told)));
         _adButton.Rewarded += Double;
         _doubled.Object.Active = true;
@@ -82,7 +83,8 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
 
     private void ShowGains(Dictionary<ResourceTypeEnum, int> before)
     {
-        _sum.Show(_told.Gains, before, _told.Doubling, _sources.Turn);
+        _sum.Show(_told, before, _sources.Turn);
+        _sources.Show(_told);
         _adButton.Object.Active = _told.CanDouble;
         _doubled.Show<ResourceIcon, KeyValuePair<ResourceTypeEnum, int>>([.. AbsenceTexts.BestFirst(_told)], static (icon, gain) => icon.Show(gain.Key));
         var isPaid = !_told.IsClaimed && _told.Paid.Any(static source => source.Count > 0);
@@ -93,7 +95,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     /// <param name="kept">The news except the headline, the most important first.</param>
     private void ShowThingsToDo(IEnumerable<Promise> kept)
     {
-        List<Promise> things = [.. Promises.Gather(kept)];
+        List<Promise> things = [.. _told.Products.Select(_finished.Tell), .. Promises.Gather(kept)];
         if (_wounds.Find() is { } wound) things.Insert(Math.Min(1, things.Count), wound);
         if (_nextUpgrade.FindReached(_told.Gains.GetValueOrDefault(ResourceTypeEnum.Quark)) is { } upgrade) things.Add(upgrade);
         if (_work.Announce() is { } idle) things.Add(idle);
@@ -111,7 +113,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
             return;
         }
 
-        Close();
+        Leave();
         journey();
         _absence.TellRest(_told);
     }
@@ -128,6 +130,13 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     {
         if (!_told.IsClaimed && IsMoreWaiting) LeaveForNow();
         else Leave();
+    }
+
+    /// <summary>Folds the sources first, if the player has opened them.</summary>
+    private void StepBack()
+    {
+        if (_sources.Object.Active && _told.Gains.Count > 0) _sources.Turn();
+        else LeaveForNow();
     }
 
     /// <summary>The player can come back to whatever else waits in the report.</summary>
