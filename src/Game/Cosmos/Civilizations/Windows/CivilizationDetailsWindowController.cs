@@ -33,7 +33,7 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
     private GoodTrades _trades = null!;
     private WishRivals _rivals = null!;
     private NextWork _work = null!;
-    private PlanetMediator _planets = null!;
+    private PlanetManager _planets = null!;
     private TownStages _stages = null!;
     private Waits _waits = null!;
     private Tweens _tweens = null!;
@@ -47,7 +47,7 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
     private TownPortrait Portrait => _town.Get<TownPortrait>()!;
 
     public void Init(
-        CivilizationManager civilizations, TownWishes wishes, GoodTrades trades, WishRivals rivals, NextWork work, PlanetMediator planets,
+        CivilizationManager civilizations, TownWishes wishes, GoodTrades trades, WishRivals rivals, NextWork work, PlanetManager planets,
         TownStages stages, Waits waits, Tweens tweens, Styles styles, SignalBus signalBus)
     {
         (_civilizations, _wishes, _trades, _rivals, _work, _planets, _stages) = (civilizations, wishes, trades, rivals, work, planets, stages);
@@ -195,6 +195,7 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
     {
         if (_civilization is null || _civilizations.GetLevel(_civilization) is null) return;
         var reached = _stages.Find(TownStages.DeliveriesTo(_civilization));
+        _note.Text = Portrait.Planet is { } planet ? $"A {_stages.StageOf(_civilization).Name.ToLowerInvariant()} on {_planets.GetFullName(planet)}" : "";
         _kardashev.Count = _stages.Count;
         _kardashev.Reached = reached;
         _stageNames.Show<Label, int>([.. Enumerable.Range(0, _stages.Count)], (name, stage) =>
@@ -203,7 +204,6 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
             _styles.Apply(name, stage == (int)reached ? "step.label.chosen" : "step.label");
         });
         var next = _stages.FindNext(_civilization, 0);
-        _note.Active = next is not null;
         _next.Text = _stages.TellNext(_civilization, next is null ? 0 : _wishes.SecondsTo(_civilization, next));
         var cycle = _civilizations.GetCycles().First(cycle => cycle.UID == _civilization.UID);
         _gifts.Show(CollectionUtils.ToAmounts(cycle.Yield), "+");
