@@ -17,15 +17,14 @@ public sealed class AbsenceSum : SceneComponent
 
     public void Init(HudBalances balances, Tweens tweens) => (_balances, _tweens) = (balances, tweens);
 
-    /// <param name="gains">The row begins with those that can be doubled, followed by those with a balance in the HUD.</param>
+    /// <summary>Begins with the gains that can be doubled, followed by those with a balance in the HUD.</summary>
     /// <param name="before">The amounts that the player has already seen.</param>
-    /// <param name="doubling">What a video pays a second time, or has paid.</param>
     /// <param name="explain">Shows where the gains come from.</param>
-    public void Show(
-        Dictionary<ResourceTypeEnum, int> gains, Dictionary<ResourceTypeEnum, int> before, Dictionary<ResourceTypeEnum, int> doubling, Action explain)
+    public void Show(OpenOfflineRewardsWindowSignal news, Dictionary<ResourceTypeEnum, int> before, Action explain)
     {
+        var (gains, doubling) = (news.Gains, news.Doubling);
         Object.Active = gains.Count > 0;
-        Section.Show("All in all", gains.Count > MostGains ? $"{gains.Count - MostGains} more, and who has made it" : "Who has made it", lead: explain);
+        Section.Show("All in all", AbsenceTexts.TellMore(news, gains.Count - MostGains), lead: explain);
         _gains =
         [
             .. gains.OrderByDescending(gain => doubling.GetValueOrDefault(gain.Key)).ThenByDescending(gain => _balances.Shows(gain.Key))

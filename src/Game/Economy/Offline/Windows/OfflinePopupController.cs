@@ -76,7 +76,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     protected override void Created()
     {
         _button.Clicked += Finish;
-        _button.Get<PressedByKeys>()!.Escaped = LeaveForNow;
+        _button.Get<PressedByKeys>()!.Escaped = StepBack;
         _adButton.Present = () => AdPresent.Of(CollectionUtils.ToAmounts(AbsenceTexts.BestFirst(_told)));
         _adButton.Rewarded += Double;
         _doubled.Object.Active = true;
@@ -86,7 +86,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
 
     private void ShowGains(Dictionary<ResourceTypeEnum, int> before)
     {
-        _sum.Show(_told.Gains, before, _told.Doubling, _sources.Turn);
+        _sum.Show(_told, before, _sources.Turn);
         _adButton.Object.Active = _told.CanDouble;
         _doubled.Show<ResourceIcon, KeyValuePair<ResourceTypeEnum, int>>([.. AbsenceTexts.BestFirst(_told)], static (icon, gain) => icon.Show(gain.Key));
         var isPaid = !_told.IsClaimed && _told.Paid.Any(static source => source.Count > 0);
@@ -118,7 +118,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
             return;
         }
 
-        Close();
+        Leave();
         journey();
         _absence.TellRest(_told);
     }
@@ -135,6 +135,13 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     {
         if (!_told.IsClaimed && IsMoreWaiting) LeaveForNow();
         else Leave();
+    }
+
+    /// <summary>Folds the sources first, if the player has opened them.</summary>
+    private void StepBack()
+    {
+        if (_sources.Object.Active && _told.Gains.Count > 0) _sources.Turn();
+        else LeaveForNow();
     }
 
     /// <summary>The player can come back to whatever else waits in the report.</summary>
