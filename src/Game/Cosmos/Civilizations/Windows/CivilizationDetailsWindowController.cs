@@ -35,6 +35,7 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
     private NextWork _work = null!;
     private PlanetManager _planets = null!;
     private TownStages _stages = null!;
+    private TownSpectacle _spectacle = null!;
     private Waits _waits = null!;
     private Tweens _tweens = null!;
     private Styles _styles = null!;
@@ -48,10 +49,10 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
 
     public void Init(
         CivilizationManager civilizations, TownWishes wishes, GoodTrades trades, WishRivals rivals, NextWork work, PlanetManager planets,
-        TownStages stages, Waits waits, Tweens tweens, Styles styles, SignalBus signalBus)
+        TownStages stages, TownSpectacle spectacle, Waits waits, Tweens tweens, Styles styles, SignalBus signalBus)
     {
         (_civilizations, _wishes, _trades, _rivals, _work, _planets, _stages) = (civilizations, wishes, trades, rivals, work, planets, stages);
-        (_waits, _tweens, _styles, _signalBus) = (waits, tweens, styles, signalBus);
+        (_spectacle, _waits, _tweens, _styles, _signalBus) = (spectacle, waits, tweens, styles, signalBus);
     }
 
     /// <summary>
@@ -155,6 +156,15 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
         var answer = ++_answers;
         await _waits.Seconds(SecondsOfFlight, WhileEnabled);
         ShowStage();
+        if (hasRisen && _stages.HasRing(_civilization!))
+        {
+            await _waits.Until(() => !_deliverAllButton.IsClaiming, WhileEnabled);
+            await _spectacle.Watch(_civilization!);
+            _signalBus.Fire(new UIFXPlayRewardSignal { Resources = _stages.GiftOf(_civilization!).Keys, EmitterRect = _square });
+            await Say(words, ++_answers);
+            return;
+        }
+
         _signalBus.PlaySound(hasRisen ? AudioClipTypeEnum.CollectRewards : AudioClipTypeEnum.BuildSphere);
         if (hasRisen)
         {
