@@ -39,7 +39,8 @@ public sealed class ElementTile(string symbol, int number, Gradient group, bool 
         var tile = Box.Around(at.Centre, side, side);
         paint.Surface(tile, Plate(side, group));
         var isLarge = side >= SmallestWithNumber;
-        if (isLarge && !isIsotope) paint.Text(_number, tile.Position + new Vector2(0.13f, 0.21f) * side, MathF.Max(12, side * 0.25f), Colour.White.WithAlpha(0.95f));
+        if (isLarge && !isIsotope)
+            paint.Text(_number, tile.Position + new Vector2(0.13f, 0.21f) * side, MathF.Max(12, side * 0.25f), Colour.White.WithAlpha(0.95f));
         var size = side * (symbol.Length > 1 ? 0.56f : 0.62f);
         var foot = tile.Position + new Vector2(0.5f, !isLarge ? 0.52f : isIsotope ? 0.45f : 0.6f) * side;
         paint.Text(symbol, foot, size, Colour.White, TextAlign.Centre, outline: MathF.Max(1, side * 0.03f), outlineColour: group.Bottom.WithAlpha(0.75f));

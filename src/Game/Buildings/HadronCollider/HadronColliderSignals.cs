@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Opens the window of the hadron collider, or of the mixer.</summary>
+/// <summary>Opens the window of the particle collider, or of DirizoZud.</summary>
 public sealed class ParticleColliderWindowSignal : WindowSignal
 {
     public bool Hadron;

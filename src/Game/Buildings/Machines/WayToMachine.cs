@@ -11,8 +11,11 @@ public sealed class WayToMachine(
     private MissionPlace? _goal;
     private BlueprintMachine? _machine;
 
-    /// <summary>The product that the player wants from the machine, and how much of it they need, or 0 for any amount.</summary>
-    public (ResourceTypeEnum Resource, int Missing)? Order { get; private set; }
+    /// <summary>
+    /// The product that the player wants from the machine, and how much of it they need, or 0 for any amount. The reason is what they were told before they
+    /// set out, or empty.
+    /// </summary>
+    public (ResourceTypeEnum Resource, int Missing, string Reason)? Order { get; private set; }
 
     public void Initialize()
     {
@@ -24,11 +27,11 @@ public sealed class WayToMachine(
         camera.Steered += () => _machine = null;
     }
 
-    public void Take(BlueprintMachine machine, ResourceTypeEnum product, int missing = 0)
+    public void Take(BlueprintMachine machine, ResourceTypeEnum product, int missing = 0, string reason = "")
     {
         Take(machine.Structure);
         _machine = machine;
-        Order = (product, missing);
+        Order = (product, missing, reason);
     }
 
     public void Take(StructureTypeEnum building) => Take(places.FindBuilding(building) ?? places.FindSite(building));

@@ -20,6 +20,7 @@ public sealed class Workbench : SceneComponent
     private ResourcesMediator _wallet = null!;
     private Savings _savings = null!;
     private ProductPurpose _purpose = null!;
+    private WayToMachine _way = null!;
     private SignalBus _signalBus = null!;
     private IReadOnlyList<BlueprintSO> _recipes = [];
     private ResourceTypeEnum _wanted;
@@ -33,9 +34,10 @@ public sealed class Workbench : SceneComponent
 
     private BlueprintSO? InMiddle => _recipes.Count > 0 ? _recipes[Math.Clamp(_cards.Focus, 0, _recipes.Count - 1)] : null;
 
-    public void Init(ProductionSliderValuesSO settings, ResourcesMediator wallet, Savings savings, ProductPurpose purpose, SignalBus signalBus)
+    public void Init(
+        ProductionSliderValuesSO settings, ResourcesMediator wallet, Savings savings, ProductPurpose purpose, WayToMachine way, SignalBus signalBus)
     {
-        (_wallet, _savings, _purpose, _signalBus) = (wallet, savings, purpose, signalBus);
+        (_wallet, _savings, _purpose, _way, _signalBus) = (wallet, savings, purpose, way, signalBus);
         _settings = settings.ProductionSliderValues;
     }
 
@@ -123,8 +125,13 @@ public sealed class Workbench : SceneComponent
             recipe.ProductsOf(portions).ToDictionary(static product => product.Key, static product => (double)product.Value),
             (int)Math.Ceiling(recipe.Time * portions));
         var saving = recipe.MainProduct == _wanted ? "" : TellSaving(recipe.CostOf(portions));
-        _advice.Text = saving.Length > 0 ? saving : string.Join(" · ", _purpose.Find(recipe.MainProduct));
+        _advice.Text = saving.Length > 0 ? saving : TellPurpose(recipe.MainProduct);
     }
+
+    /// <summary>Repeats what the player was told when they set out for the product, since others may want it too.</summary>
+    private string TellPurpose(ResourceTypeEnum product) => _way.Order is { Reason.Length: > 0 } order && order.Resource == product
+        ? order.Reason
+        : string.Join(" · ", _purpose.Find(product));
 
     /// <summary>
     /// Warns if the work would use up resources that a mission needs. Returns an empty text if the player has enough for both, or too little for the work

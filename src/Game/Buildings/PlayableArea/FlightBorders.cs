@@ -7,8 +7,11 @@ public sealed class FlightBorders(PlayableAreaManager area, SpaceMediator space,
     public FlightBorder? Find(float cameraDistance)
     {
         if (area.VisibleRadius is { } radius) return new FlightBorder(default, area.Reach, PlayableAreaMediator.VisibleMiddle, radius, ReasonOfLayer());
-        if (systems.ShownStar is { } star) return InSpace(star.StarPosition, edge.RadiusOf(star), "Beyond the belt is only the dark. Other stars are in the sector");
-        return space.GetCurrentSpaceViewType() == SpaceViewTypeEnum.GalaxySector ? InSpace(default, area.Reach, "Your universe ends here. The rest is only to look at") : null;
+        if (systems.ShownStar is { } star)
+            return InSpace(star.StarPosition, edge.RadiusOf(star), "Beyond the belt is only the dark. Other stars are in the sector");
+        return space.GetCurrentSpaceViewType() == SpaceViewTypeEnum.GalaxySector
+            ? InSpace(default, area.Reach, "Your universe ends here. The rest is only to look at")
+            : null;
 
         FlightBorder InSpace(Vector3 middle, float reach, string reason) =>
             new(middle, reach, middle, SpaceEdgePainter.RadiusOf(reach, cameraDistance), reason);

@@ -3,12 +3,18 @@ namespace Quenvell.Game;
 /// <summary>Tells what building sites cost the player.</summary>
 public sealed class SitePrices(StarSites stars, ResourcesMediator wallet)
 {
-    /// <summary>Returns what the site takes from the wallet as soon as the player rests there. This is only a part of the price if they lack the rest.</summary>
+    /// <summary>Returns what the site takes from the wallet as soon as the player rests there. This can be only a part of the price.</summary>
     public Dictionary<ResourceTypeEnum, int> FindPayment(StructureData site) =>
-        stars.GetMissing(site, stars.IsStar(site.StructureType) ? stars.CostMultiplier : 1)
+        FindMissing(site)
             .Select(cost => KeyValuePair.Create(cost.Key, (int)Math.Min(cost.Value, wallet.ReturnResourceValue(cost.Key))))
             .Where(static cost => cost.Value > 0).ToDictionary();
 
+    /// <summary>Whether the next payment finishes the site.</summary>
+    public bool CoversAll(StructureData site) => FindMissing(site).All(cost => wallet.ReturnResourceValue(cost.Key) >= cost.Value);
+
     /// <summary>Text such as "500 Hydrogen, 150 Helium" about the next payment.</summary>
     public string TellPayment(StructureData site) => ResourceTexts.Tell(FindPayment(site));
+
+    private Dictionary<ResourceTypeEnum, int> FindMissing(StructureData site) =>
+        stars.GetMissing(site, stars.IsStar(site.StructureType) ? stars.CostMultiplier : 1);
 }

@@ -12,7 +12,7 @@ public sealed class GravitonManager(
     private const int ExperienceForBuilding = 100;
     private const float SecondsToFirstLoad = 1;
 
-    /// <summary>Seconds.</summary>
+    /// <summary>In seconds. A cycle that ended longer ago than this ended while the player was away.</summary>
     private const double ShortestAbsence = 10;
 
     public void Initialize()

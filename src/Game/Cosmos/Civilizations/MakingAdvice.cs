@@ -8,7 +8,8 @@ public sealed class MakingAdvice(
     private const StructureTypeEnum Station = StructureTypeEnum.ResearchStationStructure;
 
     /// <summary>Returns null for a resource that no machine makes.</summary>
-    public SettlingStep? Find(ResourceTypeEnum resource, int missing)
+    /// <param name="people">Name of the people that asks for the resource, or empty.</param>
+    public SettlingStep? Find(ResourceTypeEnum resource, int missing, string people = "")
     {
         if (blueprints.FindRecipe(resource) is not { } recipe) return null;
         if (places.FindStep(resource, missing) is not var (structure, _))
@@ -20,7 +21,7 @@ public sealed class MakingAdvice(
         var machine = machines[structure];
         if (machine.InProduction is not null) return new(machine.TellTime());
         var text = structure == Station ? $"Research {recipe.DisplayName} first" : $"Make {recipe.DisplayName} in the {machine.Name}";
-        return new(text, () => way.Take(machine, resource, missing));
+        return new(text, () => way.Take(machine, resource, missing, people.Length > 0 ? $"Wanted by {people}" : ""));
     }
 
     /// <summary>Returns the seconds until a machine could have made the resource, or infinity if it can't begin now.</summary>

@@ -30,7 +30,8 @@ public sealed class SettlingAdvice(
         {
             var missing = amount - wallet.ReturnResourceValue(resource);
             if (missing <= 0) continue;
-            return making.Find(resource, (int)Math.Ceiling(missing)) ?? new(shortages.TellOffer(resource) ?? shortages.TellInShort(resource, missing));
+            return making.Find(resource, (int)Math.Ceiling(missing), kind.Name)
+                ?? new(shortages.TellOffer(resource) ?? shortages.TellInShort(resource, missing));
         }
 
         return null;

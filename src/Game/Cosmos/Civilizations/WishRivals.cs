@@ -52,7 +52,7 @@ public sealed class WishRivals(
         towns.NotePassedOver(town, receiver.CivilizationType);
     }
 
-    /// <summary>Returns the best paid open wish of another town that the player could grant instead of this one, now or soon.</summary>
+    /// <summary>Returns the largest open wish of another town that the player could grant instead of this one, now or soon.</summary>
     /// <param name="given">How much of the goods the player has already given away for this wish.</param>
     private (CivilizationData Town, CivilizationBasicTaskSO Wish)? FindRival(CivilizationData town, CivilizationBasicTaskSO wish, int given)
     {

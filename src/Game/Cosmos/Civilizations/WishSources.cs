@@ -2,8 +2,8 @@ namespace Quenvell.Game;
 
 /// <summary>Finds what the player can do for a wish instead of waiting.</summary>
 public sealed class WishSources(
-    MakingAdvice making, PlanetSources sources, ExpectedIncome income, PlanetMediator planets, WayToPlanet way, ResourcesMediator resources,
-    GameECSViewsManager views, SignalBus signalBus)
+    MakingAdvice making, PlanetSources sources, ExpectedIncome income, PlanetMediator planets, CivilizationManager towns, WayToPlanet way,
+    ResourcesMediator resources, GameECSViewsManager views, SignalBus signalBus)
 {
     /// <summary>
     /// Returns how to make the resource, where to catch it, or which planet to build for it. Null if the player has no faster way than to wait for it.
@@ -16,7 +16,7 @@ public sealed class WishSources(
         var amount = (int)Math.Ceiling(missing);
         var isMadeSooner = making.SecondsToMake(resource, amount) < income.SecondsTo(resource, missing);
         if (!isMadeSooner && sources.IsComing(resource, missing)) return null;
-        if (making.Find(resource, amount) is { } step) return step;
+        if (making.Find(resource, amount, towns.NameOf(town)) is { } step) return step;
         if (sources.Find(resource, missing) is not { } planet) return null;
         var days = Math.Ceiling(income.SecondsTo(resource, missing) / (24 * TimeUtils.SecondsInHour));
         var build = $"build a {planet.PlanetTitle}";

@@ -2,7 +2,8 @@ namespace Quenvell.Game;
 
 /// <summary>Keeps the solar systems, and is the view of a single one.</summary>
 public sealed class SolarSystemController(
-    SaveManager saveManager, SpaceAdapter world, StarMediator stars, SystemSight sight, CameraModel camera, SignalBus signalBus, Lifetime lifetime)
+    SaveManager saveManager, SpaceAdapter world, StarMediator stars, SystemSight sight, CameraModel camera, Stage stage, SignalBus signalBus,
+    Lifetime lifetime)
     : SolarSystemSavableObject(saveManager), ISpaceController, IInitializable
 {
     private const float SecondsToApproach = 1;
@@ -45,7 +46,9 @@ public sealed class SolarSystemController(
     {
         IsActive = true;
         CurrentSolarSystem = guid;
-        world.Show(new SpaceBuild(SpaceViewType, guid, tilePosition, stars.GetDataFromSave(guid)));
+        var star = stars.GetDataFromSave(guid);
+        world.Show(new SpaceBuild(SpaceViewType, guid, tilePosition, star));
+        if (star is not null) stage.Values.Set("_MainStarWorldPosition", new Vector4(star.StarPosition, 0));
     }
 
     public void Update(Vector2Int tilePosition) => world.UpdateView(tilePosition);

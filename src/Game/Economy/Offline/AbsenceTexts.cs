@@ -45,17 +45,17 @@ internal static class AbsenceTexts
         return $"{sum}<b><color={(balance.Gain < 0 ? UsedColour : "#8DFFC6")}>{gain}</color></b>";
     }
 
-    /// <summary>What the sum of the gains leaves out. The largest loss comes first, such as "Electron -35.2k, and who has used it".</summary>
+    /// <summary>What the sum of the gains leaves out. The largest loss comes first, such as "Electron −35.2k, and who has used it".</summary>
     /// <param name="hidden">How many gains have no room in the sum.</param>
     public static string TellMore(OpenOfflineRewardsWindowSignal news, int hidden) =>
         news.Balances.Where(static balance => balance.Gain < 0).MinBy(static balance => balance.Gain) is { } loss
-            ? $"{ResourceTexts.NameOf(loss.Resource)} {TellPart((int)loss.Gain)}, and who has used it"
+            ? $"{ResourceTexts.NameOf(loss.Resource)} {TellPart(loss.Gain)}, and who has used it"
         : hidden > 0 ? $"{hidden} more, and who has made it"
         : "Who has made it";
 
     /// <summary>What a source has made of a resource, or used, in red.</summary>
-    public static string TellPart(int amount) =>
-        amount < 0 ? $"<color={UsedColour}>{NumberUtils.ToShortScale(amount)}</color>" : NumberUtils.ToShortScale(amount);
+    public static string TellPart(double amount) =>
+        amount < 0 ? $"<color={UsedColour}>−{NumberUtils.ToShortScale(-amount)}</color>" : NumberUtils.ToShortScale(amount);
 
     /// <summary>What can be doubled, the largest amount first.</summary>
     public static IEnumerable<KeyValuePair<ResourceTypeEnum, int>> BestFirst(OpenOfflineRewardsWindowSignal news) =>

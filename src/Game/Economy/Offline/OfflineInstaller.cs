@@ -12,6 +12,7 @@ public sealed class OfflineInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<ProducerAbsence>();
         bind.Single<AbsenceEarnings>();
         bind.Single<AbsenceNews>();
+        bind.Single<FinishedWork>();
         bind.SingleWithInterfaces<OfflineManager>();
         bind.SingleWithInterfaces<Offline>();
         bind.SingleWithInterfaces<OfflineReminder>();

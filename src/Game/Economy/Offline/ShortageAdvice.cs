@@ -20,10 +20,10 @@ public sealed class ShortageAdvice(
             ? $"{ResourceTexts.NameOf(resource, missing)} in {TimeUtils.ToRoughTime(seconds)}"
             : TellPlaces(resource, most: 1);
 
-    /// <summary>Says how long the missing amount takes to come in by itself. If nothing brings it in, says which machine makes the resource.</summary>
+    /// <summary>Says how long the missing amount takes to come in by itself. If nothing brings it in, leads to the machine that makes the resource.</summary>
     /// <param name="rate">Income per second, after costs.</param>
-    public string TellArrival(ResourceTypeEnum resource, double missing, double rate) =>
-        rate == 0 && making.Find(resource, int.CreateSaturating(Math.Ceiling(missing))) is { } step ? step.Text : Shortages.TellTime(missing, rate);
+    public SettlingStep FindArrival(ResourceTypeEnum resource, double missing, double rate) =>
+        (rate == 0 ? making.Find(resource, int.CreateSaturating(Math.Ceiling(missing))) : null) ?? new(Shortages.TellTime(missing, rate));
 
     /// <summary>Names somebody who would pay some of the resource now, however much the player has. Null if nobody would.</summary>
     public string? TellOffer(ResourceTypeEnum resource) => TellOffer(resource, double.PositiveInfinity)?.Places ?? FindReward(resource);
@@ -51,7 +51,7 @@ public sealed class ShortageAdvice(
         var rate = income.Of(resource);
         if (rate == 0 && resources.GetResourceDetailsWindow(resource) is { Pace: { Length: > 0 } pace }) return pace;
         var loads = Math.Ceiling(missing / storage.PlayerStorageCapacity);
-        if (!Shortages.CanCatch(resource) || missing < rate * loads * SecondsOfLoad) return TellArrival(resource, missing, rate);
+        if (!Shortages.CanCatch(resource) || missing < rate * loads * SecondsOfLoad) return FindArrival(resource, missing, rate).Text;
         return loads <= 1 ? "One load is enough" : $"{NumberUtils.ToShortScale(loads)} loads are enough";
     }
 }

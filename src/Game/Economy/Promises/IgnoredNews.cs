@@ -12,10 +12,12 @@ public sealed class IgnoredNews(SaveManager saveManager)
 
     public void Initialize() => LoadFields();
 
-    /// <summary>Counts a new report. News that isn't in it starts anew when it comes back.</summary>
+    /// <summary>
+    /// Counts a new report. News that isn't in it starts anew when it comes back. Products always are news, since they were made after the last report.
+    /// </summary>
     public void Count(IEnumerable<Promise> news)
     {
-        var names = news.Select(static promise => promise.Name).ToHashSet();
+        var names = news.Where(static promise => promise.Kind != PromiseKindEnum.Product).Select(static promise => promise.Name).ToHashSet();
         foreach (var gone in _reports.Keys.Except(names).ToList()) _reports.Remove(gone);
         foreach (var name in names) _reports[name] = Math.Min(_reports.GetValueOrDefault(name), MostReports) + 1;
         SaveFields(forceImmediateWrite: false);

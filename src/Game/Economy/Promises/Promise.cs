@@ -8,7 +8,7 @@ namespace Quenvell.Game;
 /// <param name="SecondsLeft">0 if the promise is kept already. Infinite if it never comes true by itself.</param>
 public sealed record Promise(PromiseKindEnum Kind, string Name, string Gain, double SecondsLeft = 0)
 {
-    /// <summary>The promised planet, or the planet where the promise comes true.</summary>
+    /// <summary>The promised planet, the planet where the promise comes true, or the one where a product is wanted.</summary>
     public PlanetData? Planet { get; init; }
 
     /// <summary>The people that will live on the planet.</summary>

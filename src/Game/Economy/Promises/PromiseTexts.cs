@@ -23,7 +23,7 @@ internal static class PromiseTexts
         (PromiseKindEnum.Town or PromiseKindEnum.Wish, var count) => $"{count} towns have wishes you can grant",
         (PromiseKindEnum.Planet, var count) => $"{count} planets without people",
         (PromiseKindEnum.Star, var count) => $"{count} star cores wait for you",
-        (PromiseKindEnum.Recipe, var count) => $"{count} new recipes",
+        (PromiseKindEnum.Recipe, var count) => $"{count} new blueprints",
         (PromiseKindEnum.Expedition, var count) => $"{count} crews are back",
         (PromiseKindEnum.Letter, var count) => $"{count} new letters",
         _ => $"{promise.Name} and {promise.Others} more",

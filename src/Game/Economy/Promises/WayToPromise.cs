@@ -10,7 +10,7 @@ public sealed class WayToPromise(WayToPlanet space, WayToMachine buildings, Mach
             case { Kind: PromiseKindEnum.Ending }:
                 signalBus.Fire(new GameStatementSignal { WindowType = WindowTypeEnum.GameStatementWindow, State = true });
                 break;
-            case { Planet: { } town, IsFromTown: true }: space.Visit(town); break;
+            case { Planet: { } town, Kind: PromiseKindEnum.Town or PromiseKindEnum.Wish or PromiseKindEnum.Product }: space.Visit(town); break;
             case { Planet: { } planet }: space.Take(planet); break;
             case { Star: { } star }: space.Take(star); break;
             case { Kind: PromiseKindEnum.Expedition }: signalBus.Fire(WindowSignal.Open(WindowTypeEnum.ExpeditionWindow)); break;
@@ -18,7 +18,7 @@ public sealed class WayToPromise(WayToPlanet space, WayToMachine buildings, Mach
             case { Kind: PromiseKindEnum.Capsule }: signalBus.Fire<OpenSchrodingerCapsuleSignal>(); break;
             case { Kind: PromiseKindEnum.Upgrade }: signalBus.Fire(WindowSignal.Open(WindowTypeEnum.UpgradesWindow)); break;
             case { Resource: not ResourceTypeEnum.None } when machines[promise.Building] is { } machine:
-                buildings.Take(machine, promise.Resource, promise.Amount);
+                buildings.Take(machine, promise.Resource, promise.Amount, promise.Gain);
                 break;
             default: buildings.Take(promise.Building); break;
         }

@@ -8,8 +8,10 @@ public readonly record struct LackingGood(ResourceTypeEnum Resource, int Amount,
 public sealed class LackingGoods(
     CivilizationManager towns, TownWishes wishes, BlueprintManager blueprints, ResearchStationManager research, ResourcesMediator wallet)
 {
-    /// <summary>A present is this part of an order, so that several of them are worth a delivery.</summary>
-    private const int PartsOfOrder = 5;
+    /// <summary>A present is only this part of an order, so that capsules don't decide which of several towns gets the goods.</summary>
+    private const int PartsOfOrder = 30;
+
+    private const int LeastAmount = 3;
 
     /// <summary>Returns what is lacking now.</summary>
     public IEnumerable<LackingGood> Find() => FindForTowns(wishes.FindOpen, "wish for it").Concat(FindForResearch());
@@ -29,7 +31,7 @@ public sealed class LackingGoods(
                 var resource = order.DeliveryResourceType;
                 asked[resource] = asked.GetValueOrDefault(resource) + order.Value;
                 if (wallet.ReturnResourceValue(resource) < asked[resource])
-                    yield return new LackingGood(resource, order.Value / PartsOfOrder, $"The {towns.NameOf(town)} {reason}");
+                    yield return new LackingGood(resource, Math.Max(LeastAmount, order.Value / PartsOfOrder), $"The {towns.NameOf(town)} {reason}");
             }
         }
     }

@@ -1,8 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Chooses what a capsule holds: resources that the player knows, and blueprints that they lack and can use. A player who has plenty of all that gets what their
-/// towns or their research still need. Now and then a capsule is golden and holds much more.
+/// Chooses what a capsule holds: resources that the player knows, and blueprints that they lack and can use. A player who has plenty of all that gets what
+/// their towns or their research still need. Now and then a capsule is golden and holds much more.
 /// </summary>
 public sealed class SchrodingerCapsuleDrops(
     SchrodingerCapsuleConfigurationListSO capsules, SchrodingerCapsuleBlueprintRewardsSO blueprintPool, SchrodingerCapsuleResourceRewardSO resourcePool,
@@ -11,7 +11,7 @@ public sealed class SchrodingerCapsuleDrops(
     : SavableObject(saveManager, SaveFileEnum.Default, SaveKeysEnum.SchrodingerManager), IInitializable
 {
     /// <summary>A player who owns this many times the amount in a capsule would hardly notice it, so other resources are preferred.</summary>
-    private const int Plenty = 20;
+    private const int Plenty = 200;
 
     /// <summary>
     /// Decides the filling of the next capsule, and is 0 until that is drawn. The lot stays the same until the capsule is opened, so that neither leaving nor a
@@ -85,11 +85,11 @@ public sealed class SchrodingerCapsuleDrops(
         var lacks = lacking.Find().Where(MayGive).ToArray();
         if (lacks.Length == 0) lacks = [.. lacking.FindForLater().Where(MayGive)];
         if (lacks.Length == 0) return null;
-        var (resource, amount, reason) = random.Pick(lacks);
+        var (resource, amount, reason) = random.Pick([.. random.Pick([.. lacks.GroupBy(static lack => lack.Resource)])]);
         return new ResourceDropRewardData
         {
             ResourceType = resource,
-            Count = MathUtils.CeilToNearest100(amount),
+            Count = amount,
             Note = reason,
             VisualPrefab = resourcePool.VisualPrefabPlaceholder,
             Light = resourcePool.Light,
@@ -110,7 +110,9 @@ public sealed class SchrodingerCapsuleDrops(
 
     private double TimesOwned(SchrodingerCapsuleResourceRewardDataEntry entry) => wallet.ReturnResourceValue(entry.ResourceType) / CountOf(entry);
 
-    private int CountOf(SchrodingerCapsuleResourceRewardDataEntry entry) => economy.ScaleReward(entry.BaseCount, MathUtils.CeilToNearest100);
+    /// <summary>Grows with the level alone, not with the story as other gifts do: players open dozens of capsules at once.</summary>
+    private int CountOf(SchrodingerCapsuleResourceRewardDataEntry entry) =>
+        MathUtils.CeilToNearest100((int)economy.GetLevelScaleValue(entry.BaseCount));
 
     /// <summary>Isotopes are not in the list of discoveries. They count as known if the player has them or can make them.</summary>
     private bool IsKnown(ResourceTypeEnum resource) =>

@@ -13,7 +13,8 @@ public sealed class MissionGoals(
 
     private static readonly WayGoal Healing = new("Health is low: med pod", "heart", Vector3.Zero, IsStop: true);
 
-    private static readonly WayGoal Full = Unloading with { Name = "Storage full: fly home" }, NearlyFull = Unloading with { Name = "Hardly any room: fly home" };
+    private static readonly WayGoal Full = Unloading with { Name = "Storage full: fly home" };
+    private static readonly WayGoal NearlyFull = Unloading with { Name = "Hardly any room: fly home" };
 
     /// <summary>Whether the goal is to unload the storage, because the player could hardly gather anything more.</summary>
     internal static bool MakesRoom(WayGoal? goal) => goal == Full || goal == NearlyFull;
@@ -33,6 +34,7 @@ public sealed class MissionGoals(
         if (aim is not { } awaited || atHand.Find(awaited) is not null) return [];
         if (next is null && work.FindEndingStar(awaited) is { } star) return [space.WayTo(star)];
         if (next is not var (errand, place) || place.Layer == LayerTypeEnum.None) return [];
+        if (place.IsSingularity && layer != LayerTypeEnum.Space) return [Unloading]; // Each quantum layer has one.
         if (place.Layer != layer) return [WayTo(place.Layer, TellReason(errand, place.Lack)) with { Site = place.Site }];
         if (layer != LayerTypeEnum.Space) return [GoalAt(place, errand)];
         var goals = place.Lack == ResourceTypeEnum.None ? supplies.GatherFirst(space.FindFor(errand)) : supplies.Find(place.Lack, place.Missing);
@@ -43,7 +45,6 @@ public sealed class MissionGoals(
 
     private static WayGoal GoalAt(MissionPlace place, Errand errand)
     {
-        if (place.IsSingularity) return Unloading;
         var isLacking = place.Lack != ResourceTypeEnum.None;
         return new WayGoal(
             isLacking ? TellLack(errand, place) : place.FirstStep ?? errand.Title, isLacking ? "crate" : MissionSigns.For(errand.Kind), place.Position,

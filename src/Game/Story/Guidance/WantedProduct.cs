@@ -11,7 +11,7 @@ public sealed class WantedProduct(
     public (ResourceTypeEnum Resource, int Missing)? Find()
     {
         var next = FindForStory();
-        return way.Order is not { } order || (order.Missing == 0 && order.Resource == next?.Resource) ? next : order;
+        return way.Order is not { } order || (order.Missing == 0 && order.Resource == next?.Resource) ? next : (order.Resource, order.Missing);
     }
 
     private (ResourceTypeEnum Resource, int Missing)? FindForStory()

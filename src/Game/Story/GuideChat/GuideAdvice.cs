@@ -49,5 +49,5 @@ public sealed class GuideAdvice(
     }
 
     private string TellLayer(MissionSO mission) =>
-        GuideDirections.TellLayer(places.Find(mission)?.Layer ?? default) is { Length: > 0 } layer ? $", {char.ToLowerInvariant(layer[0])}{layer[1..]}" : "";
+        GuideDirections.TellLayer(places.Find(mission)?.Layer ?? default) is { Length: > 0 } layer ? $", {StringUtils.Uncapitalize(layer)}" : "";
 }

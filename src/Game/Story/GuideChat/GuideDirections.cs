@@ -57,8 +57,9 @@ public sealed class GuideDirections(
             && topics.Topics.Find(static topic => topic.Goal == MissionTypeEnum.RefuelGluonField) is { } field ? TellOpening(field) : "";
     }
 
-    private MissionPlace? FindPlace(GuideTopic topic) =>
-        topic.Goal != MissionTypeEnum.None ? places.Find(new Errand(topic.Goal)) : buildings.FindBuilding(topic.Structure) ?? buildings.FindSite(topic.Structure);
+    private MissionPlace? FindPlace(GuideTopic topic) => topic.Goal != MissionTypeEnum.None
+        ? places.Find(new Errand(topic.Goal))
+        : buildings.FindBuilding(topic.Structure) ?? buildings.FindSite(topic.Structure);
 
     private string TellOpening(MissionIDTypeEnum opening, string what)
     {

@@ -91,5 +91,6 @@ public sealed class LooseEnds(LooseEndProgress progress, QuestsSO configuration,
         signalBus.Fire(triumph with { Reward = CollectionUtils.ToAmounts(reward.Resources) });
     }
 
-    private static LooseEnd Nothing(string name) => new LooseEnd(GameManagerSavableFlagKeysEnum.None, name, static () => "", "", "", static () => (1, 1)).Recount();
+    private static LooseEnd Nothing(string name) =>
+        new LooseEnd(GameManagerSavableFlagKeysEnum.None, name, static () => "", "", "", static () => (1, 1)).Recount();
 }

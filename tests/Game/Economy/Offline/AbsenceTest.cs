@@ -164,7 +164,7 @@ public sealed class AbsenceTest : IDisposable
         Game.Fire(new CloseAllWindowsSignal { WindowType = WindowTypeEnum.QuestWindow });
         Game.Fire(WindowSignal.Open(WindowTypeEnum.QuestWindow));
         Game.Play(1);
-        Game.Fire<CloseAllWindowsSignal>(new()); // "Go there" does this before the journey.
+        Game.Fire(new CloseAllWindowsSignal()); // "Go there" does this before the journey.
         Game.Play(2);
         Assert.Equal(
             (false, true), (_interface.IsOpen(WindowTypeEnum.OfflineRewardsWindow), Game.Scene(SceneTypeEnum.UI).Find("ReportButton")!.Active));

@@ -188,6 +188,9 @@ public sealed class GravitonAbsenceTest : IDisposable
         Game.HearOut();
         Game.Play(5);
         Assert.Equal((quarks, 2 * nucleons), (Game.Owned(Quark), Game.Owned(Nucleon)));
+        Assert.Contains(
+            Find<Widget>("Balances").GetAllInChildren<IconTextBox>(),
+            balance => balance.Object.Find<Label>("Text").Text.Contains($"+{2 * nucleons}<", StringComparison.Ordinal));
     }
 
     private T Find<T>(string name) where T : SceneObject => _interface.Find<T>(WindowTypeEnum.OfflineRewardsWindow, name);

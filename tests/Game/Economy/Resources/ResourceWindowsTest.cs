@@ -38,6 +38,18 @@ public sealed class ResourceWindowsTest : IDisposable
     }
 
     [Fact]
+    public void Details_lead_to_the_machine_that_makes_what_is_missing()
+    {
+        Game.Build(StructureTypeEnum.HadronColliderStructure);
+        Game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.Carbon12));
+        Open(Carbon12, -5);
+        _interface.Press(Find<Widget>("GoButton"));
+        Game.Tick(2);
+        Assert.Equal((Carbon12, 5, ""), Game.Get<WayToMachine>().Order);
+        Assert.False(_interface.IsOpen(WindowTypeEnum.ResourceDetailsWindow));
+    }
+
+    [Fact]
     public void Details_of_every_resource_can_be_read()
     {
         var window = (Widget)Game.Get<WindowsModel>().GetWindow(WindowTypeEnum.ResourceDetailsWindow)!.Object;

@@ -38,13 +38,16 @@ public sealed class SchrodingerCapsuleDropsTest
         using var game = new PlayedGame();
         foreach (var recipe in game.Get<SchrodingerCapsuleBlueprintRewardsSO>().AvailableBlueprintList) game.Fire(new BlueprintUnlockSignal(recipe));
         game.Pay(ResourceTypeEnum.Iron, 1);
+        game.Pay(ResourceTypeEnum.Calcium44, 1);
         Assert.DoesNotContain(Drawn(game), static drop => drop.ResourceType == ResourceTypeEnum.Iron);
         var city = new CivilizationData { CivilizationType = CivilizationTypeEnum.Ferrumcrafters, DeliveryCount = game.Get<TownStages>()[4].Deliveries };
         game.Get<CivilizationMediator>().GetDataFromSave().Add(city);
         Assert.Contains(game.Get<TownWishes>().FindOpen(city), static wish => wish.DeliveryResourceType == ResourceTypeEnum.Quark);
-        var wished = Drawn(game).FindAll(static drop => drop.Note == "The Ferrumcrafters wish for it").ConvertAll(static drop => drop.ResourceType);
-        Assert.Contains(ResourceTypeEnum.Iron, wished);
-        Assert.DoesNotContain(ResourceTypeEnum.Quark, wished);
+        var wished = Drawn(game).OfType<ResourceDropRewardData>().Where(static drop => drop.Note == "The Ferrumcrafters wish for it")
+            .ToLookup(static drop => drop.ResourceType, static drop => drop.Count);
+        Assert.NotEmpty(wished[ResourceTypeEnum.Iron]);
+        Assert.Empty(wished[ResourceTypeEnum.Quark]);
+        Assert.Equal(3, wished[ResourceTypeEnum.Calcium44].Min()); // Of the 100 that the city wants. Other cities want them, too.
     }
 
     /// <summary>Only golden capsules contain this recipe, but the player can research it.</summary>

@@ -6,6 +6,7 @@ public sealed class SitePrice : SceneComponent
     /// <summary>The wallet and the price may have changed after this time.</summary>
     private const double SecondsBetweenLooks = 1;
 
+    [Content] private readonly Label _caption = null!;
     [Content] private readonly ItemList _costs = null!;
 
     private SitePrices _prices = null!;
@@ -27,5 +28,6 @@ public sealed class SitePrice : SceneComponent
             row.Find<Label>("Amount").Text = NumberUtils.ToShortScale(cost.Value);
         });
         Object.Active = _costs.Count > 0;
+        if (site is not null) _caption.Text = _prices.CoversAll(site) ? "Costs" : "Part payment";
     }
 }

@@ -15,7 +15,7 @@ internal static class DailyTaskTexts
         return task.DailyTaskType switch
         {
             DailyTaskTypeEnum.Build => $"Build {Target(task)}: {progress}",
-            DailyTaskTypeEnum.TimeSpend => $"Spend Time: {TimeUtils.ToLength(task.CurrentValue)} / {TimeUtils.ToLength(task.Goal())}",
+            DailyTaskTypeEnum.TimeSpend => $"Spend Time: {TimeUtils.ToLength(task.CurrentValue)} / {TimeUtils.ToLength(goal)}",
             DailyTaskTypeEnum.ResourceSpend => $"Spend {Target(task)}: {progress}",
             DailyTaskTypeEnum.TravelLength => $"Travel: {progress}",
             DailyTaskTypeEnum.Unload => $"Unload to initial singularity: {progress}",

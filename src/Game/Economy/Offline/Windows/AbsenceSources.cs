@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Shows how the gains of an absence add up, and what each source has made and used. It is folded at first, unless there are no gains.</summary>
+/// <summary>Shows how the gains of an absence add up, and what each source has made and used.</summary>
 public sealed class AbsenceSources : SceneComponent
 {
     [Content] private readonly SceneObject _account = null!;
@@ -16,7 +16,6 @@ public sealed class AbsenceSources : SceneComponent
 
     public void Show(OpenOfflineRewardsWindowSignal news)
     {
-        Object.Active = news.Gains.Count == 0;
         _balances.Show<ResourceCell, AbsenceBalance>([.. news.Balances.OrderByDescending(static balance => balance.Gain)], static (cell, balance) =>
             cell.Show(ResourceTexts.NameOf(balance.Resource), balance.Resource, AbsenceTexts.TellBalance(balance)));
         _account.Active = _balances.Count > 0;
@@ -43,6 +42,7 @@ public sealed class AbsenceSources : SceneComponent
         new(
             "Your cosmic string worked hard for you when you were away", news.GravitonOfflineResources,
             AbsenceTexts.TellMissing(news.GravitonMissingResources)),
+        new("Doctor Muon has doubled it", news.Doubled),
         new(
             "Your gravitons collected the following resources to the storages", news.GravitonOfflineStorageResources,
             AbsenceTexts.TellStored(news)),

@@ -33,6 +33,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     private Wounds _wounds = null!;
     private NextUpgrade _nextUpgrade = null!;
     private UsefulWork _work = null!;
+    private FinishedWork _finished = null!;
     private AbsenceNews _absence = null!;
     private SignalBus _signalBus = null!;
     private Waits _waits = null!;
@@ -49,10 +50,10 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
 
     public void Init(
         UpgradesManager upgrades, HudBalances balances, Promises promises, LastPromise last, IgnoredNews ignored, Wounds wounds, NextUpgrade nextUpgrade,
-        UsefulWork work, AbsenceNews absence, SignalBus signalBus, Waits waits, PlayerHolds holds)
+        UsefulWork work, FinishedWork finished, AbsenceNews absence, SignalBus signalBus, Waits waits, PlayerHolds holds)
     {
         (_upgrades, _balances, _promises, _last, _wounds, _nextUpgrade, _work) = (upgrades, balances, promises, last, wounds, nextUpgrade, work);
-        (_ignored, _absence, _signalBus, _waits, _holds) = (ignored, absence, signalBus, waits, holds);
+        (_ignored, _finished, _absence, _signalBus, _waits, _holds) = (ignored, finished, absence, signalBus, waits, holds);
     }
 
     public void Open(OpenOfflineRewardsWindowSignal signal)
@@ -70,7 +71,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
         ShowThingsToDo(kept.Where(promise => promise != greatest), isNew);
         ShowGains(signal.IsClaimed ? signal.Gains : []);
         _todaysReward.Refresh();
-        _sources.Show(signal);
+        _sources.Object.Active = signal.Gains.Count == 0; // The player unfolds the sources only to check the gains.
     }
 
     protected override void Created()
@@ -87,6 +88,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     private void ShowGains(Dictionary<ResourceTypeEnum, int> before)
     {
         _sum.Show(_told, before, _sources.Turn);
+        _sources.Show(_told);
         _adButton.Object.Active = _told.CanDouble;
         _doubled.Show<ResourceIcon, KeyValuePair<ResourceTypeEnum, int>>([.. AbsenceTexts.BestFirst(_told)], static (icon, gain) => icon.Show(gain.Key));
         var isPaid = !_told.IsClaimed && _told.Paid.Any(static source => source.Count > 0);
@@ -98,7 +100,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     /// <param name="isNew">Whether the player sees this report for the first time.</param>
     private void ShowThingsToDo(IEnumerable<Promise> kept, bool isNew)
     {
-        List<Promise> things = [.. Promises.Gather(kept)];
+        List<Promise> things = [.. _told.Products.Select(_finished.Tell), .. Promises.Gather(kept)];
         if (_wounds.Find() is { } wound) things.Insert(Math.Min(1, things.Count), wound);
         if (_nextUpgrade.FindReached(_told.Gains.GetValueOrDefault(ResourceTypeEnum.Quark)) is { } upgrade) things.Add(upgrade);
         if (_work.Announce() is { } idle) things.Add(idle);

@@ -21,6 +21,7 @@ public sealed class ResourceDetailsWindowController : SceneComponent, IOpenedBy<
     [Content] private readonly Income _online = null!;
     [Content] private readonly Income _offline = null!;
     [Content] private readonly Widget _requirement = null!;
+    [Content] private readonly Button _goButton = null!;
     [Content] private readonly Widget _adOffer = null!;
 
     private ResourcesMediator _resources = null!;
@@ -34,6 +35,7 @@ public sealed class ResourceDetailsWindowController : SceneComponent, IOpenedBy<
     private GameTime _time = null!;
     private ResourceTypeEnum _resourceType;
     private double? _required;
+    private Action? _journey;
     private double _rate;
     private double _nextGift;
 
@@ -71,6 +73,11 @@ public sealed class ResourceDetailsWindowController : SceneComponent, IOpenedBy<
 
     protected override void Created()
     {
+        _goButton.Clicked += () =>
+        {
+            _signalBus.Fire(new CloseAllWindowsSignal());
+            _journey!();
+        };
         var button = _adOffer.Find<Button>("Button");
         var call = button.Get<AdButton>()!;
         call.Present = () => AdPresent.Of(_resourceType, Reward);
@@ -97,9 +104,10 @@ public sealed class ResourceDetailsWindowController : SceneComponent, IOpenedBy<
         _requirement.Active = _required is not null;
         if (_required is not { } required) return;
         var isCovered = owned >= required;
-        _requirement.Find<Label>("Title").Text = isCovered
-            ? "<color=#8DFFC6>Requirement completed</color>"
-            : _shortages.TellArrival(_resourceType, required - owned, _rate);
+        var arrival = isCovered ? new("<color=#8DFFC6>Requirement completed</color>") : _shortages.FindArrival(_resourceType, required - owned, _rate);
+        _journey = arrival.Go;
+        _goButton.Active = _journey is not null;
+        _requirement.Find<Label>("Title").Text = arrival.Text;
         _requirement.Find<Label>("Note").Text = isCovered
             ? $"{NumberUtils.ToShortScale(owned - required)} to spare"
             : $"{NumberUtils.ToShortScale(required - owned)} missing";

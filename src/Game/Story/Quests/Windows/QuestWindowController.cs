@@ -141,7 +141,8 @@ public sealed class QuestWindowController : SceneComponent
     {
         if (progress.HasAll && _guide.WaitsInEpochs(data)) return "You have all that it takes. Pour it in.";
         if (_guide.FindOpening(mission) is { } opening) return $"Its site opens with the reward for \"{opening.MissionTitle}\".";
-        if (_places.Find(mission)?.Site is { } site && _prices.TellPayment(site) is { Length: > 0 } payment) return $"Rest at the site, and it takes {payment}.";
+        if (_places.Find(mission)?.Site is { } site && _prices.TellPayment(site) is { Length: > 0 } payment)
+            return $"Rest at the site, and it takes {payment}.";
         if (_workAtHand.Find(mission.Errand) is var (note, _)) return $"{note}.";
         if (!_guide.CanLeadTo(mission) && _texts.TellWait(mission.Errand) is { Length: > 0 } wait)
             return _guide.FindPaying(mission.Errand) is { } paying ? $"{wait}. \"{paying.MissionTitle}\" pays some." : $"{wait}.";

@@ -1,0 +1,23 @@
+namespace Quenvell.Game;
+
+/// <summary>Tells the player what a machine has made during their absence, and who waits for it.</summary>
+public sealed class FinishedWork(CivilizationManager towns, TownWishes wishes, PlanetManager planets, ResourcesMediator wallet, ProductPurpose purpose)
+{
+    /// <summary>Leads to a town that wishes for the product. If there is none, or the player has too little for it, leads to the machine.</summary>
+    /// <param name="made">What the machine had promised.</param>
+    public Promise Tell(Promise made)
+    {
+        var done = made with { Name = $"{made.Name} {(made.Amount == 1 ? "is" : "are")} done", Amount = 0 };
+        var owned = (int)wallet.ReturnResourceValue(made.Resource);
+        var asking =
+            from town in towns.GetDataFromSave()
+            from wish in wishes.FindOpen(town)
+            where wish.DeliveryResourceType == made.Resource
+            orderby Math.Max(0, wish.Value - owned)
+            select (Town: town, wish.Value);
+        if (asking.FirstOrDefault() is not ({ } first, var wanted)) return done with { Gain = purpose.Find(made.Resource).FirstOrDefault() ?? made.Gain };
+        return wanted > owned
+            ? done with { Gain = $"{wanted - owned} more wanted by {towns.NameOf(first)}", Amount = wanted - owned }
+            : done with { Gain = $"{wanted} wanted by {towns.NameOf(first)}", Planet = planets.GetDataFromSave(first.UID) };
+    }
+}

@@ -1,0 +1,26 @@
+namespace Quenvell.Tests;
+
+public sealed class FinishedWorkTest
+{
+    [Theory]
+    [InlineData(false, 15, "Made by the collider", false)]
+    [InlineData(true, 15, "15 more wanted by Phospho Bacteria", false)]
+    [InlineData(true, 40, "30 wanted by Phospho Bacteria", true)]
+    public void Finished_work_names_the_town_that_wants_it_and_leads_there_if_that_is_enough(bool hasTown, int owned, string gain, bool leadsToTown)
+    {
+        using var game = new PlayedGame();
+        var planet = new PlanetData { UID = "home" };
+        game.Do(() =>
+        {
+            game.Get<PlanetManager>().GetDataFromSave().Add(planet);
+            if (hasTown) game.Get<CivilizationManager>().GetDataFromSave().Add(new() { UID = "home", CivilizationType = CivilizationTypeEnum.PhosphoBacteria });
+        });
+        game.Pay(ResourceTypeEnum.Phosphorus31, owned);
+        var made = new Promise(PromiseKindEnum.Product, "15 Phosphorus-31", "Made by the collider") { Resource = ResourceTypeEnum.Phosphorus31, Amount = 15 };
+
+        var told = game.Get<FinishedWork>().Tell(made);
+        Assert.Equal("15 Phosphorus-31 are done", told.Name);
+        Assert.Equal(gain, told.Gain);
+        Assert.Equal(leadsToTown ? planet : null, told.Planet);
+    }
+}
