@@ -33,6 +33,9 @@ public sealed class Celebrations(
     /// <summary>Whether the player should see the celebration on the planet from nearby, since a people has settled there or has built a ring.</summary>
     public bool IsWorthSeeing(string planet) => planet == _seen && (_next?.UID == planet || Feast.SecondsAt(planet) < _secondsToSee);
 
+    /// <summary>Whether a new ring around the planet is celebrated, of a city or a metropolis.</summary>
+    public bool HasNewRing(string planet) => IsWorthSeeing(planet) && _secondsToSee > SecondsOfHousewarming;
+
     private void OnSettled(CreateCivilizationSignal signal)
     {
         var isFirstOfKind = civilizations.GetDataFromSave().Count(people => people.CivilizationType == signal.CivilizationType) <= 1;

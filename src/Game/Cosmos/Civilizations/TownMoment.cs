@@ -25,8 +25,7 @@ public sealed class TownMoment : GoldenMoment
     protected override float SecondsToSee => 3.6f;
 
     /// <summary>The letters wait until the player has seen how a ring rises from the planet.</summary>
-    protected override bool IsDue =>
-        !_celebrations.IsWorthSeeing(_people.UID) || !_stages.HasRing(_people) || _celebrations.Feast.SecondsAt(_people.UID) >= SecondsToRing;
+    protected override bool IsDue => !_celebrations.HasNewRing(_people.UID) || _celebrations.Feast.SecondsAt(_people.UID) >= SecondsToRing;
 
     public void Init(
         CivilizationManager civilizations, PlanetManager planets, TownStages stages, PlayerFollowPlanetSystem follow, Celebrations celebrations,

@@ -8,7 +8,11 @@ public sealed class PlayerFollowPlanetSystem(
     PlanetMediator planets, PlanetManager records, SystemSight sight, Celebrations celebrations, CameraManager cameras, CameraModel camera, PlayerHolds holds,
     SignalBus signalBus, GameTime time, Lifetime lifetime) : IInitializable, ITickable
 {
-    private const float Nearer = 160, AtCelebration = 330;
+    private const float Nearer = 160, AtCelebration = 330, AtNewRing = 430;
+
+    /// <summary>How far a city or a metropolis moves down the picture to make room for the golden letters, in radii of its planet.</summary>
+    private const float UnderLetters = 0.8f;
+
     private const float ZoomSeconds = 0.5f, ZoomSecondsFromAfar = 1, SlowZoomSeconds = 1.6f;
     private const float SecondsToPlanet = 0.5f;
 
@@ -108,7 +112,8 @@ public sealed class PlayerFollowPlanetSystem(
     private void Follow(Vector3 place)
     {
         var nearer = _farther + Nearer;
-        if (celebrations.IsWorthSeeing(PlanetUID)) ComeNear(_farther + AtCelebration, SlowZoomSeconds);
+        var hasNewRing = celebrations.HasNewRing(PlanetUID);
+        if (celebrations.IsWorthSeeing(PlanetUID)) ComeNear(_farther + (hasNewRing ? AtNewRing : AtCelebration), SlowZoomSeconds);
         else ComeNear(nearer, _nearness > nearer ? SlowZoomSeconds : UsualZoomSeconds);
         if (_lastPlace is { } last)
         {
@@ -122,7 +127,7 @@ public sealed class PlayerFollowPlanetSystem(
         }
 
         _lastPlace = place;
-        camera.InvokeSetCameraPosition(place, SecondsToPlanet);
+        camera.InvokeSetCameraPosition(hasNewRing ? place + CameraGround.Ahead * (UnderLetters * RadiusOf(PlanetUID)) : place, SecondsToPlanet);
     }
 
     private void Release()
