@@ -24,8 +24,7 @@ public sealed class FactoryWindowController : SceneComponent
     private ProductionManager _factory = null!;
     private Machines _machines = null!;
     private WayToMachine _way = null!;
-    private IdleMachines _idleMachines = null!;
-    private WantedProduct _wanted = null!;
+    private UsefulWork _work = null!;
     private ProductionBlueprintsSO _recipes = null!;
     private StarMediator _stars = null!;
     private SupernovaRemnants _remnants = null!;
@@ -36,11 +35,11 @@ public sealed class FactoryWindowController : SceneComponent
     private SignalBus _signalBus = null!;
 
     public void Init(
-        ProductionManager factory, Machines machines, WayToMachine way, IdleMachines idleMachines, WantedProduct wanted, ProductionBlueprintsSO recipes,
+        ProductionManager factory, Machines machines, WayToMachine way, UsefulWork work, ProductionBlueprintsSO recipes,
         StarMediator stars, SupernovaRemnants remnants, StructurePlacement placement, StructureManager structures, GameECSViewsManager views,
         ResourcesMediator resources, SignalBus signalBus)
     {
-        (_factory, _machines, _way, _idleMachines, _wanted, _recipes) = (factory, machines, way, idleMachines, wanted, recipes);
+        (_factory, _machines, _way, _work, _recipes) = (factory, machines, way, work, recipes);
         (_stars, _remnants, _placement, _structures, _views) = (stars, remnants, placement, structures, views);
         (_resources, _signalBus) = (resources, signalBus);
     }
@@ -98,12 +97,7 @@ public sealed class FactoryWindowController : SceneComponent
                 Machine = busy.Machine.Structure,
             }),
         ];
-        _idle.Show<KeptPromise, Promise>(
-            [
-                .. _machines.FindIdle(_wanted.Find()?.Resource ?? default)
-                    .Select(idle => _idleMachines.Announce(new IdleWork(idle.Machine, idle.Work.MainProduct))),
-            ],
-            (row, idle) => row.Show(idle, LeaveFor));
+        _idle.Show<KeptPromise, Promise>([.. _work.AnnounceAll()], (row, idle) => row.Show(idle, LeaveFor));
         var stars = _stars.FindUnderWay().ToLookup(static star => star.CurrentStarState == StarStateEnum.StarCore);
         ShowCores([.. stars[true]]);
         _starRows.Show<StarRow, StarData>([.. stars[false]], (row, star) => row.Show(star, LeaveFor));

@@ -9,7 +9,6 @@ public sealed class MachineInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<MachineLessons>();
         bind.Single<MachinePlaces>();
         bind.Single<ProductPurpose>();
-        bind.Single<IdleMachines>();
         bind.SingleWithInterfaces<WayToMachine>();
         bind.MissionPlace<SiteSupplies>(MissionTypeEnum.ResourceType, static (errand, supplies) => supplies.FindProduction(errand));
     }

@@ -139,6 +139,9 @@ public sealed class TownWishes(
     /// <summary>Whether the player has this amount and doesn't need it for a mission.</summary>
     public bool CanSpare(ResourceTypeEnum resource, int amount) => wallet.CheckIfPlayerHasRequiredResource(resource, amount + savings.Of(resource));
 
+    /// <summary>Returns how much the player has beyond what they need for a mission.</summary>
+    public double CountSpare(ResourceTypeEnum resource) => wallet.ReturnResourceValue(resource) - savings.Of(resource);
+
     /// <summary>Whether the reward is something that the player still lacks for a mission.</summary>
     public bool PaysWhatIsMissing(CivilizationBasicTaskSO wish) => savings.Of(wish.RewardType) > wallet.ReturnResourceValue(wish.RewardType);
 

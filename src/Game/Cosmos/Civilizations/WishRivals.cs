@@ -15,8 +15,8 @@ public sealed class WishRivals(
     public void Initialize() => signalBus.Subscribe<RequiredCivilizationTaskSignal>(OnDelivered, lifetime);
 
     /// <summary>
-    /// Tells which other wish would have to wait if the player granted this one. Empty if there is none. Different towns compete only for isotopes, since there
-    /// is enough of everything else. Within a town, a small wish can delay a larger one for any goods.
+    /// Tells which other wish would have to wait if the player granted this one. Empty if there is none. Different towns compete only for isotopes and
+    /// quarks, since there is enough of everything else. Within a town, a small wish can delay a larger one for any goods.
     /// </summary>
     public string Tell(CivilizationData town, CivilizationBasicTaskSO wish)
     {
@@ -24,7 +24,9 @@ public sealed class WishRivals(
         if (FindRival(town, wish, given: 0) is not var (other, rival))
             return FindDelayed(town, wish) is { } delayed ? $"\"{delayed.Title}\" is waiting for it, too" : "";
         var shortName = towns.NameOf(other).Split(' ')[^1];
-        return $"The {shortName} want it, too: {ResourceTexts.Tell(rival.RewardType, rival.RewardValue)}";
+        var left = NumberUtils.ToShortScale(wishes.CountSpare(rival.DeliveryResourceType) - wish.Value);
+        var reward = ResourceTexts.Tell(rival.RewardType, rival.RewardValue);
+        return $"Then {left} of {NumberUtils.ToShortScale(rival.Value)} are left for the {shortName}, who give {reward}";
     }
 
     /// <summary>Returns what the receiver of the last delivery says about a town that had hoped for the same goods. Empty if there is none.</summary>
@@ -57,7 +59,7 @@ public sealed class WishRivals(
     private (CivilizationData Town, CivilizationBasicTaskSO Wish)? FindRival(CivilizationData town, CivilizationBasicTaskSO wish, int given)
     {
         var goods = wish.DeliveryResourceType;
-        if (blueprints.FindRecipe(goods) is not { IsIsotope: true }) return null;
+        if (goods != ResourceTypeEnum.Quark && blueprints.FindRecipe(goods) is not { IsIsotope: true }) return null;
         var rivals =
             from other in towns.GetDataFromSave()
             where other != town

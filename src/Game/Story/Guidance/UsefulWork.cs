@@ -2,17 +2,20 @@ namespace Quenvell.Game;
 
 /// <summary>Finds a use for machines that are idle.</summary>
 public sealed class UsefulWork(
-    Machines machines, IdleMachines idleMachines, WantedProduct wanted, CivilizationManager peoples, TownWishes wishes, ProductErrands products,
+    Machines machines, ProductPurpose purpose, WantedProduct wanted, CivilizationManager peoples, TownWishes wishes, ProductErrands products,
     BlueprintManager blueprints, ResourcesMediator wallet)
 {
     /// <summary>Returns the best use as something that waits for the player, or null if no machine is idle.</summary>
-    public Promise? Announce() => Find() is { } idle ? idleMachines.Announce(idle) : null;
+    public Promise? Announce() => Find() is { } idle ? Announce(idle) : null;
+
+    /// <summary>Returns each idle machine with what it could start at once.</summary>
+    public IEnumerable<Promise> AnnounceAll() => FindIdle(wanted.Find()?.Resource ?? default).Select(Announce);
 
     /// <summary>Prefers what the player needs, then what a people has ordered. Null if no machine is idle.</summary>
     public IdleWork? Find()
     {
         var next = wanted.Find();
-        var idle = machines.FindIdle(next?.Resource ?? default).Select(static idle => new IdleWork(idle.Machine, idle.Work.MainProduct)).ToList();
+        var idle = FindIdle(next?.Resource ?? default).ToList();
         if (idle.Count == 0) return null;
         var needed = idle.Find(work => work.Product == next?.Resource) is { } own
             ? own with { Reason = $"You need {TellNeed(own.Product, next!.Value.Missing)}", Missing = next.Value.Missing }
@@ -22,6 +25,22 @@ public sealed class UsefulWork(
 
     private static string TellNeed(ResourceTypeEnum product, int missing) =>
         missing > 0 ? ResourceTexts.Tell(product, missing) : ResourceTexts.NameOf(product);
+
+    private IEnumerable<IdleWork> FindIdle(ResourceTypeEnum product) =>
+        machines.FindIdle(product).Select(static idle => new IdleWork(idle.Machine, idle.Work.MainProduct));
+
+    private Promise Announce(IdleWork idle) => new(
+        PromiseKindEnum.Machine, idle.Others == 0 ? $"{idle.Machine.Name} has no work" : $"{idle.Machine.Name} and {idle.Others} more have no work",
+        idle.Reason ?? TellUse(idle.Product))
+    {
+        Building = idle.Machine.Structure, Resource = idle.Product, Amount = idle.Missing,
+    };
+
+    private string TellUse(ResourceTypeEnum product)
+    {
+        var name = ResourceTexts.NameOf(product);
+        return purpose.Find(product).FirstOrDefault() is { } use ? $"{name}: {StringUtils.Uncapitalize(use)}" : $"Everything for {name} is there";
+    }
 
     /// <summary>The first step towards an order that can't be delivered yet.</summary>
     private IdleWork? FindWished()

@@ -346,14 +346,13 @@ public sealed class DeliveryTest : IDisposable
         var (planet, other) = (_player.Settle(), _player.Settle());
         Game.Pay(Iron, 3_000);
         Game.Pay(Hydrogen, 40_000);
+        Game.Pay(Helium, 15_000); // For the other town.
         var window = _player.Open(new CivilizationDetailsWindowSignal { WindowType = WindowTypeEnum.CivilizationDetailsWindow, UID = planet.UID });
         var (all, next) = (window.Find<Button>("DeliverAllButton"), window.Find<Button>("NextTownButton"));
-        Assert.Equal((true, false), (all.Active, next.Active));
+        Assert.Equal((true, true), (all.Active, next.Active));
         Game.Press(all);
         Game.Play(1);
-        Assert.Equal((2, false, false), (Civilizations.GetDataFromSave(planet.UID)!.DeliveryCount, all.Active, next.Active));
-        Game.Pay(Helium, 15_000);
-        Game.Tick(2);
+        Assert.Equal((2, false, true), (Civilizations.GetDataFromSave(planet.UID)!.DeliveryCount, all.Active, next.Active));
         _player.Press(next);
         Game.Play(15);
         Assert.Equal((other.UID, true), (Game.Get<PlayerFollowPlanetSystem>().PlanetUID, window.Active));

@@ -198,7 +198,7 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
         var isAll = wishes == _order.Count(index => !TownWishes.IsGranted(civilization, index));
         _deliverAllButton.Object.Find<Label>("Text").Text = isAll ? "Deliver all" : $"Deliver {wishes}";
         _deliverAllButton.Show(wishes);
-        _nextTownButton.Show(civilization, isDone: wishes == 0);
+        _nextTownButton.Show(civilization);
     }
 
     private void ShowStage()

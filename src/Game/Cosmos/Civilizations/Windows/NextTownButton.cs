@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Takes the player to another town with wishes that they can grant, once they have nothing left to give to this one.</summary>
+/// <summary>Takes the player to another town with wishes that they can grant.</summary>
 public sealed class NextTownButton : WidgetComponent<Button>
 {
     private TownWishes _wishes = null!;
@@ -13,10 +13,9 @@ public sealed class NextTownButton : WidgetComponent<Button>
         (_wishes, _planets, _way, _signalBus) = (wishes, planets, way, signalBus);
 
     /// <param name="here">The town that the window shows.</param>
-    /// <param name="isDone">Whether the player has nothing left to give to this town.</param>
-    public void Show(CivilizationData here, bool isDone)
+    public void Show(CivilizationData here)
     {
-        _next = isDone && _wishes.FindAsking(here) is { } town ? _planets.GetDataFromSave(town.UID) : null;
+        _next = _wishes.FindAsking(here) is { } town ? _planets.GetDataFromSave(town.UID) : null;
         Object.Active = _next is not null;
     }
 

@@ -1,8 +1,11 @@
 namespace Quenvell.UI;
 
 /// <summary>A wish of a town. When it is granted, the row counts down until the wish comes again.</summary>
-public sealed class RequiredCivilizationTaskPrefabController : SceneComponent
+public sealed class RequiredCivilizationTaskPrefabController : WidgetComponent
 {
+    private const float Height = 104;
+    private const float HeightWithRival = 126;
+
     [Content] private readonly ResourceIcon _target = null!;
     [Content] private readonly Label _progressText = null!;
     [Content] private readonly Widget _trade = null!;
@@ -44,6 +47,7 @@ public sealed class RequiredCivilizationTaskPrefabController : SceneComponent
             : _missing > 0 ? $"{task.Description}\n<color=Gold>{source?.Text ?? _advice.TellInShort(_target.Resource, _missing)}</color>"
             : rival.Length > 0 ? $"{task.Description}\n<small><color=Gold>{rival}</color></small>"
             : task.Description;
+        Widget.Height = rival.Length > 0 && _missing <= 0 ? HeightWithRival : Height;
         row.Show(task.Title, note, "crate", isDelivered ? task.Value : owned, task.Value);
         row.ShowTrade(task.DeliveryResourceType, task.Value, task.RewardType, task.RewardValue);
         row.SetState(isDelivered ? GoalStateEnum.Done : owned >= task.Value ? GoalStateEnum.Ready : GoalStateEnum.Open, hasVideo: false);

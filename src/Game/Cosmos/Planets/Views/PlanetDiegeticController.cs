@@ -39,7 +39,7 @@ public sealed class PlanetDiegeticController : WidgetComponent
     private PlanetData? _planet;
     private Side _side;
     private double _fitsUntil; // When the label last fitted on its side.
-    private Vector2 _middle; // Where the planet was on the screen in the last frame.
+    private Vector2? _middle; // Where the planet was on the screen in the last frame, or null if the label was hidden.
     private bool _isWaiting;
 
     private enum Side
@@ -83,6 +83,8 @@ public sealed class PlanetDiegeticController : WidgetComponent
     internal void MakeRoom(List<Box> taken, List<Box> worlds)
     {
         var (pin, clear) = (Object.Get<Pin>()!, Object.Get<ClearOfHud>()!);
+        var before = _middle;
+        _middle = null;
         if (_planet is null || pin.Point is not { } foot || clear.Subject is not { } place || _stage.Main is not { } camera) return;
         var label = Widget;
         var scale = Canvas.ScaleFor(_stage.Screen);
@@ -90,7 +92,7 @@ public sealed class PlanetDiegeticController : WidgetComponent
         var size = _flyButton.Area.Size * scale;
         var line = new Vector2(0, _lineUp.Height * scale);
         var below = new Box(camera.View.ToScreen(foot) - new Vector2(size.X / 2, 0), size + line);
-        var speed = _time.Delta > 0 ? (body.Centre - _middle) / _time.Delta : default;
+        var speed = before is { } last && _time.Delta > 0 ? (body.Centre - last) / _time.Delta : default;
         _middle = body.Centre;
         var hidden = HiddenAt(_side, inSeconds: 0);
         if (hidden == 0) _fitsUntil = _time.Elapsed;
