@@ -8,8 +8,12 @@ public sealed class Celebrations(
     /// <summary>The camera moves away after this time, while the last rockets still fly.</summary>
     private const float SecondsOfHousewarming = FireworksPainter.Seconds - 1.4f;
 
+    /// <summary>Long enough to see a ring rise and to read the golden letters.</summary>
+    private const float SecondsOfCity = 5.4f, SecondsOfMetropolis = 7;
+
     private (string UID, float GrowthBefore, bool IsGreat)? _next;
-    private string _newest = "";
+    private string _seen = "";
+    private float _secondsToSee;
 
     internal TownFeast Feast { get; } = new(time);
 
@@ -26,13 +30,16 @@ public sealed class Celebrations(
         _next = null;
     }
 
-    /// <summary>Whether the people on the planet are celebrating that they have just settled there.</summary>
-    public bool IsHousewarming(string planet) => planet == _newest && (_next?.UID == planet || Feast.SecondsAt(planet) < SecondsOfHousewarming);
+    /// <summary>Whether the player should see the celebration on the planet from nearby, since a people has settled there or has built a ring.</summary>
+    public bool IsWorthSeeing(string planet) => planet == _seen && (_next?.UID == planet || Feast.SecondsAt(planet) < _secondsToSee);
+
+    /// <summary>Whether a new ring around the planet is celebrated, of a city or a metropolis.</summary>
+    public bool HasNewRing(string planet) => IsWorthSeeing(planet) && _secondsToSee > SecondsOfHousewarming;
 
     private void OnSettled(CreateCivilizationSignal signal)
     {
         var isFirstOfKind = civilizations.GetDataFromSave().Count(people => people.CivilizationType == signal.CivilizationType) <= 1;
-        _newest = signal.UID;
+        (_seen, _secondsToSee) = (signal.UID, SecondsOfHousewarming);
         _next = (signal.UID, 0, isFirstOfKind);
     }
 
@@ -41,5 +48,8 @@ public sealed class Celebrations(
         if (civilizations.GetDataFromSave(signal.UID) is not { } people) return;
         var first = _next is { } next && next.UID == signal.UID ? next : (signal.UID, GrowthBefore: stages.GrowthBefore(people), IsGreat: false);
         _next = first with { IsGreat = first.IsGreat || stages.HasRisen(people) };
+        if (!stages.HasRisen(people) || !stages.HasRing(people)) return;
+        _next = (signal.UID, stages.GrowthOf(people) - SettlementPainter.RingsWay, IsGreat: true); // The whole ring rises while the player watches.
+        (_seen, _secondsToSee) = (signal.UID, stages.IsGrown(people) ? SecondsOfMetropolis : SecondsOfCity);
     }
 }

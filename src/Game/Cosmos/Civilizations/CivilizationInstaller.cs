@@ -22,6 +22,7 @@ public sealed class CivilizationInstaller : IBindsInstaller, IDeclareSignalsInst
         bind.Single<TownIncome>();
         bind.Single<GoodTrades>();
         bind.SingleWithInterfaces<Celebrations>();
+        bind.Single<TownSpectacle>();
         bind.Single<CampPainter>();
         bind.Single<SettlementPainter>();
         bind.Single<ShipPainter>();

@@ -6,7 +6,7 @@ internal sealed class CivilizationLessons(SpaceMediator space, CivilizationMedia
     public void FindDue(List<TutorialTypeEnum> due)
     {
         if (space.GetCurrentSolarSystem() is not { } star) return;
-        if (civilizations.GetDataFromSave().Exists(people => people.ParentUID == star && !celebrations.IsHousewarming(people.UID)))
+        if (civilizations.GetDataFromSave().Exists(people => people.ParentUID == star && !celebrations.IsWorthSeeing(people.UID)))
             due.Add(TutorialTypeEnum.CivilizationDetailsTutorial);
     }
 }

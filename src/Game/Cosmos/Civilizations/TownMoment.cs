@@ -3,6 +3,8 @@ namespace Quenvell.UI;
 /// <summary>Tells the player that a people has settled on one of their planets, or that a town has reached a new stage.</summary>
 public sealed class TownMoment : GoldenMoment
 {
+    private const float SecondsToRing = 1.6f;
+
     [Content] private readonly Label _caption = null!;
     [Content] private readonly Label _title = null!;
     [Content] private readonly Label _next = null!;
@@ -11,6 +13,7 @@ public sealed class TownMoment : GoldenMoment
     private PlanetManager _planets = null!;
     private TownStages _stages = null!;
     private PlayerFollowPlanetSystem _follow = null!;
+    private Celebrations _celebrations = null!;
     private SignalBus _signalBus = null!;
     private CivilizationData _people = null!;
     private string _planetBeside = "";
@@ -21,9 +24,13 @@ public sealed class TownMoment : GoldenMoment
     /// <summary>Seconds for which the town celebrates.</summary>
     protected override float SecondsToSee => 3.6f;
 
+    /// <summary>The letters wait until the player has seen how a ring rises from the planet.</summary>
+    protected override bool IsDue => !_celebrations.HasNewRing(_people.UID) || _celebrations.Feast.SecondsAt(_people.UID) >= SecondsToRing;
+
     public void Init(
-        CivilizationManager civilizations, PlanetManager planets, TownStages stages, PlayerFollowPlanetSystem follow, SignalBus signalBus) =>
-        (_civilizations, _planets, _stages, _follow, _signalBus) = (civilizations, planets, stages, follow, signalBus);
+        CivilizationManager civilizations, PlanetManager planets, TownStages stages, PlayerFollowPlanetSystem follow, Celebrations celebrations,
+        SignalBus signalBus) =>
+        (_civilizations, _planets, _stages, _follow, _celebrations, _signalBus) = (civilizations, planets, stages, follow, celebrations, signalBus);
 
     protected override void Created()
     {

@@ -33,6 +33,9 @@ public sealed class TownStages(CivilizationsSO settings, CivilizationMediator ci
     /// <summary>Whether the town has reached the last stage.</summary>
     public bool IsGrown(CivilizationData civilization) => StageOf(civilization) == this[^1];
 
+    /// <summary>Whether the town is a city or a metropolis, which have rings around their planets.</summary>
+    public bool HasRing(CivilizationData civilization) => (int)Find(DeliveriesTo(civilization)) >= Count - 2;
+
     /// <summary>Whether a town of this people has reached the last stage.</summary>
     public bool HasMetropolis(CivilizationTypeEnum people)
     {

@@ -2,13 +2,17 @@ namespace Quenvell.Game;
 
 /// <summary>
 /// Near a planet, moves the camera closer and takes the player along while they don't steer. If they steer away but stop close by, they drift along at that
-/// distance. The camera comes closer still to show a people that has just settled.
+/// distance. The camera comes closer still to show a great celebration.
 /// </summary>
 public sealed class PlayerFollowPlanetSystem(
     PlanetMediator planets, PlanetManager records, SystemSight sight, Celebrations celebrations, CameraManager cameras, CameraModel camera, PlayerHolds holds,
     SignalBus signalBus, GameTime time, Lifetime lifetime) : IInitializable, ITickable
 {
-    private const float Nearer = 160, AtHousewarming = 330;
+    private const float Nearer = 160, AtCelebration = 330, AtNewRing = 430;
+
+    /// <summary>How far a city or a metropolis moves down the picture to make room for the golden letters, in radii of its planet.</summary>
+    private const float UnderLetters = 0.8f;
+
     private const float ZoomSeconds = 0.5f, ZoomSecondsFromAfar = 1, SlowZoomSeconds = 1.6f;
     private const float SecondsToPlanet = 0.5f;
 
@@ -40,8 +44,8 @@ public sealed class PlayerFollowPlanetSystem(
     /// <summary>Planets don't notice the player while the camera is still on its way into the solar system.</summary>
     public bool HasArrived => time.Elapsed - _shownAt >= SecondsToArrive;
 
-    /// <summary>Whether the camera still moves towards the planet that takes the player along, or shows a people that has just settled there.</summary>
-    public bool IsLookingCloser => _lastPlace is not null && (time.Elapsed < _steadyFrom || celebrations.IsHousewarming(PlanetUID));
+    /// <summary>Whether the camera still moves towards the planet that takes the player along, or shows a celebration there.</summary>
+    public bool IsLookingCloser => _lastPlace is not null && (time.Elapsed < _steadyFrom || celebrations.IsWorthSeeing(PlanetUID));
 
     /// <summary>How far to the left or right of the planet's centre the player flies while the planet takes them along, otherwise 0.</summary>
     public float Beside => _lastPlace is null ? 0 : RadiusOf(PlanetUID) + OwnSize;
@@ -108,7 +112,8 @@ public sealed class PlayerFollowPlanetSystem(
     private void Follow(Vector3 place)
     {
         var nearer = _farther + Nearer;
-        if (celebrations.IsHousewarming(PlanetUID)) ComeNear(_farther + AtHousewarming, SlowZoomSeconds);
+        var hasNewRing = celebrations.HasNewRing(PlanetUID);
+        if (celebrations.IsWorthSeeing(PlanetUID)) ComeNear(_farther + (hasNewRing ? AtNewRing : AtCelebration), SlowZoomSeconds);
         else ComeNear(nearer, _nearness > nearer ? SlowZoomSeconds : UsualZoomSeconds);
         if (_lastPlace is { } last)
         {
@@ -122,7 +127,7 @@ public sealed class PlayerFollowPlanetSystem(
         }
 
         _lastPlace = place;
-        camera.InvokeSetCameraPosition(place, SecondsToPlanet);
+        camera.InvokeSetCameraPosition(hasNewRing ? place + CameraGround.Ahead * (UnderLetters * RadiusOf(PlanetUID)) : place, SecondsToPlanet);
     }
 
     private void Release()

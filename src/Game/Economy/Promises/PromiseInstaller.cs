@@ -7,6 +7,7 @@ public sealed class PromiseInstaller : IBindsInstaller
         bind.Single<Promises>();
         bind.Single<WayToPromise>();
         bind.SingleWithInterfaces<LastPromise>();
+        bind.SingleWithInterfaces<IgnoredNews>();
         bind.SingleWithInterfaces<FarewellCall>();
     }
 }

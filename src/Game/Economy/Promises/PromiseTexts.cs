@@ -21,7 +21,7 @@ internal static class PromiseTexts
     {
         (_, 1) => promise.Name,
         (PromiseKindEnum.Town or PromiseKindEnum.Wish, var count) => $"{count} towns have wishes you can grant",
-        (PromiseKindEnum.Planet, var count) => $"{count} new planets",
+        (PromiseKindEnum.Planet, var count) => $"{count} planets without people",
         (PromiseKindEnum.Star, var count) => $"{count} star cores wait for you",
         (PromiseKindEnum.Recipe, var count) => $"{count} new blueprints",
         (PromiseKindEnum.Expedition, var count) => $"{count} crews are back",

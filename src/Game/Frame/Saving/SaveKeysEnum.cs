@@ -55,4 +55,5 @@ public enum SaveKeysEnum
     ResearchStationManager = 52,
     CompendiumManager = 53,
     LastPromise = 54,
+    IgnoredNews = 55,
 }

@@ -87,6 +87,18 @@ public sealed class PromisesTest
         Assert.Equal(town, things[0] with { Others = 0 });
     }
 
+    [Fact]
+    public void What_the_quest_window_promises_is_remembered_even_if_the_town_has_grown_further_since()
+    {
+        var village = new Promise(PromiseKindEnum.Town, "A village on Sarquell c", "", 7200) { Planet = new PlanetData { UID = "home" } };
+        using var shown = new ShownInterface(new TestBindings(bind => bind.Given(new Promises(() => [new Known(village)], TimeProvider.System))));
+        shown.Open(WindowTypeEnum.QuestWindow);
+        var last = shown.Game.Get<LastPromise>();
+        var city = village with { Name = "A city on Sarquell c", SecondsLeft = 0 };
+        Assert.Same(city, last.TakeKept([Waiting(PromiseKindEnum.Letter), city]));
+        Assert.Null(last.TakeKept([city]));
+    }
+
     private static Promise Waiting(PromiseKindEnum kind) => new(kind, "", "");
 
     private sealed class Known(params Promise[] promises) : IPromises

@@ -33,8 +33,9 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
     private GoodTrades _trades = null!;
     private WishRivals _rivals = null!;
     private NextWork _work = null!;
-    private PlanetMediator _planets = null!;
+    private PlanetManager _planets = null!;
     private TownStages _stages = null!;
+    private TownSpectacle _spectacle = null!;
     private Waits _waits = null!;
     private Tweens _tweens = null!;
     private Styles _styles = null!;
@@ -47,11 +48,11 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
     private TownPortrait Portrait => _town.Get<TownPortrait>()!;
 
     public void Init(
-        CivilizationManager civilizations, TownWishes wishes, GoodTrades trades, WishRivals rivals, NextWork work, PlanetMediator planets,
-        TownStages stages, Waits waits, Tweens tweens, Styles styles, SignalBus signalBus)
+        CivilizationManager civilizations, TownWishes wishes, GoodTrades trades, WishRivals rivals, NextWork work, PlanetManager planets,
+        TownStages stages, TownSpectacle spectacle, Waits waits, Tweens tweens, Styles styles, SignalBus signalBus)
     {
         (_civilizations, _wishes, _trades, _rivals, _work, _planets, _stages) = (civilizations, wishes, trades, rivals, work, planets, stages);
-        (_waits, _tweens, _styles, _signalBus) = (waits, tweens, styles, signalBus);
+        (_spectacle, _waits, _tweens, _styles, _signalBus) = (spectacle, waits, tweens, styles, signalBus);
     }
 
     /// <summary>
@@ -155,6 +156,15 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
         var answer = ++_answers;
         await _waits.Seconds(SecondsOfFlight, WhileEnabled);
         ShowStage();
+        if (hasRisen && _stages.HasRing(_civilization!))
+        {
+            await _waits.Until(() => !_deliverAllButton.IsClaiming, WhileEnabled);
+            await _spectacle.Watch(_civilization!);
+            _signalBus.Fire(new UIFXPlayRewardSignal { Resources = _stages.GiftOf(_civilization!).Keys, EmitterRect = _square });
+            await Say(words, ++_answers);
+            return;
+        }
+
         _signalBus.PlaySound(hasRisen ? AudioClipTypeEnum.CollectRewards : AudioClipTypeEnum.BuildSphere);
         if (hasRisen)
         {
@@ -195,6 +205,7 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
     {
         if (_civilization is null || _civilizations.GetLevel(_civilization) is null) return;
         var reached = _stages.Find(TownStages.DeliveriesTo(_civilization));
+        _note.Text = Portrait.Planet is { } planet ? $"A {_stages.StageOf(_civilization).Name.ToLowerInvariant()} on {_planets.GetFullName(planet)}" : "";
         _kardashev.Count = _stages.Count;
         _kardashev.Reached = reached;
         _stageNames.Show<Label, int>([.. Enumerable.Range(0, _stages.Count)], (name, stage) =>
@@ -203,7 +214,6 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
             _styles.Apply(name, stage == (int)reached ? "step.label.chosen" : "step.label");
         });
         var next = _stages.FindNext(_civilization, 0);
-        _note.Active = next is not null;
         _next.Text = _stages.TellNext(_civilization, next is null ? 0 : _wishes.SecondsTo(_civilization, next));
         var cycle = _civilizations.GetCycles().First(cycle => cycle.UID == _civilization.UID);
         _gifts.Show(CollectionUtils.ToAmounts(cycle.Yield), "+");

@@ -8,6 +8,9 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
 {
     private const int MostThingsToDo = 6;
 
+    /// <summary>News that the player has ignored for long is only shown if there would be fewer entries than this.</summary>
+    private const int FewestThingsToDo = 2;
+
     /// <summary>How long the claimed resources fly into the HUD.</summary>
     private const double SecondsToWatch = 1.2;
 
@@ -26,6 +29,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     private HudBalances _balances = null!;
     private Promises _promises = null!;
     private LastPromise _last = null!;
+    private IgnoredNews _ignored = null!;
     private Wounds _wounds = null!;
     private NextUpgrade _nextUpgrade = null!;
     private UsefulWork _work = null!;
@@ -45,11 +49,11 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     private bool IsMoreWaiting => new[] { _headline, _ready.Object, _todaysReward.Object }.Any(static part => part.Active);
 
     public void Init(
-        UpgradesManager upgrades, HudBalances balances, Promises promises, LastPromise last, Wounds wounds, NextUpgrade nextUpgrade, UsefulWork work,
-        FinishedWork finished, AbsenceNews absence, SignalBus signalBus, Waits waits, PlayerHolds holds)
+        UpgradesManager upgrades, HudBalances balances, Promises promises, LastPromise last, IgnoredNews ignored, Wounds wounds, NextUpgrade nextUpgrade,
+        UsefulWork work, FinishedWork finished, AbsenceNews absence, SignalBus signalBus, Waits waits, PlayerHolds holds)
     {
         (_upgrades, _balances, _promises, _last, _wounds, _nextUpgrade, _work) = (upgrades, balances, promises, last, wounds, nextUpgrade, work);
-        (_finished, _absence, _signalBus, _waits, _holds) = (finished, absence, signalBus, waits, holds);
+        (_ignored, _finished, _absence, _signalBus, _waits, _holds) = (ignored, finished, absence, signalBus, waits, holds);
     }
 
     public void Open(OpenOfflineRewardsWindowSignal signal)
@@ -60,11 +64,11 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
         var canGrow = _upgrades.Levels(UpgradeTypeEnum.OfflineTimeInMinutes).CanAdvance(_upgrades.GetUpgradeLevel(UpgradeTypeEnum.OfflineTimeInMinutes));
         _note.Text = AbsenceTexts.TellTime(signal, canGrow);
         var (greatest, kept) = (_promises.FindHeadline(signal.Ready), _promises.FindKept(signal.Ready));
-        if (isNew) _promised = _last.TakeKept(kept);
+        if (isNew) _promised = _last.TakeKept(kept)?.Name;
         if (greatest is not { Kind: PromiseKindEnum.Ending }) greatest = kept.FirstOrDefault(promise => promise.Name == _promised) ?? greatest;
         _headline.Active = greatest is not null;
         if (greatest is not null) _headline.Get<Headline>()!.Show(greatest, journey => LeaveFor(greatest, journey), greatest.Name == _promised);
-        ShowThingsToDo(kept.Where(promise => promise != greatest));
+        ShowThingsToDo(kept.Where(promise => promise != greatest), isNew);
         ShowGains(signal.IsClaimed ? signal.Gains : []);
         _todaysReward.Refresh();
         _sources.Object.Active = signal.Gains.Count == 0; // The player unfolds the sources only to check the gains.
@@ -93,12 +97,15 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     }
 
     /// <param name="kept">The news except the headline, the most important first.</param>
-    private void ShowThingsToDo(IEnumerable<Promise> kept)
+    /// <param name="isNew">Whether the player sees this report for the first time.</param>
+    private void ShowThingsToDo(IEnumerable<Promise> kept, bool isNew)
     {
         List<Promise> things = [.. _told.Products.Select(_finished.Tell), .. Promises.Gather(kept)];
         if (_wounds.Find() is { } wound) things.Insert(Math.Min(1, things.Count), wound);
         if (_nextUpgrade.FindReached(_told.Gains.GetValueOrDefault(ResourceTypeEnum.Quark)) is { } upgrade) things.Add(upgrade);
         if (_work.Announce() is { } idle) things.Add(idle);
+        if (isNew) _ignored.Count(things);
+        things = [.. things.OrderBy(_ignored.IsOld).Where((thing, index) => index < FewestThingsToDo || !_ignored.IsOld(thing))];
         _ready.Object.Active = things.Count > 0;
         _ready.Show("Also worth a look");
         _ready.Rows.Show<KeptPromise, Promise>([.. things.Take(MostThingsToDo)], (entry, thing) => entry.Show(thing, journey => LeaveFor(thing, journey)));

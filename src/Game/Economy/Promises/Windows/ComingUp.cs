@@ -8,13 +8,15 @@ public sealed class ComingUp : SceneComponent
     [Content] private readonly ItemList _promises = null!;
 
     private Promises _known = null!;
+    private LastPromise _last = null!;
 
-    public void Init(Promises known) => _known = known;
+    public void Init(Promises known, LastPromise last) => (_known, _last) = (known, last);
 
     public void Refresh()
     {
         var due = _known.FindDue(MostPromises);
         _promises.Show<DuePromise, Promise>(due, static (card, promise) => card.Show(promise));
         Object.Active = due.Count > 0;
+        _last.Give();
     }
 }

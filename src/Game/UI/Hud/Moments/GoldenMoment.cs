@@ -42,6 +42,9 @@ public abstract class GoldenMoment : SceneComponent
     /// <summary>Whether the player has left the subject of the banner.</summary>
     protected virtual bool IsOutOfSight => false;
 
+    /// <summary>Whether the achievement has had its own effect, so that the banner can follow.</summary>
+    protected virtual bool IsDue => true;
+
     protected virtual float SecondsToSee => GoldenBanners.SecondsToSee;
 
     protected override void Created()
@@ -114,7 +117,7 @@ public abstract class GoldenMoment : SceneComponent
     /// <summary>Returns whether the banner can be shown now, without disturbing anything else.</summary>
     private bool CanShow()
     {
-        if (!Object.ActiveInTree || IsCovered) return false;
+        if (!Object.ActiveInTree || IsCovered || !IsDue) return false;
         if (_tutorials.IsTutorialStarted && (!IsLasting || _input.IsBlocked)) return false;
         return _place is { Ended: false } place ? _limelight.IsTurnOf(place) : _limelight.IsFree;
     }

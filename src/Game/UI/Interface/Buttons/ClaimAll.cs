@@ -7,12 +7,13 @@ namespace Quenvell.UI;
 public sealed class ClaimAll : WidgetComponent<Button>
 {
     private Waits _waits = null!;
-    private bool _isClaiming;
 
     /// <summary>Returns an action for each thing to claim. The next one is only searched for after the previous one was claimed.</summary>
     public Func<IEnumerable<Action>> Claims { get; set; } = static () => [];
 
     public double SecondsBetween { get; set; } = 0.25;
+
+    public bool IsClaiming { get; private set; }
 
     public void Init(Waits waits) => _waits = waits;
 
@@ -23,8 +24,8 @@ public sealed class ClaimAll : WidgetComponent<Button>
 
     private async Task Claim()
     {
-        if (_isClaiming) return;
-        _isClaiming = true;
+        if (IsClaiming) return;
+        IsClaiming = true;
         try
         {
             foreach (var claim in Claims())
@@ -35,7 +36,7 @@ public sealed class ClaimAll : WidgetComponent<Button>
         }
         finally
         {
-            _isClaiming = false;
+            IsClaiming = false;
         }
     }
 }
