@@ -93,10 +93,10 @@ public sealed class Workbench : SceneComponent
 
     /// <summary>
     /// Returns the step for this number of portions, or the next lower one that the player can pay for. Chooses "Max" only if the player needs more than they
-    /// can pay for, so that they don't start a night's work by accident.
+    /// can pay for, so that they don't start a night's work by accident. If they can't pay for any, the needed number shows how much they have to get first.
     /// </summary>
-    private int FindStep(int portions, int most) => most > 1 && most < _needed
-        ? Array.IndexOf(_steps, AsManyAsPossible)
+    private int FindStep(int portions, int most) => most == 0 && _needed > 0 ? Array.IndexOf(_steps, _needed)
+        : most > 1 && most < _needed ? Array.IndexOf(_steps, AsManyAsPossible)
         : Math.Max(0, Array.FindLastIndex(_steps, step => step != AsManyAsPossible && step <= Math.Min(portions, most)));
 
     private int FindMost(BlueprintSO recipe) => Math.Min(FindAffordable(recipe), int.CreateSaturating(LongestWork / recipe.Time));

@@ -21,7 +21,7 @@ public sealed class MakingAdvice(
         var machine = machines[structure];
         if (machine.InProduction is not null) return new(machine.TellTime());
         var text = structure == Station ? $"Research {recipe.DisplayName} first" : $"Make {recipe.DisplayName} in the {machine.Name}";
-        return new(text, () => way.Take(machine, resource, missing, people.Length > 0 ? $"Wanted by {people}" : ""));
+        return new(text, () => way.Take(machine, resource, missing, people.Length > 0 ? $"Wanted by {people}" : TellUse(resource)));
     }
 
     /// <summary>Returns the seconds until a machine could have made the resource, or infinity if it can't begin now.</summary>
@@ -31,6 +31,12 @@ public sealed class MakingAdvice(
         var machine = machines.FindFor(recipe, isKnown: true);
         return machine.IsFree && machine.CanPay(recipe, missing) ? machine.SecondsFor(recipe, missing) : double.PositiveInfinity;
     }
+
+    /// <summary>If the resource goes into what the player has come for, returns text such as "For Calcium-44 · Wanted by Silicon Biofilms".</summary>
+    private string TellUse(ResourceTypeEnum resource) =>
+        way.Order is { Reason.Length: > 0 } order && blueprints.FindRecipe(order.Resource) is { } use && use.Requirements.ContainsKey(resource)
+            ? $"For {use.DisplayName} · {order.Reason}"
+            : "";
 
     private SettlingStep FindBuilding(BlueprintMachine machine)
     {

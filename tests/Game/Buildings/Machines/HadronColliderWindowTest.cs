@@ -65,10 +65,11 @@ public sealed class HadronColliderWindowTest
     }
 
     /// <summary>
-    /// The latest work was another product, and the player already has some of this one. If they can pay for the missing amount, it is preselected.
+    /// The latest work was another product, and the player already has some of this one. The missing amount is preselected if they can pay for it, and also if
+    /// they can't pay for anything yet.
     /// </summary>
     [Theory]
-    [InlineData(1, "×1")]
+    [InlineData(1, "needed")]
     [InlineData(100_000, "needed")]
     public void The_window_opens_at_the_compound_that_a_people_wants_and_the_slider_stops_at_the_missing_amount(int owned, string begin)
     {
