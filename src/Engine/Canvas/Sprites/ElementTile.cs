@@ -2,11 +2,13 @@ namespace Corvamere.Engine;
 
 /// <summary>
 /// A chemical element: a rounded tile in the colours of its group, with its symbol and atomic number. An isotope has its mass number instead, on a gold badge
-/// in another corner, so that nobody takes the one number for the other. Small tiles have no number.
+/// in another corner, so that nobody takes the one number for the other. Small tiles have no atomic number.
 /// </summary>
 public sealed class ElementTile(string symbol, int number, Gradient group, bool isIsotope = false) : Sprite
 {
     private const float SmallestWithNumber = 34;
+    private const float SmallestWithMass = 26;
+    private const float SmallestBadge = 17;
     private const float LargestBadge = 44;
 
     private static readonly Gradient Gold = new(Colour.Rgb(0xFFE08A), Colour.Rgb(0xFF8B2E));
@@ -38,12 +40,14 @@ public sealed class ElementTile(string symbol, int number, Gradient group, bool 
         var side = MathF.Min(at.Width, at.Height);
         var tile = Box.Around(at.Centre, side, side);
         paint.Surface(tile, Plate(side, group));
-        var isLarge = side >= SmallestWithNumber;
-        if (isLarge && !isIsotope)
+        var hasNumber = side >= (isIsotope ? SmallestWithMass : SmallestWithNumber);
+        if (hasNumber && !isIsotope)
             paint.Text(_number, tile.Position + new Vector2(0.13f, 0.21f) * side, MathF.Max(12, side * 0.25f), Colour.White.WithAlpha(0.95f));
         var size = side * (symbol.Length > 1 ? 0.56f : 0.62f);
-        var foot = tile.Position + new Vector2(0.5f, !isLarge ? 0.52f : isIsotope ? 0.45f : 0.6f) * side;
+        var foot = tile.Position + new Vector2(0.5f, !hasNumber ? 0.52f : isIsotope ? 0.45f : 0.6f) * side;
         paint.Text(symbol, foot, size, Colour.White, TextAlign.Centre, outline: MathF.Max(1, side * 0.03f), outlineColour: group.Bottom.WithAlpha(0.75f));
-        if (isIsotope) DrawBadge(paint, isLarge ? _number : "", tile.Position + new Vector2(1.08f, 0.92f) * side, MathF.Min(side * 0.36f, LargestBadge));
+        if (!isIsotope) return;
+        var height = hasNumber ? Math.Clamp(side * 0.36f, SmallestBadge, LargestBadge) : side * 0.36f;
+        DrawBadge(paint, hasNumber ? _number : "", tile.Position + new Vector2(1.08f, 0.92f) * side, height);
     }
 }

@@ -1,7 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>Tells what a product is good for, so that the player knows why to make it.</summary>
-public sealed class ProductPurpose(BlueprintManager blueprints, CivilizationMediator peoples, ResearchStationManager station)
+public sealed class ProductPurpose(
+    BlueprintManager blueprints, CivilizationMediator peoples, TownWishes wishes, ResourcesMediator wallet, ResearchStationManager station)
 {
     /// <summary>
     /// Returns texts such as "For Silicon-28, then the blueprint of Iron-56" and "Wanted by Ferrumcrafters", or nothing if the product isn't needed now.
@@ -9,11 +10,18 @@ public sealed class ProductPurpose(BlueprintManager blueprints, CivilizationMedi
     public IEnumerable<string> Find(ResourceTypeEnum product)
     {
         var research = FindWay(product, use => CanResearch(use) ? $"the blueprint of {use.DisplayName}" : null);
-        var wish = peoples.FindWho(product) is { } people ? $"Wanted by {people.Name}" : null;
+        var wish = !HasEnough(product) && peoples.FindWho(product) is { } people ? $"Wanted by {people.Name}" : null;
         var others = research is null && wish is null
             ? FindWay(product, use => peoples.FindWho(use.MainProduct) is { } asking ? $"{use.DisplayName}, wanted by {asking.Name}" : null)
             : null;
         return ((string?[])[research, wish, others]).OfType<string>();
+    }
+
+    /// <summary>Whether the player has all that towns ask for at the moment. False if no town asks for the product.</summary>
+    private bool HasEnough(ResourceTypeEnum product)
+    {
+        var wanted = peoples.GetDataFromSave().SelectMany(wishes.FindOpen).Where(wish => wish.DeliveryResourceType == product).Sum(static wish => wish.Value);
+        return wanted > 0 && wallet.CheckIfPlayerHasRequiredResource(product, wanted);
     }
 
     /// <summary>Returns the shortest way from the product through known recipes to one of the given ends, or null.</summary>

@@ -67,16 +67,21 @@ public sealed class Workbench : SceneComponent
             card.Show(recipe.DisplayName, recipe.MainProduct, "");
             card.Object.Find<Widget>("NextStep").Active = recipe.MainProduct == wanted?.Resource;
         });
-        NameSteps();
-        _amount.Step = recipes.Count > 0 ? FindStep(portions, FindMost(recipes[Math.Max(0, first)])) : 0;
+        if (recipes.Count > 0)
+        {
+            var begin = recipes[Math.Max(0, first)];
+            NameSteps(begin);
+            _amount.Step = FindStep(portions, FindMost(begin));
+        }
+
         _cards.ScrollTo(Math.Max(0, first), glides: false);
         if (_cards.Focus >= 0) _cards.Children[_cards.Focus].Get<ResourceCell>()!.IsChosen = true;
-        ShowChosen();
+        Refresh();
     }
 
     protected override void Created()
     {
-        _cards.FocusChanged += _ => ShowChosen();
+        _cards.FocusChanged += _ => Refresh();
         _amount.Changed += _ => Refresh();
         _recipe.Changed += () => _startButton.Interactable = InMiddle is not null && _recipe.IsCovered;
         _startButton.Clicked += Start;
@@ -94,21 +99,20 @@ public sealed class Workbench : SceneComponent
         ? Array.IndexOf(_steps, AsManyAsPossible)
         : Math.Max(0, Array.FindLastIndex(_steps, step => step != AsManyAsPossible && step <= Math.Min(portions, most)));
 
-    private int FindMost(BlueprintSO recipe)
-    {
-        var affordable = recipe.Requirements.Min(cost => int.CreateSaturating(_wallet.ReturnResourceValue(cost.Key) / cost.Value));
-        return Math.Min(affordable, int.CreateSaturating(LongestWork / recipe.Time));
-    }
+    private int FindMost(BlueprintSO recipe) => Math.Min(FindAffordable(recipe), int.CreateSaturating(LongestWork / recipe.Time));
 
-    /// <summary>Only the wanted product is needed in a certain amount.</summary>
-    private void NameSteps() => _amount.Show([.. _steps.Select(step => step == AsManyAsPossible ? "Max"
-        : step == _needed && InMiddle?.MainProduct == _wanted ? $"<color=Gold>×{step} needed"
-        : $"×{step}")]);
+    private int FindAffordable(BlueprintSO recipe) =>
+        recipe.Requirements.Min(cost => int.CreateSaturating(_wallet.ReturnResourceValue(cost.Key) / cost.Value));
 
-    private void ShowChosen()
+    /// <summary>Fades the steps that the player can't pay for. Only the wanted product is needed in a certain amount.</summary>
+    private void NameSteps(BlueprintSO recipe)
     {
-        NameSteps();
-        Refresh();
+        var (most, affordable) = (FindMost(recipe), FindAffordable(recipe));
+        _amount.Show(
+            [.. _steps.Select(step => step == AsManyAsPossible ? most > 1 ? $"Max {NumberUtils.ToShortScale(most)}" : "Max"
+                : step == _needed && recipe.MainProduct == _wanted ? $"<color=Gold>×{step} needed"
+                : $"×{step}")],
+            place => Math.Max(1, _steps[place]) > affordable);
     }
 
     private void Refresh()
@@ -119,6 +123,7 @@ public sealed class Workbench : SceneComponent
             return;
         }
 
+        NameSteps(recipe);
         var portions = PortionsOf(recipe);
         _recipe.Show(
             recipe.CostOf(portions),

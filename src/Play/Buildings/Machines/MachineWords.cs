@@ -24,9 +24,9 @@ internal sealed class MachineWords : IPlayWords
         public bool IsDone(Playthrough play)
         {
             var bench = Open<Workbench>(play.View).Object;
-            var place = play.View.Get<BlueprintManager>().GetAllUnlockedBlueprints().Where(recipe => recipe.IsIsotope == (int)type < 1000).ToList()
-                .FindIndex(recipe => recipe.Type == type);
-            bench.Find<Carousel>("Cards").ScrollTo(place, glides: false);
+            var product = play.View.Get<BlueprintManager>().GetBlueprintSO(type)!.MainProduct;
+            var cards = bench.Find<Carousel>("Cards");
+            cards.ScrollTo(cards.Children.Index().First(card => card.Item.Get<IconTextBox>()!.ResourceType == product).Index, glides: false);
             var amount = bench.GetInChildren<StepSlider>()!;
             amount.Step = amount.Object.Find("Labels")!.Children.Index().First(static step =>
                 ((Label)step.Item).Text.Contains(TenPortions, StringComparison.Ordinal)).Index;

@@ -15,4 +15,15 @@ public sealed class ProductPurposeTest
 
         Assert.Equal(expected, string.Join(", ", game.Get<ProductPurpose>().Find(product)));
     }
+
+    [Theory]
+    [InlineData(29, true)]
+    [InlineData(30, false)]
+    public void A_product_is_no_longer_wanted_once_the_player_has_enough_for_the_towns(int owned, bool isWanted)
+    {
+        using var game = new PlayedGame();
+        game.Do(() => game.Get<CivilizationManager>().GetDataFromSave().Add(new() { UID = "home", CivilizationType = CivilizationTypeEnum.PhosphoBacteria }));
+        game.Pay(ResourceTypeEnum.Phosphorus31, owned);
+        Assert.Equal(isWanted, game.Get<ProductPurpose>().Find(ResourceTypeEnum.Phosphorus31).Contains("Wanted by Phospho Bacteria"));
+    }
 }

@@ -9,8 +9,9 @@ public sealed class NonsenseTest
 {
     private static readonly TimeSpan Patience = TimeSpan.FromMinutes(2);
 
-    // These errors are correct: an impossible load has no effect, and an unknown quest has no achievement.
-    private static readonly string[] Expected = ["cannot be read", "has no ui fx", "is not parsed correctly to the AchievementType"];
+    // These warnings are correct: an impossible load has no effect, an unknown quest has no achievement, and a graviton without its field does nothing.
+    private static readonly string[] Expected =
+        ["cannot be read", "has no ui fx", "is not parsed correctly to the AchievementType", "There appears to be broken graviton"];
 
     /// <summary>Replaces each kind of value in the saves of an advanced game with nonsense, one at a time, and continues the game with it.</summary>
     [Fact(Explicit = true)]
