@@ -73,6 +73,7 @@ public sealed class TownMoment : GoldenMoment
     {
         _people = people;
         _planetBeside = _follow.PlanetUID;
-        Celebrate();
+        if (_stages.HasRing(people)) CelebrateFirst(); // The town's window opens again soon and would cover the letters.
+        else Celebrate();
     }
 }

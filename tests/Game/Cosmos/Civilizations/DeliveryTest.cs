@@ -319,6 +319,20 @@ public sealed class DeliveryTest : IDisposable
     }
 
     [Fact]
+    public void The_window_steps_aside_while_a_town_becomes_a_metropolis()
+    {
+        var planet = _player.Settle();
+        Civilizations.GetDataFromSave(planet.UID)!.DeliveryCount = Game.Get<TownStages>()[^1].Deliveries - 1;
+        Game.Pay(Iron, 3_000);
+        var window = _player.Open(new CivilizationDetailsWindowSignal { WindowType = WindowTypeEnum.CivilizationDetailsWindow, UID = planet.UID });
+        Game.Do(() => Wishes.Grant(planet.UID, 1));
+        Game.Play(4);
+        Assert.Equal((false, true), (window.Active, Game.Scene(SceneTypeEnum.UI).Find("TownGrown")!.Active));
+        Game.Play(6);
+        Assert.True(window.Active);
+    }
+
+    [Fact]
     public void The_list_opens_at_the_first_wish_that_can_be_granted()
     {
         var planet = _player.Settle();

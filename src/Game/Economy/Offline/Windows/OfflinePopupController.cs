@@ -64,11 +64,21 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
         var canGrow = _upgrades.Levels(UpgradeTypeEnum.OfflineTimeInMinutes).CanAdvance(_upgrades.GetUpgradeLevel(UpgradeTypeEnum.OfflineTimeInMinutes));
         _note.Text = AbsenceTexts.TellTime(signal, canGrow);
         var (greatest, kept) = (_promises.FindHeadline(signal.Ready), _promises.FindKept(signal.Ready));
-        if (isNew) _promised = _last.TakeKept(kept)?.Name;
-        if (greatest is not { Kind: PromiseKindEnum.Ending }) greatest = kept.FirstOrDefault(promise => promise.Name == _promised) ?? greatest;
+        if (isNew)
+        {
+            _promised = _last.TakeKept(kept)?.Name;
+            _ignored.Count(FindThingsToDo(kept));
+        }
+
+        if (greatest is { Kind: not PromiseKindEnum.Ending })
+        {
+            if (_ignored.IsOld(greatest)) greatest = kept.FirstOrDefault(promise => !_ignored.IsOld(promise)) ?? greatest;
+            greatest = kept.FirstOrDefault(promise => promise.Name == _promised) ?? greatest;
+        }
+
         _headline.Active = greatest is not null;
         if (greatest is not null) _headline.Get<Headline>()!.Show(greatest, journey => LeaveFor(greatest, journey), greatest.Name == _promised);
-        ShowThingsToDo(kept.Where(promise => promise != greatest), isNew);
+        ShowThingsToDo(FindThingsToDo(kept.Where(promise => promise != greatest)));
         ShowGains(signal.IsClaimed ? signal.Gains : []);
         _todaysReward.Refresh();
         _sources.Object.Active = signal.Gains.Count == 0; // The player unfolds the sources only to check the gains.
@@ -96,15 +106,18 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
         _button.Find<Label>("Text").Text = !_told.IsClaimed && _told.Gains.Count > 0 ? "Claim" : "Ok";
     }
 
-    /// <param name="kept">The news except the headline, the most important first.</param>
-    /// <param name="isNew">Whether the player sees this report for the first time.</param>
-    private void ShowThingsToDo(IEnumerable<Promise> kept, bool isNew)
+    /// <param name="kept">News, the most important first.</param>
+    private List<Promise> FindThingsToDo(IEnumerable<Promise> kept)
     {
         List<Promise> things = [.. _told.Products.Select(_finished.Tell), .. Promises.Gather(kept)];
         if (_wounds.Find() is { } wound) things.Insert(Math.Min(1, things.Count), wound);
         if (_nextUpgrade.FindReached(_told.Gains.GetValueOrDefault(ResourceTypeEnum.Quark)) is { } upgrade) things.Add(upgrade);
         if (_work.Announce() is { } idle) things.Add(idle);
-        if (isNew) _ignored.Count(things);
+        return things;
+    }
+
+    private void ShowThingsToDo(List<Promise> things)
+    {
         things = [.. things.OrderBy(_ignored.IsOld).Where((thing, index) => index < FewestThingsToDo || !_ignored.IsOld(thing))];
         _ready.Object.Active = things.Count > 0;
         _ready.Show("Also worth a look");
