@@ -136,8 +136,8 @@ internal sealed class FollowQuestStep(double seconds, bool isSession = false) : 
             return;
         }
 
-        var next = Choose(quests.IsStoryTold ? LooseErrands.FindOpen(view) : OpenMissions(quests)).Select(errands.For).FirstOrDefault(static steps => steps.Any())
-            ?? errands.WithoutMission();
+        var open = quests.IsStoryTold ? LooseErrands.FindOpen(view) : OpenMissions(quests);
+        var next = Choose(open).Select(errands.For).FirstOrDefault(static steps => steps.Any()) ?? errands.WithoutMission();
         foreach (var step in next) Do(step, new WaitStep(0.8));
     }
 

@@ -100,7 +100,7 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
         && _wishes.Get(_civilization!, index) is { } order && _trades.IsOne(order, _sought, _civilization);
 
     /// <summary>
-    /// Returns the wishes that are worth granting, as far as the player's goods suffice. Those for which another wish would have to wait are left to the player.
+    /// Returns the wishes that are worth granting, as far as the player's goods suffice. Those that would make another wish wait are left to the player.
     /// </summary>
     private List<int> FindGood()
     {
