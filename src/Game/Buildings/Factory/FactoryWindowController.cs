@@ -60,7 +60,8 @@ public sealed class FactoryWindowController : SceneComponent
         _graviton.Object.Active = !_spaceCards.Active;
         var blueprint = _structures.GetBlueprint(StructureTypeEnum.Graviton);
         _graviton.Show(
-            blueprint.StructureName, "Works over a field. Farther out it costs more.", new Dictionary<ResourceTypeEnum, double>(), blueprint.Resources);
+            blueprint.StructureName, "It gathers for you, also while you are away. Farther out it costs more.", new Dictionary<ResourceTypeEnum, double>(),
+            blueprint.Resources);
         if (!_placement.IsUnlocked) _graviton.SetState(GoalStateEnum.Locked, "Unlocked by quests");
         else if (!_placement.HasFields) _graviton.SetState(GoalStateEnum.Locked, "There are no fields here");
         else if (!_placement.HasRoom) _graviton.SetState(GoalStateEnum.Locked, "Every field has one");

@@ -36,7 +36,7 @@ public sealed class LevelPassWindowController : SceneComponent
     private void Refresh()
     {
         if (!_experience.IsMaxLevel)
-            _note.Text = $"{NumberUtils.ToShortScale(_experience.MissingExperience)} XP to level {_experience.CurrentPlayerLevel + 1}, which pays twice";
+            _note.Text = $"{NumberUtils.ToShortScale(_experience.MissingExperience)} XP to level {_experience.CurrentPlayerLevel + 1}, which brings two gifts";
         _prefabContainer.Show<SceneObject, LevelPassData>(_levelPass.LevelPassDataList, Show);
         _claimAllButton.Show(_levelPass.LevelPassDataList.Sum(CountReady));
     }
