@@ -28,6 +28,12 @@ public sealed class TownWishes(
     /// <summary>Returns the wishes that aren't granted yet.</summary>
     public IEnumerable<CivilizationBasicTaskSO> FindOpen(CivilizationData town) => GetAll(town).Where((_, index) => !IsGranted(town, index));
 
+    /// <summary>Returns the wishes of all towns that aren't granted yet.</summary>
+    public IEnumerable<(CivilizationData Town, CivilizationBasicTaskSO Wish)> FindOpen() =>
+        from town in towns.GetDataFromSave()
+        from wish in FindOpen(town)
+        select (town, wish);
+
     /// <summary>Whether any wish of the town isn't granted yet.</summary>
     public bool HasOpen(CivilizationData town)
     {
@@ -173,11 +179,10 @@ public sealed class TownWishes(
     public (CivilizationSO People, CivilizationBasicTaskSO Wish)? FindOffer(ResourceTypeEnum reward)
     {
         var offers =
-            from town in towns.GetDataFromSave()
-            from wish in FindOpen(town)
-            where wish.RewardType == reward && CanSpare(wish)
-            orderby wish.RewardValue descending
-            select ((CivilizationSO, CivilizationBasicTaskSO)?)(settings.Civilizations[town.CivilizationType], wish);
+            from open in FindOpen()
+            where open.Wish.RewardType == reward && CanSpare(open.Wish)
+            orderby open.Wish.RewardValue descending
+            select ((CivilizationSO, CivilizationBasicTaskSO)?)(settings.Civilizations[open.Town.CivilizationType], open.Wish);
         return offers.FirstOrDefault();
     }
 

@@ -61,13 +61,12 @@ public sealed class WishRivals(
         var goods = wish.DeliveryResourceType;
         if (goods != ResourceTypeEnum.Quark && blueprints.FindRecipe(goods) is not { IsIsotope: true }) return null;
         var rivals =
-            from other in towns.GetDataFromSave()
-            where other != town
-            from rival in wishes.FindOpen(other)
-            where rival.DeliveryResourceType == goods && wishes.CanSpare(goods, (int)(rival.Value * LeastPart) - given)
-                && !wishes.CanSpare(goods, rival.Value + wish.Value - given)
-            orderby rival.Value descending
-            select ((CivilizationData, CivilizationBasicTaskSO)?)(other, rival);
+            from rival in wishes.FindOpen()
+            let wanted = rival.Wish.Value
+            where rival.Town != town && rival.Wish.DeliveryResourceType == goods && wishes.CanSpare(goods, (int)(wanted * LeastPart) - given)
+                && !wishes.CanSpare(goods, wanted + wish.Value - given)
+            orderby wanted descending
+            select ((CivilizationData, CivilizationBasicTaskSO)?)rival;
         return rivals.FirstOrDefault();
     }
 

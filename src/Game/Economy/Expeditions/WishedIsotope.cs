@@ -17,8 +17,5 @@ public sealed class WishedIsotope(CivilizationManager towns, TownWishes wishes, 
             : "";
 
     private IEnumerable<(CivilizationData Town, CivilizationBasicTaskSO Wish)> FindWishes() =>
-        from town in towns.GetDataFromSave()
-        from wish in wishes.FindOpen(town)
-        where blueprints.FindRecipe(wish.DeliveryResourceType) is { IsIsotope: true }
-        select (town, wish);
+        wishes.FindOpen().Where(open => blueprints.FindRecipe(open.Wish.DeliveryResourceType) is { IsIsotope: true });
 }

@@ -10,11 +10,10 @@ public sealed class FinishedWork(CivilizationManager towns, TownWishes wishes, P
         var done = made with { Name = $"{made.Name} {(made.Amount == 1 ? "is" : "are")} done", Amount = 0 };
         var owned = (int)wallet.ReturnResourceValue(made.Resource);
         var asking =
-            from town in towns.GetDataFromSave()
-            from wish in wishes.FindOpen(town)
-            where wish.DeliveryResourceType == made.Resource
-            orderby Math.Max(0, wish.Value - owned)
-            select (Town: town, wish.Value);
+            from open in wishes.FindOpen()
+            where open.Wish.DeliveryResourceType == made.Resource
+            orderby Math.Max(0, open.Wish.Value - owned)
+            select (open.Town, open.Wish.Value);
         if (asking.FirstOrDefault() is not ({ } first, var wanted)) return done with { Gain = purpose.Find(made.Resource).FirstOrDefault() ?? made.Gain };
         return wanted > owned
             ? done with { Gain = $"{wanted - owned} more wanted by {towns.NameOf(first)}", Amount = wanted - owned }

@@ -46,10 +46,10 @@ public sealed class UsefulWork(
     private IdleWork? FindWished()
     {
         var steps =
-            from people in peoples.GetDataFromSave()
-            from order in wishes.FindOpen(people)
+            from open in wishes.FindOpen()
+            let order = open.Wish
             where wallet.ReturnResourceValue(order.DeliveryResourceType) < order.Value
-            select products.Find(order.DeliveryResourceType, order.Value, $"the {peoples.NameOf(people)}");
+            select products.Find(order.DeliveryResourceType, order.Value, $"the {peoples.NameOf(open.Town)}");
         if (steps.FirstOrDefault(products.CanBegin) is not { } step) return null;
         var recipe = blueprints.FindRecipe(step.Resource)!;
         var machine = machines.FindFor(recipe, blueprints.IsBlueprintUnlocked(recipe.Type));
