@@ -86,24 +86,23 @@ public sealed class ResourceWindowsTest : IDisposable
     }
 
     [Fact]
-    public void The_inventory_lists_what_was_found_and_opens_at_news_or_where_it_was_left()
+    public void The_inventory_lists_what_was_found_and_opens_where_it_was_left()
     {
         Game.Pay(Quark, 5);
         Game.Pay(Quark, -5);
         Game.Pay(Carbon, 7);
         Game.Fire(new BonusResourceSignal { ResourceType = Nucleon, Value = 3 });
         _interface.Open(WindowTypeEnum.ResourcesContainerWindow);
-        Assert.Equal([(Carbon, "7")], Listed());
+        Assert.Equal([(Quark, "0")], Listed());
 
         _interface.Press(_interface.Find<Widget>(WindowTypeEnum.ResourcesContainerWindow, "SpecialButtonTab"));
-        _interface.Press(_interface.Find<Widget>(WindowTypeEnum.ResourcesContainerWindow, "QgpButtonTab"));
-        Game.Pay(Carbon, 1); // The player already has this resource.
-        Game.Tick(2);
         Assert.Equal([(Quark, "0")], Listed());
+        _interface.Press(_interface.Find<Widget>(WindowTypeEnum.ResourcesContainerWindow, "ElementsButtonTab"));
+        Assert.Equal([(Carbon, "7")], Listed());
 
         _interface.Restart();
         _interface.Open(WindowTypeEnum.ResourcesContainerWindow);
-        Assert.Equal([(Quark, "0")], Listed());
+        Assert.Equal([(Carbon, "7")], Listed());
         _interface.Press((Widget)List.Rows.First());
         Assert.True(_interface.IsOpen(WindowTypeEnum.ResourceDetailsWindow));
     }
