@@ -27,12 +27,10 @@ public sealed class ResourceWindowsTest : IDisposable
     }
 
     [Theory]
-    [InlineData(Hydrogen, false, 3)]
-    [InlineData(Hydrogen, true, 4)]
-    [InlineData(Iron, false, 2)]
-    public void Details_tell_of_space_once_a_star_has_given_something_or_where_nothing_else_does(ResourceTypeEnum resource, bool knowsStars, int ways)
+    [InlineData(Hydrogen, 4)]
+    [InlineData(Iron, 2)]
+    public void Details_list_all_ways_to_get_a_resource(ResourceTypeEnum resource, int ways)
     {
-        if (knowsStars) Game.Pay(Carbon, 1);
         Open(resource, 0);
         Assert.Equal(ways, Find<Widget>("Ways").Get<ItemList>()!.Rows.Count());
     }
