@@ -5,16 +5,16 @@ namespace Corvamere.Engine;
 /// <summary>
 /// Parts of a record, map or list in a file that this version of the game doesn't know. They are kept as long as the object to which they belong.
 /// </summary>
-internal static class UnknownParts
+public static class UnknownParts
 {
     private static readonly ConditionalWeakTable<object, object> Parts = [];
 
-    public static TParts? Of<TParts>(object owner) where TParts : class => Parts.TryGetValue(owner, out var parts) ? (TParts)parts : null;
+    internal static TParts? Of<TParts>(object owner) where TParts : class => Parts.TryGetValue(owner, out var parts) ? (TParts)parts : null;
 
     /// <summary>Whether any unknown parts were found since the program started.</summary>
     public static bool Exist { get; private set; }
 
-    public static void Keep(object owner, object parts)
+    internal static void Keep(object owner, object parts)
     {
         Exist = true;
         Parts.AddOrUpdate(owner, parts);

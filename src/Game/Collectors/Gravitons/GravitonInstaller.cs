@@ -7,6 +7,7 @@ public sealed class GravitonInstaller : IBindsInstaller, IDeclareSignalsInstalle
         bind.Settings<GravitonConfigurationsSO>("Gravitons/GravitonConfigurationsSO");
         bind.Single<GravitonMediator>();
         bind.SingleWithInterfaces<GravitonManager>();
+        bind.SingleWithInterfaces<UnusedFields>(); // After the gravitons have been loaded.
         bind.SingleWithInterfaces<GravitonSpawnerSystem>();
         bind.SingleWithInterfaces<GravitonLogicSystem>();
         bind.SingleWithInterfaces<GravitonParticleMovementRestrictionSystem>();

@@ -37,10 +37,7 @@ public sealed class GenericFieldsManager(
         LoadFields();
         foreach (var magnetic in _magneticFieldDataList) _magneticFields[magnetic.OwnerUID] = magnetic;
         foreach (var layer in Layers)
-        {
             foreach (var hotSpots in GetHotSpotDictionaryByLayerType(layer)!.Values) Know(hotSpots, layer);
-            heatMap.SetHotSpotCountInLayer(layer, GetHotSpots(layer).Count);
-        }
 
         signalBus.Subscribe<ModifyPlayableAreaSignal>(OnPlayableAreaModified, lifetime);
     }
@@ -115,6 +112,33 @@ public sealed class GenericFieldsManager(
         _ => null,
     };
 
+    /// <summary>
+    /// Removes far tiles in which the player owns nothing. A player who flies much would otherwise save thousands of them every few seconds. They are generated
+    /// again, with full fields, when the player comes near.
+    /// </summary>
+    /// <param name="occupied">Ids of the hot spots with a graviton.</param>
+    internal void ForgetUnused(IReadOnlySet<string> occupied)
+    {
+        // A newer version of the game may have stored something in a hot spot that seems to be unused.
+        if (UnknownParts.Exist) return;
+        foreach (var layer in Layers)
+        {
+            var tiles = GetHotSpotDictionaryByLayerType(layer)!;
+            foreach (var (tile, hotSpots) in tiles)
+            {
+                var isNear = Math.Max(Math.Abs(tile.X), Math.Abs(tile.Y)) <= MostTilesAhead;
+                if (isNear || hotSpots.Any(spot => HasPossessions(spot) || occupied.Contains(spot.OwnerUID))) continue;
+                tiles.Remove(tile);
+                foreach (var hotSpot in hotSpots) _hotSpots.Remove(hotSpot.OwnerUID);
+            }
+
+            _hotSpotsByLayer[layer].RemoveAll(spot => !_hotSpots.ContainsKey(spot.OwnerUID));
+        }
+
+        _magneticFieldDataList.RemoveAll(field => !_hotSpots.ContainsKey(field.OwnerUID) && _magneticFields.Remove(field.OwnerUID));
+        SaveFields();
+    }
+
     /// <summary>Saves changed records within ten seconds.</summary>
     public void SaveFields() => SaveFields(forceImmediateWrite: false);
 
@@ -132,6 +156,15 @@ public sealed class GenericFieldsManager(
             }
         }
     }
+
+    /// <summary>Returns whether the field has supplies, products, a tachyon, a boost or upgrades. Particles of gravity fields don't count.</summary>
+    private bool HasPossessions(HotSpotData spot) =>
+        spot is not
+        {
+            State: 0, IsTachyonSpawned: false, SpawnAmountLevel: 0, RespawnTimeLevel: 0, TachyonSpawnLevel: 0, BoostValueLevel: 0, AppliedBoosterIndex: 0,
+        }
+        || GetMagneticFieldDataByGUID(spot.OwnerUID) is not
+            (null or { ResourcesInStorage.Count: 0, FullStorages: 0, ProductionAmountLevel: 0, StockLevel: 0, ProductionTimeLevel: 0, BoostTimeLevel: 0 });
 
     private void Know(HotSpotData[] hotSpots, LayerTypeEnum layer)
     {

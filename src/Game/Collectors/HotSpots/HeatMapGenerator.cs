@@ -18,7 +18,7 @@ public sealed class HeatMapGenerator(PerlinHeatMapGeneratorSO settings, int subd
     }
 
     /// <param name="tiles">The tile and its eight neighbours, column by column.</param>
-    /// <param name="startingHotspotIndex">Number of hot spots that the layer already has. Far from the middle, this index determines the types.</param>
+    /// <param name="startingHotspotIndex">Far from the middle, types alternate. The first is magnetic if this index is odd.</param>
     public IReadOnlyList<GeneratorHotSpotData> GenerateHotSpots(HeatMapTileData[] tiles, int startingHotspotIndex)
     {
         var corner = tiles[0].TilePosition;
@@ -55,7 +55,7 @@ public sealed class HeatMapGenerator(PerlinHeatMapGeneratorSO settings, int subd
     private HotSpotFieldTypeEnum TypeAt(Vector2 place, int index, Random random)
     {
         var isMagnetic = place.Length() > settings.AlternateSpawnedHotspotsTypesOutsideRadius
-            ? index % 2 == 1
+            ? int.IsOddInteger(index)
             : random.NextDouble() < settings.ChanceForGravityFieldToBecomeMagnetic;
         return isMagnetic ? HotSpotFieldTypeEnum.Magnetic : HotSpotFieldTypeEnum.Gravity;
     }

@@ -8,7 +8,6 @@ public sealed class HeatMapManager
 
     private readonly Dictionary<LayerTypeEnum, HeatMapGenerator> _generators;
     private readonly Dictionary<(LayerTypeEnum Layer, Vector2Int Tile), HeatMapTileData> _heatMapTileCache = [];
-    private readonly Dictionary<LayerTypeEnum, int> _hotspotCountPerLayer = [];
     private readonly int _tileWidth;
     private readonly StructureSitesSO _sites;
     private readonly PlayableAreaConfigurationSO _area;
@@ -34,9 +33,6 @@ public sealed class HeatMapManager
     /// <summary>Whether each new tile gets one hot spot in its middle, regardless of the heat.</summary>
     public bool IsTestMap { get; set; }
 
-    /// <summary>Restores the number of hot spots after loading.</summary>
-    public void SetHotSpotCountInLayer(LayerTypeEnum layer, int count) => _hotspotCountPerLayer[layer] = count;
-
     public bool HasHeat(LayerTypeEnum layer) => _generators.ContainsKey(layer);
 
     public HeatMapTileData GetTileData(Vector2Int tile, LayerTypeEnum layer)
@@ -46,14 +42,14 @@ public sealed class HeatMapManager
         return _heatMapTileCache[(layer, tile)] = _generators[layer].GenerateTile(tile);
     }
 
-    /// <summary>Creates new records for the hot spots of a tile.</summary>
+    /// <summary>Creates new records for the hot spots of a tile. Apart from their ids, they are the same each time.</summary>
     public HotSpotData[] GetHotSpotsOnTile(Vector2Int tile, LayerTypeEnum layer)
     {
         var around = new HeatMapTileData[9];
         for (var i = 0; i < around.Length; i++) around[i] = GetTileData(tile + new Vector2Int(i / 3 - 1, i % 3 - 1), layer);
-        var count = _hotspotCountPerLayer.GetValueOrDefault(layer);
-        var spots = IsTestMap ? [DebugHeatmapGenerator.GenerateHotSpot(tile, _tileWidth)] : _generators[layer].GenerateHotSpots(around, count);
-        _hotspotCountPerLayer[layer] = count + spots.Count;
+        var spots = IsTestMap
+            ? [DebugHeatmapGenerator.GenerateHotSpot(tile, _tileWidth)]
+            : _generators[layer].GenerateHotSpots(around, startingHotspotIndex: tile.X + tile.Y);
         return [.. spots.Where(spot => !IsBuiltOn(layer, spot) && !IsCut(spot, tile)).Select(spot => RecordOf(spot, tile))];
     }
 

@@ -26,6 +26,41 @@ public sealed class GenericFieldsManagerTest
     }
 
     [Fact]
+    public void Far_fields_without_anything_of_the_player_are_generated_again_the_same()
+    {
+        const int far = 30;
+        using var game = new PlayedGame();
+        game.OpenWorld();
+        var before = Generate();
+        Assert.InRange(before.Length, 30, 100);
+        HotSpotData[] used = [.. before.DistinctBy(static spot => spot.TilePosition).Take(3)];
+        used[0].SpawnAmountLevel = 1;
+        used[1].IsTachyonSpawned = true;
+        foreach (var spot in before) spot.ParticlesRemainToCollect /= 2;
+        game.Do(() => game.Get<FieldAutomation>().Place(StructureTypeEnum.Graviton, used[2]));
+
+        game.Restart();
+        game.OpenWorld();
+        var kept = game.Get<GenericFieldsManager>().GetHotSpots(LayerTypeEnum.QGP).Where(static spot => spot.TilePosition.X >= far).ToArray();
+        Assert.Equal(used.Select(static spot => spot.TilePosition), kept.Select(static spot => spot.TilePosition).Distinct());
+        Assert.Subset(kept.Select(static spot => spot.OwnerUID).ToHashSet(), used.Select(static spot => spot.OwnerUID).ToHashSet());
+        Assert.Equal(before.Select(Look), Generate().Select(Look));
+
+        HotSpotData[] Generate()
+        {
+            HotSpotData[] found = [];
+            game.Do(() => found =
+            [
+                .. Enumerable.Range(0, 49)
+                    .SelectMany(tile => game.Get<GenericFieldsManager>().GetHotSpotsOnTilePosition(new Vector2Int(far + tile / 7, tile % 7), LayerTypeEnum.QGP)),
+            ]);
+            return found;
+        }
+
+        static string Look(HotSpotData spot) => $"{spot.FieldType} at {spot.WorldPosition}";
+    }
+
+    [Fact]
     public void The_test_map_has_a_field_in_the_middle_of_each_tile()
     {
         using var game = new PlayedGame();
