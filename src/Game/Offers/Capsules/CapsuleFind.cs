@@ -10,7 +10,7 @@ public sealed class CapsuleFind : SceneComponent
         var cell = Object.Get<ResourceCell>()!;
         if (find is ResourceDropRewardData { Count: var count }) cell.ShowGain(find.ResourceType, count);
         else cell.Show("New blueprint", find.ResourceType, ResourceTexts.NameOf(find.ResourceType));
-        Object.Get<Goal>()!.State = CapsuleHaul.IsSpecial(find) ? GoalStateEnum.Ready : GoalStateEnum.Open;
+        Object.Get<Goal>()!.State = find.IsTreasure ? GoalStateEnum.Ready : GoalStateEnum.Open;
         _note.Text = find.Note;
     }
 }

@@ -9,47 +9,49 @@ public sealed class CapsuleHaul
     private int _golden;
     private int _others;
 
-    /// <summary>The best finds come first: blueprints, then what somebody needs, then what golden capsules held.</summary>
-    public IReadOnlyList<BaseDropRewardData> Finds => [.. Join(_drops).OrderByDescending(RankOf)];
+    /// <summary>What was special in the golden capsules.</summary>
+    public IReadOnlyList<BaseDropRewardData> Treasures => _drops.FindAll(static drop => drop.IsTreasure);
 
-    /// <summary>The finds that come out of the capsule, each for a look of its own. There is always at least one.</summary>
+    /// <summary>Everything else. The best finds come first: blueprints, then what somebody needs.</summary>
+    public IReadOnlyList<BaseDropRewardData> Others => [.. Join(_drops.Where(static drop => !drop.IsTreasure)).OrderByDescending(RankOf)];
+
+    /// <summary>
+    /// The finds that come out of the capsule, each for a look of its own. The best one comes last and stays in sight. There is always at least one.
+    /// </summary>
     public IReadOnlyList<BaseDropRewardData> Highlights =>
-        [.. Finds.TakeWhile(static (find, index) => index == 0 || (index < MostHighlights && IsSpecial(find)))];
+        [.. Treasures.Concat(Others).TakeWhile(static (find, index) => index == 0 || (index < MostHighlights && RankOf(find) > 0)).Reverse()];
 
     public bool HasGolden => _golden > 0;
 
     public string Title => _golden == 0 ? $"{_others} capsules held" : $"{_golden} golden and {_others} other capsules held";
 
-    /// <summary>Adds up the amounts of each resource. The drops keep their order.</summary>
+    /// <summary>Adds up the amounts of each resource, except for treasures. The drops keep their order.</summary>
     public static List<BaseDropRewardData> Join(IEnumerable<BaseDropRewardData> drops)
     {
         var joined = new List<BaseDropRewardData>();
         foreach (var drop in drops)
         {
             var same = joined.FindIndex(first => first is ResourceDropRewardData && first.ResourceType == drop.ResourceType);
-            if (drop is ResourceDropRewardData more && same >= 0) joined[same] = ((ResourceDropRewardData)joined[same]).With(more);
+            if (drop is ResourceDropRewardData { IsTreasure: false } more && same >= 0) joined[same] = ((ResourceDropRewardData)joined[same]).With(more);
             else joined.Add(drop);
         }
 
         return joined;
     }
 
-    /// <summary>Whether the find is more than a resource that capsules often hold.</summary>
-    public static bool IsSpecial(BaseDropRewardData find) => RankOf(find) > 0;
-
     /// <summary>Adds the drops of one capsule.</summary>
     public void Add(IReadOnlyList<BaseDropRewardData> drops)
     {
         _drops.AddRange(drops);
-        if (drops[0].IsGolden) _golden++;
+        if (drops.Any(static drop => drop.IsTreasure)) _golden++;
         else _others++;
     }
 
     private static int RankOf(BaseDropRewardData find) => find switch
     {
-        BlueprintDropRewardData => 3,
-        { Note.Length: > 0 } => 2,
-        { IsGolden: true } => 1,
+        { IsTreasure: true } => 3,
+        BlueprintDropRewardData => 2,
+        { Note.Length: > 0 } => 1,
         _ => 0,
     };
 }

@@ -7,12 +7,13 @@ public sealed class CapsuleSum : WidgetComponent
     private const float MostOfScreen = 0.97f;
 
     [Content] private readonly Label _title = null!;
+    [Content] private readonly ItemList _treasures = null!;
     [Content] private readonly ItemList _finds = null!;
     [Content] private readonly Button _okButton = null!;
 
     private WindowsModel _windows = null!;
     private SignalBus _signalBus = null!;
-    private IReadOnlyList<BaseDropRewardData> _shown = [];
+    private CapsuleHaul _haul = null!;
 
     public event Action? Taken;
 
@@ -20,11 +21,13 @@ public sealed class CapsuleSum : WidgetComponent
 
     public void Show(CapsuleHaul haul)
     {
+        _haul = haul;
         _title.Text = haul.Title;
-        _shown = haul.Finds;
-        var rows = (_shown.Count + MostInRow - 1) / MostInRow;
-        ((GridLayout)_finds.Object).Columns = (_shown.Count + rows - 1) / rows; // Fills all rows evenly.
-        _finds.Show<CapsuleFind, BaseDropRewardData>(_shown, (cell, find) => cell.Show(find));
+        _treasures.Object.Active = haul.HasGolden;
+        _treasures.Show<CapsuleFind, BaseDropRewardData>(haul.Treasures, static (cell, find) => cell.Show(find));
+        var rows = Math.Max(1, (haul.Others.Count + MostInRow - 1) / MostInRow);
+        ((GridLayout)_finds.Object).Columns = (haul.Others.Count + rows - 1) / rows; // Fills all rows evenly.
+        _finds.Show<CapsuleFind, BaseDropRewardData>(haul.Others, static (cell, find) => cell.Show(find));
         Object.Active = true;
     }
 
@@ -46,7 +49,7 @@ public sealed class CapsuleSum : WidgetComponent
     /// <summary>Each resource flies to its balance in the HUD.</summary>
     private void Take()
     {
-        foreach (var (find, cell) in _shown.Zip(_finds.Rows))
+        foreach (var (find, cell) in _haul.Treasures.Zip(_treasures.Rows).Concat(_haul.Others.Zip(_finds.Rows)))
         {
             if (find is ResourceDropRewardData)
                 _signalBus.Fire(new UIFXPlayRewardSignal { Resources = [find.ResourceType], EmitterRect = (Widget)cell });

@@ -17,8 +17,8 @@ public abstract record BaseDropRewardData
     /// <summary>Who or what needs the reward. Empty if it has no special use.</summary>
     public string Note { get; init; } = "";
 
-    /// <summary>Whether the reward comes from a golden capsule.</summary>
-    public bool IsGolden { get; init; }
+    /// <summary>Whether this is the special reward of a golden capsule.</summary>
+    public bool IsTreasure { get; init; }
 
     public abstract SchrodingerCapsuleRewardTypeEnum GetRewardType();
 }
@@ -34,7 +34,7 @@ public sealed record ResourceDropRewardData : BaseDropRewardData
 
     /// <summary>Returns both amounts of the same resource as one reward.</summary>
     public ResourceDropRewardData With(ResourceDropRewardData more) =>
-        this with { Count = Count + more.Count, Note = Note.Length > 0 ? Note : more.Note, IsGolden = IsGolden || more.IsGolden };
+        this with { Count = Count + more.Count, Note = more.Note.Length > 0 ? more.Note : Note };
 }
 
 public sealed record BlueprintDropRewardData : BaseDropRewardData

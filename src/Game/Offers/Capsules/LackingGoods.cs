@@ -1,24 +1,27 @@
 namespace Quenvell.Game;
 
-/// <param name="Amount">The amount of a present.</param>
+/// <param name="Share">The amount of a small present.</param>
+/// <param name="Missing">The amount with which the player has enough.</param>
 /// <param name="Reason">Why the player needs it.</param>
-public readonly record struct LackingGood(ResourceTypeEnum Resource, int Amount, string Reason);
+/// <param name="Relief">The same for a player who gets the missing amount.</param>
+public readonly record struct LackingGood(ResourceTypeEnum Resource, int Share, int Missing, string Reason, string Relief);
 
 /// <summary>Finds goods that even a rich player still lacks: for orders of their towns, and for the research of the last recipes.</summary>
 public sealed class LackingGoods(
     CivilizationManager towns, TownWishes wishes, BlueprintManager blueprints, ResearchStationManager research, ResourcesMediator wallet)
 {
-    /// <summary>A present is only this part of an order, so that capsules don't decide which of several towns gets the goods.</summary>
-    private const int PartsOfOrder = 30;
+    /// <summary>A small present is only this part of an order, so that the player still has to choose which of several towns gets the goods.</summary>
+    private const int SharesOfOrder = 10;
 
-    private const int LeastAmount = 3;
+    private const int LeastShare = 10;
 
     /// <summary>Returns what is lacking now.</summary>
     public IEnumerable<LackingGood> Find() => FindForTowns(wishes.FindOpen, "wish for it").Concat(FindForResearch());
 
     /// <summary>Returns what will be lacking when granted wishes come again.</summary>
     public IEnumerable<LackingGood> FindForLater() => FindForTowns(
-        town => town.CivilizationTaskBasicData.Select(task => wishes.GetNext(town, task.TaskIndex)).OfType<CivilizationBasicTaskSO>(), "will want more");
+        town => town.CivilizationTaskBasicData.Select(task => wishes.GetNext(town, task.TaskIndex)).OfType<CivilizationBasicTaskSO>(), "will want more")
+        .Select(static lack => lack with { Relief = lack.Reason });
 
     /// <summary>An order counts as lacking if the player can't grant it together with those before it.</summary>
     private IEnumerable<LackingGood> FindForTowns(Func<CivilizationData, IEnumerable<CivilizationBasicTaskSO>> findOrders, string reason)
@@ -30,8 +33,10 @@ public sealed class LackingGoods(
             {
                 var resource = order.DeliveryResourceType;
                 asked[resource] = asked.GetValueOrDefault(resource) + order.Value;
-                if (wallet.ReturnResourceValue(resource) < asked[resource])
-                    yield return new LackingGood(resource, Math.Max(LeastAmount, order.Value / PartsOfOrder), $"The {towns.NameOf(town)} {reason}");
+                var missing = (int)Math.Min(order.Value, asked[resource] - wallet.ReturnResourceValue(resource));
+                if (missing <= 0) continue;
+                var (share, people) = (Math.Min(missing, Math.Max(LeastShare, order.Value / SharesOfOrder)), towns.NameOf(town));
+                yield return new LackingGood(resource, share, missing, $"The {people} {reason}", $"Now the {people} get their wish");
             }
         }
     }
@@ -43,8 +48,10 @@ public sealed class LackingGoods(
             if (blueprints.IsBlueprintUnlocked(recipe.Type) || recipe == research.InProduction) continue;
             foreach (var (part, amount) in research.CostOf(recipe, 1))
             {
-                if (blueprints.FindRecipe(part) is not null && !wallet.CheckIfPlayerHasRequiredResource(part, amount))
-                    yield return new LackingGood(part, amount, $"{recipe.DisplayName} is made of it");
+                var missing = (int)(amount - wallet.ReturnResourceValue(part));
+                if (missing <= 0 || blueprints.FindRecipe(part) is null) continue;
+                var reason = $"{recipe.DisplayName} is made of it";
+                yield return new LackingGood(part, missing, missing, reason, reason);
             }
         }
     }

@@ -4,7 +4,7 @@ public sealed class SchrodingerCapsuleBlueprintRewardsSO : SchrodingerCapsuleBas
 {
     public List<BlueprintTypeEnum> AvailableBlueprintList { get; set; } = [];
 
-    /// <summary>Blueprints in golden capsules for players who have found all others.</summary>
+    /// <summary>Treasures of golden capsules for players who have found all other blueprints.</summary>
     public List<BlueprintTypeEnum> RareBlueprintList { get; set; } = [];
 
     public override SchrodingerCapsuleRewardTypeEnum GetRewardType() => SchrodingerCapsuleRewardTypeEnum.Blueprint;

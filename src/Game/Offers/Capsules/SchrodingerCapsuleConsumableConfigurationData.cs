@@ -9,12 +9,9 @@ public sealed class SchrodingerCapsuleConsumableConfigurationData
     /// <summary>How often this filling is chosen, compared with the others.</summary>
     public int Weight { get; set; } = 1;
 
-    /// <summary>Whether the capsule shines golden. Golden ones can also hold rare blueprints.</summary>
-    public bool IsGolden { get; set; }
-
-    /// <summary>Factor for the amounts of all resources.</summary>
+    /// <summary>Factor for the amounts of common resources.</summary>
     public int Times { get; set; } = 1;
 
-    /// <summary>Each entry stands for one reward.</summary>
+    /// <summary>Each entry stands for one reward. A capsule with a treasure shines golden.</summary>
     public List<SchrodingerCapsuleRewardTypeEnum> RewardList { get; set; } = [];
 }

@@ -3,6 +3,8 @@ namespace Quenvell.Game;
 /// <summary>Shows the capsule on its socket, and the drops that come out of it.</summary>
 public sealed class SchrodingerCapsuleController : DrawnComponent
 {
+    private const float SizeOfTreasure = 1.35f;
+
     private readonly CapsuleMotion _motion = new();
     private CapsulePainter _painter = null!;
     private Templates _templates = null!;
@@ -11,6 +13,7 @@ public sealed class SchrodingerCapsuleController : DrawnComponent
     private GameTime _time = null!;
     private SceneObject? _drop;
     private Vector3 _light;
+    private float _size;
 
     public void Init(CapsulePainter painter, Templates templates, AssetsManager assets, Waits waits, GameTime time) =>
         (_painter, _templates, _assets, _waits, _time) = (painter, templates, assets, waits, time);
@@ -55,13 +58,14 @@ public sealed class SchrodingerCapsuleController : DrawnComponent
 
     protected override void Updated()
     {
-        _drop?.Scale = new Vector3(Math.Max(0.01f, _motion.At(_time.Elapsed).DropSize));
+        _drop?.Scale = new Vector3(Math.Max(0.01f, _size * _motion.At(_time.Elapsed).DropSize));
     }
 
     private void Show(BaseDropRewardData drop)
     {
         RemoveDrop();
         _light = Light.FromColour(drop.Light);
+        _size = drop.IsTreasure ? SizeOfTreasure : 1;
         _drop = _templates.Create(drop.VisualPrefab, Object);
         _drop.Layer = Object.Layer;
         _drop.Position = CapsulePainter.DropPlace;

@@ -9,6 +9,8 @@ public sealed class SchrodingerCapsuleInstaller : IBindsInstaller, IDeclareSigna
         bind.Settings<SchrodingerCapsuleResourceRewardSO>("Capsules/SchrodingerCapsuleResourceRewardSO");
         bind.SingleWithInterfaces<SchrodingerCapsuleManager>();
         bind.SingleWithInterfaces<SchrodingerCapsuleDrops>();
+        bind.Single<CapsuleGoods>();
+        bind.Single<CapsuleBlueprints>();
         bind.Single<LackingGoods>();
         bind.SingleAs<SchrodingerCapsuleScene, IFeatureScene>();
         bind.ForScene(nameof(SceneTypeEnum.SchrodingerCapsuleOpening), new OpeningInstaller());

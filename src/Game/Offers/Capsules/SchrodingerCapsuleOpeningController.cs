@@ -62,7 +62,7 @@ public sealed class SchrodingerCapsuleOpeningController : SceneComponent
         _tapCount = 0;
         State = TapToOpen;
         _goesOnAt = _time.Elapsed + SecondsToLand;
-        var isGolden = _dropQueue.Any(static drop => drop.IsGolden);
+        var isGolden = _dropQueue.Any(static drop => drop.IsTreasure);
         _interface.ShowTapToOpenInfo(_capsules.Count, isGolden, _game.GetSavableFlagByKey(GameManagerSavableFlagKeysEnum.WasSchrodingerOpen));
         _capsule.Create();
         if (isGolden) TurnGolden();
@@ -156,6 +156,7 @@ public sealed class SchrodingerCapsuleOpeningController : SceneComponent
     private async Task OnDropReveal(BaseDropRewardData drop, float secondsToSee)
     {
         if (_haul is null && drop is ResourceDropRewardData { ResourceType: var resource }) _interface.Collect(resource);
+        if (drop.IsTreasure) _interface.Cheer();
         _goesOnAt = _time.Elapsed + SecondsToAdmire;
         await _waits.Seconds(secondsToSee, Object.Lifetime);
         State = _dropQueue.Count > 0 ? TapToRevealNext
@@ -171,12 +172,12 @@ public sealed class SchrodingerCapsuleOpeningController : SceneComponent
     }
 
     /// <summary>The best find stays in sight above the list.</summary>
-    private async Task ShowHaul()
+    private Task ShowHaul()
     {
         State = WaitForExitScene;
         _interface.HideDisplayInfo();
         _interface.ShowSum(_haul!);
-        await _capsule.PlayNext(_haul!.Finds[0]);
+        return Task.CompletedTask;
     }
 
     private async Task EndAndLeave()

@@ -71,6 +71,12 @@ public sealed class SchrodingerCapsuleOpeningUIController : SceneComponent
     public void Collect(ResourceTypeEnum resource) =>
         _signalBus.Fire(new UIFXPlayRewardSignal { Resources = [resource], EmitterRect = _uifxSpawnRect });
 
+    public void Cheer()
+    {
+        _signalBus.PlaySound(AudioClipTypeEnum.CollectRewards);
+        _signalBus.Fire(new UIFXPlayParticleSignal { Type = UIFXTypeEnum.Confetti, EmitterRect = _uifxSpawnRect });
+    }
+
     /// <summary>Clicks on the background are ignored from here on, so that the list can't be closed by accident.</summary>
     public void ShowSum(CapsuleHaul haul)
     {

@@ -3,19 +3,18 @@ namespace Quenvell.Tests;
 public sealed class CapsuleHaulTest
 {
     [Fact]
-    public void The_best_finds_come_first_and_equal_ones_are_added()
+    public void Equal_finds_are_added_and_the_best_one_is_shown_last()
     {
         var haul = new CapsuleHaul();
         haul.Add([Find(ResourceTypeEnum.Hydrogen, 100), Find(ResourceTypeEnum.Iron, 200)]);
-        haul.Add([Find(ResourceTypeEnum.Helium, 100) with { IsGolden = true }, Find(ResourceTypeEnum.Iron, 300) with { Note = "Somebody wishes for it" }]);
+        haul.Add([Find(ResourceTypeEnum.Iron, 300) with { Note = "Somebody wishes for it" }, Find(ResourceTypeEnum.Iron, 5) with { IsTreasure = true }]);
         haul.Add([Find(ResourceTypeEnum.Iron, 100), Recipe]);
 
         Assert.Equal("1 golden and 2 other capsules held", haul.Title);
-        Assert.Equal(
-            [ResourceTypeEnum.H2S, ResourceTypeEnum.Iron, ResourceTypeEnum.Helium, ResourceTypeEnum.Hydrogen],
-            haul.Finds.Select(static find => find.ResourceType));
-        Assert.Equal("Iron 600\n<small>Somebody wishes for it</small>", haul.Finds[1].DisplayText);
-        Assert.Equal(haul.Finds.Take(3), haul.Highlights);
+        Assert.Equal("Iron 5", Assert.Single(haul.Treasures).DisplayText);
+        Assert.Equal([ResourceTypeEnum.H2S, ResourceTypeEnum.Iron, ResourceTypeEnum.Hydrogen], haul.Others.Select(static find => find.ResourceType));
+        Assert.Equal("Iron 600\n<small>Somebody wishes for it</small>", haul.Others[1].DisplayText);
+        Assert.Equal([haul.Others[1], haul.Others[0], haul.Treasures[0]], haul.Highlights);
     }
 
     [Fact]

@@ -14,7 +14,6 @@ public sealed class SchrodingerCapsuleDropsTest
         Assert.Equal([expected], Drawn(game).OfType<BlueprintDropRewardData>().Select(static drop => drop.BlueprintType).Distinct());
     }
 
-    /// <summary>A player who has all useful recipes gets more resources instead.</summary>
     [Theory]
     [InlineData("", "Quark", "Sodium23")]
     [InlineData("Quark Nucleon", "Quark Nucleon", "Carbon13 Nitrogen14 Sodium23")]
@@ -24,7 +23,7 @@ public sealed class SchrodingerCapsuleDropsTest
         using var game = new PlayedGame();
         foreach (var first in (BlueprintTypeEnum[])[BlueprintTypeEnum.Carbon12, BlueprintTypeEnum.H2S]) game.Fire(new BlueprintUnlockSignal(first));
         foreach (var resource in known.Split(' ', StringSplitOptions.RemoveEmptyEntries)) game.Pay(Enum.Parse<ResourceTypeEnum>(resource), 1);
-        var drops = Drawn(game);
+        var drops = Drawn(game).FindAll(static drop => !drop.IsTreasure);
         Assert.Equal(resources.Split(' ').Order(), drops.OfType<ResourceDropRewardData>().Select(static drop => $"{drop.ResourceType}").Distinct().Order());
         Assert.Equal(
             recipes.Split(' ', StringSplitOptions.RemoveEmptyEntries).Order(),
@@ -47,7 +46,12 @@ public sealed class SchrodingerCapsuleDropsTest
             .ToLookup(static drop => drop.ResourceType, static drop => drop.Count);
         Assert.NotEmpty(wished[ResourceTypeEnum.Iron]);
         Assert.Empty(wished[ResourceTypeEnum.Quark]);
-        Assert.Equal(3, wished[ResourceTypeEnum.Calcium44].Min()); // Of the 100 that the city wants. Other cities want them, too.
+        Assert.Equal(10, wished[ResourceTypeEnum.Calcium44].Min()); // Of the 100 that the city wants. Other cities want them, too.
+
+        game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.Calcium44));
+        game.Pay(ResourceTypeEnum.Calcium44, 59);
+        var treasures = Drawn(game).FindAll(static drop => drop.IsTreasure).ConvertAll(static drop => drop.DisplayText);
+        Assert.Contains("Calcium-44 40\n<small>Now the Ferrumcrafters get their wish</small>", treasures);
     }
 
     /// <summary>Only golden capsules contain this recipe, but the player can research it.</summary>
@@ -60,22 +64,20 @@ public sealed class SchrodingerCapsuleDropsTest
 
         foreach (var entry in game.Get<SchrodingerCapsuleResourceRewardSO>().AvailableResourceRewards) game.Pay(entry.ResourceType, 1_000_000);
         var drops = Drawn(game).ToLookup(static drop => drop is BlueprintDropRewardData);
-        Assert.All(drops[true], static drop => Assert.Equal((ResourceTypeEnum.Phosphorus32, true), (drop.ResourceType, drop.IsGolden)));
-        Assert.All(drops[false], static drop =>
-        {
-            Assert.Equal(ResourceTypeEnum.Phosphorus31, drop.ResourceType);
-            Assert.EndsWith("Phosphorus-32 is made of it</small>", drop.DisplayText, StringComparison.Ordinal);
-        });
+        Assert.All(drops[true], static drop => Assert.Equal((ResourceTypeEnum.Phosphorus32, true), (drop.ResourceType, drop.IsTreasure)));
+        Assert.Contains("Phosphorus-31 100\n<small>Phosphorus-32 is made of it</small>", drops[false].Select(static drop => drop.DisplayText));
+        Assert.All(drops[false], static drop => Assert.NotEmpty(drop.Note));
     }
 
     [Fact]
-    public void A_golden_capsule_is_rare_and_holds_much_more()
+    public void A_golden_capsule_is_rare_and_holds_more_and_a_treasure()
     {
         using var game = new PlayedGame();
         game.Pay(ResourceTypeEnum.Quark, 1);
-        var drops = Drawn(game).OfType<ResourceDropRewardData>().ToLookup(static drop => drop.IsGolden, static drop => drop.Count);
+        var drops = Drawn(game).ToLookup(static drop => drop.IsTreasure);
         Assert.InRange(drops[true].Count(), 5, 30);
-        Assert.Equal(3 * drops[false].Min(), drops[true].Min());
+        var quarks = drops[false].OfType<ResourceDropRewardData>().Select(static drop => drop.Count).Order().ToArray();
+        Assert.Equal(3 * quarks[0], quarks[^1]);
     }
 
     [Fact]
@@ -94,15 +96,14 @@ public sealed class SchrodingerCapsuleDropsTest
         Assert.DoesNotContain(Drawn(game), static drop => drop is BlueprintDropRewardData);
     }
 
-    [Theory]
-    [InlineData(1_000_000, 1, "Nucleon")]
-    [InlineData(1_000_000, 2_000_000, "Quark")]
-    public void Capsules_contain_the_resource_that_the_player_lacks_most(int quarks, int nucleons, string expected)
+    [Fact]
+    public void Capsules_contain_nothing_of_which_the_player_has_plenty()
     {
         using var game = new PlayedGame();
-        game.Pay(ResourceTypeEnum.Quark, quarks);
-        game.Pay(ResourceTypeEnum.Nucleon, nucleons);
-        Assert.Equal(expected, Assert.Single(Drawn(game).OfType<ResourceDropRewardData>().Select(static drop => $"{drop.ResourceType}").Distinct()));
+        game.Pay(ResourceTypeEnum.Quark, 1_000_000);
+        game.Pay(ResourceTypeEnum.Nucleon, 1);
+        var common = Drawn(game).OfType<ResourceDropRewardData>().Where(static drop => !drop.IsTreasure);
+        Assert.Equal(ResourceTypeEnum.Nucleon, Assert.Single(common.Select(static drop => drop.ResourceType).Distinct()));
     }
 
     [Fact]
@@ -123,7 +124,7 @@ public sealed class SchrodingerCapsuleDropsTest
         game.Restart();
         Assert.True(IsGolden());
 
-        bool IsGolden() => game.Get<SchrodingerCapsuleDrops>().Draw(Capsule)[0].IsGolden;
+        bool IsGolden() => game.Get<SchrodingerCapsuleDrops>().Draw(Capsule)[^1].IsTreasure;
     }
 
     /// <summary>Returns what 200 capsules hold, without paying it.</summary>

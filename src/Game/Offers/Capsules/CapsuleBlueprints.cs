@@ -1,0 +1,40 @@
+namespace Quenvell.Game;
+
+/// <summary>Chooses blueprints for capsules: those that the player lacks and can use.</summary>
+public sealed class CapsuleBlueprints(
+    SchrodingerCapsuleBlueprintRewardsSO pool, BlueprintMediator blueprints, ResearchStationManager research, QuestMediator quests, CapsuleGoods goods,
+    SeededRandom random)
+{
+    /// <summary>First the blueprint that the collider, or later the mixer, needs to start, then a random useful one. Null if the player has all of them.</summary>
+    public BlueprintDropRewardData? Next()
+    {
+        var hasMixer = quests.IsCompleted(MissionIDTypeEnum.Quest013Mission02);
+        var first = hasMixer ? BlueprintTypeEnum.H2S : BlueprintTypeEnum.Carbon12;
+        return blueprints.IsBlueprintUnlocked(first) ? Pick(pool.AvailableBlueprintList) : DropOf(blueprints.GetBlueprintSO(first)!);
+    }
+
+    /// <summary>Returns a blueprint that otherwise only research finds. Null if the player has all of them, or still lacks a common one.</summary>
+    public BlueprintDropRewardData? NextRare() => Next() is null ? Pick(pool.RareBlueprintList) : null;
+
+    /// <summary>Blueprints in research are already paid for and are left out.</summary>
+    private BlueprintDropRewardData? Pick(List<BlueprintTypeEnum> types)
+    {
+        BlueprintSO[] useful =
+        [
+            .. types.Where(type => !blueprints.IsBlueprintUnlocked(type) && type != research.InProduction?.Type)
+                .Select(blueprints.GetBlueprintSO).OfType<BlueprintSO>()
+                .Where(blueprint => blueprint.Requirements.Keys.All(goods.IsKnown)),
+        ];
+        return useful.Length > 0 ? DropOf(random.Pick(useful)) : null;
+    }
+
+    private BlueprintDropRewardData DropOf(BlueprintSO blueprint) => new()
+    {
+        BlueprintType = blueprint.Type,
+        ResourceType = blueprint.MainProduct,
+        Name = blueprint.DisplayName,
+        Note = $"for the {(blueprint.IsIsotope ? "collider" : "DirizoZud")}",
+        VisualPrefab = pool.VisualPrefabPlaceholder,
+        Light = pool.Light,
+    };
+}
