@@ -127,13 +127,17 @@ public sealed class GenericFieldsManager(
                 var isNear = Math.Max(Math.Abs(tile.X), Math.Abs(tile.Y)) <= MostTilesAhead;
                 if (isNear || UnknownParts.AreIn(hotSpots) || hotSpots.Any(spot => HasPossessions(spot) || occupied.Contains(spot.OwnerUID))) continue;
                 tiles.Remove(tile);
-                foreach (var hotSpot in hotSpots) _hotSpots.Remove(hotSpot.OwnerUID);
+                foreach (var hotSpot in hotSpots)
+                {
+                    _hotSpots.Remove(hotSpot.OwnerUID);
+                    _magneticFields.Remove(hotSpot.OwnerUID);
+                }
             }
 
             _hotSpotsByLayer[layer].RemoveAll(spot => !_hotSpots.ContainsKey(spot.OwnerUID));
         }
 
-        _magneticFieldDataList.RemoveAll(field => !_hotSpots.ContainsKey(field.OwnerUID) && _magneticFields.Remove(field.OwnerUID));
+        _magneticFieldDataList.RemoveAll(field => !_magneticFields.ContainsKey(field.OwnerUID));
         SaveFields();
     }
 
