@@ -10,7 +10,7 @@ internal sealed class StorageLessons(
     public void FindDue(List<TutorialTypeEnum> due)
     {
         if (quests.IsClaimed(MissionIDTypeEnum.Quest001Mission02) && upgrades.GetUpgradeLevel(UpgradeTypeEnum.StorageCapacity) == 0
-            && singularity.CoversPlayer && upgrades.CanBuy(UpgradeTypeEnum.StorageCapacity) && !IsBuildingNear())
+            && singularity.TakesLoad && upgrades.CanBuy(UpgradeTypeEnum.StorageCapacity) && !IsBuildingNear())
         {
             due.Add(TutorialTypeEnum.StorageUpgradeTutorial);
         }
