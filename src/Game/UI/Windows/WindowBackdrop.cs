@@ -33,6 +33,10 @@ public sealed class WindowBackdrop : SceneComponent
     private SignalBus _signalBus = null!;
     private double _arrivesUntil;
     private long _pressedAt;
+
+    /// <summary>Game time in seconds at which the last window closed by itself.</summary>
+    private double _leftAt = double.NegativeInfinity;
+
     private bool _wasCovered;
     private float _share;
     private float _lift;
@@ -64,9 +68,9 @@ public sealed class WindowBackdrop : SceneComponent
     {
         var covers = _windows.CoversWorld;
         if (IsPressing()) _pressedAt = _time.Tick;
-        if (_wasCovered && !covers && _time.Tick - _pressedAt > TicksToClose) _windows.LeftAt = _time.Elapsed;
+        if (_wasCovered && !covers && _time.Tick - _pressedAt > TicksToClose) _leftAt = _time.Elapsed;
         _wasCovered = covers;
-        _worldCover.Active = covers || _time.Elapsed - _windows.LeftAt < SecondsToNotice;
+        _worldCover.Active = covers || _time.Elapsed - _leftAt < SecondsToNotice;
     }
 
     private bool IsPressing()
