@@ -10,9 +10,6 @@ public sealed class BoosterUIController : WidgetComponent<Button>
 {
     private const double SecondsToDecide = 4;
 
-    /// <summary>From this number on, there is no room for more than the number.</summary>
-    private const int FirstWithoutName = 10;
-
     [Content] private readonly TimerText _time = null!;
     [Content] private readonly Label _held = null!;
     [Content] private readonly Widget _note = null!;
@@ -21,6 +18,7 @@ public sealed class BoosterUIController : WidgetComponent<Button>
 
     private ResourcesMediator _resources = null!;
     private GlobalBoosters _boosters = null!;
+    private HudBalances _balances = null!;
     private Styles _styles = null!;
     private SignalBus _signalBus = null!;
     private GameTime _gameTime = null!;
@@ -39,8 +37,9 @@ public sealed class BoosterUIController : WidgetComponent<Button>
     /// <summary>Whether the next press uses the booster.</summary>
     private bool IsChosen => _gameTime.Elapsed < _noteEnd;
 
-    public void Init(ResourcesMediator resources, GlobalBoosters boosters, Styles styles, SignalBus signalBus, GameTime gameTime) =>
-        (_resources, _boosters, _styles, _signalBus, _gameTime) = (resources, boosters, styles, signalBus, gameTime);
+    public void Init(
+        ResourcesMediator resources, GlobalBoosters boosters, HudBalances balances, Styles styles, SignalBus signalBus, GameTime gameTime) =>
+        (_resources, _boosters, _balances, _styles, _signalBus, _gameTime) = (resources, boosters, balances, styles, signalBus, gameTime);
 
     protected override void Created()
     {
@@ -52,6 +51,7 @@ public sealed class BoosterUIController : WidgetComponent<Button>
         _signalBus.Subscribe<UpdateTimeSignal>(signal => OnTimer(signal.Id), Object.Lifetime);
         _signalBus.Subscribe<RemoveTimeSignal>(signal => OnTimer(signal.CompletedActionTypeID), Object.Lifetime);
         _signalBus.Subscribe<SchrodingerCapsuleSceneSignal>(OnCapsuleScene, Object.Lifetime);
+        _balances.AddButton(BoostType, Widget, Refresh);
         Refresh();
     }
 
@@ -78,7 +78,7 @@ public sealed class BoosterUIController : WidgetComponent<Button>
     {
         var owned = _resources.ReturnResourceValue(BoostType);
         var isRunning = IsRunning;
-        _held.Text = owned == 1 ? "1 boost" : owned < FirstWithoutName ? $"{owned} boosts" : ToShortScale(owned);
+        _held.Text = owned == 1 ? "1 boost" : $"{ToShortScale(owned)} boosts";
         _time.Object.Active = isRunning;
         _held.Active = !isRunning;
         _styles.Apply(Object, isRunning ? "hud.booster.running" : "hud.booster");
