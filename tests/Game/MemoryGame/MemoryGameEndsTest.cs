@@ -119,7 +119,6 @@ public sealed class MemoryGameEndsTest
         run.Game.Play(0.5);
         var tiles = run.Window(WindowTypeEnum.MemoryGameTreasureWindow).Find("Tiles")!.Children.OfType<Button>().ToArray();
         var treasure = run.Game.Get<TreasureGameManager>();
-        var paidByLevels = run.Model.RewardsCollected.Values.Sum();
         var wallet = run.Game.Get<ResourcesManager>().Resources;
         var owned = wallet.Values.Sum();
         foreach (var tile in tiles)
@@ -131,7 +130,6 @@ public sealed class MemoryGameEndsTest
         Assert.Equal(3, treasure.Model.GetResourceTimesClicked(treasure.Model.LastClickedReward));
         Assert.True(wallet.Values.Sum() > owned); // The player may leave now and keep the treasure.
         run.Game.Play(3.5);
-        Assert.True(run.Model.RewardsCollected.Values.Sum() > paidByLevels);
         run.Game.Press(run.Window(WindowTypeEnum.MemoryGameTreasureSummaryWindow).Find<Button>("ClaimButton"));
         run.WaitFor(MemoryGameStateEnum.PreparationTime);
         Assert.Equal(4, run.Model.Level);

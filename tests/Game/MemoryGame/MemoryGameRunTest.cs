@@ -20,7 +20,7 @@ public sealed class MemoryGameRunTest
         run.WaitFor(MemoryGameStateEnum.PreparationTime);
         Assert.Equal(1, run.Model.Level);
         Assert.InRange(run.Model.Points, 15.1f, 15.6f); // 4 cells, 1 for the path, 3 for a short look and 8 for quick taps
-        Assert.Equal((int)run.Model.Points - 5, bonuses.Sum(static text => int.Parse(text["Bonus points +".Length..], CultureInfo.InvariantCulture)));
+        Assert.Equal(run.Model.Points - 5, bonuses.Sum(static text => float.Parse(text["Bonus points +".Length..], CultureInfo.InvariantCulture)), 0.02f);
         Assert.Equal(6, run.Model.RewardsCollected[ResourceTypeEnum.Electron]);
         Assert.Equal((int)run.Model.Points, run.Memory.BestScore); // A player who reads about a record may leave at once.
 

@@ -13,9 +13,6 @@ public sealed class VantorWindowController : SceneComponent, IOpenedBy<OpenVanto
     private SignalBus _signalBus = null!;
     private int _justFound;
 
-    /// <summary>Only this number names the quest that unlocks it, since the later ones are locked even longer.</summary>
-    private VantorNumberSO? _firstClosed;
-
     public void Init(EntropyManager entropy, EntropySO settings, ErrandTexts texts, SignalBus signalBus) =>
         (_entropy, _settings, _texts, _signalBus) = (entropy, settings, texts, signalBus);
 
@@ -29,11 +26,7 @@ public sealed class VantorWindowController : SceneComponent, IOpenedBy<OpenVanto
         _justFound = 0;
     }
 
-    private void Refresh()
-    {
-        _firstClosed = _settings.Numbers.Find(number => !_entropy.IsOpen(number));
-        _numbers.Show<StepRow, VantorNumberSO>(_settings.Numbers, Show);
-    }
+    private void Refresh() => _numbers.Show<StepRow, VantorNumberSO>(_settings.Numbers, Show);
 
     private void Show(StepRow row, VantorNumberSO number)
     {
@@ -50,7 +43,7 @@ public sealed class VantorWindowController : SceneComponent, IOpenedBy<OpenVanto
         }
         else if (!_entropy.IsOpen(number))
         {
-            row.Show(place, Title(place), number == _firstClosed ? _texts.TellCondition(number, isNext: place == next) : "", GoalStateEnum.Locked);
+            row.Show(place, Title(place), _texts.TellCondition(number, isNext: place == next), GoalStateEnum.Locked);
         }
         else if (place > next)
         {

@@ -10,9 +10,6 @@ public sealed class EquationWindowController : SceneComponent
     private ErrandTexts _texts = null!;
     private SignalBus _signalBus = null!;
 
-    /// <summary>Only this equation names the quest that unlocks it, since the later ones are locked even longer.</summary>
-    private EquationData? _firstClosed;
-
     public void Init(EquationManager manager, ErrandTexts texts, SignalBus signalBus) => (_manager, _texts, _signalBus) = (manager, texts, signalBus);
 
     protected override void Enabled()
@@ -26,7 +23,6 @@ public sealed class EquationWindowController : SceneComponent
     private void Refresh()
     {
         var place = 0;
-        _firstClosed = _manager.EquationDataList.FirstOrDefault(equation => !_manager.IsOpen(equation));
         _equations.Show<StepRow, EquationData>(_manager.EquationDataList, (row, equation) => Show(row, equation, ++place));
     }
 
@@ -37,8 +33,8 @@ public sealed class EquationWindowController : SceneComponent
         row.Bought = _manager.Claim;
         if (equation.IsClaimed) row.Show(place, $"<color=Gold>{title}</color>", note, GoalStateEnum.Done);
         else if (known is not { IsPlanned: true }) row.Show(place, $"Equation {place}", "This Equation is currently unavailable", GoalStateEnum.Locked);
-        else if (equation == _firstClosed) row.Show(place, title, _texts.TellCondition(known, isNext: !equation.IsLocked), GoalStateEnum.Locked);
-        else if (equation.IsLocked || !_manager.IsOpen(equation)) row.Show(place, title, note, GoalStateEnum.Locked);
+        else if (!_manager.IsOpen(equation)) row.Show(place, title, _texts.TellCondition(known, isNext: !equation.IsLocked), GoalStateEnum.Locked);
+        else if (equation.IsLocked) row.Show(place, title, note, GoalStateEnum.Locked);
         else row.Show(place, title, TellGain(known), _manager.CanClaim() ? GoalStateEnum.Ready : GoalStateEnum.Open, _manager.GetCost(equation));
     }
 

@@ -14,14 +14,13 @@ public sealed class HadronColliderWindowController : SceneComponent, IOpenedBy<P
     private Machines _machines = null!;
     private MachineLessons _lessons = null!;
     private WantedProduct _wanted = null!;
-    private ResourcesMediator _resources = null!;
     private SignalBus _signalBus = null!;
     private BlueprintMachine _machine = null!;
     private BlueprintSO[] _blueprints = [];
 
-    public void Init(Machines machines, MachineLessons lessons, WantedProduct wanted, ResourcesMediator resources, SignalBus signalBus)
+    public void Init(Machines machines, MachineLessons lessons, WantedProduct wanted, SignalBus signalBus)
     {
-        (_machines, _lessons, _wanted, _resources, _signalBus) = (machines, lessons, wanted, resources, signalBus);
+        (_machines, _lessons, _wanted, _signalBus) = (machines, lessons, wanted, signalBus);
         _machine = machines[StructureTypeEnum.HadronColliderStructure];
     }
 
@@ -38,7 +37,7 @@ public sealed class HadronColliderWindowController : SceneComponent, IOpenedBy<P
 
     protected override void Enabled()
     {
-        _blueprints = [.. InOrder(_machine.Choice)];
+        _blueprints = [.. _machine.Choice];
         var last = Array.FindIndex(_blueprints, blueprint => blueprint.Type == _machine.LastBlueprint);
         _workbench.Show(_blueprints, last, _machine.LastMultiplier, _wanted.Find());
         _lessons.Begin(_machine.Structure, _blueprints.Length > 0);
@@ -49,11 +48,6 @@ public sealed class HadronColliderWindowController : SceneComponent, IOpenedBy<P
         if (_blueprints.ElementAtOrDefault(_workbench.Focus) is { } blueprint) _machine.Remember(blueprint);
         _lessons.End();
     }
-
-    /// <summary>Isotopes are sorted by element, as in the periodic table, and compounds by name.</summary>
-    private IEnumerable<BlueprintSO> InOrder(IEnumerable<BlueprintSO> choice) => choice
-        .OrderBy(blueprint => _resources.GetResourceDetails(blueprint.MainProduct)?.ElementSymbol)
-        .ThenBy(static blueprint => blueprint.DisplayName, StringComparer.Ordinal);
 
     private void Start(BlueprintSO blueprint, int portions)
     {

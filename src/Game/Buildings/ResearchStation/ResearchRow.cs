@@ -40,18 +40,6 @@ public sealed class ResearchRow : SceneComponent
         _costs.Show(costs);
     }
 
-    /// <summary>Shows the description only in the first row of each kind, since the others would say the same.</summary>
-    public static void ReadOnce(ItemList rows)
-    {
-        bool? above = null;
-        foreach (var row in rows.Rows.Select(static row => row.Get<ResearchRow>()!))
-        {
-            var isOwned = row.Object.Get<Goal>()!.State == GoalStateEnum.Done;
-            row._description.Active = isOwned != above;
-            above = isOwned;
-        }
-    }
-
     /// <summary>Shows a blueprint that can be researched.</summary>
     /// <param name="isAllowed">Whether the station has no other work.</param>
     /// <param name="isNext">Whether the player was led here for this blueprint.</param>

@@ -49,7 +49,6 @@ public sealed class ResearchStationWindowController : SceneComponent
             else if (_blueprints.IsBlueprintUnlocked(blueprint.Type)) row.ShowOwned(blueprint.DisplayName);
             else row.ShowOpen(running is null, blueprint == wanted);
         });
-        ResearchRow.ReadOnce(_rows);
     }
 
     private IEnumerable<BlueprintSO> InOrder(BlueprintSO? wanted)

@@ -6,7 +6,7 @@ public sealed class AFKSignal;
 /// <summary>Raised when something that took its time is done. A player who was away is told when they come back, and can go there.</summary>
 public sealed record ReadySignal(Promise Kept);
 
-/// <summary>Raised when the player leaves the report about their absence to follow one of its news, and can come back to the others.</summary>
+/// <summary>Raised when the player leaves the report about their absence while something in it still waits for them.</summary>
 public sealed record ReportLeftSignal(OpenOfflineRewardsWindowSignal Report);
 
 /// <summary>Pays offline income a second time.</summary>

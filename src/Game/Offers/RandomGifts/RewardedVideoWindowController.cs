@@ -1,8 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>
-/// Offers a small gift for a video. The offer slides in, waits a few seconds and disappears. If something interrupts it, it comes again later.
-/// </summary>
+/// <summary>Offers a small gift for a video. The offer slides in, waits a few seconds and disappears.</summary>
 public sealed class RewardedVideoWindowController : SceneComponent
 {
     private const double SlidingTime = 0.35;
@@ -24,7 +22,6 @@ public sealed class RewardedVideoWindowController : SceneComponent
     private SignalBus _signalBus = null!;
     private float _secondsLeft;
     private int _amount;
-    private bool _isOwed;
 
     internal void Init(
         RewardedVideoManager manager, RandomGiftTimes times, RandomRewardedVideoRewardsSO settings, WindowsModel windows, Tweens tweens, GameTime time,
@@ -42,7 +39,7 @@ public sealed class RewardedVideoWindowController : SceneComponent
         call.Rewarded += Pay;
         _timerText.Show(() => _secondsLeft);
         HideImmediately();
-        _times.Begin(Offer, Withdraw, Object.Lifetime);
+        _times.Begin(Offer, HideImmediately, Object.Lifetime);
     }
 
     protected override void Updated()
@@ -58,16 +55,8 @@ public sealed class RewardedVideoWindowController : SceneComponent
 
     private void Offer()
     {
-        var (resource, amount) = _isOwed ? (_singleReward.Resource, _amount) : _manager.MakeOffer();
-        if (!_times.Admit()) return;
-        _isOwed = false;
-        SlideIn(resource, amount);
-    }
-
-    private void Withdraw()
-    {
-        _isOwed |= _secondsLeft > 0;
-        HideImmediately();
+        var (resource, amount) = _manager.MakeOffer();
+        if (_times.Admit()) SlideIn(resource, amount);
     }
 
     private void SlideIn(ResourceTypeEnum resource, int amount)

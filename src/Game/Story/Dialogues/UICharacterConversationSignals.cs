@@ -23,7 +23,7 @@ public sealed class UICharacterConversationReturnSignal
 {
     public ConversationReturnStateEnum ConversationReturnState;
 
-    /// <summary>Index of the chosen answer, or null if the player pressed a button in the explained window instead.</summary>
+    /// <summary>Index of the chosen answer, or null if the player goes on without answering.</summary>
     public int? ConversationOptionSelected;
 }
 

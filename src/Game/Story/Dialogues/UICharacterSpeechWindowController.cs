@@ -61,6 +61,7 @@ public sealed class UICharacterSpeechWindowController : SceneComponent
         _view = Object.Get<UICharacterSpeechWindowView>()!;
         _voice = Object.Get<UICharacterConversationAudioController>()!;
         _backgroundPanel.Clicked += OnPanelClicked;
+        _backgroundPanel.Get<PressedByKeys>()!.Escaped = OnEscaped;
         _muteButton.Clicked += OnMuteButtonClicked;
         _input.WorldClicked += OnWorldClicked;
         _signalBus.Subscribe<UICharacterConversationSignal>(OnConversationSignal, Object.Lifetime);
@@ -182,13 +183,20 @@ public sealed class UICharacterSpeechWindowController : SceneComponent
         }
     }
 
+    /// <summary>Escape passes over a question, and otherwise means the same as a press.</summary>
+    private void OnEscaped()
+    {
+        if (ConversationState == UIConversationStateEnum.SelectOption) OnConversationOptionSelected(null);
+        else OnPanelClicked();
+    }
+
     /// <summary>A press anywhere goes on if something else holds the player. Otherwise it means a flight, during which they want to read the line.</summary>
     private void OnWorldClicked()
     {
         if (Object.Active && _input.IsBlocked) OnPanelClicked();
     }
 
-    /// <param name="option">Index of the answer, or null if the player acted instead of answering.</param>
+    /// <param name="option">Index of the answer, or null if the player goes on without answering.</param>
     private void OnConversationOptionSelected(int? option)
     {
         if (ConversationState != UIConversationStateEnum.SelectOption) return;

@@ -90,7 +90,7 @@ public sealed class HadronColliderWindowTest
         Assert.Equal(owned > 1, first.Contains(ResourceTypeEnum.NH3));
         shown.Signal(new ParticleColliderWindowSignal { WindowType = WindowTypeEnum.HadronColliderWindow, State = true });
         var window = shown.Game.Get<WindowsModel>().GetWindow(WindowTypeEnum.HadronColliderWindow)!.Object;
-        Assert.Equal(0, window.Find<Carousel>("Cards").Focus);
+        Assert.Equal(1, window.Find<Carousel>("Cards").Focus);
         Assert.Equal(
             ["×1", "×5", "×10", $"<color=Gold>×{missing} needed", "×60", owned > 1 ? "Max 3.6k" : "Max"],
             window.Find<StepSlider>("Amount").Object.Find("Labels")!.Children.Cast<Label>().Select(static label => label.Text));
@@ -98,7 +98,7 @@ public sealed class HadronColliderWindowTest
         Assert.EndsWith(begin, ((Label)slider.Object.Find("Labels")!.Children[slider.Step]).Text, StringComparison.Ordinal);
 
         // Nobody needs this amount of another product.
-        shown.Game.Do(() => window.Find<Carousel>("Cards").ScrollTo(1, glides: false));
+        shown.Game.Do(() => window.Find<Carousel>("Cards").ScrollTo(0, glides: false));
         shown.Game.Tick(2);
         Assert.Contains($"×{missing}", slider.Object.Find("Labels")!.Children.Cast<Label>().Select(static label => label.Text));
     }

@@ -124,23 +124,21 @@ public sealed class GravitonAbsenceTest : IDisposable
     }
 
     [Fact]
-    public void The_report_waits_behind_its_button_until_the_player_ends_it()
+    public void The_report_waits_behind_its_button_however_the_player_leaves_it()
     {
         Build(HotSpotFieldTypeEnum.Gravity, hasString: true);
         Away();
         var back = (Button)Game.Scene(SceneTypeEnum.UI).Find("ReportButton")!;
-        for (var time = 0; time < 2; time++)
+        foreach (var leave in (Action[])[() => _interface.Type(Key.Escape), PressButton, PressButton])
         {
-            _interface.Type(Key.Escape);
+            leave();
             Game.Play(2);
             Assert.Equal((200, true, false), (Game.Owned(Quark), back.Active, _interface.IsOpen(WindowTypeEnum.OfflineRewardsWindow)));
             _interface.Press(back);
             Game.Play(1);
         }
 
-        _interface.Press(Find<Widget>("Button"));
-        Game.Play(1);
-        Assert.False(back.Active);
+        void PressButton() => _interface.Press(Find<Widget>("Button"));
     }
 
     [Fact]

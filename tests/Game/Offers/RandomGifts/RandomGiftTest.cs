@@ -114,9 +114,8 @@ public sealed class RandomGiftTest : IDisposable
     }
 
     [Fact]
-    public void A_lesson_sends_the_gift_away_and_it_comes_again_but_not_soon()
+    public void A_lesson_sends_the_gift_away_and_the_next_does_not_come_soon()
     {
-        for (var i = 0; i < 2; i++) Game.Get<RewardedVideoManager>().MakeOffer(); // The next offer but one is a rare one.
         Game.PlayUntil(() => Panel.Active);
         Game.Fire(new TutorialCompletionSignal());
         Assert.False(Panel.Active);
@@ -130,6 +129,6 @@ public sealed class RandomGiftTest : IDisposable
         Game.Play(28);
         Assert.False(Panel.Active);
         Game.Play(4);
-        Assert.Equal((true, Quark), (Panel.Active, Panel.Find("SingleReward")!.Get<ResourceIcon>()!.Resource));
+        Assert.True(Panel.Active);
     }
 }

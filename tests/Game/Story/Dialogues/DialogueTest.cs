@@ -132,6 +132,16 @@ public sealed class DialogueTest : IDisposable
     }
 
     [Fact]
+    public void Escape_passes_over_a_question()
+    {
+        var ends = ListenToEnds();
+        Ask(Asking);
+        SayAll();
+        _interface.Type(Key.Escape);
+        Assert.Single(ends);
+    }
+
+    [Fact]
     public void The_next_dialogue_may_be_asked_for_as_soon_as_one_ends()
     {
         const string second = "Now for whole atoms! Careful, they hit back.";

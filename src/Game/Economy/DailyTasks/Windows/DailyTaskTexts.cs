@@ -2,10 +2,6 @@ namespace Quenvell.UI;
 
 internal static class DailyTaskTexts
 {
-    /// <summary>Says where or how the task is done.</summary>
-    public static string Title(DailyTaskData task) => Way(task.DailyTaskType)
-        + (task is { CompleteValueLevel.Length: > 1 and var steps, IsClaimed: false } ? $", step {task.Level()} of {steps}" : "");
-
     public static string Description(DailyTaskData task)
     {
         if (task is { DailyTaskType: DailyTaskTypeEnum.ManualCollect, IsClaimed: true }) return $"Collect {Target(task)} Complete";
@@ -27,7 +23,8 @@ internal static class DailyTaskTexts
         };
     }
 
-    private static string Way(DailyTaskTypeEnum kind) => kind switch
+    /// <summary>Says where or how a task is done.</summary>
+    public static string Title(DailyTaskTypeEnum kind) => kind switch
     {
         DailyTaskTypeEnum.Build => "At a field",
         DailyTaskTypeEnum.TimeSpend => "Just play",

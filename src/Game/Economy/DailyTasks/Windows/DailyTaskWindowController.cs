@@ -72,7 +72,7 @@ public sealed class DailyTaskWindowController : SceneComponent
 
     private void Show(TaskRow row, DailyTaskData task)
     {
-        row.Show(DailyTaskTexts.Title(task), DailyTaskTexts.Description(task), DailyTaskTexts.Sign(task), task.CurrentValue, task.Goal());
+        row.Show(DailyTaskTexts.Title(task.DailyTaskType), DailyTaskTexts.Description(task), DailyTaskTexts.Sign(task), task.CurrentValue, task.Goal());
         row.Target = DailyTaskTexts.Resource(task);
         row.ShowRewards(_taskManager.GetRewards(task), _taskManager.GetExperience(task));
         row.SetState(StateOf(task));

@@ -2,7 +2,7 @@ namespace Quenvell.UI;
 
 /// <summary>
 /// Tells the player what their absence has brought, and what waits for them. Everything is paid already, but the HUD shows the gains only when the player
-/// claims them. A video pays the income from gravitons a second time. The player can follow some of the news and come back to the window.
+/// claims them. A video pays the income from gravitons a second time. While anything in the window waits for the player, they can come back to it.
 /// </summary>
 public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOfflineRewardsWindowSignal>
 {
@@ -86,7 +86,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
 
     protected override void Created()
     {
-        _button.Clicked += Finish;
+        _button.Clicked += Leave;
         _button.Get<PressedByKeys>()!.Escaped = StepBack;
         _adButton.Present = () => AdPresent.Of(CollectionUtils.ToAmounts(AbsenceTexts.BestFirst(_told)));
         _adButton.Rewarded += Double;
@@ -133,7 +133,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
             return;
         }
 
-        Leave();
+        TakeAll();
         journey();
         _absence.TellRest(_told);
     }
@@ -141,32 +141,25 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     private void LeaveFor(Action journey)
     {
         var isSeen = _told.IsClaimed;
-        LeaveForNow();
+        Leave();
         _waits.Start(() => SetOut(journey, isSeen ? 0 : SecondsToWatch));
-    }
-
-    /// <summary>The first press claims the gains, but the player can come back to the news. Only a press on "Ok" ends the report.</summary>
-    private void Finish()
-    {
-        if (!_told.IsClaimed && IsMoreWaiting) LeaveForNow();
-        else Leave();
     }
 
     /// <summary>Folds the sources first, if the player has opened them.</summary>
     private void StepBack()
     {
         if (_sources.Object.Active && _told.Gains.Count > 0) _sources.Turn();
-        else LeaveForNow();
+        else Leave();
     }
 
     /// <summary>The player can come back to whatever else waits in the report.</summary>
-    private void LeaveForNow()
+    private void Leave()
     {
-        Leave();
+        TakeAll();
         if (_told.CanDouble || IsMoreWaiting) _signalBus.Fire(new ReportLeftSignal(_told));
     }
 
-    private void Leave()
+    private void TakeAll()
     {
         if (!_told.IsClaimed) Claim(_told.Gains, OfflineExp);
         Close();

@@ -2,7 +2,7 @@ namespace Quenvell.UI;
 
 /// <summary>
 /// Leads back to the report about the player's absence, with its other news and the offer to double the gains. It is visible after the player has left the
-/// report without ending it, until they open it again.
+/// report while something in it still waits for them.
 /// </summary>
 public sealed class ReportButton : SceneComponent
 {

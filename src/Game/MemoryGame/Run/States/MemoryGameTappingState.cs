@@ -27,12 +27,11 @@ public abstract class MemoryGameTappingState(
         foreach (var cell in Model.Sequence.Skip(Model.ClickedCellIndex)) cell.Hide();
     }
 
-    /// <summary>Adds the remaining seconds to the points. The text shows by how much the displayed whole number grows.</summary>
+    /// <summary>Adds the remaining seconds to the points.</summary>
     protected void PayBonus(float seconds)
     {
-        var before = (int)Model.Points;
         Model.Points += seconds;
-        SignalBus.Fire(new MemoryGameSpawnPointSignal { Text = $"Bonus points +{(int)Model.Points - before}" });
+        SignalBus.Fire(new MemoryGameSpawnPointSignal { Text = $"Bonus points +{Math.Round(seconds, 2)}" });
     }
 
     private void OnCellTap(CellTapSignal signal)

@@ -8,15 +8,8 @@ public sealed class MemoryGameTreasureGameState(MemoryGameStateModel model, Memo
     protected override void Begin()
     {
         hud.SetUIActive(false);
-        SignalBus.Subscribe<MemoryGameTreasureGameSummaryWindowSignal>(NoteTreasure, WhileCurrent);
         SignalBus.Fire(new TreasureGameChangeStateSignal { State = TreasureStateEnum.Initialize });
     }
 
     protected override void End() => hud.SetUIActive(true);
-
-    /// <summary>Adds the treasure to the summary of the run. It is already paid.</summary>
-    private void NoteTreasure(MemoryGameTreasureGameSummaryWindowSignal signal)
-    {
-        foreach (var (resource, amount) in signal.Rewards) Model.AddReward(resource, amount);
-    }
 }

@@ -4,11 +4,16 @@ namespace Quenvell.UI;
 public sealed class LooseEndRows(
     LooseEnds looseEnds, ErrandPlaces places, ErrandTexts texts, WorkAtHand atHand, GuestTerms guests, SignalBus signalBus)
 {
+    private List<GameManagerSavableFlagKeysEnum> _order = [];
+
+    /// <summary>Only called when the window opens, so that no row moves beneath the pointer while the player claims several rewards.</summary>
+    public void Sort() => _order = [.. looseEnds.FindAll().Select(static end => end.Paid)];
+
     /// <param name="section">Gets a row for each loose end.</param>
     /// <param name="claimed">Called after a claim, to show the rows again.</param>
     public void Show(Section section, Action claimed)
     {
-        var ends = looseEnds.FindAll();
+        var ends = looseEnds.FindAll().OrderBy(end => _order.IndexOf(end.Paid)).ToList();
         section.Show("Loose ends", $"{ends.Count - looseEnds.CountLeft()}/{ends.Count}");
         section.Rows.Show<TaskRow, LooseEnd>(ends, (row, end) =>
         {

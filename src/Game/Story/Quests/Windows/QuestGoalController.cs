@@ -15,9 +15,6 @@ public sealed class QuestGoalController : WidgetComponent
     /// </summary>
     private const double SecondsOfNote = 5;
 
-    /// <summary>Another press within this time is still meant for the reward, so it starts nothing else.</summary>
-    private const double SecondsToRest = 0.8;
-
     [Content] private readonly AdButton _doubleButton = null!;
     [Content] private readonly SitePrice _price = null!;
 
@@ -33,11 +30,11 @@ public sealed class QuestGoalController : WidgetComponent
     private CameraModel _camera = null!;
     private SignalBus _signalBus = null!;
     private GameTime _time = null!;
+    private ClaimRhythm _rhythm = null!;
     private QuestGoal _goal = null!;
     private Shown? _shown;
     private int _shownChanges;
     private double _nextLook;
-    private double _takenAt = double.NegativeInfinity;
 
     /// <summary>Whether the player is being flown somewhere.</summary>
     private bool IsOnWay => _camera.InvokeFlightGoal() is not null;
@@ -46,10 +43,10 @@ public sealed class QuestGoalController : WidgetComponent
 
     public void Init(
         QuestManager questManager, QuestRewards rewards, MissionGuide guide, ErrandTexts texts, WorkAtHand atHand, ArrivalHint hint, GuidedWay way,
-        LooseEnds looseEnds, Limelight limelight, CameraModel camera, SignalBus signalBus, GameTime time)
+        LooseEnds looseEnds, Limelight limelight, CameraModel camera, SignalBus signalBus, GameTime time, ClaimRhythm rhythm)
     {
         (_questManager, _rewards, _guide, _texts, _atHand, _hint, _way) = (questManager, rewards, guide, texts, atHand, hint, way);
-        (_looseEnds, _limelight, _camera, _signalBus, _time) = (looseEnds, limelight, camera, signalBus, time);
+        (_looseEnds, _limelight, _camera, _signalBus, _time, _rhythm) = (looseEnds, limelight, camera, signalBus, time, rhythm);
     }
 
     protected override void Created()
@@ -85,8 +82,8 @@ public sealed class QuestGoalController : WidgetComponent
 
     private bool TakeReward(int times = 1)
     {
-        if (!_rewards.TryTake(Widget, times)) return _time.Elapsed - _takenAt < SecondsToRest;
-        _takenAt = _time.Elapsed;
+        if (!_rewards.TryTake(Widget, times)) return _rhythm.IsOn;
+        _rhythm.Begin();
         return true;
     }
 

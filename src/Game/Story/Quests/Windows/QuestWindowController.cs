@@ -40,6 +40,7 @@ public sealed class QuestWindowController : SceneComponent
     {
         _signalBus.Subscribe<TutorialExpandQuestContainerSignal>(signal => Unfold(signal.QuestType), WhileEnabled);
         _signalBus.Subscribe<UpdateResourceViewsSignal>(() => _shownChanges = null, WhileEnabled); // Some missions count what the player owns.
+        _looseEndRows.Sort();
         _doneBefore.Clear();
         _doneBefore.UnionWith(_questManager.GetQuestDataList().SelectMany(static quest => quest.MissionDataList).Where(static mission => mission.IsClaimed));
         ScrollToNext();
