@@ -12,6 +12,8 @@ public sealed class BoosterUIController : WidgetComponent<Button>
 
     [Content] private readonly TimerText _time = null!;
     [Content] private readonly Label _held = null!;
+    [Content] private readonly Widget _countBadge = null!;
+    [Content] private readonly Label _countLabel = null!;
     [Content] private readonly Widget _note = null!;
     [Content] private readonly Label _effect = null!;
     [Content] private readonly Label _use = null!;
@@ -78,7 +80,8 @@ public sealed class BoosterUIController : WidgetComponent<Button>
     {
         var owned = _resources.ReturnResourceValue(BoostType);
         var isRunning = IsRunning;
-        _held.Text = owned == 1 ? "1 boost" : $"{ToShortScale(owned)} boosts";
+        _countLabel.Text = ToShortScale(owned);
+        _countBadge.Active = owned > 0;
         _time.Object.Active = isRunning;
         _held.Active = !isRunning;
         _styles.Apply(Object, isRunning ? "hud.booster.running" : "hud.booster");
