@@ -34,11 +34,12 @@ public sealed class Material
     public ShaderValues Values { get; } = new();
 
     /// <summary>Returns an independent copy, for changing values in one place only.</summary>
-    public Material Copy()
+    /// <param name="fragmentShader">Replaces the fragment shader.</param>
+    public Material Copy(string? fragmentShader = null)
     {
         var copy = new Material
         {
-            Name = Name, VertexShader = VertexShader, FragmentShader = FragmentShader, Defines = Defines,
+            Name = Name, VertexShader = VertexShader, FragmentShader = fragmentShader ?? FragmentShader, Defines = Defines,
             Pass = Pass, Order = Order, Opaque = Opaque, Sorted = Sorted, OneSided = OneSided, Detail = Detail,
         };
         Values.CopyTo(copy.Values);

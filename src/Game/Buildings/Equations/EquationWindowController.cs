@@ -16,8 +16,7 @@ public sealed class EquationWindowController : SceneComponent
     {
         _signalBus.Subscribe<UpdateResourceViewsSignal>(Refresh, WhileEnabled);
         Refresh();
-        var next = _manager.EquationDataList.TakeWhile(static equation => equation.IsClaimed).Count();
-        if ((_equations.Rows.ElementAtOrDefault(next) ?? _equations.Rows.FirstOrDefault()) is Widget row) _list.ScrollTo(row, glides: false);
+        _list.Offscreen = 0;
     }
 
     private void Refresh()

@@ -33,7 +33,9 @@ public sealed class PriceOutlook(
         ? new MissionProgress(0, (int)price[resource], (int)resources.ReturnResourceValue(resource))
         : null;
 
-    /// <summary>Returns a text such as "380 Silicon missing" for a site that needs several resources, otherwise an empty text.</summary>
+    /// <summary>
+    /// Returns a text such as "380 Silicon missing" or "120 paid, 260 Silicon to go" for a site that needs several resources, otherwise an empty text.
+    /// </summary>
     public string TellMissing(StructureTypeEnum structure, ResourceTypeEnum sought = ResourceTypeEnum.None)
     {
         if (places.FindSite(structure) is null || structures.GetDataFromSave(structure) is not { } data) return "";
@@ -41,19 +43,19 @@ public sealed class PriceOutlook(
         if (price.Count < 2) return "";
         var missing = CollectionUtils.ToAmounts(CollectionUtils.SubDictionaryByKeys(price, data.Resources));
         return missing.TryGetValue(sought, out var amount) && resources.ReturnResourceValue(sought) < amount
-            ? TellMissing(new Dictionary<ResourceTypeEnum, double> { [sought] = amount })
-            : TellMissing(missing);
+            ? TellMissing(new Dictionary<ResourceTypeEnum, double> { [sought] = amount }, data.Resources)
+            : TellMissing(missing, data.Resources);
     }
 
-    /// <summary>Returns a text such as "380 Silicon missing", or "Bring Silicon home" if the player carries enough of it.</summary>
-    public string TellMissing(IReadOnlyDictionary<ResourceTypeEnum, double> price)
+    /// <summary>Returns a text such as "380 Silicon missing", or "380 Silicon aboard: fly home" if the player carries enough of it.</summary>
+    /// <param name="paid">What the player has paid before. The price is only the rest.</param>
+    public string TellMissing(IReadOnlyDictionary<ResourceTypeEnum, double> price, IReadOnlyDictionary<ResourceTypeEnum, int>? paid = null)
     {
         var (resource, amount) = FindScarcest(price);
         if (!(amount > 0)) return "";
-        var name = ResourceTexts.NameOf(resource, amount);
-        return storage.GainAtHome(resource) >= amount
-            ? $"Bring {name} home"
-            : $"{NumberUtils.ToShortScale(Math.Ceiling(amount))} {name} missing";
+        var missing = $"{NumberUtils.ToShortScale(Math.Ceiling(amount))} {ResourceTexts.NameOf(resource, amount)}";
+        if (storage.GainAtHome(resource) >= amount) return $"{missing} aboard: fly home";
+        return paid?.GetValueOrDefault(resource) is > 0 and var part ? $"{NumberUtils.ToShortScale(part)} paid, {missing} to go" : $"{missing} missing";
     }
 
     /// <summary>Returns a text such as "Oxygen in about 4h 40m" for the resource that takes longest, or an empty text if the player needn't wait.</summary>

@@ -5,8 +5,8 @@ namespace Quenvell.Game;
 /// a star with planets, the pilot moves out of the planets' way.
 /// </summary>
 public sealed class PilotBeside(
-    World world, GalaxySectorController sector, SystemEdge systems, Stage stage, GameTime time, SignalBus signalBus, Lifetime lifetime)
-    : IInitializable, ITickable
+    World world, GalaxySectorController sector, SystemEdge systems, Stage stage, GameTime time, SignalBus signalBus)
+    : ITickable
 {
     /// <summary>Distance to one side if the player is exactly at the place of a thing.</summary>
     private const float Aside = 205;
@@ -28,11 +28,7 @@ public sealed class PilotBeside(
 
     private const float GlideHalfLife = 0.12f;
 
-    /// <summary>
-    /// Before a view fades into the next one, the pilot moves quickly to their place in the next view and stays there. Otherwise the fade would show them
-    /// twice.
-    /// </summary>
-    private const float LeavingHalfLife = 0.04f;
+    /// <summary>Seconds in which one view fades into the next. The pilot stays where they are on the screen, since the fade would show them twice.</summary>
     private const float SecondsToStay = 0.35f;
 
     /// <summary>How far the pilot stands in front of a solar system, relative to the distance to one side. The screen is free there.</summary>
@@ -44,11 +40,7 @@ public sealed class PilotBeside(
     private float _side = 1;
     private float _stay;
     private bool _isOverSector;
-    private bool _isLeaving;
     private bool _isAside;
-
-    public void Initialize() => signalBus.Subscribe<SpaceActivateLayerSignal>(
-        signal => _isLeaving = signal.SpaceViewToShow != SpaceViewTypeEnum.GalaxySector, lifetime);
 
     public void Tick()
     {
@@ -56,11 +48,11 @@ public sealed class PilotBeside(
         if (!_isOverSector && !_isAside) return;
         if (stage.Main is not { } camera || new Ray(camera.View.Position, camera.View.Forward).AtHeight(0) is not { } centre) return;
         var distance = Vector3.Distance(camera.View.Position, centre);
-        var goal = _isOverSector && !_isLeaving && world.FindPlayerPlace() is { } player
+        var goal = _isOverSector && world.FindPlayerPlace() is { } player
             ? FindShift(player).AtMost(Farthest * distance) / distance
             : Vector3.Zero;
         _stay -= time.Delta;
-        if (_stay <= 0) _shift = Vector3.Lerp(goal, _shift, MathF.Pow(0.5f, time.Delta / (_isLeaving ? LeavingHalfLife : GlideHalfLife)));
+        if (_stay <= 0) _shift = Vector3.Lerp(goal, _shift, MathF.Pow(0.5f, time.Delta / GlideHalfLife));
         if (goal == Vector3.Zero && _shift.Length() * distance < 1) _shift = Vector3.Zero;
         if (_shift == Vector3.Zero && !_isAside) return;
         _isAside = _shift != Vector3.Zero;

@@ -56,4 +56,5 @@ public enum SaveKeysEnum
     CompendiumManager = 53,
     LastPromise = 54,
     IgnoredNews = 55,
+    WonderVisits = 56,
 }

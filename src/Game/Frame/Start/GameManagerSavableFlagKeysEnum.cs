@@ -24,4 +24,5 @@ public enum GameManagerSavableFlagKeysEnum
 
     WasPaidForMetropolises = 12,
     WasPaidForIsotopes = 13,
+    WasPaidForMemory = 14,
 }

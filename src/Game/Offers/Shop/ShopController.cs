@@ -62,7 +62,7 @@ public sealed class ShopController : SceneComponent
     {
         var isReady = _products.IsReady(product);
         cell.Show($"{product}", product, _products.GetProductValue(product), isReady ? GoalStateEnum.Ready : GoalStateEnum.Open);
-        cell.ActionText = "Free";
+        cell.ActionText = "free";
         cell.Claimed = () => _products.Claim(product);
         if (!isReady) cell.Timer.Show(ShopWindowFreeStuffController.TimerOf(product), CompletedActionTypeEnum.FreeShopProduct);
     }

@@ -20,6 +20,15 @@ public sealed class NextUpgrade(UpgradesManager upgrades, ResourcesMediator wall
         return reached.Count == 0 ? null : Announce(reached.MaxBy(next => PriceOf(next.Upgrade)));
     }
 
+    /// <summary>Text such as "more health, 6 to go" about the upgrade that is closest to its last level. At least one must still have levels left.</summary>
+    public string TellNearlyDone()
+    {
+        var (name, left) = Names
+            .Select(next => (next.Name, Left: upgrades.Levels(next.Upgrade).HighestLevel - upgrades.GetUpgradeLevel(next.Upgrade)))
+            .Where(static next => next.Left > 0).MinBy(static next => next.Left);
+        return $"{StringUtils.Uncapitalize(name)}, {left} to go";
+    }
+
     private Promise Announce((UpgradeTypeEnum Upgrade, string Name) next) =>
         new(PromiseKindEnum.Upgrade, next.Name, "Now you have enough quarks for it", SecondsToPay(next.Upgrade));
 

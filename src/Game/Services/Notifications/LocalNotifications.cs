@@ -4,10 +4,12 @@ namespace Quenvell.Game;
 /// Stores reminders in a file on this machine. They are shown only while the game runs, so those that ask the player to come back are never shown.
 /// </summary>
 public sealed class LocalNotifications(
-    HostFolders folders, TimeProvider clock, SignalBus signalBus, ILogger<LocalNotifications> logger) : INotificationService, IInitializable, ITickable
+    HostFolders folders, TimeProvider clock, SignalBus signalBus, ILogger<LocalNotifications> logger)
+    : INotificationService, IInitializable, ITickable, IDisposable
 {
     private readonly SettingsFile _file = new(Path.Combine(folders.Settings, "notifications.json"), logger);
     private List<ScheduledNotification> _scheduled = [];
+    private bool _isChanged;
 
     public IReadOnlyList<ScheduledNotification> Scheduled => _scheduled;
 
@@ -23,15 +25,20 @@ public sealed class LocalNotifications(
     {
         _scheduled.RemoveAll(other => other.Id == notification.Id);
         _scheduled.Add(notification);
-        _file.Write(_scheduled);
+        _isChanged = true;
     }
 
-    public void Cancel(PushNotificationIdEnum id)
-    {
-        if (_scheduled.RemoveAll(notification => notification.Id == id) > 0) _file.Write(_scheduled);
-    }
+    public void Cancel(PushNotificationIdEnum id) => _isChanged |= _scheduled.RemoveAll(notification => notification.Id == id) > 0;
 
     public void Tick()
+    {
+        TellNextDue();
+        WriteChanges();
+    }
+
+    public void Dispose() => WriteChanges();
+
+    private void TellNextDue()
     {
         foreach (var notification in _scheduled)
         {
@@ -41,6 +48,12 @@ public sealed class LocalNotifications(
                 signalBus.Fire(new NotificationDueSignal { Title = notification.Title, Text = notification.Text });
             return;
         }
+    }
+
+    private void WriteChanges()
+    {
+        if (_isChanged) _file.Write(_scheduled);
+        _isChanged = false;
     }
 
     private bool IsDue(ScheduledNotification notification) => notification.Time <= clock.GetUtcNow();

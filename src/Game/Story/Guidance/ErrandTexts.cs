@@ -36,8 +36,8 @@ public sealed class ErrandTexts(
     };
 
     /// <summary>
-    /// Text such as "First you need 10 more Tachyons" if the player must get a resource elsewhere, or "Bring Tachyons home" if they carry the rest. Empty
-    /// for any other errand.
+    /// Text such as "First you need 10 more Tachyons" if the player must get a resource elsewhere, or "10 Tachyons aboard: fly home" if they carry the rest.
+    /// Empty for any other errand.
     /// </summary>
     public string TellLack(Errand errand) => places.Find(errand) switch
     {

@@ -4,13 +4,15 @@ namespace Quenvell.Game;
 public sealed class LooseEndProgress(
     CivilizationMediator civilizations, TownStages stages, TownWishes wishes, PeopleErrands errands, ProductErrands products, BlueprintManager blueprints,
     BlackHoleMediator blackHoles, BlackHoleUpgrades growth, GalaxySectorController sectors, UpgradesManager upgrades, UnmetPeoples unmet,
-    PlanetManager planets)
+    PlanetManager planets, NextUpgrade nextUpgrade, MemoryGameManager memory)
 {
     public const string Peoples = "Meet all ten peoples";
 
     private const string BlackHoles = "Grow the far black holes";
     private const string Metropolises = "Raise metropolises";
+    private const string Memory = "Learn the floor by heart";
     private const int MostNamed = 3;
+    private const int MemoryLevels = 10;
 
     private LooseEnd[]? _all;
 
@@ -47,7 +49,7 @@ public sealed class LooseEndProgress(
         },
         new(
             GameManagerSavableFlagKeysEnum.WasPaidForSuit, "Outgrow the suit",
-            static () => "Every upgrade has a last level. Nobody has seen all of them.",
+            () => $"Every upgrade has a last level. The nearest: {nextUpgrade.TellNearlyDone()}.",
             "You have seen every last level. The suit is proud.", "rocket", upgrades.CountLevels)
         {
             Window = WindowTypeEnum.UpgradesWindow,
@@ -60,6 +62,14 @@ public sealed class LooseEndProgress(
         {
             FindErrand = static () => new Errand(MissionTypeEnum.CivilizationTask, Metropolises) { IsForMetropolis = true },
             FindPicture = ShowNextMetropolis,
+        },
+        new(
+            GameManagerSavableFlagKeysEnum.WasPaidForMemory, Memory,
+            static () => $"One wrong step, and you fall. Pass level {MemoryLevels} of the memory floor in a single run.",
+            "The floor forgets things before you do.", "layers",
+            () => (Math.Min(memory.BestLevel, MemoryLevels), MemoryLevels))
+        {
+            FindErrand = static () => new Errand(MissionTypeEnum.MemoryGame, Memory),
         },
     ];
 

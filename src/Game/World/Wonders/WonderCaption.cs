@@ -1,8 +1,8 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Tells the name of a sight in space and a fact about it, once for each kind until the game is closed, and pays the player some experience for the visit. The
-/// caption disappears at once when the player flies on, or when something else asks for their attention.
+/// Tells the name of a sight in space and a fact about it, once for each kind until the game is closed. The first visit also pays some experience. The caption
+/// disappears at once when the player flies on, or when something else asks for their attention.
 /// </summary>
 public sealed class WonderCaption : WidgetComponent
 {
@@ -17,6 +17,7 @@ public sealed class WonderCaption : WidgetComponent
 
     private readonly HashSet<WonderKindEnum> _told = [];
     private WondersSO _wonders = null!;
+    private WonderVisits _visits = null!;
     private WonderGreeting _greeting = null!;
     private PlayerFreedom _freedom = null!;
     private OpenBillboards _billboards = null!;
@@ -34,10 +35,10 @@ public sealed class WonderCaption : WidgetComponent
     private bool IsInWay => !_freedom.CanGo || _billboards.IsAnyOver(Widget.ScreenBox);
 
     public void Init(
-        WondersSO wonders, WonderGreeting greeting, PlayerFreedom freedom, OpenBillboards billboards, SignRoom room, ExperienceManager experience,
-        SignalBus signalBus, Tweens tweens, Stage stage)
+        WondersSO wonders, WonderVisits visits, WonderGreeting greeting, PlayerFreedom freedom, OpenBillboards billboards, SignRoom room,
+        ExperienceManager experience, SignalBus signalBus, Tweens tweens, Stage stage)
     {
-        (_wonders, _greeting, _freedom, _billboards, _room) = (wonders, greeting, freedom, billboards, room);
+        (_wonders, _visits, _greeting, _freedom, _billboards, _room) = (wonders, visits, greeting, freedom, billboards, room);
         (_experience, _signalBus, _tweens, _stage) = (experience, signalBus, tweens, stage);
     }
 
@@ -60,10 +61,10 @@ public sealed class WonderCaption : WidgetComponent
     {
         if (Widget.Alpha > 0 || IsInWay || !_wonders.Facts.TryGetValue(wonder.Kind, out var fact) || !_told.Add(wonder.Kind)) return;
         _wonder = wonder;
-        var experience = _experience.Requirement / VisitsPerLevel;
-        _signalBus.Fire(new ExperienceSignal { Experience = experience });
+        var experience = _visits.Add(wonder.Kind) ? _experience.Requirement / VisitsPerLevel : 0;
+        if (experience > 0) _signalBus.Fire(new ExperienceSignal { Experience = experience });
         (_name.Text, _fact.Text) = (_wonders.Names[wonder.Kind], fact);
-        _gain.Text = $"+{NumberUtils.ToShortScale(experience)} XP";
+        _gain.Text = experience > 0 ? $"+{NumberUtils.ToShortScale(experience)} XP" : "";
         _showing.End();
         _showing = Object.Lifetime.Part();
         _tweens.Value(0, 1, SecondsToAppear, alpha => Widget.Alpha = alpha, _showing);

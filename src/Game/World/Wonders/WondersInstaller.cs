@@ -8,6 +8,7 @@ public sealed class WondersInstaller : IBindsInstaller
         bind.Single<WonderPainter>();
         bind.Single<SkyWonderPainter>();
         bind.Single<WonderGreeting>();
+        bind.SingleWithInterfaces<WonderVisits>();
         bind.World("Wonders/Wonders.xml");
         bind.World("Wonders/WonderCaption.xml");
     }

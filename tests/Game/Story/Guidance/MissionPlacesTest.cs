@@ -34,7 +34,7 @@ public sealed class MissionPlacesTest
         Assert.Equal((ResourceTypeEnum.Electron, "12 Electrons missing"), (places.FindLack(errand), texts.TellMissing(errand)));
 
         game.Do(() => game.Get<PlayerStorageManager>().UpdatePlayerStorage(new() { [ResourceTypeEnum.Electron] = 12 }));
-        Assert.Equal((true, "Bring Electrons home"), (places.Find(errand)!.Value.IsSingularity, texts.TellMissing(errand)));
+        Assert.Equal((true, "12 Electrons aboard: fly home"), (places.Find(errand)!.Value.IsSingularity, texts.TellMissing(errand)));
 
         game.Pay(ResourceTypeEnum.Electron, 12);
         Assert.Equal(game.Get<StructureSitesSO>().Sites[StructureTypeEnum.HealingStructure].Position, places.Find(errand)!.Value.Position);
@@ -161,8 +161,9 @@ public sealed class MissionPlacesTest
         var floor = StructureTypeEnum.MemoryGameStructure;
         game.Do(() => game.Get<StructureManager>().OpenSite(floor));
         game.Pay(ResourceTypeEnum.Quark, 1000);
-        game.Pay(ResourceTypeEnum.Electron, 161);
-        Assert.Equal((new MissionProgress(0, 200, 161), "39 Electrons missing"), (outlook.Count(floor), outlook.TellMissing(floor)));
+        game.Get<StructureManager>().GetDataFromSave(floor)!.Resources[ResourceTypeEnum.Electron] = 61;
+        game.Pay(ResourceTypeEnum.Electron, 100);
+        Assert.Equal((new MissionProgress(61, 200, 100), "61 paid, 39 Electrons to go"), (outlook.Count(floor), outlook.TellMissing(floor)));
         game.Pay(ResourceTypeEnum.Electron, 39);
         Assert.True(outlook.Count(floor)!.Value.HasAll);
     }

@@ -3,9 +3,13 @@ namespace Quenvell.UI;
 /// <summary>Shows how far the current black hole has grown, and sells its next step.</summary>
 public sealed class UpgradeBlackHoleWindowController : SceneComponent
 {
+    /// <summary>Opacity of what the black hole can still become.</summary>
+    private const float Ahead = 0.6f;
+
     private static readonly Colour Missing = Colour.Rgb(0xFF9BAB);
 
     [Content] private readonly Milestones _ladder = null!;
+    [Content] private readonly Widget _stages = null!;
     [Content] private readonly Label _progressText = null!;
     [Content] private readonly Recipe _recipe = null!;
     [Content] private readonly Label _outcome = null!;
@@ -33,15 +37,25 @@ public sealed class UpgradeBlackHoleWindowController : SceneComponent
         if (blackHole is not null)
         {
             var reward = _upgrades.GetReward(blackHole);
-            _outcome.Text = !_upgrades.IsLastStep(blackHole) ? "Brings" : reward.Count > 0 ? "A starburst region and" : "Starburst REGION";
+            _outcome.Text = !_upgrades.IsLastStep(blackHole) ? "Brings" : reward.Count > 0 ? "Opens a starburst region and brings" : "Starburst REGION";
             _recipe.Show(_upgrades.GetPrice(blackHole).ToDictionary(static cost => cost.Key, static cost => (int)cost.Value), reward);
             var region = _regions.GetDataFromSave(blackHole.UID);
             _region.Region = region?.StructureType ?? default;
             _region.Home = region?.WorldPosition ?? default;
             _region.Object.Active = _recipe.Object.Active && reward.Count == 0;
+            ShowStages(reached: (int)blackHole.BlackHoleState);
         }
 
         Refresh();
+    }
+
+    private void ShowStages(int reached)
+    {
+        foreach (var (index, stage) in _stages.Children.Index())
+        {
+            stage.Find<Image>("Picture").Alpha = index < reached ? 1 : Ahead;
+            stage.Find<Image>("Lock").Active = index >= reached;
+        }
     }
 
     private void Refresh()

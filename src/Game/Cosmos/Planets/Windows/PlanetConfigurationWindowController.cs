@@ -5,15 +5,12 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
 {
     public const int TachyonCost = 20;
 
-    /// <summary>Opacity of the sizes while the player has no choice.</summary>
-    private const float Faint = 0.4f;
-
     [Content] private readonly Label _title = null!;
     [Content] private readonly Label _note = null!;
+    [Content] private readonly Widget _choices = null!;
     [Content] private readonly StepSlider _category = null!;
     [Content] private readonly TabBar _layers = null!;
     [Content] private readonly Label _layerName = null!;
-    [Content] private readonly Label _layerNote = null!;
     [Content] private readonly RequirementList _required = null!;
     [Content] private readonly Label _cycle = null!;
     [Content] private readonly Amounts _production = null!;
@@ -111,8 +108,7 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
 
     private void ShowLayer(int layer)
     {
-        _layerName.Text = IsGift ? "This planet is a gift" : Planet.PlanetLayers[layer] + " Required";
-        _layerNote.Active = _required.Object.Active = !IsGift;
+        _layerName.Text = Planet.PlanetLayers[layer] + " Required";
         _required.Show(Category.ListResourcesBuild[layer].Resources);
         _buildButton.Show(CollectionUtils.ToAmounts(Category.ListResourcesBuild[layer].Resources));
     }
@@ -124,7 +120,7 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
         foreach (var (place, tab) in _layers.Object.Children.Index())
         {
             tab.Active = place < layers.Count;
-            if (tab.Active) tab.Get<Condition>()!.Show(Planet.PlanetLayers[place], IsGift || CanPay(layers[place]));
+            if (tab.Active) tab.Get<Condition>()!.Show(Planet.PlanetLayers[place], CanPay(layers[place]));
         }
 
         _buildButton.IsLocked = !CanBuild;
@@ -138,9 +134,7 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
     /// <summary>A free planet is always small, and needs only one button.</summary>
     private void ShowTerms()
     {
-        _category.Widget.Interactable = !IsGift;
-        _category.Widget.Alpha = IsGift ? Faint : 1;
-        _buildButton.Object.Active = !IsGift;
+        _choices.Active = _buildButton.Object.Active = !IsGift;
         var button = _premiumButton.Widget;
         button.Grow = IsGift ? 1 : 0;
         button.Find<Label>("Text").Text = IsGift ? "Build for free" : "Skip materials";

@@ -44,6 +44,7 @@ public sealed class StarCoreBillboardDiegeticController : BillboardDiegetic
         _collectButton.Clicked += SignalBus.Fire<StarExplosionParticleAutoCollectSignal>;
         _collectStarCoreButton.Clicked += TakeCore;
         _buildButton.Clicked += OpenRemnants;
+        foreach (var button in (Button[])[_collectStarCoreButton, _buildButton]) button.Get<Refusal>()!.Reason = "Gather the atoms around it first";
         SignalBus.Subscribe<StarCoreBillboardDiegeticActivateSignal>(OnActivate, Object.Lifetime);
         SignalBus.Subscribe<SpaceActivateLayerSignal>(Hide, Object.Lifetime);
         SignalBus.Subscribe<ChangeLayerSignal>(Hide, Object.Lifetime);
