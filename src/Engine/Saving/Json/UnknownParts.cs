@@ -12,7 +12,10 @@ public static class UnknownParts
     internal static TParts? Of<TParts>(object owner) where TParts : class => Parts.TryGetValue(owner, out var parts) ? (TParts)parts : null;
 
     /// <summary>Whether any unknown parts were found since the program started.</summary>
-    public static bool Exist { get; private set; }
+    internal static bool Exist { get; private set; }
+
+    /// <summary>Returns whether a newer version of the game has stored something in this record, map or list.</summary>
+    public static bool AreIn(object owner) => Parts.TryGetValue(owner, out _);
 
     internal static void Keep(object owner, object parts)
     {

@@ -29,6 +29,7 @@ public sealed class FactoryWindowController : SceneComponent
     private StarMediator _stars = null!;
     private SupernovaRemnants _remnants = null!;
     private StructurePlacement _placement = null!;
+    private GravitonManager _gravitons = null!;
     private StructureManager _structures = null!;
     private GameECSViewsManager _views = null!;
     private ResourcesMediator _resources = null!;
@@ -36,11 +37,11 @@ public sealed class FactoryWindowController : SceneComponent
 
     public void Init(
         ProductionManager factory, Machines machines, WayToMachine way, UsefulWork work, ProductionBlueprintsSO recipes,
-        StarMediator stars, SupernovaRemnants remnants, StructurePlacement placement, StructureManager structures, GameECSViewsManager views,
-        ResourcesMediator resources, SignalBus signalBus)
+        StarMediator stars, SupernovaRemnants remnants, StructurePlacement placement, GravitonManager gravitons, StructureManager structures,
+        GameECSViewsManager views, ResourcesMediator resources, SignalBus signalBus)
     {
         (_factory, _machines, _way, _work, _recipes) = (factory, machines, way, work, recipes);
-        (_stars, _remnants, _placement, _structures, _views) = (stars, remnants, placement, structures, views);
+        (_stars, _remnants, _placement, _gravitons, _structures, _views) = (stars, remnants, placement, gravitons, structures, views);
         (_resources, _signalBus) = (resources, signalBus);
     }
 
@@ -59,9 +60,10 @@ public sealed class FactoryWindowController : SceneComponent
         _spaceCards.Active = _views.CurrentLayerType == LayerTypeEnum.Space;
         _graviton.Object.Active = !_spaceCards.Active;
         var blueprint = _structures.GetBlueprint(StructureTypeEnum.Graviton);
+        var storage = _gravitons.Levels(GravitonUpgradeTypeEnum.StorageCapacity).ValueAt(0);
         _graviton.Show(
-            blueprint.StructureName, "It gathers for you, also while you are away. Farther out it costs more.", new Dictionary<ResourceTypeEnum, double>(),
-            blueprint.Resources);
+            blueprint.StructureName, $"Gathers up to {storage:0} particles for you, also while you are away. Farther out it costs more.",
+            new Dictionary<ResourceTypeEnum, double>(), blueprint.Resources);
         if (!_placement.IsUnlocked) _graviton.SetState(GoalStateEnum.Locked, "Unlocked by quests");
         else if (!_placement.HasFields) _graviton.SetState(GoalStateEnum.Locked, "There are no fields here");
         else if (!_placement.HasRoom) _graviton.SetState(GoalStateEnum.Locked, "Every field has one");

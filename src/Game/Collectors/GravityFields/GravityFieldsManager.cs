@@ -58,6 +58,14 @@ public sealed class GravityFieldsManager(
     /// <summary>Returns the value of the upgrade at the present level of the field.</summary>
     public float ValueOf(HotSpotData field, GravityFieldsUpgradeTypeEnum upgrade) => Levels(upgrade).ValueAt(field.Level(upgrade));
 
+    /// <summary>Begins the time until new particles come, whatever is left of the old ones.</summary>
+    public void Empty(HotSpotData field)
+    {
+        field.ParticlesRemainToCollect = 0;
+        fields.SaveFields();
+        BeginRespawn(field);
+    }
+
     void IParticleOwner.NoteCollected(Entity particle)
     {
         if (!world.TryGet<HotSpotParticleComponentData>(particle, out var owned) || owned.HotSpotFieldType != HotSpotFieldTypeEnum.Gravity) return;

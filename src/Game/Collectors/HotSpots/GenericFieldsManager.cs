@@ -119,23 +119,25 @@ public sealed class GenericFieldsManager(
     /// <param name="occupied">Ids of the hot spots with a graviton.</param>
     internal void ForgetUnused(IReadOnlySet<string> occupied)
     {
-        // A newer version of the game may have stored something in a hot spot that seems to be unused.
-        if (UnknownParts.Exist) return;
         foreach (var layer in Layers)
         {
             var tiles = GetHotSpotDictionaryByLayerType(layer)!;
             foreach (var (tile, hotSpots) in tiles)
             {
                 var isNear = Math.Max(Math.Abs(tile.X), Math.Abs(tile.Y)) <= MostTilesAhead;
-                if (isNear || hotSpots.Any(spot => HasPossessions(spot) || occupied.Contains(spot.OwnerUID))) continue;
+                if (isNear || UnknownParts.AreIn(hotSpots) || hotSpots.Any(spot => HasPossessions(spot) || occupied.Contains(spot.OwnerUID))) continue;
                 tiles.Remove(tile);
-                foreach (var hotSpot in hotSpots) _hotSpots.Remove(hotSpot.OwnerUID);
+                foreach (var hotSpot in hotSpots)
+                {
+                    _hotSpots.Remove(hotSpot.OwnerUID);
+                    _magneticFields.Remove(hotSpot.OwnerUID);
+                }
             }
 
             _hotSpotsByLayer[layer].RemoveAll(spot => !_hotSpots.ContainsKey(spot.OwnerUID));
         }
 
-        _magneticFieldDataList.RemoveAll(field => !_hotSpots.ContainsKey(field.OwnerUID) && _magneticFields.Remove(field.OwnerUID));
+        _magneticFieldDataList.RemoveAll(field => !_magneticFields.ContainsKey(field.OwnerUID));
         SaveFields();
     }
 
@@ -157,14 +159,21 @@ public sealed class GenericFieldsManager(
         }
     }
 
-    /// <summary>Returns whether the field has supplies, products, a tachyon, a boost or upgrades. Particles of gravity fields don't count.</summary>
-    private bool HasPossessions(HotSpotData spot) =>
-        spot is not
+    /// <summary>
+    /// Returns whether the field has supplies, products, a tachyon, a boost, upgrades, or something from a newer version of the game. Particles of gravity fields
+    /// don't count.
+    /// </summary>
+    private bool HasPossessions(HotSpotData spot)
+    {
+        var isEmpty = !UnknownParts.AreIn(spot) && spot is
         {
             State: 0, IsTachyonSpawned: false, SpawnAmountLevel: 0, RespawnTimeLevel: 0, TachyonSpawnLevel: 0, BoostValueLevel: 0, AppliedBoosterIndex: 0,
-        }
-        || GetMagneticFieldDataByGUID(spot.OwnerUID) is not
-            (null or { ResourcesInStorage.Count: 0, FullStorages: 0, ProductionAmountLevel: 0, StockLevel: 0, ProductionTimeLevel: 0, BoostTimeLevel: 0 });
+        };
+        return !isEmpty || (GetMagneticFieldDataByGUID(spot.OwnerUID) is { } magnetic && (UnknownParts.AreIn(magnetic) || magnetic is not
+        {
+            ResourcesInStorage.Count: 0, FullStorages: 0, ProductionAmountLevel: 0, StockLevel: 0, ProductionTimeLevel: 0, BoostTimeLevel: 0,
+        }));
+    }
 
     private void Know(HotSpotData[] hotSpots, LayerTypeEnum layer)
     {

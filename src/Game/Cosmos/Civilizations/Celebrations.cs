@@ -46,6 +46,7 @@ public sealed class Celebrations(
     private void OnDelivered(RequiredCivilizationTaskSignal signal)
     {
         if (civilizations.GetDataFromSave(signal.UID) is not { } people) return;
+        if (_next is { IsGreat: true } great && great.UID != signal.UID && !stages.HasRisen(people)) return;
         var first = _next is { } next && next.UID == signal.UID ? next : (signal.UID, GrowthBefore: stages.GrowthBefore(people), IsGreat: false);
         _next = first with { IsGreat = first.IsGreat || stages.HasRisen(people) };
         if (!stages.HasRisen(people) || !stages.HasRing(people)) return;

@@ -21,6 +21,7 @@ public sealed class CivilizationInstaller : IBindsInstaller, IDeclareSignalsInst
         bind.Single<TownStages>();
         bind.Single<TownIncome>();
         bind.Single<GoodTrades>();
+        bind.Single<GoodDeliveries>();
         bind.SingleWithInterfaces<Celebrations>();
         bind.Single<TownSpectacle>();
         bind.Single<CampPainter>();
@@ -29,6 +30,8 @@ public sealed class CivilizationInstaller : IBindsInstaller, IDeclareSignalsInst
         bind.Single<TrafficPainter>();
         bind.Single<FireworksPainter>();
         bind.Single<TownGiftPainter>();
+        bind.SingleWithInterfaces<TownGifts>();
+        bind.SingleAs<PickableTownGift, Pickable>(); // After the planets, because the later one of two objects under the pointer gets the click.
         bind.World("Civilizations/TradeRoutes.xml");
         bind.Window<CivilizationConfigurationWindowSignal>("Civilizations/CivilizationConfigurationWindow.xml");
         bind.Window<CivilizationDetailsWindowSignal>("Civilizations/CivilizationDetailsWindow.xml");
@@ -45,6 +48,7 @@ public sealed class CivilizationInstaller : IBindsInstaller, IDeclareSignalsInst
     {
         signals.Declare<CreateCivilizationSignal>();
         signals.Declare<RequiredCivilizationTaskSignal>();
+        signals.Declare<TownGiftClickSignal>();
         signals.Declare<CivilizationConfigurationWindowSignal>();
         signals.Declare<CivilizationDetailsWindowSignal>();
     }

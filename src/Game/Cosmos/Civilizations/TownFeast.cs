@@ -12,6 +12,9 @@ internal sealed class TownFeast(GameTime time)
     /// <summary>Whether the town has reached a new stage, so that there are more fireworks.</summary>
     public bool IsGreat { get; private set; }
 
+    /// <summary>Whether the player has opened the box with the town's gift.</summary>
+    public bool IsGiftOpen { get; set; }
+
     private bool IsBuilding => time.Elapsed - _begin < SecondsToBuild;
 
     /// <param name="uid">Id of the town.</param>
@@ -20,7 +23,7 @@ internal sealed class TownFeast(GameTime time)
     /// <param name="after">Seconds until the celebration begins.</param>
     public void Begin(string uid, float growthBefore, bool isGreat, float after = 0)
     {
-        IsGreat = isGreat;
+        (IsGreat, IsGiftOpen) = (isGreat, false);
         _growthBefore = uid == _uid && IsBuilding ? GrowthOf(uid, growthBefore) : growthBefore;
         _uid = uid;
         _begin = time.Elapsed + after;

@@ -69,20 +69,26 @@ public sealed class TownStages(CivilizationsSO settings, CivilizationMediator ci
         return stage > (int)Find(DeliveriesTo(civilization)) ? $"a {this[stage].Name.ToLowerInvariant()}" : "";
     }
 
-    /// <summary>Tells how many wishes are left to the next stage, or when it is possible, and what it brings.</summary>
+    /// <summary>Tells how many wishes are left to the next stage, or when it is possible.</summary>
     /// <param name="secondsLeft">Seconds until enough wishes have come again. 0 if there are enough now, infinite if that can't be foreseen.</param>
     public string TellNext(CivilizationData civilization, double secondsLeft)
     {
         var deliveries = DeliveriesTo(civilization);
-        if ((int)Find(deliveries) + 1 is var next && next == Count) return "It has all it needs. What it pays is rare elsewhere.";
+        if ((int)Find(deliveries) + 1 is var next && next == Count) return "It has all it needs";
         var wishes = this[next].Deliveries - deliveries;
+        return secondsLeft > 0 && double.IsFinite(secondsLeft)
+            ? $"{this[next].Name} possible in {TimeUtils.ToLength(secondsLeft)}"
+            : $"{wishes} more {(wishes == 1 ? "wish" : "wishes")} to a {this[next].Name.ToLowerInvariant()}";
+    }
+
+    /// <summary>Tells what the next stage brings to the player.</summary>
+    public string TellGain(CivilizationData civilization)
+    {
+        if ((int)Find(DeliveriesTo(civilization)) + 1 is var next && next == Count) return "What it pays is rare elsewhere.";
         var income = Math.Round(100 * (this[next].Income - this[next - 1].Income));
         var gift = TellGift(FindGift(civilization, next));
         var gain = gift.Length == 0 ? this[next].Brings : this[next].GiftPerCycle > 0 ? $"{gift} and more each day" : $"{gift} for you";
-        var way = secondsLeft > 0 && double.IsFinite(secondsLeft)
-            ? $"{this[next].Name} possible in {TimeUtils.ToLength(secondsLeft)}"
-            : $"{wishes} more {(wishes == 1 ? "wish" : "wishes")} to a {this[next].Name.ToLowerInvariant()}";
-        return $"{way}: +{income}% income, {gain}";
+        return $"+{income}% income, {gain}";
     }
 
     /// <summary>Returns the growth of a town after this many deliveries, from 0 for a camp to 1 for the last stage.</summary>

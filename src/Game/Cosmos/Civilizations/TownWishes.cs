@@ -126,13 +126,6 @@ public sealed class TownWishes(
     }
 
     /// <summary>
-    /// Returns the town with the most wishes that the player can grant. Peoples without a metropolis come first. Null if there is no such town.
-    /// </summary>
-    public CivilizationData? FindAsking(CivilizationData? except) =>
-        towns.GetDataFromSave().Where(town => town != except && CanGrant(town))
-            .MaxBy(town => (!stages.HasMetropolis(town.CivilizationType), CountGrantable(town)));
-
-    /// <summary>
     /// Returns the largest town whose people has no metropolis. Towns with a wish that the player can grant come first. Null if there is no such town.
     /// </summary>
     public CivilizationData? FindNextMetropolis() =>

@@ -29,6 +29,9 @@ public sealed class WishRivals(
         return $"Then {left} of {NumberUtils.ToShortScale(rival.Value)} are left for the {shortName}, who give {reward}";
     }
 
+    /// <summary>Whether towns compete for these goods. The player has enough of everything else.</summary>
+    public bool IsRare(ResourceTypeEnum goods) => goods == ResourceTypeEnum.Quark || blueprints.FindRecipe(goods) is { IsIsotope: true };
+
     /// <summary>Returns what the receiver of the last delivery says about a town that had hoped for the same goods. Empty if there is none.</summary>
     public string TellPreferred(CivilizationData receiver) =>
         _loser is null ? "" : Format(settings.Civilizations[receiver.CivilizationType].WordsWhenPreferred, _loser.CivilizationType);
@@ -59,7 +62,7 @@ public sealed class WishRivals(
     private (CivilizationData Town, CivilizationBasicTaskSO Wish)? FindRival(CivilizationData town, CivilizationBasicTaskSO wish, int given)
     {
         var goods = wish.DeliveryResourceType;
-        if (goods != ResourceTypeEnum.Quark && blueprints.FindRecipe(goods) is not { IsIsotope: true }) return null;
+        if (!IsRare(goods)) return null;
         var rivals =
             from rival in wishes.FindOpen()
             let wanted = rival.Wish.Value

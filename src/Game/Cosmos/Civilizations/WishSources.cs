@@ -2,8 +2,8 @@ namespace Quenvell.Game;
 
 /// <summary>Finds what the player can do for a wish instead of waiting.</summary>
 public sealed class WishSources(
-    MakingAdvice making, PlanetSources sources, ExpectedIncome income, PlanetMediator planets, CivilizationManager towns, WayToPlanet way,
-    ResourcesMediator resources, GameECSViewsManager views, SignalBus signalBus)
+    MakingAdvice making, PlanetSources sources, ExpectedIncome income, PlanetMediator planets, CivilizationManager towns, FieldPlaces fields,
+    WayToPlanet way, WayToMachine wayToField, ResourcesMediator resources)
 {
     /// <summary>
     /// Returns how to make the resource, where to catch it, or which planet to build for it. Null if the player has no faster way than to wait for it.
@@ -12,8 +12,9 @@ public sealed class WishSources(
     /// <param name="missing">Amount that the player still lacks.</param>
     public SettlingStep? Find(CivilizationData town, ResourceTypeEnum resource, double missing)
     {
-        if (Shortages.CanCatch(resource)) return new(resources.TellSource(resource, mostPlaces: 1), () => TravelTo(resource));
         var amount = (int)Math.Ceiling(missing);
+        if (Shortages.CanCatch(resource))
+            return new(resources.TellSource(resource, mostPlaces: 1), () => wayToField.Take(fields.FindSource(resource, amount)));
         var isMadeSooner = making.SecondsToMake(resource, amount) < income.SecondsTo(resource, missing);
         if (!isMadeSooner && sources.IsComing(resource, missing)) return null;
         if (making.Find(resource, amount, towns.NameOf(town)) is { } step) return step;
@@ -22,9 +23,6 @@ public sealed class WishSources(
         var build = $"build a {planet.PlanetTitle}";
         return new(double.IsFinite(days) ? $"In {days} days, or {build}" : $"For more of it {build}", () => way.Take(FindOrbit(town)));
     }
-
-    private void TravelTo(ResourceTypeEnum resource) =>
-        signalBus.Fire(WormholeSignal.Between(views.CurrentLayerType, resources.GetResourceDetails(resource)!.LayerType));
 
     /// <summary>Returns a free orbit, if possible around the town's star. There always is one, since otherwise no planet would help.</summary>
     private PlanetData FindOrbit(CivilizationData town) => planets.GetDataFromSave()

@@ -3,7 +3,8 @@ namespace Quenvell.Game;
 /// <summary>Draws a planet of a solar system with its orbit and its town.</summary>
 public sealed class SettledPlanetPainter(
     StarMediator stars, PlanetHeat heat, CivilizationMediator civilizations, PlanetPainter painter, OrbitPainter orbits, SettlementPainter settlements,
-    StarPainter starPainter, TownStages stages, Celebrations celebrations, FireworksPainter fireworks, TownGiftPainter gifts)
+    StarPainter starPainter, TownStages stages, Celebrations celebrations, FireworksPainter fireworks, TownGifts gifts,
+    TownGiftPainter giftPainter)
 {
     /// <summary>Brightness of the orbit while the planet is being built.</summary>
     private const float UnfinishedOrbit = 0.45f;
@@ -32,7 +33,7 @@ public sealed class SettledPlanetPainter(
         settlements.Draw(frame, place, planet.PlanetRadius, civilization.CivilizationType, growth, settled);
         if (celebrations.Feast.SecondsAt(civilization.UID) is not { } seconds) return;
         fireworks.Draw(frame, place, planet.PlanetRadius, civilization.CivilizationType, seconds, celebrations.Feast.IsGreat);
-        if (celebrations.Feast.IsGreat && stages.GiftOf(civilization).Count > 0) gifts.Draw(frame, place, planet.PlanetRadius, seconds);
+        if (gifts.SecondsAt(civilization.UID) is not null) giftPainter.Draw(frame, place, planet.PlanetRadius, seconds);
     }
 
     /// <summary>Returns the colour of the star's light on the planet.</summary>
@@ -42,7 +43,7 @@ public sealed class SettledPlanetPainter(
     private void DrawPlanet(Frame frame, in PlanetComponentData planet, Vector3 place, Vector3 lamps)
     {
         var data = planet.Planet;
-        var drawn = new DrawnPlanet(data.StructureType, place, planet.PlanetRadius, lamps, heat.Of(data), data.Category);
+        var drawn = new DrawnPlanet(data.StructureType, place, planet.PlanetRadius, lamps, heat.Of(data), data.Category, PlanetUtils.OwnOf(data));
         painter.Draw(frame, drawn, planet.Centre, LightOf(planet));
     }
 }

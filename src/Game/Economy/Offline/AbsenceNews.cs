@@ -8,6 +8,8 @@ public sealed class AbsenceNews(
     /// <summary>In seconds. After a longer absence the player always wants to know what has happened, however little it is.</summary>
     private const int LongAbsence = 10 * TimeUtils.SecondsInMinute;
 
+    private OpenOfflineRewardsWindowSignal? _told;
+
     private bool IsOnTheWay => camera.InvokeFlightGoal() is not null;
 
     public void Tell(OpenOfflineRewardsWindowSignal news)
@@ -37,6 +39,8 @@ public sealed class AbsenceNews(
         await waits.Until(() => freedom.SeesWorld && !holds.IsHeld(PlayerHoldEnum.Buttons) && !IsOnTheWay, lifetime);
         if (freedom.IsUnled && IsWorthWindow(news))
         {
+            if (news != _told && _told is { CanDouble: true }) news.EarlierOffer = _told.Doubling;
+            _told = news;
             signalBus.Fire(news);
             return;
         }

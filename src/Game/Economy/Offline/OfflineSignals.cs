@@ -52,8 +52,12 @@ public sealed class OpenOfflineRewardsWindowSignal : WindowSignal
 
     internal bool CanDouble => Doubled.Count == 0 && Doubling.Count > 0;
 
-    /// <summary>What a video would pay a second time: the gains of all resources that gravitons have brought.</summary>
-    internal Dictionary<ResourceTypeEnum, int> Doubling => Gains.Where(gain => GravitonOfflineResources.GetValueOrDefault(gain.Key) > 0).ToDictionary();
+    /// <summary>What the previous report offered to double, if the player hasn't used the offer.</summary>
+    internal Dictionary<ResourceTypeEnum, int> EarlierOffer = [];
+
+    /// <summary>What a video would pay a second time: the gains of all resources that gravitons have brought, and the earlier offer.</summary>
+    internal Dictionary<ResourceTypeEnum, int> Doubling => CollectionUtils.AddDictionaryByKeys(
+        EarlierOffer, Gains.Where(gain => GravitonOfflineResources.GetValueOrDefault(gain.Key) > 0).ToDictionary());
 
     /// <summary>By how much balances have grown in total.</summary>
     internal Dictionary<ResourceTypeEnum, int> Gains => Balances.Where(static balance => balance.Gain > 0)

@@ -8,7 +8,7 @@ namespace Quenvell.Game;
 /// <param name="SecondsLeft">0 if the promise is kept already. Infinite if it never comes true by itself.</param>
 public sealed record Promise(PromiseKindEnum Kind, string Name, string Gain, double SecondsLeft = 0)
 {
-    /// <summary>The promised planet, the planet where the promise comes true, or the one where a product is wanted.</summary>
+    /// <summary>The promised planet, the planet where the promise comes true, where a product is wanted, or where a letter was written.</summary>
     public PlanetData? Planet { get; init; }
 
     /// <summary>The people that will live on the planet.</summary>
@@ -41,7 +41,7 @@ public sealed record Promise(PromiseKindEnum Kind, string Name, string Gain, dou
     public StructureTypeEnum Building { get; init; }
 
     /// <summary>Whether the player flies to a planet or a star.</summary>
-    public bool IsInSpace => Planet is not null || Star is not null;
+    public bool IsInSpace => (Planet is not null || Star is not null) && !IsLookedAt;
 
     /// <summary>Whether a town wishes for something.</summary>
     public bool IsFromTown => Kind is PromiseKindEnum.Town or PromiseKindEnum.Wish;

@@ -50,7 +50,12 @@ internal static class PromiseTexts
         _ => promise.Name,
     };
 
-    public static string ButtonOf(PromiseKindEnum kind) => kind == PromiseKindEnum.Ending ? "See the ending" : "Go there";
+    public static string ButtonOf(PromiseKindEnum kind) => kind switch
+    {
+        PromiseKindEnum.Ending => "See the ending",
+        PromiseKindEnum.Letter => "Read it",
+        _ => "Go there",
+    };
 
     /// <summary>The words before the time when the promise comes true.</summary>
     public static string VerbOf(PromiseKindEnum kind) => kind switch

@@ -10,11 +10,11 @@ public sealed class WayToPromise(WayToPlanet space, WayToMachine buildings, Mach
             case { Kind: PromiseKindEnum.Ending }:
                 signalBus.Fire(new GameStatementSignal { WindowType = WindowTypeEnum.GameStatementWindow, State = true });
                 break;
+            case { Kind: PromiseKindEnum.Letter }: signalBus.Fire(WindowSignal.Open(WindowTypeEnum.MailboxWindow)); break;
             case { Planet: { } town, Kind: PromiseKindEnum.Town or PromiseKindEnum.Wish or PromiseKindEnum.Product }: space.Visit(town); break;
             case { Planet: { } planet }: space.Take(planet); break;
             case { Star: { } star }: space.Take(star); break;
             case { Kind: PromiseKindEnum.Expedition }: signalBus.Fire(WindowSignal.Open(WindowTypeEnum.ExpeditionWindow)); break;
-            case { Kind: PromiseKindEnum.Letter }: signalBus.Fire(WindowSignal.Open(WindowTypeEnum.MailboxWindow)); break;
             case { Kind: PromiseKindEnum.Capsule }: signalBus.Fire<OpenSchrodingerCapsuleSignal>(); break;
             case { Kind: PromiseKindEnum.Upgrade }: signalBus.Fire(WindowSignal.Open(WindowTypeEnum.UpgradesWindow)); break;
             case { Resource: not ResourceTypeEnum.None } when machines[promise.Building] is { } machine:

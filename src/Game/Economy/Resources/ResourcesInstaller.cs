@@ -11,7 +11,6 @@ public sealed class ResourcesInstaller : IBindsInstaller, IDeclareSignalsInstall
         bind.SingleWithInterfaces<ResourcesManager>();
         bind.Hud(HudPlaceEnum.Wallet, "Resources/ResourcesButton.xml", order: 90);
         bind.Window("Resources/ResourcesContainerWindow.xml");
-        bind.SingleWithInterfaces<InventoryNews>();
         bind.TutorialAction<OpenAtElements>();
         bind.Window<ResourceDetailsWindowSignal>("Resources/ResourceDetailsWindow.xml");
         bind.Mission<ResourcesSignal>(MissionTypeEnum.ResourceType, static (mission, signal) =>

@@ -24,7 +24,7 @@ public sealed class CameraAdapterSignalHandler(SystemSight systems, SignalBus si
     private void OnSpace(SpaceSignal signal)
     {
         if (signal.SpaceViewToShow == SpaceViewTypeEnum.GalaxySector) Change(GameCameraStateTypeEnum.Galaxy, 2);
-        else if (signal.SpaceViewToShow == SpaceViewTypeEnum.SolarSystem) Change(GameCameraStateTypeEnum.SolarSystem, 0.9f, systems.FindFarther(signal.GUID));
+        else if (signal.SpaceViewToShow == SpaceViewTypeEnum.SolarSystem) Change(GameCameraStateTypeEnum.SolarSystem, 0.5f, systems.FindFarther(signal.GUID));
     }
 
     private void OnPlacementBegin(StructurePlacementBeginSignal signal) => Change(

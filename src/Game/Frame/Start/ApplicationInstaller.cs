@@ -5,7 +5,6 @@ public sealed class ApplicationInstaller : IBindsInstaller, IDeclareSignalsInsta
     public void Binds(Bindings bind)
     {
         bind.Settings<LoadingScreenTips>("Start/LoadingScreenTips");
-        bind.Single<TipDeck>();
         bind.Settings<GameStatesSO>("Start/GameStatesSO");
         bind.SingleWithInterfaces<GameManager>();
         bind.Single<SceneSwitcher>();

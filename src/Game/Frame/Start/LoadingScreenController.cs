@@ -23,12 +23,13 @@ public sealed class LoadingScreenController : SceneComponent
     private SignalBus _signalBus = null!;
     private Tweens _tweens = null!;
     private Scenes _scenes = null!;
-    private TipDeck _tips = null!;
+    private LoadingScreenTips _tips = null!;
+    private SeededRandom _random = null!;
     private int _scenesToLoad = 1;
     private bool _isPage;
 
-    public void Init(SignalBus signalBus, Tweens tweens, Scenes scenes, TipDeck tips) =>
-        (_signalBus, _tweens, _scenes, _tips) = (signalBus, tweens, scenes, tips);
+    public void Init(SignalBus signalBus, Tweens tweens, Scenes scenes, LoadingScreenTips tips, SeededRandom random) =>
+        (_signalBus, _tweens, _scenes, _tips, _random) = (signalBus, tweens, scenes, tips, random);
 
     protected override void Created()
     {
@@ -40,6 +41,7 @@ public sealed class LoadingScreenController : SceneComponent
     {
         _slider.Value = 0;
         _buildVersion.Text = "ver " + ApplicationUtils.Version;
+        _tipText.Text = _random.Pick(_tips.Tips).Tip;
 
         // The title already shows the world that the player is about to enter, so it stays visible.
         var isTitleShown = _scenes.FindTag(MainSceneController.Tag) is not null;
@@ -56,13 +58,9 @@ public sealed class LoadingScreenController : SceneComponent
     {
         _scenesToLoad = Math.Max(1, signal.Count);
         _isPage = signal.IsPage;
-        if (_isPage)
-        {
-            _passage.Active = _progress.Active = false;
-            Fade(0, 1, PageSeconds);
-        }
-
-        if (_progress.Active) _tipText.Text = _tips.Draw(); // An unseen tip would not come again for a long time.
+        if (!_isPage) return;
+        _passage.Active = _progress.Active = false;
+        Fade(0, 1, PageSeconds);
     }
 
     private void OnProgress(LoadingScreenProgressSignal signal)

@@ -1,4 +1,5 @@
 namespace Quenvell.Game;
 
 /// <summary>A cell of a <see cref="TablePicture"/>. Column and row are counted from the upper left corner.</summary>
-public readonly record struct MapCell(int Column, int Row, Gradient Colours, bool IsFound);
+/// <param name="Exists">Whether there is such a thing in the player's universe.</param>
+public readonly record struct MapCell(int Column, int Row, Gradient Colours, bool IsFound, bool Exists);

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Leads back to the atlas. The button is disabled while a find is being revealed.</summary>
+/// <summary>Leads from a chart back to the game. The button is disabled while a find is being revealed.</summary>
 public sealed class ReturnToGameFromPhysicsTableController : WidgetComponent<Button>
 {
     private SignalBus _signalBus = null!;
@@ -10,14 +10,7 @@ public sealed class ReturnToGameFromPhysicsTableController : WidgetComponent<But
     protected override void Created()
     {
         var button = Widget;
-        button.Clicked += Leave;
+        button.Clicked += () => _signalBus.Fire(new PhysicsTableSceneSignal { State = false });
         _signalBus.Subscribe<RevealParticleInPhysicsTableStateSignal>(signal => button.Interactable = signal.State, Object.Lifetime);
-    }
-
-    /// <summary>The atlas opens last, since leaving the table closes all windows.</summary>
-    private void Leave()
-    {
-        _signalBus.Fire(new PhysicsTableSceneSignal { State = false });
-        _signalBus.Fire(WindowSignal.Open(WindowTypeEnum.PhysicsTablePickerWindow));
     }
 }

@@ -46,10 +46,7 @@ public sealed class MailboxManager(
     }
 
     /// <summary>A letter from a town is news for a player who comes back.</summary>
-    public IEnumerable<Promise> FindPromises() =>
-        from letter in Letters
-        where townPost.IsFromTown(letter) && !IsMailRead(letter.Id)
-        select new Promise(PromiseKindEnum.Letter, letter.Title!, $"A letter from the {letter.Date}");
+    public IEnumerable<Promise> FindPromises() => Letters.Where(letter => !IsMailRead(letter.Id)).Select(townPost.Announce).OfType<Promise>();
 
     private static bool AreSound(MailJsonObject list) => list.Mails?.TrueForAll(static letter =>
         letter is { Id.Length: > 0 }

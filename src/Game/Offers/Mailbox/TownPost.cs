@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>Brings letters from the player's towns. With each start of the game at most one arrives, and none while the last one is unread.</summary>
-public sealed class TownPost(TownLettersSO letters, CivilizationsSO peoples, CivilizationManager towns)
+public sealed class TownPost(TownLettersSO letters, CivilizationsSO peoples, CivilizationManager towns, TownStages stages, PlanetManager planets)
 {
     private bool _hasLooked;
 
@@ -16,8 +16,15 @@ public sealed class TownPost(TownLettersSO letters, CivilizationsSO peoples, Civ
         return [.. Enumerable.Reverse(arrived).Select(Write)];
     }
 
-    /// <summary>Whether the letter was written by one of the player's towns.</summary>
-    public bool IsFromTown(MailItemJsonObject letter) => letters.Letters.Exists(own => own.Id == letter.Id);
+    /// <summary>Returns the letter as news, with the planet of the town that wrote it. Null if it isn't from a town.</summary>
+    public Promise? Announce(MailItemJsonObject letter)
+    {
+        if (letters.Letters.Find(own => own.Id == letter.Id) is not { From: var people }) return null;
+        var news = new Promise(PromiseKindEnum.Letter, letter.Title!, $"A letter from the {letter.Date}");
+        return towns.GetDataFromSave().FindAll(town => town.CivilizationType == people).MaxBy(stages.GrowthOf) is { } town
+            ? news with { Planet = planets.GetDataFromSave(town.UID), People = people, Growth = stages.GrowthOf(town) }
+            : news;
+    }
 
     private bool IsDue(TownLetterSO letter) =>
         towns.GetDataFromSave().Exists(town => town.CivilizationType == letter.From) && towns.GetDataFromSave().Sum(TownStages.DeliveriesTo) >= letter.Wishes;

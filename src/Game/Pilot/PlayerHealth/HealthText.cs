@@ -1,13 +1,13 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// A text beside the pilot with the recent damage in one sum, or with the last healing and its price. The cause of damage is shown when it is new, when health
-/// is low or when the loss is large. After a return the text tells how long the pilot is safe.
+/// A text beside the pilot with the recent damage in one sum and its cause, or with the last healing and its price. After a return the text tells how long the
+/// pilot is safe.
 /// </summary>
 public sealed class HealthText : WidgetComponent
 {
     /// <summary>Seconds without further damage after which a new sum begins.</summary>
-    private const double SecondsToRead = 1.4;
+    private const double SecondsToRead = 2;
 
     private const double SecondsToReadPrice = 2.8;
 
@@ -16,16 +16,12 @@ public sealed class HealthText : WidgetComponent
 
     private const float FadePerSecond = 4;
 
-    /// <summary>Share of the maximum health from which a loss counts as large.</summary>
-    private const float Heavy = 0.08f;
-
     private const float Shoulder = 6;
 
     [Content] private readonly Widget _text = null!;
     [Content] private readonly Label _sum = null!;
     [Content] private readonly Label _cause = null!;
 
-    private readonly HashSet<DamageSourceTypeEnum> _known = [];
     private PlayerHealthManager _health = null!;
     private PlayerOnScreen _player = null!;
     private WindowsModel _windows = null!;
@@ -58,21 +54,19 @@ public sealed class HealthText : WidgetComponent
 
     private void OnDamage(ReceivedDamageSignal signal)
     {
-        if (_time.Elapsed >= _end) (_lost, _cause.Active) = (0, false);
+        if (_time.Elapsed >= _end) _lost = 0;
         _lost += signal.Damage;
         _end = _time.Elapsed + SecondsToRead;
         _sum.Text = $"-{_lost:0}";
         _cause.Text = _health.IsLow ? "Health is low!"
             : signal.Source == DamageSourceTypeEnum.Star ? "The star burns"
             : "Atoms hurt";
-        _cause.Active |= _known.Add(signal.Source) || _health.IsLow || _lost >= Heavy * _health.MaxPlayerHealth;
     }
 
     private void OnHealed(PlayerHealedSignal signal)
     {
         _lost = 0;
         _end = _time.Elapsed + SecondsToReadPrice;
-        _cause.Active = true;
         _sum.Text = $"<color=green>+{signal.Health}</color>";
         _cause.Text = $"for {NumberUtils.ToShortScale(signal.Cost)} {ResourceTexts.NameOf(signal.Resource, signal.Cost)}";
     }
@@ -81,7 +75,6 @@ public sealed class HealthText : WidgetComponent
     {
         _lost = 0;
         _end = _time.Elapsed + SecondsToReadReturn;
-        _cause.Active = true;
         _sum.Text = $"<color=green>{_health.MaxPlayerHealth}</color>";
         _cause.Text = $"Nothing hurts you for {PlayerDamageManager.SecondsOfShelter:0}s";
     }

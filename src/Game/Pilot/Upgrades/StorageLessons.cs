@@ -1,13 +1,16 @@
 namespace Quenvell.Game;
 
-/// <summary>Starts the lesson about larger storage when the player can pay for the first upgrade, which saves many flights.</summary>
+/// <summary>
+/// Starts the lesson about larger storage when the player rests at the singularity and can pay for the first upgrade, which saves many flights.
+/// </summary>
 internal sealed class StorageLessons(
-    UpgradesManager upgrades, QuestManager quests, StructureManager structures, ResourcesMediator resources) : ITutorialReason
+    UpgradesManager upgrades, InitialSingularityReach singularity, QuestManager quests, StructureManager structures, ResourcesMediator resources)
+    : ITutorialReason
 {
     public void FindDue(List<TutorialTypeEnum> due)
     {
         if (quests.IsClaimed(MissionIDTypeEnum.Quest001Mission02) && upgrades.GetUpgradeLevel(UpgradeTypeEnum.StorageCapacity) == 0
-            && upgrades.CanBuy(UpgradeTypeEnum.StorageCapacity) && !IsBuildingNear())
+            && singularity.TakesLoad && upgrades.CanBuy(UpgradeTypeEnum.StorageCapacity) && !IsBuildingNear())
         {
             due.Add(TutorialTypeEnum.StorageUpgradeTutorial);
         }

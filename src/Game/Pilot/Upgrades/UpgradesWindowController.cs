@@ -14,8 +14,14 @@ public sealed class UpgradesWindowController : SceneComponent
         _upgradesManager.Levels(type).QuarkCostAfter,
         () => _upgradesManager.Buy(type))
     {
-        Format = type == UpgradeTypeEnum.OfflineTimeInMinutes
-            ? static minutes => UpgradeOffer.AsTime(minutes * TimeUtils.SecondsInMinute)
-            : UpgradeOffer.AsNumber,
+        Format = type switch
+        {
+            UpgradeTypeEnum.OfflineTimeInMinutes => static minutes => UpgradeOffer.AsTime(minutes * TimeUtils.SecondsInMinute),
+            UpgradeTypeEnum.FlyingSpeed or UpgradeTypeEnum.CollectRadius => value => AsShareOfFirst(value, type),
+            _ => UpgradeOffer.AsNumber,
+        },
     });
+
+    /// <summary>Speeds and distances have no unit that players know, so they are compared with those at the start of the game.</summary>
+    private string AsShareOfFirst(float value, UpgradeTypeEnum type) => $"{MathF.Round(100 * value / _upgradesManager.Levels(type).ValueAt(0))}%";
 }

@@ -37,13 +37,14 @@ public sealed class ErrandTexts(
 
     /// <summary>
     /// Text such as "First you need 10 more Tachyons" if the player must get a resource elsewhere, or "10 Tachyons aboard: fly home" if they carry the rest.
-    /// Empty for any other errand.
+    /// For a site that is partly paid, text such as "313 paid, 87 Quarks to go". Empty for any other errand.
     /// </summary>
     public string TellLack(Errand errand) => places.Find(errand) switch
     {
         { Missing: > 0 and var missing, Lack: var lack } =>
             $"First you need {NumberUtils.ToShortScale(Math.Ceiling(missing))} more {ResourceTexts.NameOf(lack, missing)}",
         { IsSingularity: true, Price: { } price } => outlook.TellMissing(price),
+        _ when outlook.Count(errand.Structure) is { Value: > 0 } => TellMissing(errand),
         _ => "",
     };
 

@@ -13,6 +13,9 @@ internal sealed class WayChoice(
     /// <summary>The player has left a goal once they are this far from it, as a fraction of the camera's height.</summary>
     private const float Left = 0.45f;
 
+    /// <summary>The player visits a goal up to this distance, as a fraction of the camera's height.</summary>
+    private const float Visit = 0.2f;
+
     /// <summary>The player rests if they move less than this between two searches, as a fraction of the camera's height.</summary>
     private const float Rest = 0.01f;
 
@@ -57,6 +60,7 @@ internal sealed class WayChoice(
         var mayStay = subject == _subject && !guidedWay.IsAskedFor && goals is not [{ IsCaught: true } or { IsAwaited: true }, ..];
         _subject = subject;
         var kept = FindAgain(goals, last) ?? (mayStay && last is { Leave: null } old ? space.FindAgain(old) : null);
+        if (rests && kept is { } other && !guidedWay.IsAskedFor) kept = FindVisited(goals, other, middle, Visit * height);
         var wasReached = last == _reached; // Compared with the previous goal, since planets move on meanwhile.
         _reached = kept is not null && (wasReached || (isThere && rests)) ? kept : FindAgain(goals, _reached) ?? _reached;
         if (kept is not { } goal || (goal == _reached && Vector3.Distance(goal.Place, middle) > Left * height))
@@ -65,6 +69,10 @@ internal sealed class WayChoice(
     }
 
     private static WayGoal? FindAgain(List<WayGoal> goals, WayGoal? last) => last is { } goal ? SpaceGoals.FindAgain(goals, goal) : null;
+
+    /// <summary>Returns the goal that the player visits, in case they have chosen another one than the sign shows. Returns the old goal if there is none.</summary>
+    private static WayGoal FindVisited(List<WayGoal> goals, WayGoal old, Vector3 middle, float nearness) =>
+        FindNearest(goals, middle) is { Leave: null } visited && Vector3.Distance(visited.Place, middle) < nearness ? visited : old;
 
     private static WayGoal? FindNearest(List<WayGoal> goals, Vector3 place, WayGoal? besides = null)
     {

@@ -39,9 +39,6 @@ public sealed class WindowsModel
         }
     }
 
-    /// <summary>Game time in seconds at which the last window closed by itself.</summary>
-    internal double LeftAt { get; set; } = double.NegativeInfinity;
-
     /// <summary>Whether the guide is explaining something at the bottom of the screen.</summary>
     internal bool AreExplained { get; set; }
 

@@ -29,6 +29,21 @@ public sealed class GravityFieldTest : IDisposable
     }
 
     [Theory]
+    [InlineData(0.3f, 85)]
+    [InlineData(0.4f, -1)]
+    public void The_last_particles_drift_away_when_the_player_leaves(float share, int seconds)
+    {
+        var field = Field;
+        var left = (int)(share * field.ParticlesCapacity);
+        _world.Take(field, field.ParticlesCapacity - left);
+        Touch(field);
+        Game.Tick(2);
+        Assert.Equal(seconds, _world.Duration(field, GravityFieldRespawnParticles));
+        Assert.Equal(field.ParticlesRemainToCollect, _world.Swarm(field).Count);
+        Assert.Equal(seconds < 0 ? left : 0, field.ParticlesRemainToCollect);
+    }
+
+    [Theory]
     [InlineData(0)]
     [InlineData(3)]
     public void The_first_one_that_the_player_improves_fills_up_at_once(int left)

@@ -14,7 +14,10 @@ public sealed class FieldLessonsTest
     public void A_field_teaches_what_the_quests_have_opened_and_the_player_can_pay(
         HotSpotFieldTypeEnum type, int quests, int quarks, params TutorialTypeEnum[] expected)
     {
-        var past = new NewGameSO { FinishedTutorials = [WelcomeTutorial, ShowVantorNumberStructureTutorial, ShowEquationStructureTutorial] };
+        var past = new NewGameSO
+        {
+            FinishedTutorials = [WelcomeTutorial, ShowVantorNumberStructureTutorial, ShowEquationStructureTutorial, StorageUpgradeTutorial],
+        };
         using var game = new PlayedGame(new TestBindings(bind => bind.Given(past)));
         game.Load(SceneTypeEnum.UI); // A lesson waits for the button that it unlocks.
         game.OpenWorld();

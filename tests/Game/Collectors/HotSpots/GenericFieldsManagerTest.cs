@@ -25,8 +25,10 @@ public sealed class GenericFieldsManagerTest
         string[] Names() => [.. Fields().GetHotSpotDataArray().Select(known => $"{known.Layer} {known.HotSpot.OwnerUID}").Order()];
     }
 
-    [Fact]
-    public void Far_fields_without_anything_of_the_player_are_generated_again_the_same()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Far_fields_without_anything_of_the_player_are_generated_again_the_same(bool isRestarted)
     {
         const int far = 30;
         using var game = new PlayedGame();
@@ -39,8 +41,16 @@ public sealed class GenericFieldsManagerTest
         foreach (var spot in before) spot.ParticlesRemainToCollect /= 2;
         game.Do(() => game.Get<FieldAutomation>().Place(StructureTypeEnum.Graviton, used[2]));
 
-        game.Restart();
-        game.OpenWorld();
+        if (isRestarted)
+        {
+            game.Restart();
+            game.OpenWorld();
+        }
+        else
+        {
+            game.Fire(GameECSViewSignal.For(LayerTypeEnum.Atom));
+        }
+
         var kept = game.Get<GenericFieldsManager>().GetHotSpots(LayerTypeEnum.QGP).Where(static spot => spot.TilePosition.X >= far).ToArray();
         Assert.Equal(used.Select(static spot => spot.TilePosition), kept.Select(static spot => spot.TilePosition).Distinct());
         Assert.Subset(kept.Select(static spot => spot.OwnerUID).ToHashSet(), used.Select(static spot => spot.OwnerUID).ToHashSet());

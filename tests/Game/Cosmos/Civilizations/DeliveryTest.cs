@@ -372,6 +372,41 @@ public sealed class DeliveryTest : IDisposable
         Assert.Equal((other.UID, true), (Game.Get<PlayerFollowPlanetSystem>().PlanetUID, window.Active));
     }
 
+    [Fact]
+    public void One_press_supplies_all_other_towns_where_a_visit_would_show_nothing_new()
+    {
+        var towns = Enumerable.Range(0, 4).Select(_ => Civilizations.GetDataFromSave(_player.Settle().UID)!).ToList();
+        var (here, village, metropolis, growing) = (towns[0], towns[1], towns[2], towns[3]);
+        var stages = Game.Get<TownStages>();
+        village.DeliveryCount = stages[2].Deliveries;
+        metropolis.DeliveryCount = stages[^1].Deliveries;
+        growing.DeliveryCount = stages[3].Deliveries - 1;
+        foreach (var resource in (ResourceTypeEnum[])[NH3, CH4, Quark]) Game.Pay(resource, 10_000_000);
+        var window = _player.Open(new CivilizationDetailsWindowSignal { WindowType = WindowTypeEnum.CivilizationDetailsWindow, UID = here.UID });
+        var others = window.Find<Widget>("OtherTowns");
+        Assert.Equal("2 other towns", others.Find<Label>("Title").Text);
+        _player.Press(others.Find<Button>("ClaimButton"));
+        Assert.Equal(
+            (0, stages[2].Deliveries + 1, stages[^1].Deliveries + 1, stages[3].Deliveries - 1),
+            (here.DeliveryCount, village.DeliveryCount, metropolis.DeliveryCount, growing.DeliveryCount));
+        Assert.True(others.Active && Game.Owned(Quark) >= 10_000_000); // Quarks are the player's decision.
+    }
+
+    [Fact]
+    public void A_town_that_grows_by_two_stages_at_once_speaks_of_the_last_one()
+    {
+        var town = Civilizations.GetDataFromSave(_player.Settle().UID)!;
+        var stages = Game.Get<TownStages>();
+        town.DeliveryCount = stages[2].Deliveries - 1;
+        foreach (var resource in GoodsFor(town)) Game.Pay(resource, 10_000_000);
+        var window = _player.Open(new CivilizationDetailsWindowSignal { WindowType = WindowTypeEnum.CivilizationDetailsWindow, UID = town.UID });
+        Game.Press(window.Find<Button>("DeliverAllButton"));
+        Game.Play(3);
+        Assert.Equal((true, "Town"), (window.Find("Risen")!.Active, window.Find<Label>("Risen").Text));
+        Game.Play(2.5);
+        Assert.Equal(stages[3].WordsOf(0), window.Find("Thanks")!.Find<Label>("Text").Text);
+    }
+
     [Theory]
     [InlineData(61_000, 0, "Deliver 2", 2)] // Enough iron for one of the two wishes, but not for both.
     [InlineData(1_000_000, 1_000_000, "Deliver all", 6)]

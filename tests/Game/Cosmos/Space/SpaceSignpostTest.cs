@@ -32,6 +32,7 @@ public sealed class SpaceSignpostTest : IDisposable
         Assert.Equal(first, Fly(first, isThere: true));
         Assert.Equal(second, Fly(first + new Vector3(2000, 0, 0)));
         Assert.Equal(second, Fly(first));
+        Assert.Equal(first, Fly(first)); // The player has chosen to rest there.
 
         Game.Get<StarMediator>().GetDataFromSave("second")!.CurrentStarState = StarStateEnum.SupernovaRemnant;
         Assert.Equal(first, Fly(second)); // Nothing else is left.

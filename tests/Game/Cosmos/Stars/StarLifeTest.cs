@@ -75,7 +75,6 @@ public sealed class StarLifeTest : IDisposable
         _player.BuildStar();
         Star.PersistentParticlesToCollect = new() { [ParticleTypeEnum.Carbon] = 2, [ParticleTypeEnum.Oxygen] = 1 };
         _player.Enter("star");
-        Game.Play(1);
         Game.Fire(new StarCollectParticleSignal
         {
             StarUID = Star.StarUID,

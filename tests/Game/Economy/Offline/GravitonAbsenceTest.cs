@@ -142,6 +142,23 @@ public sealed class GravitonAbsenceTest : IDisposable
     }
 
     [Fact]
+    public void A_short_break_does_not_replace_the_offer_to_double_the_gains_of_the_night()
+    {
+        Build(HotSpotFieldTypeEnum.Gravity, hasString: true);
+        Away();
+        _interface.Type(Key.Escape);
+        Game.Host.Pause();
+        Game.Host.Clock.Advance(TimeSpan.FromMinutes(10));
+        Game.Host.Resume();
+        Game.Tick(20);
+        var owned = Game.Owned(Quark);
+        _interface.Press(Find<Widget>("AdButton"));
+        Game.HearOut();
+        Game.Play(1);
+        Assert.Equal(2 * owned, Game.Owned(Quark));
+    }
+
+    [Fact]
     public void Only_one_report_begins_with_what_the_player_was_promised()
     {
         Build(HotSpotFieldTypeEnum.Gravity, hasString: true);

@@ -27,12 +27,10 @@ public sealed class ResourceWindowsTest : IDisposable
     }
 
     [Theory]
-    [InlineData(Hydrogen, false, 3)]
-    [InlineData(Hydrogen, true, 4)]
-    [InlineData(Iron, false, 2)]
-    public void Details_tell_of_space_once_a_star_has_given_something_or_where_nothing_else_does(ResourceTypeEnum resource, bool knowsStars, int ways)
+    [InlineData(Hydrogen, 4)]
+    [InlineData(Iron, 2)]
+    public void Details_list_all_ways_to_get_a_resource(ResourceTypeEnum resource, int ways)
     {
-        if (knowsStars) Game.Pay(Carbon, 1);
         Open(resource, 0);
         Assert.Equal(ways, Find<Widget>("Ways").Get<ItemList>()!.Rows.Count());
     }
@@ -86,24 +84,23 @@ public sealed class ResourceWindowsTest : IDisposable
     }
 
     [Fact]
-    public void The_inventory_lists_what_was_found_and_opens_at_news_or_where_it_was_left()
+    public void The_inventory_lists_what_was_found_and_opens_where_it_was_left()
     {
         Game.Pay(Quark, 5);
         Game.Pay(Quark, -5);
         Game.Pay(Carbon, 7);
         Game.Fire(new BonusResourceSignal { ResourceType = Nucleon, Value = 3 });
         _interface.Open(WindowTypeEnum.ResourcesContainerWindow);
-        Assert.Equal([(Carbon, "7")], Listed());
+        Assert.Equal([(Quark, "0")], Listed());
 
         _interface.Press(_interface.Find<Widget>(WindowTypeEnum.ResourcesContainerWindow, "SpecialButtonTab"));
-        _interface.Press(_interface.Find<Widget>(WindowTypeEnum.ResourcesContainerWindow, "QgpButtonTab"));
-        Game.Pay(Carbon, 1); // The player already has this resource.
-        Game.Tick(2);
         Assert.Equal([(Quark, "0")], Listed());
+        _interface.Press(_interface.Find<Widget>(WindowTypeEnum.ResourcesContainerWindow, "ElementsButtonTab"));
+        Assert.Equal([(Carbon, "7")], Listed());
 
         _interface.Restart();
         _interface.Open(WindowTypeEnum.ResourcesContainerWindow);
-        Assert.Equal([(Quark, "0")], Listed());
+        Assert.Equal([(Carbon, "7")], Listed());
         _interface.Press((Widget)List.Rows.First());
         Assert.True(_interface.IsOpen(WindowTypeEnum.ResourceDetailsWindow));
     }

@@ -171,7 +171,7 @@ public sealed class GatheringTest : IDisposable
     }
 
     [Fact]
-    public void The_gauge_rests_after_a_while_and_while_the_signpost_says_that_there_is_no_more_room()
+    public void The_gauge_rests_after_a_while_unless_there_is_no_more_room()
     {
         var gauge = _flight.Shown.Find("Container")!;
         _flight.Carry(Quark, 3);
@@ -181,10 +181,8 @@ public sealed class GatheringTest : IDisposable
         Assert.Equal(0, ((Widget)gauge).Alpha);
 
         _flight.Carry(Quark, Storage.FreeSpace);
-        _flight.Game.Play(1.1);
+        _flight.Game.Play(6.1);
         Assert.Equal((1, "100%"), (((Widget)gauge).Alpha, gauge.Find<Label>("CurrentCapacityText").Text));
-        _flight.Game.Play(5);
-        Assert.Equal(("Storage full: fly home", 0), (_flight.Game.Get<GuidedWay>().Goal?.Name, ((Widget)gauge).Alpha));
     }
 
     [Theory]

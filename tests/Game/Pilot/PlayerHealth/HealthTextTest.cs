@@ -3,31 +3,26 @@ namespace Quenvell.Tests;
 public sealed class HealthTextTest
 {
     [Fact]
-    public void Damage_is_summed_up_until_the_player_is_healed_and_the_first_and_heavy_hits_name_their_cause()
+    public void Damage_is_summed_up_until_the_player_is_healed_and_names_its_cause()
     {
         using var flight = new PlayerInWorld();
         var text = flight.Game.Make<Canvas>("PlayerHealth/HealthText.xml").Find<Widget>("Change");
         var (sum, cause) = (text.Find<Label>("Sum"), text.Find<Label>("Cause"));
-        Hurt(1);
-        Assert.Equal((true, "Atoms hurt"), (cause.Active, cause.Text));
-        flight.Game.Play(3);
         Hurt(2);
         Hurt(3);
-        Assert.Equal(("-5", false, 1f), (sum.Text, cause.Active, text.Alpha));
-        Hurt(4);
-        Assert.Equal(("-9", true), (sum.Text, cause.Active));
+        Assert.Equal(("-5", "Atoms hurt", 1f), (sum.Text, cause.Text, text.Alpha));
 
         flight.Game.Play(3);
         Assert.Equal(0, text.Alpha);
         Hurt(1);
-        Assert.Equal(("-1", false), (sum.Text, cause.Active));
+        Assert.Equal("-1", sum.Text);
         flight.Game.Fire(new ChangePlayerHealthSignal { HealthValue = -70 });
         Hurt(1);
-        Assert.Equal((true, "Health is low!"), (cause.Active, cause.Text));
+        Assert.Equal("Health is low!", cause.Text);
 
         flight.Game.Fire(new PlayerHealedSignal(40, 80, ResourceTypeEnum.Electron));
         flight.Game.Play(0.3);
-        Assert.Equal(("<color=green>+40</color>", true, "for 80 Electrons"), (sum.Text, cause.Active, cause.Text));
+        Assert.Equal(("<color=green>+40</color>", "for 80 Electrons"), (sum.Text, cause.Text));
         Hurt(1);
         Assert.Equal("-1", sum.Text);
 

@@ -17,7 +17,7 @@ public sealed class PlayerStorageGaugeTest
         {
             player.FlyTo(place);
             player.Carry(ResourceTypeEnum.Quark, gathered);
-            player.Game.Play(0.5);
+            player.Game.Play(1.1);
             return player.Shown.Find("StorageGauge")!.Find<Widget>("Container").Alpha > 0;
         }
     }

@@ -15,7 +15,7 @@ public sealed class GainTextsTest
         }));
         shown.Game.Play(0.8);
 
-        var texts = shown.Game.Scene(SceneTypeEnum.UI).Find("Texts")!;
+        var texts = shown.Game.Scene(SceneTypeEnum.UI).GetInChildren<FloatingTextLayer>()!.Object;
         Assert.Equal(["+12", "+20"], texts.Children.Where(static text => text.Active).Select(static text => text.Find<Label>("Text").Text).Order());
 
         // The texts disappear when another picture hides the HUD.
@@ -35,7 +35,7 @@ public sealed class GainTextsTest
         shown.Game.Play(0.8);
 
         var ui = shown.Game.Scene(SceneTypeEnum.UI);
-        var gain = ui.Find("Texts")!.Children.Cast<Widget>().Single(static text => text.Active);
+        var gain = ui.GetInChildren<FloatingTextLayer>()!.Object.Children.Cast<Widget>().Single(static text => text.Active);
         Assert.DoesNotContain(ui.Find("Wallet")!.Children.Cast<Widget>(), balance => balance.Active && balance.ScreenBox.Meets(gain.ScreenBox));
     }
 }

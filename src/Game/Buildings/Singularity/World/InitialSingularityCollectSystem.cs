@@ -6,8 +6,8 @@ namespace Quenvell.Game.ECS;
 /// </summary>
 [After<PlayerCollectSystem>, Requires<PlayerCharacterComponentData>, Requires<InitialSingularityComponentData>, Reads<Transform>]
 public sealed class InitialSingularityCollectSystem(
-    World world, InitialSingularityReach reach, PlayerStorageManager storage, CollectionReach ring, ParticleCollectAnimation animation, GameTime time,
-    Scenes scenes, SignalBus signalBus) : IWorldSystem
+    World world, InitialSingularityReach reach, PlayerStorageManager storage, ParticleCollectAnimation animation, GameTime time, Scenes scenes,
+    SignalBus signalBus) : IWorldSystem
 {
     private const double SecondsBetweenLoads = 2, SecondsToLookAround = 1.5;
 
@@ -16,13 +16,11 @@ public sealed class InitialSingularityCollectSystem(
     public void Update()
     {
         if (scenes.IsLoaded(nameof(SceneTypeEnum.LoadingScreen))) _next = time.Elapsed + SecondsToLookAround;
-        if (storage.ParticlesInPlayerStorageCount == 0 || time.Elapsed < _next) return;
-        var player = world.PlayerPlace();
-        if (!reach.Covers(player) && !reach.Meets(player, ring.Radius)) return;
+        if (storage.ParticlesInPlayerStorageCount == 0 || time.Elapsed < _next || !reach.TakesLoad) return;
         _next = time.Elapsed + SecondsBetweenLoads;
         signalBus.PlaySound(AudioClipTypeEnum.UnloadStorageSound);
         signalBus.Fire(new VibrationSignal { VibrationForce = VibrationForceEnum.MediumVibration });
         animation.Burst(
-            storage.UnloadPlayerStorage(), player.Flat(), world.Get<Transform>(world.Singleton<InitialSingularityComponentData>().Entity).Position);
+            storage.UnloadPlayerStorage(), world.PlayerPlace().Flat(), world.Get<Transform>(world.Singleton<InitialSingularityComponentData>().Entity).Position);
     }
 }

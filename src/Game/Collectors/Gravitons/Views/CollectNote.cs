@@ -3,7 +3,7 @@ namespace Quenvell.UI;
 /// <summary>Tells when the content of a field can be collected, and by whom. If the field has a graviton, the player can't collect there.</summary>
 public sealed class CollectNote : WidgetComponent<Label>
 {
-    private const int NoGraviton = -1, FullGraviton = -2, Rest = -3;
+    private const int NoGraviton = -1, FullGraviton = -2;
 
     private GravitonMediator _gravitons = null!;
     private GravitonCycle _cycle = null!;
@@ -11,10 +11,9 @@ public sealed class CollectNote : WidgetComponent<Label>
 
     public void Init(GravitonMediator gravitons, GravitonCycle cycle) => (_gravitons, _cycle) = (gravitons, cycle);
 
-    /// <param name="isRest">Whether the player has left something in a field that refills only after it is empty.</param>
-    public void Show(string field, bool isRest = false)
+    public void Show(string field)
     {
-        var seconds = _gravitons.GetGravitonOn(field) is not { } graviton ? (isRest ? Rest : NoGraviton)
+        var seconds = _gravitons.GetGravitonOn(field) is not { } graviton ? NoGraviton
             : graviton.CountStored() >= graviton.StorageCapacity ? FullGraviton
             : Round(_cycle.SecondsLeft(graviton));
         if (seconds == _shown) return;
@@ -22,7 +21,6 @@ public sealed class CollectNote : WidgetComponent<Label>
         Widget.Text = seconds switch
         {
             NoGraviton => "to collect",
-            Rest => "more, then it refills",
             FullGraviton => "its graviton is full",
             _ => $"for its graviton in {TimeUtils.ToLength(seconds)}",
         };

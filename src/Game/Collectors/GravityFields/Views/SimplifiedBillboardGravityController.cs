@@ -37,6 +37,6 @@ public sealed class SimplifiedBillboardGravityController : FieldBillboard
         Follow(_field.ParticlesRemainToCollect > 0 ? 1 : 0);
         _collect.Active = _field.ParticlesRemainToCollect > 0;
         _collectValue.Show(_field.ParticlesRemainToCollect);
-        _collectNote.Show(UID, isRest: _field.ParticlesRemainToCollect < _field.ParticlesCapacity);
+        _collectNote.Show(UID);
     }
 }

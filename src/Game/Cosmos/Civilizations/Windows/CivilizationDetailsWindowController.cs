@@ -15,6 +15,7 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
     [Content] private readonly Label _note = null!;
     [Content] private readonly ClaimAll _deliverAllButton = null!;
     [Content] private readonly NextTownButton _nextTownButton = null!;
+    [Content] private readonly OtherTowns _otherTowns = null!;
     [Content] private readonly Widget _town = null!;
     [Content] private readonly Widget _square = null!;
     [Content] private readonly SpeechBubble _thanks = null!;
@@ -22,6 +23,7 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
     [Content] private readonly Label _period = null!;
     [Content] private readonly Amounts _gifts = null!;
     [Content] private readonly Label _next = null!;
+    [Content] private readonly Label _gain = null!;
     [Content] private readonly Label _risen = null!;
     [Content] private readonly Milestones _kardashev = null!;
     [Content] private readonly ItemList _stageNames = null!;
@@ -30,7 +32,7 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
 
     private CivilizationManager _civilizations = null!;
     private TownWishes _wishes = null!;
-    private GoodTrades _trades = null!;
+    private GoodDeliveries _deliveries = null!;
     private WishRivals _rivals = null!;
     private NextWork _work = null!;
     private PlanetManager _planets = null!;
@@ -45,13 +47,18 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
     private int[] _order = [];
     private int _answers;
 
+    /// <summary>Whether the town has reached a new stage and hasn't spoken of it yet. Until then, other deliveries get no answer.</summary>
+    private bool _isProud;
+
+    private Lifetime _pride = new();
+
     private TownPortrait Portrait => _town.Get<TownPortrait>()!;
 
     public void Init(
-        CivilizationManager civilizations, TownWishes wishes, GoodTrades trades, WishRivals rivals, NextWork work, PlanetManager planets,
+        CivilizationManager civilizations, TownWishes wishes, GoodDeliveries deliveries, WishRivals rivals, NextWork work, PlanetManager planets,
         TownStages stages, TownSpectacle spectacle, Waits waits, Tweens tweens, Styles styles, SignalBus signalBus)
     {
-        (_civilizations, _wishes, _trades, _rivals, _work, _planets, _stages) = (civilizations, wishes, trades, rivals, work, planets, stages);
+        (_civilizations, _wishes, _deliveries, _rivals, _work, _planets, _stages) = (civilizations, wishes, deliveries, rivals, work, planets, stages);
         (_spectacle, _waits, _tweens, _styles, _signalBus) = (spectacle, waits, tweens, styles, signalBus);
     }
 
@@ -65,7 +72,7 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
         if (_civilization is not { } civilization) return;
         Portrait.People = civilization;
         Portrait.Planet = _planets.GetDataFromSave(civilization.UID);
-        _thanks.Object.Active = _risen.Active = false;
+        _thanks.Object.Active = _risen.Active = _isProud = false;
         _sought = _work.Find()?.Place.Lack ?? ResourceTypeEnum.None;
         _order =
             [.. _wishes.GetAll(civilization).Index().OrderBy(asked => RankOf(asked.Index, asked.Item))
@@ -91,27 +98,11 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
     private int RankOf(int index, CivilizationBasicTaskSO order)
     {
         if (TownWishes.IsGranted(_civilization!, index)) return 3;
-        if (IsGood(index)) return 0;
+        if (_deliveries.IsGood(_civilization!, index, _sought)) return 0;
         return _wishes.CanSpare(order) ? 1 : 2;
     }
 
-    /// <summary>Whether the wish is open and worth granting.</summary>
-    private bool IsGood(int index) => !TownWishes.IsGranted(_civilization!, index)
-        && _wishes.Get(_civilization!, index) is { } order && _trades.IsOne(order, _sought, _civilization);
-
-    /// <summary>
-    /// Returns the wishes that are worth granting, as far as the player's goods suffice. Those that would make another wish wait are left to the player.
-    /// </summary>
-    private List<int> FindGood()
-    {
-        var good =
-            from index in _order
-            where IsGood(index)
-            let wish = _wishes.Get(_civilization!, index)!
-            where _rivals.Tell(_civilization!, wish).Length == 0
-            select (index, wish);
-        return [.. _wishes.FindPayable(good, []).Select(static wish => wish.Index)];
-    }
+    private List<int> FindGood() => _deliveries.FindIn(_civilization!, _order, _sought);
 
     /// <summary>Grants the wishes that the button has promised, and only to that town, even if the player opens another one meanwhile.</summary>
     private IEnumerable<Action> FindDeliveries()
@@ -153,7 +144,8 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
     /// <summary>If the town has reached a new stage, the player sees it for a moment before the people speak.</summary>
     private async Task Answer(string words, bool hasRisen)
     {
-        var answer = ++_answers;
+        _isProud |= hasRisen;
+        var answer = hasRisen || !_isProud ? ++_answers : 0;
         await _waits.Seconds(SecondsOfFlight, WhileEnabled);
         ShowStage();
         if (hasRisen && _stages.HasRing(_civilization!))
@@ -178,14 +170,14 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
         await Say(words, answer);
     }
 
-    /// <summary>Shows the words above the town for a while, unless there was another delivery since then, which gets its own answer.</summary>
+    /// <summary>Shows the words above the town for a while, unless the town has something else to say since then.</summary>
     private async Task Say(string words, int answer)
     {
         if (answer != _answers) return;
         _thanks.Show(words, isPlayer: false);
         _thanks.Object.Active = true;
         await _waits.Seconds(SecondsOfThanks, WhileEnabled);
-        if (answer == _answers) _thanks.Object.Active = false;
+        if (answer == _answers) _thanks.Object.Active = _isProud = false;
     }
 
     private void Refresh()
@@ -199,6 +191,7 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
         _deliverAllButton.Object.Find<Label>("Text").Text = isAll ? "Deliver all" : $"Deliver {wishes}";
         _deliverAllButton.Show(wishes);
         _nextTownButton.Show(civilization);
+        _otherTowns.Show(civilization);
     }
 
     private void ShowStage()
@@ -206,6 +199,7 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
         if (_civilization is null || _civilizations.GetLevel(_civilization) is null) return;
         var reached = _stages.Find(TownStages.DeliveriesTo(_civilization));
         _note.Text = Portrait.Planet is { } planet ? $"A {_stages.StageOf(_civilization).Name.ToLowerInvariant()} on {_planets.GetFullName(planet)}" : "";
+        _risen.Text = _stages.StageOf(_civilization).Name;
         _kardashev.Count = _stages.Count;
         _kardashev.Reached = reached;
         _stageNames.Show<Label, int>([.. Enumerable.Range(0, _stages.Count)], (name, stage) =>
@@ -215,17 +209,19 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
         });
         var next = _stages.FindNext(_civilization, 0);
         _next.Text = _stages.TellNext(_civilization, next is null ? 0 : _wishes.SecondsTo(_civilization, next));
+        _gain.Text = _stages.TellGain(_civilization);
         var cycle = _civilizations.GetCycles().First(cycle => cycle.UID == _civilization.UID);
         _gifts.Show(CollectionUtils.ToAmounts(cycle.Yield), "+");
-        _period.Text = $"<small>Every</small><br>{TimeUtils.ToLength(cycle.Seconds)}";
+        _period.Text = $"Every {TimeUtils.ToLength(cycle.Seconds)}";
     }
 
     /// <summary>Shows the name of the town's new stage above it for a while.</summary>
     private void ShowRisen()
     {
-        _risen.Text = _stages.StageOf(_civilization!).Name;
+        _pride.End(); // The town may have grown by two stages at once.
+        _pride = WhileEnabled.Part();
         _risen.Active = true;
-        _tweens.Value(0.3f, 1, 0.5, size => _risen.Scale = new Vector3(size), WhileEnabled).Eased(Ease.BackOut);
-        _tweens.Value(1, 0, 0.5, alpha => _risen.Alpha = alpha, WhileEnabled).After(SecondsOfPride).WhenDone(() => _risen.Active = false);
+        _tweens.Value(0.3f, 1, 0.5, size => _risen.Scale = new Vector3(size), _pride).Eased(Ease.BackOut);
+        _tweens.Value(1, 0, 0.5, alpha => _risen.Alpha = alpha, _pride).After(SecondsOfPride).WhenDone(() => _risen.Active = false);
     }
 }

@@ -6,8 +6,12 @@ public sealed class RequiredCivilizationTaskPrefabController : WidgetComponent
     private const float Height = 104;
     private const float HeightWithRival = 126;
 
+    /// <summary>Width at the right of a wish, beside its text: for the button, or for the time until the wish comes again.</summary>
+    private const float RoomForButton = 150, RoomForTime = 172;
+
     [Content] private readonly ResourceIcon _target = null!;
     [Content] private readonly Label _progressText = null!;
+    [Content] private readonly Widget _content = null!;
     [Content] private readonly Widget _trade = null!;
     [Content] private readonly Widget _waiting = null!;
     [Content] private readonly TimerText _timeText = null!;
@@ -58,6 +62,7 @@ public sealed class RequiredCivilizationTaskPrefabController : WidgetComponent
         row.IsFollowed = false;
         _waiting.Active = isDelivered;
         _trade.Active = !isDelivered;
+        _content.Margin = _content.Margin with { Right = isDelivered ? RoomForTime : RoomForButton };
         _progressText.Active = !isDelivered;
         _timeText.Show(CivilizationManager.TaskTimer(civilization.UID, index), CompletedActionTypeEnum.CivilizationBasicTask);
     }

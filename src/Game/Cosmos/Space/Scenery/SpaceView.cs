@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>Shows the background of the space layer, and sets the light that each of its views needs.</summary>
 public sealed class SpaceView : DrawnComponent
 {
-    private const float SecondsToDive = 0.9f;
+    private const float SecondsToDive = 0.5f;
 
     /// <summary>Part of a change of speed that the dust shows after one tick.</summary>
     private const float Inertia = 0.2f;

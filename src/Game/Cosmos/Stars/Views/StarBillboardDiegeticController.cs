@@ -90,6 +90,7 @@ public sealed class StarBillboardDiegeticController : BillboardDiegetic
         if (_stars.GetDataFromSave(UID) is not { } star) return;
         _title.Text = _stars.GetStarName(star.NameIndex);
         _starType.Text = StarTexts.ShortName(star.StarType);
+        _starType.Active = IsBurning(star);
         _starLifeStep.Text = StarTexts.Stage(star);
         _timer.Show(UID, star.CurrentStarState == StarStateEnum.Build ? CompletedActionTypeEnum.StarBuild : CompletedActionTypeEnum.StarMaxLife);
         _gifts.Show(star);

@@ -1,7 +1,7 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Shows what the player owns and knows how to make, one group at a time. The window opens at the tab that was last used on this machine, or at news.
+/// Shows what the player owns and knows how to make, one group at a time. The window opens at the tab that was last used on this machine.
 /// </summary>
 public sealed class ResourceContainerWindow : SceneComponent
 {
@@ -18,8 +18,6 @@ public sealed class ResourceContainerWindow : SceneComponent
         [ResourceGroupTypeEnum.Hadrons, ResourceGroupTypeEnum.Elements, ResourceGroupTypeEnum.Compounds, ResourceGroupTypeEnum.Isotopes, null];
 
     internal static int ElementsTab => Array.IndexOf(Groups, ResourceGroupTypeEnum.Elements);
-
-    internal static int BlueprintsTab => Array.IndexOf(Groups, null);
 
     [Content] private readonly TabBar _tabs = null!;
     [Content] private readonly ItemList _resources = null!;
@@ -40,10 +38,6 @@ public sealed class ResourceContainerWindow : SceneComponent
         (_wallet, _blueprints, _finds) = (wallet, blueprints, finds);
         (_assets, _preferences, _signalBus) = (assets, preferences, signalBus);
     }
-
-    /// <summary>Returns null if the resource is in none of the tabs.</summary>
-    internal static int? FindTab(ResourceTypeEnum resource, ResourcesMediator wallet) =>
-        wallet.GetResourceDetails(resource)?.ResourceGroupType is { } group && Array.IndexOf(Groups, group) is >= 0 and var tab ? tab : null;
 
     protected override void Created()
     {

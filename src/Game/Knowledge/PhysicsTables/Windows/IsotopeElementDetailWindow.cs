@@ -36,11 +36,11 @@ public sealed class IsotopeElementDetailWindow : TableDetailWindow, IOpenedBy<Is
     {
         (string Name, string Value, string More)[] rows =
         [
-            ("Jπ", details.Jp, ""), ("Half Life", details.HalfLife, details.UnitHalfLife), ("Abundance", details.Abundance, ""),
-            ("Mass Excess (keV)", details.MassExcess, details.UncertaintyMassExcess), ("Bind/A (keV)", details.Binding, details.UncertaintyBinding),
-            ("Atomic Mass (μAMU)", details.AtomicMass, details.UncertaintyAtomicMass), ("Qa (keV)", details.Qa, details.UncertaintyQa),
-            ("Qbm (keV)", details.Qbm, details.UncertaintyQbm), ("Qec (keV)", details.Qec, details.UncertaintyQec),
-            ("Sn (keV)", details.Sn, details.UncertaintySn),
+            ("Jπ", details.Jp, ""), ("Half Life", details.HalfLife, details.UnitHalfLife),
+            ("Abundance (keV)", details.Abundance, ""), ("Mass Excess (keV)", details.MassExcess, details.UncertaintyMassExcess),
+            ("Bind/A (keV)", details.Binding, details.UncertaintyBinding), ("Atomic Mass (μAMU)", details.AtomicMass, details.UncertaintyAtomicMass),
+            ("Qa (keV)", details.Qa, details.UncertaintyQa), ("Qbm (keV)", details.Qbm, details.UncertaintyQbm),
+            ("Qec (keV)", details.Qec, details.UncertaintyQec), ("Sn (keV)", details.Sn, details.UncertaintySn),
             ("Sp (keV)", details.Sp, details.UncertaintySp), ("Decay 1", details.Decay1, details.Decay1Percentage),
             ("Decay 2", details.Decay2, details.Decay2Percentage), ("Decay 3", details.Decay3, details.Decay3Percentage),
         ];

@@ -4,7 +4,7 @@ namespace Quenvell.Game.ECS;
 /// Collects particles within the player's reach until the storage is full, and keeps room for resources that the player needs. Inside the singularity nothing
 /// is collected. A resting player leaves harmful particles to a connected cosmic string. At a visited field, particles from the whole field are collected. The
 /// last particles of a field or a lesson can be collected from further away, so that the player doesn't have to search for them. Those of a field also come to
-/// a player who has just unloaded nearby, since a field refills only after it is empty.
+/// a player who has just unloaded nearby, since a gluon field can't be fed before it is empty.
 /// </summary>
 [Requires<PlayerCharacterComponentData>, Reads<Transform>, Writes<ParticleComponentData>]
 public sealed class PlayerCollectSystem(

@@ -5,6 +5,7 @@ internal sealed class TutorialHold(PlayerHolds holds, SignalBus signalBus, Tutor
 {
     private string _name = "";
     private Lifetime _lesson = new();
+    private Lifetime _menus = new();
     private Lifetime _pause = new();
 
     public void Begin(TutorialRun run)
@@ -12,8 +13,9 @@ internal sealed class TutorialHold(PlayerHolds holds, SignalBus signalBus, Tutor
         var tutorial = run.Tutorial;
         _name = $"{run.Type}";
         _lesson = new Lifetime();
-        if (tutorial.HideRightMenu) holds.Take(_name, PlayerHoldEnum.RightMenu, _lesson);
-        if (tutorial.HideLeftMenu) holds.Take(_name, PlayerHoldEnum.LeftMenu, _lesson);
+        _menus = _lesson.Part();
+        if (tutorial.HideRightMenu) holds.Take(_name, PlayerHoldEnum.RightMenu, _menus);
+        if (tutorial.HideLeftMenu) holds.Take(_name, PlayerHoldEnum.LeftMenu, _menus);
         if (tutorial.IgnoreDamage) holds.Take(_name, PlayerHoldEnum.Damage, _lesson);
     }
 
@@ -36,6 +38,9 @@ internal sealed class TutorialHold(PlayerHolds holds, SignalBus signalBus, Tutor
     public void TakeFlight() => Pause(PlayerHoldEnum.Input);
 
     public void GiveInput() => _pause.End();
+
+    /// <summary>Shows the HUD again before the lesson is over.</summary>
+    public void GiveMenus() => _menus.End();
 
     public void End()
     {

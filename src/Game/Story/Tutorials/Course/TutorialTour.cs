@@ -50,6 +50,7 @@ internal sealed class TutorialTour(
     private void Return(TutorialRun run)
     {
         camera.Return(run.Step);
+        hold.GiveMenus(); // So that the HUD is complete when the camera arrives.
         waits.Start(async () =>
         {
             await waits.Milliseconds((run.Step.CameraMovementTime + settings.TimeToUnlockInputAfterCameraAnimation) * 1000, run.Lifetime);

@@ -7,20 +7,18 @@ public sealed class PlayerStorageBar : WidgetComponent<Button>
     [Content] private readonly Label _amountText = null!;
     [Content] private readonly Widget _home = null!;
 
-    private readonly DrainingLoad _load = new();
     private PlayerStorageManager _storage = null!;
     private GameECSViewsManager _views = null!;
     private PlayerManager _player = null!;
     private SignalBus _signalBus = null!;
-    private GameTime _time = null!;
     private (int Carried, int Capacity) _shown = (-1, -1);
 
     /// <summary>Whether the player carries something and isn't at the singularity.</summary>
     private bool CanBringHome => _storage.ParticlesInPlayerStorageCount > 0 && _views.CurrentLayerType != LayerTypeEnum.Space
         && _player.GetPlayerPosition() is { } place && place.Length() > MissionPlace.SingularityRadius;
 
-    public void Init(PlayerStorageManager storage, GameECSViewsManager views, PlayerManager player, SignalBus signalBus, GameTime time) =>
-        (_storage, _views, _player, _signalBus, _time) = (storage, views, player, signalBus, time);
+    public void Init(PlayerStorageManager storage, GameECSViewsManager views, PlayerManager player, SignalBus signalBus) =>
+        (_storage, _views, _player, _signalBus) = (storage, views, player, signalBus);
 
     protected override void Created() => Widget.Clicked += () =>
     {
@@ -37,9 +35,8 @@ public sealed class PlayerStorageBar : WidgetComponent<Button>
         var (carried, capacity) = (_storage.ParticlesInPlayerStorageCount, _storage.PlayerStorageCapacity);
         _fill.Value = (float)carried / capacity;
         _fill.Kept = _storage.KeptRatio;
-        var shown = ((int)MathF.Ceiling(_load.Tick(carried, _time.Delta)), capacity);
-        if (_shown == shown) return;
-        _shown = shown;
-        _amountText.Text = $"{_shown.Carried} / {capacity}";
+        if (_shown == (carried, capacity)) return;
+        _shown = (carried, capacity);
+        _amountText.Text = $"{carried} / {capacity}";
     }
 }

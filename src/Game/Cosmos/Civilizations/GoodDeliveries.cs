@@ -1,0 +1,56 @@
+namespace Quenvell.Game;
+
+/// <summary>Finds deliveries that are good for the player, in one town or in many.</summary>
+public sealed class GoodDeliveries(CivilizationManager towns, TownWishes wishes, GoodTrades trades, WishRivals rivals, TownStages stages)
+{
+    /// <summary>Whether the wish is open and worth granting.</summary>
+    /// <param name="sought">The resource for which the player has come.</param>
+    public bool IsGood(CivilizationData town, int index, ResourceTypeEnum sought = ResourceTypeEnum.None) =>
+        !TownWishes.IsGranted(town, index) && wishes.Get(town, index) is { } wish && trades.IsOne(wish, sought, town);
+
+    /// <summary>
+    /// Returns the wishes of a town that are worth granting, as far as the player's goods suffice. Those that would make another wish wait are left to the
+    /// player.
+    /// </summary>
+    /// <param name="order">Indices of the wishes. The first ones get the goods.</param>
+    /// <param name="sought">The resource for which the player has come.</param>
+    public List<int> FindIn(CivilizationData town, IEnumerable<int> order, ResourceTypeEnum sought) =>
+        [.. wishes.FindPayable(FindPlain(town, order, sought), []).Select(static wish => wish.Index)];
+
+    /// <summary>
+    /// Returns deliveries to other towns for which no visit is necessary, without spending anything twice. No town reaches a new stage by them, and they take
+    /// nothing that is rare.
+    /// </summary>
+    /// <param name="here">The town that the player visits.</param>
+    public List<RoutineDelivery> FindRoutine(CivilizationData here)
+    {
+        var given = new Dictionary<ResourceTypeEnum, int>();
+        return
+        [
+            .. from town in towns.GetDataFromSave()
+            where town != here && !wishes.CanRise(town)
+            let plain = FindPlain(town, Enumerable.Range(0, wishes.GetAll(town).Count()), ResourceTypeEnum.None)
+            from payable in wishes.FindPayable(plain.Where(wish => !rivals.IsRare(wish.Wish.DeliveryResourceType)), given)
+            select new RoutineDelivery(town, payable.Index, payable.Wish),
+        ];
+    }
+
+    /// <summary>
+    /// Returns the other town that is most worth a visit: one that can reach its next stage, then one whose people has no metropolis, then the one with the most
+    /// wishes that the player can grant. Null if no other town has a wish that is worth granting.
+    /// </summary>
+    /// <param name="here">The town that the player visits.</param>
+    public CivilizationData? FindNext(CivilizationData here) =>
+        towns.GetDataFromSave().Where(town => town != here && Enumerable.Range(0, wishes.GetAll(town).Count()).Any(index => IsGood(town, index)))
+            .MaxBy(town => (wishes.CanRise(town), !stages.HasMetropolis(town.CivilizationType), wishes.CountGrantable(town)));
+
+    private IEnumerable<(int Index, CivilizationBasicTaskSO Wish)> FindPlain(CivilizationData town, IEnumerable<int> order, ResourceTypeEnum sought) =>
+        from index in order
+        where IsGood(town, index, sought)
+        let wish = wishes.Get(town, index)!
+        where rivals.Tell(town, wish).Length == 0
+        select (index, wish);
+}
+
+/// <param name="Index">Index of the wish among all wishes of the town.</param>
+public sealed record RoutineDelivery(CivilizationData Town, int Index, CivilizationBasicTaskSO Wish);
