@@ -8,7 +8,7 @@ internal sealed record PickableTownGift(TownGifts Gifts) : Pickable
 
     public override bool OpensWindow => false;
 
-    /// <summary>The box is in front of its planet, wherever the camera stands. So the length of the ray doesn't matter.</summary>
+    /// <summary>The length of the ray doesn't matter, because the box gets the click even if its planet is nearer to the camera.</summary>
     public override Picked? Find(World world, Ray ray, float length)
     {
         foreach (var archetype in world.Query<PlanetComponentData, Transform>())

@@ -5,5 +5,8 @@ public static class PlanetUtils
     /// <summary>The innermost planet is called b, since a is the star itself.</summary>
     public const char InitialPlanetCharacter = 'b';
 
+    /// <summary>Returns a random number from 0 to 1 that belongs to this planet.</summary>
+    public static float OwnOf(PlanetData planet) => SeededRandom.PartOf(planet.NameIndex * 31 + planet.Orbit);
+
     public static char GetPlanetSymbolByOrbit(int orbit) => (char)(InitialPlanetCharacter + orbit);
 }

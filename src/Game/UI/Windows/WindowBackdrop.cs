@@ -14,12 +14,6 @@ public sealed class WindowBackdrop : SceneComponent
     /// <summary>Seconds from a press until the claimed resources are counted.</summary>
     private const double SecondsToArrive = 2;
 
-    /// <summary>Seconds after a window has closed by itself in which a press may still be meant for that window.</summary>
-    private const double SecondsToNotice = 0.7;
-
-    /// <summary>Ticks from the player's press until a window closes. If it takes longer, the window has closed by itself.</summary>
-    private const int TicksToClose = 2;
-
     [Content] private readonly Widget _veil = null!;
     [Content] private readonly Panel _aboveWallet = null!;
     [Content] private readonly Widget _worldCover = null!;
@@ -28,28 +22,21 @@ public sealed class WindowBackdrop : SceneComponent
     private Stage _stage = null!;
     private Canvases _canvases = null!;
     private PlayerHolds _holds = null!;
-    private IHost _host = null!;
     private GameTime _time = null!;
     private SignalBus _signalBus = null!;
     private double _arrivesUntil;
-    private long _pressedAt;
-
-    /// <summary>Game time in seconds at which the last window closed by itself.</summary>
-    private double _leftAt = double.NegativeInfinity;
-
-    private bool _wasCovered;
     private float _share;
     private float _lift;
 
-    public void Init(WindowsModel windows, Stage stage, Canvases canvases, PlayerHolds holds, IHost host, GameTime time, SignalBus signalBus) =>
-        (_windows, _stage, _canvases, _holds, _host, _time, _signalBus) = (windows, stage, canvases, holds, host, time, signalBus);
+    public void Init(WindowsModel windows, Stage stage, Canvases canvases, PlayerHolds holds, GameTime time, SignalBus signalBus) =>
+        (_windows, _stage, _canvases, _holds, _time, _signalBus) = (windows, stage, canvases, holds, time, signalBus);
 
     protected override void Created() => _signalBus.Subscribe<UIFXPlayRewardSignal>(() => _arrivesUntil = _time.Elapsed + SecondsToArrive, Object.Lifetime);
 
     protected override void Updated()
     {
         var isHidden = _windows.HidesWorld;
-        CoverWorld();
+        _worldCover.Active = _windows.CoversWorld;
         _canvases.ShowsWorld = !isHidden;
         _canvases.ShowsLabels = !_holds.IsHeld(PlayerHoldEnum.Labels);
         _share = Math.Clamp(_share + (isHidden ? 1 : -1) * GameTime.TickSeconds / Seconds, 0, 1);
@@ -62,21 +49,6 @@ public sealed class WindowBackdrop : SceneComponent
         _share = 0;
         _canvases.ShowsWorld = _canvases.ShowsLabels = true;
         Shade(0);
-    }
-
-    private void CoverWorld()
-    {
-        var covers = _windows.CoversWorld;
-        if (IsPressing()) _pressedAt = _time.Tick;
-        if (_wasCovered && !covers && _time.Tick - _pressedAt > TicksToClose) _leftAt = _time.Elapsed;
-        _wasCovered = covers;
-        _worldCover.Active = covers || _time.Elapsed - _leftAt < SecondsToNotice;
-    }
-
-    private bool IsPressing()
-    {
-        foreach (ref readonly var input in _host.Events) if (input.Kind is InputEventKind.PointerUp or InputEventKind.KeyDown) return true;
-        return false;
     }
 
     private void Lift(int way)

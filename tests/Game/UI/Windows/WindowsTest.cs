@@ -69,17 +69,6 @@ public sealed class WindowsTest : IDisposable, IBindsInstaller, IDeclareSignalsI
     }
 
     [Fact]
-    public void A_press_that_comes_too_late_for_a_window_that_went_by_itself_is_not_meant_for_the_world()
-    {
-        var pointer = Game.Get<CanvasPointer>();
-        _interface.Open(Note);
-        _interface.Signal(WindowSignal.Close(Note));
-        Assert.True(pointer.TakesPointer(new Vector2(800, 100)));
-        Game.Play(1);
-        Assert.False(pointer.TakesPointer(new Vector2(800, 100)));
-    }
-
-    [Fact]
     public void A_press_beside_the_topmost_window_closes_only_that()
     {
         _interface.Open(WindowTypeEnum.ResourcesContainerWindow);

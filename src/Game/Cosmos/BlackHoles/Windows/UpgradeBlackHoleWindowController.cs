@@ -43,18 +43,18 @@ public sealed class UpgradeBlackHoleWindowController : SceneComponent
             _region.Region = region?.StructureType ?? default;
             _region.Home = region?.WorldPosition ?? default;
             _region.Object.Active = _recipe.Object.Active && reward.Count == 0;
-            ShowStages(reached: (int)blackHole.BlackHoleState);
         }
 
         Refresh();
     }
 
-    private void ShowStages(int reached)
+    /// <param name="open">Number of stages that the black hole has reached or can reach now.</param>
+    private void ShowStages(int open)
     {
         foreach (var (index, stage) in _stages.Children.Index())
         {
-            stage.Find<Image>("Picture").Alpha = index < reached ? 1 : Ahead;
-            stage.Find<Image>("Lock").Active = index >= reached;
+            stage.Find<Image>("Picture").Alpha = index < open ? 1 : Ahead;
+            stage.Find<Image>("Lock").Active = index >= open;
         }
     }
 
@@ -74,5 +74,6 @@ public sealed class UpgradeBlackHoleWindowController : SceneComponent
         _progressText.Colour = isGrown || _upgrades.HasEnoughStars(blackHole) ? Palette.Text : Missing;
         _blackHoleUpgrade.Interactable = _upgrades.HasEnoughStars(blackHole) && _recipe.IsCovered;
         _blackHoleUpgrade.Get<Refusal>()!.Reason = _progressText.Text;
+        ShowStages(open: (int)blackHole.BlackHoleState + (_blackHoleUpgrade.Interactable ? 1 : 0));
     }
 }

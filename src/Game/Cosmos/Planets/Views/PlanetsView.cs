@@ -94,8 +94,13 @@ public sealed class PlanetsView : DrawnComponent
 
     private void DrawSlot(Frame frame, in PlanetComponentData slot, Vector3 place)
     {
-        if (_preview.UID == slot.Planet.UID)
-            _painter.Draw(frame, new DrawnPlanet(_preview.PlanetType, place, _previewRadius, Category: _previewCategory), slot.Centre, _settled.LightOf(slot));
-        else _orbits.DrawDashes(frame, place, SlotRadius, SlotColour, SlotDashes, halfWidth: 1.6f, speed: 0.02f);
+        if (_preview.UID != slot.Planet.UID)
+        {
+            _orbits.DrawDashes(frame, place, SlotRadius, SlotColour, SlotDashes, halfWidth: 1.6f, speed: 0.02f);
+            return;
+        }
+
+        var planet = new DrawnPlanet(_preview.PlanetType, place, _previewRadius, Category: _previewCategory, Own: PlanetUtils.OwnOf(slot.Planet));
+        _painter.Draw(frame, planet, slot.Centre, _settled.LightOf(slot));
     }
 }

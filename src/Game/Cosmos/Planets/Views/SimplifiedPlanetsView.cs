@@ -45,8 +45,8 @@ public sealed class SimplifiedPlanetsView : DrawnComponent
         var remnant = _stars.GetSupernovaRemnantConfigurations().GetValueOrDefault(star.SupernovaRemnantType)?.Radius ?? 0;
         var orbit = PlanetUtilsSystem.CalculateOrbitRadius(remnant, PlanetUtilsSystem.DistanceBetweenSimplifiedPlanets, planet.Orbit);
         if (!frame.View.Sees(star.StarPosition, orbit + GasRadius)) return;
-        var start = SeededRandom.PartOf(planet.NameIndex * 31 + planet.Orbit) * MathF.Tau;
-        var angle = (float)((start + _settings.Planets[planet.StructureType].Speed * SpeedMultiplier / orbit * frame.Time) % MathF.Tau);
+        var own = PlanetUtils.OwnOf(planet);
+        var angle = (float)((own * MathF.Tau + _settings.Planets[planet.StructureType].Speed * SpeedMultiplier / orbit * frame.Time) % MathF.Tau);
         var (sin, cos) = MathF.SinCos(angle);
         var place = star.StarPosition + new Vector3(cos, 0, sin) * orbit;
         var radius = planet.PlanetGroupType == PlanetGroupTypeEnum.PlanetGas ? GasRadius : Radius;
@@ -54,7 +54,7 @@ public sealed class SimplifiedPlanetsView : DrawnComponent
         var (type, growth) = people is null ? default : (people.CivilizationType, _stages.GrowthOf(people));
         _orbits.DrawOrbit(frame, star.StarPosition, orbit, people is null ? OrbitColour : _settlements.LightOf(type), MathF.Atan2(sin, cos));
         var drawn = new DrawnPlanet(
-            planet.StructureType, place, radius, _settlements.LampsOf(type, growth), 1 - _planets.GetBuiltPart(planet), planet.Category);
+            planet.StructureType, place, radius, _settlements.LampsOf(type, growth), 1 - _planets.GetBuiltPart(planet), planet.Category, own);
         _painter.Draw(frame, drawn, star.StarPosition, _starPainter.LightOf(star.SupernovaRemnantType, star.StarPosition));
         _settlements.Draw(frame, place, radius, type, growth);
     }

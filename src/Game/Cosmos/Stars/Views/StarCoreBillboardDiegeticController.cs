@@ -15,7 +15,6 @@ public sealed class StarCoreBillboardDiegeticController : BillboardDiegetic
     [Content] private readonly Label _collectText = null!;
     [Content] private readonly Widget _checked = null!;
     [Content] private readonly Label _collectNote = null!;
-    [Content] private readonly Label _nothing = null!;
     [Content] private readonly PriceButton _collectButton = null!;
     [Content] private readonly Button _collectStarCoreButton = null!;
     [Content] private readonly Widget _starCore = null!;
@@ -85,8 +84,8 @@ public sealed class StarCoreBillboardDiegeticController : BillboardDiegetic
 
         var left = CollectionUtils.Sum(star.PersistentParticlesToCollect);
         _collectText.Text = $"{left}";
-        _checked.Active = _nothing.Active = left == 0;
-        _collectText.Active = _collectNote.Active = _collectButton.Object.Active = left > 0;
+        _checked.Active = left == 0;
+        _collectNote.Active = _collectButton.Object.Active = left > 0;
         _gathered.Active = left == 0; // In the place of the button, so that no other button moves to where the player has just pressed.
         _collectButton.Show(ResourceTypeEnum.Tachyon, StarExplosionParticles.Price);
         _collectStarCoreButton.Interactable = _buildButton.Interactable = left == 0;
