@@ -23,13 +23,13 @@ public sealed class CellTapSignal
 }
 
 /// <summary>Offers to revive the pilot after a fall.</summary>
-public sealed class MemoryGameOpenReviveWindowSignal : WindowSignal
+public sealed class MemoryGameOpenReviveWindowSignal() : WindowSignal(WindowTypeEnum.MemoryGameReviveWindow)
 {
     public required MemoryGameStateModel Model;
 }
 
 /// <summary>Opens the summary of a finished run.</summary>
-public sealed class MemoryGameOpenSummaryWindowSignal : WindowSignal
+public sealed class MemoryGameOpenSummaryWindowSignal() : WindowSignal(WindowTypeEnum.MemoryGameSummaryWindow)
 {
     public int Level;
 
@@ -75,7 +75,7 @@ public sealed class TreasureGameChangeStateSignal
 }
 
 /// <summary>Shows what the player has won in the treasure round.</summary>
-public sealed class MemoryGameTreasureGameSummaryWindowSignal : WindowSignal
+public sealed class MemoryGameTreasureGameSummaryWindowSignal() : WindowSignal(WindowTypeEnum.MemoryGameTreasureSummaryWindow)
 {
     public Dictionary<ResourceTypeEnum, int> Rewards = [];
 }

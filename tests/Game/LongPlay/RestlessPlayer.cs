@@ -121,7 +121,7 @@ internal sealed class RestlessPlayer
         () => _game.Fire(new GameProgressSceneSignal { State = true }),
         () => _game.Fire(new PhysicsTableSceneSignal { State = true, Table = PhysicsTableTypeEnum.MendeleevTable }),
         () => _game.Fire(WindowSignal.Open(WindowTypeEnum.MemoryGameWindow)),
-        () => _game.Fire(new GameStatementSignal { WindowType = WindowTypeEnum.GameStatementWindow, State = true }),
+        () => _game.Fire(new GameStatementSignal()),
     ])();
 
     private void Leave()

@@ -45,7 +45,7 @@ public sealed class EntropyManager(
     {
         if (Next is not { } next || !CanClaim() || !resources.TryPay(GetCost(next))) return;
         GoOn();
-        signalBus.Fire(new VantorWindowSignal { WindowType = WindowTypeEnum.VantorWindow });
+        signalBus.Fire(new VantorWindowSignal { State = false });
         signalBus.Fire(new ClaimVantorNumberSignal { VantorNumber = next.VantorNumberEnum });
     }
 

@@ -10,10 +10,10 @@ public sealed class ClaimVantorNumberSignal
 public sealed class ClaimVantorNumberDebugSignal;
 
 /// <summary>Opens or closes the window of the six numbers.</summary>
-public sealed class VantorWindowSignal : WindowSignal;
+public sealed class VantorWindowSignal() : WindowSignal(WindowTypeEnum.VantorWindow);
 
 /// <summary>Opens the window of the six numbers and highlights the one that was just found.</summary>
-public sealed class OpenVantorWindowAfterClaimedSignal : WindowSignal
+public sealed class OpenVantorWindowAfterClaimedSignal() : WindowSignal(WindowTypeEnum.VantorWindow)
 {
     /// <summary>The next number to find, which follows the highlighted one.</summary>
     public int VantorNumberEnum;

@@ -116,12 +116,7 @@ public sealed class EntropyStructureView : StructureView
         var leadsOn = _isFirst && _entropy.IsNextOpen; // Otherwise the window would only hide the reward for this number.
         _isFirst = false;
         if (!leadsOn) return;
-        _signalBus.Fire(new OpenVantorWindowAfterClaimedSignal
-        {
-            WindowType = WindowTypeEnum.VantorWindow,
-            State = true,
-            VantorNumberEnum = _entropy.VantorPlayerNumber,
-        });
+        _signalBus.Fire(new OpenVantorWindowAfterClaimedSignal { VantorNumberEnum = _entropy.VantorPlayerNumber });
     }
 
     private void Return()

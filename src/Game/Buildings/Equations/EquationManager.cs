@@ -74,7 +74,7 @@ public sealed class EquationManager(
         _equationDataList.ElementAtOrDefault(_equationDataList.IndexOf(next) + 1)?.IsLocked = false;
         SaveFields(forceImmediateWrite: true);
         signalBus.Fire(new EquationClaimSignal { Id = next.Id });
-        signalBus.Fire(new EquationWindowSignal { WindowType = WindowTypeEnum.EquationWindow });
+        signalBus.Fire(new EquationWindowSignal { State = false });
     }
 
     private List<EquationItemJsonObject> GetPrices() =>

@@ -7,4 +7,4 @@ public sealed class EquationClaimSignal
 }
 
 /// <summary>Opens or closes the window of the equations.</summary>
-public sealed class EquationWindowSignal : WindowSignal;
+public sealed class EquationWindowSignal() : WindowSignal(WindowTypeEnum.EquationWindow);

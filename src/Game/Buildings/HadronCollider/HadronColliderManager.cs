@@ -8,5 +8,5 @@ public sealed class HadronColliderManager(MachineServices services, Lifetime lif
     public override IEnumerable<BlueprintSO> Choice => Services.Blueprints.GetUnlockedIsotopeBlueprints();
 
     public override void OpenWindow() =>
-        Services.SignalBus.Fire(new ParticleColliderWindowSignal { WindowType = WindowTypeEnum.HadronColliderWindow, State = true, Hadron = true });
+        Services.SignalBus.Fire(new ParticleColliderWindowSignal { Hadron = true });
 }

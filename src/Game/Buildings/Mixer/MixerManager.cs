@@ -7,5 +7,5 @@ public sealed class MixerManager(MachineServices services, Lifetime lifetime) : 
     public override IEnumerable<BlueprintSO> Choice => Services.Blueprints.GetUnlockedCompoundBlueprints();
 
     public override void OpenWindow() =>
-        Services.SignalBus.Fire(new ParticleColliderWindowSignal { WindowType = WindowTypeEnum.HadronColliderWindow, State = true });
+        Services.SignalBus.Fire<ParticleColliderWindowSignal>();
 }

@@ -86,7 +86,7 @@ public sealed class StructureResourcesUpdateSignal
 }
 
 /// <summary>Opens the window where the player buys a graviton and a cosmic string for a field.</summary>
-public sealed class AutomateStructureWindowSignal : WindowSignal
+public sealed class AutomateStructureWindowSignal() : WindowSignal(WindowTypeEnum.AutomateStructureWindow)
 {
     public required HotSpotData HotSpotData;
 }

@@ -28,17 +28,11 @@ public sealed class GravitonUpgradeElementSignal
 }
 
 /// <summary>Opens the window of a graviton.</summary>
-public sealed class GravitonOpenWindowSignal : WindowSignal
+public sealed class GravitonOpenWindowSignal() : WindowSignal(WindowTypeEnum.GravitonDetailsWindow)
 {
     public StructureTypeEnum GravitonType;
 
     public string GravitonUID = "";
 
-    public static GravitonOpenWindowSignal For(GravitonData graviton) => new()
-    {
-        WindowType = WindowTypeEnum.GravitonDetailsWindow,
-        State = true,
-        GravitonType = graviton.Type,
-        GravitonUID = graviton.UID,
-    };
+    public static GravitonOpenWindowSignal For(GravitonData graviton) => new() { GravitonType = graviton.Type, GravitonUID = graviton.UID };
 }

@@ -9,7 +9,7 @@ public sealed class UpgradeGravityFieldsSignal
 }
 
 /// <summary>Opens the upgrades of a gravity field.</summary>
-public sealed class GravityFieldsUpgradeWindowSignal : WindowSignal
+public sealed class GravityFieldsUpgradeWindowSignal() : WindowSignal(WindowTypeEnum.GravityFieldsUpgradeWindow)
 {
     public required HotSpotData HotSpotData;
 }

@@ -9,7 +9,7 @@ public sealed class UpgradeMagneticFieldsSignal
 }
 
 /// <summary>Opens the upgrades of a gluon field.</summary>
-public sealed class UpgradeMagneticFieldsWindowSignal : WindowSignal
+public sealed class UpgradeMagneticFieldsWindowSignal() : WindowSignal(WindowTypeEnum.UpgradeMagneticFieldWindow)
 {
     public required HotSpotData HotSpotData;
 }

@@ -23,13 +23,13 @@ public sealed class RequiredCivilizationTaskSignal
 public sealed record TownGiftClickSignal(string UID, Vector3 Place);
 
 /// <summary>Opens the choice of civilizations for a planet.</summary>
-public sealed class CivilizationConfigurationWindowSignal : WindowSignal
+public sealed class CivilizationConfigurationWindowSignal() : WindowSignal(WindowTypeEnum.CivilizationConfiguration)
 {
     public string PlanetUID = "";
 }
 
 /// <summary>Opens the window of a civilization.</summary>
-public sealed class CivilizationDetailsWindowSignal : WindowSignal
+public sealed class CivilizationDetailsWindowSignal() : WindowSignal(WindowTypeEnum.CivilizationDetailsWindow)
 {
     public string UID = "";
 }

@@ -16,6 +16,6 @@ public sealed class TownSpectacle(Celebrations celebrations, PlayerFreedom freed
         await waits.Until(() => !celebrations.IsWorthSeeing(town.UID), moment);
         moment.End();
         if (!freedom.IsUnled) return;
-        signalBus.Fire(new CivilizationDetailsWindowSignal { WindowType = WindowTypeEnum.CivilizationDetailsWindow, State = true, UID = town.UID });
+        signalBus.Fire(new CivilizationDetailsWindowSignal { UID = town.UID });
     }
 }

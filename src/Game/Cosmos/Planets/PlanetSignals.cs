@@ -28,13 +28,13 @@ public sealed class PlanetStateModifySignal
 public sealed class OnStartFollowPlanetSignal;
 
 /// <summary>Opens the choice of planet types.</summary>
-public sealed class PlanetTypeSelectWindowSignal : WindowSignal
+public sealed class PlanetTypeSelectWindowSignal() : WindowSignal(WindowTypeEnum.PlanetTypeSelectionWindow)
 {
     public string UID = "";
 }
 
 /// <summary>Opens the window in which a planet is built.</summary>
-public sealed class PlanetConfigurationWindowSignal : WindowSignal
+public sealed class PlanetConfigurationWindowSignal() : WindowSignal(WindowTypeEnum.PlanetConfigurationWindow)
 {
     public string UID = "";
 
@@ -42,7 +42,7 @@ public sealed class PlanetConfigurationWindowSignal : WindowSignal
 }
 
 /// <summary>Opens the production of a planet.</summary>
-public sealed class PlanetProductionWindowSignal : WindowSignal
+public sealed class PlanetProductionWindowSignal() : WindowSignal(WindowTypeEnum.PlanetProductionWindow)
 {
     public string UID = "";
 }

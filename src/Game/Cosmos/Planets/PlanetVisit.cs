@@ -8,10 +8,10 @@ public sealed class PlanetVisit(CivilizationMediator civilizations, SignalBus si
         var isFree = civilizations.GetDataFromSave(planet.UID) is null;
         var uid = planet.UID;
         if (planet.CurrentPlanetState == PlanetStateEnum.Configuration)
-            signalBus.Fire(new PlanetTypeSelectWindowSignal { WindowType = WindowTypeEnum.PlanetTypeSelectionWindow, State = true, UID = uid });
+            signalBus.Fire(new PlanetTypeSelectWindowSignal { UID = uid });
         else if (planet.CurrentPlanetState == PlanetStateEnum.Production && isFree)
-            signalBus.Fire(new CivilizationConfigurationWindowSignal { WindowType = WindowTypeEnum.CivilizationConfiguration, State = true, PlanetUID = uid });
+            signalBus.Fire(new CivilizationConfigurationWindowSignal { PlanetUID = uid });
         else if (!isFree)
-            signalBus.Fire(new CivilizationDetailsWindowSignal { WindowType = WindowTypeEnum.CivilizationDetailsWindow, State = true, UID = uid });
+            signalBus.Fire(new CivilizationDetailsWindowSignal { UID = uid });
     }
 }

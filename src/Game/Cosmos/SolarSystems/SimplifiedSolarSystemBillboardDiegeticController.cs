@@ -33,10 +33,7 @@ public sealed class SimplifiedSolarSystemBillboardDiegeticController : Billboard
     {
         base.Created();
         _enterButton.Clicked += Enter;
-        _productionButton.Clicked += () => SignalBus.Fire(new SolarSystemProductionWindowSignal
-        {
-            WindowType = WindowTypeEnum.SolarSystemProductionWindow, State = true, UID = UID,
-        });
+        _productionButton.Clicked += () => SignalBus.Fire(new SolarSystemProductionWindowSignal { UID = UID });
         SignalBus.Subscribe<SimplifiedSolarSystemBillboardDiegeticActivateSignal>(signal => Show(signal.UID), Object.Lifetime);
         SignalBus.Subscribe<StructureBuildSignal>(OnBuild, Object.Lifetime);
     }

@@ -13,7 +13,7 @@ public sealed class SpaceSignal
 }
 
 /// <summary>Opens the production around a black hole.</summary>
-public sealed class SpaceProductionWindowSignal : WindowSignal
+public sealed class SpaceProductionWindowSignal() : WindowSignal(WindowTypeEnum.SpaceProductionWindow)
 {
     public string UID = "";
 }

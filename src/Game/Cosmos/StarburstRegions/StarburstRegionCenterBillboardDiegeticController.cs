@@ -21,10 +21,7 @@ public sealed class StarburstRegionCenterBillboardDiegeticController : Billboard
     protected override void Created()
     {
         base.Created();
-        _button.Clicked += () => SignalBus.Fire(new StarburstRegionCenterConfigurationWindowSignal
-        {
-            WindowType = WindowTypeEnum.StarburstRegionCenterConfigurationWindow, State = true, UID = UID,
-        });
+        _button.Clicked += () => SignalBus.Fire(new StarburstRegionCenterConfigurationWindowSignal { UID = UID });
         _buttonProduction.Clicked += () => SignalBus.Fire(WindowSignal.Open(WindowTypeEnum.StarburstProductionWindow));
         SignalBus.Subscribe<StarburstRegionCenterBillboardDiegeticActivateSignal>(OnActivate, Object.Lifetime);
         SignalBus.Subscribe<CreateSimplifiedSolarSystemSignal>(Hide, Object.Lifetime);

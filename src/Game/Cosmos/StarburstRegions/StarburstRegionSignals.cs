@@ -10,7 +10,7 @@ public sealed class CreateStarburstRegionSignal
 }
 
 /// <summary>Opens the window in which the player chooses the type of a region.</summary>
-public sealed class StarburstRegionCenterConfigurationWindowSignal : WindowSignal
+public sealed class StarburstRegionCenterConfigurationWindowSignal() : WindowSignal(WindowTypeEnum.StarburstRegionCenterConfigurationWindow)
 {
     public string UID = "";
 }

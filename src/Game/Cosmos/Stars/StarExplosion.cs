@@ -74,12 +74,7 @@ public sealed class StarExplosion(
         _hasBurst = _hasThrown = false;
         if (!tutorials.IsTutorialDone(TutorialTypeEnum.StarCoreTutorial))
         {
-            signalBus.Fire(new StarExplosionLabelWindowSignal
-            {
-                WindowType = WindowTypeEnum.StarExplosionLabelWindow,
-                State = true,
-                Text = "Star's exploding",
-            });
+            signalBus.Fire(new StarExplosionLabelWindowSignal { Text = "Star's exploding" });
         }
 
         if (camera.InvokeCameraFollowPositionRequested() is { } place && Vector3.Distance(place, star.StarPosition) > Sight)

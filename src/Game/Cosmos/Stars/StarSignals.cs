@@ -85,19 +85,19 @@ public sealed class RemoveAllStarsAroundBlackHoleSignal
 }
 
 /// <summary>Shows a line of text while a star explodes.</summary>
-public sealed class StarExplosionLabelWindowSignal : WindowSignal
+public sealed class StarExplosionLabelWindowSignal() : WindowSignal(WindowTypeEnum.StarExplosionLabelWindow)
 {
     public string Text = "";
 }
 
 /// <summary>Opens the window in which the player chooses the remnant of a star.</summary>
-public sealed class SupernovaRemnantWindowSignal : WindowSignal
+public sealed class SupernovaRemnantWindowSignal() : WindowSignal(WindowTypeEnum.SupernovaRemnantWindow)
 {
     public string UID = "";
 }
 
 /// <summary>Opens the production of a solar system.</summary>
-public sealed class SolarSystemProductionWindowSignal : WindowSignal
+public sealed class SolarSystemProductionWindowSignal() : WindowSignal(WindowTypeEnum.SolarSystemProductionWindow)
 {
     public string UID = "";
 }

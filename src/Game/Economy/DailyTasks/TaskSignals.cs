@@ -26,4 +26,4 @@ public sealed class SpendResourcesDailyTaskSignal
 /// <summary>Raised when the progress of a task has changed.</summary>
 public sealed class DailyTaskWindowUpdateSignal;
 
-public sealed class DailyTasksWindowSignal : WindowSignal;
+public sealed class DailyTasksWindowSignal() : WindowSignal(WindowTypeEnum.DailyTasksWindow);

@@ -70,12 +70,7 @@ public sealed class ExperienceManager(
         _currentExperience = 0;
         _awaitsCelebration = true;
         logger.LogInformation("Current player level: {Level}", _currentPlayerLevel);
-        signalBus.Fire(new PopupInformationSignal
-        {
-            WindowType = WindowTypeEnum.PopupInformationWindow,
-            State = true,
-            PopupWindowType = (PopupWindowTypeEnum)_currentPlayerLevel,
-        });
+        signalBus.Fire(new PopupInformationSignal { PopupWindowType = (PopupWindowTypeEnum)_currentPlayerLevel });
         signalBus.Fire(new LevelUpSignal { CurrentLevel = _currentPlayerLevel });
         if (IsMaxLevel) ShowProgress();
         else SaveFields(forceImmediateWrite: false);

@@ -18,7 +18,7 @@ public sealed class UpdateLevelProgressViewsSignal
 }
 
 /// <summary>Tells the player about an event, such as a new level.</summary>
-public sealed class PopupInformationSignal : WindowSignal
+public sealed class PopupInformationSignal() : WindowSignal(WindowTypeEnum.PopupInformationWindow)
 {
     public PopupWindowTypeEnum PopupWindowType;
 }

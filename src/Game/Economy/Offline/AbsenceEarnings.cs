@@ -15,8 +15,6 @@ public sealed class AbsenceEarnings(
         var haul = gravitons.Pay(evaluation, boosters.MeanFactor(timers.GetDateTimeNowInSeconds - away, evaluation.TotalEvaluatedTime));
         var news = new OpenOfflineRewardsWindowSignal
         {
-            WindowType = WindowTypeEnum.OfflineRewardsWindow,
-            State = true,
             GravityFieldOfflineTachyonResources = tachyons,
             GravitonOfflineResources = haul.Income,
             GravitonOfflineStorageResources = haul.Storages,

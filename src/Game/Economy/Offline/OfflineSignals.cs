@@ -16,7 +16,7 @@ public sealed class ClaimOfflineResourcesSignal
 }
 
 /// <summary>Shows what came in while the player was away.</summary>
-public sealed class OpenOfflineRewardsWindowSignal : WindowSignal
+public sealed class OpenOfflineRewardsWindowSignal() : WindowSignal(WindowTypeEnum.OfflineRewardsWindow)
 {
     public int GravityFieldOfflineTachyonResources;
 

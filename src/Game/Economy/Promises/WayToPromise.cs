@@ -8,7 +8,7 @@ public sealed class WayToPromise(WayToPlanet space, WayToMachine buildings, Mach
         switch (promise)
         {
             case { Kind: PromiseKindEnum.Ending }:
-                signalBus.Fire(new GameStatementSignal { WindowType = WindowTypeEnum.GameStatementWindow, State = true });
+                signalBus.Fire<GameStatementSignal>();
                 break;
             case { Kind: PromiseKindEnum.Letter }: signalBus.Fire(WindowSignal.Open(WindowTypeEnum.MailboxWindow)); break;
             case { Planet: { } town, Kind: PromiseKindEnum.Town or PromiseKindEnum.Wish or PromiseKindEnum.Product }: space.Visit(town); break;

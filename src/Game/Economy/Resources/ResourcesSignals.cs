@@ -56,7 +56,7 @@ public sealed class UpdateResourceViewsSignal
 }
 
 /// <summary>Opens the window that tells where a resource comes from.</summary>
-public sealed class ResourceDetailsWindowSignal : WindowSignal
+public sealed class ResourceDetailsWindowSignal() : WindowSignal(WindowTypeEnum.ResourceDetailsWindow)
 {
     public ResourceTypeEnum ResourceType;
 

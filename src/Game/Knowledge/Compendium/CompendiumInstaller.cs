@@ -8,12 +8,7 @@ public sealed class CompendiumInstaller : IBindsInstaller, IDeclareSignalsInstal
         bind.SingleWithInterfaces<CompendiumManager>();
         bind.Window<CompendiumWindowSignal>("Compendium/CompendiumWindow.xml");
         bind.Hud(HudPlaceEnum.Drawer, "Compendium/CompendiumButton.xml", order: 35);
-        bind.Debug("Places", "Compendium", static () => new CompendiumWindowSignal
-        {
-            WindowType = WindowTypeEnum.CompendiumWindow,
-            State = true,
-            CompendiumTypeEnum = CompendiumTypeEnum.Nucleon,
-        });
+        bind.Debug("Places", "Compendium", static () => new CompendiumWindowSignal { CompendiumTypeEnum = CompendiumTypeEnum.Nucleon });
         bind.TutorialReason<CompendiumLessons>();
     }
 

@@ -30,8 +30,6 @@ public sealed class CompendiumLink : WidgetComponent<Button>
     /// <summary>The compendium opens on top of the current window, where the player continues after reading.</summary>
     private void Open() => _signalBus.Fire(new CompendiumWindowSignal
     {
-        WindowType = WindowTypeEnum.CompendiumWindow,
-        State = true,
         CompendiumTypeEnum = CompendiumType,
         CompendiumSectionType = _compendium.Find(CompendiumType)!.CompendiumSectionType,
     });

@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>Opens the compendium at a page.</summary>
-public sealed class CompendiumWindowSignal : WindowSignal
+public sealed class CompendiumWindowSignal() : WindowSignal(WindowTypeEnum.CompendiumWindow)
 {
     public CompendiumTypeEnum CompendiumTypeEnum;
 

@@ -53,10 +53,7 @@ public sealed class MendeleevTableController : PhysicsTableView<ResourceTypeEnum
 
     protected override IEnumerable<TableTile> TilesOf(ResourceTypeEnum find) => [_tiles[find]];
 
-    protected override void ShowWindow(ResourceTypeEnum find) => SignalBus.Fire(new MendeleevElementDetailsWindowSignal
-    {
-        WindowType = WindowTypeEnum.MendeleevElementDetailsWindow, State = true, ResourceType = find,
-    });
+    protected override void ShowWindow(ResourceTypeEnum find) => SignalBus.Fire(new MendeleevElementDetailsWindowSignal { ResourceType = find });
 
     protected override (string Title, string Text) Tell(TableTile tile)
     {

@@ -70,19 +70,19 @@ public sealed class RevealParticleInPhysicsTableStateSignal
     public bool State;
 }
 
-public sealed class MendeleevElementDetailsWindowSignal : WindowSignal
+public sealed class MendeleevElementDetailsWindowSignal() : WindowSignal(WindowTypeEnum.MendeleevElementDetailsWindow)
 {
     public ResourceTypeEnum ResourceType;
 }
 
-public sealed class IsotopeElementDetailsWindowSignal : WindowSignal
+public sealed class IsotopeElementDetailsWindowSignal() : WindowSignal(WindowTypeEnum.IsotopeElementDetailsWindow)
 {
     public required IsotopeDetailsSO Element;
 
     public IsotopeTypeEnum IsotopeType;
 }
 
-public sealed class BosonElementDetailsWindowSignal : WindowSignal
+public sealed class BosonElementDetailsWindowSignal() : WindowSignal(WindowTypeEnum.BosonElementDetailsWindow)
 {
     public required BosonConfigurationSO Element;
 }

@@ -49,12 +49,7 @@ public sealed class TreasureGameManager(
         var prize = FindPrize(Model.LastClickedReward);
         signalBus.Fire(ResourcesSignal.Add(prize));
         await waits.Seconds(settings.CloseWindowAfter, lifetime);
-        signalBus.Fire(new MemoryGameTreasureGameSummaryWindowSignal
-        {
-            WindowType = WindowTypeEnum.MemoryGameTreasureSummaryWindow,
-            State = true,
-            Rewards = prize,
-        });
+        signalBus.Fire(new MemoryGameTreasureGameSummaryWindowSignal { Rewards = prize });
         Show(WindowTypeEnum.MemoryGameTreasureWindow, false);
     }
 

@@ -72,10 +72,7 @@ public sealed class ShopController : SceneComponent
         _signalBus.Fire<CloseAllWindowsSignal>();
         if (!_features.CheckIfFeatureIsUnlocked(UITypeEnum.ShopButton))
         {
-            _signalBus.Fire(new ResourceDetailsWindowSignal
-            {
-                WindowType = WindowTypeEnum.ResourceDetailsWindow, ResourceType = signal.ResourceType, State = true,
-            });
+            _signalBus.Fire(new ResourceDetailsWindowSignal { ResourceType = signal.ResourceType });
             return;
         }
 

@@ -31,7 +31,7 @@ public sealed class PlayerManager(
     private async Task AskTheDead()
     {
         await subScenes.WaitForSubSceneToLoad();
-        if (!_isPlayerAlive) signalBus.Fire(new PlayerRespawnWindowSignal { WindowType = WindowTypeEnum.PlayerRespawnWindow, State = true });
+        if (!_isPlayerAlive) signalBus.Fire<PlayerRespawnWindowSignal>();
     }
 
     private void OnSpawn(PlayerSpawnSignal signal) => _character = signal.PlayerCharacterMonoModel;

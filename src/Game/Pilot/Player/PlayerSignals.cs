@@ -33,7 +33,7 @@ public sealed class PlayerRespawnSignal
 }
 
 /// <summary>Opens or closes the window for the pilot's return.</summary>
-public sealed class PlayerRespawnWindowSignal : WindowSignal;
+public sealed class PlayerRespawnWindowSignal() : WindowSignal(WindowTypeEnum.PlayerRespawnWindow);
 
 /// <summary>Changes what moves the pilot.</summary>
 public sealed class PlayerCharacterChangeStateSignal

@@ -55,6 +55,6 @@ public sealed class PlayerRespawnWindowController : SceneComponent
     {
         if (!_health.IsDead) return;
         _signalBus.Fire(new PlayerRespawnSignal { Premium = premium });
-        _signalBus.Fire(new PlayerRespawnWindowSignal { WindowType = WindowTypeEnum.PlayerRespawnWindow });
+        _signalBus.Fire(new PlayerRespawnWindowSignal { State = false });
     }
 }

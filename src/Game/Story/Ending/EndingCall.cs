@@ -71,7 +71,7 @@ public sealed class EndingCall : SceneComponent
     private bool IsFree() =>
         _freedom.SeesWorld && !_holds.IsHeld(PlayerHoldEnum.Input | PlayerHoldEnum.Pointer) && _camera.InvokeFlightGoal() is null;
 
-    private void Show() => _signalBus.Fire(new GameStatementSignal { WindowType = WindowTypeEnum.GameStatementWindow, State = true });
+    private void Show() => _signalBus.Fire<GameStatementSignal>();
 
     private void OnStatement(GameStatementSignal signal)
     {
@@ -87,6 +87,6 @@ public sealed class EndingCall : SceneComponent
         _signalBus.Fire(new DialogueSignal { DialogueType = DialogueTypeEnum.StoryEndDialogue, BlockInput = false });
         await _waits.Until(() => !_conversation.IsTalking, words);
         words.End();
-        if (IsFree()) _signalBus.Fire(new QuestWindowSignal { WindowType = WindowTypeEnum.QuestWindow, State = true });
+        if (IsFree()) _signalBus.Fire<QuestWindowSignal>();
     }
 }

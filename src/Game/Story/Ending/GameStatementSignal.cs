@@ -1,4 +1,4 @@
 namespace Quenvell.Game;
 
 /// <summary>Opens or closes the ending.</summary>
-public sealed class GameStatementSignal : WindowSignal;
+public sealed class GameStatementSignal() : WindowSignal(WindowTypeEnum.GameStatementWindow);

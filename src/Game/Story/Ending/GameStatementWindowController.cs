@@ -66,7 +66,7 @@ public sealed class GameStatementWindowController : SceneComponent
     {
         if (_home.Active)
         {
-            _signalBus.Fire(new GameStatementSignal { WindowType = WindowTypeEnum.GameStatementWindow });
+            _signalBus.Fire(new GameStatementSignal { State = false });
             return;
         }
 

@@ -83,4 +83,4 @@ public sealed class ProduceQuestSignal
 
 public sealed class GluonFieldFillSignal;
 
-public sealed class QuestWindowSignal : WindowSignal;
+public sealed class QuestWindowSignal() : WindowSignal(WindowTypeEnum.QuestWindow);

@@ -1,12 +1,17 @@
 namespace Quenvell.UI;
 
-/// <summary>Shows or hides a window. Signals with data for a window are derived from this one.</summary>
+/// <summary>Shows or hides a window. A derived signal belongs to one window, for which it can have data.</summary>
 public class WindowSignal
 {
     public WindowTypeEnum WindowType;
 
     /// <summary>Whether the window is shown, not hidden.</summary>
     public bool State;
+
+    public WindowSignal() { }
+
+    /// <summary>A derived signal shows its window, unless <see cref="State"/> is set to false.</summary>
+    protected WindowSignal(WindowTypeEnum window) => (WindowType, State) = (window, true);
 
     public static WindowSignal Open(WindowTypeEnum window) => new() { WindowType = window, State = true };
 

@@ -13,8 +13,6 @@ internal sealed class ResourceWords : IPlayWords
         if (words is not ["details", var shown, .. var lack] || !Enum.TryParse<ResourceTypeEnum>(shown, out resource)) return null;
         return new SignalStep<ResourceDetailsWindowSignal>(new ResourceDetailsWindowSignal
         {
-            WindowType = WindowTypeEnum.ResourceDetailsWindow,
-            State = true,
             ResourceType = resource,
             MissingResource = lack is [var missing] ? -double.Parse(missing, CultureInfo.InvariantCulture) : 0,
         });

@@ -10,12 +10,7 @@ internal sealed class CompendiumWords : IPlayWords
     {
         public bool IsDone(Playthrough play)
         {
-            play.View.Get<SignalBus>().Fire(new CompendiumWindowSignal
-            {
-                WindowType = WindowTypeEnum.CompendiumWindow,
-                State = true,
-                CompendiumTypeEnum = page,
-            });
+            play.View.Get<SignalBus>().Fire(new CompendiumWindowSignal { CompendiumTypeEnum = page });
             return true;
         }
     }

@@ -88,7 +88,7 @@ public sealed class HadronColliderWindowTest
         foreach (var part in shown.Game.Get<BlueprintManager>().GetBlueprintSO(BlueprintTypeEnum.NH3)!.Requirements.Keys) shown.Game.Pay(part, owned);
         var first = shown.Game.Get<Machines>().FindIdle(shown.Game.Get<WantedProduct>().Find()!.Value.Resource).Select(static idle => idle.Work.MainProduct);
         Assert.Equal(owned > 1, first.Contains(ResourceTypeEnum.NH3));
-        shown.Signal(new ParticleColliderWindowSignal { WindowType = WindowTypeEnum.HadronColliderWindow, State = true });
+        shown.Signal(new ParticleColliderWindowSignal());
         var window = shown.Game.Get<WindowsModel>().GetWindow(WindowTypeEnum.HadronColliderWindow)!.Object;
         Assert.Equal(1, window.Find<Carousel>("Cards").Focus);
         Assert.Equal(
@@ -151,7 +151,7 @@ public sealed class HadronColliderWindowTest
             UnlockedFeatures = past.UnlockedFeatures,
         })));
         shown.Game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.NH3));
-        shown.Signal(new ParticleColliderWindowSignal { WindowType = WindowTypeEnum.HadronColliderWindow, State = true });
+        shown.Signal(new ParticleColliderWindowSignal());
         Assert.Equal(
             (TutorialTypeEnum.MixerSchrodingerBoxTutorial, 1),
             (shown.Game.Get<TutorialManager>().CurrentTutorial, shown.Game.Owned(ResourceTypeEnum.SchrodingerCapsuleBlueprint)));
@@ -162,7 +162,7 @@ public sealed class HadronColliderWindowTest
 
     private static SceneObject Open(ShownInterface shown)
     {
-        shown.Signal(new ParticleColliderWindowSignal { WindowType = WindowTypeEnum.HadronColliderWindow, State = true, Hadron = true });
+        shown.Signal(new ParticleColliderWindowSignal { Hadron = true });
         return shown.Game.Get<WindowsModel>().GetWindow(WindowTypeEnum.HadronColliderWindow)!.Object;
     }
 }

@@ -89,12 +89,7 @@ public sealed class FieldAutomationTest : IDisposable
 
     private void Complete(MissionIDTypeEnum mission) => Game.Get<QuestMediator>().GetMissionByType(mission)!.IsCompleted = true;
 
-    private void Open() => _interface.Signal(new AutomateStructureWindowSignal
-    {
-        WindowType = WindowTypeEnum.AutomateStructureWindow,
-        State = true,
-        HotSpotData = _field,
-    });
+    private void Open() => _interface.Signal(new AutomateStructureWindowSignal { HotSpotData = _field });
 
     private SceneObject Card(string name) => _interface.Find<SceneObject>(WindowTypeEnum.AutomateStructureWindow, name);
 

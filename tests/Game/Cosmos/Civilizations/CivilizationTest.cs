@@ -16,7 +16,7 @@ public sealed class CivilizationTest : IDisposable
     public void The_second_tab_shows_what_a_civilization_needs()
     {
         var planet = _player.Settle();
-        var window = _player.Open(new PlanetProductionWindowSignal { WindowType = WindowTypeEnum.PlanetProductionWindow, UID = planet.UID });
+        var window = _player.Open(new PlanetProductionWindowSignal { UID = planet.UID });
         var cycle = Assert.Single(Civilizations.GetCycles());
         Assert.Equal(cycle.Yield.Keys, Shown());
 
@@ -82,7 +82,7 @@ public sealed class CivilizationTest : IDisposable
         var planet = _player.Settle();
         var feast = Game.Get<Celebrations>().Feast;
         Game.Play(6);
-        var window = new CivilizationDetailsWindowSignal { WindowType = WindowTypeEnum.CivilizationDetailsWindow, UID = planet.UID };
+        var window = new CivilizationDetailsWindowSignal { UID = planet.UID };
         Game.Pay(Iron, 2_000);
         _player.Open(window);
         Game.Do(() => Game.Get<TownWishes>().Grant(planet.UID, 1));

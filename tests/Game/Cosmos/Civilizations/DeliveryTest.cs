@@ -123,7 +123,7 @@ public sealed class DeliveryTest : IDisposable
         Game.Pay(Nucleon, 100_000);
         Game.Pay(Silicon, 1_000);
         Game.Pay(Oxygen, 1_000);
-        var window = _player.Open(new CivilizationDetailsWindowSignal { WindowType = WindowTypeEnum.CivilizationDetailsWindow, UID = town.UID });
+        var window = _player.Open(new CivilizationDetailsWindowSignal { UID = town.UID });
         var wish = window.GetAllInChildren<TaskRow>().First(static row => row.Object.Find<Label>("Title").Text == "A stove for everyone").Object;
         Assert.EndsWith("build a Ferrum Core</color>", wish.Find<Label>("Description").Text, StringComparison.Ordinal);
         _player.Press(wish.Find<Button>("GoButton"));
@@ -220,7 +220,7 @@ public sealed class DeliveryTest : IDisposable
         Game.Pay(Hydrogen, 40_000);
         Game.Pay(Quark, 10_000_000);
         Assert.False(Game.Get<GoodTrades>().IsOne(Wishes.Get(town, 2)!, town: town));
-        var window = _player.Open(new CivilizationDetailsWindowSignal { WindowType = WindowTypeEnum.CivilizationDetailsWindow, UID = planet.UID });
+        var window = _player.Open(new CivilizationDetailsWindowSignal { UID = planet.UID });
         var wish = window.GetAllInChildren<TaskRow>().First(static row => row.Object.Find<Label>("Title").Text == "More room to breathe").Object;
         _player.Press(wish.Find<Button>("ClaimButton"));
         Assert.True(TownWishes.IsGranted(town, 2));
@@ -324,7 +324,7 @@ public sealed class DeliveryTest : IDisposable
         var planet = _player.Settle();
         Civilizations.GetDataFromSave(planet.UID)!.DeliveryCount = Game.Get<TownStages>()[^1].Deliveries - 1;
         Game.Pay(Iron, 3_000);
-        var window = _player.Open(new CivilizationDetailsWindowSignal { WindowType = WindowTypeEnum.CivilizationDetailsWindow, UID = planet.UID });
+        var window = _player.Open(new CivilizationDetailsWindowSignal { UID = planet.UID });
         Game.Do(() => Wishes.Grant(planet.UID, 1));
         Game.Play(4);
         Assert.Equal((false, true), (window.Active, Game.Scene(SceneTypeEnum.UI).Find("TownGrown")!.Active));
@@ -339,12 +339,7 @@ public sealed class DeliveryTest : IDisposable
         Game.Pay(Iron, 3_000);
         for (var visit = 0; visit < 2; visit++)
         {
-            var window = _player.Open(new CivilizationDetailsWindowSignal
-            {
-                WindowType = WindowTypeEnum.CivilizationDetailsWindow,
-                State = true,
-                UID = planet.UID,
-            });
+            var window = _player.Open(new CivilizationDetailsWindowSignal { UID = planet.UID });
             Game.Tick(2);
             var tasks = window.GetAllInChildren<RequiredCivilizationTaskPrefabController>().Select(static row => (Widget)row.Object).ToList();
             var list = window.Find<ScrollView>("Tasks");
@@ -361,7 +356,7 @@ public sealed class DeliveryTest : IDisposable
         Game.Pay(Iron, 3_000);
         Game.Pay(Hydrogen, 40_000);
         Game.Pay(Helium, 15_000); // For the other town.
-        var window = _player.Open(new CivilizationDetailsWindowSignal { WindowType = WindowTypeEnum.CivilizationDetailsWindow, UID = planet.UID });
+        var window = _player.Open(new CivilizationDetailsWindowSignal { UID = planet.UID });
         var (all, next) = (window.Find<Button>("DeliverAllButton"), window.Find<Button>("NextTownButton"));
         Assert.Equal((true, true), (all.Active, next.Active));
         Game.Press(all);
@@ -382,7 +377,7 @@ public sealed class DeliveryTest : IDisposable
         metropolis.DeliveryCount = stages[^1].Deliveries;
         growing.DeliveryCount = stages[3].Deliveries - 1;
         foreach (var resource in (ResourceTypeEnum[])[NH3, CH4, Quark]) Game.Pay(resource, 10_000_000);
-        var window = _player.Open(new CivilizationDetailsWindowSignal { WindowType = WindowTypeEnum.CivilizationDetailsWindow, UID = here.UID });
+        var window = _player.Open(new CivilizationDetailsWindowSignal { UID = here.UID });
         var others = window.Find<Widget>("OtherTowns");
         Assert.Equal("2 other towns", others.Find<Label>("Title").Text);
         _player.Press(others.Find<Button>("ClaimButton"));
@@ -399,7 +394,7 @@ public sealed class DeliveryTest : IDisposable
         var stages = Game.Get<TownStages>();
         town.DeliveryCount = stages[2].Deliveries - 1;
         foreach (var resource in GoodsFor(town)) Game.Pay(resource, 10_000_000);
-        var window = _player.Open(new CivilizationDetailsWindowSignal { WindowType = WindowTypeEnum.CivilizationDetailsWindow, UID = town.UID });
+        var window = _player.Open(new CivilizationDetailsWindowSignal { UID = town.UID });
         Game.Press(window.Find<Button>("DeliverAllButton"));
         Game.Play(3);
         Assert.Equal((true, "Town"), (window.Find("Risen")!.Active, window.Find<Label>("Risen").Text));
@@ -416,7 +411,7 @@ public sealed class DeliveryTest : IDisposable
         Game.Pay(Iron, iron);
         Game.Pay(Hydrogen, 40_000);
         foreach (var other in (ResourceTypeEnum[])[ResourceTypeEnum.H2S, ResourceTypeEnum.Nucleon, ResourceTypeEnum.Electron]) Game.Pay(other, others);
-        var window = _player.Open(new CivilizationDetailsWindowSignal { WindowType = WindowTypeEnum.CivilizationDetailsWindow, UID = planet.UID });
+        var window = _player.Open(new CivilizationDetailsWindowSignal { UID = planet.UID });
         var all = window.Find<Button>("DeliverAllButton");
         Assert.Equal(text, all.Find<Label>("Text").Text);
         Game.Press(all);

@@ -38,7 +38,7 @@ public sealed class SettlingTest : IDisposable
         Game.Pay(StarCore, 200);
         Game.Pay(Hydrogen, 1100);
         Game.Tick();
-        var window = _player.Open(new CivilizationConfigurationWindowSignal { WindowType = WindowTypeEnum.CivilizationConfiguration, PlanetUID = planet.UID });
+        var window = _player.Open(new CivilizationConfigurationWindowSignal { PlanetUID = planet.UID });
         _player.Press(window.Find<Button>("Button"));
         Game.Fire(new CreateCivilizationSignal { UID = planet.UID, ParentUID = planet.ParentUID, CivilizationType = CivilizationTypeEnum.AmmoniaSwarmers });
         // The hydrogen is for the first cycle.
@@ -62,7 +62,7 @@ public sealed class SettlingTest : IDisposable
             if (kind != kinds[newcomer].Key) Civilizations.GetDataFromSave().Add(new CivilizationData { UID = $"{kind}", CivilizationType = kind });
         }
 
-        var window = _player.Open(new CivilizationConfigurationWindowSignal { WindowType = WindowTypeEnum.CivilizationConfiguration, PlanetUID = planet.UID });
+        var window = _player.Open(new CivilizationConfigurationWindowSignal { PlanetUID = planet.UID });
         Game.Tick(3);
         var (stranger, known) = (Card(newcomer), Card(0));
         Assert.InRange(stranger.ScreenBox.Centre.X, 0, stranger.Canvas!.ScreenBox.Width);
@@ -131,7 +131,7 @@ public sealed class SettlingTest : IDisposable
 
         void Open()
         {
-            _player.Open(new CivilizationConfigurationWindowSignal { WindowType = WindowTypeEnum.CivilizationConfiguration, PlanetUID = planet.UID });
+            _player.Open(new CivilizationConfigurationWindowSignal { PlanetUID = planet.UID });
             Assert.Equal((true, TutorialTypeEnum.CivilizationConfigurationTutorial), (lessons.IsTutorialStarted, lessons.CurrentTutorial));
         }
     }
@@ -145,7 +145,7 @@ public sealed class SettlingTest : IDisposable
         Game.Pay(SiO2, 30);
         Game.Pay(StarCore, 200);
         Game.Do(() => lessons.RemoveElementFromSave(TutorialTypeEnum.CivilizationConfigurationTutorial));
-        var window = _player.Open(new CivilizationConfigurationWindowSignal { WindowType = WindowTypeEnum.CivilizationConfiguration, PlanetUID = planet.UID });
+        var window = _player.Open(new CivilizationConfigurationWindowSignal { PlanetUID = planet.UID });
         while (Game.Get<HighlightModel>().Target is null) Game.Tick();
         var explained = (Widget)Game.Get<HighlightModel>().Target!.Parent!;
         Assert.Equal("Silicon Biofilms", explained.Find<Label>("Name").Text);

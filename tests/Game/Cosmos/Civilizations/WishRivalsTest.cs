@@ -76,5 +76,5 @@ public sealed class WishRivalsTest : IDisposable
     }
 
     private Widget Open(CivilizationData town) =>
-        _player.Open(new CivilizationDetailsWindowSignal { WindowType = WindowTypeEnum.CivilizationDetailsWindow, UID = town.UID });
+        _player.Open(new CivilizationDetailsWindowSignal { UID = town.UID });
 }

@@ -76,7 +76,7 @@ public sealed class PlanetDesignTest : IDisposable
     [Fact]
     public void The_lesson_lets_the_player_choose_any_kind()
     {
-        var cards = _player.Open(new PlanetTypeSelectWindowSignal { WindowType = WindowTypeEnum.PlanetTypeSelectionWindow, UID = _player.Slot!.UID });
+        var cards = _player.Open(new PlanetTypeSelectWindowSignal { UID = _player.Slot!.UID });
         var steps = Game.Listen<TutorialStepCompleteSignal>();
         Game.Fire(new HighlightElementSignal { UIElementToHighlight = UITypeEnum.PlanetSelectionWindowSelectButton, IsHighlighted = true });
         Game.Tick(2);
@@ -103,5 +103,5 @@ public sealed class PlanetDesignTest : IDisposable
     }
 
     private Widget Open(StructureTypeEnum type) => _player.Open(
-        new PlanetConfigurationWindowSignal { WindowType = WindowTypeEnum.PlanetConfigurationWindow, UID = _player.Slot!.UID, PlanetType = type });
+        new PlanetConfigurationWindowSignal { UID = _player.Slot!.UID, PlanetType = type });
 }

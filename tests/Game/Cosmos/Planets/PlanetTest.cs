@@ -152,7 +152,7 @@ public sealed class PlanetTest : IDisposable
         var planet = _player.Finish();
         _player.FlyTo(_player.PlaceOf(planet.UID));
         Game.Play(1);
-        _player.Open(new PlanetProductionWindowSignal { WindowType = WindowTypeEnum.PlanetProductionWindow, UID = planet.UID });
+        _player.Open(new PlanetProductionWindowSignal { UID = planet.UID });
         Game.Play(60);
         Assert.InRange(DistanceFrom(planet), 0, 5);
         Game.Fire(new CloseAllWindowsSignal());

@@ -67,7 +67,6 @@ internal sealed class PlayerAtRemnant : IDisposable
     public Widget Open<T>(T signal) where T : WindowSignal
     {
         if (Game.Get<WindowsModel>().Windows.Count == 0) Game.Load(SceneTypeEnum.UI);
-        signal.State = true;
         Game.Fire(signal);
         Game.Tick(20);
         return (Widget)Game.Get<WindowsModel>().GetWindow(signal.WindowType)!.Object;

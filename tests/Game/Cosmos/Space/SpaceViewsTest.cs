@@ -61,7 +61,7 @@ public sealed class SpaceViewsTest : IDisposable
         _player.Enter(system);
         Game.Play(3);
         Game.Load(SceneTypeEnum.UI);
-        Game.Fire(new SolarSystemProductionWindowSignal { WindowType = WindowTypeEnum.SolarSystemProductionWindow, State = true, UID = system });
+        Game.Fire(new SolarSystemProductionWindowSignal { UID = system });
         Assert.True(Game.Get<WindowsModel>().AreAnyOpen);
         Game.Press(Game.Scene(SceneTypeEnum.UI).Find<Canvas>("Hud").Find<Button>("ReturnToGalaxyButton"));
         Game.Play(3);

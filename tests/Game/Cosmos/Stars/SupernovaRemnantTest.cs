@@ -42,7 +42,7 @@ public sealed class SupernovaRemnantTest : IDisposable
         Game.Get<TutorialManager>().RemoveElementFromSave(TutorialTypeEnum.SupernovaRemnantBlackHoleTutorial);
         Assert.Equal((0, 10), (Remnants.GetPremiumPrice(StructureTypeEnum.BlackHole), Remnants.GetPremiumPrice(StructureTypeEnum.WhiteDwarf)));
         Game.Load(SceneTypeEnum.UI);
-        Game.Fire(new SupernovaRemnantWindowSignal { WindowType = WindowTypeEnum.SupernovaRemnantWindow, State = true, UID = BeginWithCore(isCentre: true) });
+        Game.Fire(new SupernovaRemnantWindowSignal { UID = BeginWithCore(isCentre: true) });
         Game.Tick(2);
         var button = Game.Get<WindowsModel>().GetWindow(WindowTypeEnum.SupernovaRemnantWindow)!.Object.Find("BlackHole")!.Find<Button>("ButtonPremium");
         Assert.Equal(("Free", "Build ·", true), (button.Find<Label>("Need").Text, button.Find<Label>("Text").Text, button.Interactable));
@@ -155,7 +155,7 @@ public sealed class SupernovaRemnantTest : IDisposable
     {
         Game.Load(SceneTypeEnum.UI);
         Game.Get<TutorialManager>().RemoveElementFromSave(TutorialTypeEnum.SupernovaRemnantBlackHoleTutorial);
-        Game.Fire(new SupernovaRemnantWindowSignal { WindowType = WindowTypeEnum.SupernovaRemnantWindow, State = true, UID = BeginWithCore(isCentre: true) });
+        Game.Fire(new SupernovaRemnantWindowSignal { UID = BeginWithCore(isCentre: true) });
         Game.PlayUntil(() => Game.Get<HighlightModel>().IsOn);
         Game.Play(1);
         Game.Press(Game.Get<WindowsModel>().GetWindow(WindowTypeEnum.SupernovaRemnantWindow)!.Object.Find("BlackHole")!.Find<Button>("ButtonPremium"));

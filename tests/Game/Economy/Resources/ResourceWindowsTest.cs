@@ -112,8 +112,6 @@ public sealed class ResourceWindowsTest : IDisposable
 
     private T Find<T>(string name) where T : SceneObject => _interface.Find<T>(WindowTypeEnum.ResourceDetailsWindow, name);
 
-    private void Open(ResourceTypeEnum resource, double missing) => _interface.Signal(new ResourceDetailsWindowSignal
-    {
-        WindowType = WindowTypeEnum.ResourceDetailsWindow, State = true, ResourceType = resource, MissingResource = missing,
-    });
+    private void Open(ResourceTypeEnum resource, double missing) =>
+        _interface.Signal(new ResourceDetailsWindowSignal { ResourceType = resource, MissingResource = missing });
 }

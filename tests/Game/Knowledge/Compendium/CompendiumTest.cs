@@ -79,7 +79,7 @@ public sealed class CompendiumTest : IDisposable
 
         string Read()
         {
-            var number = new CompendiumWindowSignal { WindowType = Compendium, State = true, CompendiumTypeEnum = CompendiumTypeEnum.SecondVantorNumber };
+            var number = new CompendiumWindowSignal { CompendiumTypeEnum = CompendiumTypeEnum.SecondVantorNumber };
             _interface.Signal(number);
             _interface.Game.Tick(20);
             var entries = _interface.Find<Widget>(Compendium, "Entries").GetAllInChildren<Entry>();

@@ -177,7 +177,7 @@ public sealed class DialogueTest : IDisposable
         using var game = ThirdWeekGame.Grow();
         game.Fire(new DialogueSignal { DialogueType = DialogueTypeEnum.StoryEndDialogue, BlockInput = false });
         game.Play(0.5);
-        game.Fire(new QuestWindowSignal { WindowType = WindowTypeEnum.QuestWindow, State = true });
+        game.Fire(new QuestWindowSignal());
         game.Play(0.5);
         var hud = game.Scene(SceneTypeEnum.UI);
         var words = hud.GetInChildren<UICharacterSpeechWindowView>()!.Object.Find<Widget>("Bubble");

@@ -64,7 +64,7 @@ public sealed class HighlightTest : IDisposable
     [Fact]
     public void Reading_about_an_element_on_a_lit_card_does_not_choose_the_card()
     {
-        _interface.Signal(new PlanetTypeSelectWindowSignal { WindowType = WindowTypeEnum.PlanetTypeSelectionWindow, State = true, UID = "place" });
+        _interface.Signal(new PlanetTypeSelectWindowSignal { UID = "place" });
         Light(UITypeEnum.PlanetSelectionWindowSelectButton);
         Game.Play(0.4);
         _interface.Press((Widget)_interface.Find<Widget>(WindowTypeEnum.PlanetTypeSelectionWindow, "Cards").GetInChildren<IconTextBox>()!.Object);

@@ -1,7 +1,7 @@
 namespace Quenvell.Tests;
 
 /// <summary>A window signal with data for the window.</summary>
-public sealed class NoteWindowSignal : WindowSignal
+public sealed class NoteWindowSignal() : WindowSignal(WindowTypeEnum.QuoteWindowPopup)
 {
     public string Note = "";
 }
@@ -45,9 +45,9 @@ public sealed class WindowsTest : IDisposable, IBindsInstaller, IDeclareSignalsI
         var taker = Game.Get<WindowsModel>().GetWindow(Note)!.Object.Get<NoteTaker>()!;
         Assert.Empty(taker.Heard);
 
-        _interface.Signal(new NoteWindowSignal { WindowType = Note, State = true, Note = "one" });
-        _interface.Signal(new NoteWindowSignal { WindowType = Note, State = true, Note = "two" });
-        _interface.Signal(new NoteWindowSignal { WindowType = Note, Note = "three" });
+        _interface.Signal(new NoteWindowSignal { Note = "one" });
+        _interface.Signal(new NoteWindowSignal { Note = "two" });
+        _interface.Signal(new NoteWindowSignal { State = false, Note = "three" });
 
         Assert.Equal(["one", "shown", "two", "hidden"], taker.Heard);
     }

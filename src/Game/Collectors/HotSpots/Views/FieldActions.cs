@@ -112,38 +112,14 @@ public sealed class FieldActions : SceneComponent
     private void OpenAutomation()
     {
         if (_isForGraviton && _gravitons.GetGravitonDataByParentGUID(_field!.OwnerUID) is { } graviton)
-        {
             _signalBus.Fire(GravitonOpenWindowSignal.For(graviton));
-            return;
-        }
-
-        _signalBus.Fire(new AutomateStructureWindowSignal
-        {
-            WindowType = WindowTypeEnum.AutomateStructureWindow,
-            State = true,
-            HotSpotData = _field!,
-        });
+        else
+            _signalBus.Fire(new AutomateStructureWindowSignal { HotSpotData = _field! });
     }
 
     private void OpenUpgrades()
     {
-        if (_field!.FieldType == HotSpotFieldTypeEnum.Magnetic)
-        {
-            _signalBus.Fire(new UpgradeMagneticFieldsWindowSignal
-            {
-                WindowType = WindowTypeEnum.UpgradeMagneticFieldWindow,
-                State = true,
-                HotSpotData = _field,
-            });
-        }
-        else
-        {
-            _signalBus.Fire(new GravityFieldsUpgradeWindowSignal
-            {
-                WindowType = WindowTypeEnum.GravityFieldsUpgradeWindow,
-                State = true,
-                HotSpotData = _field,
-            });
-        }
+        if (_field!.FieldType == HotSpotFieldTypeEnum.Magnetic) _signalBus.Fire(new UpgradeMagneticFieldsWindowSignal { HotSpotData = _field });
+        else _signalBus.Fire(new GravityFieldsUpgradeWindowSignal { HotSpotData = _field });
     }
 }

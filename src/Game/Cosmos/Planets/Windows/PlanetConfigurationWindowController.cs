@@ -160,7 +160,7 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
     private void Return()
     {
         Close();
-        _signalBus.Fire(new PlanetTypeSelectWindowSignal { WindowType = WindowTypeEnum.PlanetTypeSelectionWindow, State = true, UID = _uid });
+        _signalBus.Fire(new PlanetTypeSelectWindowSignal { UID = _uid });
     }
 
     private void Close() => _signalBus.Fire(WindowSignal.Close(WindowTypeEnum.PlanetConfigurationWindow));

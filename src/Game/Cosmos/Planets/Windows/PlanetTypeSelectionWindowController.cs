@@ -67,13 +67,7 @@ public sealed class PlanetTypeSelectionWindowController : SceneComponent, IOpene
 
     private void Choose(string uid, StructureTypeEnum type)
     {
-        _signalBus.Fire(new PlanetConfigurationWindowSignal
-        {
-            WindowType = WindowTypeEnum.PlanetConfigurationWindow,
-            State = true,
-            UID = uid,
-            PlanetType = type,
-        });
+        _signalBus.Fire(new PlanetConfigurationWindowSignal { UID = uid, PlanetType = type });
         _signalBus.Fire(WindowSignal.Close(WindowTypeEnum.PlanetTypeSelectionWindow));
     }
 }

@@ -50,7 +50,7 @@ public sealed class StarBillboardDiegeticController : BillboardDiegetic
     {
         base.Created();
         _productionButton.Clicked += () =>
-            SignalBus.Fire(new SolarSystemProductionWindowSignal { WindowType = WindowTypeEnum.SolarSystemProductionWindow, State = true, UID = UID });
+            SignalBus.Fire(new SolarSystemProductionWindowSignal { UID = UID });
         SignalBus.Subscribe<StarBillboardDiegeticActivateSignal>(OnActivate, Object.Lifetime);
         SignalBus.Subscribe<StarExplosionSignal>(Hide, Object.Lifetime);
         SignalBus.Subscribe<GameEntityProximityDetectionSignal>(OnFreeOrbit, Object.Lifetime);

@@ -114,7 +114,7 @@ public sealed class StarCoreBillboardDiegeticController : BillboardDiegetic
 
     /// <summary>The billboard stays behind the window, for players who close it without a choice.</summary>
     private void OpenRemnants() =>
-        SignalBus.Fire(new SupernovaRemnantWindowSignal { WindowType = WindowTypeEnum.SupernovaRemnantWindow, State = true, UID = UID });
+        SignalBus.Fire(new SupernovaRemnantWindowSignal { UID = UID });
 
     private void OnActivate(StarCoreBillboardDiegeticActivateSignal signal)
     {

@@ -89,10 +89,8 @@ public sealed class IsotopeTableController : PhysicsTableView<IsotopeTypeEnum>
 
     protected override IEnumerable<TableTile> TilesOf(IsotopeTypeEnum find) => [_tiles[find]];
 
-    protected override void ShowWindow(IsotopeTypeEnum find) => SignalBus.Fire(new IsotopeElementDetailsWindowSignal
-    {
-        WindowType = WindowTypeEnum.IsotopeElementDetailsWindow, State = true, Element = Isotopes[find], IsotopeType = find,
-    });
+    protected override void ShowWindow(IsotopeTypeEnum find) =>
+        SignalBus.Fire(new IsotopeElementDetailsWindowSignal { Element = Isotopes[find], IsotopeType = find });
 
     protected override (string Title, string Text) Tell(TableTile tile)
     {

@@ -66,7 +66,7 @@ public sealed class BosonTableController : PhysicsTableView<BosonCategoryEnum>
     {
         var boson = Bosons.GetValueOrDefault(_tapped) is { } tapped && tapped.Category == find ? tapped : Bosons.Values.First(boson => boson.Category == find);
         _tapped = BosonTypeEnum.None;
-        SignalBus.Fire(new BosonElementDetailsWindowSignal { WindowType = WindowTypeEnum.BosonElementDetailsWindow, State = true, Element = boson });
+        SignalBus.Fire(new BosonElementDetailsWindowSignal { Element = boson });
     }
 
     protected override (string Title, string Text) Tell(TableTile tile)

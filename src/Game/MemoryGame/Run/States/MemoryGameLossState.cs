@@ -19,8 +19,6 @@ public sealed class MemoryGameLossState(
         hold.GiveBack();
         SignalBus.Fire(new MemoryGameOpenSummaryWindowSignal
         {
-            WindowType = WindowTypeEnum.MemoryGameSummaryWindow,
-            State = true,
             Level = Model.Level,
             Points = (float)Math.Round(Model.Points, 2),
             LossReasonEnum = reason,

@@ -21,7 +21,7 @@ public sealed class MemoryGameReviveState(
         character.ClearMoves();
         character.AddMove(Model.WorldStartingPoint);
         character.PlayMoves();
-        SignalBus.Fire(new MemoryGameOpenReviveWindowSignal { WindowType = WindowTypeEnum.MemoryGameReviveWindow, State = true, Model = Model });
+        SignalBus.Fire(new MemoryGameOpenReviveWindowSignal { Model = Model });
     }
 
     protected override void End() => hold.HideHud();

@@ -20,6 +20,6 @@ public sealed class PlayerRespawnSystem(World world, PlayerManager player, Signa
     private async Task Ask()
     {
         await waits.Seconds(SecondsToNotice, lifetime);
-        if (!player.IsPlayerAlive) signalBus.Fire(new PlayerRespawnWindowSignal { WindowType = WindowTypeEnum.PlayerRespawnWindow, State = true });
+        if (!player.IsPlayerAlive) signalBus.Fire<PlayerRespawnWindowSignal>();
     }
 }

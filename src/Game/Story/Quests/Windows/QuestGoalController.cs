@@ -158,7 +158,7 @@ public sealed class QuestGoalController : WidgetComponent
     private string TellChapter(QuestData quest) =>
         $"Chapter {_questManager.GetQuestDataList().IndexOf(quest) + 1}: {_questManager.GetQuestSO(quest.QuestTypeEnum)!.QuestTitle}";
 
-    private void ShowEnding() => _signalBus.Fire(new GameStatementSignal { WindowType = WindowTypeEnum.GameStatementWindow, State = true });
+    private void ShowEnding() => _signalBus.Fire<GameStatementSignal>();
 
     private (string Note, Action? Begin) FindNote(Errand errand, Func<Errand, string> otherwise) =>
         _atHand.Find(errand) is var (note, begin) ? (note, begin) : (otherwise(errand), null);

@@ -41,7 +41,7 @@ public sealed class StoryProgress : SceneComponent
     protected override void Created() => _endingButton.Clicked += () =>
     {
         _signalBus.Fire<CloseAllWindowsSignal>();
-        _signalBus.Fire(new GameStatementSignal { WindowType = WindowTypeEnum.GameStatementWindow, State = true });
+        _signalBus.Fire<GameStatementSignal>();
     };
 
     /// <summary>Keeps the names below their stops. Names of past stages are hidden, since there is no room for them.</summary>

@@ -46,9 +46,6 @@ public sealed class IconTextBox : WidgetComponent<Button>
             return;
         }
 
-        _signalBus.Fire(new ResourceDetailsWindowSignal
-        {
-            WindowType = WindowTypeEnum.ResourceDetailsWindow, State = true, ResourceType = ResourceType, MissingResource = MissingResource,
-        });
+        _signalBus.Fire(new ResourceDetailsWindowSignal { ResourceType = ResourceType, MissingResource = MissingResource });
     }
 }
