@@ -20,4 +20,14 @@ public sealed class WonderTest
         foreach (var kind in Enum.GetValues<WonderKindEnum>().Where(static kind => kind >= WonderKindEnum.Eye))
             Assert.True(wonders.Names.ContainsKey(kind) && wonders.Facts.ContainsKey(kind), $"{kind} needs a name and a fact");
     }
+
+    [Fact]
+    public void Only_the_first_visit_to_a_kind_counts_also_after_a_restart()
+    {
+        using var game = new PlayedGame();
+        Assert.True(game.Get<WonderVisits>().Add(WonderKindEnum.Comet));
+        game.Restart();
+        Assert.False(game.Get<WonderVisits>().Add(WonderKindEnum.Comet));
+        Assert.True(game.Get<WonderVisits>().Add(WonderKindEnum.Pulsar));
+    }
 }
