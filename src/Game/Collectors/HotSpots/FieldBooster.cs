@@ -16,7 +16,7 @@ public sealed class FieldBooster(
         // A boost whose timer is missing in the save would never end and would prevent another one.
         foreach (var (field, _) in fields.GetHotSpotDataArray())
         {
-            if (timers.GetTimeDataByGUIDAndCompletedActionType(field.OwnerUID, CompletedActionTypeEnum.HotSpotBoostRealTimer) is null)
+            if (!timers.HasTimer(field.OwnerUID, CompletedActionTypeEnum.HotSpotBoostRealTimer))
                 field.AppliedBoosterIndex = 0;
         }
     }

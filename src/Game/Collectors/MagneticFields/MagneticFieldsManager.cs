@@ -25,7 +25,7 @@ public sealed class MagneticFieldsManager(
             if (fields.GetHotSpotDataByGUID(field.OwnerUID) is not ({ } hotSpot, var layer)) continue;
             upgrades.FitToLevels(hotSpot, field);
             if (hotSpot.FieldState != HotSpotFieldStateEnum.Production) continue;
-            if (timers.GetTimeDataByGUIDAndCompletedActionType(field.OwnerUID, CompletedActionTypeEnum.MagneticFieldSpawnParticles) is null)
+            if (!timers.HasTimer(field.OwnerUID, CompletedActionTypeEnum.MagneticFieldSpawnParticles))
                 EndProduction(hotSpot, layer);
         }
     }

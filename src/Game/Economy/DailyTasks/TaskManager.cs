@@ -4,7 +4,7 @@ namespace Quenvell.Game;
 
 /// <summary>The daily tasks. New ones come each midnight, and each is paid once.</summary>
 public sealed class TaskManager(
-    SaveManager saveManager, FirebaseManager firebaseManager, TimeManager timeManager, EconomyMediator economyMediator, ExperienceManager experience,
+    SaveManager saveManager, FirebaseManager firebaseManager, TimeManager timers, EconomyMediator economyMediator, ExperienceManager experience,
     PlayerStorageManager storage, SignalBus signalBus, Lifetime lifetime, TimeProvider clock)
     : SavableObject(saveManager, SaveFileEnum.DailyTask, SaveKeysEnum.DailyTaskManager), IInitializable
 {
@@ -31,8 +31,7 @@ public sealed class TaskManager(
     private bool IsDayDone => _dailyTaskDataList.TrueForAll(static task => task.WasPaid());
 
     /// <summary>In seconds.</summary>
-    public double GetTimeLeftToNewReward =>
-        Math.Max(0, timeManager.RequestTimestampEnd(Timer, CompletedActionTypeEnum.DailyTask) - timeManager.GetDateTimeNowInSeconds);
+    public double GetTimeLeftToNewReward => timers.SecondsLeft(Timer, CompletedActionTypeEnum.DailyTask);
 
     public void Initialize()
     {
@@ -84,7 +83,7 @@ public sealed class TaskManager(
     private void BeginDay()
     {
         if (!firebaseManager.IsInitialized) return;
-        if (timeManager.GetTimeDataByGUID(Timer) is null)
+        if (timers.GetTimeDataByGUID(Timer) is null)
             signalBus.Fire(new RegisterTimeSignal { UID = Timer, Id = CompletedActionTypeEnum.DailyTask, Duration = clock.SecondsToMidnight() });
         else if (_dailyTaskDataList.Count > 0) return;
         _dailyTaskDataList = [.. Kinds.SelectMany(MakeTasks)];

@@ -22,7 +22,7 @@ public sealed class ProducerAbsence(
         var balances = new Dictionary<ResourceTypeEnum, double>(resources.GetPlayerResources());
         foreach (var cycle in feature.GetCycles().ToList())
         {
-            if (timers.GetTimeDataByGUIDAndCompletedActionType(cycle.UID, feature.CycleTimer) is not null) continue;
+            if (timers.HasTimer(cycle.UID, feature.CycleTimer)) continue;
             var restOfLatest = FindRestOfLatest(feature, cycle, away);
             var rest = Math.Max(0, restOfLatest ?? 0);
             if (restOfLatest >= 0) Add(ended, boosters.Boost(cycle.Yield, boosters.FactorAt(left + rest)));

@@ -26,7 +26,7 @@ public sealed class OffscreenManager(
         {
             foreach (var cycle in feature.GetCycles().ToList())
             {
-                if (timers.GetTimeDataByGUIDAndCompletedActionType(cycle.UID, feature.CycleTimer) is null && resources.TryPay(cycle.Cost))
+                if (!timers.HasTimer(cycle.UID, feature.CycleTimer) && resources.TryPay(cycle.Cost))
                     feature.BeginCycle(cycle.UID, cycle.Seconds, signalBus);
             }
         }
