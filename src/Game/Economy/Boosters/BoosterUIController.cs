@@ -16,7 +16,7 @@ public sealed class BoosterUIController : WidgetComponent<Button>
     [Content] private readonly Label _effect = null!;
     [Content] private readonly Label _use = null!;
 
-    private ResourcesMediator _resources = null!;
+    private ResourcesMediator _wallet = null!;
     private GlobalBoosters _boosters = null!;
     private Styles _styles = null!;
     private SignalBus _signalBus = null!;
@@ -36,8 +36,8 @@ public sealed class BoosterUIController : WidgetComponent<Button>
     /// <summary>Whether the next press replaces the running booster.</summary>
     private bool IsChosen => _gameTime.Elapsed < _noteEnd;
 
-    public void Init(ResourcesMediator resources, GlobalBoosters boosters, Styles styles, SignalBus signalBus, GameTime gameTime) =>
-        (_resources, _boosters, _styles, _signalBus, _gameTime) = (resources, boosters, styles, signalBus, gameTime);
+    public void Init(ResourcesMediator wallet, GlobalBoosters boosters, Styles styles, SignalBus signalBus, GameTime gameTime) =>
+        (_wallet, _boosters, _styles, _signalBus, _gameTime) = (wallet, boosters, styles, signalBus, gameTime);
 
     protected override void Created()
     {
@@ -75,7 +75,7 @@ public sealed class BoosterUIController : WidgetComponent<Button>
 
     private void Refresh()
     {
-        var owned = _resources.ReturnResourceValue(BoostType);
+        var owned = _wallet.ReturnResourceValue(BoostType);
         var isRunning = IsRunning;
         _held.Text = ToShortScale(owned);
         _time.Object.Active = isRunning;

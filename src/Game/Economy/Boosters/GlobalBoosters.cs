@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>The boosters that multiply the player's income for a while. Their timers tell which one runs.</summary>
-public sealed class GlobalBoosters(TimeManager timers, ResourcesMediator resources, ResourcesDetailsSO catalogue, SignalBus signalBus)
+public sealed class GlobalBoosters(TimeManager timers, ResourcesMediator wallet, ResourcesDetailsSO catalogue, SignalBus signalBus)
 {
     /// <summary>The factors of the boosters, by the UIDs of their timers.</summary>
     public static readonly IReadOnlyDictionary<string, int> Factors = new Dictionary<string, int>
@@ -46,7 +46,7 @@ public sealed class GlobalBoosters(TimeManager timers, ResourcesMediator resourc
     /// <summary>Uses one of the player's boosters, which replaces a running one. Returns false if the player has none.</summary>
     public bool TryStart(ResourceTypeEnum booster, double seconds)
     {
-        if (!resources.TryPay(booster, 1)) return false;
+        if (!wallet.TryPay(booster, 1)) return false;
         foreach (var name in Factors.Keys) signalBus.Fire(new RemoveTimeSignal { GUID = name, CompletedActionTypeID = CompletedActionTypeEnum.Boost });
         signalBus.Fire(new RegisterTimeSignal { UID = $"{booster}", Id = CompletedActionTypeEnum.Boost, Duration = seconds });
         return true;

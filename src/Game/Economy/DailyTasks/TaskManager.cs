@@ -4,7 +4,7 @@ namespace Quenvell.Game;
 
 /// <summary>The daily tasks. New ones come each midnight, and each is paid once.</summary>
 public sealed class TaskManager(
-    SaveManager saveManager, FirebaseManager firebaseManager, TimeManager timers, EconomyMediator economyMediator, ExperienceManager experience,
+    SaveManager saveManager, FirebaseManager firebaseManager, TimeManager timers, EconomyMediator economy, ExperienceManager experience,
     PlayerStorageManager storage, SignalBus signalBus, Lifetime lifetime, TimeProvider clock)
     : SavableObject(saveManager, SaveFileEnum.DailyTask, SaveKeysEnum.DailyTaskManager), IInitializable
 {
@@ -46,7 +46,7 @@ public sealed class TaskManager(
     public Dictionary<ResourceTypeEnum, double> GetRewards(DailyTaskData task) => task.Rewards.ToDictionary(
         static reward => reward.Key,
         reward => LevelRewards.Grows(reward.Key)
-            ? MathUtils.CeilToNearest10(int.CreateSaturating(economyMediator.GetDailyScaleValue((float)reward.Value * task.Level())))
+            ? MathUtils.CeilToNearest10(int.CreateSaturating(economy.GetDailyScaleValue((float)reward.Value * task.Level())))
             : reward.Value);
 
     /// <summary>In long levels this is a share of the present level's experience.</summary>

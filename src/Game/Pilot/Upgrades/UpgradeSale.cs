@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>Checks and takes the price of upgrades, independently of what a button shows.</summary>
-public sealed class UpgradeSale(ResourcesMediator resources, EconomyMediator economy)
+public sealed class UpgradeSale(ResourcesMediator wallet, EconomyMediator economy)
 {
     /// <summary>Price of the next level in quarks for an object at this place. It grows with the distance from the middle of the world.</summary>
     public int QuarkCostAt(Vector3 place, IUpgradeLevels levels, int level) =>
@@ -10,12 +10,12 @@ public sealed class UpgradeSale(ResourcesMediator resources, EconomyMediator eco
     /// <param name="quarkCost">Price of the next level in quarks, which may depend on a place.</param>
     public bool CanBuy(IUpgradeLevels levels, int level, int quarkCost) =>
         levels.CanAdvance(level)
-        && resources.CheckIfPlayerHasRequiredResource(ResourceTypeEnum.Quark, quarkCost)
-        && resources.CheckIfPlayerHasRequiredResource(ResourceTypeEnum.Tachyon, levels.TachyonCostAfter(level));
+        && wallet.CheckIfPlayerHasRequiredResource(ResourceTypeEnum.Quark, quarkCost)
+        && wallet.CheckIfPlayerHasRequiredResource(ResourceTypeEnum.Tachyon, levels.TachyonCostAfter(level));
 
     /// <summary>Takes the price of the next level if the player can pay it. The caller must then raise the level.</summary>
     public bool TryPay(IUpgradeLevels levels, int level, int quarkCost) =>
-        levels.CanAdvance(level) && resources.TryPay(new Dictionary<ResourceTypeEnum, int>
+        levels.CanAdvance(level) && wallet.TryPay(new Dictionary<ResourceTypeEnum, int>
         {
             [ResourceTypeEnum.Quark] = quarkCost,
             [ResourceTypeEnum.Tachyon] = levels.TachyonCostAfter(level),

@@ -15,7 +15,7 @@ public sealed class TimerPanel : SceneComponent
     [Content] private readonly PriceButton _speedUpButton = null!;
 
     private TimeManager _timers = null!;
-    private ResourcesMediator _resourcesMediator = null!;
+    private ResourcesMediator _wallet = null!;
     private SignalBus _signalBus = null!;
     private GameTime _time = null!;
     private (string UID, CompletedActionTypeEnum Kind) _timer = ("", CompletedActionTypeEnum.None);
@@ -30,8 +30,8 @@ public sealed class TimerPanel : SceneComponent
 
     private double SecondsLeft => _timers.SecondsLeft(_timer.UID, _timer.Kind);
 
-    public void Init(TimeManager timers, ResourcesMediator resourcesMediator, SignalBus signalBus, GameTime time) =>
-        (_timers, _resourcesMediator, _signalBus, _time) = (timers, resourcesMediator, signalBus, time);
+    public void Init(TimeManager timers, ResourcesMediator wallet, SignalBus signalBus, GameTime time) =>
+        (_timers, _wallet, _signalBus, _time) = (timers, wallet, signalBus, time);
 
     /// <summary>Shows this timer from now on, whenever it runs.</summary>
     /// <param name="note">The result of the action, if the title doesn't say it.</param>
@@ -81,7 +81,7 @@ public sealed class TimerPanel : SceneComponent
 
     private void SpeedUp()
     {
-        if (!IsRunning || !_resourcesMediator.TryPay(ResourceTypeEnum.Skipits, _price)) return;
+        if (!IsRunning || !_wallet.TryPay(ResourceTypeEnum.Skipits, _price)) return;
         _lockedAt = _time.Elapsed;
         _signalBus.PlaySound(AudioClipTypeEnum.SpeedUp);
         _signalBus.Fire(new SpeedUpTimeSignal { Guid = _timer.UID, Id = _timer.Kind });
