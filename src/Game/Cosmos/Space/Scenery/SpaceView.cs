@@ -29,7 +29,7 @@ public sealed class SpaceView : DrawnComponent
     protected override void Updated()
     {
         var isNear = IsInSpace && _space.GetCurrentSpaceViewType() == SpaceViewTypeEnum.SolarSystem;
-        _depth = Math.Clamp(_depth + (isNear ? 1 : -1) * GameTime.TickSeconds / SecondsToDive, 0, 1);
+        _depth = _depth.Toward(isNear ? 1 : 0, GameTime.TickSeconds / SecondsToDive);
         var eye = _stage.Main?.View.Position;
         if (IsInSpace && eye - _eye is { } way) _velocity = Vector3.Lerp(_velocity, way / GameTime.TickSeconds, Inertia);
         _eye = eye;
