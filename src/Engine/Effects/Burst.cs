@@ -23,7 +23,11 @@ public sealed class Burst : Widget
     /// <summary>Raised when the last picture has arrived. Not raised if the burst is cleared.</summary>
     public event Action? Finished;
 
-    public Sprite? Sprite { get; set; }
+    /// <summary>The pictures, which alternate.</summary>
+    public IReadOnlyList<Sprite> Sprites { get; set; } = [];
+
+    /// <summary>The only picture.</summary>
+    public Sprite? Sprite { set => Sprites = value is null ? [] : [value]; }
 
     /// <summary>Each picture has a colour between these two.</summary>
     public Gradient Tint { get; set; } = Colour.White;
@@ -77,7 +81,7 @@ public sealed class Burst : Widget
 
     protected override void Draw(Painter paint)
     {
-        if (!IsPlaying || Sprite is null) return;
+        if (!IsPlaying || Sprites.Count == 0) return;
         if (_worldFrom is { } point) _from = Canvas?.FromScreen(paint.View.ToScreen(point)) ?? default;
         var now = float.Lerp(_before, _now, paint.Part);
         for (var i = 0; i < Amount; i++)
@@ -86,7 +90,7 @@ public sealed class Burst : Widget
             if (part is <= 0 or >= 1) continue;
             var (place, size) = _goal is { } goal ? Towards(goal, First + i, part) : Away(First + i, part);
             _look.Tint = Tint.Top.Towards(Tint.Bottom, i * 0.618f % 1);
-            Sprite.Draw(paint, Box.Around(place, size, size), _look);
+            Sprites[i % Sprites.Count].Draw(paint, Box.Around(place, size, size), _look);
         }
     }
 

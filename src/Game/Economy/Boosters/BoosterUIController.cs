@@ -12,12 +12,15 @@ public sealed class BoosterUIController : WidgetComponent<Button>
 
     [Content] private readonly TimerText _time = null!;
     [Content] private readonly Label _held = null!;
+    [Content] private readonly Widget _countBadge = null!;
+    [Content] private readonly Label _countLabel = null!;
     [Content] private readonly Widget _note = null!;
     [Content] private readonly Label _effect = null!;
     [Content] private readonly Label _use = null!;
 
     private ResourcesMediator _wallet = null!;
     private GlobalBoosters _boosters = null!;
+    private HudBalances _balances = null!;
     private Styles _styles = null!;
     private SignalBus _signalBus = null!;
     private GameTime _gameTime = null!;
@@ -36,8 +39,9 @@ public sealed class BoosterUIController : WidgetComponent<Button>
     /// <summary>Whether the next press replaces the running booster.</summary>
     private bool IsChosen => _gameTime.Elapsed < _noteEnd;
 
-    public void Init(ResourcesMediator wallet, GlobalBoosters boosters, Styles styles, SignalBus signalBus, GameTime gameTime) =>
-        (_wallet, _boosters, _styles, _signalBus, _gameTime) = (wallet, boosters, styles, signalBus, gameTime);
+    public void Init(
+        ResourcesMediator wallet, GlobalBoosters boosters, HudBalances balances, Styles styles, SignalBus signalBus, GameTime gameTime) =>
+        (_wallet, _boosters, _balances, _styles, _signalBus, _gameTime) = (wallet, boosters, balances, styles, signalBus, gameTime);
 
     protected override void Created()
     {
@@ -49,6 +53,7 @@ public sealed class BoosterUIController : WidgetComponent<Button>
         _signalBus.Subscribe<UpdateTimeSignal>(signal => OnTimer(signal.Id), Object.Lifetime);
         _signalBus.Subscribe<RemoveTimeSignal>(signal => OnTimer(signal.CompletedActionTypeID), Object.Lifetime);
         _signalBus.Subscribe<SchrodingerCapsuleSceneSignal>(OnCapsuleScene, Object.Lifetime);
+        _balances.AddButton(BoostType, Widget, Refresh);
         Refresh();
     }
 
@@ -77,7 +82,8 @@ public sealed class BoosterUIController : WidgetComponent<Button>
     {
         var owned = _wallet.ReturnResourceValue(BoostType);
         var isRunning = IsRunning;
-        _held.Text = ToShortScale(owned);
+        _countLabel.Text = ToShortScale(owned);
+        _countBadge.Active = owned > 0;
         _time.Object.Active = isRunning;
         _held.Active = !isRunning;
         _styles.Apply(Object, isRunning ? "hud.booster.running" : "hud.booster");

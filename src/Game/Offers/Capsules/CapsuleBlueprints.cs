@@ -3,9 +3,9 @@ namespace Quenvell.Game;
 /// <summary>Chooses blueprints for capsules: those that the player lacks and can use.</summary>
 public sealed class CapsuleBlueprints(
     SchrodingerCapsuleBlueprintRewardsSO pool, BlueprintMediator blueprints, ResearchStationManager research, QuestMediator quests, CapsuleGoods goods,
-    SeededRandom random)
+    LackingGoods lacking, SeededRandom random)
 {
-    /// <summary>First the blueprint that the collider, or later the mixer, needs to start, then a random useful one. Null if the player has all of them.</summary>
+    /// <summary>First the blueprint that the collider, or later the mixer, needs to start, then a random useful one. Null if there is none left.</summary>
     public BlueprintDropRewardData? Next()
     {
         var hasMixer = quests.IsCompleted(MissionIDTypeEnum.Quest013Mission02);
@@ -14,7 +14,12 @@ public sealed class CapsuleBlueprints(
     }
 
     /// <summary>Returns a blueprint that otherwise only research finds. Null if the player has all of them, or still lacks a common one.</summary>
-    public BlueprintDropRewardData? NextRare() => Next() is null ? Pick(pool.RareBlueprintList) : null;
+    public BlueprintDropRewardData? NextRare()
+    {
+        if (Next() is not null || Pick(pool.RareBlueprintList) is not { } rare) return null;
+        var reasons = lacking.Find().Where(lack => lack.Resource == rare.ResourceType).Select(static lack => lack.Reason);
+        return rare with { Note = reasons.FirstOrDefault(rare.Note) };
+    }
 
     /// <summary>Blueprints in research are already paid for and are left out.</summary>
     private BlueprintDropRewardData? Pick(List<BlueprintTypeEnum> types)

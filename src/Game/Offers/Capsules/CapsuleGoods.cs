@@ -8,6 +8,8 @@ public sealed class CapsuleGoods(
     /// <summary>A player who owns this many times the amount in a capsule would hardly notice it.</summary>
     private const int Plenty = 50;
 
+    private const int SharesInTreasure = 2;
+
     /// <summary>Returns a common resource, or null if the player has plenty of all.</summary>
     /// <param name="times">Factor for the amount.</param>
     public ResourceDropRewardData? NextCommon(int times)
@@ -31,10 +33,11 @@ public sealed class CapsuleGoods(
         return presents.Length > 0 ? random.Pick(presents) : DropOf(FindCommon().MinBy(TimesOwned)!, 1);
     }
 
-    /// <summary>Returns all that is missing for a wish or for research, or a special present.</summary>
+    /// <summary>Returns all that is missing for a wish, or a special present.</summary>
     public ResourceDropRewardData NextTreasure()
     {
-        var lacks = lacking.Find().Where(lack => MayGive(lack) && blueprints.FindRecipe(lack.Resource) is not null).ToArray();
+        var lacks = lacking.Find().Where(IsTreasure)
+            .GroupBy(static lack => lack.Resource, static (_, kind) => kind.MaxBy(static lack => lack.Missing)).ToArray();
         return lacks.Length > 0 && random.Pick(lacks) is var lack ? DropOf(lack.Resource, lack.Missing, lack.Relief) : DropOf(pool.Treasure);
     }
 
@@ -42,6 +45,10 @@ public sealed class CapsuleGoods(
     public bool IsKnown(ResourceTypeEnum resource) =>
         wallet.GetPlayerDiscoveredResources().Contains(resource) || wallet.CheckIfPlayerHasRequiredResource(resource)
         || (blueprints.FindRecipe(resource) is { } recipe && blueprints.IsBlueprintUnlocked(recipe.Type));
+
+    /// <summary>A treasure is something that the player has to make, and several ordinary shares of it.</summary>
+    private bool IsTreasure(LackingGood lack) =>
+        MayGive(lack) && lack.Missing > SharesInTreasure * lack.Share && blueprints.FindRecipe(lack.Resource) is not null;
 
     /// <summary>Common resources are left out. Cities wish for so much of them, such as quarks, that a part of it would be worth a night.</summary>
     private bool MayGive(LackingGood lack) =>

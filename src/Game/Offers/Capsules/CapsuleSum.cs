@@ -19,7 +19,8 @@ public sealed class CapsuleSum : WidgetComponent
 
     public void Init(WindowsModel windows, SignalBus signalBus) => (_windows, _signalBus) = (windows, signalBus);
 
-    public void Show(CapsuleHaul haul)
+    /// <returns>Whether there is room above the list for the best find.</returns>
+    public bool Show(CapsuleHaul haul)
     {
         _haul = haul;
         _title.Text = haul.Title;
@@ -29,6 +30,7 @@ public sealed class CapsuleSum : WidgetComponent
         ((GridLayout)_finds.Object).Columns = (haul.Others.Count + rows - 1) / rows; // Fills all rows evenly.
         _finds.Show<CapsuleFind, BaseDropRewardData>(haul.Others, static (cell, find) => cell.Show(find));
         Object.Active = true;
+        return rows == 1;
     }
 
     protected override void Created()

@@ -28,7 +28,7 @@ public sealed record ResourceDropRewardData : BaseDropRewardData
     public required double Count { get; init; }
 
     public override string DisplayText =>
-        $"{ResourceTexts.NameOf(ResourceType)} {NumberUtils.ToShortScale(Count)}{(Note.Length > 0 ? $"\n<small>{Note}</small>" : "")}";
+        $"{ResourceTexts.NameOf(ResourceType)}{(Count == 1 ? "" : $" {NumberUtils.ToShortScale(Count)}")}{(Note.Length > 0 ? $"\n<small>{Note}</small>" : "")}";
 
     public override SchrodingerCapsuleRewardTypeEnum GetRewardType() => SchrodingerCapsuleRewardTypeEnum.Resource;
 

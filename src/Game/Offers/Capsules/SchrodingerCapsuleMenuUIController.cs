@@ -6,14 +6,17 @@ public sealed class SchrodingerCapsuleMenuUIController : WidgetComponent<Button>
     [Content] private readonly Label _countLabel = null!;
 
     private SchrodingerCapsuleManager _capsules = null!;
+    private HudBalances _balances = null!;
     private SignalBus _signalBus = null!;
 
-    public void Init(SchrodingerCapsuleManager capsules, SignalBus signalBus) => (_capsules, _signalBus) = (capsules, signalBus);
+    public void Init(SchrodingerCapsuleManager capsules, HudBalances balances, SignalBus signalBus) =>
+        (_capsules, _balances, _signalBus) = (capsules, balances, signalBus);
 
     protected override void Created()
     {
         Widget.Clicked += () => _signalBus.Fire<OpenSchrodingerCapsuleSignal>();
         _signalBus.Subscribe<UpdateResourceViewsSignal>(Refresh, Object.Lifetime);
+        _balances.AddButton(ResourceTypeEnum.SchrodingerCapsuleBlueprint, Widget, Refresh);
         Refresh();
     }
 

@@ -171,13 +171,12 @@ public sealed class SchrodingerCapsuleOpeningController : SceneComponent
         PlayNextSequence();
     }
 
-    /// <summary>The best find stays in sight above the list.</summary>
+    /// <summary>The best find stays in sight above the list, if there is room.</summary>
     private Task ShowHaul()
     {
         State = WaitForExitScene;
         _interface.HideDisplayInfo();
-        _interface.ShowSum(_haul!);
-        return Task.CompletedTask;
+        return _interface.ShowSum(_haul!) ? Task.CompletedTask : _capsule.Exit();
     }
 
     private async Task EndAndLeave()

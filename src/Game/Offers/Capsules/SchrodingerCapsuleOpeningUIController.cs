@@ -78,10 +78,11 @@ public sealed class SchrodingerCapsuleOpeningUIController : SceneComponent
     }
 
     /// <summary>Clicks on the background are ignored from here on, so that the list can't be closed by accident.</summary>
-    public void ShowSum(CapsuleHaul haul)
+    /// <returns>Whether there is room above the list for the best find.</returns>
+    public bool ShowSum(CapsuleHaul haul)
     {
         _backgroundButton.Active = _returnButton.Active = false;
-        _sum.Show(haul);
+        return _sum.Show(haul);
     }
 
     protected override void Created()

@@ -31,6 +31,10 @@ public sealed class MailItemJsonObject
 
     public string? PromoCode { get; set; }
 
+    /// <summary>Name of the picture. Null means that of the first resource.</summary>
+    [JsonIgnore]
+    public string? Picture { get; init; }
+
     /// <summary>The resources in the letter, depending on the action of its button.</summary>
     [JsonIgnore]
     public Dictionary<ResourceTypeEnum, double> Resources => CallToActionType switch

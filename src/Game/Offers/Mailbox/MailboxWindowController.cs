@@ -54,13 +54,18 @@ public sealed class MailboxWindowController : SceneComponent
     private Sprite EnvelopeOf(MailItemJsonObject letter) =>
         _assets.GetAsset(_mailbox.IsMailRead(letter.Id) ? AssetTypeEnum.MailOpenImage : AssetTypeEnum.MailClosedImage);
 
+    private Sprite PictureOf(MailItemJsonObject letter)
+    {
+        if (letter.Picture is { } picture) return new NamedSprite(picture);
+        return letter.Resources.Count > 0 ? _assets.GetIcon(letter.Resources.Keys.First()) : EnvelopeOf(letter);
+    }
+
     private void Open(int place)
     {
         _opened = _letters[place];
         _signalBus.Fire(new OpenMailSignal { MailId = _opened.Id });
         ShowEntries();
-        var picture = _opened.Resources.Count > 0 ? _assets.GetIcon(_opened.Resources.Keys.First()) : EnvelopeOf(_opened);
-        _mail.Show(picture, _opened.Title ?? "", _opened.Message ?? "");
+        _mail.Show(PictureOf(_opened), _opened.Title ?? "", _opened.Message ?? "");
         ShowAction();
     }
 

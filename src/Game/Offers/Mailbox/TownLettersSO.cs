@@ -21,5 +21,8 @@ public sealed class TownLetterSO
 
     public string Message { get; set; } = "";
 
+    /// <summary>Name of the picture. Null means that of the gift.</summary>
+    public string? Picture { get; set; }
+
     public Dictionary<ResourceTypeEnum, double> Gift { get; set; } = [];
 }

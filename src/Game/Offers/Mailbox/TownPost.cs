@@ -37,5 +37,6 @@ public sealed class TownPost(TownLettersSO letters, CivilizationsSO peoples, Civ
         Message = letter.Message,
         CallToActionType = CallToActionTypeEnum.ClaimResource,
         ResourceRewards = letter.Gift,
+        Picture = letter.Picture,
     };
 }

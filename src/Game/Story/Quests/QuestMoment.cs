@@ -11,12 +11,20 @@ public sealed class QuestMoment : GoldenMoment
     [Content] private readonly Amounts _reward = null!;
 
     private QuestManager _quests = null!;
+    private WindowsModel _windows = null!;
+    private FeatureScenes _scenes = null!;
     private SignalBus _signalBus = null!;
     private TriumphSignal _triumph = null!;
+    private bool _isClaimed;
+    private Window? _claimedIn;
+
+    /// <summary>When the player has claimed a reward and gone on to another window or scene, it is too late for the text.</summary>
+    protected override bool IsOutOfSight => _isClaimed && (_scenes.AreShown || (_windows.Top is { } window && window != _claimedIn));
 
     protected override float SecondsToSee => _triumph.Reward.Count > 0 ? SecondsToSeeReward : base.SecondsToSee;
 
-    public void Init(QuestManager quests, SignalBus signalBus) => (_quests, _signalBus) = (quests, signalBus);
+    public void Init(QuestManager quests, WindowsModel windows, FeatureScenes scenes, SignalBus signalBus) =>
+        (_quests, _windows, _scenes, _signalBus) = (quests, windows, scenes, signalBus);
 
     protected override void Created()
     {
@@ -36,12 +44,14 @@ public sealed class QuestMoment : GoldenMoment
     {
         if (_quests.GetQuestDataList().Find(static quest => !quest.Claimed) is not { } next) return;
         _triumph = new TriumphSignal("CHAPTER DONE", TitleOf(signal.QuestType), $"Next chapter: {TitleOf(next.QuestTypeEnum)}") { Reward = signal.Reward };
+        _isClaimed = false;
         CelebrateFirst();
     }
 
     private void OnTriumph(TriumphSignal signal)
     {
         _triumph = signal;
+        (_isClaimed, _claimedIn) = (signal.Reward.Count > 0, _windows.Top);
         if (signal.ComesBeforeLessons) CelebrateFirst();
         else Celebrate();
     }

@@ -38,13 +38,13 @@ public sealed class UIFXController : SceneComponent
     public void PlayFX(UIFXTypeEnum type, Vector3 origin, Widget? target = null) =>
         Play(type, burst => burst.Play(_tweens, origin, GoalIn(target)), target, _background);
 
-    /// <summary>Plays an effect with the icon of a resource, from a widget.</summary>
-    public void PlayResource(ResourceTypeEnum resource, Widget origin, Widget? target) =>
-        PlayResource(resource, burst => burst.Play(_tweens, origin, GoalIn(target)), target);
+    /// <summary>Lets a stream of resources fly from a widget.</summary>
+    public void PlayResources(IEnumerable<ResourceTypeEnum> resources, Widget origin, Widget? target) =>
+        PlayResources(resources, burst => burst.Play(_tweens, origin, GoalIn(target)), target);
 
-    /// <summary>Plays an effect with the icon of a resource, from a place in the world.</summary>
-    public void PlayResource(ResourceTypeEnum resource, Vector3 origin, Widget? target) =>
-        PlayResource(resource, burst => burst.Play(_tweens, origin, GoalIn(target)), target, _background);
+    /// <summary>Lets a stream of resources fly from a place in the world.</summary>
+    public void PlayResources(IEnumerable<ResourceTypeEnum> resources, Vector3 origin, Widget? target) =>
+        PlayResources(resources, burst => burst.Play(_tweens, origin, GoalIn(target)), target, _background);
 
     protected override void Created()
     {
@@ -67,11 +67,11 @@ public sealed class UIFXController : SceneComponent
     private UIFXPool MakePool(UIFXTypeEnum type, UIFXSO configuration, Widget layer) =>
         _pools[(type, layer)] = new UIFXPool(configuration, () => Make(configuration, layer));
 
-    private void PlayResource(ResourceTypeEnum resource, Action<Burst> start, Widget? target, Widget? layer = null) => Play(
+    private void PlayResources(IEnumerable<ResourceTypeEnum> resources, Action<Burst> start, Widget? target, Widget? layer = null) => Play(
         UIFXTypeEnum.ResourceParticle,
         burst =>
         {
-            burst.Sprite = _assets.GetIcon(resource);
+            burst.Sprites = [.. resources.Select(_assets.GetIcon)];
             start(burst);
         },
         target,

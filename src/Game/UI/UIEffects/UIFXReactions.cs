@@ -39,13 +39,13 @@ public sealed class UIFXReactions : SceneComponent
 
     private void OnStarExplosion(StarExplosionParticleAutoCollectUIFXSignal signal) => PlayResourceEffects(signal.Resources, signal.SpawnPosition);
 
+    /// <summary>Resources with the same goal share a stream, so that dozens of them don't cover the scene.</summary>
     private void OnReward(UIFXPlayRewardSignal signal)
     {
-        foreach (var resource in signal.Resources)
+        foreach (var stream in signal.Resources.GroupBy(resource => signal.Receiver ?? _balances.FindOrAll(resource)))
         {
-            var goal = signal.Receiver ?? _balances.FindOrAll(resource);
-            if (signal.EmitterRect is { } widget) _effects.PlayResource(resource, widget, goal);
-            else _effects.PlayResource(resource, signal.Place, goal);
+            if (signal.EmitterRect is { } widget) _effects.PlayResources(stream, widget, stream.Key);
+            else _effects.PlayResources(stream, signal.Place, stream.Key);
         }
 
         // If the reward includes experience, that flies along too, but only once for all rewards of one press.

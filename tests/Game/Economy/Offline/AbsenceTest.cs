@@ -179,7 +179,9 @@ public sealed class AbsenceTest : IDisposable
         var row = _interface.Find<Widget>(WindowTypeEnum.OfflineRewardsWindow, "TodaysReward");
         _interface.Press(row.Find<Button>("TakeButton"));
         Game.Tick(2);
-        Assert.Equal((true, false, true), (Game.Get<DailyRewardsManager>().IsRewardClaimed, row.Active, IsTold()));
+        Assert.Equal(
+            (true, false, "In your balance above", true),
+            (Game.Get<DailyRewardsManager>().IsRewardClaimed, row.Find("TakeButton")!.ActiveInTree, row.Find<Label>("Place").Text, IsTold()));
 
         _interface.Press(_interface.Find<Widget>(WindowTypeEnum.OfflineRewardsWindow, "Headline").Find<Button>("GoButton"));
         Game.Play(2);

@@ -36,6 +36,27 @@ public sealed class QuestMomentTest
     }
 
     [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_claimed_reward_is_celebrated_at_once_or_not_at_all(bool goesOn)
+    {
+        using var shown = new ShownInterface();
+        shown.Open(WindowTypeEnum.QuestWindow);
+        shown.Signal(new TriumphSignal("2 OF 10", "", "") { Reward = new Dictionary<ResourceTypeEnum, double> { [ResourceTypeEnum.Tachyon] = 5 } });
+        shown.Game.Play(2);
+        shown.Signal(new CloseAllWindowsSignal());
+        if (goesOn)
+        {
+            shown.Open(WindowTypeEnum.ShopWindow);
+            shown.Game.Play(2);
+            shown.Signal(new CloseAllWindowsSignal());
+        }
+
+        shown.Game.Play(1);
+        Assert.Equal(!goesOn, shown.Game.Scene(SceneTypeEnum.UI).Find("QuestDone")!.Active);
+    }
+
+    [Theory]
     [InlineData(QuestTypeEnum.quest_equations)]
     [InlineData(QuestTypeEnum.quest_primordial_civilization)]
     public void Each_reward_flies_to_the_balances_once(QuestTypeEnum type)

@@ -35,9 +35,10 @@ public sealed class AbsenceSum : SceneComponent
         if (Object.ActiveInTree) Enabled();
     }
 
-    /// <summary>Returns the visible cell of the resource, or null.</summary>
-    public Widget? Find(ResourceTypeEnum resource) =>
-        Section.Rows.Rows.Cast<Widget>().FirstOrDefault(cell => cell.ActiveInTree && cell.Get<IconTextBox>()!.ResourceType == resource);
+    /// <summary>Returns the cell of the resource, or the link to the gains without a cell.</summary>
+    public Widget Find(ResourceTypeEnum resource) =>
+        Section.Rows.Rows.Cast<Widget>().FirstOrDefault(cell => cell.ActiveInTree && cell.Get<IconTextBox>()!.ResourceType == resource)
+        ?? Object.Find<Widget>("Note");
 
     protected override void Enabled()
     {

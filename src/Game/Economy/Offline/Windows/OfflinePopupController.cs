@@ -46,7 +46,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     /// <summary>Experience for reading the news. A video doubles this too.</summary>
     public int OfflineExp { get; set; }
 
-    private bool IsMoreWaiting => new[] { _headline, _ready.Object, _todaysReward.Object }.Any(static part => part.Active);
+    private bool IsMoreWaiting => _headline.Active || _ready.Object.Active || _todaysReward.IsWaiting;
 
     public void Init(
         UpgradesManager upgrades, HudBalances balances, Promises promises, LastPromise last, IgnoredNews ignored, Wounds wounds, NextUpgrade nextUpgrade,
@@ -189,8 +189,8 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     private void Claim(Dictionary<ResourceTypeEnum, int> gains, int experience)
     {
         _told.IsClaimed = true;
-        foreach (var resource in gains.Keys)
-            _signalBus.Fire(new UIFXPlayRewardSignal { Resources = [resource], EmitterRect = _sum.Find(resource) ?? _button });
+        foreach (var stream in gains.Keys.GroupBy(_sum.Find))
+            _signalBus.Fire(new UIFXPlayRewardSignal { Resources = [.. stream], EmitterRect = stream.Key });
         _signalBus.Fire(new ExperienceSignal { Experience = experience });
         _balances.Release();
     }

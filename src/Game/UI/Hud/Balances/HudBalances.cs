@@ -4,6 +4,7 @@ namespace Quenvell.UI;
 public sealed class HudBalances(UIManager uiManager, WalletNews news)
 {
     private readonly Dictionary<ResourceTypeEnum, TextResourcesView> _balances = [];
+    private readonly Dictionary<ResourceTypeEnum, (Widget Button, Action Refresh)> _buttons = [];
     private readonly Dictionary<ResourceTypeEnum, double> _held = [];
     private IReadOnlyDictionary<ResourceTypeEnum, int> _withheld = new Dictionary<ResourceTypeEnum, int>();
 
@@ -13,9 +14,19 @@ public sealed class HudBalances(UIManager uiManager, WalletNews news)
     /// <summary>Returns whether the HUD has a balance for the resource.</summary>
     public bool Shows(ResourceTypeEnum resource) => _balances.ContainsKey(resource);
 
-    /// <summary>Returns the balance of a resource, or the button of all resources if there is none. Null while the HUD is hidden.</summary>
+    /// <summary>
+    /// Returns the balance of a resource or the button that uses it, or the button of all resources if there is neither. Null while the HUD is hidden.
+    /// </summary>
     public Widget? FindOrAll(ResourceTypeEnum resource) =>
-        Find(resource) ?? (uiManager.GetUIReference(UITypeEnum.ResourcesButton) is Widget { ActiveInTree: true } all ? all : null);
+        Find(resource) ?? FindButton(resource) ?? (uiManager.GetUIReference(UITypeEnum.ResourcesButton) is Widget { ActiveInTree: true } all ? all : null);
+
+    /// <summary>Tells the player where they find a resource.</summary>
+    public string TellPlace(ResourceTypeEnum resource) =>
+        Shows(resource) ? "In your balance above" : _buttons.ContainsKey(resource) ? "Its button waits behind this window" : "In your inventory";
+
+    /// <param name="button">The button that uses the resource.</param>
+    /// <param name="refresh">Shows the button if the player has just got the first one.</param>
+    public void AddButton(ResourceTypeEnum resource, Widget button, Action refresh) => _buttons[resource] = (button, refresh);
 
     /// <summary>
     /// Hides gains that the wallet already contains, until the player claims them. No balance sinks in the meantime, even if empty fields refill themselves: a
@@ -45,4 +56,13 @@ public sealed class HudBalances(UIManager uiManager, WalletNews news)
     }
 
     internal void Add(TextResourcesView balance) => _balances[balance.Resource] = balance;
+
+    private Widget? FindButton(ResourceTypeEnum resource)
+    {
+        if (!_buttons.TryGetValue(resource, out var user)) return null;
+        user.Refresh();
+        if (!user.Button.ActiveInTree) return null;
+        user.Button.RebuildNow(); // A new button has no place yet.
+        return user.Button;
+    }
 }
