@@ -18,6 +18,23 @@ public sealed class UpgradesWindowTest : IDisposable
 
     public void Dispose() => _interface.Dispose();
 
+    [Theory]
+    [InlineData(250, 0, 200)]
+    [InlineData(250, 300, 250)]
+    [InlineData(249, 0, 249)]
+    public void A_held_button_buys_cheap_levels_until_the_player_moves_the_pointer_away(int owned, float away, int left)
+    {
+        Game.Pay(Quark, owned);
+        _interface.Open(WindowTypeEnum.UpgradesWindow);
+        Game.Play(1);
+        var place = _interface.Find<SceneObject>(WindowTypeEnum.UpgradesWindow, "FlyingSpeed").Find<Button>("CreateButton").ScreenBox.Centre;
+        Game.Host.Give(new InputEvent(InputEventKind.PointerDown, Key.MouseLeft, place));
+        Game.Tick();
+        Game.Host.Give(new InputEvent(InputEventKind.PointerMove, Position: place - new Vector2(away, 0)));
+        Game.Play(1);
+        Assert.Equal(left, Game.Owned(Quark));
+    }
+
     [Fact]
     public void A_row_sells_one_level_after_the_other()
     {
