@@ -18,7 +18,7 @@ public sealed class UpgradeSale(ResourcesMediator wallet, EconomyMediator econom
 
     /// <summary>Whether the next level costs so little that the player can buy several at one press. Tachyons are always scarce.</summary>
     public bool IsSmall(int quarkCost, int tachyonCost) =>
-        tachyonCost == 0 && resources.ReturnResourceValue(ResourceTypeEnum.Quark) >= (double)quarkCost * Plenty;
+        tachyonCost == 0 && wallet.ReturnResourceValue(ResourceTypeEnum.Quark) >= (double)quarkCost * Plenty;
 
     /// <summary>Takes the price of the next level if the player can pay it. The caller must then raise the level.</summary>
     public bool TryPay(IUpgradeLevels levels, int level, int quarkCost) =>
