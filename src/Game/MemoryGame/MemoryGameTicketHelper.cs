@@ -1,7 +1,7 @@
 namespace Quenvell.MemoryGame;
 
 /// <summary>Sells tickets. The first refill, which a lesson shows, is free.</summary>
-public sealed class MemoryGameTicketHelper(MemoryGameManager memoryGame, MemoryGameSo settings, TutorialManager tutorials, ResourcesMediator resourcesMediator)
+public sealed class MemoryGameTicketHelper(MemoryGameManager memoryGame, MemoryGameSo settings, TutorialManager tutorials, ResourcesMediator wallet)
 {
     public bool IsTutorialDone =>
         tutorials.IsTutorialDone(TutorialTypeEnum.MemoryGameWindowRefillEntriesTutorial)
@@ -18,6 +18,6 @@ public sealed class MemoryGameTicketHelper(MemoryGameManager memoryGame, MemoryG
 
     public void BuyTickets()
     {
-        if (Cost == 0 || resourcesMediator.TryPay(ResourceTypeEnum.Skipits, Cost)) memoryGame.GiveTickets();
+        if (Cost == 0 || wallet.TryPay(ResourceTypeEnum.Skipits, Cost)) memoryGame.GiveTickets();
     }
 }

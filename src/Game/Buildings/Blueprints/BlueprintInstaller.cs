@@ -7,6 +7,7 @@ public sealed class BlueprintInstaller : IBindsInstaller, IDeclareSignalsInstall
         bind.Settings<BlueprintsSO>("Blueprints/BlueprintsSO");
         bind.Single<BlueprintMediator>();
         bind.SingleWithInterfaces<BlueprintManager>();
+        bind.SingleAs<BlueprintLooseEnds, ILooseEndSource>();
     }
 
     public void DeclareSignals(SignalBus signals) => signals.Declare<BlueprintUnlockSignal>();

@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>Stores which of the six numbers the player has found, and sells the next one.</summary>
 public sealed class EntropyManager(
-    EntropySO settings, FirebaseManager firebaseManager, QuestMediator quests, ResourcesMediator resources, SaveManager saveManager, SignalBus signalBus,
+    EntropySO settings, FirebaseManager firebaseManager, QuestMediator quests, ResourcesMediator wallet, SaveManager saveManager, SignalBus signalBus,
     Lifetime lifetime)
     : SavableObject(saveManager, SaveFileEnum.Default, SaveKeysEnum.EntropyManager), IInitializable
 {
@@ -38,12 +38,12 @@ public sealed class EntropyManager(
     public bool IsOpen(VantorNumberSO number) => quests.IsOpen(number);
 
     /// <summary>Returns whether the next number is unlocked and the player can pay for it.</summary>
-    public bool CanClaim() => Next is { } next && IsOpen(next) && resources.CheckIfPlayerHasRequiredResources(GetCost(next));
+    public bool CanClaim() => Next is { } next && IsOpen(next) && wallet.CheckIfPlayerHasRequiredResources(GetCost(next));
 
     /// <summary>Buys the next number and saves it at once. The throw only shows the result.</summary>
     public void Claim()
     {
-        if (Next is not { } next || !CanClaim() || !resources.TryPay(GetCost(next))) return;
+        if (Next is not { } next || !CanClaim() || !wallet.TryPay(GetCost(next))) return;
         GoOn();
         signalBus.Fire(new VantorWindowSignal { State = false });
         signalBus.Fire(new ClaimVantorNumberSignal { VantorNumber = next.VantorNumberEnum });

@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>Sells the equations one after another. Each solved equation unlocks the next.</summary>
 public sealed class EquationManager(
-    EquationSO settings, FirebaseManager firebaseManager, QuestMediator quests, ResourcesMediator resources, SaveManager saveManager, SignalBus signalBus)
+    EquationSO settings, FirebaseManager firebaseManager, QuestMediator quests, ResourcesMediator wallet, SaveManager saveManager, SignalBus signalBus)
     : SavableObject(saveManager, SaveFileEnum.Default, SaveKeysEnum.EquationManager), IInitializable
 {
     private const int EquationBeforeDailyRewards = 2;
@@ -64,12 +64,12 @@ public sealed class EquationManager(
     public bool IsOpen(EquationData equation) => GetDescription(equation.Id) is { } known && quests.IsOpen(known);
 
     /// <summary>Returns whether the next equation is unlocked and the player can pay for it.</summary>
-    public bool CanClaim() => Next is { } next && IsWaiting && resources.CheckIfPlayerHasRequiredResources(GetCost(next));
+    public bool CanClaim() => Next is { } next && IsWaiting && wallet.CheckIfPlayerHasRequiredResources(GetCost(next));
 
     /// <summary>Buys the next equation.</summary>
     public void Claim()
     {
-        if (Next is not { } next || !CanClaim() || !resources.TryPay(GetCost(next))) return;
+        if (Next is not { } next || !CanClaim() || !wallet.TryPay(GetCost(next))) return;
         next.IsClaimed = true;
         _equationDataList.ElementAtOrDefault(_equationDataList.IndexOf(next) + 1)?.IsLocked = false;
         SaveFields(forceImmediateWrite: true);

@@ -32,17 +32,17 @@ public sealed class FactoryWindowController : SceneComponent
     private GravitonManager _gravitons = null!;
     private StructureManager _structures = null!;
     private GameECSViewsManager _views = null!;
-    private ResourcesMediator _resources = null!;
+    private ResourcesMediator _wallet = null!;
     private SignalBus _signalBus = null!;
 
     public void Init(
         ProductionManager factory, Machines machines, WayToMachine way, UsefulWork work, ProductionBlueprintsSO recipes,
         StarMediator stars, SupernovaRemnants remnants, StructurePlacement placement, GravitonManager gravitons, StructureManager structures,
-        GameECSViewsManager views, ResourcesMediator resources, SignalBus signalBus)
+        GameECSViewsManager views, ResourcesMediator wallet, SignalBus signalBus)
     {
         (_factory, _machines, _way, _work, _recipes) = (factory, machines, way, work, recipes);
         (_stars, _remnants, _placement, _gravitons, _structures, _views) = (stars, remnants, placement, gravitons, structures, views);
-        (_resources, _signalBus) = (resources, signalBus);
+        (_wallet, _signalBus) = (wallet, signalBus);
     }
 
     protected override void Created()
@@ -68,7 +68,7 @@ public sealed class FactoryWindowController : SceneComponent
         else if (!_placement.HasFields) _graviton.SetState(GoalStateEnum.Locked, "There are no fields here");
         else if (!_placement.HasRoom) _graviton.SetState(GoalStateEnum.Locked, "Every field has one");
         else _graviton.SetState(GoalStateEnum.Ready);
-        var known = _resources.GetPlayerDiscoveredResources();
+        var known = _wallet.GetPlayerDiscoveredResources();
         _makeTab.Active = _recipes.Productions.Exists(recipe => recipe.Requirements.Keys.All(known.Contains));
         _makePage.Show(_recipes.Productions, _makePage.Focus, _factory.LastPortions);
         ShowJobs();

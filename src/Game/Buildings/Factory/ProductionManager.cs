@@ -23,7 +23,7 @@ public sealed class ProductionManager(
         LoadFields();
         signalBus.Subscribe<UpdateTimeSignal>(OnTimer, lifetime);
         foreach (var job in _productionDataList)
-            if (timers.GetTimeDataByGUIDAndCompletedActionType(job.ProductionGUID, Timer) is null) BeginWork(job);
+            if (!timers.HasTimer(job.ProductionGUID, Timer)) BeginWork(job);
     }
 
     /// <summary>Pays for a job and starts it. Returns false and takes nothing if the player can't pay.</summary>

@@ -26,7 +26,7 @@ public sealed class MedPodPatient : SceneComponent
         _isHealed &= _pace.IsSlow;
         var isWanted = _healing.HasPatient || _isHealed;
         if (!isWanted && _way == 0) return;
-        _way = Math.Clamp(_way + (isWanted ? 1 : -1) * _time.Delta / SecondsToEnter, 0, 1);
+        _way = _way.Toward(isWanted ? 1 : 0, _time.Delta / SecondsToEnter);
         Vector3? aside = _way > 0 && _world.FindPlayerPlace() is { } player ? (Object.WorldPosition + Tub - player) * Ease.QuadInOut.At(_way) : null;
         _signalBus.Fire(new ModifyPlayerCharacterMonoMovement(ClearMovementOffset: aside is null, aside));
     }

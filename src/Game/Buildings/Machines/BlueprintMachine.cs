@@ -62,7 +62,7 @@ public abstract class BlueprintMachine(
     {
         LoadFields();
         services.SignalBus.Subscribe<UpdateTimeSignal>(OnTimer, lifetime);
-        var isTimed = services.Timers.GetTimeDataByGUIDAndCompletedActionType($"{structure}", timer) is not null;
+        var isTimed = services.Timers.HasTimer($"{structure}", timer);
         if (InProduction is { } blueprint && !isTimed) BeginWork(blueprint);
         else if (InProduction is null && isTimed)
             services.SignalBus.Fire(new RemoveTimeSignal { GUID = $"{structure}", CompletedActionTypeID = timer });

@@ -29,9 +29,8 @@ public abstract class MachineView : StructureView
     protected override void Updated()
     {
         base.Updated();
-        var goal = IsBuilt && _machines[Structure].InProduction is not null ? 1 : 0;
-        var step = _time.Delta / SecondsToStart;
-        Work = Math.Clamp(goal, Work - step, Work + step);
+        var isWorking = IsBuilt && _machines[Structure].InProduction is not null;
+        Work = Work.Toward(isWorking ? 1 : 0, _time.Delta / SecondsToStart);
         Clock += _time.Delta * Work;
         if (Work > 0) Run(_time.Delta * Work);
     }

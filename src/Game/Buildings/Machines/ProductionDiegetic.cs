@@ -10,11 +10,11 @@ public sealed class ProductionDiegetic : SceneComponent
     [Content] private readonly Widget _idle = null!;
 
     private Machines _machines = null!;
-    private TimeManager _timeManager = null!;
+    private TimeManager _timers = null!;
     private BlueprintMachine? _machine;
     private string _building = "";
 
-    public void Init(Machines machines, TimeManager timeManager) => (_machines, _timeManager) = (machines, timeManager);
+    public void Init(Machines machines, TimeManager timers) => (_machines, _timers) = (machines, timers);
 
     protected override void Started()
     {
@@ -32,6 +32,6 @@ public sealed class ProductionDiegetic : SceneComponent
         _idle.Active = blueprint is null;
         if (blueprint is null) return;
         _product.Resource = blueprint.MainProduct;
-        _sliderImage.Value = (float)_timeManager.RequestCurrentDurationRatio(_building, _machine.Timer);
+        _sliderImage.Value = (float)_timers.RequestCurrentDurationRatio(_building, _machine.Timer);
     }
 }

@@ -20,8 +20,7 @@ public sealed class HorizonView : StructureView
     protected override void Updated()
     {
         base.Updated();
-        var step = (Swollen - 1) * _time.Delta / SecondsToSwell;
-        _bubble = Math.Clamp(_bubble + (_area.IsGrowing ? step : -step), 1, Swollen);
+        _bubble = _bubble.Toward(_area.IsGrowing ? Swollen : 1, (Swollen - 1) * _time.Delta / SecondsToSwell);
     }
 
     protected override void DrawBuilt(Frame frame) => _painter.Draw(frame, Place, _bubble, Size);

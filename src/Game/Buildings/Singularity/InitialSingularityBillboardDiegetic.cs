@@ -25,7 +25,7 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
 
     private GameECSViewsManager _views = null!;
     private StoryMilestones _milestones = null!;
-    private ResourcesMediator _resources = null!;
+    private ResourcesMediator _wallet = null!;
     private BlackHoleMediator _blackHoles = null!;
     private BlackHoleUpgrades _growth = null!;
     private InitialSingularityReach _reach = null!;
@@ -39,10 +39,10 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
     private LayerTypeEnum? _questLayer;
 
     public void Init(
-        GameECSViewsManager views, StoryMilestones milestones, ResourcesMediator resources, BlackHoleMediator blackHoles,
+        GameECSViewsManager views, StoryMilestones milestones, ResourcesMediator wallet, BlackHoleMediator blackHoles,
         BlackHoleUpgrades growth, Styles styles, Waits waits, InitialSingularityReach reach, PlayerHolds holds, GuidedWay way, ConversationInput conversation)
     {
-        (_views, _milestones, _resources) = (views, milestones, resources);
+        (_views, _milestones, _wallet) = (views, milestones, wallet);
         (_blackHoles, _growth, _styles, _waits) = (blackHoles, growth, styles, waits);
         (_reach, _holds, _way, _conversation) = (reach, holds, way, conversation);
     }
@@ -100,7 +100,7 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
     /// <summary>Returns null until the player has brought home a first load and can travel. In space, there must also be a black hole.</summary>
     protected override Vector3? FindPlace(string uid) =>
         (_views.CurrentLayerType != LayerTypeEnum.Space || _blackHoles.GetDataFromSave() is { Count: > 0 })
-        && _milestones.AreAtomsOpen && _resources.GetPlayerDiscoveredResources() is { Count: > 0 } ? Vector3.Zero : null;
+        && _milestones.AreAtomsOpen && _wallet.GetPlayerDiscoveredResources() is { Count: > 0 } ? Vector3.Zero : null;
 
     protected override Box FindThing(ThingsOnScreen things, Vector3 place) =>
         BlackHole is { } blackHole ? things.BodyOf(place, BlackHolesView.RadiusOf(blackHole.BlackHoleState)) : things.Standing(place, Frame);

@@ -47,7 +47,7 @@ public sealed class InitialSingularityView : DrawnComponent
 
     protected override void Updated()
     {
-        _call = Math.Clamp(_call + (_storage.FreeSpace == 0 ? 1 : -1) * _time.Delta / SecondsToCall, 0, 1);
+        _call = _call.Toward(_storage.FreeSpace == 0 ? 1 : 0, _time.Delta / SecondsToCall);
         var isThere = _world.Singleton<InitialSingularityComponentData>().Exists;
         if (isThere == _isThere) return;
         _isThere = isThere;

@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>Tells how much the player lacks for a building site or a purchase, and how long they have to wait for it.</summary>
 public sealed class PriceOutlook(
-    StructureManager structures, StructureSitesSO sites, StructurePlaces places, ResourcesMediator resources, PlanetSources planets, ExpectedIncome income,
+    StructureManager structures, StructureSitesSO sites, StructurePlaces places, ResourcesMediator wallet, PlanetSources planets, ExpectedIncome income,
     PlayerStorageManager storage, UpgradesManager upgrades)
 {
     /// <summary>Shorter waits aren't mentioned. In seconds.</summary>
@@ -20,7 +20,7 @@ public sealed class PriceOutlook(
         foreach (var (resource, amount) in structures.GetStructureResources(structure))
         {
             var brought = Math.Min(amount, data.Resources.GetValueOrDefault(resource));
-            var progress = new MissionProgress(brought, amount, (int)Math.Min(amount - brought, resources.ReturnResourceValue(resource)));
+            var progress = new MissionProgress(brought, amount, (int)Math.Min(amount - brought, wallet.ReturnResourceValue(resource)));
             if (resource == sought && progress.Target > progress.Reach) return progress;
             if (scarcest.Target == 0 || progress.Target - progress.Reach > scarcest.Target - scarcest.Reach) scarcest = progress;
         }
@@ -30,7 +30,7 @@ public sealed class PriceOutlook(
 
     /// <summary>Returns how much the player has of the resource that they lack most for a purchase, or null if they have everything.</summary>
     public MissionProgress? Count(IReadOnlyDictionary<ResourceTypeEnum, double> price) => FindScarcest(price) is (var resource, > 0)
-        ? new MissionProgress(0, (int)price[resource], (int)resources.ReturnResourceValue(resource))
+        ? new MissionProgress(0, (int)price[resource], (int)wallet.ReturnResourceValue(resource))
         : null;
 
     /// <summary>
@@ -42,7 +42,7 @@ public sealed class PriceOutlook(
         var price = structures.GetStructureResources(structure);
         if (price.Count < 2) return "";
         var missing = CollectionUtils.ToAmounts(CollectionUtils.SubDictionaryByKeys(price, data.Resources));
-        if (missing.TryGetValue(sought, out var amount) && resources.ReturnResourceValue(sought) < amount) missing = new() { [sought] = amount };
+        if (missing.TryGetValue(sought, out var amount) && wallet.ReturnResourceValue(sought) < amount) missing = new() { [sought] = amount };
         return TellMissing(missing, data.Resources);
     }
 
@@ -66,7 +66,7 @@ public sealed class PriceOutlook(
 
     /// <summary>Returns a text such as "Sooner with a new Ferrum Core" if a new planet would make the wait much shorter, otherwise an empty text.</summary>
     public string TellShortcut(IReadOnlyDictionary<ResourceTypeEnum, int> missing) =>
-        FindSlowest(missing) is var (slowest, amount, _) && planets.Find(slowest, amount - resources.ReturnResourceValue(slowest)) is { } planet
+        FindSlowest(missing) is var (slowest, amount, _) && planets.Find(slowest, amount - wallet.ReturnResourceValue(slowest)) is { } planet
             ? $"Sooner with a new {planet.PlanetTitle}"
             : "";
 
@@ -77,13 +77,13 @@ public sealed class PriceOutlook(
     /// <summary>Returns the seconds until the wallet covers the price by itself, or infinity if that takes longer than the longest absence.</summary>
     public double SecondsToOwn(Dictionary<ResourceTypeEnum, int> price)
     {
-        if (resources.CheckIfPlayerHasRequiredResources(price)) return 0;
+        if (wallet.CheckIfPlayerHasRequiredResources(price)) return 0;
         var seconds = Math.Max(1, SecondsTo(price, isAway: true));
         return seconds <= upgrades.LongestAbsence ? seconds : double.PositiveInfinity;
     }
 
     private (ResourceTypeEnum Resource, double Missing) FindScarcest(IReadOnlyDictionary<ResourceTypeEnum, double> price) =>
-        price.Select(cost => (cost.Key, Missing: cost.Value - resources.ReturnResourceValue(cost.Key))).DefaultIfEmpty().MaxBy(static cost => cost.Missing);
+        price.Select(cost => (cost.Key, Missing: cost.Value - wallet.ReturnResourceValue(cost.Key))).DefaultIfEmpty().MaxBy(static cost => cost.Missing);
 
     private (ResourceTypeEnum Resource, int Amount, double Seconds)? FindSlowest(IReadOnlyDictionary<ResourceTypeEnum, int> missing)
     {
@@ -96,7 +96,7 @@ public sealed class PriceOutlook(
 
     private double SecondsTo(ResourceTypeEnum resource, int amount, bool isAway = false)
     {
-        var missing = amount - resources.ReturnResourceValue(resource);
+        var missing = amount - wallet.ReturnResourceValue(resource);
         return missing <= 0 || Shortages.CanCatch(resource) ? 0 : income.SecondsTo(resource, missing, isAway);
     }
 }

@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>Finds out where the player gets what a building site or a machine needs.</summary>
 public sealed class SiteSupplies(
     StructureManager structures, StructurePlaces places, MachinePlaces machines, SpaceSupplies space, StarHarvest harvest, StarSites stars, FieldPlaces fields,
-    QuestMediator quests, ResourcesMediator resources, PlayerStorageManager storage, PriceOutlook outlook, GameECSViewsManager views)
+    QuestMediator quests, ResourcesMediator wallet, PlayerStorageManager storage, PriceOutlook outlook, GameECSViewsManager views)
 {
     /// <summary>
     /// Returns the site if the player has everything that it needs, otherwise where to get the rest, so that they don't fly there with every small amount. If
@@ -21,7 +21,7 @@ public sealed class SiteSupplies(
         MissionPlace? journey = null;
         foreach (var (resource, amount) in missing)
         {
-            if (resources.ReturnResourceValue(resource) >= amount) continue;
+            if (wallet.ReturnResourceValue(resource) >= amount) continue;
             var source = fields.FindMissing(resource, amount);
             if (source?.Layer == views.CurrentLayerType) return source;
             journey ??= source;
@@ -80,7 +80,7 @@ public sealed class SiteSupplies(
             var amount = double.CreateSaturating(cost);
             if (amount <= 0) continue;
             wanted++;
-            if (resources.ReturnResourceValue(resource) >= amount) owned++;
+            if (wallet.ReturnResourceValue(resource) >= amount) owned++;
             if (CountOnceHome(resource) >= amount) ownedOnceHome++;
         }
 
@@ -88,7 +88,7 @@ public sealed class SiteSupplies(
     }
 
     /// <summary>Returns how much the player owns, including what they carry.</summary>
-    private double CountOnceHome(ResourceTypeEnum resource) => resources.ReturnResourceValue(resource) + storage.GainAtHome(resource);
+    private double CountOnceHome(ResourceTypeEnum resource) => wallet.ReturnResourceValue(resource) + storage.GainAtHome(resource);
 
     /// <summary>
     /// Returns a machine, space, or a field with what a new star would still need. If nothing there is faster than waiting, the returned place includes the

@@ -2,13 +2,13 @@ namespace Quenvell.Game;
 
 /// <summary>Moves the loads of cosmic strings into and out of the wallet, and into the fields of gravitons.</summary>
 public sealed class ConveyorBeltCargo(
-    LayersModel layers, GravitonManager gravitons, MagneticFieldsMediator fields, ResourcesMediator resources, GlobalBoosters boosters,
+    LayersModel layers, GravitonManager gravitons, MagneticFieldsMediator fields, ResourcesMediator wallet, GlobalBoosters boosters,
     SignalBus signalBus, ILogger<ConveyorBeltCargo> logger)
 {
     public bool IsKnown(ParticleTypeEnum particle) => layers.ResourceTypeByParticleTypeLookup.ContainsKey(particle);
 
     /// <summary>Pays for the load from the wallet, or returns false and takes nothing if the wallet can't cover all of it.</summary>
-    public bool TryTake(ParticleTypeEnum[] particles) => resources.TryPay(Count(particles));
+    public bool TryTake(ParticleTypeEnum[] particles) => wallet.TryPay(Count(particles));
 
     /// <param name="arrival">Unix time in seconds. May lie in the past if the load arrived while the game was closed.</param>
     public void BringHome(ParticleTypeEnum[] particles, double arrival) => boosters.Pay(Count(particles), arrival);

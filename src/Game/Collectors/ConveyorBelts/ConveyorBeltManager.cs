@@ -25,7 +25,7 @@ public sealed class ConveyorBeltManager(
         LoadFields();
         foreach (var packet in ConveyorBeltResourcesPackets)
         {
-            if (timers.GetTimeDataByGUIDAndCompletedActionType(NameOfTimer(packet), CompletedActionTypeEnum.ConveyorBeltDelivery) is null)
+            if (!timers.HasTimer(NameOfTimer(packet), CompletedActionTypeEnum.ConveyorBeltDelivery))
                 StartDelivery(packet, Math.Max(0, SecondsUntil(packet.DeliveryTime)));
         }
     }

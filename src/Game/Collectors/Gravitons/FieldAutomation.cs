@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>Sells the helpers of a field: first a graviton, then a cosmic string that carries its particles home.</summary>
 public sealed class FieldAutomation(
     GravitonManager gravitons, MagneticFieldsManager magneticFields, StructureMediator structures, QuestMediator quests, EconomyMediator economy,
-    ResourcesMediator resources, SignalBus signalBus)
+    ResourcesMediator wallet, SignalBus signalBus)
 {
     private static readonly Dictionary<StructureTypeEnum, MissionIDTypeEnum> Openings = new()
     {
@@ -34,7 +34,7 @@ public sealed class FieldAutomation(
     /// </summary>
     public bool TryBuild(StructureTypeEnum structure, HotSpotData field)
     {
-        if (!CanBuild(structure, field) || GetPrice(structure, field) is not { Count: > 0 } price || !resources.TryPay(price)) return false;
+        if (!CanBuild(structure, field) || GetPrice(structure, field) is not { Count: > 0 } price || !wallet.TryPay(price)) return false;
         Place(structure, field);
         if (structure == StructureTypeEnum.Graviton) magneticFields.FillUp(field.OwnerUID);
         return true;

@@ -26,7 +26,7 @@ public sealed class GravitonManager(
         foreach (var graviton in GravitonDataList)
         {
             FitToLevels(graviton);
-            if (timers.GetTimeDataByGUIDAndCompletedActionType(graviton.UID, CompletedActionTypeEnum.GravitonCollect) is null) BeginCycle(graviton);
+            if (!timers.HasTimer(graviton.UID, CompletedActionTypeEnum.GravitonCollect)) BeginCycle(graviton);
         }
     }
 

@@ -15,13 +15,11 @@ public sealed class GravityFieldTachyons(
         signalBus.Subscribe<UpgradeGravityFieldsSignal>(OnUpgraded, lifetime);
         foreach (var (field, _) in fields.GetHotSpotDataArray())
         {
-            if (field is { TachyonSpawnLevel: > 0, IsTachyonSpawned: false } && SecondsLeft(field) < 0) BeginWait(field);
+            if (field is { TachyonSpawnLevel: > 0, IsTachyonSpawned: false } && !HasTimer(field)) BeginWait(field);
         }
     }
 
-    /// <summary>Returns a negative number if no timer runs.</summary>
-    private double SecondsLeft(HotSpotData field) =>
-        timers.RequestTimestampEnd(field.OwnerUID, CompletedActionTypeEnum.TachyonSpawn) - timers.GetDateTimeNowInSeconds;
+    private bool HasTimer(HotSpotData field) => timers.HasTimer(field.OwnerUID, CompletedActionTypeEnum.TachyonSpawn);
 
     private void BeginWait(HotSpotData field) => signalBus.Fire(new RegisterTimeSignal
     {
@@ -77,8 +75,8 @@ public sealed class GravityFieldTachyons(
         if (fields.GetHotSpotDataByGUID(signal.GUID).HotSpot is not { } field) return;
         if (field.TachyonSpawnLevel == 1) Celebrate(field);
         if (field.IsTachyonSpawned) return;
-        var left = SecondsLeft(field);
-        if (left >= 0 && left <= gravityFields.ValueOf(field, GravityFieldsUpgradeTypeEnum.TachyonSpawn)) return;
+        var left = timers.SecondsLeft(field.OwnerUID, CompletedActionTypeEnum.TachyonSpawn);
+        if (HasTimer(field) && left <= gravityFields.ValueOf(field, GravityFieldsUpgradeTypeEnum.TachyonSpawn)) return;
         signalBus.Fire(new RemoveTimeSignal { GUID = field.OwnerUID, CompletedActionTypeID = CompletedActionTypeEnum.TachyonSpawn });
         BeginWait(field);
     }

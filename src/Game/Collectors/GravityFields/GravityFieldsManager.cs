@@ -88,7 +88,7 @@ public sealed class GravityFieldsManager(
     }
 
     private bool IsRespawning(HotSpotData field) =>
-        timers.GetTimeDataByGUIDAndCompletedActionType(field.OwnerUID, CompletedActionTypeEnum.GravityFieldRespawnParticles) is not null;
+        timers.HasTimer(field.OwnerUID, CompletedActionTypeEnum.GravityFieldRespawnParticles);
 
     private void BeginRespawn(HotSpotData field) => signalBus.Fire(new RegisterTimeSignal
     {

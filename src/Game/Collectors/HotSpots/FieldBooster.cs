@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>Sells the boost of a field. For a minute, all timers of the field and of its graviton run twice as fast.</summary>
 public sealed class FieldBooster(
-    GenericFieldsManager fields, ResourcesMediator resources, TimeManager timers, SignalBus signalBus, Lifetime lifetime) : IInitializable
+    GenericFieldsManager fields, ResourcesMediator wallet, TimeManager timers, SignalBus signalBus, Lifetime lifetime) : IInitializable
 {
     /// <summary>Price of a boost.</summary>
     public const int Tachyons = 1;
@@ -16,7 +16,7 @@ public sealed class FieldBooster(
         // A boost whose timer is missing in the save would never end and would prevent another one.
         foreach (var (field, _) in fields.GetHotSpotDataArray())
         {
-            if (timers.GetTimeDataByGUIDAndCompletedActionType(field.OwnerUID, CompletedActionTypeEnum.HotSpotBoostRealTimer) is null)
+            if (!timers.HasTimer(field.OwnerUID, CompletedActionTypeEnum.HotSpotBoostRealTimer))
                 field.AppliedBoosterIndex = 0;
         }
     }
@@ -24,7 +24,7 @@ public sealed class FieldBooster(
     /// <summary>Does nothing if the field is already boosted or the player has no tachyon.</summary>
     public void Boost(HotSpotData field)
     {
-        if (field.AppliedBoosterIndex != 0 || !resources.TryPay(ResourceTypeEnum.Tachyon, Tachyons)) return;
+        if (field.AppliedBoosterIndex != 0 || !wallet.TryPay(ResourceTypeEnum.Tachyon, Tachyons)) return;
         field.AppliedBoosterIndex = 1;
         signalBus.Fire(new BoostTimeSignal { ParentUID = field.OwnerUID, Duration = Seconds, Value = Factor });
 

@@ -9,7 +9,7 @@ namespace Quenvell.Game;
 /// </summary>
 internal sealed class FieldLessons(
     MagneticFieldsManager gluonFields, MagneticFieldUpgrades upgrades, FieldAutomation automation, FieldMission mission, QuestMediator quests,
-    ResourcesMediator resources, TutorialManager tutorials, SignalBus signalBus, Lifetime lifetime, GameTime time) : ITutorialReason, IInitializable
+    ResourcesMediator wallet, TutorialManager tutorials, SignalBus signalBus, Lifetime lifetime, GameTime time) : ITutorialReason, IInitializable
 {
     /// <summary>Pause after a lesson, so that the player can see its result.</summary>
     private const double SecondsToLook = 6;
@@ -56,7 +56,7 @@ internal sealed class FieldLessons(
     {
         if (structure == StructureTypeEnum.ConveyorBelt && (quests.IsCompleted(Quest006Mission04) || quests.IsCompleted(Quest006Mission05))) return false;
         return automation.CanBuild(structure, field) && mission.FindAt(field).Helper
-            && resources.CheckIfPlayerHasRequiredResources(automation.GetPrice(structure, field));
+            && wallet.CheckIfPlayerHasRequiredResources(automation.GetPrice(structure, field));
     }
 
     private void OnVisit(FieldVisitSignal signal)

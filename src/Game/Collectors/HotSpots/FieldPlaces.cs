@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>Finds the fields to which missions lead the player.</summary>
 public sealed class FieldPlaces(
     GenericFieldsManager fields, NearestFields nearest, GravityFieldsManager gravityFields, GravitonMediator gravitons, FieldAutomation automation,
-    MagneticFieldsMediator gluonFields, ResourcesMediator resources, PlayerStorageManager storage, GameECSViewsManager views, VisitedField visited,
+    MagneticFieldsMediator gluonFields, ResourcesMediator wallet, PlayerStorageManager storage, GameECSViewsManager views, VisitedField visited,
     Destination destination, TimeManager timers)
 {
     /// <summary>The player is asked to wait at a gluon field that finishes within these seconds, unless they are about to feed another one.</summary>
@@ -66,7 +66,7 @@ public sealed class FieldPlaces(
         bool IsFree(HotSpotData field, StructureTypeEnum wanted) =>
             (kind == HotSpotFieldTypeEnum.None || field.FieldType == kind) && automation.CanBuild(wanted, field);
 
-        bool CanPay(HotSpotData field, StructureTypeEnum wanted) => resources.CheckIfPlayerHasRequiredResources(automation.GetPrice(wanted, field));
+        bool CanPay(HotSpotData field, StructureTypeEnum wanted) => wallet.CheckIfPlayerHasRequiredResources(automation.GetPrice(wanted, field));
     }
 
     /// <summary>Among the atoms, returns a field with electrons, since most things that come next cost electrons.</summary>
@@ -76,7 +76,7 @@ public sealed class FieldPlaces(
     /// <summary>Returns the place itself if the player can pay the price, otherwise where to get the missing resources.</summary>
     public MissionPlace FindPurchase(MissionPlace place, Dictionary<ResourceTypeEnum, int> price)
     {
-        var isCovered = resources.CheckIfPlayerHasRequiredResources(price);
+        var isCovered = wallet.CheckIfPlayerHasRequiredResources(price);
         var work = isCovered ? place with { TakesAnyLoad = true } : FindSupply(price, place.Layer) ?? place;
         return work with { Price = CollectionUtils.ToAmounts(price) };
     }
@@ -116,7 +116,7 @@ public sealed class FieldPlaces(
     public MissionPlace? FindMissing(Dictionary<ResourceTypeEnum, double> price)
     {
         foreach (var (resource, amount) in price)
-            if (resources.ReturnResourceValue(resource) < amount && FindMissing(resource, amount) is { } source) return source;
+            if (wallet.ReturnResourceValue(resource) < amount && FindMissing(resource, amount) is { } source) return source;
 
         return null;
     }
@@ -225,7 +225,7 @@ public sealed class FieldPlaces(
     private bool CarriesFoodFor(HotSpotData site, LayerTypeEnum layer) =>
         fields.GetMagneticFieldDataByGUID(site.OwnerUID) is { } field
         && HotSpotResourceUtils.GetRequiredResourcesBasedOnFieldAndLayerTypes(layer, HotSpotFieldTypeEnum.Magnetic).Any(resource =>
-            field.GetMissing(site, resource) is var missing && resources.ReturnResourceValue(resource) < missing && Owned(resource) >= missing);
+            field.GetMissing(site, resource) is var missing && wallet.ReturnResourceValue(resource) < missing && Owned(resource) >= missing);
 
     /// <summary>Prefers the field that the player is visiting, then the nearest one.</summary>
     private MissionPlace? FindToTend(LayerTypeEnum layer, Func<HotSpotData, bool> isMeant) =>
@@ -233,7 +233,7 @@ public sealed class FieldPlaces(
 
     private bool IsHere(HotSpotData field) => field == visited.Current;
 
-    private double Owned(ResourceTypeEnum resource) => resources.ReturnResourceValue(resource) + storage.GainAtHome(resource);
+    private double Owned(ResourceTypeEnum resource) => wallet.ReturnResourceValue(resource) + storage.GainAtHome(resource);
 
     /// <summary>Returns the nearest gravity field in the plasma with a graviton and the lowest levels.</summary>
     private MissionPlace? FindHumblest(Func<HotSpotData, GravitonData, int> levels)

@@ -5,7 +5,7 @@ namespace Quenvell.Game;
 /// meanwhile go into its stock, from which the next production starts.
 /// </summary>
 public sealed class MagneticFieldsManager(
-    GenericFieldsManager fields, MagneticFieldUpgrades upgrades, GravitonMediator gravitons, FieldsAdapter adapter, ResourcesMediator resources,
+    GenericFieldsManager fields, MagneticFieldUpgrades upgrades, GravitonMediator gravitons, FieldsAdapter adapter, ResourcesMediator wallet,
     TutorialManager tutorials, EntropyManager entropy, TimeManager timers, World world, SignalBus signalBus, Lifetime lifetime)
     : IInitializable, ITickable, IParticleOwner
 {
@@ -25,7 +25,7 @@ public sealed class MagneticFieldsManager(
             if (fields.GetHotSpotDataByGUID(field.OwnerUID) is not ({ } hotSpot, var layer)) continue;
             upgrades.FitToLevels(hotSpot, field);
             if (hotSpot.FieldState != HotSpotFieldStateEnum.Production) continue;
-            if (timers.GetTimeDataByGUIDAndCompletedActionType(field.OwnerUID, CompletedActionTypeEnum.MagneticFieldSpawnParticles) is null)
+            if (!timers.HasTimer(field.OwnerUID, CompletedActionTypeEnum.MagneticFieldSpawnParticles))
                 EndProduction(hotSpot, layer);
         }
     }
@@ -62,7 +62,7 @@ public sealed class MagneticFieldsManager(
         if (Find(uid) is not var (hotSpot, field, layer) || field.GetFreeStorages(hotSpot) == 0) return false;
         foreach (var resource in HotSpotResourceUtils.GetRequiredResourcesBasedOnFieldAndLayerTypes(layer, HotSpotFieldTypeEnum.Magnetic))
         {
-            if (field.GetMissing(hotSpot, resource) > 0 && resources.CheckIfPlayerHasRequiredResource(resource, 1)) return true;
+            if (field.GetMissing(hotSpot, resource) > 0 && wallet.CheckIfPlayerHasRequiredResource(resource, 1)) return true;
         }
 
         return false;
@@ -75,11 +75,11 @@ public sealed class MagneticFieldsManager(
         if (Find(uid) is not var (hotSpot, field, layer) || field.GetFreeStorages(hotSpot) == 0) return portion;
         foreach (var resource in HotSpotResourceUtils.GetRequiredResourcesBasedOnFieldAndLayerTypes(layer, HotSpotFieldTypeEnum.Magnetic))
         {
-            var amount = (int)Math.Min(field.GetMissing(hotSpot, resource), resources.ReturnResourceValue(resource));
+            var amount = (int)Math.Min(field.GetMissing(hotSpot, resource), wallet.ReturnResourceValue(resource));
             if (amount > 0) portion[resource] = amount;
         }
 
-        return portion.Count > 0 && resources.TryPay(portion) ? Feed(uid, portion) : [];
+        return portion.Count > 0 && wallet.TryPay(portion) ? Feed(uid, portion) : [];
     }
 
     /// <summary>Fills the storage of a waiting field for free.</summary>

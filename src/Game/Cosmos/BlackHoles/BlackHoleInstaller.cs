@@ -21,6 +21,7 @@ public sealed class BlackHoleInstaller : IBindsInstaller, IDeclareSignalsInstall
         bind.Window("BlackHoles/UpgradeBlackHoleWindow.xml");
         bind.Window("BlackHoles/UpgradeOneStepBlackHoleWindow.xml");
         bind.Debug("Build", "One star more", static () => new BlackHoleProgressSignal());
+        bind.SingleAs<BlackHoleLooseEnds, ILooseEndSource>();
         bind.Mission<UpgradeBlackHoleStateAfterUpgrade, BlackHoleMediator>(
             MissionTypeEnum.BlackHoleUpgrade,
             static (_, blackHoles) => blackHoles.GetDataFromSave() is [var first, ..] ? first.BlackHoleState - BlackHoleStateEnum.BlackHole : 0);

@@ -36,6 +36,7 @@ public sealed class CivilizationInstaller : IBindsInstaller, IDeclareSignalsInst
         bind.Window<CivilizationConfigurationWindowSignal>("Civilizations/CivilizationConfigurationWindow.xml");
         bind.Window<CivilizationDetailsWindowSignal>("Civilizations/CivilizationDetailsWindow.xml");
         bind.TutorialReason<CivilizationLessons>();
+        bind.SingleAs<CivilizationLooseEnds, ILooseEndSource>();
         bind.Mission<CreateCivilizationSignal, CivilizationManager>(
             MissionTypeEnum.CreateCivilization, static (_, civilizations) => civilizations.GetDataFromSave().Count, static (_, _, _) => 1);
         // Wishes that were granted before the mission began count too, since they come again only after days.

@@ -35,8 +35,7 @@ public sealed class CivilizationManager : CivilizationSavableObject, IProducers,
         foreach (var civilization in GetDataFromSave())
         {
             civilization.CivilizationTaskBasicData.RemoveAll(task =>
-                _timers.GetTimeDataByGUIDAndCompletedActionType(
-                    TaskTimer(civilization.UID, task.TaskIndex), CompletedActionTypeEnum.CivilizationBasicTask) is null);
+                !_timers.HasTimer(TaskTimer(civilization.UID, task.TaskIndex), CompletedActionTypeEnum.CivilizationBasicTask));
         }
     }
 

@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>The view of a sector: star sites, solar systems, regions and black holes from far above.</summary>
 public sealed class GalaxySectorController(
     SaveManager saveManager, SpaceSO space, SpaceAdapter world, StructureManager structures, StarburstRegionMediator regions, GalaxyController galaxies,
-    GameECSViewsManager layers, SignalBus signalBus, Lifetime lifetime)
+    GameECSViewsManager views, SignalBus signalBus, Lifetime lifetime)
     : GalaxySectorSavableObject(saveManager), ISpaceController, ISpaceSteps, IInitializable
 {
     public SpaceViewTypeEnum SpaceViewType => SpaceViewTypeEnum.GalaxySector;
@@ -88,7 +88,7 @@ public sealed class GalaxySectorController(
     private void Reload()
     {
         if (!IsActive) return;
-        world.Reload(new SpaceBuild(SpaceViewType, CurrentGalaxySector!, layers.CurrentTilePosition));
+        world.Reload(new SpaceBuild(SpaceViewType, CurrentGalaxySector!, views.CurrentTilePosition));
         if (Labels.Length > 0) ShowLabels();
     }
 

@@ -6,7 +6,7 @@ namespace Quenvell.Game;
 /// </summary>
 public sealed class WayToPlanet(
     StarMediator stars, PlanetMediator planets, PlayerFollowPlanetSystem nearby, PlanetVisit visit, SolarSystemController systems, StarHeat heat,
-    SpaceMediator space, GameECSViewsManager layers, PlayerFreedom freedom, CameraModel camera, SignalBus signalBus, Lifetime lifetime) : IInitializable
+    SpaceMediator space, GameECSViewsManager views, PlayerFreedom freedom, CameraModel camera, SignalBus signalBus, Lifetime lifetime) : IInitializable
 {
     private StarData? _star;
     private PlanetData? _planet;
@@ -35,8 +35,8 @@ public sealed class WayToPlanet(
     {
         (_star, _planet, _host) = (star, planet, host);
         _isFlying = false;
-        if (layers.CurrentLayerType == LayerTypeEnum.Space) GoOn();
-        else signalBus.Fire(WormholeSignal.Between(layers.CurrentLayerType, LayerTypeEnum.Space));
+        if (views.CurrentLayerType == LayerTypeEnum.Space) GoOn();
+        else signalBus.Fire(WormholeSignal.Between(views.CurrentLayerType, LayerTypeEnum.Space));
     }
 
     /// <summary>A player who is already at the planet may want to go to another place close beside it.</summary>
@@ -48,13 +48,13 @@ public sealed class WayToPlanet(
 
     private void OnTravelled()
     {
-        if (layers.CurrentLayerType != LayerTypeEnum.Space) _star = null; // The player hasn't come to space after all.
+        if (views.CurrentLayerType != LayerTypeEnum.Space) _star = null; // The player hasn't come to space after all.
         GoOn();
     }
 
     private void GoOn()
     {
-        if (_star is null || _isFlying || layers.CurrentLayerType != LayerTypeEnum.Space) return;
+        if (_star is null || _isFlying || views.CurrentLayerType != LayerTypeEnum.Space) return;
         if (systems.ShownStar == _star)
         {
             if (FindPlace(_star) is not { } place) return;
@@ -108,7 +108,7 @@ public sealed class WayToPlanet(
             return;
         }
 
-        var (star, tile) = (_star.StarUID, layers.CurrentTilePosition);
+        var (star, tile) = (_star.StarUID, views.CurrentTilePosition);
         signalBus.Fire(new SpaceSignal { SpaceViewToShow = SpaceViewTypeEnum.SolarSystem, GUID = star, TilePosition = tile });
     }
 }

@@ -19,15 +19,15 @@ public sealed class SimplifiedSolarSystemBillboardDiegeticController : Billboard
     private SolarSystemController _systems = null!;
     private StarMediator _stars = null!;
     private PlanetMediator _planets = null!;
-    private GameECSViewsManager _layers = null!;
+    private GameECSViewsManager _views = null!;
     private GuidedWay _way = null!;
     private SystemEdge _edge = null!;
 
     protected override float Radius => StarRadius;
 
     public void Init(
-        SolarSystemController systems, StarMediator stars, PlanetMediator planets, GameECSViewsManager layers, GuidedWay way, SystemEdge edge) =>
-        (_systems, _stars, _planets, _layers, _way, _edge) = (systems, stars, planets, layers, way, edge);
+        SolarSystemController systems, StarMediator stars, PlanetMediator planets, GameECSViewsManager views, GuidedWay way, SystemEdge edge) =>
+        (_systems, _stars, _planets, _views, _way, _edge) = (systems, stars, planets, views, way, edge);
 
     protected override void Created()
     {
@@ -79,7 +79,7 @@ public sealed class SimplifiedSolarSystemBillboardDiegeticController : Billboard
     private void Enter()
     {
         _way.SetOut(_mark.Active);
-        SignalBus.Fire(new SpaceSignal { SpaceViewToShow = SpaceViewTypeEnum.SolarSystem, GUID = UID, TilePosition = _layers.CurrentTilePosition });
+        SignalBus.Fire(new SpaceSignal { SpaceViewToShow = SpaceViewTypeEnum.SolarSystem, GUID = UID, TilePosition = _views.CurrentTilePosition });
         Hide();
     }
 }

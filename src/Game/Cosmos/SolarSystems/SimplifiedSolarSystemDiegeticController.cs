@@ -30,7 +30,7 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
     private StarSites _sites = null!;
     private StarMediator _stars = null!;
     private StarOutlook _outlook = null!;
-    private TimeManager _times = null!;
+    private TimeManager _timers = null!;
     private TutorialManager _tutorials = null!;
     private OpenBillboards _billboards = null!;
     private TownWishes _wishes = null!;
@@ -39,10 +39,10 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
     private (StarStateEnum State, StructureTypeEnum Remnant, bool HasTimer, bool IsHeld)? _stage;
 
     public void Init(
-        StructureManager structures, StarSites sites, StarMediator stars, StarOutlook outlook, TimeManager times, TutorialManager tutorials,
+        StructureManager structures, StarSites sites, StarMediator stars, StarOutlook outlook, TimeManager timers, TutorialManager tutorials,
         OpenBillboards billboards, TownWishes wishes)
     {
-        (_structures, _sites, _stars, _outlook, _times, _tutorials) = (structures, sites, stars, outlook, times, tutorials);
+        (_structures, _sites, _stars, _outlook, _timers, _tutorials) = (structures, sites, stars, outlook, timers, tutorials);
         (_billboards, _wishes) = (billboards, wishes);
     }
 
@@ -84,7 +84,7 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
     {
         _order.Active = _wishes.CanGrantAround(star.StarUID);
         var timer = star.CurrentStarState == StarStateEnum.Build ? CompletedActionTypeEnum.StarBuild : CompletedActionTypeEnum.StarMaxLife;
-        var hasTimer = star.CurrentStarState is StarStateEnum.Build or StarStateEnum.Life && _times.RequestTimestampEnd(star.StarUID, timer) >= 0;
+        var hasTimer = star.CurrentStarState is StarStateEnum.Build or StarStateEnum.Life && _timers.HasTimer(star.StarUID, timer);
         var isHeld = star.CurrentStarState == StarStateEnum.Life && !_tutorials.IsTutorialDone(TutorialTypeEnum.StarLifeTutorial);
         var stage = (star.CurrentStarState, star.SupernovaRemnantType, hasTimer, isHeld);
         if (stage == _stage) return;

@@ -54,11 +54,10 @@ public sealed class StarSitesView : DrawnComponent
             if (multiplier == 0) multiplier = _sites.CostMultiplier;
             var paid = site.IsBuilt ? 1 : PartPaid(site, multiplier);
             var shown = _shown.GetValueOrDefault(site.UID, (paid, 0, 0));
-            var step = FillingSpeed * _time.Delta;
             _shown[site.UID] = (
-                shown.Paid + Math.Clamp(paid - shown.Paid, -step, step),
-                Math.Min(1, shown.Open + OpeningSpeed * _time.Delta),
-                Math.Clamp(shown.Invites + (_delivery.Invites(site.WorldPosition) ? InvitingSpeed : -InvitingSpeed) * _time.Delta, 0, 1));
+                shown.Paid.Toward(paid, FillingSpeed * _time.Delta),
+                shown.Open.Toward(1, OpeningSpeed * _time.Delta),
+                shown.Invites.Toward(_delivery.Invites(site.WorldPosition) ? 1 : 0, InvitingSpeed * _time.Delta));
         }
     }
 

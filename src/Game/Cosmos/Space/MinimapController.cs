@@ -25,7 +25,7 @@ public sealed class MinimapController : SceneComponent
     private MinimapSights _sights = null!;
     private GuidedWay _way = null!;
     private GameSettingsManager _settings = null!;
-    private GameECSViewsManager _layers = null!;
+    private GameECSViewsManager _views = null!;
     private World _world = null!;
     private Stage _stage = null!;
     private GameTime _time = null!;
@@ -33,10 +33,10 @@ public sealed class MinimapController : SceneComponent
     private double _next;
 
     public void Init(
-        MinimapSights sights, GuidedWay way, GameSettingsManager settings, GameECSViewsManager layers, World world, Stage stage, GameTime time,
+        MinimapSights sights, GuidedWay way, GameSettingsManager settings, GameECSViewsManager views, World world, Stage stage, GameTime time,
         SignalBus signalBus)
     {
-        (_sights, _way, _settings, _layers) = (sights, way, settings, layers);
+        (_sights, _way, _settings, _views) = (sights, way, settings, views);
         (_world, _stage, _time, _signalBus) = (world, stage, time, signalBus);
     }
 
@@ -77,7 +77,7 @@ public sealed class MinimapController : SceneComponent
         });
     }
 
-    private void Show() => Object.Active = _layers.CurrentLayerType == LayerTypeEnum.Space && _settings.IsMinimapShow;
+    private void Show() => Object.Active = _views.CurrentLayerType == LayerTypeEnum.Space && _settings.IsMinimapShow;
 
     private void ShowGoal()
     {

@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>
 /// Helps the player to stop where they want to in space. They fly slower near things, and come to rest at a thing if they let go on the way to it.
 /// </summary>
-public sealed class SpaceApproach(World world, GameECSViewsManager layers, SystemEdge edge)
+public sealed class SpaceApproach(World world, GameECSViewsManager views, SystemEdge edge)
 {
     /// <summary>Greatest speed at a thing, relative to the distance of the camera per second.</summary>
     private const float PaceAtThings = 0.3f;
@@ -25,7 +25,7 @@ public sealed class SpaceApproach(World world, GameECSViewsManager layers, Syste
     /// </summary>
     public float LimitSpeed(float speed, Vector3 place, Vector3 start, float cameraDistance)
     {
-        if (layers.CurrentLayerType != LayerTypeEnum.Space) return speed;
+        if (views.CurrentLayerType != LayerTypeEnum.Space) return speed;
         var way = float.PositiveInfinity;
         foreach (var entities in _things)
         {
@@ -51,7 +51,7 @@ public sealed class SpaceApproach(World world, GameECSViewsManager layers, Syste
     /// </summary>
     public Vector3? FindRest(Vector3 from, Vector3 stop, float cameraDistance)
     {
-        if (layers.CurrentLayerType != LayerTypeEnum.Space) return null;
+        if (views.CurrentLayerType != LayerTypeEnum.Space) return null;
         var nearest = float.PositiveInfinity;
         Vector3? rest = null;
         foreach (var entities in _things)

@@ -6,7 +6,7 @@ namespace Quenvell.Game;
 /// </summary>
 public sealed class SpaceManager(
     GalaxyController galaxies, GalaxySectorController sectors, SolarSystemController systems,
-    StarMediator stars, GameECSViewsManager layers, PlayerHolds holds, Stage stage,
+    StarMediator stars, GameECSViewsManager views, PlayerHolds holds, Stage stage,
     SignalBus signalBus, Waits waits, Lifetime lifetime)
     : IInitializable
 {
@@ -89,7 +89,7 @@ public sealed class SpaceManager(
     {
         SpaceViewToShow = SpaceViewTypeEnum.GalaxySector,
         GUID = sector,
-        TilePosition = layers.CurrentTilePosition,
+        TilePosition = views.CurrentTilePosition,
         SetupViewImmediately = isImmediate,
     };
 

@@ -15,7 +15,7 @@ internal static class ProducerTexts
     public static string TellIdle(IProducers feature, TimeManager timers, ResourcesMediator wallet)
     {
         var missing = feature.GetCycles()
-            .Where(cycle => timers.GetTimeDataByGUIDAndCompletedActionType(cycle.UID, feature.CycleTimer) is null)
+            .Where(cycle => !timers.HasTimer(cycle.UID, feature.CycleTimer))
             .Select(cycle => FindMissing(cycle.Cost, wallet)).OfType<KeyValuePair<ResourceTypeEnum, int>>().ToList();
         return missing.Count == 0 ? "" : $"{missing.Count} stood still for want of {ResourceTexts.NameOf(missing[0].Key, missing[0].Value)}";
     }

@@ -18,7 +18,7 @@ public sealed class BoosterUIController : WidgetComponent<Button>
     [Content] private readonly Label _effect = null!;
     [Content] private readonly Label _use = null!;
 
-    private ResourcesMediator _resources = null!;
+    private ResourcesMediator _wallet = null!;
     private GlobalBoosters _boosters = null!;
     private HudBalances _balances = null!;
     private Styles _styles = null!;
@@ -40,8 +40,8 @@ public sealed class BoosterUIController : WidgetComponent<Button>
     private bool IsChosen => _gameTime.Elapsed < _noteEnd;
 
     public void Init(
-        ResourcesMediator resources, GlobalBoosters boosters, HudBalances balances, Styles styles, SignalBus signalBus, GameTime gameTime) =>
-        (_resources, _boosters, _balances, _styles, _signalBus, _gameTime) = (resources, boosters, balances, styles, signalBus, gameTime);
+        ResourcesMediator wallet, GlobalBoosters boosters, HudBalances balances, Styles styles, SignalBus signalBus, GameTime gameTime) =>
+        (_wallet, _boosters, _balances, _styles, _signalBus, _gameTime) = (wallet, boosters, balances, styles, signalBus, gameTime);
 
     protected override void Created()
     {
@@ -80,7 +80,7 @@ public sealed class BoosterUIController : WidgetComponent<Button>
 
     private void Refresh()
     {
-        var owned = _resources.ReturnResourceValue(BoostType);
+        var owned = _wallet.ReturnResourceValue(BoostType);
         var isRunning = IsRunning;
         _countLabel.Text = ToShortScale(owned);
         _countBadge.Active = owned > 0;

@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>The boosters that multiply the player's income for a while. Their timers tell which one runs.</summary>
-public sealed class GlobalBoosters(TimeManager timeManager, ResourcesMediator resources, ResourcesDetailsSO catalogue, SignalBus signalBus)
+public sealed class GlobalBoosters(TimeManager timers, ResourcesMediator wallet, ResourcesDetailsSO catalogue, SignalBus signalBus)
 {
     /// <summary>The factors of the boosters, by the UIDs of their timers.</summary>
     public static readonly IReadOnlyDictionary<string, int> Factors = new Dictionary<string, int>
@@ -15,20 +15,20 @@ public sealed class GlobalBoosters(TimeManager timeManager, ResourcesMediator re
     /// The name of the running booster, or null. A booster that ended while the game was closed counts as over, even before its timer is processed.
     /// </summary>
     public string? Running => Factors.Keys.LastOrDefault(booster =>
-        timeManager.RequestTimestampEnd(booster, CompletedActionTypeEnum.Boost) >= timeManager.GetDateTimeNowInSeconds);
+        timers.RequestTimestampEnd(booster, CompletedActionTypeEnum.Boost) >= timers.GetDateTimeNowInSeconds);
 
     public int Factor => Running is { } running ? Factors[running] : 1;
 
     /// <summary>The factor at a moment of the player's last absence, or now. The moment is in Unix seconds.</summary>
     public double FactorAt(double moment) =>
-        timeManager.GetGlobalBoostTimeValue is var booster && moment >= booster.StartTimeBoost && moment <= booster.EndTimeBoost ? booster.BoostValue : 1;
+        timers.GetGlobalBoostTimeValue is var booster && moment >= booster.StartTimeBoost && moment <= booster.EndTimeBoost ? booster.BoostValue : 1;
 
     /// <summary>
     /// The average factor over this many seconds since a moment, which is in Unix seconds. A booster that ended meanwhile counts for its part of the time.
     /// </summary>
     public double MeanFactor(double since, double seconds)
     {
-        var booster = timeManager.GetGlobalBoostTimeValue;
+        var booster = timers.GetGlobalBoostTimeValue;
         var boosted = Math.Min(booster.EndTimeBoost, since + seconds) - Math.Max(booster.StartTimeBoost, since);
         return boosted > 0 ? 1 + (booster.BoostValue - 1) * boosted / seconds : 1;
     }
@@ -46,7 +46,7 @@ public sealed class GlobalBoosters(TimeManager timeManager, ResourcesMediator re
     /// <summary>Uses one of the player's boosters, which replaces a running one. Returns false if the player has none.</summary>
     public bool TryStart(ResourceTypeEnum booster, double seconds)
     {
-        if (!resources.TryPay(booster, 1)) return false;
+        if (!wallet.TryPay(booster, 1)) return false;
         foreach (var name in Factors.Keys) signalBus.Fire(new RemoveTimeSignal { GUID = name, CompletedActionTypeID = CompletedActionTypeEnum.Boost });
         signalBus.Fire(new RegisterTimeSignal { UID = $"{booster}", Id = CompletedActionTypeEnum.Boost, Duration = seconds });
         return true;

@@ -4,7 +4,7 @@ namespace Quenvell.Game;
 
 /// <summary>The daily tasks. New ones come each midnight, and each is paid once.</summary>
 public sealed class TaskManager(
-    SaveManager saveManager, FirebaseManager firebaseManager, TimeManager timeManager, EconomyMediator economyMediator, ExperienceManager experience,
+    SaveManager saveManager, FirebaseManager firebaseManager, TimeManager timers, EconomyMediator economy, ExperienceManager experience,
     PlayerStorageManager storage, SignalBus signalBus, Lifetime lifetime, TimeProvider clock)
     : SavableObject(saveManager, SaveFileEnum.DailyTask, SaveKeysEnum.DailyTaskManager), IInitializable
 {
@@ -31,8 +31,7 @@ public sealed class TaskManager(
     private bool IsDayDone => _dailyTaskDataList.TrueForAll(static task => task.WasPaid());
 
     /// <summary>In seconds.</summary>
-    public double GetTimeLeftToNewReward =>
-        Math.Max(0, timeManager.RequestTimestampEnd(Timer, CompletedActionTypeEnum.DailyTask) - timeManager.GetDateTimeNowInSeconds);
+    public double GetTimeLeftToNewReward => timers.SecondsLeft(Timer, CompletedActionTypeEnum.DailyTask);
 
     public void Initialize()
     {
@@ -47,7 +46,7 @@ public sealed class TaskManager(
     public Dictionary<ResourceTypeEnum, double> GetRewards(DailyTaskData task) => task.Rewards.ToDictionary(
         static reward => reward.Key,
         reward => LevelRewards.Grows(reward.Key)
-            ? MathUtils.CeilToNearest10(int.CreateSaturating(economyMediator.GetDailyScaleValue((float)reward.Value * task.Level())))
+            ? MathUtils.CeilToNearest10(int.CreateSaturating(economy.GetDailyScaleValue((float)reward.Value * task.Level())))
             : reward.Value);
 
     /// <summary>In long levels this is a share of the present level's experience.</summary>
@@ -84,7 +83,7 @@ public sealed class TaskManager(
     private void BeginDay()
     {
         if (!firebaseManager.IsInitialized) return;
-        if (timeManager.GetTimeDataByGUID(Timer) is null)
+        if (timers.GetTimeDataByGUID(Timer) is null)
             signalBus.Fire(new RegisterTimeSignal { UID = Timer, Id = CompletedActionTypeEnum.DailyTask, Duration = clock.SecondsToMidnight() });
         else if (_dailyTaskDataList.Count > 0) return;
         _dailyTaskDataList = [.. Kinds.SelectMany(MakeTasks)];

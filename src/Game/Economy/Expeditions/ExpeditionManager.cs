@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>Sends out expeditions, which also travel while the game is closed, and pays what they bring home.</summary>
 public sealed class ExpeditionManager(
-    SaveManager saveManager, ExpeditionsSO configuration, EconomyMediator economyMediator, WishedIsotope wished, TimeManager timeManager,
+    SaveManager saveManager, ExpeditionsSO configuration, EconomyMediator economy, WishedIsotope wished, TimeManager timers,
     SignalBus signalBus, Lifetime lifetime)
     : SavableObject(saveManager, SaveFileEnum.Expeditions, SaveKeysEnum.ExpeditionManager), IPromises, IInitializable
 {
@@ -30,7 +30,7 @@ public sealed class ExpeditionManager(
         signalBus.Subscribe<ClaimExpeditionRewardsSignal>(signal => Claim(signal.ExpeditionID, 1), lifetime);
         signalBus.Subscribe<ClaimExpeditionRewardsAdsSignal>(signal => Claim(signal.ExpeditionID, signal.MultiplyValue), lifetime);
         foreach (var started in _startedExpeditions)
-            if (!started.IsExpeditionReadyToClaim && timeManager.GetTimeDataByGUIDAndCompletedActionType(started.ExpeditionID, Timer) is null) SetOut(started);
+            if (!started.IsExpeditionReadyToClaim && !timers.HasTimer(started.ExpeditionID, Timer)) SetOut(started);
     }
 
     public ExpeditionData? GetExpeditionData(ExpeditionGroupTypeEnum group, ExpeditionTypeEnum type) =>
@@ -42,9 +42,9 @@ public sealed class ExpeditionManager(
     /// <param name="started">The expedition that brings them, or null if it hasn't set out.</param>
     public (Dictionary<ResourceTypeEnum, double> Resources, int Experience) GetRewards(ExpeditionRewards rewards, ExpeditionData? started)
     {
-        var resources = economyMediator.ScaleRewards(CollectionUtils.ToAmounts(rewards.ResourcesRewards), MathUtils.CeilToNearest100);
+        var resources = economy.ScaleRewards(CollectionUtils.ToAmounts(rewards.ResourcesRewards), MathUtils.CeilToNearest100);
         foreach (var (isotope, amount) in started?.Wished ?? ChooseWished(rewards)) resources[isotope] = resources.GetValueOrDefault(isotope) + amount;
-        return (resources, rewards.Experience < 1 ? 0 : MathUtils.CeilToNearest100((int)economyMediator.GetLevelScaleValue(rewards.Experience)));
+        return (resources, rewards.Experience < 1 ? 0 : MathUtils.CeilToNearest100((int)economy.GetLevelScaleValue(rewards.Experience)));
     }
 
     /// <summary>Returns the completed fraction of the expedition's way, and the seconds that are left.</summary>
@@ -52,7 +52,7 @@ public sealed class ExpeditionManager(
     {
         if (started.IsExpeditionReadyToClaim) return (1, 0);
         var (seconds, travelled) =
-            (started.ExpeditionTime * TimeUtils.SecondsInHour, timeManager.RequestCurrentDuration(started.ExpeditionID, Timer));
+            (started.ExpeditionTime * TimeUtils.SecondsInHour, timers.RequestCurrentDuration(started.ExpeditionID, Timer));
         return ((float)Math.Clamp(travelled / seconds, 0, 1), Math.Max(0, seconds - Math.Max(0, travelled)));
     }
 

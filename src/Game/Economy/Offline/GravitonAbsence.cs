@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>Pays what gravitons gathered during the player's absence: home over their cosmic strings, or into their storages.</summary>
-public sealed class GravitonAbsence(ResourcesMediator resources, MagneticFieldsMediator gluonFields, GlobalBoosters boosters, SignalBus signalBus)
+public sealed class GravitonAbsence(ResourcesMediator wallet, MagneticFieldsMediator gluonFields, GlobalBoosters boosters, SignalBus signalBus)
 {
     /// <param name="evaluation">The amounts without boosters.</param>
     /// <param name="boost">Factor for what comes home. The content of a storage is boosted when the player brings it home.</param>
@@ -35,10 +35,10 @@ public sealed class GravitonAbsence(ResourcesMediator resources, MagneticFieldsM
     private ResourceTypeEnum[] Convert(Dictionary<ResourceTypeEnum, int> income, double boost)
     {
         var made = new Dictionary<ResourceTypeEnum, int>(income);
-        var missingForNucleons = OfflineConversions.ConvertQuarks(income, resources.ReturnResourceValue(ResourceTypeEnum.Quark));
+        var missingForNucleons = OfflineConversions.ConvertQuarks(income, wallet.ReturnResourceValue(ResourceTypeEnum.Quark));
         made[ResourceTypeEnum.Nucleon] = income[ResourceTypeEnum.Nucleon];
         var missingForAtoms = OfflineConversions.ConvertAtoms(
-            income, resources.ReturnResourceValue(ResourceTypeEnum.Nucleon), resources.ReturnResourceValue(ResourceTypeEnum.Electron));
+            income, wallet.ReturnResourceValue(ResourceTypeEnum.Nucleon), wallet.ReturnResourceValue(ResourceTypeEnum.Electron));
         foreach (var atom in (ResourceTypeEnum[])[ResourceTypeEnum.Hydrogen, ResourceTypeEnum.Helium]) made[atom] = income[atom];
         CollectionUtils.ConcatDictionariesWithNonUniqueKeys(income, [CollectionUtils.SubDictionaryByKeys(boosters.Boost(made, boost), made)]);
         return [missingForNucleons, missingForAtoms];

@@ -5,7 +5,7 @@ namespace Quenvell.Game;
 /// average for the next hour, or for the longest absence that counts. Nothing is changed.
 /// </summary>
 public sealed class OfflineRates(
-    AutomationMediator automation, ResourcesMediator resources, GenericFieldsManager fields, SeenGravitons seen, UpgradesManager upgrades)
+    AutomationMediator automation, ResourcesMediator wallet, GenericFieldsManager fields, SeenGravitons seen, UpgradesManager upgrades)
 {
     private const double Day = 86_400;
 
@@ -31,7 +31,7 @@ public sealed class OfflineRates(
         {
             var shares = Supplies.Share(
                 [.. turn.Select(static one => one.Work)],
-                resource => resources.ReturnResourceValue(resource) * walletsInDay + gains.GetValueOrDefault(resource));
+                resource => wallet.ReturnResourceValue(resource) * walletsInDay + gains.GetValueOrDefault(resource));
             foreach (var ((work, sum), share) in turn.Zip(shares))
             {
                 Add(gains, work.ProductionResources, share);

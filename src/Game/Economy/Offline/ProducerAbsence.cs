@@ -5,7 +5,7 @@ namespace Quenvell.Game;
 /// producers go on where they would be now. The cycle that ran when the player left is paid when its timer ends.
 /// </summary>
 public sealed class ProducerAbsence(
-    Func<IEnumerable<IProducers>> producers, ResourcesMediator resources, GlobalBoosters boosters, TimeManager timers, SignalBus signalBus)
+    Func<IEnumerable<IProducers>> producers, ResourcesMediator wallet, GlobalBoosters boosters, TimeManager timers, SignalBus signalBus)
 {
     /// <summary>Pays one feature after another. Each can use what the earlier ones have left in the wallet.</summary>
     /// <param name="away">Length of the absence in seconds.</param>
@@ -19,10 +19,10 @@ public sealed class ProducerAbsence(
         var (paid, ended) = (new Dictionary<ResourceTypeEnum, int>(), new Dictionary<ResourceTypeEnum, int>());
         var left = timers.GetDateTimeNowInSeconds - away;
         // All producers share these balances, so that nothing is spent twice.
-        var balances = new Dictionary<ResourceTypeEnum, double>(resources.GetPlayerResources());
+        var balances = new Dictionary<ResourceTypeEnum, double>(wallet.GetPlayerResources());
         foreach (var cycle in feature.GetCycles().ToList())
         {
-            if (timers.GetTimeDataByGUIDAndCompletedActionType(cycle.UID, feature.CycleTimer) is not null) continue;
+            if (timers.HasTimer(cycle.UID, feature.CycleTimer)) continue;
             var restOfLatest = FindRestOfLatest(feature, cycle, away);
             var rest = Math.Max(0, restOfLatest ?? 0);
             if (restOfLatest >= 0) Add(ended, boosters.Boost(cycle.Yield, boosters.FactorAt(left + rest)));

@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>Finds the quickest way to a resource that the player lacks, from what they carry to what comes in by itself.</summary>
 public sealed class ShortageAdvice(
-    ResourcesMediator resources, ExpectedIncome income, PlayerStorageManager storage, IEnumerable<IWaitingRewards> rewards, TownWishes wishes,
+    ResourcesMediator wallet, ExpectedIncome income, PlayerStorageManager storage, IEnumerable<IWaitingRewards> rewards, TownWishes wishes,
     MakingAdvice making)
 {
     private const int MostPlaces = 3;
@@ -40,7 +40,7 @@ public sealed class ShortageAdvice(
 
     /// <summary>A reward that waits comes before the usual places.</summary>
     private string TellPlaces(ResourceTypeEnum resource, int most) =>
-        !Shortages.CanCatch(resource) && FindReward(resource) is { } waiting ? waiting : resources.TellSource(resource, most);
+        !Shortages.CanCatch(resource) && FindReward(resource) is { } waiting ? waiting : wallet.TellSource(resource, most);
 
     private string? FindReward(ResourceTypeEnum resource) =>
         rewards.Select(feature => feature.FindReward(resource)).FirstOrDefault(static found => found is not null);
@@ -49,7 +49,7 @@ public sealed class ShortageAdvice(
     private string TellTime(ResourceTypeEnum resource, double missing)
     {
         var rate = income.Of(resource);
-        if (rate == 0 && resources.GetResourceDetailsWindow(resource) is { Pace: { Length: > 0 } pace }) return pace;
+        if (rate == 0 && wallet.GetResourceDetailsWindow(resource) is { Pace: { Length: > 0 } pace }) return pace;
         var loads = Math.Ceiling(missing / storage.PlayerStorageCapacity);
         if (!Shortages.CanCatch(resource) || missing < rate * loads * SecondsOfLoad) return FindArrival(resource, missing, rate).Text;
         return loads <= 1 ? "One load is enough" : $"{NumberUtils.ToShortScale(loads)} loads are enough";

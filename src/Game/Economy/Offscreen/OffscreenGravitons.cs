@@ -19,7 +19,7 @@ public sealed class OffscreenGravitons(
     {
         foreach (var graviton in gravitons.GravitonDataList)
         {
-            if (timers.GetTimeDataByGUIDAndCompletedActionType(graviton.UID, CompletedActionTypeEnum.GravitonOffscreenUpdate) is null) BeginCycle(graviton);
+            if (!timers.HasTimer(graviton.UID, CompletedActionTypeEnum.GravitonOffscreenUpdate)) BeginCycle(graviton);
         }
     }
 

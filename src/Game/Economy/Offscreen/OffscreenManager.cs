@@ -5,7 +5,7 @@ namespace Quenvell.Game;
 /// one begins as soon as the wallet has the cost.
 /// </summary>
 public sealed class OffscreenManager(
-    IEnumerable<IProducers> producers, OfflineMediator offline, ResourcesMediator resources, GlobalBoosters boosters, TimeManager timers,
+    IEnumerable<IProducers> producers, OfflineMediator offline, ResourcesMediator wallet, GlobalBoosters boosters, TimeManager timers,
     SignalBus signalBus, Lifetime lifetime)
     : IInitializable, ITickable
 {
@@ -26,7 +26,7 @@ public sealed class OffscreenManager(
         {
             foreach (var cycle in feature.GetCycles().ToList())
             {
-                if (timers.GetTimeDataByGUIDAndCompletedActionType(cycle.UID, feature.CycleTimer) is null && resources.TryPay(cycle.Cost))
+                if (!timers.HasTimer(cycle.UID, feature.CycleTimer) && wallet.TryPay(cycle.Cost))
                     feature.BeginCycle(cycle.UID, cycle.Seconds, signalBus);
             }
         }

@@ -10,14 +10,14 @@ public sealed class FirstFindMoment : GoldenMoment
     [Content] private readonly Label _next = null!;
 
     private readonly List<ResourceTypeEnum> _finds = [];
-    private ResourcesMediator _resources = null!;
+    private ResourcesMediator _wallet = null!;
     private PhysicsTableManager _tables = null!;
     private HudBalances _balances = null!;
     private SignalBus _signalBus = null!;
     private bool _isSeen;
 
-    public void Init(ResourcesMediator resources, PhysicsTableManager tables, HudBalances balances, SignalBus signalBus) =>
-        (_resources, _tables, _balances, _signalBus) = (resources, tables, balances, signalBus);
+    public void Init(ResourcesMediator wallet, PhysicsTableManager tables, HudBalances balances, SignalBus signalBus) =>
+        (_wallet, _tables, _balances, _signalBus) = (wallet, tables, balances, signalBus);
 
     protected override void Created()
     {
@@ -29,7 +29,7 @@ public sealed class FirstFindMoment : GoldenMoment
     protected override void Write()
     {
         _isSeen = true;
-        var areElements = _finds.TrueForAll(find => _resources.GetResourceDetails(find)?.ResourceGroupType == ResourceGroupTypeEnum.Elements);
+        var areElements = _finds.TrueForAll(find => _wallet.GetResourceDetails(find)?.ResourceGroupType == ResourceGroupTypeEnum.Elements);
         _caption.Text = !areElements ? "NEW MATTER" : _finds.Count == 1 ? "NEW ELEMENT" : "NEW ELEMENTS";
         _title.Text = ResourceTexts.NamesOf(_finds, MostNames);
         const PhysicsTableTypeEnum table = PhysicsTableTypeEnum.MendeleevTable;

@@ -9,7 +9,7 @@ public sealed class ResourcesManager : SavableObject, IInitializable
     private readonly GlobalBoosters _boosters;
     private readonly ResourceDiscovery _discovery;
     private readonly WalletNews _news;
-    private readonly TutorialManager _tutorialManager;
+    private readonly TutorialManager _tutorials;
 
     [SaveField] private Dictionary<ResourceTypeEnum, double> _resourcesDictionary = [];
     [SaveField] private List<ResourceTypeEnum> _discoveredResources = [];
@@ -19,10 +19,10 @@ public sealed class ResourcesManager : SavableObject, IInitializable
 
     public ResourcesManager(
         SaveManager saveManager, SignalBus signalBus, Lifetime lifetime, GlobalBoosters boosters, ResourceDiscovery discovery, WalletNews news,
-        TutorialManager tutorialManager)
+        TutorialManager tutorials)
         : base(saveManager, SaveFileEnum.Player, SaveKeysEnum.ResourcesManager)
     {
-        (_signalBus, _boosters, _discovery, _news, _tutorialManager) = (signalBus, boosters, discovery, news, tutorialManager);
+        (_signalBus, _boosters, _discovery, _news, _tutorials) = (signalBus, boosters, discovery, news, tutorials);
         _signalBus.Subscribe<ResourceSignal>(OnResource, lifetime);
         _signalBus.Subscribe<ResourcesSignal>(OnResources, lifetime);
         _signalBus.Subscribe<BonusResourcesSignal>(OnBonusResources, lifetime);
@@ -122,7 +122,7 @@ public sealed class ResourcesManager : SavableObject, IInitializable
     }
 
     private bool IsWelcomeTutorialDone() =>
-        _isWelcomeTutorialDone = _isWelcomeTutorialDone || _tutorialManager.IsTutorialDone(TutorialTypeEnum.WelcomeTutorial);
+        _isWelcomeTutorialDone = _isWelcomeTutorialDone || _tutorials.IsTutorialDone(TutorialTypeEnum.WelcomeTutorial);
 
     private void Save(bool force)
     {

@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>Reports changed balances towards the end of the tick: each one once, and only when all changes are booked.</summary>
-public sealed class WalletNews(ResourcesMediator resources, SignalBus signalBus) : ITickStep
+public sealed class WalletNews(ResourcesMediator wallet, SignalBus signalBus) : ITickStep
 {
     private List<ResourceTypeEnum> _changed = [];
     private List<ResourceTypeEnum> _telling = [];
@@ -20,7 +20,7 @@ public sealed class WalletNews(ResourcesMediator resources, SignalBus signalBus)
         (_changed, _telling) = (_telling, _changed);
         foreach (var resource in _telling)
         {
-            signalBus.Fire(new UpdateResourceViewsSignal { ResourceType = resource, ResourceValue = resources.ReturnResourceValue(resource) });
+            signalBus.Fire(new UpdateResourceViewsSignal { ResourceType = resource, ResourceValue = wallet.ReturnResourceValue(resource) });
         }
 
         _telling.Clear();

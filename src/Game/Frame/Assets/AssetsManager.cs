@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Quenvell.Game;
 
 /// <summary>Finds the icons of resources and other pictures.</summary>
-public sealed class AssetsManager(AssetsSO assets, ResourceIcons icons, ResourcesMediator resources, ILogger<AssetsManager> logger)
+public sealed class AssetsManager(AssetsSO assets, ResourceIcons icons, ResourcesMediator wallet, ILogger<AssetsManager> logger)
 {
     private static readonly NamedSprite Unknown = new("question");
 
@@ -53,7 +53,7 @@ public sealed class AssetsManager(AssetsSO assets, ResourceIcons icons, Resource
         var name = resource.ToString();
         var element = name.TrimEnd("0123456789".ToCharArray());
         var isIsotope = element.Length < name.Length;
-        if (!Enum.TryParse<ResourceTypeEnum>(element, out var root) || resources.GetResourceDetails(root) is not { AtomicNumber.Length: > 0 } details)
+        if (!Enum.TryParse<ResourceTypeEnum>(element, out var root) || wallet.GetResourceDetails(root) is not { AtomicNumber.Length: > 0 } details)
             return null;
         var number = int.Parse(isIsotope ? name[element.Length..] : details.AtomicNumber, CultureInfo.InvariantCulture);
         return new ElementTile(details.ElementSymbol.ToString(), number, GetGroupColours(details), isIsotope);

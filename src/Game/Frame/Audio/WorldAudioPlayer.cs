@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>Plays sounds at places in the world. A sound ends with its clip or when the player changes the layer.</summary>
 public sealed class WorldAudioPlayer(
-    AudioManager audioManager, SignalBus signalBus, Lifetime lifetime, GameECSViewsManager gameECSViewsManager, Templates templates, Scenes scenes, Waits waits)
+    AudioManager audioManager, SignalBus signalBus, Lifetime lifetime, GameECSViewsManager views, Templates templates, Scenes scenes, Waits waits)
     : IInitializable, ITickable
 {
     private const float Height = 180;
@@ -19,7 +19,7 @@ public sealed class WorldAudioPlayer(
         for (var i = _audioEcsContainers.Count - 1; i >= 0; i--)
         {
             var (sound, layer) = _audioEcsContainers[i];
-            if (sound.AudioSource.IsPlaying && layer == gameECSViewsManager.CurrentLayerType) continue;
+            if (sound.AudioSource.IsPlaying && layer == views.CurrentLayerType) continue;
             _audioEcsContainers.RemoveAt(i);
             sound.Object.Destroy();
         }
@@ -33,9 +33,9 @@ public sealed class WorldAudioPlayer(
 
     private async Task PlayLater(AudioFileSO file, Vector3 position, int delay)
     {
-        var layer = gameECSViewsManager.CurrentLayerType;
+        var layer = views.CurrentLayerType;
         if (delay > 0) await waits.Milliseconds(delay, lifetime);
-        if (layer == gameECSViewsManager.CurrentLayerType) Play(file, position, layer);
+        if (layer == views.CurrentLayerType) Play(file, position, layer);
     }
 
     private void Play(AudioFileSO file, Vector3 position, LayerTypeEnum layer)

@@ -1,14 +1,14 @@
 namespace Quenvell.Game;
 
 /// <summary>Ends, adds, speeds up and logs timers for tests.</summary>
-internal sealed class DebugTimers(TimeManager time, SignalBus signalBus)
+internal sealed class DebugTimers(TimeManager timers, SignalBus signalBus)
 {
     /// <summary>Name and owner of the timer that is added for tests.</summary>
     private const string Own = "debug";
 
     public void EndAll()
     {
-        foreach (var timer in time.TimeDataList.ToArray()) signalBus.Fire(new SpeedUpTimeSignal { Guid = timer.GUID, Id = timer.CompletedActionType });
+        foreach (var timer in timers.TimeDataList.ToArray()) signalBus.Fire(new SpeedUpTimeSignal { Guid = timer.GUID, Id = timer.CompletedActionType });
     }
 
     public void Add() => signalBus.Fire(new RegisterTimeSignal
@@ -19,7 +19,7 @@ internal sealed class DebugTimers(TimeManager time, SignalBus signalBus)
     /// <summary>Doubles the speed of all timers for a minute.</summary>
     public void BoostAll()
     {
-        foreach (var owner in time.TimeDataList.Select(static timer => timer.ParentGUID).OfType<string>().Where(static owner => owner.Length > 0).Distinct()
+        foreach (var owner in timers.TimeDataList.Select(static timer => timer.ParentGUID).OfType<string>().Where(static owner => owner.Length > 0).Distinct()
             .ToArray())
         {
             signalBus.Fire(new BoostTimeSignal { ParentUID = owner, Duration = TimeUtils.SecondsInMinute, Value = 2 });
@@ -28,6 +28,6 @@ internal sealed class DebugTimers(TimeManager time, SignalBus signalBus)
 
     public void LogAll()
     {
-        foreach (var name in time.TimeDataList.Select(static timer => timer.GUID).Distinct()) signalBus.Fire(new ModifyTimeSignal { GUID = name });
+        foreach (var name in timers.TimeDataList.Select(static timer => timer.GUID).Distinct()) signalBus.Fire(new ModifyTimeSignal { GUID = name });
     }
 }

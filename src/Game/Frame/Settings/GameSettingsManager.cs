@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>Saves the player's settings, and applies the volumes when the game starts.</summary>
-public sealed class GameSettingsManager(SaveManager saveManager, AudioMixer audioMixer, SignalBus signalBus, Lifetime lifetime)
+public sealed class GameSettingsManager(SaveManager saveManager, AudioMixer mixer, SignalBus signalBus, Lifetime lifetime)
     : SavableObject(saveManager, SaveFileEnum.Audio, SaveKeysEnum.GameSettings), IInitializable
 {
     [SaveField] private float _sfxValue = 1;
@@ -34,8 +34,8 @@ public sealed class GameSettingsManager(SaveManager saveManager, AudioMixer audi
 
     private void SetVolumes()
     {
-        audioMixer.AmbientVolume.Ratio = _isMusicMuted ? AudioVolume.Muted : _musicValue;
-        audioMixer.SFXVolume.Ratio = _isSFXMuted ? AudioVolume.Muted : _sfxValue;
+        mixer.AmbientVolume.Ratio = _isMusicMuted ? AudioVolume.Muted : _musicValue;
+        mixer.SFXVolume.Ratio = _isSFXMuted ? AudioVolume.Muted : _sfxValue;
     }
 
     private void ChangeSettings(ApplySettingsChangesSignal signal)

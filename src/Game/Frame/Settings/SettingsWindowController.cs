@@ -23,7 +23,7 @@ public sealed class SettingsWindowController : WidgetComponent
     [Content] private readonly Label _buildVersionText = null!;
 
     private GameSettingsManager _settings = null!;
-    private AudioMixer _audioMixer = null!;
+    private AudioMixer _mixer = null!;
     private InternetCheckerService _internet = null!;
     private WindowsModel _windows = null!;
     private SignalBus _signalBus = null!;
@@ -33,10 +33,10 @@ public sealed class SettingsWindowController : WidgetComponent
     private bool _hasMinimap;
 
     internal void Init(
-        GameSettingsManager settings, AudioMixer audioMixer, InternetCheckerService internet, WindowsModel windows, SignalBus signalBus,
+        GameSettingsManager settings, AudioMixer mixer, InternetCheckerService internet, WindowsModel windows, SignalBus signalBus,
         IHost host, LastPromise promise, TimeProvider clock, IEnumerable<HudFile> hud)
     {
-        (_settings, _audioMixer, _internet, _windows, _signalBus) = (settings, audioMixer, internet, windows, signalBus);
+        (_settings, _mixer, _internet, _windows, _signalBus) = (settings, mixer, internet, windows, signalBus);
         (_host, _promise, _clock) = (host, promise, clock);
         _hasMinimap = hud.Any(static file => file.Place == HudPlaceEnum.Map);
     }
@@ -58,8 +58,8 @@ public sealed class SettingsWindowController : WidgetComponent
 
     protected override void Enabled()
     {
-        _sfxVolume.Show(_audioMixer.SFXVolume, _settings.SFXVolume, _settings.IsSFXMuted);
-        _musicVolume.Show(_audioMixer.AmbientVolume, _settings.MusicVolume, _settings.IsMusicMuted);
+        _sfxVolume.Show(_mixer.SFXVolume, _settings.SFXVolume, _settings.IsSFXMuted);
+        _musicVolume.Show(_mixer.AmbientVolume, _settings.MusicVolume, _settings.IsMusicMuted);
         (_vibrationButton.IsOn, _minimapButton.IsOn) = (_settings.IsVibrating, _settings.IsMinimapShow);
         _chatAIButton.Active = _windows.GetWindow(WindowTypeEnum.ChatAIWindow) is not null;
         _openAchievementsButton.Active = _signalBus.IsHeard<ShowAchievementsSignal>();

@@ -85,6 +85,8 @@ public sealed class TimeManager(
         return null;
     }
 
+    public bool HasTimer(string guid, CompletedActionTypeEnum kind) => GetTimeDataByGUIDAndCompletedActionType(guid, kind) is not null;
+
     /// <summary>Seconds since the timer started, or -1 if there is no such timer.</summary>
     public double RequestCurrentDuration(string guid, CompletedActionTypeEnum kind) =>
         GetTimeDataByGUIDAndCompletedActionType(guid, kind) is { } timer ? GetDateTimeNowInSeconds - StartOf(timer) : NoTimer;

@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>Finds where the player gathers what the current epoch still needs.</summary>
 internal sealed class EpochSupplies(
-    GameProgressManager progress, ResourcesMediator resources, PlayerStorageManager storage, FieldPlaces fields, GameECSViewsManager views)
+    GameProgressManager progress, ResourcesMediator wallet, PlayerStorageManager storage, FieldPlaces fields, GameECSViewsManager views)
 {
     /// <summary>
     /// Returns the singularity if the player carries enough, and no special place if they own everything, since epochs can be filled from anywhere.
@@ -11,7 +11,7 @@ internal sealed class EpochSupplies(
     {
         foreach (var (resource, amount) in progress.GetMissingResources())
         {
-            var missing = amount - resources.ReturnResourceValue(resource);
+            var missing = amount - wallet.ReturnResourceValue(resource);
             if (missing > 0 && storage.GainAtHome(resource) >= missing) return MissionPlace.Singularity(views.CurrentLayerType);
             if (missing > 0 && fields.FindMissing(resource, amount) is { } source) return source;
         }

@@ -37,7 +37,7 @@ public sealed class GameProgressFunnelUIController : SceneComponent
     private EpochAscent _ascent = null!;
     private QuestMediator _quests = null!;
     private QuestRewards _rewards = null!;
-    private ResourcesMediator _resources = null!;
+    private ResourcesMediator _wallet = null!;
     private GoldenBanners _banners = null!;
     private SignalBus _signalBus = null!;
     private Waits _waits = null!;
@@ -54,10 +54,10 @@ public sealed class GameProgressFunnelUIController : SceneComponent
     private double SecondsOfPress => 1 / ButtonPressFrequency;
 
     public void Init(
-        GameProgressManager progress, EpochAscent ascent, QuestMediator quests, QuestRewards rewards, ResourcesMediator resources, GoldenBanners banners,
+        GameProgressManager progress, EpochAscent ascent, QuestMediator quests, QuestRewards rewards, ResourcesMediator wallet, GoldenBanners banners,
         SignalBus signalBus, Waits waits, GameTime time)
     {
-        (_progress, _ascent, _quests, _rewards, _resources, _banners) = (progress, ascent, quests, rewards, resources, banners);
+        (_progress, _ascent, _quests, _rewards, _wallet, _banners) = (progress, ascent, quests, rewards, wallet, banners);
         (_signalBus, _waits, _time) = (signalBus, waits, time);
     }
 
@@ -195,7 +195,7 @@ public sealed class GameProgressFunnelUIController : SceneComponent
         _progress is { IsBeyondStory: true, IsLocked: true } ? [] : _progress.GetMissingResources(),
         (row, missing) =>
         {
-            var owned = _resources.ReturnResourceValue(missing.Resource);
+            var owned = _wallet.ReturnResourceValue(missing.Resource);
             var colour = owned < missing.Amount ? "FF9BAB" : "C6BFEC";
             var amounts = $"<small><color={colour}>{ToShortScale(owned)}</color> / </small>{ToShortScale(missing.Amount)}";
             row.Show(missing.Resource, amounts, owned - missing.Amount);

@@ -5,7 +5,7 @@ namespace Quenvell.Game;
 /// claimed.
 /// </summary>
 public sealed class GameProgressManager(
-    GameProgressConfigurationSO configuration, ResourcesMediator resources, QuestMediator quests, SignalBus signalBus, Lifetime lifetime,
+    GameProgressConfigurationSO configuration, ResourcesMediator wallet, QuestMediator quests, SignalBus signalBus, Lifetime lifetime,
     SaveManager saveManager, ILogger<GameProgressManager> logger)
     : SavableObject(saveManager, SaveFileEnum.Player, SaveKeysEnum.GameProgressManager), IInitializable
 {
@@ -111,7 +111,7 @@ public sealed class GameProgressManager(
         foreach (var (resource, amount) in GetMissingResources())
         {
             missing += amount;
-            owned += Math.Min(amount, Math.Floor(resources.ReturnResourceValue(resource)));
+            owned += Math.Min(amount, Math.Floor(wallet.ReturnResourceValue(resource)));
         }
 
         return new MissionProgress((int)(all - missing), (int)all, (int)owned);
@@ -133,7 +133,7 @@ public sealed class GameProgressManager(
     public IReadOnlyCollection<ResourceTypeEnum> Fill()
     {
         var taken = GetResourcesToFill();
-        if (IsLocked || taken.Count == 0 || !resources.TryPay(taken)) return [];
+        if (IsLocked || taken.Count == 0 || !wallet.TryPay(taken)) return [];
         var packed = _progressDictionary[_currentLayer].PackedResources;
         foreach (var (resource, amount) in taken) packed[resource] = packed.GetValueOrDefault(resource) + amount;
         if (IsFull(_currentLayer) && _currentLayer != Last) BeginNext();
@@ -154,7 +154,7 @@ public sealed class GameProgressManager(
         if (configuration.GetLayerConfiguration(_currentLayer) is not { } epoch) return taken;
         foreach (var (resource, most) in epoch.ResourcesGivenPerButtonTick)
         {
-            var amount = (int)Math.Min(most, Math.Min(LeftIn(epoch, resource), resources.ReturnResourceValue(resource)));
+            var amount = (int)Math.Min(most, Math.Min(LeftIn(epoch, resource), wallet.ReturnResourceValue(resource)));
             if (amount > 0) taken.Add(resource, amount);
         }
 

@@ -14,14 +14,14 @@ public sealed class MendeleevTableController : PhysicsTableView<ResourceTypeEnum
     private TableTile[] _all = [];
     private ResourcesDetailsSO _catalogue = null!;
     private AssetsManager _assets = null!;
-    private ResourcesMediator _resources = null!;
+    private ResourcesMediator _wallet = null!;
 
     protected override IReadOnlyList<TableTile> Tiles => _all;
 
     protected override ResourceTypeEnum? Entry => Tables.ClaimedResources.Count > 0 ? Tables.ClaimedResources.Keys.Last() : null;
 
-    public void Init(ResourcesDetailsSO catalogue, AssetsManager assets, ResourcesMediator resources) =>
-        (_catalogue, _assets, _resources) = (catalogue, assets, resources);
+    public void Init(ResourcesDetailsSO catalogue, AssetsManager assets, ResourcesMediator wallet) =>
+        (_catalogue, _assets, _wallet) = (catalogue, assets, wallet);
 
     protected override void Created()
     {
@@ -58,7 +58,7 @@ public sealed class MendeleevTableController : PhysicsTableView<ResourceTypeEnum
     protected override (string Title, string Text) Tell(TableTile tile)
     {
         var element = _tiles.First(pair => pair.Value == tile).Key;
-        var way = tile.IsSought ? $"Not found yet. Source: {_resources.TellSource(element, MostPlaces)}" : "There is none in your universe.";
+        var way = tile.IsSought ? $"Not found yet. Source: {_wallet.TellSource(element, MostPlaces)}" : "There is none in your universe.";
         return (tile.Name, $"{_catalogue.Resources[element].Description}<br><color=#FFD98A>{way}</color>");
     }
 

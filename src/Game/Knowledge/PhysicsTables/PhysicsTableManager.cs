@@ -11,7 +11,7 @@ public sealed class PhysicsTableManager : SavableObject, IInitializable
     /// <summary>Read when the player first opens the atlas, since there are thousands of isotopes.</summary>
     private readonly Lazy<IsotopesDetailsSO> _isotopeConfiguration;
 
-    private readonly ResourcesMediator _resources;
+    private readonly ResourcesMediator _wallet;
     private readonly SignalBus _signalBus;
 
     // The dictionaries keep the order of the finds and claims.
@@ -27,11 +27,11 @@ public sealed class PhysicsTableManager : SavableObject, IInitializable
     private PhysicsTableTypeEnum _currentTableType;
 
     public PhysicsTableManager(
-        SaveManager saveManager, Configurations configurations, BosonsConfigurationSO bosons, ResourcesMediator resources, SignalBus signalBus,
+        SaveManager saveManager, Configurations configurations, BosonsConfigurationSO bosons, ResourcesMediator wallet, SignalBus signalBus,
         Lifetime lifetime)
         : base(saveManager, SaveFileEnum.Player, SaveKeysEnum.PhysicsTableManager)
     {
-        (_resources, _signalBus) = (resources, signalBus);
+        (_wallet, _signalBus) = (wallet, signalBus);
         BosonConfiguration = bosons;
         _isotopeConfiguration = new Lazy<IsotopesDetailsSO>(() => configurations.Read<IsotopesDetailsSO>("PhysicsTables/IsotopesDetailsSO"));
         signalBus.Subscribe<UnlockResourceSignal>(OnUnlockResource, lifetime);
@@ -83,10 +83,10 @@ public sealed class PhysicsTableManager : SavableObject, IInitializable
     /// <summary>Whether the player has ever had this resource, even if nothing is left of it.</summary>
     public bool WasFound(ResourceTypeEnum resource) => ResourceDiscovery.IsotopeOf(resource) is { } isotope
         ? PlayerOwnsIsotope(isotope)
-        : _resources.GetPlayerDiscoveredResources().Contains(resource);
+        : _wallet.GetPlayerDiscoveredResources().Contains(resource);
 
     /// <summary>Whether the resource exists in the player's universe. The tables also contain others.</summary>
-    public bool CanBeFound(ResourceTypeEnum resource) => _resources.GetPlaces(resource).Any();
+    public bool CanBeFound(ResourceTypeEnum resource) => _wallet.GetPlaces(resource).Any();
 
     /// <summary>Reads the isotopes in the background, so that they are ready when the player chooses a table.</summary>
     public void ReadAhead()
@@ -145,13 +145,13 @@ public sealed class PhysicsTableManager : SavableObject, IInitializable
     }
 
     private IEnumerable<ResourceTypeEnum> FindFindable(ResourceGroupTypeEnum group) =>
-        Enum.GetValues<ResourceTypeEnum>().Where(resource => _resources.GetResourceDetails(resource)?.ResourceGroupType == group && CanBeFound(resource));
+        Enum.GetValues<ResourceTypeEnum>().Where(resource => _wallet.GetResourceDetails(resource)?.ResourceGroupType == group && CanBeFound(resource));
 
     private void OnPhysicsTableScene(PhysicsTableSceneSignal signal) => _currentTableType = signal.Table;
 
     private void OnUnlockResource(UnlockResourceSignal signal)
     {
-        if (_resources.GetResourceDetails(signal.ResourceType)?.ResourceGroupType == ResourceGroupTypeEnum.Elements)
+        if (_wallet.GetResourceDetails(signal.ResourceType)?.ResourceGroupType == ResourceGroupTypeEnum.Elements)
             Note(_unlockedResources, signal.ResourceType);
     }
 
@@ -168,7 +168,7 @@ public sealed class PhysicsTableManager : SavableObject, IInitializable
 
     private void OnClaimResource(ClaimResourceRewardsSignal signal)
     {
-        if (_resources.GetResourceDetails(signal.ResourceType) is not null) Note(_claimedResources, signal.ResourceType);
+        if (_wallet.GetResourceDetails(signal.ResourceType) is not null) Note(_claimedResources, signal.ResourceType);
     }
 
     private void OnClaimIsotope(ClaimIsotopeRewardsSignal signal)

@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>Tells what the player has found last in each collection table, and what they could find next.</summary>
 public sealed class TableNews(
-    PhysicsTableManager tables, ResourcesMediator resources, BlueprintManager blueprints, CivilizationMediator peoples, StoryMilestones milestones)
+    PhysicsTableManager tables, ResourcesMediator wallet, BlueprintManager blueprints, CivilizationMediator peoples, StoryMilestones milestones)
 {
     /// <summary>The latest find, or <see cref="ResourceTypeEnum.None"/>.</summary>
     public ResourceTypeEnum FindNewest(PhysicsTableTypeEnum table) => table switch
@@ -35,8 +35,8 @@ public sealed class TableNews(
     {
         var next = tables.FindMissing(ResourceGroupTypeEnum.Elements).OrderByDescending(element => peoples.FindWho(element) is not null).FirstOrDefault();
         return next == ResourceTypeEnum.None ? ""
-            : resources.GetResourceDetailsWindow(next) is not { Advice.Length: > 0 } && !milestones.AreRegionsOpen ? "The rest is far out in space"
-            : $"Next: {ResourceTexts.NameOf(next)}. Source: {resources.TellSource(next, mostPlaces: 1)}";
+            : wallet.GetResourceDetailsWindow(next) is not { Advice.Length: > 0 } && !milestones.AreRegionsOpen ? "The rest is far out in space"
+            : $"Next: {ResourceTexts.NameOf(next)}. Source: {wallet.TellSource(next, mostPlaces: 1)}";
     }
 
     /// <summary>Names the number of recipes, since it differs from the number of finds: towns also give away isotopes that the player can't make.</summary>

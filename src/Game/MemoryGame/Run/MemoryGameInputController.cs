@@ -17,7 +17,7 @@ public sealed class MemoryGameInputController(
         foreach (var cell in model.Cells)
         {
             var goal = cell == pointed && cell is { Clickable: true, IsAwake: true } ? 1 : 0;
-            cell.Attention += Math.Clamp(goal - cell.Attention, -AttentionInTick, AttentionInTick);
+            cell.Attention = cell.Attention.Toward(goal, AttentionInTick);
         }
     }
 

@@ -2,7 +2,7 @@ namespace Quenvell.MemoryGame;
 
 /// <summary>Lets the player turn tiles until they have found enough of one size, and pays that treasure.</summary>
 public sealed class TreasureGameManager(
-    TreasureGameSO settings, EconomyMediator economyMediator, SeededRandom random, SignalBus signalBus, Lifetime lifetime, Waits waits) : IInitializable
+    TreasureGameSO settings, EconomyMediator economy, SeededRandom random, SignalBus signalBus, Lifetime lifetime, Waits waits) : IInitializable
 {
     public TreasureModel Model { get; private set; } = new([]);
 
@@ -28,9 +28,9 @@ public sealed class TreasureGameManager(
     public Dictionary<ResourceTypeEnum, int> FindPrize(TreasureGameRewardType size)
     {
         var rewards = settings.Rewards[size].Rewards;
-        if (size != TreasureGameRewardType.Small || rewards.Count == 0) return economyMediator.ScaleRewards(rewards, MathUtils.CeilToNearest10);
+        if (size != TreasureGameRewardType.Small || rewards.Count == 0) return economy.ScaleRewards(rewards, MathUtils.CeilToNearest10);
         var (resource, amount) = random.Pick([.. rewards]);
-        return new() { [resource] = economyMediator.ScaleReward(amount, MathUtils.CeilToNearest100) };
+        return new() { [resource] = economy.ScaleReward(amount, MathUtils.CeilToNearest100) };
     }
 
     private void OnChangeState(TreasureGameChangeStateSignal signal)

@@ -74,7 +74,7 @@ public sealed class MemoryGameFloor : DrawnComponent
 
     protected override void LateUpdated()
     {
-        _heat += Math.Clamp(Math.Min(1, _model.Level / HottestLevel) - _heat, -HeatInTick, HeatInTick);
+        _heat = _heat.Toward(Math.Min(1, _model.Level / HottestLevel), HeatInTick);
         var used = 0;
         foreach (var cell in _model.Cells)
         {

@@ -14,7 +14,7 @@ public sealed class MemoryGameReviveWindowController : SceneComponent, IOpenedBy
 
     private MemoryGameSo _settings = null!;
     private StreakRewards _streaks = null!;
-    private ResourcesMediator _resourcesMediator = null!;
+    private ResourcesMediator _wallet = null!;
     private SignalBus _signalBus = null!;
     private GameTime _time = null!;
     private MemoryGameStateModel? _run;
@@ -26,8 +26,8 @@ public sealed class MemoryGameReviveWindowController : SceneComponent, IOpenedBy
 
     private int Price => _run is null ? 0 : (_settings.MaximumRevives - _run.MaximumRevives + 1) * _settings.ReviveCost;
 
-    public void Init(MemoryGameSo settings, StreakRewards streaks, ResourcesMediator resourcesMediator, SignalBus signalBus, GameTime time) =>
-        (_settings, _streaks, _resourcesMediator, _signalBus, _time) = (settings, streaks, resourcesMediator, signalBus, time);
+    public void Init(MemoryGameSo settings, StreakRewards streaks, ResourcesMediator wallet, SignalBus signalBus, GameTime time) =>
+        (_settings, _streaks, _wallet, _signalBus, _time) = (settings, streaks, wallet, signalBus, time);
 
     public void Open(MemoryGameOpenReviveWindowSignal signal)
     {
@@ -65,7 +65,7 @@ public sealed class MemoryGameReviveWindowController : SceneComponent, IOpenedBy
 
     private void Revive()
     {
-        if (_run is null || !_resourcesMediator.TryPay(Resource, Price)) return;
+        if (_run is null || !_wallet.TryPay(Resource, Price)) return;
         _run.MaximumRevives--;
         End(MemoryGameStateEnum.CreateSequence);
         Close();

@@ -5,7 +5,7 @@ namespace Quenvell.Game;
 /// and setting the clock back brings no second reward.
 /// </summary>
 public sealed class DailyRewardsManager(
-    SaveManager saveManager, FirebaseManager firebaseManager, EconomyMediator economyMediator, SignalBus signalBus, GameTime time, TimeProvider clock)
+    SaveManager saveManager, FirebaseManager firebaseManager, EconomyMediator economy, SignalBus signalBus, GameTime time, TimeProvider clock)
     : SavableObject(saveManager, SaveFileEnum.DailyRewards, SaveKeysEnum.DailyRewardsManager), IPromises, IInitializable, ITickable
 {
     private const int DayReset = 7;
@@ -82,7 +82,7 @@ public sealed class DailyRewardsManager(
 
     private static int DayAfter(int day) => day % DayReset + 1;
 
-    private int ScaleUp(double amount) => MathUtils.CeilToNearest100(int.CreateSaturating(economyMediator.GetDailyScaleValue((float)amount)));
+    private int ScaleUp(double amount) => MathUtils.CeilToNearest100(int.CreateSaturating(economy.GetDailyScaleValue((float)amount)));
 
     private Promise Announce(int day, ResourceTypeEnum greatest) =>
         new(PromiseKindEnum.Gift, TellRewards(day), $"Your reward for day {day}", GetTimeLeftToNextReward) { Resource = greatest };

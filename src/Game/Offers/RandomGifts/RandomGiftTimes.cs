@@ -74,7 +74,7 @@ internal sealed class RandomGiftTimes(
     private void GiveWay()
     {
         _withdraw();
-        if (timers.RequestTimestampEnd(Timer, TimerKind) - timers.GetDateTimeNowInSeconds >= SecondsOfPeace) return;
+        if (timers.SecondsLeft(Timer, TimerKind) >= SecondsOfPeace) return;
         if (timers.GetTimeDataByGUID(Timer) is not null) signalBus.Fire(new RemoveTimeSignal { GUID = Timer, CompletedActionTypeID = TimerKind });
         Count(SecondsOfPeace);
     }

@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>Chooses the gifts that are offered for a video and pays them. Resources that the player lacks are more likely.</summary>
 public sealed class RewardedVideoManager(
-    RandomRewardedVideoRewardsSO settings, EconomyMediator economy, ResourcesMediator resources, QuestMediator quests, StoryMilestones milestones,
+    RandomRewardedVideoRewardsSO settings, EconomyMediator economy, ResourcesMediator wallet, QuestMediator quests, StoryMilestones milestones,
     SeededRandom random, SignalBus signalBus, ILogger<RewardedVideoManager> logger)
 {
     /// <summary>Smallest amount of a gift that grows with the player's level.</summary>
@@ -41,7 +41,7 @@ public sealed class RewardedVideoManager(
         var count = milestones.AreAtomsOpen ? _ordinary.Length
             : quests.IsClaimed(MissionIDTypeEnum.Quest002Mission01) ? settings.RewardsCountBeforeAtomLayerUnlocked
             : settings.RewardsCountBeforeGluonFields;
-        var gifts = _ordinary.Take(count).Where((gift, place) => place == 0 || resources.GetPlayerDiscoveredResources().Contains(gift.ResourceType)).ToArray();
+        var gifts = _ordinary.Take(count).Where((gift, place) => place == 0 || wallet.GetPlayerDiscoveredResources().Contains(gift.ResourceType)).ToArray();
         var weights = Array.ConvertAll(gifts, gift => Lacks(gift) ? gifts.Length : 1);
         var ticket = random.Below(weights.Sum());
         var chosen = 0;
@@ -56,5 +56,5 @@ public sealed class RewardedVideoManager(
     }
 
     private bool Lacks(RandomRewardedVideoRewardSO gift) =>
-        !resources.CheckIfPlayerHasRequiredResource(gift.ResourceType, AmountOf(gift));
+        !wallet.CheckIfPlayerHasRequiredResource(gift.ResourceType, AmountOf(gift));
 }

@@ -31,7 +31,7 @@ public sealed class ShopWindowFreeStuffController(
         _ => false,
     };
 
-    public bool IsReady(ResourceTypeEnum product) => timers.GetTimeDataByGUIDAndCompletedActionType(TimerOf(product), Timer) is null;
+    public bool IsReady(ResourceTypeEnum product) => !timers.HasTimer(TimerOf(product), Timer);
 
     /// <summary>Amounts of matter grow with the player's level, those of currencies don't.</summary>
     public int GetProductValue(ResourceTypeEnum product)

@@ -4,7 +4,7 @@ namespace Quenvell.Game;
 /// Pays for up to five videos until midnight. The next event begins two days after that. The first event begins when a certain mission is claimed.
 /// </summary>
 public sealed class WatchAdsEventManager(
-    SaveManager saveManager, WatchAdsEventDictionarySO settings, QuestMediator quests, TimeManager timeManager, INotificationService notifications,
+    SaveManager saveManager, WatchAdsEventDictionarySO settings, QuestMediator quests, TimeManager timers, INotificationService notifications,
     TimeProvider clock, SignalBus signalBus, Lifetime lifetime)
     : SavableObject(saveManager, SaveFileEnum.Player, SaveKeysEnum.WatchAdsEventManager), IInitializable
 {
@@ -23,8 +23,7 @@ public sealed class WatchAdsEventManager(
 
     public bool IsEventOpen => _isEventOpen;
 
-    public int SecondsLeft =>
-        (int)Math.Max(0, timeManager.RequestTimestampEnd(Timer, CompletedActionTypeEnum.WatchAdsEventEnd) - timeManager.GetDateTimeNowInSeconds);
+    public int SecondsLeft => (int)timers.SecondsLeft(Timer, CompletedActionTypeEnum.WatchAdsEventEnd);
 
     /// <summary>What the videos pay, in order.</summary>
     public WatchAdsEventSO Rewards => settings.WatchAdsEventDictionary[ResourceTypeEnum.Tachyon];
@@ -83,7 +82,7 @@ public sealed class WatchAdsEventManager(
         SaveFields(forceImmediateWrite: false);
     }
 
-    private bool IsRunning(CompletedActionTypeEnum kind) => timeManager.GetTimeDataByGUIDAndCompletedActionType(Timer, kind) is not null;
+    private bool IsRunning(CompletedActionTypeEnum kind) => timers.HasTimer(Timer, kind);
 
     private void BeginEvent()
     {

@@ -6,7 +6,7 @@ namespace Quenvell.Game;
 /// </summary>
 public sealed class BonusPlayerEquipmentSpawnerManager(
     BonusEquipmentDraw draw, PlayerEquipmentManager equipment, UpgradesManager upgrades, GameECSViewsManager views, ECSManagerSystem world,
-    TimeManager timeManager, TutorialManager tutorials, SignalBus signalBus, Lifetime lifetime) : IInitializable, ILayerSteps
+    TimeManager timers, TutorialManager tutorials, SignalBus signalBus, Lifetime lifetime) : IInitializable, ILayerSteps
 {
     private const string Timer = nameof(CompletedActionTypeEnum.BonusEquipmentItemSpawn);
 
@@ -47,7 +47,7 @@ public sealed class BonusPlayerEquipmentSpawnerManager(
 
     private void Schedule()
     {
-        if (_isOut || !tutorials.IsTutorialDone(TutorialTypeEnum.WelcomeTutorial) || timeManager.GetTimeDataByGUID(Timer) is not null) return;
+        if (_isOut || !tutorials.IsTutorialDone(TutorialTypeEnum.WelcomeTutorial) || timers.GetTimeDataByGUID(Timer) is not null) return;
         Await(draw.PickSeconds());
     }
 

@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>Knows which equipment the player owns and wears. Temporary equipment is removed when its time is over.</summary>
 public sealed class PlayerEquipmentManager(
-    EquipmentItemsSO configuration, SignalBus signalBus, Lifetime lifetime, TimeManager timeManager, TimeProvider clock, SaveManager saveManager,
+    EquipmentItemsSO configuration, SignalBus signalBus, Lifetime lifetime, TimeManager timers, TimeProvider clock, SaveManager saveManager,
     ILogger<PlayerEquipmentManager> logger)
     : SavableObject(saveManager, SaveFileEnum.PlayerEquipment, SaveKeysEnum.PlayerEquipmentManager), IInitializable
 {
@@ -27,7 +27,7 @@ public sealed class PlayerEquipmentManager(
         foreach (var item in _availableItems)
         {
             if (item.IsExpiryDate
-                && timeManager.GetTimeDataByGUIDAndCompletedActionType(TimerOf(item.EquipmentType), CompletedActionTypeEnum.EquipmentItem) is null)
+                && !timers.HasTimer(TimerOf(item.EquipmentType), CompletedActionTypeEnum.EquipmentItem))
             {
                 StartTimer(item);
             }

@@ -42,9 +42,8 @@ public sealed class PlayerCharacterMonoMovementController : SceneComponent
 
     protected override void LateUpdated()
     {
-        var goal = _character.IsInGalaxy ? GalaxyViewYOffset : 0;
-        var step = GalaxyViewYOffset * _time.Delta / GalaxyViewYOffsetChangeDuration;
-        _galaxyYOffset += Math.Clamp(goal - _galaxyYOffset, -step, step);
+        _galaxyYOffset = _galaxyYOffset.Toward(
+            _character.IsInGalaxy ? GalaxyViewYOffset : 0, GalaxyViewYOffset * _time.Delta / GalaxyViewYOffsetChangeDuration);
         if (_character.CharacterState != PlayerCharacterStateTypeEnum.FollowPlayerEntity) return;
         var target = Lift(_target + _movementOffset);
         Object.WorldPosition = Vector3.Lerp(Object.WorldPosition, target, Math.Clamp(_time.Delta / SmoothingAmount, 0, 1));

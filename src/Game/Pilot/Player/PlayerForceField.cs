@@ -91,13 +91,13 @@ public sealed class PlayerForceField : DrawnComponent
 
     protected override void Updated()
     {
-        _warmth = Math.Max(0, _warmth - CoolingPerSecond * _time.Delta);
+        _warmth = _warmth.Toward(0, CoolingPerSecond * _time.Delta);
         NoteArrivals();
         var isFull = _storage.FreeSpace == 0;
         var hasOnlyKeptRoom = _storage.HasOnlyKeptRoom;
         var isResting = isFull || _singularity.CoversPlayer || _visited.Current is { ParticlesRemainToCollect: 0 };
-        _rest = Math.Clamp(_rest + (isResting ? 1 : -1) * _time.Delta / SecondsToRest, 0, 1);
-        _room = Math.Clamp(_room + (isFull || hasOnlyKeptRoom ? -1 : 1) * _time.Delta / SecondsToRest, 0, 1);
+        _rest = _rest.Toward(isResting ? 1 : 0, _time.Delta / SecondsToRest);
+        _room = _room.Toward(isFull || hasOnlyKeptRoom ? 0 : 1, _time.Delta / SecondsToRest);
         _focus.Set(
             Object.WorldPosition, Object.WorldPosition.Y > HighestReach ? 0 : _radius, _room, hasOnlyKeptRoom ? _storage.KeptFor : ResourceTypeEnum.None);
         if (_windows.CoversWorld) return; // The ring waits to grow until the player can see it.

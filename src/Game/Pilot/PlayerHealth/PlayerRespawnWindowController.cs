@@ -19,11 +19,11 @@ public sealed class PlayerRespawnWindowController : SceneComponent
 
     private PlayerHealthManager _health = null!;
     private PlayerStorageManager _storage = null!;
-    private ResourcesMediator _resources = null!;
+    private ResourcesMediator _wallet = null!;
     private SignalBus _signalBus = null!;
 
-    public void Init(PlayerHealthManager health, PlayerStorageManager storage, ResourcesMediator resources, SignalBus signalBus) =>
-        (_health, _storage, _resources, _signalBus) = (health, storage, resources, signalBus);
+    public void Init(PlayerHealthManager health, PlayerStorageManager storage, ResourcesMediator wallet, SignalBus signalBus) =>
+        (_health, _storage, _wallet, _signalBus) = (health, storage, wallet, signalBus);
 
     protected override void Created()
     {
@@ -34,7 +34,7 @@ public sealed class PlayerRespawnWindowController : SceneComponent
         _respawnPlayerButtonAds.Rewarded += () => Return(premium: true);
         _premiumTachyonButton.Clicked += () =>
         {
-            if (_health.IsDead && _resources.TryPay(ResourceTypeEnum.Tachyon, 1)) Return(premium: true);
+            if (_health.IsDead && _wallet.TryPay(ResourceTypeEnum.Tachyon, 1)) Return(premium: true);
         };
     }
 

@@ -4,7 +4,7 @@ namespace Quenvell.Game;
 /// Starts the lesson about larger storage when the player rests at the singularity and can pay for the first upgrade, which saves many flights.
 /// </summary>
 internal sealed class StorageLessons(
-    UpgradesManager upgrades, InitialSingularityReach singularity, QuestManager quests, StructureManager structures, ResourcesMediator resources)
+    UpgradesManager upgrades, InitialSingularityReach singularity, QuestManager quests, StructureManager structures, ResourcesMediator wallet)
     : ITutorialReason
 {
     public void FindDue(List<TutorialTypeEnum> due)
@@ -19,6 +19,6 @@ internal sealed class StorageLessons(
     /// <summary>Whether one more load pays for the building that the quest asks for. The upgrade would only delay it.</summary>
     private bool IsBuildingNear() =>
         quests.FindOpen(MissionTypeEnum.BuildCorrect)?.TargetMissionStructureType is { } building
-        && structures.GetStructureResources(building).GetValueOrDefault(ResourceTypeEnum.Quark) - resources.ReturnResourceValue(ResourceTypeEnum.Quark)
+        && structures.GetStructureResources(building).GetValueOrDefault(ResourceTypeEnum.Quark) - wallet.ReturnResourceValue(ResourceTypeEnum.Quark)
             <= upgrades.GetUpgradeValue(UpgradeTypeEnum.StorageCapacity);
 }

@@ -10,6 +10,7 @@ public sealed class UpgradesInstaller : IBindsInstaller, IDeclareSignalsInstalle
         bind.SingleWithInterfaces<NextUpgrade>();
         bind.Window("Upgrades/UpgradesWindow.xml");
         bind.Hud(HudPlaceEnum.Menu, "Upgrades/UpgradesButton.xml", order: 20);
+        bind.SingleAs<UpgradeLooseEnds, ILooseEndSource>();
         bind.TutorialReason<StorageLessons>();
         bind.TutorialButton<StorageUpgradeButton>();
     }

@@ -4,15 +4,15 @@ public sealed class UpgradesWindowController : SceneComponent
 {
     [Content] private readonly UpgradeRows _rows = null!;
 
-    private UpgradesManager _upgradesManager = null!;
+    private UpgradesManager _upgrades = null!;
 
-    public void Init(UpgradesManager upgradesManager) => _upgradesManager = upgradesManager;
+    public void Init(UpgradesManager upgrades) => _upgrades = upgrades;
 
     protected override void Created() => _rows.Show<UpgradeTypeEnum>(type => new UpgradeOffer(
-        _upgradesManager.Levels(type),
-        () => _upgradesManager.GetUpgradeLevel(type),
-        _upgradesManager.Levels(type).QuarkCostAfter,
-        () => _upgradesManager.Buy(type))
+        _upgrades.Levels(type),
+        () => _upgrades.GetUpgradeLevel(type),
+        _upgrades.Levels(type).QuarkCostAfter,
+        () => _upgrades.Buy(type))
     {
         Format = type switch
         {
@@ -23,5 +23,5 @@ public sealed class UpgradesWindowController : SceneComponent
     });
 
     /// <summary>Speeds and distances have no unit that players know, so they are compared with those at the start of the game.</summary>
-    private string AsShareOfFirst(float value, UpgradeTypeEnum type) => $"{MathF.Round(100 * value / _upgradesManager.Levels(type).ValueAt(0))}%";
+    private string AsShareOfFirst(float value, UpgradeTypeEnum type) => $"{MathF.Round(100 * value / _upgrades.Levels(type).ValueAt(0))}%";
 }

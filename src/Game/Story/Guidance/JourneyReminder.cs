@@ -3,7 +3,7 @@ namespace Quenvell.UI;
 /// <summary>
 /// Decides when the sign over a travel button is shown in space. Players can read it on arrival, and then fly about without it. It returns once they rest.
 /// </summary>
-internal sealed class JourneyReminder(GameECSViewsManager layers, PlayerFollowPlanetSystem player, GameTime time)
+internal sealed class JourneyReminder(GameECSViewsManager views, PlayerFollowPlanetSystem player, GameTime time)
 {
     private const double SecondsToRead = 7, SecondsOfRest = 25;
 
@@ -13,7 +13,7 @@ internal sealed class JourneyReminder(GameECSViewsManager layers, PlayerFollowPl
 
     public bool IsDue(in WayGoal goal)
     {
-        if (layers.CurrentLayerType != LayerTypeEnum.Space)
+        if (views.CurrentLayerType != LayerTypeEnum.Space)
         {
             _journey = "";
             return true;

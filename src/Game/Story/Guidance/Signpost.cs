@@ -103,7 +103,7 @@ public sealed class Signpost : SceneComponent
         if (IsTurning(camera.View))
         {
             _guidedWay.IsSigned = _guidedWay.IsReached = false;
-            Fade(-1 / GuidedWay.SecondsToTurn);
+            Fade(0, 1 / GuidedWay.SecondsToTurn);
             return;
         }
 
@@ -117,7 +117,7 @@ public sealed class Signpost : SceneComponent
         var isShown = IsNeeded && _freedom.CanGo && !_stand.IsLeaving && !_room.IsOnLabel(_pin.ScreenBox) && !_billboards.IsAnyOver(_pin.ScreenBox);
         _guidedWay.IsSigned = isShown && _isOverGoal;
         if (isShown && !_pin.Active) Appear(camera.View);
-        Fade(isShown ? FadePerSecond : -FadePerSecond);
+        Fade(isShown ? 1 : 0, FadePerSecond);
     }
 
     /// <summary>Whether the sign still shows an old goal. It fades out before it shows the new one.</summary>
@@ -125,9 +125,9 @@ public sealed class Signpost : SceneComponent
         _pin.Alpha > 0 && _goal is { } last
         && !(_guidedWay.Goal is { } next && last.NextLayer == next.NextLayer && Vector3.Distance(last.Place, next.Place) < Apart * view.Position.Y);
 
-    private void Fade(float perSecond)
+    private void Fade(float goal, float perSecond)
     {
-        _pin.Alpha = Math.Clamp(_pin.Alpha + perSecond * _time.Delta, 0, 1);
+        _pin.Alpha = _pin.Alpha.Toward(goal, perSecond * _time.Delta);
         _pin.Active = _pin.Alpha > 0;
     }
 

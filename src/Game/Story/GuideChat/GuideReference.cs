@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>Finds what the guide looks up by name: pages of the compendium, peoples and resources.</summary>
 public sealed class GuideReference(
-    CompendiumSO compendium, CivilizationsSO peoples, UnmetPeoples unmet, ResourcesMediator resources, BlueprintMediator blueprints, ShortageAdvice sources,
+    CompendiumSO compendium, CivilizationsSO peoples, UnmetPeoples unmet, ResourcesMediator wallet, BlueprintMediator blueprints, ShortageAdvice sources,
     GuideDirections directions)
 {
     private const int SentencesToQuote = 2, MostPlaces = 3;
@@ -20,7 +20,7 @@ public sealed class GuideReference(
         var (resource, ofResource) = FindResource(question);
         if (ofPage > least && ofPage >= Math.Max(ofPeople, ofResource)) return Quote(page!);
         if (ofPeople > least && ofPeople >= ofResource) return Introduce(people!);
-        return ofResource > least && resources.GetResourceDetails(resource) is { Description.Length: > 0 } details
+        return ofResource > least && wallet.GetResourceDetails(resource) is { Description.Length: > 0 } details
             ? $"{NameOf(resource)}? {details.Description}"
             : null;
     }
@@ -32,10 +32,10 @@ public sealed class GuideReference(
     internal string? FindSource(Question question, int least)
     {
         var (resource, weight) = FindResource(question);
-        if (weight == 0 || weight < least || resources.GetResourceDetailsWindow(resource) is not { ResourceDetailsContainer.Count: > 0 } details) return null;
+        if (weight == 0 || weight < least || wallet.GetResourceDetailsWindow(resource) is not { ResourceDetailsContainer.Count: > 0 } details) return null;
         var way = details.Advice.Length > 0
             ? $"{NameOf(resource)}? {details.Advice}."
-            : $"{NameOf(resource)} comes from: {string.Join(", ", resources.GetPlaces(resource).Take(MostPlaces))}.";
+            : $"{NameOf(resource)} comes from: {string.Join(", ", wallet.GetPlaces(resource).Take(MostPlaces))}.";
         return $"{way} {(sources.TellOffer(resource) is { } offer ? $"{offer}." : TellOpening(resource))}".TrimEnd();
     }
 
@@ -47,7 +47,7 @@ public sealed class GuideReference(
 
     private string TellOpening(ResourceTypeEnum resource) => blueprints.FindRecipe(resource) is { } recipe
         ? directions.TellOpening(recipe.IsIsotope ? StructureTypeEnum.HadronColliderStructure : StructureTypeEnum.MixerStructure)
-        : directions.TellOpening(resources.GetResourceDetails(resource)?.LayerType ?? default, resource);
+        : directions.TellOpening(wallet.GetResourceDetails(resource)?.LayerType ?? default, resource);
 
     private string Introduce(CivilizationSO people) => unmet.FindStrangers().Contains(people)
         ? $"{people.CivilizationDescription} {unmet.TellWishes(people)}"

@@ -1,7 +1,7 @@
 namespace Quenvell.Intro;
 
 /// <summary>Shows the steps of the intro one after another. A player who closes the game during a step begins with that step next time.</summary>
-public sealed class IntroManager(SaveManager saveManager, GameManager gameManager, SignalBus signalBus, Lifetime lifetime, ILogger<IntroManager> logger)
+public sealed class IntroManager(SaveManager saveManager, GameManager game, SignalBus signalBus, Lifetime lifetime, ILogger<IntroManager> logger)
     : SavableObject(saveManager, SaveFileEnum.Default, SaveKeysEnum.IntroManager)
 {
     [SaveField(AtLeast = 1)] private int _currentIntroStep = 1;
@@ -36,7 +36,7 @@ public sealed class IntroManager(SaveManager saveManager, GameManager gameManage
 
     private bool IsIntroDone()
     {
-        if (gameManager.GameStates.SkipIntro || _isIntroDone) SkipIntro();
+        if (game.GameStates.SkipIntro || _isIntroDone) SkipIntro();
         else if (_currentIntroStep > _introSteps.Count) CompleteIntro();
         else return false;
         return true;

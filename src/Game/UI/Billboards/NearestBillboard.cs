@@ -36,10 +36,9 @@ public sealed class NearestBillboard(GameECSViewsManager views, PlayerManager pl
         for (var i = 0; i < signs.Count; i++)
         {
             if (signs[i] is not Widget { Active: true } billboard || billboard.Get<Pin>() is null) continue;
-            var step = FadePerSecond * time.Delta;
             billboard.Alpha = billboard.Get<BillboardDiegetic>()?.MakesWay() == true
                 ? 0
-                : Math.Clamp(billboard.Alpha + (billboard == _nearest || highlight.IsOn ? step : -step), 0, 1);
+                : billboard.Alpha.Toward(billboard == _nearest || highlight.IsOn ? 1 : 0, FadePerSecond * time.Delta);
         }
 
         float DistanceTo(Widget billboard) =>

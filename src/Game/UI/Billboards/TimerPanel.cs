@@ -14,8 +14,8 @@ public sealed class TimerPanel : SceneComponent
     [Content] private readonly Gauge _progress = null!;
     [Content] private readonly PriceButton _speedUpButton = null!;
 
-    private TimeManager _timeManager = null!;
-    private ResourcesMediator _resourcesMediator = null!;
+    private TimeManager _timers = null!;
+    private ResourcesMediator _wallet = null!;
     private SignalBus _signalBus = null!;
     private GameTime _time = null!;
     private (string UID, CompletedActionTypeEnum Kind) _timer = ("", CompletedActionTypeEnum.None);
@@ -26,13 +26,12 @@ public sealed class TimerPanel : SceneComponent
     /// <summary>Whether the player can pay to end the timer.</summary>
     public bool OffersEnd { get; set; } = true;
 
-    public bool IsRunning => SecondsLeft >= 0;
+    public bool IsRunning => _timers.HasTimer(_timer.UID, _timer.Kind);
 
-    private double SecondsLeft =>
-        _timeManager.RequestTimestampEnd(_timer.UID, _timer.Kind) is >= 0 and var end ? Math.Max(0, end - _timeManager.GetDateTimeNowInSeconds) : -1;
+    private double SecondsLeft => _timers.SecondsLeft(_timer.UID, _timer.Kind);
 
-    public void Init(TimeManager timeManager, ResourcesMediator resourcesMediator, SignalBus signalBus, GameTime time) =>
-        (_timeManager, _resourcesMediator, _signalBus, _time) = (timeManager, resourcesMediator, signalBus, time);
+    public void Init(TimeManager timers, ResourcesMediator wallet, SignalBus signalBus, GameTime time) =>
+        (_timers, _wallet, _signalBus, _time) = (timers, wallet, signalBus, time);
 
     /// <summary>Shows this timer from now on, whenever it runs.</summary>
     /// <param name="note">The result of the action, if the title doesn't say it.</param>
@@ -69,7 +68,7 @@ public sealed class TimerPanel : SceneComponent
         // In the last second there is nothing left to pay for.
         var rests = SecondsLeft == 0 || _time.Elapsed - Math.Max(_begunAt.Value, _lockedAt) < SecondsToNotice;
         if (_speedUpButton.IsLocked != rests) _speedUpButton.IsLocked = rests;
-        _progress.Value = (float)_timeManager.RequestCurrentDurationRatio(_timer.UID, _timer.Kind);
+        _progress.Value = (float)_timers.RequestCurrentDurationRatio(_timer.UID, _timer.Kind);
         ShowPrice(TimeUtils.CalculateSkipitsCost(SecondsLeft));
     }
 
@@ -82,7 +81,7 @@ public sealed class TimerPanel : SceneComponent
 
     private void SpeedUp()
     {
-        if (!IsRunning || !_resourcesMediator.TryPay(ResourceTypeEnum.Skipits, _price)) return;
+        if (!IsRunning || !_wallet.TryPay(ResourceTypeEnum.Skipits, _price)) return;
         _lockedAt = _time.Elapsed;
         _signalBus.PlaySound(AudioClipTypeEnum.SpeedUp);
         _signalBus.Fire(new SpeedUpTimeSignal { Guid = _timer.UID, Id = _timer.Kind });

@@ -27,8 +27,7 @@ public sealed class ClearOfHud : WidgetComponent
     protected override void Updated()
     {
         var label = Widget;
-        var step = FadePerSecond * _time.Delta;
         var isHidden = IsUnderOther || IsHiddenAt(label.ScreenBox) || (Subject is { } subject && !_shade.Shows(subject));
-        label.Alpha = Math.Clamp(label.Alpha + (isHidden ? -step : step), 0, 1);
+        label.Alpha = label.Alpha.Toward(isHidden ? 0 : 1, FadePerSecond * _time.Delta);
     }
 }

@@ -33,7 +33,7 @@ public abstract class SideMenuController : SceneComponent
 
     protected override void Updated()
     {
-        _container.Alpha = Math.Clamp(_container.Alpha + (MustWait ? -FadePerSecond : FadePerSecond) * _time.Delta, Faint, 1);
+        _container.Alpha = _container.Alpha.Toward(MustWait ? Faint : 1, FadePerSecond * _time.Delta);
         if (_holds.IsHeld(Side)) (_container.Active, _secondsToShow) = (false, EnableDelay);
         else if (!_container.Active && (_secondsToShow -= _time.Delta) <= 0) _container.Active = true;
     }

@@ -11,7 +11,7 @@ public sealed class TimerText : WidgetComponent<Label>
     /// <summary>Seconds from which the day of the week is shown as well.</summary>
     private const int Day = 24 * 3600;
 
-    private TimeManager _timeManager = null!;
+    private TimeManager _timers = null!;
     private TimeProvider _clock = null!;
     private Func<double>? _secondsLeft;
     private int _shown;
@@ -25,11 +25,10 @@ public sealed class TimerText : WidgetComponent<Label>
     /// <summary>Whether the text says when a long countdown ends, as in "05:20:00 until 07:40".</summary>
     public bool TellsEnd { get; set; }
 
-    public void Init(TimeManager timeManager, TimeProvider clock) => (_timeManager, _clock) = (timeManager, clock);
+    public void Init(TimeManager timers, TimeProvider clock) => (_timers, _clock) = (timers, clock);
 
     /// <summary>Shows the remaining time of a timer, or zero if there is none.</summary>
-    public void Show(string guid, CompletedActionTypeEnum kind) =>
-        Show(() => _timeManager.RequestTimestampEnd(guid, kind) - _timeManager.GetDateTimeNowInSeconds);
+    public void Show(string guid, CompletedActionTypeEnum kind) => Show(() => _timers.SecondsLeft(guid, kind));
 
     /// <summary>Shows a duration that isn't running yet.</summary>
     public void ShowLength(double seconds)

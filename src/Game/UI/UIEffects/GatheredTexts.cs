@@ -8,7 +8,7 @@ public sealed class GatheredTexts : SceneComponent
 
     private readonly Dictionary<ResourceTypeEnum, int> _gathered = [];
     private PlayerOnScreen _player = null!;
-    private AssetsManager _assetsManager = null!;
+    private AssetsManager _assets = null!;
     private FloatingTexts _floatingTexts = null!;
     private FeatureScenes _scenes = null!;
     private PlayerHolds _holds = null!;
@@ -17,10 +17,10 @@ public sealed class GatheredTexts : SceneComponent
     private double _since;
 
     public void Init(
-        PlayerOnScreen player, AssetsManager assetsManager, FloatingTexts floatingTexts, FeatureScenes scenes, PlayerHolds holds, SignalBus signalBus,
+        PlayerOnScreen player, AssetsManager assets, FloatingTexts floatingTexts, FeatureScenes scenes, PlayerHolds holds, SignalBus signalBus,
         GameTime time)
     {
-        (_player, _assetsManager, _floatingTexts, _scenes) = (player, assetsManager, floatingTexts, scenes);
+        (_player, _assets, _floatingTexts, _scenes) = (player, assets, floatingTexts, scenes);
         (_holds, _signalBus, _time) = (holds, signalBus, time);
     }
 
@@ -37,7 +37,7 @@ public sealed class GatheredTexts : SceneComponent
         if (isSeen && _player.Body is { Height: > 0 } body)
         {
             _floatingTexts.ShowRow(
-                [.. _gathered.Select(gathered => ($"+{gathered.Value}", _assetsManager.GetIcon(gathered.Key)))], new Vector2(body.Centre.X, body.Y));
+                [.. _gathered.Select(gathered => ($"+{gathered.Value}", _assets.GetIcon(gathered.Key)))], new Vector2(body.Centre.X, body.Y));
         }
 
         _gathered.Clear();

@@ -17,7 +17,7 @@ public sealed class UIFXController : SceneComponent
     private readonly Dictionary<(UIFXTypeEnum Type, Widget Layer), UIFXPool> _pools = [];
     private UIFXModel _model = null!;
     private UIManager _uiManager = null!;
-    private AssetsManager _assetsManager = null!;
+    private AssetsManager _assets = null!;
     private Templates _templates = null!;
     private Tweens _tweens = null!;
     private SignalBus _signalBus = null!;
@@ -25,10 +25,10 @@ public sealed class UIFXController : SceneComponent
     private int _pictures;
 
     public void Init(
-        UIFXModel model, UIManager uiManager, AssetsManager assetsManager, Templates templates, Tweens tweens, SignalBus signalBus,
+        UIFXModel model, UIManager uiManager, AssetsManager assets, Templates templates, Tweens tweens, SignalBus signalBus,
         ILogger<UIFXController> logger) =>
-        (_model, _uiManager, _assetsManager, _templates, _tweens, _signalBus, _logger) =
-            (model, uiManager, assetsManager, templates, tweens, signalBus, logger);
+        (_model, _uiManager, _assets, _templates, _tweens, _signalBus, _logger) =
+            (model, uiManager, assets, templates, tweens, signalBus, logger);
 
     /// <summary>Plays an effect from a widget, or from the middle of the screen.</summary>
     public void PlayFX(UIFXTypeEnum type, Widget? origin, Widget? target = null) =>
@@ -71,7 +71,7 @@ public sealed class UIFXController : SceneComponent
         UIFXTypeEnum.ResourceParticle,
         burst =>
         {
-            burst.Sprites = [.. resources.Select(_assetsManager.GetIcon)];
+            burst.Sprites = [.. resources.Select(_assets.GetIcon)];
             start(burst);
         },
         target,
@@ -80,7 +80,7 @@ public sealed class UIFXController : SceneComponent
     private Burst Make(UIFXSO configuration, Widget layer)
     {
         var burst = _templates.Create<Burst>(configuration.Template, layer);
-        if (configuration.Resource != ResourceTypeEnum.None) burst.Sprite = _assetsManager.GetIcon(configuration.Resource);
+        if (configuration.Resource != ResourceTypeEnum.None) burst.Sprite = _assets.GetIcon(configuration.Resource);
         return burst;
     }
 

@@ -39,9 +39,9 @@ public sealed class WindowBackdrop : SceneComponent
         _worldCover.Active = _windows.CoversWorld;
         _canvases.ShowsWorld = !isHidden;
         _canvases.ShowsLabels = !_holds.IsHeld(PlayerHoldEnum.Labels);
-        _share = Math.Clamp(_share + (isHidden ? 1 : -1) * GameTime.TickSeconds / Seconds, 0, 1);
+        _share = _share.Toward(isHidden ? 1 : 0, GameTime.TickSeconds / Seconds);
         Shade(_share);
-        Lift(_time.Elapsed < _arrivesUntil ? 1 : -1);
+        Lift(_time.Elapsed < _arrivesUntil ? 1 : 0);
     }
 
     protected override void Disabled()
@@ -51,9 +51,9 @@ public sealed class WindowBackdrop : SceneComponent
         Shade(0);
     }
 
-    private void Lift(int way)
+    private void Lift(float goal)
     {
-        var lift = Math.Clamp(_lift + way * GameTime.TickSeconds / Seconds, 0, 1);
+        var lift = _lift.Toward(goal, GameTime.TickSeconds / Seconds);
         if (lift == _lift) return;
         _lift = lift;
         _aboveWallet.Fill = new Gradient(Palette.Ink.WithAlpha(Veil * (1 - lift)), Palette.Ink.WithAlpha(Veil));

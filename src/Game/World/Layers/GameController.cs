@@ -5,14 +5,14 @@ public sealed class GameController : SceneComponent
 {
     private SignalBus _signalBus = null!;
     private PendingTutorials _pendingTutorials = null!;
-    private TutorialManager _tutorialManager = null!;
+    private TutorialManager _tutorials = null!;
     private FirebaseManager _firebaseManager = null!;
     private GameECSViewsManager _views = null!;
     private bool _isBehind;
 
     public void Init(
-        SignalBus signalBus, PendingTutorials pendingTutorials, TutorialManager tutorialManager, FirebaseManager firebaseManager, GameECSViewsManager views) =>
-        (_signalBus, _pendingTutorials, _tutorialManager, _firebaseManager, _views) = (signalBus, pendingTutorials, tutorialManager, firebaseManager, views);
+        SignalBus signalBus, PendingTutorials pendingTutorials, TutorialManager tutorials, FirebaseManager firebaseManager, GameECSViewsManager views) =>
+        (_signalBus, _pendingTutorials, _tutorials, _firebaseManager, _views) = (signalBus, pendingTutorials, tutorials, firebaseManager, views);
 
     protected override void Created()
     {
@@ -27,7 +27,7 @@ public sealed class GameController : SceneComponent
     /// </summary>
     protected override void Updated()
     {
-        if (!_isBehind || _tutorialManager.IsTutorialStarted) return;
+        if (!_isBehind || _tutorials.IsTutorialStarted) return;
         _isBehind = false;
         if (_views.CurrentLayerType != LayerTypeEnum.Space) _signalBus.Fire(GameECSViewSignal.For(_views.CurrentLayerType));
     }
@@ -41,7 +41,7 @@ public sealed class GameController : SceneComponent
 
     private void OnPaused()
     {
-        if (!_tutorialManager.IsTutorialDone(TutorialTypeEnum.WelcomeTutorial))
+        if (!_tutorials.IsTutorialDone(TutorialTypeEnum.WelcomeTutorial))
             _firebaseManager.LogEvent(FirebaseAnalyticsEventsKeys.PlayerLeftGameDuringWelcomeTutorial);
     }
 }

@@ -77,7 +77,7 @@ public sealed class PointedPlaceView : DrawnComponent
             if (found is { } picked && (_strength == 0 || picked.Place == _shown.Place)) _shown = picked;
         }
 
-        _strength = Math.Clamp(_strength + (Place == _shown.Place ? 1 : -1) * FadePerSecond * _time.Delta, 0, 1);
+        _strength = _strength.Toward(Place == _shown.Place ? 1 : 0, FadePerSecond * _time.Delta);
     }
 
     private void OnSteer() => _isAiming = false;

@@ -4,13 +4,13 @@ namespace Quenvell.Game;
 public sealed class TilemapController : SceneComponent
 {
     private SignalBus _signalBus = null!;
-    private GameECSViewsManager _gameEcsViewsManager = null!;
+    private GameECSViewsManager _views = null!;
     private TilesSettings _settings = null!;
     private Waits _waits = null!;
     private Vector2Int _previousTilePosition;
 
-    public void Init(SignalBus signalBus, GameECSViewsManager gameEcsViewsManager, TilesSettings settings, Waits waits) =>
-        (_signalBus, _gameEcsViewsManager, _settings, _waits) = (signalBus, gameEcsViewsManager, settings, waits);
+    public void Init(SignalBus signalBus, GameECSViewsManager views, TilesSettings settings, Waits waits) =>
+        (_signalBus, _views, _settings, _waits) = (signalBus, views, settings, waits);
 
     protected override void Created()
     {
@@ -20,7 +20,7 @@ public sealed class TilemapController : SceneComponent
 
     private void OnMove(JoystickMoveSignal signal)
     {
-        if (_gameEcsViewsManager.CurrentGameEcsViewType != GameECSViewTypeEnum.LayerView) return;
+        if (_views.CurrentGameEcsViewType != GameECSViewTypeEnum.LayerView) return;
         var tile = GridUtils.WorldToTilePosition(new Vector2Int(_settings.GridWidth, _settings.GridHeight), signal.CameraCenterPosition);
         if (tile == _previousTilePosition) return;
         _previousTilePosition = tile;

@@ -73,7 +73,7 @@ public sealed class WondersView : DrawnComponent
 
     protected override void Updated()
     {
-        _presence = _universe.IsFamiliar ? Math.Min(1, _presence + _time.Delta / SecondsToStepForward) : 0;
+        _presence = _universe.IsFamiliar ? _presence.Toward(1, _time.Delta / SecondsToStepForward) : 0;
         if (_layer != _views.CurrentLayerType || !_wonders.TryGetValue(_layer, out var wonders)) return;
         var pilot = AreSeen ? _world.FindPlayerPlace() : null;
         foreach (var wonder in wonders)

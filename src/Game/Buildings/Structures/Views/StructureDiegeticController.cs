@@ -62,9 +62,8 @@ public sealed class StructureDiegeticController : WidgetComponent
         if (_view is null) return;
         var label = Widget;
         MakeWay(label);
-        var step = FadePerSecond * _time.Delta;
         var isHidden = IsCovered(_view, label) || IsPlayerElsewhere(_view.Structure) || !_shade.Shows(_view.Object.WorldPosition);
-        _presence = Math.Clamp(_presence + (isHidden ? -step : step), 0, 1);
+        _presence = _presence.Toward(isHidden ? 0 : 1, FadePerSecond * _time.Delta);
         _diegeticBuild.Active = _view.IsBuilt && !_billboards.IsAnyAbout(_view.Object.WorldPosition, 1);
         _diegeticNotBuild.Object.Active = _view is { IsThere: true, IsBuilt: false };
         label.Alpha = _diegeticBuild.Active || _diegeticNotBuild.Object.Active ? _presence : 0;

@@ -124,12 +124,8 @@ public abstract class StructureView : DrawnComponent
         if (found.IsBuilt) return;
         FollowPayment(found.ResourcesToBuild);
         if (_services.Outlook.Count(Structure) is { } price)
-        {
-            var step = _time.Delta / (float)SecondsToRise;
-            _atHand += Math.Clamp((float)price.Reach / price.Target - _atHand, -step, step);
-        }
-
-        _invites = Math.Clamp(_invites + (_services.Delivery.Invites(Place) ? 1 : -1) * _time.Delta / SecondsToInvite, 0, 1);
+            _atHand = _atHand.Toward((float)price.Reach / price.Target, _time.Delta / (float)SecondsToRise);
+        _invites = _invites.Toward(_services.Delivery.Invites(Place) ? 1 : 0, _time.Delta / SecondsToInvite);
     }
 
     /// <summary>Keeps everything away that could cover the building while it shows something.</summary>

@@ -56,7 +56,7 @@ public sealed class GravitonDiegeticController : WidgetComponent
         _fillBar.Value = _cycle.At(_graviton);
 
         // The gauge changes slowly, since the particles take a moment to arrive.
-        _filled += Math.Clamp(Fill - _filled, -_time.Delta, _time.Delta);
+        _filled = _filled.Toward(Fill, _time.Delta);
         _storage.UpdateView(_filled);
         _sentHome.Active = _graviton.ConnectedConveyorUID.Length > 0;
         var isEmpty = !_sentHome.Active && _filled == 0;

@@ -36,7 +36,7 @@ public sealed class BillboardFieldMark : DrawnComponent
     protected override void Updated()
     {
         var described = Find();
-        _light = Math.Clamp(_light + (described is not null && described == _field ? 1 : -1) * PerSecond * _time.Delta, 0, 1);
+        _light = _light.Toward(described is not null && described == _field ? 1 : 0, PerSecond * _time.Delta);
         if (_light == 0) _field = described;
     }
 

@@ -41,8 +41,8 @@ public sealed class FieldLabels : SceneComponent
     private void Fade(FieldDiegetic label)
     {
         // While the pointer is held, the player must look at something else.
-        var step = _time.Delta * (!_holds.IsHeld(PlayerHoldEnum.Pointer) && _visible.Contains(label) ? AppearPerSecond : -VanishPerSecond);
-        label.Widget.Alpha = Math.Clamp(label.Widget.Alpha + step, 0, 1);
+        var isShown = !_holds.IsHeld(PlayerHoldEnum.Pointer) && _visible.Contains(label);
+        label.Widget.Alpha = label.Widget.Alpha.Toward(isShown ? 1 : 0, _time.Delta * (isShown ? AppearPerSecond : VanishPerSecond));
     }
 
     private static float DistanceTo(HotSpotData field, Vector3 player) => Vector2.Distance(field.WorldPosition, new Vector2(player.X, player.Z));

@@ -32,7 +32,7 @@ public sealed class BillboardMagneticController : FieldBillboard
     private GenericFieldsManager _fields = null!;
     private GravitonMediator _mediator = null!;
     private MagneticFieldsManager _magneticFields = null!;
-    private ResourcesMediator _resources = null!;
+    private ResourcesMediator _wallet = null!;
     private PlayerStorageManager _storage = null!;
     private AssetsManager _assets = null!;
     private BalancePlaces _balances = null!;
@@ -45,10 +45,10 @@ public sealed class BillboardMagneticController : FieldBillboard
     private ResourceTypeEnum[] _products = [];
 
     public void Init(
-        GenericFieldsManager fields, GravitonMediator mediator, MagneticFieldsManager magneticFields, ResourcesMediator resources, PlayerStorageManager storage,
+        GenericFieldsManager fields, GravitonMediator mediator, MagneticFieldsManager magneticFields, ResourcesMediator wallet, PlayerStorageManager storage,
         AssetsManager assets, BalancePlaces balances, ParticleCollectAnimation animation, GameTime time)
     {
-        (_fields, _mediator, _magneticFields, _resources, _storage, _assets) = (fields, mediator, magneticFields, resources, storage, assets);
+        (_fields, _mediator, _magneticFields, _wallet, _storage, _assets) = (fields, mediator, magneticFields, wallet, storage, assets);
         (_balances, _animation, _time) = (balances, animation, time);
     }
 
@@ -101,7 +101,7 @@ public sealed class BillboardMagneticController : FieldBillboard
     private bool ShowNeed(NumberText text, MagneticFieldData field, ResourceTypeEnum resource)
     {
         var missing = field.GetMissing(_hotSpot!, resource);
-        var hasAll = _resources.ReturnResourceValue(resource) >= missing;
+        var hasAll = _wallet.ReturnResourceValue(resource) >= missing;
         text.Show(missing);
         text.Widget.Colour = hasAll ? Palette.Text : Lacking;
         return hasAll;

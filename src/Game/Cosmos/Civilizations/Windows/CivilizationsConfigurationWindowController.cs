@@ -11,7 +11,7 @@ public sealed class CivilizationsConfigurationWindowController : WidgetComponent
     private UnmetPeoples _unmet = null!;
     private PeopleErrands _errands = null!;
     private PlanetMediator _planets = null!;
-    private ResourcesMediator _resources = null!;
+    private ResourcesMediator _wallet = null!;
     private TutorialManager _tutorials = null!;
     private SignalBus _signalBus = null!;
     private PlanetData? _planet;
@@ -22,10 +22,10 @@ public sealed class CivilizationsConfigurationWindowController : WidgetComponent
 
     public void Init(
         CivilizationManager civilizations, CivilizationsSO kinds, UnmetPeoples unmet, PeopleErrands errands, PlanetMediator planets,
-        ResourcesMediator resources, TutorialManager tutorials, SignalBus signalBus)
+        ResourcesMediator wallet, TutorialManager tutorials, SignalBus signalBus)
     {
         (_civilizations, _kinds, _unmet, _errands, _planets) = (civilizations, kinds, unmet, errands, planets);
-        (_resources, _tutorials, _signalBus) = (resources, tutorials, signalBus);
+        (_wallet, _tutorials, _signalBus) = (wallet, tutorials, signalBus);
     }
 
     public void Open(CivilizationConfigurationWindowSignal signal)
@@ -73,7 +73,7 @@ public sealed class CivilizationsConfigurationWindowController : WidgetComponent
 
     private void Found(PlanetData planet, CivilizationTypeEnum kind, Dictionary<ResourceTypeEnum, int> price)
     {
-        if (_civilizations.GetDataFromSave(planet.UID) is null && _resources.TryPay(price))
+        if (_civilizations.GetDataFromSave(planet.UID) is null && _wallet.TryPay(price))
             _signalBus.Fire(new CreateCivilizationSignal { UID = planet.UID, ParentUID = planet.ParentUID, CivilizationType = kind });
         _signalBus.Fire(WindowSignal.Close(WindowTypeEnum.CivilizationConfiguration));
     }

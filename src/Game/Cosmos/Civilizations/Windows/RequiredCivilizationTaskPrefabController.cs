@@ -19,7 +19,7 @@ public sealed class RequiredCivilizationTaskPrefabController : WidgetComponent
 
     private TownWishes _wishes = null!;
     private GoodTrades _trades = null!;
-    private ResourcesMediator _resources = null!;
+    private ResourcesMediator _wallet = null!;
     private ShortageAdvice _advice = null!;
     private WishSources _sources = null!;
     private WishRivals _rivals = null!;
@@ -27,10 +27,10 @@ public sealed class RequiredCivilizationTaskPrefabController : WidgetComponent
     private double _missing;
 
     public void Init(
-        TownWishes wishes, GoodTrades trades, ResourcesMediator resources, ShortageAdvice advice, WishSources sources, WishRivals rivals,
+        TownWishes wishes, GoodTrades trades, ResourcesMediator wallet, ShortageAdvice advice, WishSources sources, WishRivals rivals,
         SignalBus signalBus)
     {
-        (_wishes, _trades, _resources, _advice) = (wishes, trades, resources, advice);
+        (_wishes, _trades, _wallet, _advice) = (wishes, trades, wallet, advice);
         (_sources, _rivals, _signalBus) = (sources, rivals, signalBus);
     }
 
@@ -39,7 +39,7 @@ public sealed class RequiredCivilizationTaskPrefabController : WidgetComponent
     public void Show(CivilizationData civilization, CivilizationBasicTaskSO task, int index, ResourceTypeEnum sought)
     {
         var row = Object.Get<TaskRow>()!;
-        var owned = _resources.ReturnResourceValue(task.DeliveryResourceType);
+        var owned = _wallet.ReturnResourceValue(task.DeliveryResourceType);
         var isDelivered = TownWishes.IsGranted(civilization, index);
         _target.Resource = task.DeliveryResourceType;
         _missing = isDelivered ? 0 : task.Value - owned;

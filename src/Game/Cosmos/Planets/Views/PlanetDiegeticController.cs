@@ -160,7 +160,7 @@ public sealed class PlanetDiegeticController : WidgetComponent
     }
 
     private bool IsWaiting(PlanetData planet) => planet.CurrentPlanetState == PlanetStateEnum.Production
-        && _timers.GetTimeDataByGUIDAndCompletedActionType(planet.UID, _planets.CycleTimer) is null;
+        && !_timers.HasTimer(planet.UID, _planets.CycleTimer);
 
     private void ShowState(bool isWaiting)
     {

@@ -23,7 +23,7 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
     private PlanetsSO _planets = null!;
     private PlanetPreview _preview = null!;
     private PlanetSources _sources = null!;
-    private ResourcesMediator _resources = null!;
+    private ResourcesMediator _wallet = null!;
     private TutorialManager _tutorials = null!;
     private SignalBus _signalBus = null!;
     private PlanetStage _stage = null!;
@@ -43,10 +43,10 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
     private bool CanBuild => _sources.CanPay(Category);
 
     public void Init(
-        PlanetsSO planets, PlanetPreview preview, PlanetSources sources, PlanetManager records, ResourcesMediator resources, TutorialManager tutorials,
+        PlanetsSO planets, PlanetPreview preview, PlanetSources sources, PlanetManager records, ResourcesMediator wallet, TutorialManager tutorials,
         CameraManager cameras, CameraModel camera, PlayerHolds holds, SignalBus signalBus)
     {
-        (_planets, _preview, _sources, _resources, _tutorials, _signalBus) = (planets, preview, sources, resources, tutorials, signalBus);
+        (_planets, _preview, _sources, _wallet, _tutorials, _signalBus) = (planets, preview, sources, wallet, tutorials, signalBus);
         _stage = new PlanetStage(preview, records, cameras, camera, holds, signalBus);
     }
 
@@ -88,7 +88,7 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
     /// <summary>Gives the camera back, however the window is closed.</summary>
     protected override void Disabled() => _stage.Close();
 
-    private bool CanPay(PlanetBuildContainer layer) => _resources.CheckIfPlayerHasRequiredResources(layer.Resources);
+    private bool CanPay(PlanetBuildContainer layer) => _wallet.CheckIfPlayerHasRequiredResources(layer.Resources);
 
     /// <summary>Highlights the size that helps a mission most, as in "Super-Earth: +200 Nickel".</summary>
     private string NameSize(PlanetElementData size) => _sources.FindBestYield(Planet, size) is var (resource, amount)
@@ -143,12 +143,12 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
     /// <summary>The player must own the price of every layer, but pays only for the selected one.</summary>
     private void Build()
     {
-        if (CanBuild && _resources.TryPay(Category.ListResourcesBuild[_layers.Selected].Resources)) Create();
+        if (CanBuild && _wallet.TryPay(Category.ListResourcesBuild[_layers.Selected].Resources)) Create();
     }
 
     private void BuildAtOnce()
     {
-        if (IsGift || _resources.TryPay(ResourceTypeEnum.Tachyon, PremiumPrice)) Create();
+        if (IsGift || _wallet.TryPay(ResourceTypeEnum.Tachyon, PremiumPrice)) Create();
     }
 
     private void Create()

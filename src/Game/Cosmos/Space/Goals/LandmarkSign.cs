@@ -54,7 +54,7 @@ public sealed class LandmarkSign : SceneComponent
             && !(_landmarks.AreFar && _player.IsAtSomething);
         if (isWanted && _pin.Alpha == 0) Name(_found!.Value);
         var isShown = isWanted && _found!.Value.Place == _shown.Place;
-        _pin.Alpha = Math.Clamp(_pin.Alpha + (isShown ? 1 : -1) * FadePerSecond * _time.Delta, 0, 1);
+        _pin.Alpha = _pin.Alpha.Toward(isShown ? 1 : 0, FadePerSecond * _time.Delta);
         _pin.Active = _pin.Alpha > 0;
         if (isShown) PointThere(view);
     }

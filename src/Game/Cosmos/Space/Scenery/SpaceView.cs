@@ -8,7 +8,7 @@ public sealed class SpaceView : DrawnComponent
     /// <summary>Part of a change of speed that the dust shows after one tick.</summary>
     private const float Inertia = 0.2f;
 
-    private GameECSViewsManager _layers = null!;
+    private GameECSViewsManager _views = null!;
     private SpaceMediator _space = null!;
     private SpaceScenery _scenery = null!;
     private Stage _stage = null!;
@@ -16,10 +16,10 @@ public sealed class SpaceView : DrawnComponent
     private Vector3? _eye;
     private Vector3 _velocity;
 
-    private bool IsInSpace => _layers.CurrentLayerType == LayerTypeEnum.Space;
+    private bool IsInSpace => _views.CurrentLayerType == LayerTypeEnum.Space;
 
-    public void Init(GameECSViewsManager layers, SpaceMediator space, SpaceScenery scenery, Stage stage) =>
-        (_layers, _space, _scenery, _stage) = (layers, space, scenery, stage);
+    public void Init(GameECSViewsManager views, SpaceMediator space, SpaceScenery scenery, Stage stage) =>
+        (_views, _space, _scenery, _stage) = (views, space, scenery, stage);
 
     public override void Draw(Frame frame)
     {
@@ -29,7 +29,7 @@ public sealed class SpaceView : DrawnComponent
     protected override void Updated()
     {
         var isNear = IsInSpace && _space.GetCurrentSpaceViewType() == SpaceViewTypeEnum.SolarSystem;
-        _depth = Math.Clamp(_depth + (isNear ? 1 : -1) * GameTime.TickSeconds / SecondsToDive, 0, 1);
+        _depth = _depth.Toward(isNear ? 1 : 0, GameTime.TickSeconds / SecondsToDive);
         var eye = _stage.Main?.View.Position;
         if (IsInSpace && eye - _eye is { } way) _velocity = Vector3.Lerp(_velocity, way / GameTime.TickSeconds, Inertia);
         _eye = eye;

@@ -24,7 +24,7 @@ public sealed class ResourceDetailsWindowController : SceneComponent, IOpenedBy<
     [Content] private readonly Button _goButton = null!;
     [Content] private readonly Widget _adOffer = null!;
 
-    private ResourcesMediator _resources = null!;
+    private ResourcesMediator _wallet = null!;
     private PhysicsTableManager _finds = null!;
     private OfflineMediator _rates = null!;
     private EconomyMediator _economy = null!;
@@ -39,13 +39,13 @@ public sealed class ResourceDetailsWindowController : SceneComponent, IOpenedBy<
     private double _rate;
     private double _nextGift;
 
-    private int Reward => (int)((_resources.GetResourceDetails(_resourceType)?.AddResourceScaler ?? 0) * _economy.GetGiftScaleValue(ScaledReward));
+    private int Reward => (int)((_wallet.GetResourceDetails(_resourceType)?.AddResourceScaler ?? 0) * _economy.GetGiftScaleValue(ScaledReward));
 
     public void Init(
-        ResourcesMediator resources, PhysicsTableManager finds, OfflineMediator rates, EconomyMediator economy, ShortageAdvice shortages,
+        ResourcesMediator wallet, PhysicsTableManager finds, OfflineMediator rates, EconomyMediator economy, ShortageAdvice shortages,
         AssetsManager assets, AdManager ads, SignalBus signalBus, GameTime time)
     {
-        (_resources, _finds, _rates, _economy, _shortages) = (resources, finds, rates, economy, shortages);
+        (_wallet, _finds, _rates, _economy, _shortages) = (wallet, finds, rates, economy, shortages);
         (_assets, _ads, _signalBus, _time) = (assets, ads, signalBus, time);
     }
 
@@ -55,10 +55,10 @@ public sealed class ResourceDetailsWindowController : SceneComponent, IOpenedBy<
         var isBlueprint = _resourceType == ResourceTypeEnum.None;
         _title.Text = isBlueprint ? "Blueprint" : ResourceTexts.NameOf(_resourceType);
         _picture.Sprite = isBlueprint ? _assets.GetAsset(AssetTypeEnum.Blueprint) : _assets.GetIcon(_resourceType);
-        var isEarned = !isBlueprint && _resources.GetResourceDetails(_resourceType)?.ResourceGroupType != ResourceGroupTypeEnum.Specials;
-        var details = _resources.GetResourceDetailsWindow(_resourceType);
+        var isEarned = !isBlueprint && _wallet.GetResourceDetails(_resourceType)?.ResourceGroupType != ResourceGroupTypeEnum.Specials;
+        var details = _wallet.GetResourceDetailsWindow(_resourceType);
         // If sources are listed, only a special resource needs a description. The others are known from school.
-        _textInfo.Text = _sources.Show(details) && isEarned ? "" : _resources.GetResourceDetails(_resourceType)?.Description ?? "";
+        _textInfo.Text = _sources.Show(details) && isEarned ? "" : _wallet.GetResourceDetails(_resourceType)?.Description ?? "";
         _textInfo.Active = _textInfo.Text.Length > 0;
         _advice.Text = details?.Advice ?? "";
         _advice.Active = _advice.Text.Length > 0;
@@ -66,7 +66,7 @@ public sealed class ResourceDetailsWindowController : SceneComponent, IOpenedBy<
         _adOffer.Active = isEarned && Reward > 0 && _ads.IsRewardedAdAvailable && _time.Elapsed >= _nextGift
             && _finds.WasFound(_resourceType);
         _adOffer.Find<Label>("Title").Text = $"+{NumberUtils.ToShortScale(Reward)}";
-        _required = signal.MissingResource == 0 ? null : _resources.ReturnResourceValue(_resourceType) - signal.MissingResource;
+        _required = signal.MissingResource == 0 ? null : _wallet.ReturnResourceValue(_resourceType) - signal.MissingResource;
         ShowRates();
         ShowBalance();
     }
@@ -99,7 +99,7 @@ public sealed class ResourceDetailsWindowController : SceneComponent, IOpenedBy<
 
     private void ShowBalance()
     {
-        var owned = _resources.ReturnResourceValue(_resourceType);
+        var owned = _wallet.ReturnResourceValue(_resourceType);
         _note.Text = _resourceType == ResourceTypeEnum.None ? "" : $"You have {NumberUtils.ToShortScale(owned)}";
         _requirement.Active = _required is not null;
         if (_required is not { } required) return;

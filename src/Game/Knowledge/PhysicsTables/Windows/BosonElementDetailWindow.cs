@@ -22,7 +22,7 @@ public sealed class BosonElementDetailWindow : TableDetailWindow, IOpenedBy<Boso
             [("Mass", boson.Mass), ("Charge", boson.Charge), ("Spin", boson.Spin), ("Its group", string.Join("   ", group))];
         if (boson.Resource != ResourceTypeEnum.None)
         {
-            var owned = Resources.ReturnResourceValue(boson.Resource);
+            var owned = Wallet.ReturnResourceValue(boson.Resource);
             rows.Add(("You have", $"{NumberUtils.ToShortScale(owned)} {ResourceTexts.NameOf(boson.Resource, owned).ToLowerInvariant()}"));
         }
 

@@ -8,7 +8,7 @@ public sealed class MendeleevElementDetailWindow : TableDetailWindow, IOpenedBy<
 
     protected override bool CanClaim => Tables.PlayerCanClaimResource(_resourceType);
 
-    private ResourceDetailsSO Details => Resources.GetResourceDetails(_resourceType)!;
+    private ResourceDetailsSO Details => Wallet.GetResourceDetails(_resourceType)!;
 
     public void Open(MendeleevElementDetailsWindowSignal signal)
     {

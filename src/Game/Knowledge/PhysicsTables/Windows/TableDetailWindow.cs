@@ -40,7 +40,7 @@ public abstract class TableDetailWindow : WidgetComponent
 
     protected abstract bool CanClaim { get; }
 
-    protected ResourcesMediator Resources { get; private set; } = null!;
+    protected ResourcesMediator Wallet { get; private set; } = null!;
 
     protected AssetsManager Assets { get; private set; } = null!;
 
@@ -49,8 +49,8 @@ public abstract class TableDetailWindow : WidgetComponent
     protected SignalBus SignalBus { get; private set; } = null!;
 
     public void Init(
-        ResourcesMediator resources, AssetsManager assets, PhysicsTableManager tables, CompendiumSO compendium, FindNotes findNotes, SignalBus signalBus) =>
-        (Resources, Assets, Tables, _compendium, _findNotes, SignalBus) = (resources, assets, tables, compendium, findNotes, signalBus);
+        ResourcesMediator wallet, AssetsManager assets, PhysicsTableManager tables, CompendiumSO compendium, FindNotes findNotes, SignalBus signalBus) =>
+        (Wallet, Assets, Tables, _compendium, _findNotes, SignalBus) = (wallet, assets, tables, compendium, findNotes, signalBus);
 
     protected override void Created()
     {
@@ -104,13 +104,13 @@ public abstract class TableDetailWindow : WidgetComponent
         _compendiumLink.Turn(page?.CompendiumType ?? CompendiumTypeEnum.None);
         _rewardIcon.Sprite = Assets.GetIcon(reward);
         _rewardValue.Text = $"{value}";
-        _rewardName.Text = Resources.GetResourceDetails(reward)?.FullName ?? "";
+        _rewardName.Text = Wallet.GetResourceDetails(reward)?.FullName ?? "";
     }
 
     /// <summary>Shows the description, and what the find means for the player.</summary>
     protected void Introduce(ResourceTypeEnum find)
     {
-        Introduce(Resources.GetResourceDetails(find)?.Description ?? "");
+        Introduce(Wallet.GetResourceDetails(find)?.Description ?? "");
         _notes.Show<Widget, (string Caption, string Text)>([.. _findNotes.Tell(find)], static (row, note) =>
         {
             row.Find<Label>("Caption").Text = note.Caption;
@@ -132,7 +132,7 @@ public abstract class TableDetailWindow : WidgetComponent
 
     private void ClaimAll()
     {
-        if (!CanClaim || !Resources.TryPay(ResourceTypeEnum.Tachyon, 1)) return;
+        if (!CanClaim || !Wallet.TryPay(ResourceTypeEnum.Tachyon, 1)) return;
         SignalBus.PlaySound(AudioClipTypeEnum.CollectRewards);
         TellTableToClaimAll(_buttonClaimAll.Widget);
     }

@@ -18,7 +18,7 @@ public sealed class QuestGoalController : WidgetComponent
     [Content] private readonly AdButton _doubleButton = null!;
     [Content] private readonly SitePrice _price = null!;
 
-    private QuestManager _questManager = null!;
+    private QuestManager _quests = null!;
     private QuestRewards _rewards = null!;
     private MissionGuide _guide = null!;
     private ErrandTexts _texts = null!;
@@ -39,13 +39,13 @@ public sealed class QuestGoalController : WidgetComponent
     /// <summary>Whether the player is being flown somewhere.</summary>
     private bool IsOnWay => _camera.InvokeFlightGoal() is not null;
 
-    private int Changes => _questManager.Changes + _looseEnds.Changes;
+    private int Changes => _quests.Changes + _looseEnds.Changes;
 
     public void Init(
-        QuestManager questManager, QuestRewards rewards, MissionGuide guide, ErrandTexts texts, WorkAtHand atHand, ArrivalHint hint, GuidedWay way,
+        QuestManager quests, QuestRewards rewards, MissionGuide guide, ErrandTexts texts, WorkAtHand atHand, ArrivalHint hint, GuidedWay way,
         LooseEnds looseEnds, Limelight limelight, CameraModel camera, SignalBus signalBus, GameTime time, ClaimRhythm rhythm)
     {
-        (_questManager, _rewards, _guide, _texts, _atHand, _hint, _way) = (questManager, rewards, guide, texts, atHand, hint, way);
+        (_quests, _rewards, _guide, _texts, _atHand, _hint, _way) = (quests, rewards, guide, texts, atHand, hint, way);
         (_looseEnds, _limelight, _camera, _signalBus, _time, _rhythm) = (looseEnds, limelight, camera, signalBus, time, rhythm);
     }
 
@@ -139,15 +139,15 @@ public sealed class QuestGoalController : WidgetComponent
                 left.Name, left.Done, left.All, IsReached: false, wait, IsLooseEnd: true, Begin: start ?? FindWay(), LeadsOnWay: start is null);
         }
 
-        var mission = _questManager.GetMissionFromSO(data.MissionIDTypeEnum)!;
-        if (_questManager.HasReward(data))
-            return new Shown(_questManager.FindStage(data)?.Title ?? mission.FinalTitle, 1, 1, IsReached: true);
+        var mission = _quests.GetMissionFromSO(data.MissionIDTypeEnum)!;
+        if (_quests.HasReward(data))
+            return new Shown(_quests.FindStage(data)?.Title ?? mission.FinalTitle, 1, 1, IsReached: true);
         var progress = _texts.CountProgress(data, mission);
         var needsRoom = MissionGoals.MakesRoom(_way.Goal); // The signpost tells the player to unload, so the button keeps showing the progress.
         var (note, work) = FindNote(mission.Errand, needsRoom ? static _ => "" : TellNote);
         if (!needsRoom && note.Length == 0 && progress is { AtHand: > 0, HasAll: true }) note = "You have enough: fly there";
-        if (note.Length == 0 && _questManager.FindNextPrize(data) is > 0 and var prize) note = $"Next prize at {prize}";
-        if (note.Length == 0 && progress.Target == 1) note = TellChapter(_questManager.GetQuestDataList().Find(quest => quest.MissionDataList.Contains(data))!);
+        if (note.Length == 0 && _quests.FindNextPrize(data) is > 0 and var prize) note = $"Next prize at {prize}";
+        if (note.Length == 0 && progress.Target == 1) note = TellChapter(_quests.GetQuestDataList().Find(quest => quest.MissionDataList.Contains(data))!);
         return new Shown(
             mission.MissionTitle, progress.Value, progress.Target, IsReached: false, note, AtHand: progress.AtHand,
             Begin: work ?? FindWay(), LeadsOnWay: work is null);
@@ -156,7 +156,7 @@ public sealed class QuestGoalController : WidgetComponent
     private Action? FindWay() => _atHand.FindWay() ?? _hint.Find(Widget);
 
     private string TellChapter(QuestData quest) =>
-        $"Chapter {_questManager.GetQuestDataList().IndexOf(quest) + 1}: {_questManager.GetQuestSO(quest.QuestTypeEnum)!.QuestTitle}";
+        $"Chapter {_quests.GetQuestDataList().IndexOf(quest) + 1}: {_quests.GetQuestSO(quest.QuestTypeEnum)!.QuestTitle}";
 
     private void ShowEnding() => _signalBus.Fire<GameStatementSignal>();
 

@@ -33,6 +33,6 @@ public sealed class ReachPointsView : DrawnComponent
     {
         var point = _points.First();
         if (point != Entity.None) _place = _world.Get<Transform>(point).Position;
-        _strength = Math.Clamp(_strength + (point == Entity.None ? -1 : 1) * _time.Delta / SecondsToAppear, 0, 1);
+        _strength = _strength.Toward(point == Entity.None ? 0 : 1, _time.Delta / SecondsToAppear);
     }
 }

@@ -54,7 +54,7 @@ public sealed class TutorialArrowDiegeticController : WidgetComponent
     protected override void Updated()
     {
         StandInSight();
-        _words.Alpha = Math.Clamp(_words.Alpha + (IsSaid ? -1 : 1) * FadePerSecond * _time.Delta, 0, 1);
+        _words.Alpha = _words.Alpha.Toward(IsSaid ? 0 : 1, FadePerSecond * _time.Delta);
         var box = _words.ScreenBox;
         var isCovered = box.Meets(_pointer.ScreenBox);
         _pointer.Alpha = isCovered ? 0 : _shade.AlphaAt(Object.WorldPosition); // The pointer must cover neither the words nor the HUD.

@@ -4,7 +4,7 @@ namespace Quenvell.UI;
 public sealed class ButtonResourcesSpawnerAnimation : WidgetComponent
 {
     private readonly Dictionary<ResourceTypeEnum, double> _balances = [];
-    private ResourcesMediator _resourcesMediator = null!;
+    private ResourcesMediator _wallet = null!;
     private HudBalances _hudBalances = null!;
     private FloatingTexts _floatingTexts = null!;
     private AssetsManager _assets = null!;
@@ -12,12 +12,12 @@ public sealed class ButtonResourcesSpawnerAnimation : WidgetComponent
     private double _gained;
     private ResourceTypeEnum _kind;
 
-    public void Init(ResourcesMediator resourcesMediator, HudBalances hudBalances, FloatingTexts floatingTexts, AssetsManager assets, SignalBus signalBus) =>
-        (_resourcesMediator, _hudBalances, _floatingTexts, _assets, _signalBus) = (resourcesMediator, hudBalances, floatingTexts, assets, signalBus);
+    public void Init(ResourcesMediator wallet, HudBalances hudBalances, FloatingTexts floatingTexts, AssetsManager assets, SignalBus signalBus) =>
+        (_wallet, _hudBalances, _floatingTexts, _assets, _signalBus) = (wallet, hudBalances, floatingTexts, assets, signalBus);
 
     protected override void Created()
     {
-        foreach (var (resource, balance) in _resourcesMediator.GetPlayerResources()) _balances[resource] = balance;
+        foreach (var (resource, balance) in _wallet.GetPlayerResources()) _balances[resource] = balance;
         _signalBus.Subscribe<UpdateResourceViewsSignal>(OnBalance, Object.Lifetime);
     }
 

@@ -8,15 +8,15 @@ public sealed class ShortageNote : ButtonNote
     [Content] private readonly Label _places = null!;
     [Content] private readonly Label _time = null!;
 
-    private ResourcesMediator _resources = null!;
+    private ResourcesMediator _wallet = null!;
     private ShortageAdvice _advice = null!;
     private SignalBus _signalBus = null!;
     private double _price;
 
     protected override double SecondsToRead => 5;
 
-    public void Init(ResourcesMediator resources, ShortageAdvice advice, SignalBus signalBus) =>
-        (_resources, _advice, _signalBus) = (resources, advice, signalBus);
+    public void Init(ResourcesMediator wallet, ShortageAdvice advice, SignalBus signalBus) =>
+        (_wallet, _advice, _signalBus) = (wallet, advice, signalBus);
 
     protected override void Created()
     {
@@ -29,7 +29,7 @@ public sealed class ShortageNote : ButtonNote
     {
         if (signal.Missing <= 0) return;
         _icon.Resource = signal.ResourceType;
-        _price = _resources.ReturnResourceValue(signal.ResourceType) + signal.Missing;
+        _price = _wallet.ReturnResourceValue(signal.ResourceType) + signal.Missing;
         Tell(signal.Missing);
         ShowBeside(signal.Button);
     }

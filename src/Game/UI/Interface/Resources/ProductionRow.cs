@@ -9,13 +9,13 @@ public sealed class ProductionRow : SceneComponent
     [Content] private readonly Gauge _progress = null!;
     [Content] private readonly Label _waitText = null!;
 
-    private TimeManager _timeManager = null!;
+    private TimeManager _timers = null!;
     private ResourcesMediator _wallet = null!;
     private Styles _styles = null!;
     private (string Uid, CompletedActionTypeEnum Kind) _cycle;
     private double? _end;
 
-    private double? End => _timeManager.GetTimeDataByGUIDAndCompletedActionType(_cycle.Uid, _cycle.Kind)?.TimestampEnd;
+    private double? End => _timers.GetTimeDataByGUIDAndCompletedActionType(_cycle.Uid, _cycle.Kind)?.TimestampEnd;
 
     /// <summary>Called when the next cycle has started, or waits because it can't be paid.</summary>
     public Action? Completed { get; set; }
@@ -23,7 +23,7 @@ public sealed class ProductionRow : SceneComponent
     /// <summary>The costs of a cycle. While the next cycle waits, the row says what is missing.</summary>
     public IReadOnlyDictionary<ResourceTypeEnum, int> Cost { get; set; } = new Dictionary<ResourceTypeEnum, int>();
 
-    public void Init(TimeManager timeManager, ResourcesMediator wallet, Styles styles) => (_timeManager, _wallet, _styles) = (timeManager, wallet, styles);
+    public void Init(TimeManager timers, ResourcesMediator wallet, Styles styles) => (_timers, _wallet, _styles) = (timers, wallet, styles);
 
     /// <param name="amount">Negative if the cycle uses the resource.</param>
     /// <param name="cycle">The kind of the cycle's timer.</param>
@@ -50,7 +50,7 @@ public sealed class ProductionRow : SceneComponent
     /// <summary>If there is no timer, the producer waits until it can pay for the next cycle.</summary>
     protected override void Updated()
     {
-        var progress = (float)_timeManager.RequestCurrentDurationRatio(_cycle.Uid, _cycle.Kind);
+        var progress = (float)_timers.RequestCurrentDurationRatio(_cycle.Uid, _cycle.Kind);
         _progress.Value = Math.Max(0, progress);
         _waitText.Active = progress < 0;
         _progress.Active = progress >= 0;

@@ -9,17 +9,17 @@ public sealed class Requirement : SceneComponent
     [Content] private readonly Panel _mark = null!;
     [Content] private readonly Image _sign = null!;
 
-    private ResourcesMediator _resourcesMediator = null!;
+    private ResourcesMediator _wallet = null!;
     private SignalBus _signalBus = null!;
     private Styles _styles = null!;
     private (ResourceTypeEnum Resource, double Amount) _price;
 
-    public bool IsCovered => _resourcesMediator.CheckIfPlayerHasRequiredResource(_price.Resource, _price.Amount);
+    public bool IsCovered => _wallet.CheckIfPlayerHasRequiredResource(_price.Resource, _price.Amount);
 
-    public (ResourceTypeEnum Resource, double Missing) Lack => (_price.Resource, _price.Amount - _resourcesMediator.ReturnResourceValue(_price.Resource));
+    public (ResourceTypeEnum Resource, double Missing) Lack => (_price.Resource, _price.Amount - _wallet.ReturnResourceValue(_price.Resource));
 
-    public void Init(ResourcesMediator resourcesMediator, SignalBus signalBus, Styles styles) =>
-        (_resourcesMediator, _signalBus, _styles) = (resourcesMediator, signalBus, styles);
+    public void Init(ResourcesMediator wallet, SignalBus signalBus, Styles styles) =>
+        (_wallet, _signalBus, _styles) = (wallet, signalBus, styles);
 
     public void Show(ResourceTypeEnum resource, double amount)
     {
@@ -41,7 +41,7 @@ public sealed class Requirement : SceneComponent
     private void Refresh()
     {
         var (resource, amount) = _price;
-        var owned = _resourcesMediator.ReturnResourceValue(resource);
+        var owned = _wallet.ReturnResourceValue(resource);
         var look = IsCovered ? "enough" : "missing";
         var text = $"<small>{NumberUtils.ToShortScale(owned)} / </small><b><color=White>{NumberUtils.ToShortScale(amount)}</color></b>";
         Object.Get<IconTextBox>()!.Show(resource, text, owned - amount);

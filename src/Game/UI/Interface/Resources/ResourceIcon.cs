@@ -3,7 +3,7 @@ namespace Quenvell.UI;
 /// <summary>Shows the icon of a resource in its image.</summary>
 public sealed class ResourceIcon : WidgetComponent<Image>
 {
-    private AssetsManager? _assetsManager;
+    private AssetsManager? _assets;
 
     public ResourceTypeEnum Resource
     {
@@ -15,9 +15,9 @@ public sealed class ResourceIcon : WidgetComponent<Image>
         }
     }
 
-    public void Init(AssetsManager assetsManager)
+    public void Init(AssetsManager assets)
     {
-        _assetsManager = assetsManager;
+        _assets = assets;
         Show();
     }
 
@@ -30,6 +30,6 @@ public sealed class ResourceIcon : WidgetComponent<Image>
 
     private void Show()
     {
-        if (_assetsManager is not null && Resource != ResourceTypeEnum.None) Widget.Sprite = _assetsManager.GetIcon(Resource);
+        if (_assets is not null && Resource != ResourceTypeEnum.None) Widget.Sprite = _assets.GetIcon(Resource);
     }
 }

@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>Finds what the player can do for a wish instead of waiting.</summary>
 public sealed class WishSources(
     MakingAdvice making, PlanetSources sources, ExpectedIncome income, PlanetMediator planets, CivilizationManager towns, FieldPlaces fields,
-    WayToPlanet way, WayToMachine wayToField, ResourcesMediator resources)
+    WayToPlanet way, WayToMachine wayToField, ResourcesMediator wallet)
 {
     /// <summary>
     /// Returns how to make the resource, where to catch it, or which planet to build for it. Null if the player has no faster way than to wait for it.
@@ -14,7 +14,7 @@ public sealed class WishSources(
     {
         var amount = (int)Math.Ceiling(missing);
         if (Shortages.CanCatch(resource))
-            return new(resources.TellSource(resource, mostPlaces: 1), () => wayToField.Take(fields.FindSource(resource, amount)));
+            return new(wallet.TellSource(resource, mostPlaces: 1), () => wayToField.Take(fields.FindSource(resource, amount)));
         var isMadeSooner = making.SecondsToMake(resource, amount) < income.SecondsTo(resource, missing);
         if (!isMadeSooner && sources.IsComing(resource, missing)) return null;
         if (making.Find(resource, amount, towns.NameOf(town)) is { } step) return step;

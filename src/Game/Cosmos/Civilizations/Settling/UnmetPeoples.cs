@@ -13,7 +13,7 @@ public sealed class UnmetPeoples(
     private bool MayKnownCome => quests.Counts(MissionTypeEnum.CreateCivilization) && FindNext() is null;
 
     /// <summary>Title of the mission that asks for another people, or after the last quest the name of this open goal. Empty if nobody is wanted.</summary>
-    public string WantedBy => quests.FindOpen(MissionTypeEnum.CreateCivilization)?.MissionTitle ?? (quests.IsStoryTold ? LooseEndProgress.Peoples : "");
+    public string WantedBy => quests.FindOpen(MissionTypeEnum.CreateCivilization)?.MissionTitle ?? (quests.IsStoryTold ? CivilizationLooseEnds.Peoples : "");
 
     /// <summary>
     /// Returns the peoples that haven't settled yet, then those that may found another town. Both are sorted by the level that the player needs.

@@ -1,0 +1,53 @@
+namespace Quenvell.Game;
+
+internal sealed class CivilizationLooseEnds(
+    CivilizationMediator civilizations, TownStages stages, TownWishes wishes, PeopleErrands errands, UnmetPeoples unmet, PlanetManager planets)
+    : ILooseEndSource
+{
+    internal const string Peoples = "Meet all ten peoples";
+    private const string Metropolises = "Raise metropolises";
+
+    public IEnumerable<LooseEnd> MakeLooseEnds() =>
+    [
+        new(
+            GameManagerSavableFlagKeysEnum.WasPaidForPeoples, Peoples, TellWanted, "All ten live under your stars.", "people",
+            () => (civilizations.CountPeoples(), civilizations.GetCivilizationSettings().Count))
+        {
+            FindErrand = () => errands.Find() ?? errands.FindBuilding() ?? new Errand(MissionTypeEnum.CreateCivilization),
+            FindPicture = ShowWanted,
+            FindGuest = () => errands.Wanted,
+        },
+        new(
+            GameManagerSavableFlagKeysEnum.WasPaidForMetropolises, Metropolises, TellNextMetropolis, "Every people has a city that glows in the dark.", "crown",
+            () => (civilizations.GetCivilizationSettings().Keys.Count(stages.HasMetropolis), civilizations.GetCivilizationSettings().Count))
+        {
+            FindErrand = static () => new Errand(MissionTypeEnum.CivilizationTask, Metropolises) { IsForMetropolis = true },
+            FindPicture = ShowNextMetropolis,
+        },
+    ];
+
+    private Promise? ShowWanted() => errands.Wanted is { } guest && unmet.FindHome(guest) is { } home
+        ? new Promise(PromiseKindEnum.People, "", "")
+        {
+            Planet = home, People = civilizations.GetCivilizationSettings().First(kind => kind.Value == guest).Key,
+        }
+        : null;
+
+    private Promise? ShowNextMetropolis() => wishes.FindNextMetropolis() is { } town
+        ? new Promise(PromiseKindEnum.Town, "", "") { Planet = planets.GetDataFromSave(town.UID), People = town.CivilizationType, Growth = 1 }
+        : null;
+
+    private string TellWanted()
+    {
+        if (errands.Wanted is not { } wanted) return "";
+        var site = CivilizationConditions.TellSite(wanted);
+        return $"{wanted.Name} would come next{(site.Length > 0 ? $", to {site}" : "")}.";
+    }
+
+    private string TellNextMetropolis()
+    {
+        if (wishes.FindNextMetropolis() is not { } next) return "One for every people, also for those who are still to come.";
+        var left = stages[^1].Deliveries - TownStages.DeliveriesTo(next);
+        return $"The {civilizations.GetCivilizationSettings()[next.CivilizationType].Name} come next: {left} more {(left == 1 ? "wish" : "wishes")}.";
+    }
+}
