@@ -63,7 +63,7 @@ public sealed class VisitedField(
     }
 
     private bool HasCatch(HotSpotData field) =>
-        storage.FreeSpace > 0 && gravitons.GetGravitonOn(field.OwnerUID) is { ConnectedConveyorUID.Length: 0 } graviton && graviton.CountStored() > 0;
+        storage.FreeSpace > 0 && gravitons.GetGravitonOn(field.OwnerUID) is { HasConveyorBelt: false } graviton && graviton.CountStored() > 0;
 
     private HotSpotData? FindNearest()
     {
