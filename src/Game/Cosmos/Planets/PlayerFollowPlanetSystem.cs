@@ -71,7 +71,7 @@ public sealed class PlayerFollowPlanetSystem(
 
     public void Tick()
     {
-        if (time.Scale == 0) return;
+        if (time.IsPaused) return;
         var place = CanFollow ? planets.GetCurrentPlanetPosition(PlanetUID) : null;
         if (place is { } there && PlanetUID != _left) Follow(there);
         else Release();

@@ -16,7 +16,7 @@ public sealed class SpaceView : DrawnComponent
     private Vector3? _eye;
     private Vector3 _velocity;
 
-    private bool IsInSpace => _views.CurrentLayerType == LayerTypeEnum.Space;
+    private bool IsInSpace => _views.IsInSpace;
 
     public void Init(GameECSViewsManager views, SpaceMediator space, SpaceScenery scenery, Stage stage) =>
         (_views, _space, _scenery, _stage) = (views, space, scenery, stage);

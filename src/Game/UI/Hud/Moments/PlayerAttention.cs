@@ -43,7 +43,7 @@ internal sealed class PlayerAttention(
     }
 
     /// <summary>The player passes the singularity all the time, so its billboard doesn't count. In space there is a star in its place.</summary>
-    private bool IsAtSingularity => views.CurrentLayerType != LayerTypeEnum.Space && billboards.IsAnyAbout(Vector3.Zero, MissionPlace.SingularityRadius);
+    private bool IsAtSingularity => !views.IsInSpace && billboards.IsAnyAbout(Vector3.Zero, MissionPlace.SingularityRadius);
 
     private void OnArrival()
     {
