@@ -32,7 +32,7 @@ public sealed class VisitedField(
     {
         if (signal.GameEntityType is not (GameEntityTypeEnum.GravityField or GameEntityTypeEnum.MagneticField)) return;
         _near.RemoveAll(field => field.OwnerUID == signal.UID);
-        if (signal.DetectionActionType == GameEntityProximityDetectionActionTypeEnum.Enter && fields.GetHotSpotDataByGUID(signal.UID).HotSpot is { } entered)
+        if (signal.HasEntered && fields.GetHotSpotDataByGUID(signal.UID).HotSpot is { } entered)
             _near.Add(entered);
         Choose();
     }

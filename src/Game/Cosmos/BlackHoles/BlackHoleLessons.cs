@@ -33,7 +33,7 @@ internal sealed class BlackHoleLessons(
     private void OnProximity(GameEntityProximityDetectionSignal signal)
     {
         if (signal.GameEntityType != GameEntityTypeEnum.InitialSingularity) return;
-        _isNear = signal.DetectionActionType == GameEntityProximityDetectionActionTypeEnum.Enter;
+        _isNear = signal.HasEntered;
         if (!_isNear && !tutorials.IsTutorialDone(Lesson)) signalBus.Fire(new StopTutorialSignal { TutorialType = Lesson });
     }
 

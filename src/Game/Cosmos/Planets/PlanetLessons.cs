@@ -29,7 +29,7 @@ internal sealed class PlanetLessons(
     private void OnProximity(GameEntityProximityDetectionSignal signal)
     {
         if (signal.GameEntityType != GameEntityTypeEnum.PlanetSlot) return;
-        if (signal.DetectionActionType == GameEntityProximityDetectionActionTypeEnum.Enter)
+        if (signal.HasEntered)
         {
             _visited = signal.UID;
         }

@@ -150,14 +150,8 @@ public sealed class PlayerFollowPlanetSystem(
     private void OnProximity(GameEntityProximityDetectionSignal signal)
     {
         if (signal.GameEntityType != GameEntityTypeEnum.Planet) return;
-        if (signal.DetectionActionType == GameEntityProximityDetectionActionTypeEnum.Exit)
-        {
-            if (signal.UID == PlanetUID) PlanetUID = _left = "";
-        }
-        else
-        {
-            PlanetUID = signal.UID;
-        }
+        if (signal.HasEntered) PlanetUID = signal.UID;
+        else if (signal.UID == PlanetUID) PlanetUID = _left = "";
     }
 
     private void OnSpaceView(SpaceActivateLayerSignal signal)

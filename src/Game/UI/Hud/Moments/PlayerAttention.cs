@@ -53,7 +53,7 @@ internal sealed class PlayerAttention(
     private void OnProximity(GameEntityProximityDetectionSignal signal)
     {
         if (signal.GameEntityType == GameEntityTypeEnum.HealingStructure)
-            _isInPod = signal.DetectionActionType == GameEntityProximityDetectionActionTypeEnum.Enter;
+            _isInPod = signal.HasEntered;
     }
 
     private void OnSteer() => (_steeredAt, _isFlown) = (time.Elapsed, false);
