@@ -7,6 +7,5 @@ public sealed class HadronColliderManager(MachineServices services, Lifetime lif
 {
     public override IEnumerable<BlueprintSO> Choice => Services.Blueprints.GetUnlockedIsotopeBlueprints();
 
-    public override void OpenWindow() =>
-        Services.SignalBus.Fire(new ParticleColliderWindowSignal { Hadron = true });
+    public override void OpenWindow() => Services.SignalBus.Fire(new ParticleColliderWindowSignal { Hadron = true });
 }

@@ -6,6 +6,5 @@ public sealed class MixerManager(MachineServices services, Lifetime lifetime) : 
 {
     public override IEnumerable<BlueprintSO> Choice => Services.Blueprints.GetUnlockedCompoundBlueprints();
 
-    public override void OpenWindow() =>
-        Services.SignalBus.Fire<ParticleColliderWindowSignal>();
+    public override void OpenWindow() => Services.SignalBus.Fire<ParticleColliderWindowSignal>();
 }

@@ -42,9 +42,8 @@ public sealed class PriceOutlook(
         var price = structures.GetStructureResources(structure);
         if (price.Count < 2) return "";
         var missing = CollectionUtils.ToAmounts(CollectionUtils.SubDictionaryByKeys(price, data.Resources));
-        return missing.TryGetValue(sought, out var amount) && wallet.ReturnResourceValue(sought) < amount
-            ? TellMissing(new Dictionary<ResourceTypeEnum, double> { [sought] = amount }, data.Resources)
-            : TellMissing(missing, data.Resources);
+        if (missing.TryGetValue(sought, out var amount) && wallet.ReturnResourceValue(sought) < amount) missing = new() { [sought] = amount };
+        return TellMissing(missing, data.Resources);
     }
 
     /// <summary>Returns a text such as "380 Silicon missing", or "380 Silicon aboard: fly home" if the player carries enough of it.</summary>

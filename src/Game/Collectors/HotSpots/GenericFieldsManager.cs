@@ -163,17 +163,20 @@ public sealed class GenericFieldsManager(
     /// Returns whether the field has supplies, products, a tachyon, a boost, upgrades, or something from a newer version of the game. Particles of gravity fields
     /// don't count.
     /// </summary>
-    private bool HasPossessions(HotSpotData spot)
-    {
-        var isEmpty = !UnknownParts.AreIn(spot) && spot is
+    private bool HasPossessions(HotSpotData spot) =>
+        UnknownParts.AreIn(spot)
+        || spot is not
         {
             State: 0, IsTachyonSpawned: false, SpawnAmountLevel: 0, RespawnTimeLevel: 0, TachyonSpawnLevel: 0, BoostValueLevel: 0, AppliedBoosterIndex: 0,
-        };
-        return !isEmpty || (GetMagneticFieldDataByGUID(spot.OwnerUID) is { } magnetic && (UnknownParts.AreIn(magnetic) || magnetic is not
+        }
+        || (GetMagneticFieldDataByGUID(spot.OwnerUID) is { } magnetic && HasPossessions(magnetic));
+
+    private static bool HasPossessions(MagneticFieldData field) =>
+        UnknownParts.AreIn(field)
+        || field is not
         {
             ResourcesInStorage.Count: 0, FullStorages: 0, ProductionAmountLevel: 0, StockLevel: 0, ProductionTimeLevel: 0, BoostTimeLevel: 0,
-        }));
-    }
+        };
 
     private void Know(HotSpotData[] hotSpots, LayerTypeEnum layer)
     {

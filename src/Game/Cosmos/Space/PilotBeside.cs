@@ -5,8 +5,7 @@ namespace Quenvell.Game;
 /// a star with planets, the pilot moves out of the planets' way.
 /// </summary>
 public sealed class PilotBeside(
-    World world, GalaxySectorController sector, SystemEdge systems, Stage stage, GameTime time, SignalBus signalBus)
-    : ITickable
+    World world, GalaxySectorController sector, SystemEdge systems, Stage stage, GameTime time, SignalBus signalBus) : ITickable
 {
     /// <summary>Distance to one side if the player is exactly at the place of a thing.</summary>
     private const float Aside = 205;

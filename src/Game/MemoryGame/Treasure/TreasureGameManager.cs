@@ -53,5 +53,5 @@ public sealed class TreasureGameManager(
         Show(WindowTypeEnum.MemoryGameTreasureWindow, false);
     }
 
-    private void Show(WindowTypeEnum window, bool isShown) => signalBus.Fire(new WindowSignal { WindowType = window, State = isShown });
+    private void Show(WindowTypeEnum window, bool isShown) => signalBus.Fire(new WindowSignal(window) { State = isShown });
 }

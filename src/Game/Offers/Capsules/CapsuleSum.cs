@@ -13,7 +13,7 @@ public sealed class CapsuleSum : WidgetComponent
 
     private WindowsModel _windows = null!;
     private SignalBus _signalBus = null!;
-    private CapsuleHaul _haul = null!;
+    private IReadOnlyList<BaseDropRewardData> _shown = [];
 
     public event Action? Taken;
 
@@ -22,13 +22,14 @@ public sealed class CapsuleSum : WidgetComponent
     /// <returns>Whether there is room above the list for the best find.</returns>
     public bool Show(CapsuleHaul haul)
     {
-        _haul = haul;
+        var (treasures, others) = (haul.Treasures, haul.Others);
+        _shown = [.. treasures, .. others];
         _title.Text = haul.Title;
-        _treasures.Object.Active = haul.HasGolden;
-        _treasures.Show<CapsuleFind, BaseDropRewardData>(haul.Treasures, static (cell, find) => cell.Show(find));
-        var rows = Math.Max(1, (haul.Others.Count + MostInRow - 1) / MostInRow);
-        ((GridLayout)_finds.Object).Columns = (haul.Others.Count + rows - 1) / rows; // Fills all rows evenly.
-        _finds.Show<CapsuleFind, BaseDropRewardData>(haul.Others, static (cell, find) => cell.Show(find));
+        _treasures.Object.Active = treasures.Count > 0;
+        _treasures.Show<CapsuleFind, BaseDropRewardData>(treasures, static (cell, find) => cell.Show(find));
+        var rows = Math.Max(1, (others.Count + MostInRow - 1) / MostInRow);
+        ((GridLayout)_finds.Object).Columns = (others.Count + rows - 1) / rows; // Fills all rows evenly.
+        _finds.Show<CapsuleFind, BaseDropRewardData>(others, static (cell, find) => cell.Show(find));
         Object.Active = true;
         return rows == 1;
     }
@@ -51,7 +52,7 @@ public sealed class CapsuleSum : WidgetComponent
     /// <summary>Each resource flies to its balance in the HUD.</summary>
     private void Take()
     {
-        foreach (var (find, cell) in _haul.Treasures.Zip(_treasures.Rows).Concat(_haul.Others.Zip(_finds.Rows)))
+        foreach (var (find, cell) in _shown.Zip(_treasures.Rows.Concat(_finds.Rows)))
         {
             if (find is ResourceDropRewardData)
                 _signalBus.Fire(new UIFXPlayRewardSignal { Resources = [find.ResourceType], EmitterRect = (Widget)cell });

@@ -1,21 +1,16 @@
 namespace Quenvell.UI;
 
 /// <summary>Shows or hides a window. A derived signal belongs to one window, for which it can have data.</summary>
-public class WindowSignal
+public class WindowSignal(WindowTypeEnum window)
 {
-    public WindowTypeEnum WindowType;
+    public readonly WindowTypeEnum WindowType = window;
 
     /// <summary>Whether the window is shown, not hidden.</summary>
-    public bool State;
+    public bool State = true;
 
-    public WindowSignal() { }
+    public static WindowSignal Open(WindowTypeEnum window) => new(window);
 
-    /// <summary>A derived signal shows its window, unless <see cref="State"/> is set to false.</summary>
-    protected WindowSignal(WindowTypeEnum window) => (WindowType, State) = (window, true);
-
-    public static WindowSignal Open(WindowTypeEnum window) => new() { WindowType = window, State = true };
-
-    public static WindowSignal Close(WindowTypeEnum window) => new() { WindowType = window };
+    public static WindowSignal Close(WindowTypeEnum window) => new(window) { State = false };
 }
 
 /// <summary>Hides all windows. If a button sends the signal, it names its own window.</summary>

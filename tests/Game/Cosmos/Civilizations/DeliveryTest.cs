@@ -399,7 +399,13 @@ public sealed class DeliveryTest : IDisposable
         Game.Play(3);
         Assert.Equal((true, "Town"), (window.Find("Risen")!.Active, window.Find<Label>("Risen").Text));
         Game.Play(2.5);
-        Assert.Equal(stages[3].WordsOf(0), window.Find("Thanks")!.Find<Label>("Text").Text);
+        var thanks = window.Find("Thanks")!;
+        Assert.Equal(stages[3].WordsOf(0), thanks.Find<Label>("Text").Text);
+
+        // The next delivery doesn't interrupt it.
+        Game.Fire(new RequiredCivilizationTaskSignal { UID = town.UID });
+        Game.Play(1);
+        Assert.Equal((true, stages[3].WordsOf(0)), (thanks.Active, thanks.Find<Label>("Text").Text));
     }
 
     [Theory]

@@ -75,6 +75,5 @@ public sealed class WishRivalsTest : IDisposable
         return town;
     }
 
-    private Widget Open(CivilizationData town) =>
-        _player.Open(new CivilizationDetailsWindowSignal { UID = town.UID });
+    private Widget Open(CivilizationData town) => _player.Open(new CivilizationDetailsWindowSignal { UID = town.UID });
 }

@@ -102,6 +102,5 @@ public sealed class PlanetDesignTest : IDisposable
         Assert.Empty(Preview.UID);
     }
 
-    private Widget Open(StructureTypeEnum type) => _player.Open(
-        new PlanetConfigurationWindowSignal { UID = _player.Slot!.UID, PlanetType = type });
+    private Widget Open(StructureTypeEnum type) => _player.Open(new PlanetConfigurationWindowSignal { UID = _player.Slot!.UID, PlanetType = type });
 }

@@ -146,7 +146,7 @@ public sealed class PlayerHoldsTest : IDisposable
     private void MoveCamera(CameraAnimatorTypeEnum animation) =>
         Game.Fire(new CameraAnimationSignal { CameraAnimatorType = animation, LockInGameUI = true, LockPlayerMovement = true });
 
-    private void Show(WindowTypeEnum window, bool isOpen) => Game.Fire(new WindowSignal { WindowType = window, State = isOpen });
+    private void Show(WindowTypeEnum window, bool isOpen) => Game.Fire(new WindowSignal(window) { State = isOpen });
 
     private void Block(bool isBlocked)
     {

@@ -30,8 +30,7 @@ public sealed class BlackHoleBillboardDiegeticController : BillboardDiegetic
     {
         base.Created();
         _button.Clicked += () => SignalBus.Fire(WindowSignal.Open(WindowTypeEnum.UpgradeOneStepBlackHoleWindow));
-        _buttonProduction.Clicked += () =>
-            SignalBus.Fire(new SpaceProductionWindowSignal { UID = UID });
+        _buttonProduction.Clicked += () => SignalBus.Fire(new SpaceProductionWindowSignal { UID = UID });
         SignalBus.Subscribe<CreateStarburstRegionSignal>(Hide, Object.Lifetime);
     }
 

@@ -46,10 +46,11 @@ public sealed class Celebrations(
     private void OnDelivered(RequiredCivilizationTaskSignal signal)
     {
         if (civilizations.GetDataFromSave(signal.UID) is not { } people) return;
-        if (_next is { IsGreat: true } great && great.UID != signal.UID && !stages.HasRisen(people)) return;
+        var hasRisen = stages.HasRisen(people);
+        if (!hasRisen && _next is { IsGreat: true } great && great.UID != signal.UID) return; // The new stage of the other town is worth more.
         var first = _next is { } next && next.UID == signal.UID ? next : (signal.UID, GrowthBefore: stages.GrowthBefore(people), IsGreat: false);
-        _next = first with { IsGreat = first.IsGreat || stages.HasRisen(people) };
-        if (!stages.HasRisen(people) || !stages.HasRing(people)) return;
+        _next = first with { IsGreat = first.IsGreat || hasRisen };
+        if (!hasRisen || !stages.HasRing(people)) return;
         _next = (signal.UID, stages.GrowthOf(people) - SettlementPainter.RingsWay, IsGreat: true); // The whole ring rises while the player watches.
         (_seen, _secondsToSee) = (signal.UID, stages.IsGrown(people) ? SecondsOfMetropolis : SecondsOfCity);
     }

@@ -11,9 +11,8 @@ public sealed class TownGifts(
 
     /// <summary>Returns the seconds since the celebration of the gift began. Null if the town has no gift, or the player has opened it.</summary>
     public float? SecondsAt(string uid) =>
-        celebrations.Feast is { IsGreat: true, IsGiftOpen: false } feast && civilizations.GetDataFromSave(uid) is { } town && stages.GiftOf(town).Count > 0
-            ? feast.SecondsAt(uid)
-            : null;
+        celebrations.Feast is { IsGreat: true, IsGiftOpen: false } feast && feast.SecondsAt(uid) is { } seconds
+        && civilizations.GetDataFromSave(uid) is { } town && stages.GiftOf(town).Count > 0 ? seconds : null;
 
     private void OnClick(TownGiftClickSignal click)
     {

@@ -47,7 +47,7 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
     private int[] _order = [];
     private int _answers;
 
-    /// <summary>Whether the town has reached a new stage and hasn't spoken of it yet. Until then, other deliveries get no answer.</summary>
+    /// <summary>Whether the town has reached a new stage and hasn't finished speaking of it. Until then, other deliveries get no answer.</summary>
     private bool _isProud;
 
     private Lifetime _pride = new();
@@ -133,7 +133,6 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
             Receiver = _square,
         });
         Portrait.Celebrate(SecondsOfFlight);
-        _thanks.Object.Active = false;
         _waits.Start(() => _stages.HasRisen(_civilization)
             ? Answer(_stages.StageOf(_civilization).WordsOf(_civilizations.GetDataFromSave().IndexOf(_civilization)), hasRisen: true)
             : Answer(_rivals.TellPreferred(_civilization) is { Length: > 0 } words ? words : task.Thanks, hasRisen: false));
@@ -146,6 +145,7 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
     {
         _isProud |= hasRisen;
         var answer = hasRisen || !_isProud ? ++_answers : 0;
+        if (answer > 0) _thanks.Object.Active = false;
         await _waits.Seconds(SecondsOfFlight, WhileEnabled);
         ShowStage();
         if (hasRisen && _stages.HasRing(_civilization!))

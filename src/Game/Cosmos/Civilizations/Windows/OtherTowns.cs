@@ -8,7 +8,7 @@ public sealed class OtherTowns : WidgetComponent
     /// <summary>A single town can as well be visited.</summary>
     private const int LeastTowns = 2;
 
-    /// <summary>The row has room for this many rewards.</summary>
+    /// <summary>The row has room for this many rewards. The smallest amounts come first, since these resources are rare.</summary>
     private const int MostRewards = 4;
 
     [Content] private readonly Button _claimButton = null!;

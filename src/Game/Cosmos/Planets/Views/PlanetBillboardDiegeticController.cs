@@ -55,8 +55,7 @@ public sealed class PlanetBillboardDiegeticController : BillboardDiegetic
     {
         base.Created();
         _configurationState.Clicked += Visit;
-        _buttonProduction.Clicked += () =>
-            SignalBus.Fire(new PlanetProductionWindowSignal { UID = UID });
+        _buttonProduction.Clicked += () => SignalBus.Fire(new PlanetProductionWindowSignal { UID = UID });
         _buttonCivilization.Clicked += Visit;
         SignalBus.Subscribe<SpaceActivateLayerSignal>(Hide, Object.Lifetime);
         SignalBus.Subscribe<ChangeLayerSignal>(Hide, Object.Lifetime);

@@ -73,9 +73,7 @@ public sealed class StarExplosion(
         _begin = time.Elapsed;
         _hasBurst = _hasThrown = false;
         if (!tutorials.IsTutorialDone(TutorialTypeEnum.StarCoreTutorial))
-        {
             signalBus.Fire(new StarExplosionLabelWindowSignal { Text = "Star's exploding" });
-        }
 
         if (camera.InvokeCameraFollowPositionRequested() is { } place && Vector3.Distance(place, star.StarPosition) > Sight)
             camera.InvokeSetCameraPosition(star.StarPosition + SolarSystemController.Beside, SecondsToReturn);

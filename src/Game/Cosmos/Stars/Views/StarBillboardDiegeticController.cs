@@ -49,8 +49,7 @@ public sealed class StarBillboardDiegeticController : BillboardDiegetic
     protected override void Created()
     {
         base.Created();
-        _productionButton.Clicked += () =>
-            SignalBus.Fire(new SolarSystemProductionWindowSignal { UID = UID });
+        _productionButton.Clicked += () => SignalBus.Fire(new SolarSystemProductionWindowSignal { UID = UID });
         SignalBus.Subscribe<StarBillboardDiegeticActivateSignal>(OnActivate, Object.Lifetime);
         SignalBus.Subscribe<StarExplosionSignal>(Hide, Object.Lifetime);
         SignalBus.Subscribe<GameEntityProximityDetectionSignal>(OnFreeOrbit, Object.Lifetime);

@@ -113,8 +113,7 @@ public sealed class StarCoreBillboardDiegeticController : BillboardDiegetic
     }
 
     /// <summary>The billboard stays behind the window, for players who close it without a choice.</summary>
-    private void OpenRemnants() =>
-        SignalBus.Fire(new SupernovaRemnantWindowSignal { UID = UID });
+    private void OpenRemnants() => SignalBus.Fire(new SupernovaRemnantWindowSignal { UID = UID });
 
     private void OnActivate(StarCoreBillboardDiegeticActivateSignal signal)
     {
