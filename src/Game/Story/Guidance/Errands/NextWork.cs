@@ -56,7 +56,7 @@ public sealed class NextWork(
     }
 
     private bool IsStarEndingHere(in MissionPlace place) =>
-        place.Layer == LayerTypeEnum.Space && views.CurrentLayerType == LayerTypeEnum.Space && place.Wait?.CountSeconds() <= ShortWait;
+        place.Layer == LayerTypeEnum.Space && views.IsInSpace && place.Wait?.CountSeconds() <= ShortWait;
 
     /// <summary>
     /// Prefers an equation that can be solved, since this opens something new. Otherwise the player gains experience with what they bring home.
@@ -72,7 +72,7 @@ public sealed class NextWork(
 
     /// <summary>Returns null in space while there is other work there. Missions come last, since the player gets to them anyway.</summary>
     private Errand? FindPastime() =>
-        views.CurrentLayerType == LayerTypeEnum.Space && space.HasWork ? null : pastimes.Find() ?? guide.FindReady()?.Errand;
+        views.IsInSpace && space.HasWork ? null : pastimes.Find() ?? guide.FindReady()?.Errand;
 
     /// <summary>Returns the next step of a mission about peoples, who want something made or built first. Other errands are returned as they are.</summary>
     private Errand FindStep(Errand errand) => errand.Kind is MissionTypeEnum.CreateCivilization or MissionTypeEnum.CivilizationTask
