@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>Tells what a product is good for, so that the player knows why to make it.</summary>
 public sealed class ProductPurpose(
-    BlueprintManager blueprints, CivilizationMediator peoples, TownWishes wishes, ResourcesMediator wallet, ResearchStationManager station)
+    BlueprintManager blueprints, CivilizationMediator civilizations, TownWishes wishes, ResourcesMediator wallet, ResearchStationManager station)
 {
     /// <summary>
     /// Returns texts such as "For Silicon-28, then the blueprint of Iron-56" and "Wanted by Ferrumcrafters", or nothing if the product isn't needed now.
@@ -10,9 +10,9 @@ public sealed class ProductPurpose(
     public IEnumerable<string> Find(ResourceTypeEnum product)
     {
         var research = FindWay(product, use => CanResearch(use) ? $"the blueprint of {use.DisplayName}" : null);
-        var wish = !HasEnough(product) && peoples.FindWho(product) is { } people ? $"Wanted by {people.Name}" : null;
+        var wish = !HasEnough(product) && civilizations.FindWho(product) is { } people ? $"Wanted by {people.Name}" : null;
         var others = research is null && wish is null
-            ? FindWay(product, use => peoples.FindWho(use.MainProduct) is { } asking ? $"{use.DisplayName}, wanted by {asking.Name}" : null)
+            ? FindWay(product, use => civilizations.FindWho(use.MainProduct) is { } asking ? $"{use.DisplayName}, wanted by {asking.Name}" : null)
             : null;
         return ((string?[])[research, wish, others]).OfType<string>();
     }

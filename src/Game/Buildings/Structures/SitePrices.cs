@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>Tells what building sites cost the player.</summary>
-public sealed class SitePrices(StarSites stars, ResourcesMediator wallet)
+public sealed class SitePrices(StarSites sites, ResourcesMediator wallet)
 {
     /// <summary>Returns what the site takes from the wallet as soon as the player rests there. This can be only a part of the price.</summary>
     public Dictionary<ResourceTypeEnum, int> FindPayment(StructureData site) =>
@@ -16,5 +16,5 @@ public sealed class SitePrices(StarSites stars, ResourcesMediator wallet)
     public string TellPayment(StructureData site) => ResourceTexts.Tell(FindPayment(site));
 
     private Dictionary<ResourceTypeEnum, int> FindMissing(StructureData site) =>
-        stars.GetMissing(site, stars.IsStar(site.StructureType) ? stars.CostMultiplier : 1);
+        sites.GetMissing(site, sites.IsStar(site.StructureType) ? sites.CostMultiplier : 1);
 }

@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>Finds out where the player gets what a building site or a machine needs.</summary>
 public sealed class SiteSupplies(
-    StructureManager structures, StructurePlaces places, MachinePlaces machines, SpaceSupplies space, StarHarvest harvest, StarSites stars, FieldPlaces fields,
+    StructureManager structures, StructurePlaces places, MachinePlaces machines, SpaceSupplies space, StarHarvest harvest, StarSites sites, FieldPlaces fields,
     QuestMediator quests, ResourcesMediator wallet, PlayerStorageManager storage, PriceOutlook outlook, GameECSViewsManager views)
 {
     /// <summary>
@@ -111,7 +111,7 @@ public sealed class SiteSupplies(
     /// <summary>Returns a field with atoms that another star needs, so that it can leave the player this resource.</summary>
     private MissionPlace? FindAtoms(ResourceTypeEnum gift)
     {
-        var price = CollectionUtils.ToAmounts(stars.FindLeastMissing());
+        var price = CollectionUtils.ToAmounts(sites.FindLeastMissing());
         return fields.FindMissing(price) is { } source
             ? source with
             {

@@ -4,7 +4,7 @@ namespace Quenvell.Game;
 /// Explains how black holes grow when the player has come to the first one and could pay for its growth. Star cores that they lack are given to them once.
 /// </summary>
 internal sealed class BlackHoleLessons(
-    GameECSViewsManager views, BlackHoleManager blackHoles, BlackHoleUpgrades upgrades, TutorialManager tutorials, ResourcesMediator wallet,
+    GameECSViewsManager views, BlackHoleManager blackHoles, BlackHoleUpgrades growth, TutorialManager tutorials, ResourcesMediator wallet,
     SignalBus signalBus, Lifetime lifetime) : ITutorialReason, IInitializable
 {
     private const TutorialTypeEnum Lesson = TutorialTypeEnum.BlackHoleUpgradesTutorial;
@@ -12,8 +12,8 @@ internal sealed class BlackHoleLessons(
     private bool _isNear;
 
     private bool IsDue => _isNear && views.CurrentLayerType == LayerTypeEnum.Space && !tutorials.IsTutorialDone(Lesson)
-        && blackHoles.GetCurrentBlackHole() is { BlackHoleState: BlackHoleStateEnum.BlackHole } blackHole && upgrades.HasEnoughStars(blackHole)
-        && upgrades.GetPrice(blackHole).All(cost =>
+        && blackHoles.GetCurrentBlackHole() is { BlackHoleState: BlackHoleStateEnum.BlackHole } blackHole && growth.HasEnoughStars(blackHole)
+        && growth.GetPrice(blackHole).All(cost =>
             wallet.ReturnResourceValue(cost.Key) >= cost.Value || (cost.Key == ResourceTypeEnum.StarCore && !blackHole.HasGivenCores));
 
     public void Initialize()
@@ -28,7 +28,7 @@ internal sealed class BlackHoleLessons(
     }
 
     private double CoresMissing(BlackHoleData blackHole) =>
-        upgrades.GetPrice(blackHole).GetValueOrDefault(ResourceTypeEnum.StarCore) - wallet.ReturnResourceValue(ResourceTypeEnum.StarCore);
+        growth.GetPrice(blackHole).GetValueOrDefault(ResourceTypeEnum.StarCore) - wallet.ReturnResourceValue(ResourceTypeEnum.StarCore);
 
     private void OnProximity(GameEntityProximityDetectionSignal signal)
     {

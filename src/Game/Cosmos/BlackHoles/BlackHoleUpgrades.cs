@@ -2,14 +2,14 @@ namespace Quenvell.Game;
 
 /// <summary>Sells the growth of the current black hole once enough stars have ended around it. After the last step, its region begins to produce.</summary>
 public sealed class BlackHoleUpgrades(
-    BlackHoleMediator blackHoles, BlackHoleUpgradeSO upgrades, StarburstRegionMediator regions, GalaxySectorController sectors, QuestMediator quests,
+    BlackHoleMediator blackHoles, BlackHoleUpgradeSO upgrades, StarburstRegionMediator regions, GalaxySectorController sector, QuestMediator quests,
     ResourcesMediator wallet, SignalBus signalBus)
 {
     /// <summary>The mission after which the first black hole can grow.</summary>
     private const MissionIDTypeEnum Opening = MissionIDTypeEnum.Quest009Mission01;
 
     /// <summary>Number of stars that must end before each step: half of the star sites around the first black hole, for all black holes.</summary>
-    public int StarsNeeded => sectors.GetAreas(GalaxySectorData.FirstUID)[0].SolarSystemSpawnPoints.Count / 2;
+    public int StarsNeeded => sector.GetAreas(GalaxySectorData.FirstUID)[0].SolarSystemSpawnPoints.Count / 2;
 
     /// <summary>Only the first black hole grows in two steps.</summary>
     public bool IsTwoStep(BlackHoleData blackHole) => AreaOf(blackHole) is { IsTwoStepBlackHoleUpgrade: true };
@@ -72,7 +72,7 @@ public sealed class BlackHoleUpgrades(
     private BlackHoleStateEnum LastStateOf(BlackHoleData blackHole) => AreaOf(blackHole)?.LastBlackHoleState ?? BlackHoleStateEnum.SupermassiveBlackHole;
 
     private GalaxySectorElementSO? AreaOf(BlackHoleData blackHole) =>
-        regions.GetDataFromSave(blackHole.UID) is { } region ? sectors.GetAreas(region.ParentUID).ElementAtOrDefault(region.Area) : null;
+        regions.GetDataFromSave(blackHole.UID) is { } region ? sector.GetAreas(region.ParentUID).ElementAtOrDefault(region.Area) : null;
 
     private static Dictionary<ResourceTypeEnum, int> Whole(Dictionary<ResourceTypeEnum, double> amounts) =>
         amounts.ToDictionary(static amount => amount.Key, static amount => (int)amount.Value);

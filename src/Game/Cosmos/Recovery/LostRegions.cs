@@ -3,11 +3,11 @@ namespace Quenvell.Game;
 /// <summary>Restores lost regions and black holes. A region, the star in its middle and the black hole that this star becomes share one id.</summary>
 internal sealed class LostRegions(
     StarburstRegionManager regions, BlackHoleManager blackHoles, StructureManager structures, StarSites sites, StarMediator stars,
-    GalaxyController galaxies, GalaxySectorController sectors)
+    GalaxyController galaxies, GalaxySectorController sector)
 {
     public void Restore()
     {
-        foreach (var (number, area) in sectors.GetAreas(GalaxySectorData.FirstUID).Index())
+        foreach (var (number, area) in sector.GetAreas(GalaxySectorData.FirstUID).Index())
         {
             if (FindAt(area.BlackHoleSpawnPoint) is not { } middle) continue;
             if (regions.GetDataFromSave(middle.UID) is null) RestoreRegion(number, area, middle);
@@ -15,7 +15,7 @@ internal sealed class LostRegions(
         }
 
         if (blackHoles.GetDataFromSave() is [var first, ..]) galaxies.SetCentre(first.UID);
-        if (regions.GetDataFromSave().Exists(static region => region.IsFinished)) sectors.NoteFirstRegion(GalaxySectorData.FirstUID);
+        if (regions.GetDataFromSave().Exists(static region => region.IsFinished)) sector.NoteFirstRegion(GalaxySectorData.FirstUID);
     }
 
     private StructureData? FindAt(SpawnPointSO place) => structures.GetDataFromSave().Find(structure =>

@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>Actions in the developer's menu for what takes a player hours in space.</summary>
-internal sealed class SpaceShortcuts(StarburstRegionMediator regions, BlackHoleMediator blackHoles, BlackHoleUpgrades upgrades, SignalBus signalBus)
+internal sealed class SpaceShortcuts(StarburstRegionMediator regions, BlackHoleMediator blackHoles, BlackHoleUpgrades growth, SignalBus signalBus)
 {
     /// <summary>Chooses the type of a region in place of the player.</summary>
     public void SetUp(StarburstRegionData region)
@@ -34,6 +34,6 @@ internal sealed class SpaceShortcuts(StarburstRegionMediator regions, BlackHoleM
     /// <summary>Makes the newest black hole grow by one step.</summary>
     public void Grow()
     {
-        if (blackHoles.GetDataFromSave() is [.., var newest]) upgrades.Grow(newest);
+        if (blackHoles.GetDataFromSave() is [.., var newest]) growth.Grow(newest);
     }
 }

@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>Finds the places of the first sector where regions will open later in the story. The player can already see them.</summary>
-public sealed class SleepingRegions(StarburstRegionMediator regions, GalaxySectorController sectors)
+public sealed class SleepingRegions(StarburstRegionMediator regions, GalaxySectorController sector)
 {
     private readonly List<Vector3> _places = [];
 
@@ -9,7 +9,7 @@ public sealed class SleepingRegions(StarburstRegionMediator regions, GalaxySecto
     public List<Vector3> Find()
     {
         _places.Clear();
-        var areas = sectors.GetAreas(GalaxySectorData.FirstUID);
+        var areas = sector.GetAreas(GalaxySectorData.FirstUID);
         for (var area = 1; area < areas.Count; area++)
         {
             if (regions.GetDataFromSave().Find(area, static (region, area) => region.Area == area && region.ParentUID == GalaxySectorData.FirstUID) is null)

@@ -15,16 +15,16 @@ public sealed class StarburstRegionLabels : WidgetComponent
     private StarburstRegionManager _regions = null!;
     private SleepingRegions _sleeping = null!;
     private BlackHoleMediator _blackHoles = null!;
-    private BlackHoleUpgrades _upgrades = null!;
+    private BlackHoleUpgrades _growth = null!;
     private WindowsModel _windows = null!;
     private SignalBus _signalBus = null!;
     private bool _isShown;
     private bool _isOld = true;
 
     public void Init(
-        GalaxySectorController sector, StarburstRegionManager regions, SleepingRegions sleeping, BlackHoleMediator blackHoles, BlackHoleUpgrades upgrades,
+        GalaxySectorController sector, StarburstRegionManager regions, SleepingRegions sleeping, BlackHoleMediator blackHoles, BlackHoleUpgrades growth,
         WindowsModel windows, SignalBus signalBus) =>
-        (_sector, _regions, _sleeping, _blackHoles, _upgrades, _windows, _signalBus) = (sector, regions, sleeping, blackHoles, upgrades, windows, signalBus);
+        (_sector, _regions, _sleeping, _blackHoles, _growth, _windows, _signalBus) = (sector, regions, sleeping, blackHoles, growth, windows, signalBus);
 
     protected override void Created() => _signalBus.Subscribe<ReloadStarburstDiegeticSignal>(() => _isOld = true, Object.Lifetime);
 
@@ -54,9 +54,9 @@ public sealed class StarburstRegionLabels : WidgetComponent
 
     /// <summary>Shows from afar how many more stars must end around the black hole.</summary>
     private string NameOf(BlackHoleData blackHole) =>
-        _upgrades.HasEnoughStars(blackHole)
+        _growth.HasEnoughStars(blackHole)
             ? "Black hole  <color=green>can grow</color>"
-            : $"Black hole  <color=green>{blackHole.Progress} of {_upgrades.StarsNeeded} stars</color>";
+            : $"Black hole  <color=green>{blackHole.Progress} of {_growth.StarsNeeded} stars</color>";
 
     private bool HasLabel(StarburstRegionData region) => region.ParentUID == _sector.CurrentGalaxySector && region.StarburstRegionState switch
     {

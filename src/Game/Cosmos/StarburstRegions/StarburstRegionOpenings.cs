@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>Opens the other regions of the sector when the star formation epoch is complete.</summary>
 public sealed class StarburstRegionOpenings(
-    StarburstRegionManager regions, GalaxySectorController sectors, StoryMilestones milestones, SignalBus signalBus, Lifetime lifetime)
+    StarburstRegionManager regions, GalaxySectorController sector, StoryMilestones milestones, SignalBus signalBus, Lifetime lifetime)
     : IInitializable
 {
     public void Initialize()
@@ -18,13 +18,13 @@ public sealed class StarburstRegionOpenings(
 
     private void OpenIfDue()
     {
-        var hasFirst = sectors.GetDataFromSave(GalaxySectorData.FirstUID) is { IsFirstStarburstRegionBuilt: true };
+        var hasFirst = sector.GetDataFromSave(GalaxySectorData.FirstUID) is { IsFirstStarburstRegionBuilt: true };
         if (hasFirst && milestones.AreRegionsOpen) Open();
     }
 
     private void Open()
     {
-        foreach (var (number, area) in sectors.GetAreas(GalaxySectorData.FirstUID).Index())
+        foreach (var (number, area) in sector.GetAreas(GalaxySectorData.FirstUID).Index())
         {
             if (number > 0) regions.AddCentre(GalaxySectorData.FirstUID, number, area.BlackHoleSpawnPoint.SpawnPoint);
         }

@@ -1,14 +1,14 @@
 namespace Quenvell.Game;
 
 /// <summary>Remembers which pages the player has read. An unread page is news once the player has found its subject.</summary>
-public sealed class CompendiumManager(SaveManager saveManager, PhysicsTableManager finds, EntropyManager entropy)
+public sealed class CompendiumManager(SaveManager saveManager, PhysicsTableManager tables, EntropyManager entropy)
     : SavableObject(saveManager, SaveFileEnum.Player, SaveKeysEnum.CompendiumManager), IInitializable
 {
     [SaveField] private List<CompendiumTypeEnum> _readPages = [];
 
     public void Initialize() => LoadFields();
 
-    public bool IsNews(CompendiumPage page) => finds.WasFound(page.Resource) && !_readPages.Contains(page.CompendiumType);
+    public bool IsNews(CompendiumPage page) => tables.WasFound(page.Resource) && !_readPages.Contains(page.CompendiumType);
 
     /// <summary>Returns the page as the player may read it now, without a number that they haven't rolled yet.</summary>
     public CompendiumPage Read(CompendiumPage page) =>

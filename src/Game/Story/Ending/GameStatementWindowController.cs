@@ -28,7 +28,7 @@ public sealed class GameStatementWindowController : SceneComponent
     private UniverseTally _universe = null!;
     private HomeSystem _homeSystem = null!;
     private UnmetPeoples _unmet = null!;
-    private LooseEnds _looseEnds = null!;
+    private LooseEnds _ends = null!;
     private GameManager _game = null!;
     private MusicPlayer _music = null!;
     private PlayerHolds _holds = null!;
@@ -37,10 +37,10 @@ public sealed class GameStatementWindowController : SceneComponent
     private SignalBus _signalBus = null!;
 
     public void Init(
-        EntropySO entropy, UniverseTally universe, HomeSystem homeSystem, UnmetPeoples unmet, LooseEnds looseEnds, GameManager game, MusicPlayer music,
+        EntropySO entropy, UniverseTally universe, HomeSystem homeSystem, UnmetPeoples unmet, LooseEnds ends, GameManager game, MusicPlayer music,
         PlayerHolds holds, Tweens tweens, Waits waits, SignalBus signalBus)
     {
-        (_entropy, _universe, _homeSystem, _unmet, _looseEnds) = (entropy, universe, homeSystem, unmet, looseEnds);
+        (_entropy, _universe, _homeSystem, _unmet, _ends) = (entropy, universe, homeSystem, unmet, ends);
         (_game, _music, _holds, _tweens, _waits, _signalBus) = (game, music, holds, tweens, waits, signalBus);
     }
 
@@ -73,7 +73,7 @@ public sealed class GameStatementWindowController : SceneComponent
         _home.Active = _shade.Active = true;
         _title.Text = _unmet.FindStrangers().Any() ? "Somebody is home" : "Everybody is home";
         _town.Text = _homeSystem.TellTown();
-        _farewell.Text = _looseEnds.AreTied ? "No loose end is left. Stay as long as you like." : "Everything goes on from here. So can you.";
+        _farewell.Text = _ends.AreTied ? "No loose end is left. Stay as long as you like." : "Everything goes on from here. So can you.";
         _holds.Take(this, Held, WhileEnabled);
         _signalBus.Fire<AudioBackgroundIntroSignal>();
         _numbers.Show<SceneObject, VantorNumberSO>(_entropy.Numbers, static (tile, number) =>

@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>Chooses the mission that the player is led to.</summary>
 public sealed class MissionGuide(
-    QuestManager quests, ErrandPlaces places, PriceOutlook outlook, StructureSitesSO sites, GameProgressManager epochs, ResourcesMediator wallet)
+    QuestManager quests, ErrandPlaces places, PriceOutlook outlook, StructureSitesSO sites, GameProgressManager progress, ResourcesMediator wallet)
 {
     /// <summary>
     /// Returns the mission that the player has chosen, unless it has to wait. Otherwise returns the open mission that is best done next, or null if none is
@@ -90,7 +90,7 @@ public sealed class MissionGuide(
     {
         var isLong = open.Mission.TargetMissionValue - open.Data.CurrentTargetMissionValue > 1;
         if (open.Place?.Price is not { } price) return isLong;
-        return (isLong || price.Any(cost => wallet.ReturnResourceValue(cost.Key) < cost.Value)) && epochs.GetMissingResources().TrueForAll(missing =>
+        return (isLong || price.Any(cost => wallet.ReturnResourceValue(cost.Key) < cost.Value)) && progress.GetMissingResources().TrueForAll(missing =>
             !price.TryGetValue(missing.Resource, out var cost) || wallet.ReturnResourceValue(missing.Resource) - missing.Amount >= cost);
     }
 

@@ -20,7 +20,7 @@ public sealed class BillboardDiegeticContainerController : WidgetComponent
     private HudParts _hud = null!;
     private NearestBillboard _nearest = null!;
     private PlayerHolds _holds = null!;
-    private OpenBillboards _open = null!;
+    private OpenBillboards _billboards = null!;
     private SignRoom _room = null!;
     private CanvasPointer _pointer = null!;
     private Stage _stage = null!;
@@ -30,10 +30,10 @@ public sealed class BillboardDiegeticContainerController : WidgetComponent
     private Widget? _aimedAt;
 
     public void Init(
-        WindowsModel windows, HudParts hud, NearestBillboard nearest, PlayerHolds holds, OpenBillboards open, SignRoom room, CanvasPointer pointer, Stage stage,
-        SignalBus signalBus, GameTime time)
+        WindowsModel windows, HudParts hud, NearestBillboard nearest, PlayerHolds holds, OpenBillboards billboards, SignRoom room, CanvasPointer pointer,
+        Stage stage, SignalBus signalBus, GameTime time)
     {
-        (_windows, _hud, _nearest, _holds, _open) = (windows, hud, nearest, holds, open);
+        (_windows, _hud, _nearest, _holds, _billboards) = (windows, hud, nearest, holds, billboards);
         (_room, _pointer, _stage, _signalBus, _time) = (room, pointer, stage, signalBus, time);
     }
 
@@ -46,7 +46,7 @@ public sealed class BillboardDiegeticContainerController : WidgetComponent
     protected override void Updated()
     {
         Widget.Alpha = _windows.CoversWorld || IsAnyBehindDrawer() ? 0 : 1;
-        _open.Clear();
+        _billboards.Clear();
         _nearest.Choose(Object.Children);
         if (_aimedAt is { Active: false }) _aimedAt = null;
         foreach (var billboard in _stands.Keys) if (!billboard.Active) _stands.Remove(billboard);
@@ -54,13 +54,13 @@ public sealed class BillboardDiegeticContainerController : WidgetComponent
         {
             if (Object.Children[i] is not Widget { Active: true } billboard || billboard.Get<Pin>() is not { } pin) continue;
             if (billboard.Get<BillboardDiegetic>() is { } its) MakeRoom(billboard, pin, its);
-            if (billboard.Alpha > 0) _open.Add(billboard, pin.Point);
+            if (billboard.Alpha > 0) _billboards.Add(billboard, pin.Point);
         }
 
         _pointerBefore = _pointer.Position;
     }
 
-    protected override void Disabled() => _open.Clear();
+    protected override void Disabled() => _billboards.Clear();
 
     /// <summary>The edges of the billboard would be visible around the drawer.</summary>
     private bool IsAnyBehindDrawer()

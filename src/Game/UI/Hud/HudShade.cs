@@ -1,7 +1,7 @@
 namespace Quenvell.UI;
 
 /// <summary>Fades labels in the world when they would be hidden by the HUD or reach beyond the screen.</summary>
-public sealed class HudShade(Stage stage, HudParts parts)
+public sealed class HudShade(Stage stage, HudParts hud)
 {
     private const float Fading = 12;
 
@@ -23,7 +23,7 @@ public sealed class HudShade(Stage stage, HudParts parts)
         var screen = camera.View.Screen / scale;
         var inside = Vector2.Min(point, screen - point) - half;
         var alpha = MathF.Min(Share(MathF.Min(inside.X, inside.Y)), Beside(HudParts.StickOn(camera.View.Screen)));
-        foreach (var part in parts.Boxes) alpha = MathF.Min(alpha, Beside(part));
+        foreach (var part in hud.Boxes) alpha = MathF.Min(alpha, Beside(part));
         return alpha;
 
         float Beside(in Box part)
@@ -40,7 +40,7 @@ public sealed class HudShade(Stage stage, HudParts parts)
         if (!view.Sees(thing, 0)) return false;
         var core = Core * Canvas.ScaleFor(view.Screen);
         var seen = Box.Around(view.ToScreen(thing), core, core);
-        foreach (var part in parts.Boxes) if (part.Meets(seen)) return false;
+        foreach (var part in hud.Boxes) if (part.Meets(seen)) return false;
         return true;
     }
 
@@ -49,7 +49,7 @@ public sealed class HudShade(Stage stage, HudParts parts)
     {
         var (box, screen) = (label.ScreenBox, stage.Screen);
         if (box.Meets(HudParts.StickOn(screen))) return true;
-        foreach (var part in parts.Boxes) if (box.Meets(part)) return true;
+        foreach (var part in hud.Boxes) if (box.Meets(part)) return true;
         return screen.Y > 0 && !new Box(Vector2.Zero, screen).Contains(box);
     }
 

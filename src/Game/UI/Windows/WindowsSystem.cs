@@ -6,7 +6,7 @@ public sealed class WindowsSystem : SceneComponent
     [Content] private readonly WindowShade _shade = null!;
     [Content] private readonly Button _worldCover = null!;
 
-    private WindowsModel _model = null!;
+    private WindowsModel _windows = null!;
     private IEnumerable<WindowFile> _files = [];
     private IEnumerable<WindowRoute> _routes = [];
     private ContentFiles _content = null!;
@@ -16,16 +16,16 @@ public sealed class WindowsSystem : SceneComponent
     private ILogger<WindowsSystem> _logger = null!;
 
     internal void Init(
-        WindowsModel model, IEnumerable<WindowFile> files, IEnumerable<WindowRoute> routes,
+        WindowsModel windows, IEnumerable<WindowFile> files, IEnumerable<WindowRoute> routes,
         ContentFiles content, Templates templates, FeatureScenes scenes, SignalBus signalBus, ILogger<WindowsSystem> logger)
     {
-        (_model, _files, _routes, _content) = (model, files, routes, content);
+        (_windows, _files, _routes, _content) = (windows, files, routes, content);
         (_templates, _scenes, _signalBus, _logger) = (templates, scenes, signalBus, logger);
     }
 
     internal void OnWindowSignal<TSignal>(TSignal signal) where TSignal : WindowSignal
     {
-        if (_model.GetWindow(signal.WindowType) is not { } window)
+        if (_windows.GetWindow(signal.WindowType) is not { } window)
         {
             _logger.LogError("Window is not found for WindowType: {WindowType}!", signal.WindowType);
             return;
@@ -43,10 +43,10 @@ public sealed class WindowsSystem : SceneComponent
 
     protected override void Created()
     {
-        _model.Clear();
+        _windows.Clear();
         foreach (var file in _files)
         {
-            if (Make(file.Key) is { } window) _model.Add(window);
+            if (Make(file.Key) is { } window) _windows.Add(window);
         }
 
         _content.Changed += OnContentChanged;
@@ -56,16 +56,16 @@ public sealed class WindowsSystem : SceneComponent
         foreach (var route in _routes) route.Join(_signalBus, this, Object.Lifetime);
         _signalBus.Subscribe<CloseAllWindowsSignal>(CloseAllWindows, Object.Lifetime);
         _signalBus.Subscribe<UICharacterConversationSignal>(
-            signal => _model.AreExplained = signal.ModifyConversationState != ModifyConversationStateEnum.EndConversation, Object.Lifetime);
+            signal => _windows.AreExplained = signal.ModifyConversationState != ModifyConversationStateEnum.EndConversation, Object.Lifetime);
     }
 
     /// <summary>Plays a single sound for all windows that open or close in a tick. A window that closes and opens again at once makes no sound.</summary>
     protected override void LateUpdated()
     {
         var (isHeard, hasChanged) = (false, false);
-        for (var i = 0; i < _model.Windows.Count; i++)
+        for (var i = 0; i < _windows.Windows.Count; i++)
         {
-            var window = _model.Windows[i];
+            var window = _windows.Windows[i];
             if (window.WasOpen == window.Object.Active) continue;
             window.WasOpen = window.Object.Active;
             hasChanged = true;
@@ -79,12 +79,12 @@ public sealed class WindowsSystem : SceneComponent
     protected override void Destroyed()
     {
         _content.Changed -= OnContentChanged;
-        _model.Clear();
+        _windows.Clear();
     }
 
     private void ShadeLowerWindows()
     {
-        var open = _model.Stack;
+        var open = _windows.Stack;
         _shade.Cover(open.SkipLast(1).Select(static window => window.Object).OfType<Panel>(), _scenes.AreShown && open.Count > 0);
         if (!_shade.Active) return;
         Object.Add(_shade); // The shade is moved to the end first. Otherwise it would change the index of the topmost window, which is searched for next.
@@ -101,13 +101,13 @@ public sealed class WindowsSystem : SceneComponent
     /// <summary>Changed windows are created again when they are opened the next time, so that designers see their changes.</summary>
     private void OnContentChanged(string file)
     {
-        foreach (var window in _model.Windows) window.IsOld = true;
+        foreach (var window in _windows.Windows) window.IsOld = true;
     }
 
     private Window Renew(Window old)
     {
         if (Make(old.File) is not { } window) return old;
-        _model.Replace(old, window);
+        _windows.Replace(old, window);
         old.Object.Destroy();
         return window;
     }
@@ -115,7 +115,7 @@ public sealed class WindowsSystem : SceneComponent
     /// <summary>If the world is visible next to the window, the player may only have wanted to look around.</summary>
     private void LeaveForWorld()
     {
-        if (_model.HidesWorld) CloseTopmost();
+        if (_windows.HidesWorld) CloseTopmost();
     }
 
     /// <summary>
@@ -123,14 +123,14 @@ public sealed class WindowsSystem : SceneComponent
     /// </summary>
     private void CloseTopmost()
     {
-        if (_model.Top is { NeedsAnswer: false } top && top.Object.GetInChildren<CloseWindowButton>() is { Object.ActiveInTree: true })
+        if (_windows.Top is { NeedsAnswer: false } top && top.Object.GetInChildren<CloseWindowButton>() is { Object.ActiveInTree: true })
             _signalBus.Fire(WindowSignal.Close(top.WindowType));
     }
 
     /// <summary>A window that opens because another one closes stays open, such as the result of a run in the memory game.</summary>
     private void CloseAllWindows()
     {
-        foreach (var window in _model.Windows.Where(static window => window is { Object.Active: true, NeedsAnswer: false }).ToList())
+        foreach (var window in _windows.Windows.Where(static window => window is { Object.Active: true, NeedsAnswer: false }).ToList())
             window.Object.Active = false;
     }
 }

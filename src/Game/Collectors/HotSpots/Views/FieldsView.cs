@@ -29,7 +29,7 @@ public sealed class FieldsView : DrawnComponent
     private readonly Dictionary<string, Vector4> _shown = [];
     private Query _fields = null!;
     private GenericFieldsManager _records = null!;
-    private GravitonMediator _mediator = null!;
+    private GravitonMediator _gravitons = null!;
     private MagneticFieldsMediator _gluons = null!;
     private GroundWave _wave = null!;
     private RecordsComponentData _layer = null!;
@@ -41,11 +41,11 @@ public sealed class FieldsView : DrawnComponent
     private GatheringFocus _focus = null!;
 
     public void Init(
-        World world, GenericFieldsManager records, GravitonMediator mediator, MagneticFieldsMediator gluons, RecordsComponentData layer, TimeManager timers,
+        World world, GenericFieldsManager records, GravitonMediator gravitons, MagneticFieldsMediator gluons, RecordsComponentData layer, TimeManager timers,
         GameTime time, GroundWave wave, GravityFieldPainter gravity, MagneticFieldPainter magnetic, GatheringFocus focus)
     {
         _fields = world.Query<FieldComponentData>();
-        (_records, _mediator, _gluons, _layer, _timers) = (records, mediator, gluons, layer, timers);
+        (_records, _gravitons, _gluons, _layer, _timers) = (records, gravitons, gluons, layer, timers);
         (_time, _wave, _gravity, _magnetic, _focus) = (time, wave, gravity, magnetic, focus);
     }
 
@@ -83,7 +83,7 @@ public sealed class FieldsView : DrawnComponent
         }
     }
 
-    private bool NeedsPlayer(string field) => _mediator.GetGravitonOn(field) is null || _gluons.IsHungry(field);
+    private bool NeedsPlayer(string field) => _gravitons.GetGravitonOn(field) is null || _gluons.IsHungry(field);
 
     private float Call(HotSpotData field, in Vector4 shown)
     {
@@ -116,7 +116,7 @@ public sealed class FieldsView : DrawnComponent
 
     /// <summary>Returns 1 if the player can collect something. Fields with a graviton return 0, since they need no attention.</summary>
     private float Clock(HotSpotData field, CompletedActionTypeEnum timer) =>
-        _mediator.GetGravitonOn(field.OwnerUID) is not null ? 0
+        _gravitons.GetGravitonOn(field.OwnerUID) is not null ? 0
         : field.ParticlesRemainToCollect > 0 ? 1
         : Math.Clamp((float)_timers.RequestCurrentDurationRatio(field.OwnerUID, timer), 0, 1);
 }

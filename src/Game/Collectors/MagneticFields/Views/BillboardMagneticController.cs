@@ -30,7 +30,7 @@ public sealed class BillboardMagneticController : FieldBillboard
     [Content] private readonly FieldActions _actions = null!;
 
     private GenericFieldsManager _fields = null!;
-    private GravitonMediator _mediator = null!;
+    private GravitonMediator _gravitons = null!;
     private MagneticFieldsManager _magneticFields = null!;
     private ResourcesMediator _wallet = null!;
     private PlayerStorageManager _storage = null!;
@@ -45,10 +45,10 @@ public sealed class BillboardMagneticController : FieldBillboard
     private ResourceTypeEnum[] _products = [];
 
     public void Init(
-        GenericFieldsManager fields, GravitonMediator mediator, MagneticFieldsManager magneticFields, ResourcesMediator wallet, PlayerStorageManager storage,
+        GenericFieldsManager fields, GravitonMediator gravitons, MagneticFieldsManager magneticFields, ResourcesMediator wallet, PlayerStorageManager storage,
         AssetsManager assets, BalancePlaces balances, ParticleCollectAnimation animation, GameTime time)
     {
-        (_fields, _mediator, _magneticFields, _wallet, _storage, _assets) = (fields, mediator, magneticFields, wallet, storage, assets);
+        (_fields, _gravitons, _magneticFields, _wallet, _storage, _assets) = (fields, gravitons, magneticFields, wallet, storage, assets);
         (_balances, _animation, _time) = (balances, animation, time);
     }
 
@@ -87,7 +87,7 @@ public sealed class BillboardMagneticController : FieldBillboard
         _deliveryResources.Active = field.GetFreeStorages(_hotSpot) > 0;
         var hasAll = ShowNeed(_value0, field, _required[0]);
         if (_required.Length > 1) hasAll &= ShowNeed(_value1, field, _required[1]);
-        _gravitonNote.Active = !_collectProducts.Active && _mediator.IsFull(UID);
+        _gravitonNote.Active = !_collectProducts.Active && _gravitons.IsFull(UID);
         _value2.Show(_products.Length * _hotSpot.ParticlesCapacity);
         var canFeed = _magneticFields.CanFeed(UID);
         _unloadButton.Interactable = canFeed && _time.Elapsed - _fedAt >= SecondsToFeed;

@@ -14,16 +14,16 @@ public sealed class BlackHoleBillboardDiegeticController : BillboardDiegetic
     private StarburstRegionMediator _regions = null!;
     private StarMediator _stars = null!;
     private PlanetMediator _planets = null!;
-    private BlackHoleUpgrades _upgrades = null!;
+    private BlackHoleUpgrades _growth = null!;
     private Styles _styles = null!;
 
     protected override float Radius => _blackHoles.GetDataFromSave(UID) is { } blackHole ? BlackHolesView.RadiusOf(blackHole.BlackHoleState) : 0;
 
     public void Init(
-        BlackHoleMediator blackHoles, StarburstRegionMediator regions, StarMediator stars, PlanetMediator planets, BlackHoleUpgrades upgrades, Styles styles)
+        BlackHoleMediator blackHoles, StarburstRegionMediator regions, StarMediator stars, PlanetMediator planets, BlackHoleUpgrades growth, Styles styles)
     {
         (_blackHoles, _regions, _stars, _planets) = (blackHoles, regions, stars, planets);
-        (_upgrades, _styles) = (upgrades, styles);
+        (_growth, _styles) = (growth, styles);
     }
 
     protected override void Created()
@@ -52,5 +52,5 @@ public sealed class BlackHoleBillboardDiegeticController : BillboardDiegetic
             : null;
 
     private void Advise() =>
-        _styles.Advise(_button, _blackHoles.GetDataFromSave(UID) is { } blackHole && _upgrades.CanGrow(blackHole), otherwise: "button.quiet");
+        _styles.Advise(_button, _blackHoles.GetDataFromSave(UID) is { } blackHole && _growth.CanGrow(blackHole), otherwise: "button.quiet");
 }

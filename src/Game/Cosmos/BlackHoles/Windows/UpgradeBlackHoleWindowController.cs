@@ -17,28 +17,28 @@ public sealed class UpgradeBlackHoleWindowController : SceneComponent
     [Content] private readonly Button _blackHoleUpgrade = null!;
 
     private BlackHoleMediator _blackHoles = null!;
-    private BlackHoleUpgrades _upgrades = null!;
+    private BlackHoleUpgrades _growth = null!;
     private StarburstRegionMediator _regions = null!;
 
-    public void Init(BlackHoleMediator blackHoles, BlackHoleUpgrades upgrades, StarburstRegionMediator regions) =>
-        (_blackHoles, _upgrades, _regions) = (blackHoles, upgrades, regions);
+    public void Init(BlackHoleMediator blackHoles, BlackHoleUpgrades growth, StarburstRegionMediator regions) =>
+        (_blackHoles, _growth, _regions) = (blackHoles, growth, regions);
 
     protected override void Created()
     {
         _recipe.Changed += Refresh;
-        _blackHoleUpgrade.Clicked += _upgrades.Upgrade;
+        _blackHoleUpgrade.Clicked += _growth.Upgrade;
     }
 
     protected override void Enabled()
     {
         var blackHole = _blackHoles.GetCurrentBlackHole();
-        _recipe.Object.Active = blackHole is not null && !_upgrades.IsGrown(blackHole);
+        _recipe.Object.Active = blackHole is not null && !_growth.IsGrown(blackHole);
         _region.Object.Active = false;
         if (blackHole is not null)
         {
-            var reward = _upgrades.GetReward(blackHole);
-            _outcome.Text = !_upgrades.IsLastStep(blackHole) ? "Brings" : reward.Count > 0 ? "Opens a starburst region and brings" : "Starburst REGION";
-            _recipe.Show(_upgrades.GetPrice(blackHole).ToDictionary(static cost => cost.Key, static cost => (int)cost.Value), reward);
+            var reward = _growth.GetReward(blackHole);
+            _outcome.Text = !_growth.IsLastStep(blackHole) ? "Brings" : reward.Count > 0 ? "Opens a starburst region and brings" : "Starburst REGION";
+            _recipe.Show(_growth.GetPrice(blackHole).ToDictionary(static cost => cost.Key, static cost => (int)cost.Value), reward);
             var region = _regions.GetDataFromSave(blackHole.UID);
             _region.Region = region?.StructureType ?? default;
             _region.Home = region?.WorldPosition ?? default;
@@ -66,13 +66,13 @@ public sealed class UpgradeBlackHoleWindowController : SceneComponent
             return;
         }
 
-        var needed = _upgrades.StarsNeeded;
+        var needed = _growth.StarsNeeded;
         var progress = Math.Min(blackHole.Progress, needed);
-        var isGrown = _upgrades.IsGrown(blackHole);
+        var isGrown = _growth.IsGrown(blackHole);
         _ladder.Reached = (int)blackHole.BlackHoleState - 1 + (isGrown ? 0 : 0.99f * progress / needed);
-        _progressText.Text = _upgrades.TellNeed(blackHole);
-        _progressText.Colour = isGrown || _upgrades.HasEnoughStars(blackHole) ? Palette.Text : Missing;
-        _blackHoleUpgrade.Interactable = _upgrades.HasEnoughStars(blackHole) && _recipe.IsCovered;
+        _progressText.Text = _growth.TellNeed(blackHole);
+        _progressText.Colour = isGrown || _growth.HasEnoughStars(blackHole) ? Palette.Text : Missing;
+        _blackHoleUpgrade.Interactable = _growth.HasEnoughStars(blackHole) && _recipe.IsCovered;
         _blackHoleUpgrade.Get<Refusal>()!.Reason = _progressText.Text;
         ShowStages(open: (int)blackHole.BlackHoleState + (_blackHoleUpgrade.Interactable ? 1 : 0));
     }

@@ -5,12 +5,12 @@ namespace Quenvell.Game;
 /// Otherwise they wait for new wishes.
 /// </summary>
 public sealed class TachyonPlaces(
-    EntropyManager numbers, EquationManager equations, CivilizationManager civilizations, TownWishes wishes, MachinePlaces machines,
+    EntropyManager entropy, EquationManager equations, CivilizationManager civilizations, TownWishes wishes, MachinePlaces machines,
     SiteSupplies supplies, ResourcesMediator wallet)
 {
     private const ResourceTypeEnum Tachyon = ResourceTypeEnum.Tachyon;
 
-    public MissionPlace? FindForNumber() => Find(numbers.NextCost) ?? supplies.FindSale(StructureTypeEnum.EntropyStructure, numbers.NextCost);
+    public MissionPlace? FindForNumber() => Find(entropy.NextCost) ?? supplies.FindSale(StructureTypeEnum.EntropyStructure, entropy.NextCost);
 
     public MissionPlace? FindForEquation() => Find(equations.NextCost) ?? supplies.FindSale(StructureTypeEnum.EquationStructure, equations.NextCost);
 

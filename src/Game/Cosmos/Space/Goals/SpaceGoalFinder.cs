@@ -4,7 +4,7 @@ namespace Quenvell.Game;
 
 /// <summary>Finds everything that the player can do in a sector, or around one of its stars.</summary>
 public sealed class SpaceGoalFinder(
-    StarburstRegionMediator regions, BlackHoleMediator blackHoles, BlackHoleUpgrades upgrades, StarMediator stars, StarSites sites, PlanetMediator planets,
+    StarburstRegionMediator regions, BlackHoleMediator blackHoles, BlackHoleUpgrades growth, StarMediator stars, StarSites sites, PlanetMediator planets,
     CivilizationManager civilizations, TownWishes wishes, UnmetPeoples unmet)
 {
     private static readonly Dictionary<SpaceGoalEnum, (string Name, string Sign)> Signs = new()
@@ -43,7 +43,7 @@ public sealed class SpaceGoalFinder(
         foreach (var star in stars.GetDataFromSave())
             if (star.CurrentStarState == StarStateEnum.StarCore) yield return CoreOf(star);
         foreach (var hole in blackHoles.GetDataFromSave())
-            if (upgrades.HasEnoughStars(hole)) yield return GoalAt(hole.WorldPosition, BlackHole) with { Task = "upgrade it" };
+            if (growth.HasEnoughStars(hole)) yield return GoalAt(hole.WorldPosition, BlackHole) with { Task = "upgrade it" };
         foreach (var planet in planets.GetDataFromSave())
             if (PlaceOf(planet.ParentUID) is { } place && KindOf(planet) is not None and var kind) yield return GoalAt(place, kind) with { Planet = planet };
     }

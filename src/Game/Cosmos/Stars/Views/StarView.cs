@@ -25,7 +25,7 @@ public sealed class StarView : DrawnComponent
     /// <summary>Place of the light source relative to the star. It is above the plane, so that things are lit from above.</summary>
     private static readonly Vector3 Lamp = new(0, 30, 0);
 
-    private SolarSystemController _system = null!;
+    private SolarSystemController _systems = null!;
     private StarMediator _stars = null!;
     private StarExplosion _explosion = null!;
     private StarPainter _painter = null!;
@@ -43,18 +43,18 @@ public sealed class StarView : DrawnComponent
     private float _grown = Ripe;
 
     public void Init(
-        SolarSystemController system, StarMediator stars, StarExplosion explosion, StarPainter painter, StarExplosionPainter explosions, StarCorePainter cores,
+        SolarSystemController systems, StarMediator stars, StarExplosion explosion, StarPainter painter, StarExplosionPainter explosions, StarCorePainter cores,
         SupernovaRemnantPainter remnants, DustCloudPainter dust, EmbersPainter embers, RemnantBirth birth, TimeProvider clock, GameTime time,
         SignalBus signalBus)
     {
-        (_system, _stars, _explosion, _birth, _clock, _signalBus) = (system, stars, explosion, birth, clock, signalBus);
+        (_systems, _stars, _explosion, _birth, _clock, _signalBus) = (systems, stars, explosion, birth, clock, signalBus);
         _ignited = new Newcomer(time);
         (_painter, _explosions, _cores, _remnants, _dust, _embers) = (painter, explosions, cores, remnants, dust, embers);
     }
 
     public override void Draw(Frame frame)
     {
-        if (_system.ShownStar is { } star) Draw(frame, star);
+        if (_systems.ShownStar is { } star) Draw(frame, star);
     }
 
     protected override void Created()

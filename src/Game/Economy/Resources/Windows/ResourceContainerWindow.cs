@@ -24,7 +24,7 @@ public sealed class ResourceContainerWindow : SceneComponent
 
     private ResourcesMediator _wallet = null!;
     private BlueprintMediator _blueprints = null!;
-    private PhysicsTableManager _finds = null!;
+    private PhysicsTableManager _tables = null!;
     private AssetsManager _assets = null!;
     private DevicePreferences _preferences = null!;
     private SignalBus _signalBus = null!;
@@ -32,10 +32,10 @@ public sealed class ResourceContainerWindow : SceneComponent
     private bool _isOutdated;
 
     public void Init(
-        ResourcesMediator wallet, BlueprintMediator blueprints, PhysicsTableManager finds, AssetsManager assets, DevicePreferences preferences,
+        ResourcesMediator wallet, BlueprintMediator blueprints, PhysicsTableManager tables, AssetsManager assets, DevicePreferences preferences,
         SignalBus signalBus)
     {
-        (_wallet, _blueprints, _finds) = (wallet, blueprints, finds);
+        (_wallet, _blueprints, _tables) = (wallet, blueprints, tables);
         (_assets, _preferences, _signalBus) = (assets, preferences, signalBus);
     }
 
@@ -112,5 +112,5 @@ public sealed class ResourceContainerWindow : SceneComponent
 
     private bool IsShown(ResourceTypeEnum resource, ResourceGroupTypeEnum group) => _wallet.GetResourceDetails(resource)?.ResourceGroupType == group
         && resource is not (ResourceTypeEnum.Photon or ResourceTypeEnum.DarkEnergy or ResourceTypeEnum.HydrogenGas)
-        && _finds.WasFound(resource);
+        && _tables.WasFound(resource);
 }

@@ -25,7 +25,7 @@ public sealed class ResourceDetailsWindowController : SceneComponent, IOpenedBy<
     [Content] private readonly Widget _adOffer = null!;
 
     private ResourcesMediator _wallet = null!;
-    private PhysicsTableManager _finds = null!;
+    private PhysicsTableManager _tables = null!;
     private OfflineMediator _rates = null!;
     private EconomyMediator _economy = null!;
     private ShortageAdvice _shortages = null!;
@@ -42,10 +42,10 @@ public sealed class ResourceDetailsWindowController : SceneComponent, IOpenedBy<
     private int Reward => (int)((_wallet.GetResourceDetails(_resourceType)?.AddResourceScaler ?? 0) * _economy.GetGiftScaleValue(ScaledReward));
 
     public void Init(
-        ResourcesMediator wallet, PhysicsTableManager finds, OfflineMediator rates, EconomyMediator economy, ShortageAdvice shortages,
+        ResourcesMediator wallet, PhysicsTableManager tables, OfflineMediator rates, EconomyMediator economy, ShortageAdvice shortages,
         AssetsManager assets, AdManager ads, SignalBus signalBus, GameTime time)
     {
-        (_wallet, _finds, _rates, _economy, _shortages) = (wallet, finds, rates, economy, shortages);
+        (_wallet, _tables, _rates, _economy, _shortages) = (wallet, tables, rates, economy, shortages);
         (_assets, _ads, _signalBus, _time) = (assets, ads, signalBus, time);
     }
 
@@ -64,7 +64,7 @@ public sealed class ResourceDetailsWindowController : SceneComponent, IOpenedBy<
         _advice.Active = _advice.Text.Length > 0;
         _income.Active = isEarned;
         _adOffer.Active = isEarned && Reward > 0 && _ads.IsRewardedAdAvailable && _time.Elapsed >= _nextGift
-            && _finds.WasFound(_resourceType);
+            && _tables.WasFound(_resourceType);
         _adOffer.Find<Label>("Title").Text = $"+{NumberUtils.ToShortScale(Reward)}";
         _required = signal.MissingResource == 0 ? null : _wallet.ReturnResourceValue(_resourceType) - signal.MissingResource;
         ShowRates();

@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>Texts about an errand or a mission: its progress, what the player waits for, and what is missing.</summary>
 public sealed class ErrandTexts(
-    ErrandPlaces places, MissionGuide guide, PriceOutlook outlook, QuestManager quests, ExperienceManager experience, GameProgressManager epochs)
+    ErrandPlaces places, MissionGuide guide, PriceOutlook outlook, QuestManager quests, ExperienceManager experience, GameProgressManager progress)
 {
     /// <summary>
     /// Progress of a mission. For a building that must be paid first, this is the paid part of its price; for a single purchase, what the player has of the
@@ -11,7 +11,7 @@ public sealed class ErrandTexts(
     public MissionProgress CountProgress(MissionData data, MissionSO mission) => mission.MissionTypeEnum switch
     {
         MissionTypeEnum.Exp => experience.ProgressTo(mission.TargetMissionValue),
-        MissionTypeEnum.GameProgress => epochs.CountPresent(),
+        MissionTypeEnum.GameProgress => progress.CountPresent(),
         _ => outlook.Count(mission.TargetMissionStructureType, places.FindLack(mission.Errand))
             ?? (mission.TargetMissionValue == 1 ? CountPurchase(mission.Errand) : null)
             ?? new MissionProgress(data.CurrentTargetMissionValue, mission.TargetMissionValue),

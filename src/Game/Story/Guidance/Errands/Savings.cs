@@ -5,7 +5,7 @@ namespace Quenvell.Game;
 /// these resources on something else.
 /// </summary>
 public sealed class Savings(
-    EntropyManager numbers, EquationManager equations, StructureManager structures, MachinePlaces machines, BlackHoleMediator blackHoles,
+    EntropyManager entropy, EquationManager equations, StructureManager structures, MachinePlaces machines, BlackHoleMediator blackHoles,
     BlackHoleUpgrades growth, QuestManager quests, GameTime time)
 {
     /// <summary>The amounts are also refreshed by time, since sites and machines take resources without a change in the missions.</summary>
@@ -26,7 +26,7 @@ public sealed class Savings(
         _changes = quests.Changes;
         _nextLook = time.Elapsed + SecondsBetweenLooks;
         _amounts.Clear();
-        if (quests.Counts(MissionTypeEnum.UnlockVantor)) Add(numbers.NextCost);
+        if (quests.Counts(MissionTypeEnum.UnlockVantor)) Add(entropy.NextCost);
         if (quests.Counts(MissionTypeEnum.ClaimEquation)) Add(equations.NextCost);
         if (quests.FindOpen(MissionTypeEnum.BuildCorrect)?.TargetMissionStructureType is { } building
             && structures.GetDataFromSave(building) is { IsBuilt: false } site)

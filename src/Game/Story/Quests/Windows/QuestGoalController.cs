@@ -25,7 +25,7 @@ public sealed class QuestGoalController : WidgetComponent
     private WorkAtHand _atHand = null!;
     private ArrivalHint _hint = null!;
     private GuidedWay _way = null!;
-    private LooseEnds _looseEnds = null!;
+    private LooseEnds _ends = null!;
     private Limelight _limelight = null!;
     private CameraModel _camera = null!;
     private SignalBus _signalBus = null!;
@@ -39,14 +39,14 @@ public sealed class QuestGoalController : WidgetComponent
     /// <summary>Whether the player is being flown somewhere.</summary>
     private bool IsOnWay => _camera.InvokeFlightGoal() is not null;
 
-    private int Changes => _quests.Changes + _looseEnds.Changes;
+    private int Changes => _quests.Changes + _ends.Changes;
 
     public void Init(
         QuestManager quests, QuestRewards rewards, MissionGuide guide, ErrandTexts texts, WorkAtHand atHand, ArrivalHint hint, GuidedWay way,
-        LooseEnds looseEnds, Limelight limelight, CameraModel camera, SignalBus signalBus, GameTime time, ClaimRhythm rhythm)
+        LooseEnds ends, Limelight limelight, CameraModel camera, SignalBus signalBus, GameTime time, ClaimRhythm rhythm)
     {
         (_quests, _rewards, _guide, _texts, _atHand, _hint, _way) = (quests, rewards, guide, texts, atHand, hint, way);
-        (_looseEnds, _limelight, _camera, _signalBus, _time, _rhythm) = (looseEnds, limelight, camera, signalBus, time, rhythm);
+        (_ends, _limelight, _camera, _signalBus, _time, _rhythm) = (ends, limelight, camera, signalBus, time, rhythm);
     }
 
     protected override void Created()
@@ -129,12 +129,12 @@ public sealed class QuestGoalController : WidgetComponent
         if (reward is { Quest: var quest, Mission: null }) return new Shown(TellChapter(quest), 1, 1, IsReached: true);
         if ((reward?.Mission ?? _guide.FindNext()) is not { } data)
         {
-            if (_looseEnds.FindUnpaid() is { } done)
-                return new Shown(_looseEnds.FindStage(done)?.Title ?? done.Name, 1, 1, IsReached: true, "See your reward", IsLooseEnd: true);
-            var left = _looseEnds.Find();
-            if (_looseEnds.IsEndingDue) return new Shown(left.Name, 1, 1, IsReached: true, "See the ending", IsLooseEnd: true, Begin: ShowEnding);
+            if (_ends.FindUnpaid() is { } done)
+                return new Shown(_ends.FindStage(done)?.Title ?? done.Name, 1, 1, IsReached: true, "See your reward", IsLooseEnd: true);
+            var left = _ends.Find();
+            if (_ends.IsEndingDue) return new Shown(left.Name, 1, 1, IsReached: true, "See the ending", IsLooseEnd: true, Begin: ShowEnding);
             var (wait, start) = left.Errand is { } errand ? FindNote(errand, _texts.TellWait) : ("", null);
-            if (wait.Length == 0 && _looseEnds.FindStage(left) is { } stage) wait = $"Next prize at {stage.Value}";
+            if (wait.Length == 0 && _ends.FindStage(left) is { } stage) wait = $"Next prize at {stage.Value}";
             return new Shown(
                 left.Name, left.Done, left.All, IsReached: false, wait, IsLooseEnd: true, Begin: start ?? FindWay(), LeadsOnWay: start is null);
         }

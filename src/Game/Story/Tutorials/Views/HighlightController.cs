@@ -36,7 +36,7 @@ public sealed class HighlightController : WidgetComponent
     [Content] private readonly HighlightMask _blackScreen = null!;
 
     private UIManager _uiManager = null!;
-    private HighlightModel _model = null!;
+    private HighlightModel _highlight = null!;
     private TutorialPostponement _postponement = null!;
     private WindowsModel _windows = null!;
     private ConversationInput _conversation = null!;
@@ -94,10 +94,10 @@ public sealed class HighlightController : WidgetComponent
     private float Darkness => _windows.CoversWorld ? _windows.HidesWorld ? Shade : Haze : _wanted.IsWorldBright ? Haze : Dusk;
 
     internal void Init(
-        UIManager uiManager, HighlightModel model, TutorialPostponement postponement, WindowsModel windows, ConversationInput conversation,
+        UIManager uiManager, HighlightModel highlight, TutorialPostponement postponement, WindowsModel windows, ConversationInput conversation,
         SignalBus signalBus, Tweens tweens, GameTime time, IHost host)
     {
-        (_uiManager, _model, _postponement, _windows, _conversation) = (uiManager, model, postponement, windows, conversation);
+        (_uiManager, _highlight, _postponement, _windows, _conversation) = (uiManager, highlight, postponement, windows, conversation);
         (_signalBus, _tweens, _time) = (signalBus, tweens, time);
         _presses = new RawPresses(host);
     }
@@ -133,7 +133,7 @@ public sealed class HighlightController : WidgetComponent
     /// <summary>The first rule that applies decides.</summary>
     private Outcome Judge(double now)
     {
-        if (_model.MayClose && _lit is { Window.IsOpen: false }) return Outcome.Postpone;
+        if (_highlight.MayClose && _lit is { Window.IsOpen: false }) return Outcome.Postpone;
         if (MayLeave && _presses.AreForOther(_lit?.Sign ?? _lit?.Widget)) return Outcome.Postpone;
         if (!MayLeave && _wanted.CanWait && IsCovered(now)) return Outcome.GiveWay;
         if (_lit?.Widget.Get<GenericInGameUIButton>() is { IsWindowOpen: true }) return Outcome.Report; // Another press would close the button's window.
@@ -151,8 +151,8 @@ public sealed class HighlightController : WidgetComponent
         if (!signal.IsHighlighted) return;
         _wanted = signal;
         _seenAt = _time.Elapsed;
-        _model.IsOn = true;
-        _model.AskedAt = IsTimed ? null : _time.Elapsed;
+        _highlight.IsOn = true;
+        _highlight.AskedAt = IsTimed ? null : _time.Elapsed;
         Object.Active = true;
         if (Find() is { } target) Light(target);
     }
@@ -181,15 +181,15 @@ public sealed class HighlightController : WidgetComponent
     {
         var type = _wanted.UIElementToHighlight;
         if (type == UITypeEnum.None) return null;
-        var target = _uiManager.GetUIReference(type) ?? _model.Markers.Find(marker => marker.UIType == type)?.Object;
+        var target = _uiManager.GetUIReference(type) ?? _highlight.Markers.Find(marker => marker.UIType == type)?.Object;
         return target is Widget { ActiveInTree: true } widget ? widget : null;
     }
 
     private void Light(Widget target)
     {
         var lit = new LitElement(target, _time.Elapsed);
-        _model.Target = target;
-        _model.MayClose = _wanted.CanClose && lit.IsInWindow;
+        _highlight.Target = target;
+        _highlight.MayClose = _wanted.CanClose && lit.IsInWindow;
         _lit = lit;
         foreach (var button in lit.Buttons) button.Clicked += Report;
         Uncover(target);
@@ -197,7 +197,7 @@ public sealed class HighlightController : WidgetComponent
         _hand.Point(target, lit.Pressable ?? target, _wanted.HighlightPosition);
         _hand.IsShown = WantsPress;
         _blackScreen.Setting = lit.FindSetting();
-        _blackScreen.Exit = _model.MayClose ? lit.CloseButton : null;
+        _blackScreen.Exit = _highlight.MayClose ? lit.CloseButton : null;
         _blackScreen.Veil = _veil.WithAlpha(_veil.Alpha * Darkness);
         var canvas = Widget;
         _tweens.Value(Unseen, 1, SecondsToDarken, alpha => canvas.Alpha = alpha, lit.Lifetime).After(lit.IsInWindow ? SecondsToOpen : 0);
@@ -246,8 +246,8 @@ public sealed class HighlightController : WidgetComponent
     private void SwitchOff()
     {
         Release();
-        _model.IsOn = false;
-        _model.AskedAt = null;
+        _highlight.IsOn = false;
+        _highlight.AskedAt = null;
         Object.Active = false;
     }
 
@@ -256,8 +256,8 @@ public sealed class HighlightController : WidgetComponent
     {
         foreach (var button in _lit?.Buttons ?? []) button.Clicked -= Report;
         _lit?.Lifetime.End();
-        _model.Target = null;
-        _model.MayClose = false;
+        _highlight.Target = null;
+        _highlight.MayClose = false;
         _lit = null;
         _hand.Point(null, null, TutorialHighlightPositionEnum.TopRight);
         _blackScreen.Setting = null;

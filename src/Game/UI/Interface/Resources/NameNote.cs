@@ -7,7 +7,7 @@ public sealed class NameNote : ButtonNote
 
     [Content] private readonly Label _name = null!;
 
-    private BlueprintMediator _recipes = null!;
+    private BlueprintMediator _blueprints = null!;
     private CanvasPointer _pointer = null!;
     private GameTime _time = null!;
     private Widget? _hovered;
@@ -15,7 +15,7 @@ public sealed class NameNote : ButtonNote
 
     protected override double SecondsToRead => double.PositiveInfinity;
 
-    public void Init(BlueprintMediator recipes, CanvasPointer pointer, GameTime time) => (_recipes, _pointer, _time) = (recipes, pointer, time);
+    public void Init(BlueprintMediator blueprints, CanvasPointer pointer, GameTime time) => (_blueprints, _pointer, _time) = (blueprints, pointer, time);
 
     protected override void Updated()
     {
@@ -36,7 +36,7 @@ public sealed class NameNote : ButtonNote
 
     private void Show(Widget icon, ResourceTypeEnum resource)
     {
-        var name = _recipes.FindRecipe(resource)?.DisplayName ?? ResourceTexts.NameOf(resource);
+        var name = _blueprints.FindRecipe(resource)?.DisplayName ?? ResourceTexts.NameOf(resource);
         if (Says(icon, name) || Says(icon, ResourceTexts.NameOf(resource))) return;
         _name.Text = name;
         ShowBeside(icon);
