@@ -3,7 +3,7 @@ using static Corvamere.Utils.NumberUtils;
 namespace Quenvell.UI;
 
 /// <summary>
-/// The button that uses a booster. It says what the booster does while the pointer rests on it. To replace a running booster, the player must press twice. The
+/// The button of a booster. It says what the booster does while the pointer rests on it. A second press uses the booster, which replaces a running one. The
 /// button is visible while the player has such a booster, or while it runs.
 /// </summary>
 public sealed class BoosterUIController : WidgetComponent<Button>
@@ -36,7 +36,7 @@ public sealed class BoosterUIController : WidgetComponent<Button>
 
     private bool IsRunning => _boosters.Running == Uid;
 
-    /// <summary>Whether the next press replaces the running booster.</summary>
+    /// <summary>Whether the next press uses the booster.</summary>
     private bool IsChosen => _gameTime.Elapsed < _noteEnd;
 
     public void Init(
@@ -59,7 +59,7 @@ public sealed class BoosterUIController : WidgetComponent<Button>
 
     protected override void Updated()
     {
-        if (!IsChosen) _use.Text = "Press to use it";
+        if (!IsChosen) _use.Text = "Press twice to use it";
         _note.Active = _held.Active && (IsChosen || Widget.IsHovered);
     }
 
@@ -67,15 +67,13 @@ public sealed class BoosterUIController : WidgetComponent<Button>
     {
         _signalBus.Fire<CloseAllWindowsSignal>(); // Any press outside a window closes all windows.
         if (IsRunning) return;
-        if (_boosters.Running is { } running && !IsChosen)
-        {
-            _use.Text = $"Press again to replace the ×{GlobalBoosters.Factors[running]}";
-            _noteEnd = _gameTime.Elapsed + SecondsToDecide;
-            return;
-        }
-
-        _noteEnd = 0;
-        if (_boosters.TryStart(BoostType, BoostDuration)) _signalBus.PlaySound(AudioClipTypeEnum.BoosterUp);
+        _use.Text = _boosters.Running is { } running
+            ? $"Press again to replace the ×{GlobalBoosters.Factors[running]}"
+            : "Press again to use it";
+        var isSecond = IsChosen;
+        _noteEnd = isSecond ? 0 : _gameTime.Elapsed + SecondsToDecide;
+        if (isSecond && _boosters.TryStart(BoostType, BoostDuration))
+            _signalBus.PlaySound(AudioClipTypeEnum.BoosterUp);
     }
 
     private void Refresh()

@@ -18,15 +18,12 @@ public sealed class BoosterTest : IDisposable
         Game.Pay(Boost4, 2);
         Game.Tick(30);
         Press("Boost2");
-        Press("Boost4"); // The first press only asks, since it would end the other booster.
-        Assert.Equal((0, 2), (Game.Owned(Boost2), Game.Owned(Boost4)));
-        Press("Boost4");
-        Press("Boost4");
-        Game.Play(1);
+        Assert.Equal((1, true), (Game.Owned(Boost2), Button("Boost2").Find("Note")!.Active));
+        foreach (var booster in (string[])["Boost2", "Boost4", "Boost4", "Boost4", "Boost4"]) Press(booster);
 
         var running = Game.Get<TimeManager>().TimeDataList.Where(timer => timer.CompletedActionType == CompletedActionTypeEnum.Boost);
         Assert.Equal(nameof(Boost4), Assert.Single(running).GUID);
-        Assert.Equal(1, Game.Owned(Boost4));
+        Assert.Equal((0, 1), (Game.Owned(Boost2), Game.Owned(Boost4)));
         Assert.Equal((false, true, "00:04:59"), (Button("Boost2").Active, Button("Boost4").Active, Button("Boost4").Find<Label>("Time").Text));
         Assert.Equal(20, Gain(5));
 
@@ -36,10 +33,20 @@ public sealed class BoosterTest : IDisposable
     }
 
     [Fact]
+    public void Pressing_a_booster_beside_a_window_closes_the_window()
+    {
+        Game.Pay(Boost2, 1);
+        _shown.Open(WindowTypeEnum.QuestWindow);
+        Press("Boost2");
+        Assert.Equal((false, 1), (_shown.IsOpen(WindowTypeEnum.QuestWindow), Game.Owned(Boost2)));
+    }
+
+    [Fact]
     public void The_last_booster_is_seen_until_its_time_is_up_also_after_a_restart()
     {
         Game.Pay(Boost10, 1);
         Game.Tick(30);
+        Press("Boost10");
         Press("Boost10");
         _shown.Restart();
         Assert.True(Button("Boost10").Active);

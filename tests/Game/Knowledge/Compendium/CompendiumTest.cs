@@ -60,6 +60,19 @@ public sealed class CompendiumTest : IDisposable
     }
 
     [Fact]
+    public void Windows_lead_there_once_the_guide_has_shown_it()
+    {
+        using var shown = new ShownInterface(new TestBindings(static bind => bind.Given(new NewGameSO())));
+        shown.Open(WindowTypeEnum.UpgradesWindow);
+        var link = shown.Find<Widget>(WindowTypeEnum.UpgradesWindow, "CompendiumLink");
+        shown.Open(WindowTypeEnum.PhysicsTablePickerWindow);
+        var other = shown.Find<Widget>(WindowTypeEnum.PhysicsTablePickerWindow, "CompendiumLink");
+        Assert.Equal((false, false), (link.Active, other.Active));
+        shown.Signal(new UnlockFeatureSignal { FeatureType = UITypeEnum.CompendiumButton, IsUnlocked = true });
+        Assert.Equal((false, true), (link.Active, other.Active)); // There is no page about the first window.
+    }
+
+    [Fact]
     public void Pages_lead_to_each_other_and_the_list_follows()
     {
         _interface.Open(Compendium);

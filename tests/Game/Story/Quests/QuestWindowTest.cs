@@ -226,6 +226,8 @@ public sealed class QuestWindowTest : IDisposable
         Assert.False(twice.Active);
 
         Finish(MissionIDTypeEnum.Quest003Mission02);
+        while (!twice.Active) Game.Tick();
+        Assert.False(twice.CatchesPointer); // The player may have aimed at what was there before.
         Game.Play(1);
         _interface.Press(twice);
         Game.HearOut();
