@@ -14,6 +14,8 @@ public sealed class GameTime
     /// <summary>Speed of the game time: 1 is normal, 0 is a pause.</summary>
     public float Scale { get; set; } = 1;
 
+    public bool IsPaused => Scale <= 0;
+
     /// <summary>Duration of this tick in game seconds.</summary>
     public float Delta => TickSeconds * Scale;
 

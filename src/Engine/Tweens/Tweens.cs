@@ -45,7 +45,7 @@ public sealed class Tweens(GameTime time, ILogger<Tweens> logger) : ITickStep
 
     public void Run()
     {
-        if (time.Scale <= 0) return;
+        if (time.IsPaused) return;
         var seconds = (double)time.Scale / GameTime.TicksPerSecond;
         var count = _playing.Count;
         var kept = 0;

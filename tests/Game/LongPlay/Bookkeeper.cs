@@ -31,7 +31,7 @@ internal sealed class Bookkeeper : ITickStep
 
     public TickStage Stage => TickStage.End;
 
-    public void Run() => _books.EndTick(isPaused: _time.Scale == 0);
+    public void Run() => _books.EndTick(isPaused: _time.IsPaused);
 }
 
 /// <summary>Adds books to a game. They continue when the game is started again.</summary>

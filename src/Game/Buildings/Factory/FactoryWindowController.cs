@@ -57,7 +57,7 @@ public sealed class FactoryWindowController : SceneComponent
         _signalBus.Subscribe<ProductionSignal>(ShowJobs, WhileEnabled);
         _signalBus.Subscribe<MachineFinishedSignal>(ShowJobs, WhileEnabled);
         _signalBus.Subscribe<StarStateUpdatedSignal>(ShowJobs, WhileEnabled);
-        _spaceCards.Active = _views.CurrentLayerType == LayerTypeEnum.Space;
+        _spaceCards.Active = _views.IsInSpace;
         _graviton.Object.Active = !_spaceCards.Active;
         var blueprint = _structures.GetBlueprint(StructureTypeEnum.Graviton);
         var storage = _gravitons.Levels(GravitonUpgradeTypeEnum.StorageCapacity).ValueAt(0);

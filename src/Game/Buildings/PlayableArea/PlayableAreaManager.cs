@@ -58,7 +58,7 @@ public sealed class PlayableAreaManager(
 
     public void Tick()
     {
-        if (time.Scale <= 0) return;
+        if (time.IsPaused) return;
         var step = _currentLayer == LayerTypeEnum.Space ? float.PositiveInfinity : _growthSpeed * time.Delta;
         _currentPlayableAreaRadius = Math.Min(_playableAreaRadius, _currentPlayableAreaRadius + step);
         stage.Values.Set("_PlayableAreaBoundarySize", _currentPlayableAreaRadius * 2);

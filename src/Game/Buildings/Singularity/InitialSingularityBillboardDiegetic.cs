@@ -48,7 +48,7 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
     }
 
     /// <summary>In space, a black hole replaces the singularity.</summary>
-    private BlackHoleData? BlackHole => _views.CurrentLayerType == LayerTypeEnum.Space
+    private BlackHoleData? BlackHole => _views.IsInSpace
         ? _blackHoles.GetDataFromSave().Find(static found => found.WorldPosition == Vector3.Zero)
         : null;
 
@@ -92,14 +92,14 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
     /// <summary>In space, the pilot looks as large as the billboard, which therefore hides while they fly under it.</summary>
     protected override void Updated()
     {
-        if (_views.CurrentLayerType == LayerTypeEnum.Space) Widget.Alpha = MakesWay() ? 0 : 1;
+        if (_views.IsInSpace) Widget.Alpha = MakesWay() ? 0 : 1;
         OfferQuestLayer();
         _growthMark.Active = _way.Goal is { NextLayer: null } goal && goal.Place == Vector3.Zero; // The mission leads to the black hole itself.
     }
 
     /// <summary>Returns null until the player has brought home a first load and can travel. In space, there must also be a black hole.</summary>
     protected override Vector3? FindPlace(string uid) =>
-        (_views.CurrentLayerType != LayerTypeEnum.Space || _blackHoles.GetDataFromSave() is { Count: > 0 })
+        (!_views.IsInSpace || _blackHoles.GetDataFromSave() is { Count: > 0 })
         && _milestones.AreAtomsOpen && _wallet.GetPlayerDiscoveredResources() is { Count: > 0 } ? Vector3.Zero : null;
 
     protected override Box FindThing(ThingsOnScreen things, Vector3 place) =>
@@ -110,7 +110,7 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
         _visit.End();
         _visit = Object.Lifetime.Part();
         if (_journey is not null) Hide();
-        else if (_way.Goal?.NextLayer is not null || _views.CurrentLayerType == LayerTypeEnum.Space) Show(uid);
+        else if (_way.Goal?.NextLayer is not null || _views.IsInSpace) Show(uid);
         else _waits.Start(() => ShowToWhoStays(uid, _visit));
     }
 

@@ -30,7 +30,7 @@ public sealed class InitialSingularityView : DrawnComponent
     public override void Draw(Frame frame)
     {
         var singularity = _world.Singleton<InitialSingularityComponentData>();
-        if (!singularity.Exists || _views.CurrentLayerType == LayerTypeEnum.Space) return;
+        if (!singularity.Exists || _views.IsInSpace) return;
         ref readonly var place = ref _world.Get<Transform>(singularity.Entity);
         var flare = Math.Max(_surge.GlowAt(frame.Time), SingularitySurge.CallAt(frame.Time) * _call);
         _painter.Draw(frame, place.Position, place.Scale, flare);

@@ -22,7 +22,7 @@ internal abstract class PurchaseLesson(
     private void OnProximity(GameEntityProximityDetectionSignal signal)
     {
         if (signal.GameEntityType != kind) return;
-        _isNear = signal.DetectionActionType == GameEntityProximityDetectionActionTypeEnum.Enter;
+        _isNear = signal.HasEntered;
         if (!_isNear) signalBus.Fire(new StopTutorialSignal { TutorialType = lesson });
     }
 }

@@ -10,7 +10,7 @@ public sealed class SitePrices(StarSites sites, ResourcesMediator wallet)
             .Where(static cost => cost.Value > 0).ToDictionary();
 
     /// <summary>Whether the next payment finishes the site.</summary>
-    public bool CoversAll(StructureData site) => FindMissing(site).All(cost => wallet.ReturnResourceValue(cost.Key) >= cost.Value);
+    public bool CoversAll(StructureData site) => wallet.CheckIfPlayerHasRequiredResources(FindMissing(site));
 
     /// <summary>Text such as "500 Hydrogen, 150 Helium" about the next payment.</summary>
     public string TellPayment(StructureData site) => ResourceTexts.Tell(FindPayment(site));

@@ -28,7 +28,7 @@ internal sealed class VisitLessons(
     {
         var lesson = Array.Find(Lessons, lesson => lesson.Kind == signal.GameEntityType).Lesson;
         if (lesson == TutorialTypeEnum.None) return;
-        _visited = signal.DetectionActionType == GameEntityProximityDetectionActionTypeEnum.Enter ? signal.GameEntityType : default;
+        _visited = signal.HasEntered ? signal.GameEntityType : default;
         if (_visited == default) signalBus.Fire(new StopTutorialSignal { TutorialType = lesson });
     }
 }

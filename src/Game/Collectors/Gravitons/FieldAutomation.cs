@@ -18,7 +18,7 @@ public sealed class FieldAutomation(
     public string GetOpening(StructureTypeEnum structure) => quests.GetMissionTitle(Openings[structure]);
 
     public bool IsBuilt(StructureTypeEnum structure, HotSpotData field) => gravitons.GetGravitonDataByParentGUID(field.OwnerUID) is { } graviton
-        && (structure == StructureTypeEnum.Graviton || graviton.ConnectedConveyorUID.Length > 0);
+        && (structure == StructureTypeEnum.Graviton || graviton.HasConveyorBelt);
 
     /// <summary>The price grows with the distance of the field from the middle of the layer.</summary>
     public Dictionary<ResourceTypeEnum, int> GetPrice(StructureTypeEnum structure, HotSpotData field) =>

@@ -11,7 +11,7 @@ public sealed class GravitonMediator(Lazy<GravitonManager> gravitons)
 
     /// <summary>Returns whether the player must empty the graviton before it can collect more.</summary>
     public bool IsFull(string field) =>
-        GetGravitonOn(field) is { ConnectedConveyorUID: "" } graviton && graviton.CountStored() >= graviton.StorageCapacity;
+        GetGravitonOn(field) is { HasConveyorBelt: false } graviton && graviton.CountStored() >= graviton.StorageCapacity;
 
     /// <summary>Returns the top of the field and its graviton, so that the billboard of the field hides neither.</summary>
     public Vector3 GetTop(HotSpotData field) => GetGravitonOn(field.OwnerUID) is null ? field.Place : field.Place + new Vector3(0, GravitonHeight, 0);

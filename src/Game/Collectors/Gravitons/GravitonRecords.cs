@@ -46,6 +46,9 @@ public sealed class GravitonData
     /// <inheritdoc cref="LastOffScreenUpdate"/>
     public bool ResourcesSent;
 
+    /// <summary>Whether a cosmic string takes everything home.</summary>
+    public bool HasConveyorBelt => ConnectedConveyorUID.Length > 0;
+
     public int CountStored()
     {
         var count = 0;

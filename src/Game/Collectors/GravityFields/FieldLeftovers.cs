@@ -17,7 +17,7 @@ internal sealed class FieldLeftovers(
 
     private void OnProximity(GameEntityProximityDetectionSignal signal)
     {
-        if (signal is not { GameEntityType: GameEntityTypeEnum.GravityField, DetectionActionType: GameEntityProximityDetectionActionTypeEnum.Exit }) return;
+        if (signal is not { GameEntityType: GameEntityTypeEnum.GravityField, HasEntered: false }) return;
         if (fields.GetHotSpotDataByGUID(signal.UID).HotSpot is not { ParticlesRemainToCollect: > 0 } field) return;
         if (field.ParticlesRemainToCollect >= Few * field.ParticlesCapacity || gravitons.GetGravitonOn(field.OwnerUID) is not null) return;
         var commands = world.Commands(PlaybackPoint.EndSimulation);

@@ -57,7 +57,7 @@ public sealed class GravityFieldTachyons(
     private void OnProximity(GameEntityProximityDetectionSignal signal)
     {
         if (signal.GameEntityType != GameEntityTypeEnum.GravityField) return;
-        if (signal.DetectionActionType == GameEntityProximityDetectionActionTypeEnum.Enter)
+        if (signal.HasEntered)
         {
             _visited.Add(signal.UID);
             if (fields.GetHotSpotDataByGUID(signal.UID).HotSpot is { } field) Give(field);

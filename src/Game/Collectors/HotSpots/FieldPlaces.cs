@@ -147,7 +147,7 @@ public sealed class FieldPlaces(
     private int CountCatch(HotSpotData field) => gravitons.GetGravitonOn(field.OwnerUID) switch
     {
         null => field.ParticlesRemainToCollect,
-        { ConnectedConveyorUID.Length: > 0 } => 0,
+        { HasConveyorBelt: true } => 0,
         var graviton => graviton.CountStored(),
     };
 
@@ -190,7 +190,7 @@ public sealed class FieldPlaces(
 
     private bool Is(HotSpotData field, HotSpotFieldStateEnum state) =>
         field.FieldType == HotSpotFieldTypeEnum.Magnetic && field.FieldState == state
-        && gravitons.GetGravitonOn(field.OwnerUID) is not { ConnectedConveyorUID.Length: > 0 };
+        && gravitons.GetGravitonOn(field.OwnerUID) is not { HasConveyorBelt: true };
 
     /// <summary>
     /// Returns what the player lacks for the gluon field that needs the fewest supplies, and how much this field needs. Returns null if the player can fill a

@@ -32,7 +32,7 @@ public sealed class VisitedField(
     {
         if (signal.GameEntityType is not (GameEntityTypeEnum.GravityField or GameEntityTypeEnum.MagneticField)) return;
         _near.RemoveAll(field => field.OwnerUID == signal.UID);
-        if (signal.DetectionActionType == GameEntityProximityDetectionActionTypeEnum.Enter && fields.GetHotSpotDataByGUID(signal.UID).HotSpot is { } entered)
+        if (signal.HasEntered && fields.GetHotSpotDataByGUID(signal.UID).HotSpot is { } entered)
             _near.Add(entered);
         Choose();
     }
@@ -63,7 +63,7 @@ public sealed class VisitedField(
     }
 
     private bool HasCatch(HotSpotData field) =>
-        storage.FreeSpace > 0 && gravitons.GetGravitonOn(field.OwnerUID) is { ConnectedConveyorUID.Length: 0 } graviton && graviton.CountStored() > 0;
+        storage.FreeSpace > 0 && gravitons.GetGravitonOn(field.OwnerUID) is { HasConveyorBelt: false } graviton && graviton.CountStored() > 0;
 
     private HotSpotData? FindNearest()
     {

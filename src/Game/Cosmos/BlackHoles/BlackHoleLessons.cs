@@ -11,7 +11,7 @@ internal sealed class BlackHoleLessons(
 
     private bool _isNear;
 
-    private bool IsDue => _isNear && views.CurrentLayerType == LayerTypeEnum.Space && !tutorials.IsTutorialDone(Lesson)
+    private bool IsDue => _isNear && views.IsInSpace && !tutorials.IsTutorialDone(Lesson)
         && blackHoles.GetCurrentBlackHole() is { BlackHoleState: BlackHoleStateEnum.BlackHole } blackHole && growth.HasEnoughStars(blackHole)
         && growth.GetPrice(blackHole).All(cost =>
             wallet.ReturnResourceValue(cost.Key) >= cost.Value || (cost.Key == ResourceTypeEnum.StarCore && !blackHole.HasGivenCores));
@@ -33,7 +33,7 @@ internal sealed class BlackHoleLessons(
     private void OnProximity(GameEntityProximityDetectionSignal signal)
     {
         if (signal.GameEntityType != GameEntityTypeEnum.InitialSingularity) return;
-        _isNear = signal.DetectionActionType == GameEntityProximityDetectionActionTypeEnum.Enter;
+        _isNear = signal.HasEntered;
         if (!_isNear && !tutorials.IsTutorialDone(Lesson)) signalBus.Fire(new StopTutorialSignal { TutorialType = Lesson });
     }
 

@@ -72,7 +72,7 @@ public sealed class BlackHoleManager : BlackHoleSavableObject, IInitializable
     private void OnProximity(GameEntityProximityDetectionSignal signal)
     {
         if (signal.GameEntityType != GameEntityTypeEnum.SimplifiedBlackHole) return;
-        if (signal.DetectionActionType == GameEntityProximityDetectionActionTypeEnum.Enter) _near = signal.UID;
+        if (signal.HasEntered) _near = signal.UID;
         else if (_near == signal.UID) _near = null;
     }
 }

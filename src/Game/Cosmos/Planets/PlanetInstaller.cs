@@ -32,7 +32,7 @@ public sealed class PlanetInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Window<SpaceProductionWindowSignal>("Space/SpaceProductionWindow.xml");
         bind.Mission<CreatePlanetSignal, PlanetManager>(
             MissionTypeEnum.OwnPlanets,
-            static (_, planets) => planets.GetDataFromSave().Count(static planet => planet.StructureType != StructureTypeEnum.PlanetSlot));
+            static (_, planets) => planets.GetDataFromSave().Count(static planet => !planet.IsSlot));
     }
 
     public void DeclareSignals(SignalBus signals)

@@ -12,7 +12,7 @@ internal sealed class PlanetLessons(
     TutorialStepCustomActionTypeEnum ITutorialPlace.Type => TutorialStepCustomActionTypeEnum.MoveCameraToCurrentPlanet;
 
     private PlanetData? FreePlace => space.GetCurrentSolarSystem() is { } star
-        ? planets.GetDataFromSave().Find(planet => planet.ParentUID == star && planet.StructureType == StructureTypeEnum.PlanetSlot)
+        ? planets.GetDataFromSave().Find(planet => planet.ParentUID == star && planet.IsSlot)
         : null;
 
     public void Initialize() => signalBus.Subscribe<GameEntityProximityDetectionSignal>(OnProximity, lifetime);
@@ -29,7 +29,7 @@ internal sealed class PlanetLessons(
     private void OnProximity(GameEntityProximityDetectionSignal signal)
     {
         if (signal.GameEntityType != GameEntityTypeEnum.PlanetSlot) return;
-        if (signal.DetectionActionType == GameEntityProximityDetectionActionTypeEnum.Enter)
+        if (signal.HasEntered)
         {
             _visited = signal.UID;
         }
@@ -38,7 +38,7 @@ internal sealed class PlanetLessons(
             _visited = "";
 
             // This signal also comes when a planet has been built there. The lesson has then reached its aim and goes on.
-            if (planets.GetDataFromSave(signal.UID) is { StructureType: StructureTypeEnum.PlanetSlot })
+            if (planets.GetDataFromSave(signal.UID) is { IsSlot: true })
                 signalBus.Fire(new StopTutorialSignal { TutorialType = PlanetIntroductionTutorial });
         }
     }

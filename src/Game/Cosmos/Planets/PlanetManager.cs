@@ -115,7 +115,7 @@ public sealed class PlanetManager : PlanetSavableObject, IProducers, IPromises, 
     private void CreatePlanetSlot(string star)
     {
         var planets = GetDataFromSave().FindAll(planet => planet.ParentUID == star);
-        if (planets.Exists(static planet => planet.StructureType == StructureTypeEnum.PlanetSlot)) return;
+        if (planets.Exists(static planet => planet.IsSlot)) return;
         if (_stars.GetDataFromSave(star) is not { } data || GetRemnant(data) is not { } remnant || planets.Count >= remnant.OrbitCount) return;
         AddElementToSave(new PlanetData
         {
@@ -146,7 +146,7 @@ public sealed class PlanetManager : PlanetSavableObject, IProducers, IPromises, 
 
     private void OnCreatePlanet(CreatePlanetSignal signal)
     {
-        if (GetDataFromSave(signal.UID) is not { StructureType: StructureTypeEnum.PlanetSlot } planet) return;
+        if (GetDataFromSave(signal.UID) is not { IsSlot: true } planet) return;
         var type = _settings.Planets[signal.StructureType];
         planet.StructureType = signal.StructureType;
         planet.PlanetGroupType = type.PlanetGroupType;

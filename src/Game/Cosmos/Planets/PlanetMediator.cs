@@ -8,7 +8,7 @@ public sealed class PlanetMediator(Lazy<PlanetManager> planets, Lazy<PlanetPosit
     public PlanetData? GetDataFromSave(string uid) => planets.Value.GetDataFromSave(uid);
 
     /// <summary>Whether a planet circles the star. Free orbits don't count.</summary>
-    public bool HasPlanets(string star) => GetDataFromSave().Exists(planet => planet.ParentUID == star && planet.StructureType != StructureTypeEnum.PlanetSlot);
+    public bool HasPlanets(string star) => GetDataFromSave().Exists(planet => planet.ParentUID == star && !planet.IsSlot);
 
     public Dictionary<StructureTypeEnum, PlanetSO> GetPlanetSettings() => settings.Planets;
 

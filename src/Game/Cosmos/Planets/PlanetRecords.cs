@@ -27,4 +27,7 @@ public sealed class PlanetData
 
     /// <summary>Whether the planet was finished while the player was elsewhere, and they haven't visited the solar system since.</summary>
     public bool IsUnseen;
+
+    /// <summary>Whether this is a free orbit, on which the player can build a planet.</summary>
+    public bool IsSlot => StructureType == StructureTypeEnum.PlanetSlot;
 }

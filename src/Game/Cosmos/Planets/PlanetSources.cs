@@ -16,7 +16,7 @@ public sealed class PlanetSources(PlanetsSO settings, PlanetMediator planets, Re
     /// </summary>
     public PlanetSO? Find(ResourceTypeEnum resource, double missing)
     {
-        if (!planets.GetDataFromSave().Exists(static place => place.StructureType == StructureTypeEnum.PlanetSlot)) return null;
+        if (!planets.GetDataFromSave().Exists(static place => place.IsSlot)) return null;
         var rate = income.Of(resource);
         foreach (var planet in planets.GetDataFromSave()) rate += RateOfUnfinished(planet, resource);
         PlanetSO? best = null;

@@ -71,7 +71,7 @@ public sealed class PlayerFollowPlanetSystem(
 
     public void Tick()
     {
-        if (time.Scale == 0) return;
+        if (time.IsPaused) return;
         var place = CanFollow ? planets.GetCurrentPlanetPosition(PlanetUID) : null;
         if (place is { } there && PlanetUID != _left) Follow(there);
         else Release();
@@ -150,14 +150,8 @@ public sealed class PlayerFollowPlanetSystem(
     private void OnProximity(GameEntityProximityDetectionSignal signal)
     {
         if (signal.GameEntityType != GameEntityTypeEnum.Planet) return;
-        if (signal.DetectionActionType == GameEntityProximityDetectionActionTypeEnum.Exit)
-        {
-            if (signal.UID == PlanetUID) PlanetUID = _left = "";
-        }
-        else
-        {
-            PlanetUID = signal.UID;
-        }
+        if (signal.HasEntered) PlanetUID = signal.UID;
+        else if (signal.UID == PlanetUID) PlanetUID = _left = "";
     }
 
     private void OnSpaceView(SpaceActivateLayerSignal signal)

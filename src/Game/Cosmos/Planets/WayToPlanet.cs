@@ -35,7 +35,7 @@ public sealed class WayToPlanet(
     {
         (_star, _planet, _host) = (star, planet, host);
         _isFlying = false;
-        if (views.CurrentLayerType == LayerTypeEnum.Space) GoOn();
+        if (views.IsInSpace) GoOn();
         else signalBus.Fire(WormholeSignal.Between(views.CurrentLayerType, LayerTypeEnum.Space));
     }
 
@@ -48,13 +48,13 @@ public sealed class WayToPlanet(
 
     private void OnTravelled()
     {
-        if (views.CurrentLayerType != LayerTypeEnum.Space) _star = null; // The player hasn't come to space after all.
+        if (!views.IsInSpace) _star = null; // The player hasn't come to space after all.
         GoOn();
     }
 
     private void GoOn()
     {
-        if (_star is null || _isFlying || views.CurrentLayerType != LayerTypeEnum.Space) return;
+        if (_star is null || _isFlying || !views.IsInSpace) return;
         if (systems.ShownStar == _star)
         {
             if (FindPlace(_star) is not { } place) return;

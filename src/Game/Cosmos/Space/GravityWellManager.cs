@@ -32,7 +32,7 @@ public sealed class GravityWellManager(
     public void Tick()
     {
         if ((stage.Main is { IsAlone: false } shown ? shown : _ownCamera) is not { } camera) return;
-        var isLayer = views.CurrentLayerType != LayerTypeEnum.Space;
+        var isLayer = !views.IsInSpace;
         _next.Begin(camera.View);
         if (isLayer) AddLayer(views.CurrentLayerType);
         AddSystem();
@@ -101,7 +101,7 @@ public sealed class GravityWellManager(
 
     private void AddPlanet(PlanetData planet)
     {
-        if (planet.StructureType == StructureTypeEnum.PlanetSlot || planet.CurrentPlanetState == PlanetStateEnum.Configuration) return;
+        if (planet.IsSlot || planet.CurrentPlanetState == PlanetStateEnum.Configuration) return;
         if (planets.GetCurrentPlanetPosition(planet.UID) is not { } place) return;
         if (planets.GetPlanetSettings().GetValueOrDefault(planet.StructureType)?.PlanetElementData.ElementAtOrDefault(planet.Category) is { } kind)
             _next.Add(place, 2 * kind.Radius, kind.Radius);

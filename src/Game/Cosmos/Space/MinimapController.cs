@@ -77,7 +77,7 @@ public sealed class MinimapController : SceneComponent
         });
     }
 
-    private void Show() => Object.Active = _views.CurrentLayerType == LayerTypeEnum.Space && _settings.IsMinimapShow;
+    private void Show() => Object.Active = _views.IsInSpace && _settings.IsMinimapShow;
 
     private void ShowGoal()
     {

@@ -39,7 +39,7 @@ public sealed class MinimapSights(
         foreach (var planet in planets.GetDataFromSave())
         {
             if (planet.ParentUID != star.StarUID || planets.GetCurrentPlanetPosition(planet.UID) is not { } place) continue;
-            found.Add(planet.StructureType == StructureTypeEnum.PlanetSlot
+            found.Add(planet.IsSlot
                 ? new MinimapDot(place, new NamedSprite("planet"), 18, Palette.Muted, "free")
                 : new MinimapDot(place, new NamedSprite("planet"), 24, Palette.Cyan, $"{PlanetUtils.GetPlanetSymbolByOrbit(planet.Orbit)}"));
             reach = Math.Max(reach, Vector3.Distance(place, star.StarPosition));

@@ -10,7 +10,7 @@ public sealed class ReturnToGalaxyUIController : WidgetComponent<Button>
     private WayButtons _buttons = null!;
     private SignalBus _signalBus = null!;
 
-    private bool IsInSolarSystem => _views.CurrentLayerType == LayerTypeEnum.Space && _space.GetCurrentSpaceViewType() == SpaceViewTypeEnum.SolarSystem;
+    private bool IsInSolarSystem => _views.IsInSpace && _space.GetCurrentSpaceViewType() == SpaceViewTypeEnum.SolarSystem;
 
     public void Init(
         SpaceMediator space, BlackHoleMediator blackHoles, GameECSViewsManager views, WayToSector way, WayButtons buttons, SignalBus signalBus) =>

@@ -25,7 +25,7 @@ public sealed class SpaceApproach(World world, GameECSViewsManager views, System
     /// </summary>
     public float LimitSpeed(float speed, Vector3 place, Vector3 start, float cameraDistance)
     {
-        if (views.CurrentLayerType != LayerTypeEnum.Space) return speed;
+        if (!views.IsInSpace) return speed;
         var way = float.PositiveInfinity;
         foreach (var entities in _things)
         {
@@ -51,7 +51,7 @@ public sealed class SpaceApproach(World world, GameECSViewsManager views, System
     /// </summary>
     public Vector3? FindRest(Vector3 from, Vector3 stop, float cameraDistance)
     {
-        if (views.CurrentLayerType != LayerTypeEnum.Space) return null;
+        if (!views.IsInSpace) return null;
         var nearest = float.PositiveInfinity;
         Vector3? rest = null;
         foreach (var entities in _things)

@@ -28,7 +28,7 @@ public sealed class TaskProgress(
     /// <summary>Measures how far the player flies.</summary>
     public void Tick()
     {
-        if (time.Scale == 0) return;
+        if (time.IsPaused) return;
         var position = camera.InvokeCameraFollowPositionRequested();
         if (position is { } now && _oldPosition is { } old) _totalDistance += Vector3.Distance(old, now);
         _oldPosition = position;

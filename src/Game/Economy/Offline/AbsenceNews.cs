@@ -39,7 +39,7 @@ public sealed class AbsenceNews(
         await waits.Until(() => freedom.SeesWorld && !holds.IsHeld(PlayerHoldEnum.Buttons) && !IsOnTheWay, lifetime);
         if (freedom.IsUnled && IsWorthWindow(news))
         {
-            if (news != _told && _told is { CanDouble: true }) news.EarlierOffer = _told.Doubling;
+            if (_told is not null) news.TakeOffer(_told);
             _told = news;
             signalBus.Fire(news);
             return;

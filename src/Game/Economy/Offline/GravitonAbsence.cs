@@ -14,7 +14,7 @@ public sealed class GravitonAbsence(ResourcesMediator wallet, MagneticFieldsMedi
         foreach (var worked in evaluation.EvaluatedGravitons.Values)
         {
             if (worked.OfflineReference is not { } graviton) continue;
-            var hasString = graviton.ConnectedConveyorUID.Length > 0;
+            var hasString = graviton.HasConveyorBelt;
             // A cosmic string has supplied the field at the wallet's expense, so the field is as the player left it.
             if (!hasString) gluonFields.RemoveStoragesCount(graviton.ParentUID, worked.FullInventoriesCost);
             var gain = hasString ? worked.ProductionResources : Store(graviton, worked.ProductionResources);

@@ -19,7 +19,7 @@ public sealed class OfflineRates(
         foreach (var feature in income.EvaluatedProducers.Keys) rates.ProducerOfflineResources[feature] = [];
         (IAutomationEvaluationReturnData Work, Dictionary<ResourceTypeEnum, double> Sum)[] all =
         [
-            .. income.EvaluatedGravitons.Values.Where(static graviton => graviton.OfflineReference is { ConnectedConveyorUID.Length: > 0 })
+            .. income.EvaluatedGravitons.Values.Where(static graviton => graviton.OfflineReference is { HasConveyorBelt: true })
                 .Select(graviton => (isOnline ? WithoutFreeSupplies(graviton) : graviton, rates.GravitonOfflineStorageResources)),
             .. income.EvaluatedProducers.SelectMany(feature =>
                 feature.Value.Values.Select(producer => (producer, rates.ProducerOfflineResources[feature.Key]))),

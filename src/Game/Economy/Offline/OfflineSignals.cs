@@ -52,12 +52,12 @@ public sealed class OpenOfflineRewardsWindowSignal() : WindowSignal(WindowTypeEn
 
     internal bool CanDouble => Doubled.Count == 0 && Doubling.Count > 0;
 
-    /// <summary>What the previous report offered to double, if the player hasn't used the offer.</summary>
-    internal Dictionary<ResourceTypeEnum, int> EarlierOffer = [];
-
-    /// <summary>What a video would pay a second time: the gains of all resources that gravitons have brought, and the earlier offer.</summary>
-    internal Dictionary<ResourceTypeEnum, int> Doubling => CollectionUtils.AddDictionaryByKeys(
-        EarlierOffer, Gains.Where(gain => GravitonOfflineResources.GetValueOrDefault(gain.Key) > 0).ToDictionary());
+    /// <summary>What a video would pay a second time: the gains of all resources that gravitons have brought, and the offer of an earlier report.</summary>
+    internal Dictionary<ResourceTypeEnum, int> Doubling
+    {
+        get => field ??= Gains.Where(gain => GravitonOfflineResources.GetValueOrDefault(gain.Key) > 0).ToDictionary();
+        private set;
+    }
 
     /// <summary>By how much balances have grown in total.</summary>
     internal Dictionary<ResourceTypeEnum, int> Gains => Balances.Where(static balance => balance.Gain > 0)
@@ -81,4 +81,10 @@ public sealed class OpenOfflineRewardsWindowSignal() : WindowSignal(WindowTypeEn
     ];
 
     internal IEnumerable<Dictionary<ResourceTypeEnum, int>> Sources => [GravitonOfflineStorageResources, .. Paid];
+
+    /// <summary>Takes over what another report offers to double, if the player hasn't used the offer.</summary>
+    internal void TakeOffer(OpenOfflineRewardsWindowSignal other)
+    {
+        if (other != this && other.CanDouble) (Doubling, other.Doubling) = (CollectionUtils.AddDictionaryByKeys(other.Doubling, Doubling), []);
+    }
 }

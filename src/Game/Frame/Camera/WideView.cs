@@ -19,7 +19,7 @@ public sealed class WideView(CameraManager camera, GameECSViewsManager views, Si
     /// <summary>Returns to the previous distance, unless the player has travelled to space, which has its own.</summary>
     public void Close()
     {
-        if (_near is { } distance && views.CurrentLayerType != LayerTypeEnum.Space) Zoom(distance);
+        if (_near is { } distance && !views.IsInSpace) Zoom(distance);
         _near = null;
     }
 

@@ -14,7 +14,7 @@ public sealed class PerformanceMonitor(IHost host, GameTime time, ILogger<Perfor
 
     public void Tick()
     {
-        if (!IsOn || time.Scale == 0) return;
+        if (!IsOn || time.IsPaused) return;
         var millis = host.Pace.LastTickTime;
         _totalMillisAll += millis;
         logger.LogInformation("Time taken this frame ({Nanoseconds}) nanoseconds, ({Millis}) millis.", millis * 1_000_000, millis);

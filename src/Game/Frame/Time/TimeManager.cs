@@ -46,7 +46,7 @@ public sealed class TimeManager(
 
     public void Tick()
     {
-        if (gameTime.Scale == 0) return;
+        if (gameTime.IsPaused) return;
         CompleteExpired();
         ReportPlayedTime();
     }

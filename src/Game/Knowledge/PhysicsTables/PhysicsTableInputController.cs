@@ -27,7 +27,7 @@ public sealed class PhysicsTableInputController : ITickable, IDisposable
     /// <summary>The tick of the press is skipped, since the movement since the last press is no swipe.</summary>
     public void Tick()
     {
-        if (_press is not { } press || _time.Tick == press.Tick || _input.IsBlocked || _time.Scale <= 0) return;
+        if (_press is not { } press || _time.Tick == press.Tick || _input.IsBlocked || _time.IsPaused) return;
         if (Vector2.Distance(_actions.Pointer.Value, press.Place) > ClickPixels) _press = press with { IsDrag = true };
         _swipe.Delta = _actions.Swipe.Value * new Vector2(1, -1);
         _signalBus.Fire(_swipe);

@@ -36,7 +36,7 @@ public sealed class DailyRewardsManager(
     public void Tick()
     {
         var today = clock.Today();
-        if (today == _day || time.Scale == 0) return;
+        if (today == _day || time.IsPaused) return;
         _day = today;
         DoubtClaim(today);
         var daysSinceClaim = (today - _lastLoginClaimDate.Date).Days;

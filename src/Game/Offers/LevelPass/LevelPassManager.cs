@@ -8,8 +8,7 @@ public sealed class LevelPassManager(SaveManager saveManager, LevelPassSO levelP
 
     public IReadOnlyList<LevelPassData> LevelPassDataList => _levelPassDataList;
 
-    public bool IsAnyReady => _levelPassDataList.Exists(static level =>
-        level is { BasicRewardReadyToClaim: true, BasicRewardClaimed: false } or { PremiumRewardReadyToClaim: true, PremiumRewardClaimed: false });
+    public bool IsAnyReady => _levelPassDataList.Exists(static level => level.CountReady() > 0);
 
     public void Initialize()
     {
@@ -31,18 +30,16 @@ public sealed class LevelPassManager(SaveManager saveManager, LevelPassSO levelP
 
     /// <summary>Amount of this resource in the basic rewards that are ready to be claimed.</summary>
     public double CountReady(ResourceTypeEnum resource) => _levelPassDataList
-        .Where(static level => level is { BasicRewardReadyToClaim: true, BasicRewardClaimed: false })
+        .Where(static level => level.IsReady(isPremium: false))
         .Select(level => GetReward(level.Level, isPremium: false)).Where(reward => reward?.ResourceTypeReward == resource)
         .Sum(static reward => reward!.RewardValue);
 
     string? IWaitingRewards.FindReward(ResourceTypeEnum resource)
     {
-        return _levelPassDataList.Exists(HasSome) ? "The level pass has some for you" : null;
+        return _levelPassDataList.Exists(level => Pays(level, isPremium: false) || Pays(level, isPremium: true)) ? "The level pass has some for you" : null;
 
-        bool HasSome(LevelPassData level) => (level is { BasicRewardReadyToClaim: true, BasicRewardClaimed: false } && Pays(level, isPremium: false))
-            || (level is { PremiumRewardReadyToClaim: true, PremiumRewardClaimed: false } && Pays(level, isPremium: true));
-
-        bool Pays(LevelPassData level, bool isPremium) => GetReward(level.Level, isPremium)?.ResourceTypeReward == resource;
+        bool Pays(LevelPassData level, bool isPremium) =>
+            level.IsReady(isPremium) && GetReward(level.Level, isPremium)?.ResourceTypeReward == resource;
     }
 
     private void MakeReady()
@@ -66,8 +63,7 @@ public sealed class LevelPassManager(SaveManager saveManager, LevelPassSO levelP
     /// <summary>Returns false if the reward is not ready or already claimed.</summary>
     private static bool Take(LevelPassData level, bool isPremium)
     {
-        if (isPremium ? !level.PremiumRewardReadyToClaim || level.PremiumRewardClaimed : !level.BasicRewardReadyToClaim || level.BasicRewardClaimed)
-            return false;
+        if (!level.IsReady(isPremium)) return false;
         if (isPremium) level.PremiumRewardClaimed = true;
         else level.BasicRewardClaimed = true;
         return true;

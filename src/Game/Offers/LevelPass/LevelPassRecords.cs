@@ -11,4 +11,12 @@ public sealed class LevelPassData
     public bool PremiumRewardReadyToClaim;
 
     public bool PremiumRewardClaimed;
+
+    public bool IsClaimed(bool isPremium) => isPremium ? PremiumRewardClaimed : BasicRewardClaimed;
+
+    /// <summary>Whether the reward waits to be claimed.</summary>
+    public bool IsReady(bool isPremium) => !IsClaimed(isPremium) && (isPremium ? PremiumRewardReadyToClaim : BasicRewardReadyToClaim);
+
+    /// <summary>Returns how many of the two rewards wait to be claimed.</summary>
+    public int CountReady() => (IsReady(isPremium: false) ? 1 : 0) + (IsReady(isPremium: true) ? 1 : 0);
 }

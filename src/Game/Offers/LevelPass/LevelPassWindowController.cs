@@ -38,7 +38,7 @@ public sealed class LevelPassWindowController : SceneComponent
         if (!_experience.IsMaxLevel)
             _note.Text = $"{NumberUtils.ToShortScale(_experience.MissingExperience)} XP to level {_experience.CurrentPlayerLevel + 1}, which brings two gifts";
         _prefabContainer.Show<SceneObject, LevelPassData>(_levelPass.LevelPassDataList, Show);
-        _claimAllButton.Show(_levelPass.LevelPassDataList.Sum(CountReady));
+        _claimAllButton.Show(_levelPass.LevelPassDataList.Sum(static level => level.CountReady()));
     }
 
     private void Show(SceneObject column, LevelPassData level)
@@ -56,17 +56,18 @@ public sealed class LevelPassWindowController : SceneComponent
             1 => _experience.ExperienceRatio,
             _ => 0,
         };
-        Show(column.Find<ClaimCell>("Basic"), level.Level, isPremium: false, StateOf(level.BasicRewardReadyToClaim, level.BasicRewardClaimed));
-        Show(column.Find<ClaimCell>("Premium"), level.Level, isPremium: true, StateOf(level.PremiumRewardReadyToClaim, level.PremiumRewardClaimed));
+        Show(column.Find<ClaimCell>("Basic"), level, isPremium: false);
+        Show(column.Find<ClaimCell>("Premium"), level, isPremium: true);
     }
 
-    private void Show(ClaimCell cell, int level, bool isPremium, GoalStateEnum state)
+    private void Show(ClaimCell cell, LevelPassData level, bool isPremium)
     {
-        if (_levelPass.GetReward(level, isPremium) is not { } reward) return;
+        if (_levelPass.GetReward(level.Level, isPremium) is not { } reward) return;
+        var state = level.IsClaimed(isPremium) ? GoalStateEnum.Done : level.IsReady(isPremium) ? GoalStateEnum.Ready : GoalStateEnum.Locked;
         cell.Show("", reward.ResourceTypeReward, reward.RewardValue, state);
         cell.Claimed = () =>
         {
-            _signalBus.Fire(new ClaimLevelPassSignal { Level = level, Premium = isPremium });
+            _signalBus.Fire(new ClaimLevelPassSignal { Level = level.Level, Premium = isPremium });
             _hasClaimed = true;
         };
     }
@@ -74,7 +75,7 @@ public sealed class LevelPassWindowController : SceneComponent
     private IEnumerable<Action> FindClaims() =>
         from level in _levelPass.LevelPassDataList
         from isPremium in (bool[])[true, false]
-        where IsReady(level, isPremium)
+        where level.IsReady(isPremium)
         select (Action)(() => Claim(ColumnOf(level.Level), isPremium));
 
     private void Claim(Widget column, bool isPremium)
@@ -95,23 +96,14 @@ public sealed class LevelPassWindowController : SceneComponent
     {
         foreach (var level in _levelPass.LevelPassDataList)
         {
-            if (CountReady(level) > 0 && _levels.ScreenBox.Contains(ColumnOf(level.Level).ScreenBox.Centre)) return true;
+            if (level.CountReady() > 0 && _levels.ScreenBox.Contains(ColumnOf(level.Level).ScreenBox.Centre)) return true;
         }
 
         return false;
     }
 
     /// <summary>The first level with a reward to claim, or null.</summary>
-    private LevelPassData? FindLeft() => _levelPass.LevelPassDataList.FirstOrDefault(static level => CountReady(level) > 0);
+    private LevelPassData? FindLeft() => _levelPass.LevelPassDataList.FirstOrDefault(static level => level.CountReady() > 0);
 
     private Widget ColumnOf(int level) => (Widget)_prefabContainer.Rows.ElementAt(Math.Clamp(level, 1, _prefabContainer.Count) - 1);
-
-    private static int CountReady(LevelPassData level) => (IsReady(level, isPremium: false) ? 1 : 0) + (IsReady(level, isPremium: true) ? 1 : 0);
-
-    private static bool IsReady(LevelPassData level, bool isPremium) =>
-        StateOf(isPremium ? level.PremiumRewardReadyToClaim : level.BasicRewardReadyToClaim, isPremium ? level.PremiumRewardClaimed : level.BasicRewardClaimed)
-        == GoalStateEnum.Ready;
-
-    private static GoalStateEnum StateOf(bool isReady, bool isClaimed) =>
-        isClaimed ? GoalStateEnum.Done : isReady ? GoalStateEnum.Ready : GoalStateEnum.Locked;
 }

@@ -54,7 +54,7 @@ public sealed class BonusEquipmentView : DrawnComponent
     private void OnProximity(GameEntityProximityDetectionSignal signal)
     {
         if (signal.GameEntityType == GameEntityTypeEnum.PickupEquipmentItem)
-            _isReached = signal.DetectionActionType == GameEntityProximityDetectionActionTypeEnum.Enter;
+            _isReached = signal.HasEntered;
     }
 
     private Vector3? FindPlace()

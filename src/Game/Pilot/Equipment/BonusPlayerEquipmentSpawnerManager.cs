@@ -64,7 +64,7 @@ public sealed class BonusPlayerEquipmentSpawnerManager(
         if (signal.Id != CompletedActionTypeEnum.BonusEquipmentItemSpawn) return;
         _isOut = true;
         Pick();
-        if (Item is { } item && views.CurrentLayerType != LayerTypeEnum.Space)
+        if (Item is { } item && !views.IsInSpace)
             Start(SystemTypeEnum.BonusEquipmentItemSpawnerSystem, new BonusEquipmentItemSpawnerSystemParameters { WorldPosition = item.Place });
     }
 

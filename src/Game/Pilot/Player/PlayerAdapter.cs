@@ -15,7 +15,7 @@ public sealed class PlayerAdapter(
 
     private void RespawnPlayer()
     {
-        if (views.CurrentLayerType == LayerTypeEnum.Space)
+        if (views.IsInSpace)
         {
             layers.SendSpaceSignal(views.CurrentTilePosition);
             return;

@@ -102,7 +102,7 @@ public sealed class PlayerHealthManager(
         if (signal.GameEntityType != GameEntityTypeEnum.HealingStructure) return;
         signalBus.Fire(new ChangeHealingStructureAnimationTypeSignal
         {
-            NewAnimationType = signal.DetectionActionType == GameEntityProximityDetectionActionTypeEnum.Enter
+            NewAnimationType = signal.HasEntered
                 ? HealingStructureBakedAnimationFrameTypeEnum.CloseToOpenTransition
                 : HealingStructureBakedAnimationFrameTypeEnum.OpenToCloseTransition,
         });

@@ -65,7 +65,7 @@ public sealed class AchievementsView : SceneComponent
             var day = TimeZoneInfo.ConvertTime(time, _clock.LocalTimeZone).ToString("d MMM yyyy", CultureInfo.InvariantCulture);
             medal.Show(name, GoalStateEnum.Done, day, 1);
         }
-        else if (_quests.GetQuestDataByType(quest) is { Locked: false, Claimed: false } open)
+        else if (_quests.GetQuestDataByType(quest) is { IsOpen: true } open)
         {
             var done = open.MissionDataList.Count(static mission => mission.IsCompleted);
             var all = open.MissionDataList.Count;

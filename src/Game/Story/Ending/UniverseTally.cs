@@ -9,7 +9,7 @@ public sealed class UniverseTally(StarMediator stars, PlanetMediator planets, Ci
         return
         [
             ("star", Tell(stars.GetDataFromSave().Count, "star")),
-            ("planet", Tell(planets.GetDataFromSave().Count(static planet => planet.StructureType != StructureTypeEnum.PlanetSlot), "planet")),
+            ("planet", Tell(planets.GetDataFromSave().Count(static planet => !planet.IsSlot), "planet")),
             ("people", Tell(civilizations.CountPeoples(), "people")),
             ("flask", Tell(blueprints.GetAllUnlockedBlueprints().Count(), "blueprint")),
         ];

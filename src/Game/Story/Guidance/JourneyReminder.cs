@@ -13,7 +13,7 @@ internal sealed class JourneyReminder(GameECSViewsManager views, PlayerFollowPla
 
     public bool IsDue(in WayGoal goal)
     {
-        if (views.CurrentLayerType != LayerTypeEnum.Space)
+        if (!views.IsInSpace)
         {
             _journey = "";
             return true;

@@ -58,7 +58,7 @@ public sealed class MissionGuide(
     {
         foreach (var quest in quests.GetQuestDataList())
         {
-            if (quest is not { Locked: false, Claimed: false }) continue;
+            if (!quest.IsOpen) continue;
             foreach (var data in quest.MissionDataList)
             {
                 if (data.IsCompleted || quests.GetMissionFromSO(data.MissionIDTypeEnum) is not { } mission) continue;

@@ -25,7 +25,7 @@ public sealed partial class QuestManager
     /// </summary>
     string? IWaitingRewards.FindReward(ResourceTypeEnum resource)
     {
-        var paying = GetQuestDataList().Where(static quest => quest is { Locked: false, Claimed: false }).SelectMany(static quest => quest.MissionDataList)
+        var paying = GetQuestDataList().Where(static quest => quest.IsOpen).SelectMany(static quest => quest.MissionDataList)
             .Where(mission => !mission.IsClaimed && RewardOf(mission).Resources.ContainsKey(resource)).ToList();
         var found = paying.Find(HasReward) ?? paying.Find(mission => (resource, GetMissionFromSO(mission.MissionIDTypeEnum)?.MissionTypeEnum)
             is not (ResourceTypeEnum.StarCore, MissionTypeEnum.CreateCivilization));

@@ -19,8 +19,7 @@ public sealed partial class QuestManager
 
     /// <summary>Whether the quest or one of its missions has a reward to claim.</summary>
     public bool HasReward(QuestData quest) =>
-        quest is { Locked: false, Claimed: false }
-        && (quest.Completed || quest.MissionDataList.Find(this, static (mission, all) => all.HasReward(mission)) is not null);
+        quest.IsOpen && (quest.Completed || quest.MissionDataList.Find(this, static (mission, all) => all.HasReward(mission)) is not null);
 
     /// <summary>Whether any mission or quest has a reward to claim.</summary>
     public bool IsRewardWaiting => GetQuestDataList().Find(this, static (quest, all) => all.HasReward(quest)) is not null;

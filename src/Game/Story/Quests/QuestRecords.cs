@@ -17,6 +17,9 @@ public sealed class QuestData
 
     /// <summary>Whether the quest's own reward is claimed.</summary>
     public bool Claimed;
+
+    /// <summary>Whether the player can work on the quest or claim its rewards.</summary>
+    public bool IsOpen => !Locked && !Claimed;
 }
 
 public sealed class MissionData

@@ -117,7 +117,7 @@ public abstract class BillboardDiegetic : WidgetComponent
     private void OnProximity(GameEntityProximityDetectionSignal signal)
     {
         if (!Kind.Contains(signal.GameEntityType)) return;
-        if (signal.DetectionActionType == GameEntityProximityDetectionActionTypeEnum.Enter)
+        if (signal.HasEntered)
         {
             _entered = signal.GameEntityType;
             OnEnter(signal.UID);

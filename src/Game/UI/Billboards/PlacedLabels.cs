@@ -45,7 +45,7 @@ public sealed class PlacedLabels
     {
         foreach (var label in _labels)
         {
-            if (label is { ActiveInTree: true, Alpha: > 0 } && label.Find("Title") is Label title && title.Text == text) return true;
+            if (label.IsVisible && label.Find("Title") is Label title && title.Text == text) return true;
         }
 
         return false;
@@ -56,7 +56,7 @@ public sealed class PlacedLabels
     {
         foreach (var (label, subject) in _telling)
         {
-            if (label is { ActiveInTree: true, Alpha: > 0 } && subject() == place) return label;
+            if (label.IsVisible && subject() == place) return label;
         }
 
         return null;
@@ -78,10 +78,10 @@ public sealed class PlacedLabels
     {
         foreach (var label in _labels)
         {
-            if (label is { ActiveInTree: true, Alpha: > 0 } && label.ScreenBox is { Width: > 0, Height: > 0 } box) taken.Add(box.Inset(-gap));
+            if (label.IsVisible && label.ScreenBox is { Width: > 0, Height: > 0 } box) taken.Add(box.Inset(-gap));
         }
     }
 
     private static bool IsSeen(Widget label, in Box box) =>
-        label is { ActiveInTree: true, Alpha: > 0 } && label.ScreenBox.Meets(box);
+        label.IsVisible && label.ScreenBox.Meets(box);
 }

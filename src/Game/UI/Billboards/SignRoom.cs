@@ -81,7 +81,7 @@ public sealed class SignRoom(
     {
         foreach (var (sign, _) in _signs)
         {
-            if (sign is { ActiveInTree: true, Alpha: > 0 } && sign.ScreenBox.Meets(box)) return true;
+            if (sign.IsVisible && sign.ScreenBox.Meets(box)) return true;
         }
 
         return false;
@@ -185,7 +185,7 @@ public sealed class SignRoom(
         if (obstacles.HasFlag(SignObstacles.Worlds)) things.AddWorlds(_taken, Room);
         foreach (var (sign, its) in _signs)
         {
-            if (its < rank && sign is { ActiveInTree: true, Alpha: > 0 }) Take(_taken, sign.ScreenBox);
+            if (its < rank && sign.IsVisible) Take(_taken, sign.ScreenBox);
         }
 
         return obstacles;

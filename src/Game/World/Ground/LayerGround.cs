@@ -21,7 +21,7 @@ public sealed class LayerGround : DrawnComponent
 
     public override void Draw(Frame frame)
     {
-        if (_views.CurrentLayerType == LayerTypeEnum.Space) return;
+        if (_views.IsInSpace) return;
         _neutrinos.Draw(frame, _lights);
         _ground.Draw(frame, _lights.Take());
         _motes.Draw(frame);

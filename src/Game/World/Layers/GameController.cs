@@ -29,7 +29,7 @@ public sealed class GameController : SceneComponent
     {
         if (!_isBehind || _tutorials.IsTutorialStarted) return;
         _isBehind = false;
-        if (_views.CurrentLayerType != LayerTypeEnum.Space) _signalBus.Fire(GameECSViewSignal.For(_views.CurrentLayerType));
+        if (!_views.IsInSpace) _signalBus.Fire(GameECSViewSignal.For(_views.CurrentLayerType));
     }
 
     private void OnGridSize()

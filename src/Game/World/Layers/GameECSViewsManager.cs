@@ -9,6 +9,8 @@ public sealed class GameECSViewsManager(SignalBus signalBus, Lifetime lifetime) 
 
     public LayerTypeEnum CurrentLayerType { get; private set; } = LayerTypeEnum.QGP;
 
+    public bool IsInSpace => CurrentLayerType == LayerTypeEnum.Space;
+
     public LayerTypeEnum PreviousLayerType { get; private set; } = LayerTypeEnum.QGP;
 
     /// <summary>The tile below the middle of the picture.</summary>

@@ -39,7 +39,7 @@ public sealed class LayersController(
     private void OnTileChanged(ChangeTileSignal signal)
     {
         if (!_isSubSceneReady) return;
-        if (views.CurrentLayerType == LayerTypeEnum.Space) space.UpdateSpaceLayer(signal.TilePosition);
+        if (views.IsInSpace) space.UpdateSpaceLayer(signal.TilePosition);
         else if (Find(views.CurrentLayerType) is { } configuration)
             adapter.UpdateQuantumLayer(new LayerBuild(configuration, views.PreviousLayerType, signal.TilePosition, OnlyTiles: true));
     }

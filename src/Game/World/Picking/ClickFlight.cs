@@ -8,7 +8,7 @@ internal sealed class ClickFlight(
 
     private void OnClick(PlaceClickSignal signal)
     {
-        if (views.CurrentLayerType == LayerTypeEnum.Space && !signal.IsGround) return; // In space, only labels start a flight to an object.
+        if (views.IsInSpace && !signal.IsGround) return; // In space, only labels start a flight to an object.
         if (signal.NeedsRoom) withRoom.Begin(signal.Place);
         else camera.InvokeFly(heat.FindRest(signal.Place), isOwnWay: signal.IsGround);
     }

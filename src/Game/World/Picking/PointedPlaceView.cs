@@ -89,7 +89,7 @@ public sealed class PointedPlaceView : DrawnComponent
     /// </summary>
     private Picked? Find()
     {
-        if (!_isAiming || _input.IsBlocked || _windows.CoversWorld || _views.CurrentLayerType == LayerTypeEnum.Space) return null;
+        if (!_isAiming || _input.IsBlocked || _windows.CoversWorld || _views.IsInSpace) return null;
         if (_pointer.TakesPointer(_pointer.Position) || _camera.InvokeCameraRayRequested(_pointer.Position) is not { } ray) return null;
         return _picker.Find(ray, InputAdapter.RayLength) is { } found && _player.GetPlayerPosition() is { } player
             && Vector3.Distance(player.Flat(), found.Place.Flat()) > found.Radius

@@ -8,4 +8,7 @@ public sealed class GameEntityProximityDetectionSignal
     public GameEntityTypeEnum GameEntityType;
 
     public GameEntityProximityDetectionActionTypeEnum DetectionActionType;
+
+    /// <summary>Whether the player has come near, not left.</summary>
+    public bool HasEntered => DetectionActionType == GameEntityProximityDetectionActionTypeEnum.Enter;
 }

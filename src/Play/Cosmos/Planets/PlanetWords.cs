@@ -18,14 +18,14 @@ internal sealed class PlanetWords : IPlayWords
     };
 
     public Func<Application, double>? Number(ReadOnlySpan<string> words) => words is ["planets"]
-        ? static game => game.Get<PlanetManager>().GetDataFromSave().Count(static planet => planet.StructureType != StructureTypeEnum.PlanetSlot)
+        ? static game => game.Get<PlanetManager>().GetDataFromSave().Count(static planet => !planet.IsSlot)
         : null;
 
     private static Vector3? Find(PlayView view, bool isSlot)
     {
         var planets = view.Get<PlanetMediator>();
         var star = view.Get<SpaceMediator>().GetCurrentSolarSystem();
-        return planets.GetDataFromSave().Find(planet => planet.ParentUID == star && planet.StructureType == StructureTypeEnum.PlanetSlot == isSlot) is { } found
+        return planets.GetDataFromSave().Find(planet => planet.ParentUID == star && planet.IsSlot == isSlot) is { } found
             ? planets.GetCurrentPlanetPosition(found.UID)
             : null;
     }

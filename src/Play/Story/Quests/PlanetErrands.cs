@@ -88,7 +88,7 @@ internal sealed class PlanetErrands(PlayView view, bool invests)
         view.Get<BlueprintManager>().Blueprints.FirstOrDefault(blueprint => blueprint.Products.ContainsKey(resource)) is not { } blueprint
         || view.Get<BlueprintManager>().IsBlueprintUnlocked(blueprint.Type));
 
-    private PlanetData? FindOrbit() => Planets.Find(static planet => planet.StructureType == StructureTypeEnum.PlanetSlot);
+    private PlanetData? FindOrbit() => Planets.Find(static planet => planet.IsSlot);
 
     private int CountOf(StructureTypeEnum kind) => Planets.Count(planet => planet.StructureType == kind);
 

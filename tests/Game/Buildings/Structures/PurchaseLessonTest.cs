@@ -41,7 +41,7 @@ public sealed class PurchaseLessonTest
 
         game.Play(26);
         Assert.Equal(lesson, begun[0].TutorialTypeToPlay);
-        game.Get<QuestMediator>().GetQuests().First(static next => next is { Locked: false, Claimed: false }).Completed = true;
+        game.Get<QuestMediator>().GetQuests().First(static next => next.IsOpen).Completed = true;
         Decline();
         Assert.Equal(lesson, begun[0].TutorialTypeToPlay); // The player has left the lesson for their reward.
         Come(GameEntityProximityDetectionActionTypeEnum.Exit);

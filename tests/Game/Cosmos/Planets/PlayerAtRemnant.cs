@@ -22,7 +22,7 @@ internal sealed class PlayerAtRemnant : IDisposable
     public PlanetManager Planets => Game.Get<PlanetManager>();
 
     /// <summary>The free place for the next planet, or null.</summary>
-    public PlanetData? Slot => Planets.GetDataFromSave().Find(static planet => planet.StructureType == StructureTypeEnum.PlanetSlot);
+    public PlanetData? Slot => Planets.GetDataFromSave().Find(static planet => planet.IsSlot);
 
     public Vector3 PlaceOf(string uid) => Game.Get<PlanetMediator>().GetCurrentPlanetPosition(uid)!.Value;
 

@@ -159,6 +159,28 @@ public sealed class GravitonAbsenceTest : IDisposable
     }
 
     [Fact]
+    public void The_gains_of_the_night_are_doubled_only_once_if_the_player_is_away_again_before_they_come_back_to_the_report()
+    {
+        Build(HotSpotFieldTypeEnum.Gravity, hasString: true);
+        Game.Pay(ResourceTypeEnum.SchrodingerCapsuleBlueprint, 1);
+        Away();
+        _interface.Press(Find<Widget>("Headline").Find<Button>("GoButton"));
+        Game.Play(2);
+        Game.Host.Pause();
+        Game.Host.Clock.Advance(TimeSpan.FromMinutes(30));
+        Game.Host.Resume();
+        Game.Play(1);
+        Game.Fire(new SchrodingerCapsuleSceneSignal { State = false });
+        Game.Play(2);
+        _interface.Type(Key.Escape);
+        Game.Play(2); // The first report follows the second one.
+        _interface.Press(Find<Widget>("AdButton"));
+        Game.HearOut();
+        Game.Play(1);
+        Assert.Equal(2 * (200 + 100), Game.Owned(Quark));
+    }
+
+    [Fact]
     public void Only_one_report_begins_with_what_the_player_was_promised()
     {
         Build(HotSpotFieldTypeEnum.Gravity, hasString: true);

@@ -58,7 +58,7 @@ public sealed class GravitonDiegeticController : WidgetComponent
         // The gauge changes slowly, since the particles take a moment to arrive.
         _filled = _filled.Toward(Fill, _time.Delta);
         _storage.UpdateView(_filled);
-        _sentHome.Active = _graviton.ConnectedConveyorUID.Length > 0;
+        _sentHome.Active = _graviton.HasConveyorBelt;
         var isEmpty = !_sentHome.Active && _filled == 0;
         _untilBeat.Active = isEmpty && !IsFieldHungry;
         _hungry.Active = isEmpty && IsFieldHungry;

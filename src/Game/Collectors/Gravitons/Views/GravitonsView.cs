@@ -89,7 +89,7 @@ public sealed class GravitonsView : DrawnComponent
         var away = _player.GetPlayerPosition() is { } player ? Vector3.Distance(player with { Y = place.Y }, place) : float.PositiveInfinity;
         var light = float.Lerp(LightUnderPlayer, 1, Ease.Smooth.At(Math.Clamp((away - Under) / (Beside - Under), 0, 1)));
         var reachLight = Math.Clamp((away - data.Reach) / ReachFades, 0, _gluons.IsHungry(data.Graviton.ParentUID) ? ReachOfHungry : 1);
-        if (data.Graviton.ConnectedConveyorUID.Length > 0)
+        if (data.Graviton.HasConveyorBelt)
         {
             var far = Ease.Smooth.At(Math.Clamp((away - Near) / (Far - Near), 0, 1));
             (light, reachLight) = (light * float.Lerp(1, LightOfFar, far), reachLight * float.Lerp(1, ReachOfFar, far));

@@ -25,7 +25,7 @@ public sealed class GravitonStorageUnloadSystem(
             for (var i = 0; i < gravitons.Length; i++)
             {
                 var graviton = gravitons[i].Graviton;
-                if (graviton.ConnectedConveyorUID.Length > 0 || graviton.CountStored() == 0) continue;
+                if (graviton.HasConveyorBelt || graviton.CountStored() == 0) continue;
                 if (Vector3.Distance(places[i].Position, player) >= gravitons[i].UnloadDistance) continue;
                 if (HandOver(graviton, free)) return;
             }

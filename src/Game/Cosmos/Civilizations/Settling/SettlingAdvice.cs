@@ -13,7 +13,7 @@ public sealed class SettlingAdvice(
         if (conditions.AreMet(kind, planet)) return FindGift(kind) ?? new("");
         if (unmet.FindHome(kind) is not { } better)
         {
-            var orbit = planets.GetDataFromSave().Find(place => place.StructureType == StructureTypeEnum.PlanetSlot && homeless.HasRoom(kind, place));
+            var orbit = planets.GetDataFromSave().Find(place => place.IsSlot && homeless.HasRoom(kind, place));
             return new($"Build {conditions.TellPlace(kind)}", orbit is null ? null : () => way.Take(orbit));
         }
 

@@ -154,12 +154,7 @@ public sealed class UnmetPeoples(
         return false;
     }
 
-    private bool IsPaid(CivilizationSO kind)
-    {
-        foreach (var (resource, amount) in PriceOf(kind))
-            if (wallet.ReturnResourceValue(resource) < amount) return false;
-        return true;
-    }
+    private bool IsPaid(CivilizationSO kind) => wallet.CheckIfPlayerHasRequiredResources(PriceOf(kind));
 }
 
 /// <param name="SecondsLeft">Seconds until the player can pay what the people ask for.</param>

@@ -153,6 +153,7 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
             await _waits.Until(() => !_deliverAllButton.IsClaiming, WhileEnabled);
             await _spectacle.Watch(_civilization!);
             _signalBus.Fire(new UIFXPlayRewardSignal { Resources = _stages.GiftOf(_civilization!).Keys, EmitterRect = _square });
+            _isProud = true; // The window has opened again in the meantime.
             await Say(words, ++_answers);
             return;
         }

@@ -26,5 +26,5 @@ public sealed class WishSources(
 
     /// <summary>Returns a free orbit, if possible around the town's star. There always is one, since otherwise no planet would help.</summary>
     private PlanetData FindOrbit(CivilizationData town) => planets.GetDataFromSave()
-        .Where(static place => place.StructureType == StructureTypeEnum.PlanetSlot).MaxBy(place => place.ParentUID == town.ParentUID)!;
+        .Where(static place => place.IsSlot).MaxBy(place => place.ParentUID == town.ParentUID)!;
 }

@@ -94,7 +94,7 @@ public sealed class SpaceGoalFinder(
 
     /// <summary>Returns None if somebody already lives there.</summary>
     private SpaceGoalEnum KindOf(PlanetData planet) =>
-        planet.StructureType == StructureTypeEnum.PlanetSlot ? FreeOrbit
+        planet.IsSlot ? FreeOrbit
         : civilizations.GetDataFromSave(planet.UID) is not null ? None
         : unmet.CanStrangersCome(planet) ? NewPeople
         : unmet.CanCome(planet) ? OneMoreTown

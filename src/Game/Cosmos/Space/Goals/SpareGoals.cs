@@ -23,7 +23,7 @@ public sealed class SpareGoals(
     /// </summary>
     private bool IsHarvestComing => quests.Counts(MissionTypeEnum.ExpandArea) && stars.GetDataFromSave().Exists(IsBurning);
 
-    private bool HasNoPlanet => planets.GetDataFromSave().TrueForAll(static planet => planet.StructureType == StructureTypeEnum.PlanetSlot);
+    private bool HasNoPlanet => planets.GetDataFromSave().TrueForAll(static planet => planet.IsSlot);
 
     public bool Contains(WayGoal goal) => goal.Kind switch
     {

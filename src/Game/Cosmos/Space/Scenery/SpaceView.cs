@@ -16,25 +16,23 @@ public sealed class SpaceView : DrawnComponent
     private Vector3? _eye;
     private Vector3 _velocity;
 
-    private bool IsInSpace => _views.CurrentLayerType == LayerTypeEnum.Space;
-
     public void Init(GameECSViewsManager views, SpaceMediator space, SpaceScenery scenery, Stage stage) =>
         (_views, _space, _scenery, _stage) = (views, space, scenery, stage);
 
     public override void Draw(Frame frame)
     {
-        if (IsInSpace) _scenery.Draw(frame, _depth, _velocity);
+        if (_views.IsInSpace) _scenery.Draw(frame, _depth, _velocity);
     }
 
     protected override void Updated()
     {
-        var isNear = IsInSpace && _space.GetCurrentSpaceViewType() == SpaceViewTypeEnum.SolarSystem;
+        var isNear = _views.IsInSpace && _space.GetCurrentSpaceViewType() == SpaceViewTypeEnum.SolarSystem;
         _depth = _depth.Toward(isNear ? 1 : 0, GameTime.TickSeconds / SecondsToDive);
         var eye = _stage.Main?.View.Position;
-        if (IsInSpace && eye - _eye is { } way) _velocity = Vector3.Lerp(_velocity, way / GameTime.TickSeconds, Inertia);
+        if (_views.IsInSpace && eye - _eye is { } way) _velocity = Vector3.Lerp(_velocity, way / GameTime.TickSeconds, Inertia);
         _eye = eye;
         if (_stage.Main is { IsAlone: true }) return; // A camera that stands alone sets its own look.
-        var look = isNear ? Look.SolarSystem : IsInSpace ? Look.Galaxy : Look.Plasma;
+        var look = isNear ? Look.SolarSystem : _views.IsInSpace ? Look.Galaxy : Look.Plasma;
         if (_stage.Look.Bloom != look.Bloom) _stage.Look = look with { Blur = _stage.Look.Blur, Brightness = _stage.Look.Brightness };
     }
 }

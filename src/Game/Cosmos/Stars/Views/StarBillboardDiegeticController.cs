@@ -106,7 +106,7 @@ public sealed class StarBillboardDiegeticController : BillboardDiegetic
     private void OnFreeOrbit(GameEntityProximityDetectionSignal signal)
     {
         if (signal.GameEntityType == GameEntityTypeEnum.PlanetSlot)
-            _isAtFreeOrbit = signal.DetectionActionType == GameEntityProximityDetectionActionTypeEnum.Enter;
+            _isAtFreeOrbit = signal.HasEntered;
     }
 
     private void OnStar(UpdateStarDiegeticSignal signal)

@@ -76,7 +76,7 @@ public sealed class SummaryWindowController : SceneComponent
     /// <summary>Explains why gravitons bring no income: none of them has a cosmic string yet. Otherwise empty.</summary>
     private static string TellWaiting(List<GravitonData> gravitons)
     {
-        if (gravitons.Count == 0 || gravitons.Exists(static graviton => graviton.ConnectedConveyorUID.Length > 0)) return "";
+        if (gravitons.Count == 0 || gravitons.Exists(static graviton => graviton.HasConveyorBelt)) return "";
         var held = NumberUtils.ToShortScale(gravitons.Sum(static graviton => graviton.CountStored()));
         return gravitons.Count == 1
             ? $"Your graviton holds <color=#00D062>{held}</color> particles. A cosmic string will bring them home."

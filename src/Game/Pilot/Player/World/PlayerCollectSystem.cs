@@ -65,7 +65,7 @@ public sealed class PlayerCollectSystem(
         world.TryGet<HotSpotParticleComponentData>(particle, out var field) && field.OwnerUID == visited.Current?.OwnerUID;
 
     private bool IsBroughtHome(Entity particle) =>
-        world.TryGet<HotSpotParticleComponentData>(particle, out var field) && gravitons.GetGravitonOn(field.OwnerUID) is { ConnectedConveyorUID.Length: > 0 };
+        world.TryGet<HotSpotParticleComponentData>(particle, out var field) && gravitons.GetGravitonOn(field.OwnerUID) is { HasConveyorBelt: true };
 
     private void Report()
     {

@@ -58,7 +58,7 @@ public sealed class NextWork(
 
     /// <summary>Whether the player should stay in space, because a wait ends there soon. For a star, this comes even before resources from elsewhere.</summary>
     private bool IsEndNear(in MissionPlace place) =>
-        views.CurrentLayerType == LayerTypeEnum.Space && place.Wait is { } wait && wait.CountSeconds() <= ShortWait
+        views.IsInSpace && place.Wait is { } wait && wait.CountSeconds() <= ShortWait
         && (wait.Star is not null || place is { MustWait: true, Layer: LayerTypeEnum.Space });
 
     /// <summary>
@@ -75,7 +75,7 @@ public sealed class NextWork(
 
     /// <summary>Returns null in space while there is other work there. Missions come last, since the player gets to them anyway.</summary>
     private Errand? FindPastime() =>
-        views.CurrentLayerType == LayerTypeEnum.Space && space.HasWork ? null : pastimes.Find() ?? guide.FindReady()?.Errand;
+        views.IsInSpace && space.HasWork ? null : pastimes.Find() ?? guide.FindReady()?.Errand;
 
     /// <summary>Returns the next step of a mission about peoples, who want something made or built first. Other errands are returned as they are.</summary>
     private Errand FindStep(Errand errand) => errand.Kind is MissionTypeEnum.CreateCivilization or MissionTypeEnum.CivilizationTask

@@ -58,7 +58,7 @@ public sealed class PeopleErrands(
     /// room for one.
     /// </summary>
     public Errand? FindBuilding() => Wanted is { } guest && unmet.FindHome(guest) is null
-        && planets.GetDataFromSave().Exists(place => place.StructureType == StructureTypeEnum.PlanetSlot && homeless.HasRoom(guest, place))
+        && planets.GetDataFromSave().Exists(place => place.IsSlot && homeless.HasRoom(guest, place))
             ? FindBuilding(guest)
             : null;
 

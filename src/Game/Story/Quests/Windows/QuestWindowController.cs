@@ -62,8 +62,6 @@ public sealed class QuestWindowController : SceneComponent
     /// <summary>Whether this is news from space. Other news has its own buttons in the HUD.</summary>
     private static bool IsFind(Promise promise) => promise is { IsInSpace: true, Kind: not PromiseKindEnum.Ending };
 
-    private static bool IsOpen(QuestData quest) => quest is { Locked: false, Claimed: false };
-
     private Widget? FindRow(GoalStateEnum state) =>
         _rows.Object.GetAllInChildren<Goal>().FirstOrDefault(goal => goal.State == state && goal.Object.ActiveInTree)?.Object as Widget;
 
@@ -72,7 +70,7 @@ public sealed class QuestWindowController : SceneComponent
         _shownChanges = _questManager.Changes;
         _mainGoal.Refresh();
         if (_questManager.IsStoryTold) _rows.Show<Section, LooseEndRows>([_looseEndRows], (section, ends) => ends.Show(section, Refresh));
-        else _rows.Show<Section, QuestData>(_questManager.GetQuestDataList().FindAll(IsOpen), Show);
+        else _rows.Show<Section, QuestData>(_questManager.GetQuestDataList().FindAll(static quest => quest.IsOpen), Show);
         _comingUp.Refresh();
         if (IsLastRewardWaiting()) _waiting.Object.Active = false;
         else _waiting.Show(LeaveFor, _promises.FindKept([]).Where(IsFind));
@@ -179,7 +177,7 @@ public sealed class QuestWindowController : SceneComponent
 
     private void Unfold(QuestTypeEnum questType)
     {
-        var quest = _questManager.GetQuestDataList().FindAll(IsOpen).FindIndex(quest => quest.QuestTypeEnum == questType);
+        var quest = _questManager.GetQuestDataList().FindAll(static quest => quest.IsOpen).FindIndex(quest => quest.QuestTypeEnum == questType);
         if (quest >= 0) _rows.Rows.ElementAt(quest).Get<Fold>()!.IsOpen = true;
     }
 }

@@ -14,7 +14,7 @@ public sealed class PlayerStorageBar : WidgetComponent<Button>
     private (int Carried, int Capacity) _shown = (-1, -1);
 
     /// <summary>Whether the player carries something and isn't at the singularity.</summary>
-    private bool CanBringHome => _storage.ParticlesInPlayerStorageCount > 0 && _views.CurrentLayerType != LayerTypeEnum.Space
+    private bool CanBringHome => _storage.ParticlesInPlayerStorageCount > 0 && !_views.IsInSpace
         && _player.GetPlayerPosition() is { } place && place.Length() > MissionPlace.SingularityRadius;
 
     public void Init(PlayerStorageManager storage, GameECSViewsManager views, PlayerManager player, SignalBus signalBus) =>
@@ -22,7 +22,7 @@ public sealed class PlayerStorageBar : WidgetComponent<Button>
 
     protected override void Created() => Widget.Clicked += () =>
     {
-        if (_views.CurrentLayerType == LayerTypeEnum.Space) return; // The singularity is in the other layers.
+        if (_views.IsInSpace) return; // The singularity is in the other layers.
         _signalBus.Fire<CloseAllWindowsSignal>(); // They would hide the flight.
         _signalBus.Fire(new PlaceClickSignal(Vector3.Zero));
     };

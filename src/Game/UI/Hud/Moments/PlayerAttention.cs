@@ -43,7 +43,7 @@ internal sealed class PlayerAttention(
     }
 
     /// <summary>The player passes the singularity all the time, so its billboard doesn't count. In space there is a star in its place.</summary>
-    private bool IsAtSingularity => views.CurrentLayerType != LayerTypeEnum.Space && billboards.IsAnyAbout(Vector3.Zero, MissionPlace.SingularityRadius);
+    private bool IsAtSingularity => !views.IsInSpace && billboards.IsAnyAbout(Vector3.Zero, MissionPlace.SingularityRadius);
 
     private void OnArrival()
     {
@@ -53,7 +53,7 @@ internal sealed class PlayerAttention(
     private void OnProximity(GameEntityProximityDetectionSignal signal)
     {
         if (signal.GameEntityType == GameEntityTypeEnum.HealingStructure)
-            _isInPod = signal.DetectionActionType == GameEntityProximityDetectionActionTypeEnum.Enter;
+            _isInPod = signal.HasEntered;
     }
 
     private void OnSteer() => (_steeredAt, _isFlown) = (time.Elapsed, false);

@@ -27,7 +27,7 @@ public sealed class PressedByKeys : WidgetComponent<Button>
 
     private bool IsCovered => _highlight.IsOn
         || (Object.GetInParents<Window>() is { } window
-            && (_time.Scale == 0 || _conversation.IsListening || (_windows.Top is { } top && top != window)));
+            && (_time.IsPaused || _conversation.IsListening || (_windows.Top is { } top && top != window)));
 
     public void Init(IHost host, CanvasPointer pointer, WindowsModel windows, HighlightModel highlight, ConversationInput conversation, GameTime time) =>
         (_host, _pointer, _windows, _highlight, _conversation, _time) = (host, pointer, windows, highlight, conversation, time);
