@@ -96,7 +96,7 @@ public sealed class SpaceGoals(
     /// <summary>Returns the way to a star that ends soon. It begins with the way out of another solar system.</summary>
     internal WayGoal WayTo(StarData star)
     {
-        var goal = landmarks.Of(star) with { IsAwaited = true };
+        var goal = landmarks.Of(star) with { Task = "explodes soon", IsAwaited = true };
         return systems.ShownStar is { } shown && shown != star && CanLeave ? ToSector(goal) : goal;
     }
 
