@@ -109,17 +109,9 @@ public sealed class SiteSupplies(
     }
 
     /// <summary>Returns a field with atoms that another star needs, so that it can leave the player this resource.</summary>
-    private MissionPlace? FindAtoms(ResourceTypeEnum gift)
-    {
-        var price = CollectionUtils.ToAmounts(sites.FindLeastMissing());
-        return fields.FindMissing(price) is { } source
-            ? source with
-            {
-                Missing = price.GetValueOrDefault(source.Lack) - CountOnceHome(source.Lack),
-                Use = $"a star that leaves {ResourceTexts.NameOf(gift)}",
-            }
-            : null;
-    }
+    private MissionPlace? FindAtoms(ResourceTypeEnum gift) => fields.FindMissing(CollectionUtils.ToAmounts(sites.FindLeastMissing())) is { } source
+        ? source with { Use = source.IsSingularity ? null : $"a star that leaves {ResourceTexts.NameOf(gift)}" }
+        : null;
 
     /// <summary>How much of a price the player has.</summary>
     /// <param name="Wanted">Number of resources in the price.</param>

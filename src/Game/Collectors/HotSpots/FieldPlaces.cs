@@ -112,13 +112,22 @@ public sealed class FieldPlaces(
         return FindSource(resource, enough) is { } source ? source with { Lack = source.Lack == ResourceTypeEnum.None ? resource : source.Lack } : null;
     }
 
-    /// <summary>Returns a field for the first part of a price that is missing and that fields yield, or null if there is none.</summary>
+    /// <summary>
+    /// Returns a field for the first part of a price that is missing and that fields yield, or the singularity if the player carries all of that. Null if fields
+    /// yield nothing that is missing.
+    /// </summary>
     public MissionPlace? FindMissing(Dictionary<ResourceTypeEnum, double> price)
     {
+        MissionPlace? home = null;
         foreach (var (resource, amount) in price)
-            if (wallet.ReturnResourceValue(resource) < amount && FindMissing(resource, amount) is { } source) return source;
+        {
+            if (wallet.ReturnResourceValue(resource) >= amount || FindMissing(resource, amount) is not { } source) continue;
+            var missing = amount - Owned(resource);
+            if (missing > 0) return source with { Missing = source.Lack == resource ? missing : 0 };
+            home ??= MissionPlace.Singularity(source.Layer) with { Price = price };
+        }
 
-        return null;
+        return home;
     }
 
     /// <summary>Returns where to get the rest of a price. This is the singularity if the player only has to unload.</summary>

@@ -29,7 +29,7 @@ public sealed class SpaceWork(
         var wait = needsCores && (canOnlyWait || isNews) ? FindNextEnd(mission) : null;
         var isEnding = canOnlyWait && wait?.CountSeconds() < SecondsToGetThere;
         if (!isEnding && fields.FindMissing(FindPrice(step, errand.Guest)) is { } source)
-            return source with { Wait = wait, Use = step == SpaceGoalEnum.HungrySite ? "the next star" : null };
+            return source with { Wait = wait, Use = step == SpaceGoalEnum.HungrySite && !source.IsSingularity ? "the next star" : null };
         return new MissionPlace(LayerTypeEnum.Space, default)
         {
             Wait = wait,

@@ -49,11 +49,12 @@ public sealed class ErrandTexts(
     };
 
     /// <summary>
-    /// Text such as "Now: Build a II Population Star" if the mission's title names only the final goal and no count shows the progress, or "Now: Hydrogen for the
-    /// next star". Otherwise empty.
+    /// Text such as "Now: Build a II Population Star" if the mission's title names only the final goal and no count shows the progress. Text such as
+    /// "380 Hydrogen for the next star" if that is missing. Otherwise empty.
     /// </summary>
     public string TellFirstStep(Errand errand) => places.Find(errand) switch
     {
+        { Use: not null, Missing: > 0 and var missing } place => $"{NumberUtils.ToShortScale(Math.Ceiling(missing))} {place.TellLack()}",
         { Use: not null } place => $"Now: {place.TellLack()}",
         { FirstStep: { } step } when errand.Amount <= 1 && step != errand.Title => $"Now: {step}",
         _ => "",
