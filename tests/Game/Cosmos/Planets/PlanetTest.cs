@@ -162,6 +162,14 @@ public sealed class PlanetTest : IDisposable
     }
 
     [Fact]
+    public void A_star_whose_first_planet_is_being_built_says_how_long_that_takes()
+    {
+        _player.Build();
+        var window = _player.Open(new SolarSystemProductionWindowSignal { UID = PlayerAtRemnant.Star });
+        Assert.StartsWith("Ferrum Core is done in ", window.Find<Label>("Nothing").Text, StringComparison.Ordinal);
+    }
+
+    [Fact]
     public void A_planet_that_is_near_on_arrival_takes_the_player_along_at_once()
     {
         var planet = _player.Finish();
