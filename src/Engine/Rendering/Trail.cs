@@ -24,7 +24,7 @@ public sealed class Trail(Material material, int length = 40)
 
     public void Draw(Frame frame)
     {
-        var pieces = frame.Instances(material, Mesh.Quad);
+        var pieces = frame.Instances(material);
         for (var i = 0; i < _count - 2; i++)
         {
             var (from, to) = (At(i, frame.Part), At(i + 1, frame.Part));

@@ -55,6 +55,9 @@ public abstract class BlueprintMachine(
     /// <summary>Returns a text such as "Research station is done in 3h 5m".</summary>
     public string TellTime() => $"{Name} is done in {TimeUtils.ToLength(SecondsLeft)}";
 
+    /// <summary>Returns a text such as "DirizoZud is busy for 6m 20s", for players who want it to make something else.</summary>
+    public string TellBusy() => $"{Name} is busy for {TimeUtils.ToLength(SecondsLeft)}";
+
     /// <summary>
     /// Repairs damaged saves. Work without a timer starts again, and a timer without work is removed, since it would end later work too early.
     /// </summary>

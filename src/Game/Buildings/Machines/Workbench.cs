@@ -132,7 +132,7 @@ public sealed class Workbench : SceneComponent
         var portions = PortionsOf(recipe);
         _recipe.Show(
             recipe.CostOf(portions),
-            recipe.ProductsOf(portions).ToDictionary(static product => product.Key, static product => (double)product.Value),
+            CollectionUtils.ToAmounts(recipe.ProductsOf(portions)),
             (int)Math.Ceiling(recipe.Time * portions));
         var saving = recipe.MainProduct == _wanted ? "" : TellSaving(recipe.CostOf(portions));
         _advice.Text = saving.Length > 0 ? saving : TellPurpose(recipe.MainProduct);

@@ -66,7 +66,7 @@ public sealed class StructurePlacementWindow : SceneComponent
             : _isOverField ? "Can't place, structure is overlapping."
             : "Fly over a field that has no graviton yet.";
         _confirmButton.IsLocked = field is null;
-        _confirmButton.Show((field is null ? [] : _placement.GetPrice(field)).ToDictionary(static cost => cost.Key, static cost => (double)cost.Value));
+        _confirmButton.Show(field is null ? [] : CollectionUtils.ToAmounts(_placement.GetPrice(field)));
     }
 
     private void Confirm()

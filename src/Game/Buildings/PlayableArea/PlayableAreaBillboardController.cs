@@ -38,7 +38,7 @@ public sealed class PlayableAreaBillboardController : QuestBillboardDiegetic
         _newLand.Active = _land.Sight is not null;
         _sight.Text = _land.Sight?.Name ?? "";
         _levelArea.Text = $"{_area.CurrentStructureLevel + 1}";
-        _upgradeArea.Show(_area.NextLevelRequirements.ToDictionary(static cost => cost.Key, static cost => (double)cost.Value));
+        _upgradeArea.Show(CollectionUtils.ToAmounts(_area.NextLevelRequirements));
     }
 
     protected override void OnEnter(string uid)

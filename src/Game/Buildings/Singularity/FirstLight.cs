@@ -42,7 +42,7 @@ public sealed class FirstLight : DrawnComponent
     {
         var seconds = (float)Math.Min(frame.Time - _begin, SecondsToSee);
         if (seconds >= SecondsToSee) return;
-        frame.Add(_glow, Mesh.Quad, Instance.Sprite(new Vector3(0, 4, 0), FlashRadius * (0.5f + seconds), Flash, 1.5f * MathF.Exp(-5.5f * seconds)));
+        frame.Add(_glow, Instance.Sprite(new Vector3(0, 4, 0), FlashRadius * (0.5f + seconds), Flash, 1.5f * MathF.Exp(-5.5f * seconds)));
         for (var i = 0; i < Waves.Length; i++)
             _waves.Draw(frame, new Vector3(0, 0.3f, 0), Emergence.Radius, Waves[i], 0.7f, (seconds - i * SecondsBetweenWaves) / Emergence.Seconds);
     }

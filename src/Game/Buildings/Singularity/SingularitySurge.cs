@@ -73,7 +73,7 @@ public sealed class SingularitySurge(RenderAssets assets, WavePainter waves)
             var wide = 5 + 27 * SeededRandom.PartOf(i + 1000);
             var way = new Vector3(MathF.Cos(turn) * wide, (26 + 22 * own) * _size, MathF.Sin(turn) * wide) * age - new Vector3(0, Gravity / 2 * age * age, 0);
             var spark = place + new Vector3(0, 3, 0) + way * scale;
-            frame.Add(_glow, Mesh.Quad, Instance.Sprite(spark, (0.35f + 0.75f * own) * scale, Colours[i % Colours.Length], 1.6f * left));
+            frame.Add(_glow, Instance.Sprite(spark, (0.35f + 0.75f * own) * scale, Colours[i % Colours.Length], 1.6f * left));
         }
     }
 

@@ -116,7 +116,7 @@ public sealed class SiteSupplies(
             ? source with
             {
                 Missing = price.GetValueOrDefault(source.Lack) - CountOnceHome(source.Lack),
-                FirstStep = $"For a star that leaves {ResourceTexts.NameOf(gift)}",
+                Use = $"a star that leaves {ResourceTexts.NameOf(gift)}",
             }
             : null;
     }

@@ -55,7 +55,7 @@ public sealed class BlackHoleUpgrades(
     public void Upgrade()
     {
         if (blackHoles.GetCurrentBlackHole() is not { } blackHole || !HasEnoughStars(blackHole)) return;
-        var reward = Whole(GetReward(blackHole));
+        var reward = CollectionUtils.ToWholeAmounts(GetReward(blackHole));
         if (!wallet.TryPay(GetPrice(blackHole))) return;
         signalBus.Fire(ResourcesSignal.Add(reward));
         signalBus.Fire<CloseAllWindowsSignal>();
@@ -73,7 +73,4 @@ public sealed class BlackHoleUpgrades(
 
     private GalaxySectorElementSO? AreaOf(BlackHoleData blackHole) =>
         regions.GetDataFromSave(blackHole.UID) is { } region ? sector.GetAreas(region.ParentUID).ElementAtOrDefault(region.Area) : null;
-
-    private static Dictionary<ResourceTypeEnum, int> Whole(Dictionary<ResourceTypeEnum, double> amounts) =>
-        amounts.ToDictionary(static amount => amount.Key, static amount => (int)amount.Value);
 }

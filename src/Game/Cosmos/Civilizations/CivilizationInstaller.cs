@@ -9,6 +9,7 @@ public sealed class CivilizationInstaller : IBindsInstaller, IDeclareSignalsInst
         bind.Single<CivilizationMediator>();
         bind.SingleWithInterfaces<CivilizationManager>();
         bind.Single<CivilizationConditions>();
+        bind.Single<FutureHomes>();
         bind.Single<UnmetPeoples>();
         bind.Single<SettlingAdvice>();
         bind.Single<MakingAdvice>();

@@ -29,6 +29,6 @@ public sealed class CivilizationMediator(Lazy<CivilizationManager> civilizations
             : Enumerable.Range(0, count).Any(town => level.WishesOf(town, out _).Exists(wish => wish.Stage == 0 && wish.DeliveryResourceType == resource));
     }
 
-    private bool HasTown(CivilizationTypeEnum people) =>
+    public bool HasTown(CivilizationTypeEnum people) =>
         GetDataFromSave().Find(people, static (town, people) => town.CivilizationType == people) is not null;
 }

@@ -51,8 +51,15 @@ public sealed class PlanetManager : PlanetSavableObject, IProducers, IPromises, 
         }
     }
 
+    /// <summary>Returns the planets that are being built. Finished ones wait for a people, so <see cref="Newcomers"/> announces them.</summary>
     public IEnumerable<Promise> FindPromises() =>
-        GetDataFromSave().Where(static planet => planet.CurrentPlanetState == PlanetStateEnum.Build || planet.IsUnseen).Select(Announce);
+        GetDataFromSave().Where(static planet => planet.CurrentPlanetState == PlanetStateEnum.Build).Select(Announce);
+
+    public Promise Announce(PlanetData planet)
+    {
+        var gain = $"Makes {ResourceTexts.NamesOf(GetCategory(planet)?.ResourcesProduction.Keys ?? Enumerable.Empty<ResourceTypeEnum>())}";
+        return new Promise(PromiseKindEnum.Planet, GetFullName(planet), gain, SecondsToBuild(planet)) { Planet = planet };
+    }
 
     public IEnumerable<SpaceStep> StepsFor(SpaceBuild build)
     {
@@ -125,12 +132,6 @@ public sealed class PlanetManager : PlanetSavableObject, IProducers, IPromises, 
             CurrentPlanetState = PlanetStateEnum.Configuration,
             Orbit = planets.Count,
         });
-    }
-
-    private Promise Announce(PlanetData planet)
-    {
-        var gain = $"Makes {ResourceTexts.NamesOf(GetCategory(planet)?.ResourcesProduction.Keys ?? Enumerable.Empty<ResourceTypeEnum>())}";
-        return new Promise(PromiseKindEnum.Planet, GetFullName(planet), gain, SecondsToBuild(planet)) { Planet = planet };
     }
 
     private double SecondsToBuild(PlanetData planet) => _timers.SecondsLeft(planet.UID, CompletedActionTypeEnum.PlanetBuild);

@@ -30,9 +30,5 @@ public static class PlanetUtilsSystem
         return PointOnOrbit(centerPosition, orbitRadius, MathF.Atan2(away.Z, away.X) + speed / orbitRadius * deltaTime);
     }
 
-    private static Vector3 PointOnOrbit(Vector3 centre, float radius, float angle)
-    {
-        var (sin, cos) = MathF.SinCos(angle);
-        return centre + new Vector3(cos, 0, sin) * radius;
-    }
+    private static Vector3 PointOnOrbit(Vector3 centre, float radius, float angle) => centre + Bearing.At(angle) * radius;
 }

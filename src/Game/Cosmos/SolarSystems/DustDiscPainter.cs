@@ -14,6 +14,6 @@ public sealed class DustDiscPainter(RenderAssets assets)
         var lanes = StarTraits.Find(star, StarTrait.Lanes);
         var dust = StarTraits.Find(star, StarTrait.Dust);
         var look = new Vector4(first, PlanetUtilsSystem.DistanceBetweenPlanets / radius, lanes, dust);
-        frame.Add(_disc, Mesh.Quad, Instance.Mark(star, radius, light, strength, 0, look));
+        frame.Add(_disc, Instance.Mark(star, radius, light, strength, 0, look));
     }
 }

@@ -47,7 +47,7 @@ public sealed class SystemSurroundingsPainter(
     private void DrawArrival(Frame frame, Vector3 star, float belt, Vector3 light, float part)
     {
         waves.Draw(frame, star, 1.2f * belt, light, 1.6f, part);
-        frame.Add(_flare, Mesh.Quad, Instance.Sprite(star, FlareRadius, light, 0.9f * MathF.Sin(part * MathF.PI), 0, new Vector4(1.6f, 0, 0, 0)));
+        frame.Add(_flare, Instance.Sprite(star, FlareRadius, light, 0.9f * MathF.Sin(part * MathF.PI), 0, new Vector4(1.6f, 0, 0, 0)));
     }
 
     private void DrawNebulae(Frame frame, Vector3 star, float radius, float strength)

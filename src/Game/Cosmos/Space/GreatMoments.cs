@@ -62,7 +62,7 @@ public sealed class GreatMoments : DrawnComponent
             var part = (float)(_time.Elapsed - moment.Begin) / Seconds;
             if (part is <= 0 or >= 1 || moment.FindPlace() is not { } place) continue;
             var look = new Vector4(part, SeededRandom.PartOf((int)moment.Begin), 0, 0);
-            frame.Add(_burst, Mesh.Quad, Instance.Sprite(place, moment.Radius, moment.Colour, 1.2f, 0, look));
+            frame.Add(_burst, Instance.Sprite(place, moment.Radius, moment.Colour, 1.2f, 0, look));
             _waves.Draw(frame, place, moment.Radius, moment.Colour, 0.8f, part * WavePace);
         }
     }

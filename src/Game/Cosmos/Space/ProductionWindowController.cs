@@ -55,7 +55,7 @@ public abstract class ProductionWindowController : SceneComponent
         if (_tabs.Selected != Needed) producers.AddRange(Find(_planets, planets, _planets.GetTitle));
         var place = HasCivilizationsFirst ? 0 : producers.Count;
         producers.InsertRange(place, Find(_civilizations, planets, _ => _tabs.Selected == Needed ? "Civilization Requirements" : "Civilization Production"));
-        _nothing.Text = _tabs.Selected == Needed ? "There are no peoples here yet" : "Nothing yet";
+        _nothing.Text = _tabs.Selected == Needed ? "There are no peoples here yet" : TellNext(planets);
         _nothing.Active = !ShowRegion(_tabs.Selected == Needed) && producers.Count == 0;
         _sections.Show<Section, Producer>(producers, (section, producer) =>
         {
@@ -68,6 +68,10 @@ public abstract class ProductionWindowController : SceneComponent
             ShowRows(section, producer.Manager, producer.Cycle);
         });
     }
+
+    private string TellNext(List<PlanetData> planets) =>
+        planets.Where(static planet => planet.CurrentPlanetState == PlanetStateEnum.Build).Select(_planets.WaitFor)
+            .MinBy(static wait => wait.CountSeconds())?.Tell() ?? "Nothing yet";
 
     /// <summary>Sorts the producers by the end of their cycles. Those that wait for resources come last.</summary>
     private IEnumerable<Producer> Find(IProducers manager, List<PlanetData> planets, Func<PlanetData, string> titleOf) => planets

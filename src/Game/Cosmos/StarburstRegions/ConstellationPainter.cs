@@ -25,7 +25,7 @@ public sealed class ConstellationPainter(RenderAssets assets)
             var from = star.StarPosition + clear;
             var to = next.StarPosition - clear;
             if (!frame.View.Sees((from + to) / 2, Vector3.Distance(from, to) / 2)) continue;
-            frame.Add(_line, Mesh.Quad, Instance.Strand(from, to, HalfWidth, colour, colour));
+            frame.Add(_line, Instance.Strand(from, to, HalfWidth, colour, colour));
         }
     }
 

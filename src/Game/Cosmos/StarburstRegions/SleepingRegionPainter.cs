@@ -47,8 +47,8 @@ public sealed class SleepingRegionPainter(RenderAssets assets)
             var colour = Vector3.Lerp(Inner, Outer, Math.Min(1, 1.5f * far));
             var size = 60 + 75 * far + 40 * own;
             var look = new Vector4(Vector3.Dot(there, frame.View.Right), Vector3.Dot(there, frame.View.Up), size, 0) / Grain;
-            frame.Add(_gas, Mesh.Quad, Instance.Sprite(there, size, colour, light, 0, look));
-            if (i % 3 == 0) frame.Add(_star, Mesh.Quad, Instance.Sprite(there, 3 + 6 * own * own, colour, 0.3f + 0.9f * breath * light, own * 40));
+            frame.Add(_gas, Instance.Sprite(there, size, colour, light, 0, look));
+            if (i % 3 == 0) frame.Add(_star, Instance.Sprite(there, 3 + 6 * own * own, colour, 0.3f + 0.9f * breath * light, own * 40));
         }
     }
 

@@ -12,10 +12,10 @@ public sealed class StarOutlook(Configurations configurations, StarConfiguration
     public IEnumerable<ResourceTypeEnum> FindGifts(StarData star) =>
         kinds.Stars[star.StarType].ParticlesToSpawnUponExplosion.Keys.Select(particle => layers.ResourceTypeByParticleTypeLookup[particle]);
 
-    /// <summary>Returns the text in front of the star's gifts, as in "Leaves you a black hole and".</summary>
+    /// <summary>Returns the text in front of the star's gifts, as in "Leaves a black hole and atoms".</summary>
     public string TellEnd(StarData star)
     {
         var end = remnants.LeavesOnlyCore(star) ? "its core" : remnants.IsOffered(star.StarUID, StructureTypeEnum.BlackHole) ? "a black hole" : "a remnant";
-        return $"Leaves you {end} and";
+        return $"Leaves {end} and atoms";
     }
 }

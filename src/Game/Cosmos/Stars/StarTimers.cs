@@ -13,9 +13,6 @@ public sealed class StarTimers(
     /// <summary>The first star doesn't end until the player has learned what happens then.</summary>
     public bool MayStarsEnd => tutorials.IsTutorialDone(TutorialTypeEnum.StarLifeTutorial);
 
-    /// <summary>Whether the player hasn't learned about star cores yet. They should not miss how their first star ends.</summary>
-    public bool IsFirstEnd => !tutorials.IsTutorialDone(TutorialTypeEnum.StarCoreTutorial);
-
     /// <summary>Whether the player is in the star's system but sees something else. The explosion then waits, since it happens only once.</summary>
     public bool IsOverlooked(StarData star) => space.GetCurrentSolarSystem() == star.StarUID && (windows.CoversWorld || scenes.AreShown);
 

@@ -31,13 +31,15 @@ public sealed class Promises(Func<IEnumerable<IPromises>> features, TimeProvider
 
     /// <summary>
     /// What is ready and waits for the player. News comes first, one of each kind before the others. Then follows what was ready earlier, and at the end what
-    /// brings the player no further. Products of machines are left out, since they are already in the wallet.
+    /// brings the player no further. Products of machines are left out, since they are already in the wallet. New planets keep the order in which they wait,
+    /// whenever they were completed.
     /// </summary>
     /// <param name="ready">What was completed during the player's absence.</param>
     public IReadOnlyList<Promise> FindKept(IEnumerable<Promise> ready)
     {
         var waiting = FindAll().Where(static promise => promise.SecondsLeft <= 0).ToList();
-        var news = Rank(ready.Where(static promise => promise.Kind != PromiseKindEnum.Product).Union(waiting.Where(IsNews))).ToList();
+        var completed = ready.Where(static promise => promise.Kind is not (PromiseKindEnum.Product or PromiseKindEnum.Planet));
+        var news = Rank(completed.Union(waiting.Where(IsNews))).ToList();
         return [.. news.DistinctBy(static promise => promise.Kind).Union(news).Union(Rank(waiting).OrderBy(IsMereGain))];
     }
 

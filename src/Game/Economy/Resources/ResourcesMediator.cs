@@ -12,8 +12,7 @@ public sealed class ResourcesMediator(Lazy<ResourcesManager> wallet, ResourcesDe
     public bool TryPay(IReadOnlyDictionary<ResourceTypeEnum, int> costs) => wallet.Value.TryPay(costs);
 
     /// <summary>Takes the whole price, or nothing if the player lacks any of it. Fractions are cut off.</summary>
-    public bool TryPay(IReadOnlyDictionary<ResourceTypeEnum, double> costs) =>
-        TryPay(costs.ToDictionary(static cost => cost.Key, static cost => (int)cost.Value));
+    public bool TryPay(IReadOnlyDictionary<ResourceTypeEnum, double> costs) => TryPay(CollectionUtils.ToWholeAmounts(costs));
 
     public bool TryPay(ResourceTypeEnum resourceType, int cost) => TryPay(new Dictionary<ResourceTypeEnum, int> { [resourceType] = cost });
 

@@ -14,7 +14,7 @@ internal static class LevelRewards
     /// <inheritdoc cref="ScaleRewards(EconomyMediator,IReadOnlyDictionary{ResourceTypeEnum,double},Func{int,int},int)"/>
     public static Dictionary<ResourceTypeEnum, int> ScaleRewards(
         this EconomyMediator economy, IReadOnlyDictionary<ResourceTypeEnum, int> rewards, Func<int, int> round, int times = 1) =>
-        economy.ScaleRewards(CollectionUtils.ToAmounts(rewards), round, times).ToDictionary(static reward => reward.Key, static reward => (int)reward.Value);
+        CollectionUtils.ToWholeAmounts(economy.ScaleRewards(CollectionUtils.ToAmounts(rewards), round, times));
 
     public static int ScaleReward(this EconomyMediator economy, double amount, Func<int, int> round) =>
         round(int.CreateSaturating(economy.GetGiftScaleValue((float)amount)));

@@ -60,17 +60,17 @@ public sealed class NamePortrait : Portrait
             var place = new Vector3(_places[i], Sway * MathF.Sin(wave), 0);
             frame.Add(_solid, _letters[i], Instance.Model(Matrix4x4.CreateRotationX(0.05f * MathF.Cos(wave)) * Matrix4x4.CreateTranslation(place)));
             if (Name[i] == 'O') DrawQuarks(frame, place + new Vector3(Height / 2, Height / 2, 0), time);
-            if (Name[i] == 'A') frame.Add(_ball, Mesh.Quad, Instance.Sprite(place + new Vector3(4.6f, 2.3f, -0.5f), 0.95f, Spark, 0.9f, i));
+            if (Name[i] == 'A') frame.Add(_ball, Instance.Sprite(place + new Vector3(4.6f, 2.3f, -0.5f), 0.95f, Spark, 0.9f, i));
         }
     }
 
     private void DrawQuarks(Frame frame, Vector3 middle, float time)
     {
-        frame.Add(_glow, Mesh.Quad, Instance.Sprite(middle + new Vector3(0, 0, 2), 3, new Vector3(0.4f, 0.2f, 1.1f), 0.35f));
+        frame.Add(_glow, Instance.Sprite(middle + new Vector3(0, 0, 2), 3, new Vector3(0.4f, 0.2f, 1.1f), 0.35f));
         for (var i = 0; i < Quarks.Length; i++)
         {
             var (sin, cos) = MathF.SinCos(MathF.Tau * i / Quarks.Length - time * 0.9f);
-            frame.Add(_ball, Mesh.Quad, Instance.Sprite(middle + new Vector3(cos, sin, 0) * 1.35f, 1.05f, Quarks[i], 0.6f, i));
+            frame.Add(_ball, Instance.Sprite(middle + new Vector3(cos, sin, 0) * 1.35f, 1.05f, Quarks[i], 0.6f, i));
         }
     }
 }

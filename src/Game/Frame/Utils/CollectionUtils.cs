@@ -34,6 +34,10 @@ public static class CollectionUtils
     public static Dictionary<TKey, double> ToAmounts<TKey>(IEnumerable<KeyValuePair<TKey, int>> dict) where TKey : notnull =>
         dict.ToDictionary(static pair => pair.Key, static pair => (double)pair.Value);
 
+    /// <summary>Returns the amounts as whole numbers. Fractions are cut off.</summary>
+    public static Dictionary<TKey, int> ToWholeAmounts<TKey>(IEnumerable<KeyValuePair<TKey, double>> dict) where TKey : notnull =>
+        dict.ToDictionary(static pair => pair.Key, static pair => (int)pair.Value);
+
     /// <summary>Returns a new dictionary with the same keys and 0 for each.</summary>
     public static Dictionary<TKey, int> GetDictWithZeroes<TKey>(Dictionary<TKey, int> dict) where TKey : notnull =>
         dict.ToDictionary(pair => pair.Key, _ => 0);

@@ -64,7 +64,7 @@ public sealed class MemoryGameFloor : DrawnComponent
         _ground.Draw(frame, [new GroundLamp(middle, 90, wide), new GroundLamp(middle, 35, near)], depth);
         var tint = Vector3.Lerp(Vector3.One, new Vector3(3, 0.85f, 0.45f), _heat);
         var alarm = MathF.Sqrt(_hurry) * MathF.Pow(MathF.Abs(MathF.Sin((float)(frame.Time % 60) * MathF.PI * BeatsInSecond)), 3);
-        frame.Add(_whirl, Mesh.Quad, Instance.Mark(
+        frame.Add(_whirl, Instance.Mark(
             middle + new Vector3(0, 1, 0), Whirl * (1 + 0.06f * alarm), Vector3.Lerp(tint, Alarm, alarm), WhirlLight * (1 + 0.4f * alarm) * _camera.Depth));
         _motes.Draw(frame);
         foreach (var cell in _model.FormerCells) _cells.Draw(frame, CellLook.At(cell, frame.Time));

@@ -24,8 +24,8 @@ public sealed class CollectionRingPainter(RenderAssets assets)
 
     /// <summary>Draws the light of a particle that has just been collected. It grows while it fades.</summary>
     public void DrawGulp(Frame frame, Vector3 place, Vector3 colour, float strength) =>
-        frame.Add(_glow, Mesh.Quad, Instance.Sprite(place, 1.1f + 0.9f * (1 - strength), colour, 0.45f * strength));
+        frame.Add(_glow, Instance.Sprite(place, 1.1f + 0.9f * (1 - strength), colour, 0.45f * strength));
 
     public void DrawBeam(Frame frame, Vector3 from, Vector3 to, Vector3 colour, float strength) =>
-        frame.Add(_beam, Mesh.Quad, Instance.Strand(from, to, BeamHalfWidth, colour, colour, strength));
+        frame.Add(_beam, Instance.Strand(from, to, BeamHalfWidth, colour, colour, strength));
 }

@@ -18,6 +18,9 @@ public sealed class HealthText : WidgetComponent
 
     private const float Shoulder = 6;
 
+    /// <summary>Distances of the text from the pilot's shoulder, to the side and upwards.</summary>
+    private const float Aside = 46, Above = 26;
+
     [Content] private readonly Widget _text = null!;
     [Content] private readonly Label _sum = null!;
     [Content] private readonly Label _cause = null!;
@@ -26,14 +29,17 @@ public sealed class HealthText : WidgetComponent
     private PlayerOnScreen _player = null!;
     private WindowsModel _windows = null!;
     private PlacedLabels _labels = null!;
+    private SignRoom _room = null!;
     private SignalBus _signalBus = null!;
     private GameTime _time = null!;
     private Pin _pin = null!;
+    private bool _isOnLeft;
     private float _lost;
     private double _end;
 
-    public void Init(PlayerHealthManager health, PlayerOnScreen player, WindowsModel windows, PlacedLabels labels, SignalBus signalBus, GameTime time) =>
-        (_health, _player, _windows, _labels, _signalBus, _time) = (health, player, windows, labels, signalBus, time);
+    public void Init(
+        PlayerHealthManager health, PlayerOnScreen player, WindowsModel windows, PlacedLabels labels, SignRoom room, SignalBus signalBus, GameTime time) =>
+        (_health, _player, _windows, _labels, _room, _signalBus, _time) = (health, player, windows, labels, room, signalBus, time);
 
     protected override void Created()
     {
@@ -47,8 +53,10 @@ public sealed class HealthText : WidgetComponent
     protected override void Updated()
     {
         var isShown = _time.Elapsed < _end && !_health.IsDead && !_windows.CoversWorld;
+        if (Widget.Alpha == 0) _isOnLeft = _room.Arrow is { } arrow && arrow.Centre.X > _player.Body.Centre.X; // The arrow would cover the text.
         Widget.Alpha = isShown ? 1 : Math.Max(0, Widget.Alpha - FadePerSecond * _time.Delta);
         _text.Active = Widget.Alpha > 0;
+        _text.Offset = new Vector2(_isOnLeft ? -Aside - _text.Area.Width : Aside, -Above);
         _pin.Point = Widget.Alpha > 0 ? _player.FindAbove(Shoulder) : null;
     }
 

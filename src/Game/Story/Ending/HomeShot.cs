@@ -83,6 +83,6 @@ internal sealed class HomeShot(
     private static Vector3 PlaceOf(in PlanetComponentData planet, int number, float seconds)
     {
         var angle = MathF.PI * 1.25f + Aside + number * GoldenTurn + planet.Speed / planet.OrbitRadius * seconds;
-        return planet.Centre + new Vector3(MathF.Cos(angle), 0, MathF.Sin(angle)) * planet.OrbitRadius;
+        return planet.Centre + Bearing.At(angle) * planet.OrbitRadius;
     }
 }

@@ -56,7 +56,7 @@ internal sealed class SectorShot(HomeSystem home, GalaxySectorController sector,
         sky.Draw(frame, 1 - 0.6f * share, 1 - share);
         if (share <= 0) return;
         var flat = new Vector4(MathF.Sin(FarPitch * MathF.PI / 180), 0.7f + (float)(frame.Time % 3600) * 0.01f, 0, 0);
-        frame.Add(_galaxy, Mesh.Quad, Instance.Sprite(Vector3.Zero, GalaxyRadius, Arms, share, 0, flat));
+        frame.Add(_galaxy, Instance.Sprite(Vector3.Zero, GalaxyRadius, Arms, share, 0, flat));
     }
 
     public void End() => sector.IsLookedBackAt = false;

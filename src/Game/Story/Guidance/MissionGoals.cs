@@ -35,7 +35,12 @@ public sealed class MissionGoals(
         if (next is null && work.FindEndingStar(awaited) is { } star) return [space.WayTo(star)];
         if (next is not var (errand, place) || place.Layer == LayerTypeEnum.None) return [];
         if (place.IsSingularity && layer != LayerTypeEnum.Space) return [Unloading]; // Each quantum layer has one.
-        if (place.Layer != layer) return [WayTo(place.Layer, TellReason(errand, place.Lack)) with { Site = place.Site }];
+        if (place.Layer != layer)
+        {
+            var journey = WayTo(place.Layer, TellReason(errand, place.Lack));
+            return [journey with { Site = place.Site, Purpose = place.Use is null ? journey.Purpose : place.TellLack() }];
+        }
+
         if (layer != LayerTypeEnum.Space) return [GoalAt(place, errand)];
         var goals = place.Lack == ResourceTypeEnum.None ? supplies.GatherFirst(space.FindFor(errand)) : supplies.Find(place.Lack, place.Missing);
         if (storage.FreeSpace > 0 || (place.Lack == ResourceTypeEnum.None && goals is not [{ IsCaught: true }, ..])) return goals;
@@ -71,6 +76,7 @@ public sealed class MissionGoals(
     {
         var lack = ResourceTexts.NameOf(place.Lack, 2);
         if (place.FirstStep is { } step) return $"{lack}: {step.ToLowerInvariant()}";
+        if (place.Use is not null) return place.TellLack();
         return errand.Mission != MissionIDTypeEnum.None || errand.Title.Length == 0 ? $"Get more {lack}" : $"{errand.Title}: {lack}";
     }
 

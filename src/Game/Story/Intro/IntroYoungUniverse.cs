@@ -5,10 +5,15 @@ public sealed class IntroYoungUniverse : DrawnComponent
 {
     private static readonly Vector3 Middle = new(0, -11, 0);
 
+    /// <summary>The pilot hovers a little below the middle, and less than usual, since there isn't much room between the title and the greeting.</summary>
+    private const float PilotHeight = -1.4f, Hovering = 0.3f;
+
     private readonly PilotMotion _motion = new();
     private IntroPainter _painter = null!;
     private PilotPainter _pilot = null!;
     private GameTime _time = null!;
+
+    private Vector3 PilotPlace => new Vector3(0, PilotHeight, 0) + Hovering * PilotView.Hover(Vector3.Zero, _time.Elapsed);
 
     public void Init(IntroPainter painter, RenderAssets assets, GameTime time)
     {
@@ -24,9 +29,9 @@ public sealed class IntroYoungUniverse : DrawnComponent
 
     protected override void Enabled()
     {
-        _motion.Jump(PilotView.Hover(Vector3.Zero, _time.Elapsed));
+        _motion.Jump(PilotPlace);
         base.Enabled();
     }
 
-    protected override void Updated() => _motion.Tick(PilotView.Hover(Vector3.Zero, _time.Elapsed), Vector3.Zero);
+    protected override void Updated() => _motion.Tick(PilotPlace, Vector3.Zero);
 }

@@ -50,6 +50,15 @@ internal static class BesideThing
         return best;
     }
 
+    /// <summary>Returns the area from the player to the edge of the screen, on the side that is turned away from the thing.</summary>
+    public static Box FindBehind(in Box player, in Box thing, in Box area)
+    {
+        var way = player.Centre - thing.Centre;
+        if (MathF.Abs(way.X) > MathF.Abs(way.Y))
+            return way.X > 0 ? player with { Width = Math.Max(0, area.Right - player.X) } : new Box(area.X, player.Y, player.Right - area.X, player.Height);
+        return way.Y > 0 ? player with { Height = Math.Max(0, area.Bottom - player.Y) } : new Box(player.X, area.Y, player.Width, player.Bottom - area.Y);
+    }
+
     private static float Hidden(in Box other, in Box card) =>
         other.Common(card) is { Width: > 0.5f, Height: > 0.5f } common ? Touch + common.Width * common.Height / (card.Width * card.Height) : 0;
 }

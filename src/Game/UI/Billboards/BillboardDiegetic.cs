@@ -55,6 +55,9 @@ public abstract class BillboardDiegetic : WidgetComponent
     /// <summary>Returns whether the card's line would cross the player if the card was at this place.</summary>
     public bool LeadsAcrossPlayer(in Box box) => CardLine.Between(box, Thing, Canvas.ScaleFor(_stage.Screen)).Crosses(_player.Body);
 
+    /// <summary>Returns whether the player would be between the card and its object if the card was at this place.</summary>
+    public bool StandsBehindPlayer(in Box box) => !Thing.Contains(_player.Body.Centre) && LeadsAcrossPlayer(box);
+
     /// <summary>
     /// Returns whether the card must be hidden because the player has flown under it. It stays hidden until the player rests, so that it doesn't flicker.
     /// </summary>

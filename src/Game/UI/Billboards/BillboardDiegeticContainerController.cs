@@ -88,8 +88,8 @@ public sealed class BillboardDiegeticContainerController : WidgetComponent
         if (_stage.Main?.View is not { } view || pin.Point is not { } point || billboard.Area.Height == 0) return;
         var isSeen = billboard.Alpha > 0;
         var isAimedAt = IsAimedAt(billboard);
-        var places = new BillboardPlaces(_room, view, its, point, isAimedAt);
         var isPlaced = _stands.TryGetValue(billboard, out var stand) && stand.UID == its.UID;
+        var places = new BillboardPlaces(_room, view, its, point, isAimedAt, isRead: isPlaced && isSeen && stand.IsSettled);
         var seenAt = isPlaced && isSeen ? stand.SeenAt : _time.Elapsed;
         var isSettling = isPlaced && !stand.IsSettled && (its.StaysInPlace || !isSeen);
         if (!isPlaced || isSettling || (!places.IsGood(stand.Aside) && (its.StaysInPlace || !its.WaitsForRest)))

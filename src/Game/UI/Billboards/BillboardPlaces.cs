@@ -11,21 +11,24 @@ internal readonly struct BillboardPlaces
     private readonly SignRoom _room;
     private readonly BillboardDiegetic _billboard;
     private readonly bool _isAimedAt;
+    private readonly bool _isRead;
     private readonly Vector3 _point;
     private readonly Vector2 _foot;
     private readonly Vector2 _size;
+    private readonly Box _thing;
     private readonly Box _setting;
     private readonly float _scale;
 
     /// <param name="point">Position of the thing in the world.</param>
     /// <param name="isAimedAt">Whether the player points at the billboard, which may then cover their arrow.</param>
-    public BillboardPlaces(SignRoom room, in CameraView view, BillboardDiegetic billboard, Vector3 point, bool isAimedAt)
+    /// <param name="isRead">Whether the player has read the billboard. It may then stay where it is while the player flies to the other side.</param>
+    public BillboardPlaces(SignRoom room, in CameraView view, BillboardDiegetic billboard, Vector3 point, bool isAimedAt, bool isRead)
     {
-        (_room, _billboard, _point, _isAimedAt) = (room, billboard, point, isAimedAt);
+        (_room, _billboard, _point, _isAimedAt, _isRead) = (room, billboard, point, isAimedAt, isRead);
         _scale = Canvas.ScaleFor(view.Screen);
         _foot = view.ToScreen(point);
         _size = billboard.Widget.Area.Size * _scale;
-        _setting = billboard.Setting;
+        (_thing, _setting) = (billboard.Thing, billboard.Setting);
     }
 
     /// <summary>Returns whether the billboard may stay at a place.</summary>
@@ -34,6 +37,7 @@ internal readonly struct BillboardPlaces
         var box = BoxAt(place);
         if (!_room.IsOnScreen(box.Inset(SwayAtEdge * _scale)) || _room.IsUnderHud(box)) return false;
         if (box.Inset(Sway * _scale).Meets(_setting) || _billboard.WouldHidePlayer(box)) return false;
+        if (!_isRead && _billboard.StandsBehindPlayer(box)) return false;
         return _isAimedAt || (!_room.IsOnArrow(box) && (_billboard.WaitsForRest || !_room.IsOnLoad(box)));
     }
 
@@ -41,7 +45,7 @@ internal readonly struct BillboardPlaces
     /// <param name="now">The place where the player sees the billboard now, or null.</param>
     public Vector2 FindBest(Vector2? now)
     {
-        var box = _room.FindStand(_size, _setting, _point, now is { } place ? BoxAt(place) : null);
+        var box = _room.FindStand(_size, _thing, _setting, _point, now is { } place ? BoxAt(place) : null);
         return (new Vector2(box.Centre.X, box.Bottom) - _foot) / _scale;
     }
 

@@ -112,21 +112,25 @@ public sealed class SignRoom(
         return false;
     }
 
-    /// <summary>Returns the best place for a card next to the thing that it describes, and next to a player who is there. All areas are in pixels.</summary>
-    /// <param name="thing">The area next to which the card stands.</param>
+    /// <summary>
+    /// Returns the best place for a card next to the thing that it describes, and next to a player who is there. A player who is beside the thing isn't between
+    /// the two. All areas are in pixels.
+    /// </summary>
+    /// <param name="setting">The area next to which the card stands: the thing with everything that belongs to it.</param>
     /// <param name="about">Position of the thing in the world.</param>
     /// <param name="now">The card's current place, or null.</param>
-    public Box FindStand(Vector2 size, in Box thing, Vector3 about, in Box? now)
+    public Box FindStand(Vector2 size, in Box thing, in Box setting, Vector3 about, in Box? now)
     {
         Measure(SignRank.Billboard, about);
         labels.AddTo(_taken, Room);
         things.AddFields(_taken, Room, about, ThingsOnScreen.FieldCore);
         things.AddBuildings(_taken, Room, about, areBuilt: true);
         things.AddWorlds(_taken, Room, about);
-        var gap = Joint * Scale;
         var pilot = player.WithLoad;
-        var width = pilot.Meets(thing.Inset(-gap)) ? thing.With(pilot) : thing; // The height stays, so that the card's buttons do, too.
-        return BesideThing.Find(_taken, _firm, FreeArea, new Box(width.X, thing.Y, width.Width, thing.Height), size, gap, now);
+        var isThere = thing.Contains(pilot.Centre);
+        if (!isThere && pilot.Width > 0) _taken.Insert(_firm++, BesideThing.FindBehind(pilot, thing, FreeArea));
+        var width = isThere ? setting.With(pilot) : setting; // The height stays, so that the card's buttons do, too.
+        return BesideThing.Find(_taken, _firm, FreeArea, new Box(width.X, setting.Y, width.Width, setting.Height), size, Joint * Scale, now);
     }
 
     /// <summary>

@@ -32,7 +32,7 @@ public sealed class UIFXController : SceneComponent
 
     /// <summary>Plays an effect from a widget, or from the middle of the screen.</summary>
     public void PlayFX(UIFXTypeEnum type, Widget? origin, Widget? target = null) =>
-        Play(type, burst => burst.Play(_tweens, origin ?? _foreground, GoalIn(target)), target);
+        Play(type, burst => burst.Play(_tweens, origin ?? _foreground, GoalIn(target)), target, LayerAbove(origin));
 
     /// <summary>Plays an effect from a place in the world. It is drawn below open windows, which the player may be reading.</summary>
     public void PlayFX(UIFXTypeEnum type, Vector3 origin, Widget? target = null) =>
@@ -40,7 +40,7 @@ public sealed class UIFXController : SceneComponent
 
     /// <summary>Lets a stream of resources fly from a widget.</summary>
     public void PlayResources(IEnumerable<ResourceTypeEnum> resources, Widget origin, Widget? target) =>
-        PlayResources(resources, burst => burst.Play(_tweens, origin, GoalIn(target)), target);
+        PlayResources(resources, burst => burst.Play(_tweens, origin, GoalIn(target)), target, LayerAbove(origin));
 
     /// <summary>Lets a stream of resources fly from a place in the world.</summary>
     public void PlayResources(IEnumerable<ResourceTypeEnum> resources, Vector3 origin, Widget? target) =>
@@ -61,6 +61,9 @@ public sealed class UIFXController : SceneComponent
         if ((signal.OriginWorld?.WorldPosition ?? signal.Place) is { } origin) PlayFX(signal.Type, origin, target);
         else PlayFX(signal.Type, signal.EmitterRect as Widget, target);
     }
+
+    /// <summary>Effects of the HUD are drawn below a window that opens meanwhile. Returns null for the usual layer of the effect.</summary>
+    private Widget? LayerAbove(Widget? origin) => origin is null || origin.GetInParents<Window>() is not null ? null : _background;
 
     private Widget LayerOf(UIFXSO configuration) => configuration.DisplayLayer == UIFXDisplayLayerTypeEnum.Background ? _background : _foreground;
 

@@ -29,7 +29,7 @@ public sealed class NeutrinoPainter(RenderAssets assets)
         var (sin, cos) = MathF.SinCos(SeededRandom.PartOf(own) * MathF.Tau);
         var (ahead, side) = (new Vector3(cos, 0, sin), new Vector3(-sin, 0, cos));
         var start = _sight.Middle + side * (Aside * (2 * SeededRandom.PartOf(own + 1) - 1)) - ahead * ((Way - Length) / 2);
-        var trails = frame.Instances(_trail, Mesh.Quad);
+        var trails = frame.Instances(_trail);
         for (var i = 0; i < Count; i++)
         {
             var behind = SeededRandom.PartOf(i);

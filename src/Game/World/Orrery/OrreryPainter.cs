@@ -70,10 +70,10 @@ public sealed class OrreryPainter(RenderAssets assets, PlanetPainter planets, St
         var near = MathF.Exp(-away.LengthSquared() / (PilotsReach * PilotsReach));
         ground += away.Direction(otherwise: Vector3.UnitX) * PilotsReach * near;
         var place = ground with { Y = ring.HeightAt(way) + 0.6f * MathF.Sin(frame.Clock * 0.9f + turn) };
-        frame.Add(_shadow, Mesh.Quad, Instance.Mark(ground, radius * 1.9f, default, 0.5f));
+        frame.Add(_shadow, Instance.Mark(ground, radius * 1.9f, default, 0.5f));
         if (kind is StructureTypeEnum.StarPopulationI or StructureTypeEnum.StarPopulationIIBlueStraggler or StructureTypeEnum.StarPopulationIII)
         {
-            frame.Add(_pool, Mesh.Quad, Instance.Mark(ground, radius * 5.5f, stars.CoronaOf(kind, default), 0.16f));
+            frame.Add(_pool, Instance.Mark(ground, radius * 5.5f, stars.CoronaOf(kind, default), 0.16f));
             stars.Draw(frame, kind, place, radius, 0.25f * near, home: default(Vector3));
         }
         else

@@ -40,8 +40,8 @@ public sealed class AtomsView : DrawnComponent
             var place = middle with { Y = Height };
             var radius = atom.Reach * Rim;
             if (!frame.View.Sees(place, radius)) continue;
-            frame.Add(_ways, Mesh.Quad, Instance.Mark(place, radius, Way, Strength, 0, new Vector4(atom.Shells, atom.Left, atom.Reach, 0)));
-            frame.Add(_glow, Mesh.Quad, Instance.Sprite(place, Nucleus, Warmth, Math.Min(MostLight, LeastLight + atom.Left / 16f)));
+            frame.Add(_ways, Instance.Mark(place, radius, Way, Strength, 0, new Vector4(atom.Shells, atom.Left, atom.Reach, 0)));
+            frame.Add(_glow, Instance.Sprite(place, Nucleus, Warmth, Math.Min(MostLight, LeastLight + atom.Left / 16f)));
         }
     }
 

@@ -50,11 +50,7 @@ public sealed class Demonstration
 
     private static Vector3 Up(float height) => new(0, height, 0);
 
-    private static Vector3 Towards(float turn)
-    {
-        var (sin, cos) = MathF.SinCos(turn * GoldenAngle);
-        return new Vector3(cos, 0, sin);
-    }
+    private static Vector3 Towards(float turn) => Bearing.At(turn * GoldenAngle);
 
     private static Vector3 Turned(Vector3 way, float angle) => Vector3.Transform(way, Quaternion.CreateFromAxisAngle(Vector3.UnitY, angle));
 }

@@ -23,7 +23,7 @@ internal sealed class GluonPainter(Material material)
             Search(particles, places, painter);
         }
 
-        var strands = frame.Instances(material, Mesh.Quad);
+        var strands = frame.Instances(material);
         foreach (var (from, to) in _links)
         {
             var (a, b) = (IndexOf(from), IndexOf(to));

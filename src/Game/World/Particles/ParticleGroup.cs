@@ -61,7 +61,6 @@ internal readonly record struct ParticleGroup(Vector3 Middle, Vector3 Way, Vecto
     {
         var quarter = MathF.Tau / 4;
         var turn = land.X > 0.5f ? (own - 0.5f) * 0.4f : land.Z > 0.5f ? MathF.Floor(own * 4) * quarter : own * MathF.Tau;
-        var (sin, cos) = MathF.SinCos(turn - quarter / 2);
-        return new Vector3(cos, 0, sin);
+        return Bearing.At(turn - quarter / 2);
     }
 }

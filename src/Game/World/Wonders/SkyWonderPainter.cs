@@ -13,7 +13,7 @@ public sealed class SkyWonderPainter(RenderAssets assets)
         if (frame.View.Sees(wonder.Place, wonder.Size))
         {
             frame.Add(
-                _materials[wonder.Kind], Mesh.Quad,
+                _materials[wonder.Kind],
                 Instance.Sprite(wonder.Place, wonder.Size, wonder.Colour, wonder.Shown, 0, new Vector4(wonder.Light, wonder.Awake)));
         }
     }

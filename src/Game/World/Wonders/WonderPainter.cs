@@ -55,7 +55,7 @@ public sealed class WonderPainter(RenderAssets assets)
     {
         var grain = 0.013f * wonder.Place; // Each wonder has its own noise.
         var free = new Vector4(grain.X, grain.Z, place.X, place.Z);
-        frame.Add(material, Mesh.Quad, Instance.Mark(place, wonder.Size * radius, wonder.Colour * light, wonder.Shown, free: free));
+        frame.Add(material, Instance.Mark(place, wonder.Size * radius, wonder.Colour * light, wonder.Shown, free: free));
     }
 
     /// <summary>Draws the ground on which the wonder stands.</summary>
@@ -73,7 +73,7 @@ public sealed class WonderPainter(RenderAssets assets)
             var radius = wonder.Size * (0.25f + 0.75f * MathF.Sqrt(other)) * (1 - 0.35f * up);
             var place = mouth + new Vector3(cos * radius, 26 * up - 2, sin * radius);
             var strength = 1.5f * wonder.Awake * MathF.Sin(up * MathF.PI);
-            frame.Add(_risen, Mesh.Quad, Instance.Sprite(place, 0.35f + 0.5f * own, Vector3.Lerp(wonder.Colour, wonder.Light, other), strength));
+            frame.Add(_risen, Instance.Sprite(place, 0.35f + 0.5f * own, Vector3.Lerp(wonder.Colour, wonder.Light, other), strength));
         }
     }
 
@@ -92,7 +92,7 @@ public sealed class WonderPainter(RenderAssets assets)
         foreach (var layer in (ReadOnlySpan<float>)[0.30f + 0.05f * breath, 0.60f + 0.08f * breath]) // The inner sphere is drawn first, behind the outer one.
         {
             var body = Instance.Sprite(wonder.Place, layer * wonder.Size, wonder.Light, wonder.Shown);
-            frame.Add(_sphere, Mesh.Quad, body with { C = new Vector4(layer * 900, 0, breath, 0) });
+            frame.Add(_sphere, body with { C = new Vector4(layer * 900, 0, breath, 0) });
         }
 
         for (var i = 0; i < Shoal; i++)
@@ -170,7 +170,7 @@ public sealed class WonderPainter(RenderAssets assets)
         var start = wonder.Place + Vector3.Transform(new Vector3(-1, 0.40f, 0), across) * wonder.Size;
         var end = wonder.Place + Vector3.Transform(new Vector3(1, 0.40f - 0.6f * SeededRandom.PartOf(number + 50), 0), across) * wonder.Size;
         var strength = 0.9f * (1 - age / seconds) * wonder.Shown;
-        frame.Add(_bolt, Mesh.Quad, Instance.Strand(start, end, wonder.Size * 0.22f, wonder.Light, wonder.Light, strength, number));
+        frame.Add(_bolt, Instance.Strand(start, end, wonder.Size * 0.22f, wonder.Light, wonder.Light, strength, number));
     }
 
     private static void AddSolid(Frame frame, Mesh mesh, in Matrix4x4 pose, in DrawnWonder wonder, Vector3 colour, Material material) => frame.Add(
@@ -178,7 +178,7 @@ public sealed class WonderPainter(RenderAssets assets)
         Instance.Model(pose * Matrix4x4.CreateScale(wonder.Size) * Matrix4x4.CreateTranslation(wonder.Place), new Vector4(colour, wonder.Shown)));
 
     private void AddLight(Frame frame, in DrawnWonder wonder, Vector3 place, float radius, float strength) => frame.Add(
-        _light, Mesh.Quad, Instance.Sprite(wonder.Place + place * wonder.Size, radius * wonder.Size, wonder.Light, strength * wonder.Shown));
+        _light, Instance.Sprite(wonder.Place + place * wonder.Size, radius * wonder.Size, wonder.Light, strength * wonder.Shown));
 
     /// <summary>Angle in radians of something that needs so many seconds for a full turn.</summary>
     private static float Turn(Frame frame, double seconds) => (float)(frame.Time / seconds % 1 * Math.Tau);

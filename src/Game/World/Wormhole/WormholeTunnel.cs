@@ -31,7 +31,7 @@ public sealed class WormholeTunnel : DrawnComponent
     {
         var age = (float)(frame.Time - _start);
         var way = Math.Clamp(age / Seconds, 0, 1);
-        frame.Add(_wall, Mesh.Quad, Instance.Backdrop(new Vector2((IsRising ? -Speed : Speed) * age, way * way)));
+        frame.Add(_wall, Instance.Backdrop(new Vector2((IsRising ? -Speed : Speed) * age, way * way)));
         var place = new Vector3(5 * MathF.Sin(age * 2.3f) * (1 - way), 4 * MathF.Cos(age * 1.9f) * (1 - way), float.Lerp(Near, Far, way * way));
         var body = Quaternion.CreateFromYawPitchRoll(MathF.PI + 0.5f * MathF.Sin(age * 1.4f), IsRising ? -0.75f : 0.9f, 0.35f + 1.6f * age);
         var flutter = 0.2f * MathF.Sin(age * 13);

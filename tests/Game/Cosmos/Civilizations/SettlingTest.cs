@@ -90,7 +90,7 @@ public sealed class SettlingTest : IDisposable
     }
 
     [Fact]
-    public void A_planet_is_kept_for_peoples_without_another_home_until_one_can_come()
+    public void A_planet_is_kept_for_a_people_without_another_home()
     {
         var shallow = _player.Finish(StructureTypeEnum.PlanetWater4);
         var any = _player.Finish(StructureTypeEnum.PlanetWater1);
@@ -107,7 +107,9 @@ public sealed class SettlingTest : IDisposable
 
         Assert.Equal((builders, halobionts), (unmet.FindGuest(shallow), unmet.FindGuest(any)));
         foreach (var (resource, amount) in halobionts.CivilizationElementDataArray[0].ResourcesUpgrade) Game.Pay(resource, amount);
-        Assert.Same(halobionts, unmet.FindGuest(shallow));
+        Assert.Equal((builders, any), (unmet.FindGuest(shallow), unmet.FindHome(halobionts)));
+        Assert.Equal([any], unmet.FindOpenHomes().OfStrangers);
+        Assert.Equal(("Calcium Builders could live here instead", ""), (unmet.TellLoss(halobionts, shallow), unmet.TellLoss(halobionts, any)));
     }
 
     [Fact]
@@ -170,8 +172,21 @@ public sealed class SettlingTest : IDisposable
         Assert.Equal("Research Iron sulfide first", Next());
         Game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.FeS));
         Assert.Equal("Make Iron sulfide in the DirizoZud", Next());
+        var mixer = Game.Get<Machines>()[StructureTypeEnum.MixerStructure];
+        Make(BlueprintTypeEnum.H2S);
+        Assert.StartsWith("DirizoZud is busy for ", Next(), StringComparison.Ordinal);
+        Game.Fire(new SpeedUpTimeSignal { Guid = $"{mixer.Structure}", Id = mixer.Timer });
+        Make(BlueprintTypeEnum.FeS);
+        Assert.StartsWith("DirizoZud is done in ", Next(), StringComparison.Ordinal);
         foreach (var (resource, amount) in crafters.CivilizationElementDataArray[0].ResourcesUpgrade) Game.Pay(resource, amount);
         Assert.Equal("", Next());
+
+        void Make(BlueprintTypeEnum product)
+        {
+            var recipe = Game.Get<BlueprintManager>().GetBlueprintSO(product)!;
+            foreach (var (part, cost) in mixer.CostOf(recipe, 1)) Game.Pay(part, cost);
+            Game.Do(() => Assert.True(mixer.TryStart(recipe)));
+        }
     }
 
     [Theory]

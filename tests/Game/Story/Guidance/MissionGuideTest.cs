@@ -184,10 +184,13 @@ public sealed class MissionGuideTest
         Assert.Equal(Quest007Mission05, Next());
         game.LetPass(TimeSpan.FromSeconds(145));
         Assert.Equal(Quest007Mission04, Next());
+        game.Play(2);
+        var star = game.Get<StarMediator>().GetDataFromSave(region.UID)!;
+        var name = game.Get<StarMediator>().GetStarName(star.NameIndex);
+        Assert.Equal($"{name}: explodes soon", Assert.Single(game.Get<MissionGoals>().Find()).Text); // Although the next star lacks atoms.
 
         game.LetPass(TimeSpan.FromSeconds(60));
         game.Play(5);
-        var star = game.Get<StarMediator>().GetDataFromSave(region.UID)!;
         Assert.Equal(StarStateEnum.StarCore, star.CurrentStarState);
         star.PersistentParticlesToCollect.Clear();
         Assert.Equal((Quest007Mission04, ResourceTypeEnum.None), (Next(), game.Get<SpaceWork>().Find(new Errand(MissionTypeEnum.StructureOwning)).Lack));

@@ -76,7 +76,7 @@ public sealed class OxygenWayTest : IDisposable
         Assert.Equal("A better graviton: travel to Planck", Goal?.Text);
         Game.LetPass(TimeSpan.FromSeconds(Game.Get<ErrandTexts>().CountWait(Larger) - 60));
         Game.Play(5);
-        Assert.StartsWith($"{Goal?.Text} explodes in ", Game.Get<ErrandTexts>().TellWait(Larger), StringComparison.Ordinal);
+        Assert.StartsWith($"{Goal?.Name} explodes in ", Game.Get<ErrandTexts>().TellWait(Larger), StringComparison.Ordinal);
     }
 
     private void TravelToSpace(int hydrogen, int helium)

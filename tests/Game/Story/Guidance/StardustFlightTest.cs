@@ -38,7 +38,7 @@ public sealed class StardustFlightTest : IDisposable
     [Fact]
     public void One_press_gathers_everything_around_the_first_star()
     {
-        Assert.Equal(("Stardust", "Oxygen"), (Goal?.Name, Game.Get<SpaceSupplies>().Find(ResourceTypeEnum.Oxygen, 10)[0].Name));
+        Assert.Equal(("Loose atoms", "Oxygen"), (Goal?.Name, Game.Get<SpaceSupplies>().Find(ResourceTypeEnum.Oxygen, 10)[0].Name));
         Game.Do(() => Game.Get<WorkAtHand>().FindWay()!());
         Game.Play(15);
         Assert.Equal(20, CollectionUtils.Sum(Game.Get<PlayerStorageManager>().GetLoad()));

@@ -69,7 +69,7 @@ public sealed class HotSpotParticleSpawnerSystem(
     /// <summary>New products fly out of the middle in all directions, as far as they will circle.</summary>
     private void Eject(HotSpotData hotSpot, in ParticleVisualizationBufferElementData particle, float bearing)
     {
-        var way = new Vector3(MathF.Cos(bearing), 0, MathF.Sin(bearing));
+        var way = Bearing.At(bearing);
         Spawn(hotSpot, particle, way, way * (FindDistance(hotSpot) * HotSpotParticleVelocityRestrictionSystem.Hold), SecondsToEject);
     }
 

@@ -38,7 +38,7 @@ public sealed class UpgradeBlackHoleWindowController : SceneComponent
         {
             var reward = _growth.GetReward(blackHole);
             _outcome.Text = !_growth.IsLastStep(blackHole) ? "Brings" : reward.Count > 0 ? "Opens a starburst region and brings" : "Starburst REGION";
-            _recipe.Show(_growth.GetPrice(blackHole).ToDictionary(static cost => cost.Key, static cost => (int)cost.Value), reward);
+            _recipe.Show(CollectionUtils.ToWholeAmounts(_growth.GetPrice(blackHole)), reward);
             var region = _regions.GetDataFromSave(blackHole.UID);
             _region.Region = region?.StructureType ?? default;
             _region.Home = region?.WorldPosition ?? default;

@@ -63,7 +63,7 @@ public sealed class FireworksPainter(RenderAssets assets)
         for (var i = 0; i < Wake; i++)
         {
             var at = Ease.QuadOut.At(Math.Max(0, way - i * 0.03f));
-            frame.Add(_glow, Mesh.Quad, Instance.Sprite(Vector3.Lerp(from, to, at), size * 0.022f, Colours[0], 1.6f * (1 - i / (float)Wake)));
+            frame.Add(_glow, Instance.Sprite(Vector3.Lerp(from, to, at), size * 0.022f, Colours[0], 1.6f * (1 - i / (float)Wake)));
         }
     }
 
@@ -83,11 +83,11 @@ public sealed class FireworksPainter(RenderAssets assets)
             {
                 var then = Math.Max(0, age - piece * 0.035f);
                 var place = middle + way * Ease.CubicOut.At(then) - Vector3.UnitY * (0.16f * size * then * then);
-                frame.Add(_glow, Mesh.Quad, Instance.Sprite(place, size * 0.018f * (1 - piece / (float)Trail), colour, light * (1 - piece / (float)Trail)));
+                frame.Add(_glow, Instance.Sprite(place, size * 0.018f * (1 - piece / (float)Trail), colour, light * (1 - piece / (float)Trail)));
             }
         }
 
-        if (age < 0.15f) frame.Add(_glow, Mesh.Quad, Instance.Sprite(middle, size * 0.11f, colour, 2.2f * (1 - age / 0.15f)));
+        if (age < 0.15f) frame.Add(_glow, Instance.Sprite(middle, size * 0.11f, colour, 2.2f * (1 - age / 0.15f)));
     }
 
     /// <summary>Returns how far a spark flies, from 0 to 1.</summary>

@@ -36,7 +36,7 @@ public sealed class TownGiftPainter(RenderAssets assets)
     {
         var (place, size) = Find(planet, radius, seconds);
         if (size <= 0) return;
-        frame.Add(_glow, Mesh.Quad, Instance.Sprite(place, size * 1.7f, Gold, 0.45f));
+        frame.Add(_glow, Instance.Sprite(place, size * 1.7f, Gold, 0.45f));
         var shape = Matrix4x4.CreateScale(size) * Matrix4x4.CreateRotationY(RotateAnim.At(seconds).Turn) * Matrix4x4.CreateTranslation(place);
         frame.Add(_solid, _box, Instance.Model(shape, new Vector4(1, 1, 1, 0.3f)));
     }

@@ -50,14 +50,14 @@ public sealed class CampPainter(RenderAssets assets)
         var size = radius * strength;
         var hearth = _camps[type].Hearth;
         var flicker = 1 + 0.12f * MathF.Sin(frame.Clock * 11) * MathF.Sin(frame.Clock * 7.3f);
-        frame.Add(_light, Mesh.Quad, Instance.Sprite(place + new Vector3(0, size * 0.08f, 0), size * 0.50f * flicker, hearth.Flame, 0.38f));
+        frame.Add(_light, Instance.Sprite(place + new Vector3(0, size * 0.08f, 0), size * 0.50f * flicker, hearth.Flame, 0.38f));
         for (var i = 0; i < Flames; i++)
         {
             var rise = (frame.Clock * hearth.Speed * (1 + 0.4f * SeededRandom.PartOf(i + 20)) + i * 0.618f) % 1;
             var (sin, cos) = MathF.SinCos(frame.Clock * hearth.Speed + i * SettlementPainter.GoldenTurn);
             var at = place + new Vector3(hearth.Width * sin * (0.3f + rise), 0.03f + hearth.Height * rise, hearth.Width * cos * (0.3f + rise)) * size;
             var colour = Vector3.Lerp(hearth.Ember, hearth.Flame, MathF.Sqrt(rise));
-            frame.Add(_light, Mesh.Quad, Instance.Sprite(at, size * float.Lerp(0.11f, 0.02f, rise), colour, 1.6f * (1 - rise)));
+            frame.Add(_light, Instance.Sprite(at, size * float.Lerp(0.11f, 0.02f, rise), colour, 1.6f * (1 - rise)));
         }
     }
 

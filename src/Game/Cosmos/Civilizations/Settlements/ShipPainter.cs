@@ -19,6 +19,6 @@ public sealed class ShipPainter(RenderAssets assets)
     {
         var left = 1 - piece / (Wake + 1f);
         var (size, colour, glow) = piece == 0 ? (0.072f, Cabin, 2.6f) : (0.058f * left, Engine, 1.1f * left * left);
-        frame.Add(_light, Mesh.Quad, Instance.Sprite(place, radius * size, colour, strength * glow));
+        frame.Add(_light, Instance.Sprite(place, radius * size, colour, strength * glow));
     }
 }

@@ -63,7 +63,7 @@ public sealed class TradeRoutesView : DrawnComponent
             var part = piece / (float)pieces;
             var next = Vector3.Lerp(start, end, part) + outwards * (4 * part * (1 - part));
             var nextColour = piece == pieces ? Vector3.Zero : Vector3.Lerp(startColour, endColour, part);
-            frame.Add(_lane, Mesh.Quad, Instance.Strand(place, next, HalfWidth, colour, nextColour, phase: before));
+            frame.Add(_lane, Instance.Strand(place, next, HalfWidth, colour, nextColour, phase: before));
             before += Vector3.Distance(place, next) / HalfWidth;
             (place, colour) = (next, nextColour);
         }

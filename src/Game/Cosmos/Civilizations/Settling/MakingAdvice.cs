@@ -19,7 +19,7 @@ public sealed class MakingAdvice(
         }
 
         var machine = machines[structure];
-        if (machine.InProduction is not null) return new(machine.TellTime());
+        if (machine.InProduction is { } current) return new(current.MainProduct == resource ? machine.TellTime() : machine.TellBusy());
         var text = structure == Station ? $"Research {recipe.DisplayName} first" : $"Make {recipe.DisplayName} in the {machine.Name}";
         return new(text, () => way.Take(machine, resource, missing, people.Length > 0 ? $"Wanted by {people}" : TellUse(resource)));
     }

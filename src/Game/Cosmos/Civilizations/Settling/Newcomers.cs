@@ -1,9 +1,19 @@
 namespace Quenvell.Game;
 
-/// <summary>Announces the people that would settle next, and when the player can pay what they ask for.</summary>
+/// <summary>
+/// Announces the people that would settle next and when the player can pay what they ask for. Also announces new planets, first those where a people would
+/// settle now.
+/// </summary>
 public sealed class Newcomers(UnmetPeoples unmet, CivilizationsSO peoples, PlanetManager planets) : IPromises
 {
-    public IEnumerable<Promise> FindPromises() => unmet.WantedBy.Length > 0 && unmet.FindNext() is { } next ? [Announce(next)] : [];
+    public IEnumerable<Promise> FindPromises()
+    {
+        if (unmet.WantedBy.Length > 0 && unmet.FindNext() is { } next) yield return Announce(next);
+        var (ofStrangers, ofKnown) = unmet.FindOpenHomes();
+        var unseen = planets.GetDataFromSave().Where(static planet => planet.IsUnseen)
+            .OrderByDescending(ofStrangers.Contains).ThenByDescending(ofKnown.Contains);
+        foreach (var planet in unseen) yield return planets.Announce(planet);
+    }
 
     private Promise Announce(Arrival next) => new(
         PromiseKindEnum.People, next.Kind.Name, $"They would settle on {planets.GetFullName(next.Home)}", next.SecondsLeft)

@@ -5,8 +5,8 @@ namespace Quenvell.Game;
 /// town may found another one.
 /// </summary>
 public sealed class UnmetPeoples(
-    CivilizationMediator civilizations, CivilizationConditions conditions, PlanetManager planets, BlueprintMediator blueprints, ResourcesMediator wallet,
-    PriceOutlook outlook, QuestManager quests)
+    CivilizationMediator civilizations, CivilizationConditions conditions, FutureHomes homes, PlanetManager planets, BlueprintMediator blueprints,
+    ResourcesMediator wallet, PriceOutlook outlook, QuestManager quests)
 {
     private KeyValuePair<CivilizationTypeEnum, CivilizationSO>[]? _byLevel;
 
@@ -26,23 +26,23 @@ public sealed class UnmetPeoples(
     /// <summary>Returns the next new people to settle. The player has what they ask for, or gets it by their income. Null if there is none.</summary>
     public Arrival? FindNext()
     {
-        var next = (Arrival?)null;
+        var (next, soonest) = ((CivilizationSO?)null, double.PositiveInfinity);
         foreach (var kind in FindStrangers())
         {
             var seconds = SecondsTo(kind);
-            if (double.IsFinite(seconds) && (next is null || seconds < next.SecondsLeft) && FindHome(kind) is { } home) next = new(kind, home, seconds);
+            if (seconds < soonest && HasHome(kind)) (next, soonest) = (kind, seconds);
         }
 
-        return next;
+        return next is not null && FindHome(next) is { } home ? new(next, home, soonest) : null;
     }
 
     /// <summary>
-    /// Returns a people that would like to live on the planet. Those that can come now are preferred, then those without another home, then those that can come
-    /// soonest. Null if the planet suits none.
+    /// Returns a people that would like to live on the planet. Those that would choose it as their home are preferred, then those that can come now, then those
+    /// with the fewest other homes, then those that can come soonest. Null if the planet suits none.
     /// </summary>
     /// <param name="isMet">Chooses among the peoples that already have a town, instead of the new ones.</param>
     public CivilizationSO? FindGuest(PlanetData planet, bool isMet = false) => ByLevel(isMet).Where(kind => WouldLiveOn(kind, planet))
-        .MinBy(kind => (!IsPaid(kind), planets.GetDataFromSave().Exists(other => other != planet && WouldLiveOn(kind, other)), SecondsTo(kind)));
+        .MinBy(kind => (FindHome(kind) != planet, !IsPaid(kind), planets.GetDataFromSave().Count(other => WouldLiveOn(kind, other)), SecondsTo(kind)));
 
     /// <summary>
     /// Returns the people that a mission wants on the planet, if possible a new one, even if the player can't pay for them yet. Null if there is none.
@@ -63,11 +63,15 @@ public sealed class UnmetPeoples(
         return stranger is null || (isKnownReady && !IsPaid(stranger)) ? known : stranger;
     }
 
-    /// <summary>Tells what new peoples would lose if a known people founded another town on the planet. Empty if they would lose nothing.</summary>
-    public string TellLoss(CivilizationSO known, PlanetData planet)
+    /// <summary>
+    /// Tells what new peoples would lose if this one settled on the planet. Empty if they would lose nothing, and for a new people that has no better home.
+    /// </summary>
+    public string TellLoss(CivilizationSO kind, PlanetData planet)
     {
-        if (FindNext() is { Kind: var next } && !CanPayAfter(known, next)) return $"{next.Name} would come later";
-        return FindGuest(planet) is { } stranger ? $"{stranger.Name} could live here instead" : "";
+        var isNew = FindStrangers().Contains(kind);
+        if (isNew && FindHome(kind) == planet) return "";
+        if (!isNew && FindNext() is { Kind: var next } && !CanPayAfter(kind, next)) return $"{next.Name} would come later";
+        return FindGuest(planet) is { } other && other != kind && FindHome(other) == planet ? $"{other.Name} could live here instead" : "";
     }
 
     /// <summary>Tells what a people asks for, and how much of it the player has.</summary>
@@ -104,12 +108,19 @@ public sealed class UnmetPeoples(
         return "Nobody would like it here yet";
     }
 
-    public bool WouldLiveOn(CivilizationSO kind, PlanetData planet) =>
-        planet.CurrentPlanetState == PlanetStateEnum.Production && civilizations.GetDataFromSave(planet.UID) is null
-        && conditions.AreMet(kind, planet);
+    /// <summary>
+    /// Returns the planets where peoples would settle now, one for each people. Peoples that already have a town count only while they may found another one.
+    /// </summary>
+    public (List<PlanetData> OfStrangers, List<PlanetData> OfKnown) FindOpenHomes()
+    {
+        var strangers = FindPaidHomes(isMet: false);
+        return (strangers, MayKnownCome ? FindPaidHomes(isMet: true) : []);
+    }
 
-    /// <summary>Returns a finished planet where the people would live, or null.</summary>
-    public PlanetData? FindHome(CivilizationSO kind) => planets.GetDataFromSave().Find(planet => WouldLiveOn(kind, planet));
+    public bool WouldLiveOn(CivilizationSO kind, PlanetData planet) => homes.Suits(kind, planet);
+
+    /// <summary>Returns the finished planet where the people would settle, or null.</summary>
+    public PlanetData? FindHome(CivilizationSO kind) => homes.Find(kind);
 
     /// <summary>Returns a planet where the people would live once it is finished, or null.</summary>
     public PlanetData? FindFormingHome(CivilizationSO kind) => planets.GetDataFromSave()
@@ -121,6 +132,10 @@ public sealed class UnmetPeoples(
 
     /// <summary>Returns what the people ask for before they settle.</summary>
     public static Dictionary<ResourceTypeEnum, int> PriceOf(CivilizationSO kind) => kind.CivilizationElementDataArray[0].ResourcesUpgrade;
+
+    private bool HasHome(CivilizationSO kind) => planets.GetDataFromSave().Exists(planet => WouldLiveOn(kind, planet));
+
+    private List<PlanetData> FindPaidHomes(bool isMet) => [.. ByLevel(isMet).Where(IsPaid).Select(FindHome).OfType<PlanetData>()];
 
     private double SecondsTo(CivilizationSO kind) => outlook.SecondsToOwn(PriceOf(kind));
 
@@ -138,19 +153,13 @@ public sealed class UnmetPeoples(
     private IEnumerable<CivilizationSO> ByLevel(bool isMet)
     {
         _byLevel ??= [.. civilizations.GetCivilizationSettings().OrderBy(static kind => kind.Value.Level)];
-        foreach (var (type, kind) in _byLevel) if (IsMet(type) == isMet) yield return kind;
+        foreach (var (type, kind) in _byLevel) if (civilizations.HasTown(type) == isMet) yield return kind;
     }
 
     private bool CanCome(PlanetData planet, bool orKnown)
     {
         foreach (var (type, kind) in civilizations.GetCivilizationSettings())
-            if ((orKnown || !IsMet(type)) && IsPaid(kind) && WouldLiveOn(kind, planet)) return true;
-        return false;
-    }
-
-    private bool IsMet(CivilizationTypeEnum type)
-    {
-        foreach (var people in civilizations.GetDataFromSave()) if (people.CivilizationType == type) return true;
+            if ((orKnown || !civilizations.HasTown(type)) && IsPaid(kind) && WouldLiveOn(kind, planet)) return true;
         return false;
     }
 

@@ -62,11 +62,11 @@ public sealed class CivilizationsConfigurationWindowController : WidgetComponent
         _container.Show<SettlerCard, KeyValuePair<CivilizationTypeEnum, CivilizationSO>>(_offers, (card, kind) =>
         {
             var isMet = _civilizations.GetDataFromSave().Exists(people => people.CivilizationType == kind.Key);
-            var loss = isMet ? _unmet.TellLoss(kind.Value, planet) : "";
+            var loss = _unmet.TellLoss(kind.Value, planet);
             card.Show(kind.Key, kind.Value, planet, kind.Value == wanted ? $"\"{_unmet.WantedBy}\"" : null, loss);
             var choice = card.Object.Get<ChoiceCard>()!;
-            choice.ActionText = !isMet ? "Settle" : loss.Length > 0 ? "Settle anyway" : "Settle again";
-            choice.IsAdvised = !isMet && (wanted is null || kind.Value == wanted);
+            choice.ActionText = loss.Length > 0 ? "Settle anyway" : isMet ? "Settle again" : "Settle";
+            choice.IsAdvised = !isMet && loss.Length == 0 && (wanted is null || kind.Value == wanted);
             choice.Chosen = () => Found(planet, kind.Key, UnmetPeoples.PriceOf(kind.Value));
         });
     }

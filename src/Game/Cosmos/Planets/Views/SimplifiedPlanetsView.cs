@@ -47,12 +47,11 @@ public sealed class SimplifiedPlanetsView : DrawnComponent
         if (!frame.View.Sees(star.StarPosition, orbit + GasRadius)) return;
         var own = PlanetUtils.OwnOf(planet);
         var angle = (float)((own * MathF.Tau + _settings.Planets[planet.StructureType].Speed * SpeedMultiplier / orbit * frame.Time) % MathF.Tau);
-        var (sin, cos) = MathF.SinCos(angle);
-        var place = star.StarPosition + new Vector3(cos, 0, sin) * orbit;
+        var place = star.StarPosition + Bearing.At(angle) * orbit;
         var radius = planet.PlanetGroupType == PlanetGroupTypeEnum.PlanetGas ? GasRadius : Radius;
         var people = _civilizations.GetDataFromSave(planet.UID);
         var (type, growth) = people is null ? default : (people.CivilizationType, _stages.GrowthOf(people));
-        _orbits.DrawOrbit(frame, star.StarPosition, orbit, people is null ? OrbitColour : _settlements.LightOf(type), MathF.Atan2(sin, cos));
+        _orbits.DrawOrbit(frame, star.StarPosition, orbit, people is null ? OrbitColour : _settlements.LightOf(type), angle);
         var drawn = new DrawnPlanet(
             planet.StructureType, place, radius, _settlements.LampsOf(type, growth), 1 - _planets.GetBuiltPart(planet), planet.Category, own);
         _painter.Draw(frame, drawn, star.StarPosition, _starPainter.LightOf(star.SupernovaRemnantType, star.StarPosition));

@@ -44,20 +44,25 @@ public sealed class SpaceGoalFinder(
             if (star.CurrentStarState == StarStateEnum.StarCore) yield return CoreOf(star);
         foreach (var hole in blackHoles.GetDataFromSave())
             if (growth.HasEnoughStars(hole)) yield return GoalAt(hole.WorldPosition, BlackHole) with { Task = "upgrade it" };
+        var homes = unmet.FindOpenHomes();
         foreach (var planet in planets.GetDataFromSave())
-            if (PlaceOf(planet.ParentUID) is { } place && KindOf(planet) is not None and var kind) yield return GoalAt(place, kind) with { Planet = planet };
+        {
+            if (PlaceOf(planet.ParentUID) is { } place && KindOf(planet, homes) is not None and var kind)
+                yield return GoalAt(place, kind) with { Planet = planet };
+        }
     }
 
     /// <inheritdoc cref="FindInSector"/>
     public IEnumerable<WayGoal> FindAround(StarData star, WantedPay pay)
     {
         if (star.CurrentStarState == StarStateEnum.StarCore) yield return CoreOf(star);
+        var homes = unmet.FindOpenHomes();
         foreach (var planet in planets.GetDataFromSave())
         {
             if (planet.ParentUID != star.StarUID) continue;
             if ((planets.GetCurrentPlanetPosition(planet.UID) ?? planets.GetPlanetSlotPosition(planet.UID)) is not { } place) continue;
             var people = civilizations.GetDataFromSave(planet.UID);
-            var kind = people is null ? KindOf(planet) : KindOf(people, pay);
+            var kind = people is null ? KindOf(planet, homes) : KindOf(people, pay);
             if (kind == None) continue;
             var goal = people is null ? GoalAt(place, kind) : GoalOf(people, kind, pay, place);
             yield return goal with { Planet = planet, Radius = RadiusOf(planet) };
@@ -93,11 +98,11 @@ public sealed class SpaceGoalFinder(
         : None;
 
     /// <summary>Returns None if somebody already lives there.</summary>
-    private SpaceGoalEnum KindOf(PlanetData planet) =>
+    private SpaceGoalEnum KindOf(PlanetData planet, in (List<PlanetData> OfStrangers, List<PlanetData> OfKnown) homes) =>
         planet.IsSlot ? FreeOrbit
         : civilizations.GetDataFromSave(planet.UID) is not null ? None
-        : unmet.CanStrangersCome(planet) ? NewPeople
-        : unmet.CanCome(planet) ? OneMoreTown
+        : homes.OfStrangers.Contains(planet) ? NewPeople
+        : homes.OfKnown.Contains(planet) ? OneMoreTown
         : FreePlanet;
 
     private Vector3? PlaceOf(string star) => stars.GetDataFromSave(star)?.StarPosition;

@@ -5,7 +5,8 @@ namespace Quenvell.Game;
 /// <summary>Finds what waits for the player in the current view of space, and landmarks if nothing does.</summary>
 public sealed class SpaceGoals(
     SpaceGoalFinder finder, SpareGoals spare, GalaxySectorController sector, SolarSystemController systems, BlackHoleMediator blackHoles, StarMediator stars,
-    CivilizationManager civilizations, TownWishes wishes, HomelessPeoples homeless, SupernovaRemnants remnants, Landmarks landmarks, WayToSector wayOut)
+    CivilizationManager civilizations, TownWishes wishes, HomelessPeoples homeless, FutureHomes homes, SupernovaRemnants remnants, Landmarks landmarks,
+    WayToSector wayOut)
 {
     /// <summary>Greatest distance that a planet moves within a few seconds.</summary>
     private const float Drift = 40;
@@ -95,7 +96,7 @@ public sealed class SpaceGoals(
     /// <summary>Returns the way to a star that ends soon. It begins with the way out of another solar system.</summary>
     internal WayGoal WayTo(StarData star)
     {
-        var goal = landmarks.Of(star) with { IsAwaited = true };
+        var goal = landmarks.Of(star) with { Task = "explodes soon", IsAwaited = true };
         return systems.ShownStar is { } shown && shown != star && CanLeave ? ToSector(goal) : goal;
     }
 
@@ -122,7 +123,9 @@ public sealed class SpaceGoals(
     private Func<WayGoal, bool> FindHelp(Errand errand)
     {
         var metropolis = errand.IsForMetropolis ? wishes.FindNextMetropolis() : null;
+        var home = errand is { Kind: MissionTypeEnum.CreateCivilization, Guest: { } settlers } ? homes.Find(settlers) : null;
         return goal => (!errand.IsForMetropolis || goal.Town is null || goal.Town == metropolis)
+            && (home is null || goal.Kind != NewPeople || goal.Planet == home)
             && (errand.Guest is not { } guest || goal is not { Kind: FreeOrbit, Planet: { } place } || homeless.HasRoom(guest, place));
     }
 

@@ -26,7 +26,7 @@ public sealed class SpaceSupplies(
 
     /// <summary>Replaces the core of the current star by what lies around it, since the player can take the core only when all is gathered.</summary>
     public List<WayGoal> GatherFirst(List<WayGoal> goals) => thrown.FindNearest() is { } place
-        ? goals.ConvertAll(goal => goal is { Kind: StarCore or RegionCore, Leave: null } ? Catch("Stardust", place) : goal)
+        ? goals.ConvertAll(goal => goal is { Kind: StarCore or RegionCore, Leave: null } ? Catch("Loose atoms", place) : goal)
         : goals;
 
     /// <summary>Returns what brings a good part of the resource, in whichever layer the player is. None if nothing in the sector does.</summary>

@@ -3,11 +3,10 @@ namespace Quenvell.Game;
 /// <summary>Leads the player to space for missions there. If they lack something for the next step that is found elsewhere, they are led there first.</summary>
 public sealed class SpaceWork(
     SpaceGoals goals, StarSites sites, SupernovaRemnants remnants, BlackHoleMediator blackHoles, BlackHoleUpgrades growth, StarMediator stars,
-    StarTimers timers, StarHarvest harvest, PlanetSources planets, FieldPlaces fields, ResourcesMediator wallet, SpareGoals spare,
-    StoryMilestones milestones)
+    StarHarvest harvest, PlanetSources planets, FieldPlaces fields, ResourcesMediator wallet, SpareGoals spare, StoryMilestones milestones)
 {
-    /// <summary>Seconds before the player's first star ends in which they are led there to see it.</summary>
-    private const int SecondsToGetThere = 80;
+    /// <summary>Seconds before a star ends in which players who need its core are led to space, so that they don't miss the explosion.</summary>
+    private const int SecondsToGetThere = 60;
 
     /// <summary>Only the remnants of such stars have room for planets.</summary>
     private const string YoungerStar = "Build a II Population Star";
@@ -28,7 +27,9 @@ public sealed class SpaceWork(
             || (step is SpaceGoalEnum.FreeRegion or SpaceGoalEnum.StarSite && spare.IsRegionForming);
         var isNews = step == SpaceGoalEnum.StarSite && mission != MissionTypeEnum.OwnPlanets; // No star that burns now would make room for a planet.
         var wait = needsCores && (canOnlyWait || isNews) ? FindNextEnd(mission) : null;
-        if (fields.FindMissing(FindPrice(step, errand.Guest)) is { } source) return source with { Wait = wait };
+        var isEnding = canOnlyWait && wait?.CountSeconds() < SecondsToGetThere;
+        if (!isEnding && fields.FindMissing(FindPrice(step, errand.Guest)) is { } source)
+            return source with { Wait = wait, Use = step == SpaceGoalEnum.HungrySite ? "the next star" : null };
         return new MissionPlace(LayerTypeEnum.Space, default)
         {
             Wait = wait,
@@ -40,7 +41,7 @@ public sealed class SpaceWork(
                     goals.AreBare(step) ? "Use the star core" : "Gather the star's atoms",
                 _ => null,
             },
-            MustWait = canOnlyWait && wait is not null && !(timers.IsFirstEnd && wait.CountSeconds() < SecondsToGetThere),
+            MustWait = canOnlyWait && wait is not null && !isEnding,
         };
     }
 

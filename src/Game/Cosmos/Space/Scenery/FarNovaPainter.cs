@@ -39,11 +39,11 @@ public sealed class FarNovaPainter(RenderAssets assets)
         var light = strength * Math.Clamp((lights.FindNearest(before).Way - ClearOfRegions) / Fading, 0, 1);
         if (light <= 0) return;
         var bright = part < Flare ? part / Flare : MathF.Exp((Flare - part) * 7);
-        frame.Add(_star, Mesh.Quad, Instance.Sprite(at, 20 + 60 * bright, Light, 1.6f * bright * light, 0, new Vector4(1.4f, 0, 0, 0)));
+        frame.Add(_star, Instance.Sprite(at, 20 + 60 * bright, Light, 1.6f * bright * light, 0, new Vector4(1.4f, 0, 0, 0)));
         if (part < Flare) return;
         var age = (part - Flare) / (1 - Flare);
         var grown = 1 - MathF.Pow(1 - age, 2.4f);
         var look = new Vector4(age, SeededRandom.PartOf(_sight.Own + 1), 0, 0);
-        frame.Add(_shell, Mesh.Quad, Instance.Sprite(at, 30 + ShellRadius * grown, Vector3.One, (0.9f - 0.3f * age) * light, 0, look));
+        frame.Add(_shell, Instance.Sprite(at, 30 + ShellRadius * grown, Vector3.One, (0.9f - 0.3f * age) * light, 0, look));
     }
 }

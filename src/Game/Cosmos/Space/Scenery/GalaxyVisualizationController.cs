@@ -26,7 +26,7 @@ public sealed class GalaxyVisualizationController(RenderAssets assets)
         {
             var height = (float)i / NumShells - 0.5f;
             var dense = 1 - MathF.Abs(2 * height);
-            frame.Add(_shell, Mesh.Quad, new Instance(
+            frame.Add(_shell, new Instance(
                 new Vector4(place - axis * (height * Thickness * radius), radius), new Vector4(colour, light), new Vector4(axis, own),
                 new Vector4(dense * HalfIntensityNormalizedDistance, dense * MathF.Tau, turned, 0)));
         }

@@ -30,7 +30,7 @@ public sealed class NebulaPainter(RenderAssets assets)
         var (inner, outer) = Gases[(int)(SeededRandom.PartOf(own + 5) * Gases.Length)];
         outer = Vector3.Lerp(outer, colour, share);
         var gas = Instance.Sprite(place, radius, inner, light, 0, new Vector4(outer, SeededRandom.PartOf(own + 6)));
-        frame.Add(_nebula, Mesh.Quad, gas with { C = new Vector4(0, 0, awake, 0) });
+        frame.Add(_nebula, gas with { C = new Vector4(0, 0, awake, 0) });
         for (var i = 0; i < YoungStars; i++)
         {
             var far = SeededRandom.PartOf(own + i + 10);
@@ -40,7 +40,7 @@ public sealed class NebulaPainter(RenderAssets assets)
             var at = place + new Vector3(cos * far, 0.5f * size, sin * far) * (0.42f * radius);
             var half = radius * light * (0.007f + 0.018f * size * size * size) * (1 + 0.7f * awake);
             var rays = new Vector4(size > 0.6f ? 1 : 0.2f, 0, 0, 0);
-            frame.Add(_star, Mesh.Quad, Instance.Sprite(at, half, Vector3.Lerp(inner, Starlight, 0.4f), light * light, far * 40, rays));
+            frame.Add(_star, Instance.Sprite(at, half, Vector3.Lerp(inner, Starlight, 0.4f), light * light, far * 40, rays));
         }
     }
 }

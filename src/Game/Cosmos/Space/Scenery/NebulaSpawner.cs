@@ -10,11 +10,7 @@ public static class NebulaSpawner
     {
         var places = new Vector3[Math.Max(0, instancesCount)];
         for (var i = 0; i < places.Length; i++)
-        {
-            var (sin, cos) = MathF.SinCos(i * instanceDistance / radiusGainPerRevolution);
-            places[i] = new Vector3(cos, 0, sin) * (i * instanceDistance / MathF.Tau);
-        }
-
+            places[i] = Bearing.At(i * instanceDistance / radiusGainPerRevolution) * (i * instanceDistance / MathF.Tau);
         return places;
     }
 }

@@ -52,11 +52,11 @@ public sealed class SpaceEdgePainter(RenderAssets assets, PlayableAreaManager ar
             var (from, to) = (At(turn), At(turn + step));
             if (!frame.View.Sees(from, height)) continue;
             var rays = new Vector4(turn * radius / grain, (turn + step) * radius / grain, LeanAt(turn), LeanAt(turn + step));
-            frame.Add(_curtain, Mesh.Quad, new Instance(new Vector4(from, height), new Vector4(to, 0), light, rays));
+            frame.Add(_curtain, new Instance(new Vector4(from, height), new Vector4(to, 0), light, rays));
         }
 
-        float LeanAt(float turn) => Lean * Vector3.Dot(new Vector3(MathF.Cos(turn), 0, MathF.Sin(turn)), frame.View.Right);
+        float LeanAt(float turn) => Lean * Vector3.Dot(Bearing.At(turn), frame.View.Right);
 
-        Vector3 At(float turn) => middle + new Vector3(MathF.Cos(turn), 0, MathF.Sin(turn)) * radius;
+        Vector3 At(float turn) => middle + Bearing.At(turn) * radius;
     }
 }

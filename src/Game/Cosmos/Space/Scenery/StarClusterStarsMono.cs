@@ -50,7 +50,7 @@ public sealed class StarClusterStarsMono
         if (frame.Time != _time) Step(Math.Clamp((float)(frame.Time - _time), 0, LongestStep));
         _time = frame.Time;
         var (sin, cos) = MathF.SinCos(turn);
-        var stars = frame.Instances(_star, Mesh.Quad);
+        var stars = frame.Instances(_star);
         for (var i = 0; i < _particles.Length; i++)
         {
             var star = _particles[i];

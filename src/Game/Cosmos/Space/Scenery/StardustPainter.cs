@@ -42,7 +42,7 @@ public sealed class StardustPainter(RenderAssets assets)
         var streak = (velocity * (Exposure * dive)).AtMost(LongestStreak * dive * stretch);
         var way = streak.Direction(otherwise: view.Right);
         strength *= float.Lerp(AtRest, 1, Math.Min(1, velocity.Length() / (FullPace * stretch)));
-        var strands = frame.Instances(_dust, Mesh.Quad);
+        var strands = frame.Instances(_dust);
         for (var i = 0; i < _grains.Length; i++)
         {
             var grain = _grains[i];

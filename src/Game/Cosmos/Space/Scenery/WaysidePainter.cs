@@ -100,7 +100,7 @@ public sealed class WaysidePainter(
         if (!frame.View.Sees(place, radius)) return;
         var (middle, edge) = SeededRandom.PartOf(own + 10) < 0.5f ? (Gold, NebulaPainter.Starlight) : (NebulaPainter.Starlight, Cold);
         var awake = Wake(WonderKindEnum.Cluster, own, place, radius, middle, light);
-        frame.Add(_glow, Mesh.Quad, Instance.Sprite(place, radius * 0.34f, middle, (0.30f + 0.15f * awake) * light));
+        frame.Add(_glow, Instance.Sprite(place, radius * 0.34f, middle, (0.30f + 0.15f * awake) * light));
         clusters.Draw(frame, place, radius, SeededRandom.PartOf(own + 11) * MathF.Tau, middle, edge, light, awake);
     }
 
@@ -125,12 +125,12 @@ public sealed class WaysidePainter(
         for (var side = -1; side <= 1; side += 2)
         {
             var beam = new Vector3(cos, 0.25f, sin) * (side * reach * (1 + 0.6f * awake));
-            frame.Add(_tail, Mesh.Quad, Instance.Strand(place, place + beam, 30, Cold * 0.22f, default, light));
-            frame.Add(_tail, Mesh.Quad, Instance.Strand(place, place + beam * 0.7f, 9, core * 0.8f, default, light));
+            frame.Add(_tail, Instance.Strand(place, place + beam, 30, Cold * 0.22f, default, light));
+            frame.Add(_tail, Instance.Strand(place, place + beam * 0.7f, 9, core * 0.8f, default, light));
         }
 
-        frame.Add(_glow, Mesh.Quad, Instance.Sprite(place, 90, Cold, 0.35f * light));
-        frame.Add(_star, Mesh.Quad, Instance.Sprite(place, 22, NebulaPainter.Starlight, 1.3f * light, 0, Vector4.UnitX));
+        frame.Add(_glow, Instance.Sprite(place, 90, Cold, 0.35f * light));
+        frame.Add(_star, Instance.Sprite(place, 22, NebulaPainter.Starlight, 1.3f * light, 0, Vector4.UnitX));
     }
 
     private void DrawGalaxy(Frame frame, int own, Vector3 place, float light)
@@ -160,9 +160,9 @@ public sealed class WaysidePainter(
         var sweep = Quaternion.CreateFromAxisAngle(Vector3.UnitY, 0.5f * awake * MathF.Sin(turn * 18));
         var tail = Vector3.Transform((at - region).Direction(), sweep) * (520 + 420 * awake);
         if (!frame.View.Sees(at + tail / 2, 300)) return;
-        frame.Add(_tail, Mesh.Quad, Instance.Strand(at, at + tail, 20, Vector3.Lerp(colour, NebulaPainter.Starlight, 0.4f) * 0.8f, default, light));
-        frame.Add(_tail, Mesh.Quad, Instance.Strand(at, at + tail * 0.7f + new Vector3(sin * 950, 0, -cos * 420) * 0.2f, 34, colour * 0.35f, default, light));
-        frame.Add(_glow, Mesh.Quad, Instance.Sprite(at, 24, Vector3.Lerp(colour, NebulaPainter.Starlight, 0.5f), 1.2f * light));
+        frame.Add(_tail, Instance.Strand(at, at + tail, 20, Vector3.Lerp(colour, NebulaPainter.Starlight, 0.4f) * 0.8f, default, light));
+        frame.Add(_tail, Instance.Strand(at, at + tail * 0.7f + new Vector3(sin * 950, 0, -cos * 420) * 0.2f, 34, colour * 0.35f, default, light));
+        frame.Add(_glow, Instance.Sprite(at, 24, Vector3.Lerp(colour, NebulaPainter.Starlight, 0.5f), 1.2f * light));
     }
 
     /// <summary>

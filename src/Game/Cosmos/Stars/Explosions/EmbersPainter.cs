@@ -21,7 +21,7 @@ public sealed class EmbersPainter(RenderAssets assets)
     {
         if (!frame.View.Sees(place, Farthest)) return;
         var time = (float)(frame.Time % 86_400);
-        frame.Add(_glow, Mesh.Quad, Instance.Sprite(place, HeartRadius, Vector3.Lerp(light, Hot, 0.5f), 0.6f + 0.12f * MathF.Sin(time * 0.7f)));
+        frame.Add(_glow, Instance.Sprite(place, HeartRadius, Vector3.Lerp(light, Hot, 0.5f), 0.6f + 0.12f * MathF.Sin(time * 0.7f)));
         for (var i = 0; i < Sparks; i++)
         {
             var first = SeededRandom.PartOf(i + 300);
@@ -31,7 +31,7 @@ public sealed class EmbersPainter(RenderAssets assets)
             var (sin, cos) = MathF.SinCos(second * MathF.Tau + time * Pace / MathF.Sqrt(Nearest * away));
             var at = place + new Vector3(cos * away, (third - 0.5f) * 0.3f * away, sin * away);
             var glow = (0.5f + 0.5f * MathF.Sin(time * (0.4f + third) + 9 * second)) * (1 - 0.6f * first);
-            frame.Add(_spark, Mesh.Quad, Instance.Sprite(at, 1 + 2 * third * third, Vector3.Lerp(Hot, light, second), glow, second * 20));
+            frame.Add(_spark, Instance.Sprite(at, 1 + 2 * third * third, Vector3.Lerp(Hot, light, second), glow, second * 20));
         }
     }
 }

@@ -13,6 +13,6 @@ public sealed class DwarfNebulaPainter(RenderAssets assets, StarPainter stars)
     public void Draw(Frame frame, Vector3 place, float radius, float flare = 0)
     {
         var look = new Vector4(stars.CoronaOf(StructureTypeEnum.WhiteDwarf, place), StarTraits.Find(place, StarTrait.Lean));
-        frame.Add(_nebula, Mesh.Quad, Instance.Sprite(place, radius, Hydrogen, Glow * (1 + flare), 0, look));
+        frame.Add(_nebula, Instance.Sprite(place, radius, Hydrogen, Glow * (1 + flare), 0, look));
     }
 }

@@ -26,9 +26,9 @@ internal sealed class NeutronStarPainter(RenderAssets assets)
         var facing = MathF.Abs(Vector3.Dot(axis, frame.View.Forward));
         var look = new Vector4(field, MathF.Sqrt(aside * aside + up * up));
         var star = Instance.Sprite(place, radius, colour, glow * (1 + Flash * MathF.Pow(facing, 8)), own * 90, look);
-        frame.Add(_star, Mesh.Quad, star with { C = star.C with { Z = MathF.Atan2(aside, up) } });
+        frame.Add(_star, star with { C = star.C with { Z = MathF.Atan2(aside, up) } });
         for (var side = -1; side <= 1; side += 2)
-            frame.Add(_beam, Mesh.Quad, Instance.Strand(place, place + axis * (side * radius * BeamLength), radius * BeamHalfWidth, colour, field, glow, own));
+            frame.Add(_beam, Instance.Strand(place, place + axis * (side * radius * BeamLength), radius * BeamHalfWidth, colour, field, glow, own));
     }
 
     /// <summary>Returns the direction of the beams.</summary>

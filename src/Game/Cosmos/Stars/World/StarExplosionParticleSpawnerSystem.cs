@@ -75,7 +75,7 @@ public sealed class StarExplosionParticleSpawnerSystem(World world, ParticleVisu
     private Vector3 OnArm(int number, int total, float belt)
     {
         var part = (number + 0.5f) / total;
-        var (sin, cos) = MathF.SinCos(FirstAngle + number % 2 * MathF.PI + Winding * part);
-        return new Vector3(cos, 0, sin) * float.Lerp(Farthest, belt, part) + particles.GenerateRandomVectorInCircle(Aside);
+        var way = Bearing.At(FirstAngle + number % 2 * MathF.PI + Winding * part);
+        return way * float.Lerp(Farthest, belt, part) + particles.GenerateRandomVectorInCircle(Aside);
     }
 }

@@ -51,8 +51,8 @@ public sealed class ExpeditionPortrait : Portrait
         for (var i = 0; i < Around; i++)
         {
             var (own, other) = (SeededRandom.PartOf(i), SeededRandom.PartOf(i + 100));
-            var (sin, cos) = MathF.SinCos(frame.Clock * 0.3f + i * MathF.Tau / Around + own);
-            _particles.DrawFlying(frame, kinds[i % kinds.Length], new Vector3(cos, 0, sin) * (10 + 7 * own) + new Vector3(0, 12 * other - 6, 0), 0.9f, i);
+            var way = Bearing.At(frame.Clock * 0.3f + i * MathF.Tau / Around + own);
+            _particles.DrawFlying(frame, kinds[i % kinds.Length], way * (10 + 7 * own) + new Vector3(0, 12 * other - 6, 0), 0.9f, i);
         }
     }
 }

@@ -142,6 +142,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     {
         var isSeen = _told.IsClaimed;
         Leave();
+        _signalBus.Fire<CloseAllWindowsSignal>(); // The player may have opened the report over another window.
         _waits.Start(() => SetOut(journey, isSeen ? 0 : SecondsToWatch));
     }
 

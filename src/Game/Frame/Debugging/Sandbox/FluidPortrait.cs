@@ -26,7 +26,7 @@ public sealed class FluidPortrait : Portrait
             for (var x = 0; x < Fluid.Size; x++)
             {
                 if (_fluid.DyeAt(x, y) is { } dye && dye.LengthSquared() > 1e-4f)
-                    frame.Add(_drop, Mesh.Quad, Instance.Sprite(new Vector3(x - Fluid.Size / 2, 0, y - Fluid.Size / 2), 0.55f, dye));
+                    frame.Add(_drop, Instance.Sprite(new Vector3(x - Fluid.Size / 2, 0, y - Fluid.Size / 2), 0.55f, dye));
             }
         }
     }

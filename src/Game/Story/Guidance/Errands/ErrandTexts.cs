@@ -49,10 +49,15 @@ public sealed class ErrandTexts(
     };
 
     /// <summary>
-    /// Text such as "Now: Build a II Population Star" if the mission's title names only the final goal and no count shows the progress. Otherwise empty.
+    /// Text such as "Now: Build a II Population Star" if the mission's title names only the final goal and no count shows the progress, or "Now: Hydrogen for the
+    /// next star". Otherwise empty.
     /// </summary>
-    public string TellFirstStep(Errand errand) =>
-        errand.Amount <= 1 && places.Find(errand)?.FirstStep is { } step && step != errand.Title ? $"Now: {step}" : "";
+    public string TellFirstStep(Errand errand) => places.Find(errand) switch
+    {
+        { Use: not null } place => $"Now: {place.TellLack()}",
+        { FirstStep: { } step } when errand.Amount <= 1 && step != errand.Title => $"Now: {step}",
+        _ => "",
+    };
 
     /// <summary>Text about what a closed step of the story waits for.</summary>
     /// <param name="isNext">Whether this step comes next. Only then the text also names the player's current mission.</param>

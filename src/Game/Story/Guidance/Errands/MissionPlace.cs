@@ -13,6 +13,9 @@ public readonly record struct MissionPlace(
     /// <summary>The missing amount of <see cref="Lack"/>, where the amount matters.</summary>
     public double Missing { get; init; }
 
+    /// <summary>What <see cref="Lack"/> is for, such as "the next star". Null if the title of the errand says it.</summary>
+    public string? Use { get; init; }
+
     /// <summary>What the player pays there in a single payment.</summary>
     public IReadOnlyDictionary<ResourceTypeEnum, double>? Price { get; init; }
 
@@ -45,6 +48,13 @@ public readonly record struct MissionPlace(
 
     /// <summary>The place in this layer where the player unloads.</summary>
     public static MissionPlace Singularity(LayerTypeEnum layer) => new(layer, Vector3.Zero, Radius: SingularityRadius);
+
+    /// <summary>Text such as "Hydrogen for the next star", or only the missing resource if its use is clear.</summary>
+    public string TellLack()
+    {
+        var lack = ResourceTexts.NameOf(Lack, 2);
+        return Use is null ? lack : $"{lack} for {Use}";
+    }
 
     /// <summary>Returns this place with the note that nothing can be done there until the wait is over.</summary>
     public MissionPlace After(MissionWait wait) => this with { Wait = wait, MustWait = true };

@@ -34,7 +34,7 @@ public sealed class NextWork(
     }
 
     /// <summary>Returns the star that the player waits for, if it ends so soon that they should stay in space to see it. Otherwise null.</summary>
-    internal StarData? FindEndingStar(Errand aim) => places.Find(aim) is { MustWait: true } place && IsStarEndingHere(place) ? place.Wait?.Star : null;
+    internal StarData? FindEndingStar(Errand aim) => places.Find(aim) is { } place && IsEndNear(place) ? place.Wait?.Star : null;
 
     private (Errand Errand, MissionPlace Place)? FindFor(Errand aim) => FindWork(aim.Mission == MissionIDTypeEnum.None ? FindMaking(aim) : FindStep(aim));
 
@@ -46,17 +46,20 @@ public sealed class NextWork(
     {
         if (errand.Kind == MissionTypeEnum.Exp) errand = FindTowardsLevel(errand);
         var place = places.Find(errand);
+        if (place is { } awaited && IsEndNear(awaited)) return null;
         if (place is { MustWait: true })
         {
-            if (IsStarEndingHere(place.Value) || FindMeanwhile(errand) is not { } meanwhile) return null;
+            if (FindMeanwhile(errand) is not { } meanwhile) return null;
             (errand, place) = (meanwhile, places.Find(meanwhile));
         }
 
         return place is { } found ? (errand, found) : null;
     }
 
-    private bool IsStarEndingHere(in MissionPlace place) =>
-        place.Layer == LayerTypeEnum.Space && views.IsInSpace && place.Wait?.CountSeconds() <= ShortWait;
+    /// <summary>Whether the player should stay in space, because a wait ends there soon. For a star, this comes even before resources from elsewhere.</summary>
+    private bool IsEndNear(in MissionPlace place) =>
+        views.IsInSpace && place.Wait is { } wait && wait.CountSeconds() <= ShortWait
+        && (wait.Star is not null || place is { MustWait: true, Layer: LayerTypeEnum.Space });
 
     /// <summary>
     /// Prefers an equation that can be solved, since this opens something new. Otherwise the player gains experience with what they bring home.

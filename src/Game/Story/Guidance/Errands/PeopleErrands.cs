@@ -41,7 +41,7 @@ public sealed class PeopleErrands(
     /// </summary>
     public Errand? Find()
     {
-        if (planets.GetDataFromSave().Exists(unmet.CanStrangersCome)) return Settle;
+        if (planets.GetDataFromSave().Exists(unmet.CanStrangersCome)) return Settle with { Guest = Wanted };
         if (CanOnlyKnownCome) return Awaited.FirstOrDefault(CanBeginFor) is { } next ? FindFor(next) : Awaited.Any(IsMadeFor) ? null : Settle;
         var forWhom = NewPeople;
         foreach (var kind in Guests)

@@ -7,7 +7,7 @@ namespace Quenvell.Game;
 /// </summary>
 internal sealed class TutorialReasons(
     IEnumerable<ITutorialReason> reasons, TutorialsSO settings, TutorialManager tutorials, TutorialReadiness readiness,
-    PlayerAttention player, QuestMediator quests, TimeManager timers, SignalBus signalBus, Lifetime lifetime, GameTime time)
+    PlayerAttention player, QuestMediator quests, GuidedWay way, TimeManager timers, SignalBus signalBus, Lifetime lifetime, GameTime time)
     : IInitializable, ITickable
 {
     private const int TicksBetweenLooks = 12;
@@ -46,11 +46,14 @@ internal sealed class TutorialReasons(
 
     private bool HasPeace =>
         time.Elapsed - _backAt >= SecondsToResume && !player.IsAtSomething && player.SecondsAtRest >= SecondsToPause
-        && time.Elapsed - _busyAt >= SecondsToSettle && !IsInHurry;
+        && time.Elapsed - _busyAt >= SecondsToSettle && !IsInHurry && !CanBuild;
 
     /// <summary>Whether the player has bought or borrowed something for a few minutes, which would run out during the lesson.</summary>
     private bool IsInHurry =>
         timers.TimeDataList.Any(static timer => timer.CompletedActionType is CompletedActionTypeEnum.Boost or CompletedActionTypeEnum.EquipmentItem);
+
+    /// <summary>Whether the player has all that their next building costs, and is about to fly there.</summary>
+    private bool CanBuild => way.Goal is { Site: not null };
 
     public void Initialize()
     {

@@ -83,16 +83,17 @@ public abstract class ButtonNote : SceneComponent
         var isAbove = (StandsAbove && above >= Gap) || below + size.Y + Gap > screen.Y;
         var usual = new Vector2(Math.Clamp(middle.X, Gap, Math.Max(Gap, screen.X - size.X - Gap)), isAbove ? above : below);
         foreach (var place in (ReadOnlySpan<Vector2>)[usual, new(box.Right / scale + Gap, middle.Y), new(box.X / scale - size.X - Gap, middle.Y)])
-            if (place.X >= Gap && place.X + size.X + Gap <= screen.X && !HidesNeighbour(button, new Box(place * scale, size * scale))) return place;
+            if (place.X >= Gap && place.X + size.X + Gap <= screen.X && !HidesButton(button.Parent, new Box(place * scale, size * scale), besides: button)) return place;
 
         return usual;
     }
 
-    private static bool HidesNeighbour(Widget button, in Box note)
+    /// <summary>Returns whether the note would cover a button in this part of the window.</summary>
+    private static bool HidesButton(SceneObject? part, in Box note, Widget besides)
     {
-        foreach (var other in button.Parent?.Children ?? [])
-            if (other != button && other is Button { ActiveInTree: true } neighbour && neighbour.ScreenBox.Meets(note)) return true;
-
+        if (part is null or { Active: false } || part == besides) return false;
+        if (part is Button button) return button.ScreenBox.Meets(note);
+        foreach (var child in part.Children) if (HidesButton(child, note, besides)) return true;
         return false;
     }
 

@@ -1,0 +1,11 @@
+namespace Corvamere.Engine;
+
+public static class Bearing
+{
+    /// <summary>Returns the horizontal direction at this angle, in radians from the x axis towards the z axis.</summary>
+    public static Vector3 At(float angle)
+    {
+        var (sin, cos) = MathF.SinCos(angle);
+        return new Vector3(cos, 0, sin);
+    }
+}
