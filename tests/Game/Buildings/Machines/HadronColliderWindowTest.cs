@@ -21,7 +21,7 @@ public sealed class HadronColliderWindowTest
         var numbers = window.Find("Required")!.GetAllInChildren<Requirement>().First().Object.Find<Label>("Text").Text;
         Assert.Equal(
             ownedAndNeeded, string.Join(' ', System.Text.RegularExpressions.Regex.Matches(numbers, @"(?<=>|/ )\d+").Select(static match => match.Value)));
-        Assert.Equal(carbon > 0 && step == 4, window.Find<Button>("StartButton").Interactable);
+        Assert.Equal(carbon > 0 && step != 3, window.Find<Button>("StartButton").Interactable);
     }
 
     [Fact]

@@ -110,6 +110,7 @@ public sealed class ExpeditionTest : IDisposable
         {
             Press(0, "Button");
             Game.LetPass(TimeSpan.FromMinutes(31));
+            Game.Play(0.5);
             var story = Note();
             Press(0, "Button");
             Game.Play(0.5);
