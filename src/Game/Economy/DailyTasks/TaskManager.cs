@@ -66,7 +66,9 @@ public sealed class TaskManager(
         foreach (var task in _dailyTaskDataList)
         {
             if (task.DailyTaskType != kind || task.IsClaimed || (task.Target is not null && task.Target != target)) continue;
+            var wasComplete = task.IsComplete;
             hasAdvanced |= task.Advance(amount);
+            if (task.IsComplete && !wasComplete) signalBus.Fire(new DailyTaskDoneSignal { Id = task.Id });
         }
 
         if (hasAdvanced) Changed();

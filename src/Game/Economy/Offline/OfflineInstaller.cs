@@ -18,7 +18,7 @@ public sealed class OfflineInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.SingleWithInterfaces<OfflineReminder>();
         bind.SingleWithInterfaces<AbsenceIncome>();
         bind.Window<OpenOfflineRewardsWindowSignal>("Offline/OfflineRewardsWindow.xml");
-        bind.Hud(HudPlaceEnum.Menu, "Offline/ReportButton.xml", order: 65);
+        bind.Hud(HudPlaceEnum.Offers, "Offline/ReportButton.xml", order: 30);
         bind.Debug<OfflineManager>("Time and health", "Away for an hour", static offline => offline.SimulateOffline(TimeUtils.SecondsInHour));
     }
 

@@ -23,6 +23,9 @@ public sealed class DailyRewardsManager(
 
     public bool IsRewardClaimed => _isRewardClaimed;
 
+    /// <summary>2 if the last claimed reward was doubled, otherwise 1. Only known until the game is closed.</summary>
+    public int TimesPaid { get; private set; } = 1;
+
     /// <summary>Seconds until midnight.</summary>
     public int GetTimeLeftToNextReward => clock.SecondsToMidnight();
 
@@ -61,8 +64,9 @@ public sealed class DailyRewardsManager(
     }
 
     /// <summary>Returns "3 Skipits" or "10 Tachyons and more", for example. The last reward is the greatest one.</summary>
-    public string TellRewards(int day) => GetRewards(day) is { Count: > 0 } rewards
-        ? $"{ResourceTexts.Tell(rewards.Last().Key, rewards.Last().Value)}{(rewards.Count > 1 ? " and more" : "")}"
+    /// <param name="times">2 for a doubled reward.</param>
+    public string TellRewards(int day, int times = 1) => GetRewards(day) is { Count: > 0 } rewards
+        ? $"{ResourceTexts.Tell(rewards.Last().Key, times * rewards.Last().Value)}{(rewards.Count > 1 ? " and more" : "")}"
         : "";
 
     /// <summary>Pays today's reward, unless it is already claimed.</summary>
@@ -71,6 +75,7 @@ public sealed class DailyRewardsManager(
     {
         if (_isRewardClaimed) return;
         _isRewardClaimed = true;
+        TimesPaid = times;
         _lastLoginClaimDate = _day;
         var rewards = CollectionUtils.MultiplyDictionaryValues(GetRewards(_currentPlayerDayReward), times);
         signalBus.Fire(new BonusResourcesSignal { Resources = rewards });

@@ -9,16 +9,25 @@ public sealed class NextUpgrade(UpgradesManager upgrades, ResourcesMediator wall
         (UpgradeTypeEnum.PlayerHealth, "More health"), (UpgradeTypeEnum.OfflineTimeInMinutes, "Longer nights"),
     ];
 
+    private ((UpgradeTypeEnum Upgrade, string Name) Next, int Level)? _reached;
+
     public IEnumerable<Promise> FindPromises() =>
         Names.Select(Announce).Where(next => next.SecondsLeft > 0 && next.SecondsLeft <= upgrades.LongestAbsence);
 
-    /// <summary>Returns the most expensive upgrade that the player can pay for only because of these new quarks, or null.</summary>
-    public Promise? FindReached(double quarks)
+    /// <summary>Remembers the most expensive upgrade that the player can pay for only because of these new quarks.</summary>
+    public void Reach(double quarks)
     {
         var owned = wallet.ReturnResourceValue(ResourceTypeEnum.Quark);
         var reached = Names.Where(next => PriceOf(next.Upgrade) is var price && price <= owned && price > owned - quarks).ToList();
-        return reached.Count == 0 ? null : Announce(reached.MaxBy(next => PriceOf(next.Upgrade)));
+        _reached = null;
+        if (reached.Count == 0) return;
+        var dearest = reached.MaxBy(next => PriceOf(next.Upgrade));
+        _reached = (dearest, upgrades.GetUpgradeLevel(dearest.Upgrade));
     }
+
+    /// <summary>Returns the remembered upgrade, or null once the player has bought it or spent the quarks on something else.</summary>
+    public Promise? FindReached() =>
+        _reached is var (next, level) && level == upgrades.GetUpgradeLevel(next.Upgrade) && SecondsToPay(next.Upgrade) == 0 ? Announce(next) : null;
 
     /// <summary>Text such as "more health, 6 to go" about the upgrade that is closest to its last level. At least one must still have levels left.</summary>
     public string TellNearlyDone()

@@ -124,6 +124,21 @@ public sealed class TaskTest : IDisposable
     }
 
     [Fact]
+    public void The_player_is_told_once_which_task_is_done()
+    {
+        Game.Fire(new UnlockAllFeaturesSignal());
+        Game.Play(1);
+        var notes = Game.Listen<RefusalSignal>();
+        for (var i = 0; i < 2; i++)
+        {
+            Game.Fire(new StructureCreationSignal { StructureType = StructureTypeEnum.ConveyorBelt });
+            Game.Play(1);
+        }
+
+        Assert.Equal("Daily task done. Build Cosmic String: 1 / 1", Assert.Single(notes).Reason);
+    }
+
+    [Fact]
     public void All_that_is_done_can_be_claimed_with_one_press_also_if_the_window_is_closed_at_once()
     {
         Game.Do(Tasks.ReachAll);

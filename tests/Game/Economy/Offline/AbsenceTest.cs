@@ -194,6 +194,19 @@ public sealed class AbsenceTest : IDisposable
     }
 
     [Fact]
+    public void A_doubled_reward_of_the_day_is_reported_as_such()
+    {
+        Away(10);
+        Game.Tick(20);
+        var row = _interface.Find<Widget>(WindowTypeEnum.OfflineRewardsWindow, "TodaysReward");
+        Assert.Equal("Today: 100 Quarks", row.Find<Label>("Note").Text);
+        _interface.Press(row.Find<Button>("DoubleButton"));
+        Game.HearOut();
+        Game.Play(1);
+        Assert.Equal("Yours: 200 Quarks", row.Find<Label>("Note").Text);
+    }
+
+    [Fact]
     public void Claiming_the_gains_of_an_absence_does_not_prevent_doubling_the_reward_of_the_day()
     {
         Away(10);

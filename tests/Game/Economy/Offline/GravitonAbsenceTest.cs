@@ -124,6 +124,20 @@ public sealed class GravitonAbsenceTest : IDisposable
     }
 
     [Fact]
+    public void An_upgrade_within_reach_stays_in_the_report_while_the_player_can_pay_for_it()
+    {
+        Build(HotSpotFieldTypeEnum.Gravity, hasString: true);
+        Away();
+        var upgrades = Game.Get<NextUpgrade>();
+        var reached = upgrades.FindReached();
+        Assert.NotNull(reached);
+        Game.Pay(Quark, 1_000);
+        Assert.Equal(reached, upgrades.FindReached());
+        Game.Pay(Quark, -Game.Owned(Quark));
+        Assert.Null(upgrades.FindReached());
+    }
+
+    [Fact]
     public void The_report_waits_behind_its_button_however_the_player_leaves_it()
     {
         Build(HotSpotFieldTypeEnum.Gravity, hasString: true);

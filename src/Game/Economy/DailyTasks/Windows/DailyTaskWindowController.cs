@@ -1,11 +1,13 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// The window with the daily tasks. Tasks that can be claimed are at the top, and after a claim the next of them moves under the pointer. A video doubles a
-/// reward.
+/// The window with the daily tasks. Tasks that can be claimed are at the top, and after a claim the next of them moves under the pointer. Then come tasks that
+/// are nearly done and those that pay well. A video doubles a reward.
 /// </summary>
 public sealed class DailyTaskWindowController : SceneComponent
 {
+    private const float NearlyDone = 0.5f;
+
     [Content] private readonly Label _note = null!;
     [Content] private readonly ClaimAll _claimAllButton = null!;
     [Content] private readonly TimerText _timeText = null!;
@@ -41,13 +43,16 @@ public sealed class DailyTaskWindowController : SceneComponent
     private void Sort()
     {
         _shown.Clear();
-        _shown.AddRange(_taskManager.DailyTaskDataList.OrderBy(static task => StateOf(task) switch
-        {
-            GoalStateEnum.Ready => 0,
-            GoalStateEnum.Open => 1,
-            _ => 2,
-        }));
+        _shown.AddRange(_taskManager.DailyTaskDataList.OrderBy(Rank).ThenByDescending(static task => task.Experience));
     }
+
+    private static int Rank(DailyTaskData task) => StateOf(task) switch
+    {
+        GoalStateEnum.Ready => 0,
+        GoalStateEnum.Open when task.CurrentValue >= NearlyDone * task.Goal() => 1,
+        GoalStateEnum.Open => 2,
+        _ => 3,
+    };
 
     private void Refresh()
     {

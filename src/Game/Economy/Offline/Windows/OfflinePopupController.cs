@@ -66,6 +66,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
         var (greatest, kept) = (_promises.FindHeadline(signal.Ready), _promises.FindKept(signal.Ready));
         if (isNew)
         {
+            _nextUpgrade.Reach(signal.Gains.GetValueOrDefault(ResourceTypeEnum.Quark));
             _promised = _last.TakeKept(kept)?.Name;
             _ignored.Count(FindThingsToDo(kept));
         }
@@ -111,7 +112,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     {
         List<Promise> things = [.. _told.Products.Select(_finished.Tell), .. Promises.Gather(kept)];
         if (_wounds.Find() is { } wound) things.Insert(Math.Min(1, things.Count), wound);
-        if (_nextUpgrade.FindReached(_told.Gains.GetValueOrDefault(ResourceTypeEnum.Quark)) is { } upgrade) things.Add(upgrade);
+        if (_nextUpgrade.FindReached() is { } upgrade) things.Add(upgrade);
         if (_work.Announce() is { } idle) things.Add(idle);
         return things;
     }

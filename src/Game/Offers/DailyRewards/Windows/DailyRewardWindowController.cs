@@ -8,6 +8,7 @@ public sealed class DailyRewardWindowController : SceneComponent
     [Content] private readonly ItemList _days = null!;
     [Content] private readonly ItemList _rewards = null!;
     [Content] private readonly Goal _seventhDay = null!;
+    [Content] private readonly Label _what = null!;
     [Content] private readonly TimerText _timeText = null!;
     [Content] private readonly SceneObject _adButton = null!;
     [Content] private readonly SceneObject _button = null!;
@@ -44,6 +45,7 @@ public sealed class DailyRewardWindowController : SceneComponent
         _seventhDay.State = last;
         _button.Active = _adButton.Active = !_shown.IsClaimed;
         _later.Active = _shown.IsClaimed;
+        _what.Text = _shown.IsClaimed ? "Next one in" : "Claim reward"; // A reward that isn't claimed by midnight is lost.
     }
 
     private static void Show(ResourceCell cell, string caption, ResourceTypeEnum resource, double amount, GoalStateEnum state) =>

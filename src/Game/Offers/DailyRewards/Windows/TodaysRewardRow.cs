@@ -18,18 +18,18 @@ public sealed class TodaysRewardRow : SceneComponent
     public void Refresh()
     {
         Object.Active = !_dailyRewards.IsRewardClaimed;
-        Show("Today");
+        Show("Today", times: 1);
     }
 
     protected override void Updated()
     {
-        if (_dailyRewards.IsRewardClaimed && _offer.Active) Show("Yours");
+        if (_dailyRewards.IsRewardClaimed && _offer.Active) Show("Yours", _dailyRewards.TimesPaid);
     }
 
-    private void Show(string state)
+    private void Show(string state, int times)
     {
         var day = _dailyRewards.GetCurrentDailyRewardDay;
-        _note.Text = $"{state}: {_dailyRewards.TellRewards(day)}";
+        _note.Text = $"{state}: {_dailyRewards.TellRewards(day, times)}";
         _offer.Active = !_dailyRewards.IsRewardClaimed;
         _place.Active = !_offer.Active;
         _place.Text = _balances.TellPlace(_dailyRewards.GetRewards(day).Keys.LastOrDefault());
