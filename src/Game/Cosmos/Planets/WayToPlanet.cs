@@ -13,6 +13,9 @@ public sealed class WayToPlanet(
     private PlanetData? _host;
     private bool _isFlying;
 
+    /// <summary>The planet to which the player is being taken. Null before and after such a journey.</summary>
+    public PlanetData? Goal { get; private set; }
+
     public void Initialize()
     {
         signalBus.Subscribe<WormholeAnimationEndSignal>(OnTravelled, lifetime);
@@ -33,7 +36,7 @@ public sealed class WayToPlanet(
 
     private void Take(StarData? star, PlanetData? planet, PlanetData? host = null)
     {
-        (_star, _planet, _host) = (star, planet, host);
+        (_star, _planet, _host, Goal) = (star, planet, host, planet);
         _isFlying = false;
         if (views.IsInSpace) GoOn();
         else signalBus.Fire(WormholeSignal.Between(views.CurrentLayerType, LayerTypeEnum.Space));
@@ -48,7 +51,7 @@ public sealed class WayToPlanet(
 
     private void OnTravelled()
     {
-        if (!views.IsInSpace) _star = null; // The player hasn't come to space after all.
+        if (!views.IsInSpace) GiveUp(); // The player hasn't come to space after all.
         GoOn();
     }
 
@@ -59,8 +62,7 @@ public sealed class WayToPlanet(
         {
             if (FindPlace(_star) is not { } place) return;
             var host = _host;
-            _star = null;
-            _host = null;
+            GiveUp();
             if (_planet is { } planet && planet.UID == nearby.PlanetUID)
             {
                 visit.Begin(planet);
@@ -68,7 +70,7 @@ public sealed class WayToPlanet(
             }
 
             camera.InvokeFly(heat.FindRest(place));
-            _host = host;
+            (_host, Goal) = (host, _planet);
         }
         else if (space.GetCurrentSpaceViewType() == SpaceViewTypeEnum.SolarSystem)
         {
@@ -87,13 +89,14 @@ public sealed class WayToPlanet(
         if (place != _star?.StarPosition) GiveUp();
     }
 
-    private void GiveUp() => (_star, _host) = (null, null);
+    private void GiveUp() => (_star, _host, Goal) = (null, null, null);
 
     private Vector3? FindPlace(StarData star) =>
         _planet is null ? star.StarPosition : planets.GetCurrentPlanetPosition(_planet.UID) ?? planets.GetPlanetSlotPosition(_planet.UID);
 
     private void OnArrived()
     {
+        if (_star is null) Goal = null;
         if (_star is null && _host is { } town)
         {
             _host = null;

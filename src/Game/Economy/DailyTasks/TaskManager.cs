@@ -49,9 +49,14 @@ public sealed class TaskManager(
             ? MathUtils.CeilToNearest10(int.CreateSaturating(economy.GetDailyScaleValue((float)reward.Value * task.Level())))
             : reward.Value);
 
-    /// <summary>In long levels this is a share of the present level's experience.</summary>
-    public int GetExperience(DailyTaskData task) =>
-        Math.Max(task.Experience, int.CreateSaturating((double)experience.Requirement * task.Experience / LongLevel));
+    /// <summary>
+    /// In long levels of the player this is a share of the level's experience. The steps of a task grow faster than their number, and so does their experience.
+    /// </summary>
+    public int GetExperience(DailyTaskData task)
+    {
+        var basic = task.Experience * task.Level() * task.Level();
+        return Math.Max(basic, int.CreateSaturating((double)experience.Requirement * basic / LongLevel));
+    }
 
     /// <summary>Called when something has happened that tasks of this kind count.</summary>
     /// <param name="target">The resource or structure involved. Tasks that count another one don't advance.</param>
@@ -101,12 +106,15 @@ public sealed class TaskManager(
             Id = task.Id,
             DailyTaskType = kind,
             Target = NameOf(task.Target),
-            CompleteValue = task.CompleteValue,
+            CompleteValue = kind == DailyTaskTypeEnum.ResourceSpend ? GrowWithGifts(task.CompleteValue) : task.CompleteValue,
             CompleteValueLevel = task.CompleteValueArray?.ConvertAll(GrowWithStorage).ToArray(),
             Experience = task.Experience,
             Rewards = new(task.Rewards ?? []),
         }) ?? [];
     }
+
+    /// <summary>Otherwise a rich player would reach the goal with any purchase.</summary>
+    private int GrowWithGifts(int goal) => MathUtils.CeilToNearest100(int.CreateSaturating(economy.GetGiftScaleValue(goal)));
 
     private int GrowWithStorage(int goal) =>
         storage.PlayerStorageCapacity <= UsualStorage ? goal : MathUtils.CeilToNearest100((int)(goal * (storage.PlayerStorageCapacity / UsualStorage)));

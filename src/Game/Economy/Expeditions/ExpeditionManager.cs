@@ -9,6 +9,7 @@ public sealed class ExpeditionManager(
     private const CompletedActionTypeEnum Timer = CompletedActionTypeEnum.ExpeditionEnd;
 
     [SaveField] private List<ExpeditionData> _startedExpeditions = [];
+    [SaveField] private int _toldStories;
 
     /// <summary>Grows with each change, so that whatever shows expeditions knows when to update.</summary>
     public int Changes { get; private set; }
@@ -60,6 +61,10 @@ public sealed class ExpeditionManager(
         PromiseKindEnum.Expedition, FindOffer(started)?.Name ?? "",
         $"Your crew comes home with {(started.Wished.Count > 0 ? ResourceTexts.Tell(started.Wished) : "full hands")}", GetProgress(started).SecondsLeft));
 
+    /// <summary>Returns what the probe tells about this expedition. Empty while it is under way, or if it has no stories.</summary>
+    public string TellStory(ExpeditionData started) =>
+        started.IsExpeditionReadyToClaim && FindOffer(started)?.Stories is { Length: > 0 } stories ? stories[_toldStories % stories.Length] : "";
+
     private Dictionary<ResourceTypeEnum, int> ChooseWished(ExpeditionRewards rewards) => rewards.LooksForWished ? wished.Find() : [];
 
     private ExpeditionData? Find(string expeditionID) => _startedExpeditions.Find(started => started.ExpeditionID == expeditionID);
@@ -98,6 +103,7 @@ public sealed class ExpeditionManager(
     private void Claim(string expeditionID, int times)
     {
         if (Find(expeditionID) is not { IsExpeditionReadyToClaim: true } expedition) return;
+        if (TellStory(expedition).Length > 0) _toldStories++;
         Forget(expeditionID);
         if (FindRewards(expedition) is not { } found) return;
         var (resources, experience) = GetRewards(found, expedition);

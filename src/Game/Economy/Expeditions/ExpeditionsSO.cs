@@ -15,6 +15,9 @@ public sealed class ExpeditionSO
 
     public string Description { get; init; } = "";
 
+    /// <summary>What the probe tells when it is back: one sentence each time, in this order.</summary>
+    public string[] Stories { get; init; } = [];
+
     /// <summary>The rewards by the duration in hours.</summary>
     public SortedDictionary<float, ExpeditionRewards> ExpeditionTimes { get; init; } = [];
 }

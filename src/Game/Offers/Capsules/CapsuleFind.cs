@@ -9,6 +9,7 @@ public sealed class CapsuleFind : SceneComponent
     {
         var cell = Object.Get<ResourceCell>()!;
         if (find is ResourceDropRewardData { Count: var count }) cell.ShowGain(find.ResourceType, count);
+        else if (find is UpgradeDropRewardData { Name: var name }) cell.Show("A level for your suit", new NamedSprite("up"), name);
         else cell.Show("New blueprint", find.ResourceType, ResourceTexts.NameOf(find.ResourceType));
         Object.Get<Goal>()!.State = find.IsTreasure ? GoalStateEnum.Ready : GoalStateEnum.Open;
         _note.Text = find.Note;

@@ -8,7 +8,7 @@ public abstract record BaseDropRewardData
 
     public abstract string DisplayText { get; }
 
-    /// <summary>The resource, or the product of the blueprint.</summary>
+    /// <summary>The resource, or the product of the blueprint. None for an upgrade.</summary>
     public required ResourceTypeEnum ResourceType { get; init; }
 
     /// <summary>Colour of the light of the reward, as #RRGGBB.</summary>
@@ -28,7 +28,7 @@ public sealed record ResourceDropRewardData : BaseDropRewardData
     public required double Count { get; init; }
 
     public override string DisplayText =>
-        $"{ResourceTexts.NameOf(ResourceType)}{(Count == 1 ? "" : $" {NumberUtils.ToShortScale(Count)}")}{(Note.Length > 0 ? $"\n<small>{Note}</small>" : "")}";
+        $"{(Count == 1 ? ResourceTexts.NameOf(ResourceType) : ResourceTexts.Tell(ResourceType, Count))}{(Note.Length > 0 ? $"\n<small>{Note}</small>" : "")}";
 
     public override SchrodingerCapsuleRewardTypeEnum GetRewardType() => SchrodingerCapsuleRewardTypeEnum.Resource;
 
@@ -46,4 +46,16 @@ public sealed record BlueprintDropRewardData : BaseDropRewardData
     public override string DisplayText => $"Blueprint:\n{Name} <small>{Note}</small>";
 
     public override SchrodingerCapsuleRewardTypeEnum GetRewardType() => SchrodingerCapsuleRewardTypeEnum.Blueprint;
+}
+
+/// <summary>The next level of an upgrade of the pilot.</summary>
+public sealed record UpgradeDropRewardData : BaseDropRewardData
+{
+    public required UpgradeTypeEnum Upgrade { get; init; }
+
+    public required string Name { get; init; }
+
+    public override string DisplayText => $"A level for your suit: {Name}\n<small>{Note}</small>";
+
+    public override SchrodingerCapsuleRewardTypeEnum GetRewardType() => SchrodingerCapsuleRewardTypeEnum.Treasure;
 }

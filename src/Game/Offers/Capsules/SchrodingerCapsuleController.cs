@@ -70,7 +70,7 @@ public sealed class SchrodingerCapsuleController : DrawnComponent
         _drop.Layer = Object.Layer;
         _drop.Position = CapsulePainter.DropPlace;
         _drop.Scale = new Vector3(0.01f);
-        _drop.Find<Image>("Icon").Sprite = _assets.GetIcon(drop.ResourceType);
+        if (drop.ResourceType != ResourceTypeEnum.None) _drop.Find<Image>("Icon").Sprite = _assets.GetIcon(drop.ResourceType);
     }
 
     private void RemoveDrop()

@@ -4,8 +4,8 @@ namespace Quenvell.Game;
 /// Fills capsules with resources and blueprints that the player can use now. Now and then a capsule is golden: then it holds more, and a treasure as well.
 /// </summary>
 public sealed class SchrodingerCapsuleDrops(
-    SchrodingerCapsuleConfigurationListSO capsules, CapsuleGoods goods, CapsuleBlueprints blueprints, SeededRandom random, SaveManager saveManager,
-    SignalBus signalBus, Lifetime lifetime)
+    SchrodingerCapsuleConfigurationListSO capsules, CapsuleGoods goods, CapsuleBlueprints blueprints, CapsuleUpgrades upgrades, SeededRandom random,
+    SaveManager saveManager, SignalBus signalBus, Lifetime lifetime)
     : SavableObject(saveManager, SaveFileEnum.Default, SaveKeysEnum.SchrodingerManager), IInitializable
 {
     /// <summary>
@@ -44,7 +44,8 @@ public sealed class SchrodingerCapsuleDrops(
     {
         SchrodingerCapsuleRewardTypeEnum.Resource => goods.NextCommon(times),
         SchrodingerCapsuleRewardTypeEnum.Blueprint => (BaseDropRewardData?)blueprints.Next() ?? goods.NextPresent(),
-        SchrodingerCapsuleRewardTypeEnum.Treasure => ((BaseDropRewardData?)blueprints.NextRare() ?? goods.NextTreasure()) with { IsTreasure = true },
+        SchrodingerCapsuleRewardTypeEnum.Treasure =>
+            ((BaseDropRewardData?)blueprints.NextRare() ?? upgrades.Next() ?? (BaseDropRewardData)goods.NextTreasure()) with { IsTreasure = true },
         _ => null,
     };
 }

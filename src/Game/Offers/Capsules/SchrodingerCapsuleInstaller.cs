@@ -11,6 +11,7 @@ public sealed class SchrodingerCapsuleInstaller : IBindsInstaller, IDeclareSigna
         bind.SingleWithInterfaces<SchrodingerCapsuleDrops>();
         bind.Single<CapsuleGoods>();
         bind.Single<CapsuleBlueprints>();
+        bind.Single<CapsuleUpgrades>();
         bind.Single<LackingGoods>();
         bind.SingleAs<SchrodingerCapsuleScene, IFeatureScene>();
         bind.ForScene(nameof(SceneTypeEnum.SchrodingerCapsuleOpening), new OpeningInstaller());

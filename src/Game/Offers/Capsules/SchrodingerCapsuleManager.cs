@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>Manages the capsules in the wallet. Opening one removes it and pays its rewards, or does neither.</summary>
 public sealed class SchrodingerCapsuleManager(
-    SchrodingerCapsuleConfigurationListSO configuration, ResourcesMediator wallet, SignalBus signalBus, Lifetime lifetime,
+    SchrodingerCapsuleConfigurationListSO configuration, ResourcesMediator wallet, UpgradesManager upgrades, SignalBus signalBus, Lifetime lifetime,
     ILogger<SchrodingerCapsuleManager> logger)
     : IPromises, IInitializable
 {
@@ -58,6 +58,10 @@ public sealed class SchrodingerCapsuleManager(
             case BlueprintDropRewardData blueprint:
                 signalBus.Fire(new BlueprintUnlockSignal(blueprint.BlueprintType));
                 logger.LogInformation("A capsule held the blueprint {Blueprint}", blueprint.BlueprintType);
+                break;
+            case UpgradeDropRewardData level:
+                upgrades.Raise(level.Upgrade);
+                logger.LogInformation("A capsule held a level of {Upgrade}", level.Upgrade);
                 break;
         }
     }

@@ -6,6 +6,6 @@ public enum SchrodingerCapsuleRewardTypeEnum
     Resource = 1,
     Blueprint = 2,
 
-    /// <summary>Something special, such as all that is missing for a town's wish.</summary>
+    /// <summary>Something special, such as a level of the pilot's suit.</summary>
     Treasure = 3,
 }

@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>Tells players which upgrade they will soon be able to pay for without doing anything.</summary>
 public sealed class NextUpgrade(UpgradesManager upgrades, ResourcesMediator wallet, ExpectedIncome income) : IPromises
 {
-    private static readonly (UpgradeTypeEnum Upgrade, string Name)[] Names =
+    internal static readonly (UpgradeTypeEnum Upgrade, string Name)[] Names =
     [
         (UpgradeTypeEnum.StorageCapacity, "More storage"), (UpgradeTypeEnum.FlyingSpeed, "More speed"), (UpgradeTypeEnum.CollectRadius, "A wider reach"),
         (UpgradeTypeEnum.PlayerHealth, "More health"), (UpgradeTypeEnum.OfflineTimeInMinutes, "Longer nights"),

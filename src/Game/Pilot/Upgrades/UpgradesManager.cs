@@ -28,11 +28,18 @@ public sealed class UpgradesManager(SaveManager saveManager, SignalBus signalBus
     public bool CanBuy(UpgradeTypeEnum upgrade) =>
         sale.CanBuy(Levels(upgrade), GetUpgradeLevel(upgrade), Levels(upgrade).QuarkCostAfter(GetUpgradeLevel(upgrade)));
 
-    /// <summary>Buys the next level if the player can pay for it. Subscribers of the signal already get the new value.</summary>
+    /// <summary>Buys the next level if the player can pay for it.</summary>
     public void Buy(UpgradeTypeEnum upgrade)
     {
         var level = GetUpgradeLevel(upgrade);
-        if (!sale.TryPay(Levels(upgrade), level, Levels(upgrade).QuarkCostAfter(level))) return;
+        if (sale.TryPay(Levels(upgrade), level, Levels(upgrade).QuarkCostAfter(level))) Raise(upgrade);
+    }
+
+    /// <summary>Gives the player the next level, if there is one. Subscribers of the signal already get the new value.</summary>
+    public void Raise(UpgradeTypeEnum upgrade)
+    {
+        var level = GetUpgradeLevel(upgrade);
+        if (!Levels(upgrade).CanAdvance(level)) return;
         _upgradesDictionary[upgrade] = level + 1;
         SaveFields(forceImmediateWrite: false);
         signalBus.Fire(new UpgradeElementItemSignal { UpgradeType = upgrade });

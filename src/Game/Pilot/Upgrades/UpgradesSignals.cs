@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Sent when the player has bought a level of an upgrade.</summary>
+/// <summary>Sent when the player has got a level of an upgrade.</summary>
 public sealed class UpgradeElementItemSignal
 {
     public UpgradeTypeEnum UpgradeType;

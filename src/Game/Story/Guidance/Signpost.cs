@@ -72,21 +72,23 @@ public sealed class Signpost : SceneComponent
     private GameTime _time = null!;
     private SignpostStand _stand = null!;
     private JourneyReminder _reminder = null!;
+    private WayToPlanet _journey = null!;
     private WayGoal? _goal;
     private int _seconds;
     private bool _isInSight;
     private bool _isOverGoal;
     private bool _isTold;
 
-    /// <summary>False without a goal, if the player is there, or if they know the way.</summary>
-    private bool IsNeeded => _goal is not null && !_guidedWay.IsReached && !_isTold;
+    /// <summary>False without a goal, if the player is there, if they know the way, or while they are taken to another planet.</summary>
+    private bool IsNeeded => _goal is { } goal && !_guidedWay.IsReached && !_isTold && (_journey.Goal is not { } planet || planet == goal.Planet);
 
     internal void Init(
         GuidedWay guidedWay, GuidedFlight flight, PlayerFreedom freedom, OpenBillboards billboards, PlacedLabels labels, SignRoom room,
-        PlayerArrowMark mark, WayButtons buttons, JourneyReminder reminder, CameraModel camera, Stage stage, GameTime time)
+        PlayerArrowMark mark, WayButtons buttons, JourneyReminder reminder, WayToPlanet journey, CameraModel camera, Stage stage, GameTime time)
     {
         (_guidedWay, _flight, _freedom, _billboards, _labels) = (guidedWay, flight, freedom, billboards, labels);
-        (_room, _mark, _buttons, _reminder, _camera, _stage, _time) = (room, mark, buttons, reminder, camera, stage, time);
+        (_room, _mark, _buttons, _reminder, _journey) = (room, mark, buttons, reminder, journey);
+        (_camera, _stage, _time) = (camera, stage, time);
     }
 
     protected override void Created()

@@ -102,6 +102,25 @@ public sealed class ExpeditionTest : IDisposable
         Assert.Equal(electrons, Game.Owned(ResourceTypeEnum.Electron));
     }
 
+    [Fact]
+    public void The_probe_tells_a_new_story_each_time_which_can_still_be_read_after_the_claim()
+    {
+        var told = new HashSet<string>();
+        for (var journey = 0; journey < 2; journey++)
+        {
+            Press(0, "Button");
+            Game.LetPass(TimeSpan.FromMinutes(31));
+            Game.Play(0.5);
+            var story = Note();
+            Press(0, "Button");
+            Game.Play(0.5);
+            Assert.Equal(story, Note());
+            Assert.True(told.Add(story));
+        }
+
+        string Note() => Cards().First().Find<Label>("Note").Text;
+    }
+
     private void Begin(float hours = 0.5f) => Game.Fire(new BeginExpeditionSignal
     {
         ExpeditionGroup = ExpeditionGroupTypeEnum.ResourcesExpeditions, ExpeditionType = ExpeditionTypeEnum.ExploreAtomLayer, ExpeditionTime = hours,

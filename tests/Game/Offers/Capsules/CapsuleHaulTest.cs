@@ -11,9 +11,9 @@ public sealed class CapsuleHaulTest
         haul.Add([Find(ResourceTypeEnum.Iron, 100), Recipe]);
 
         Assert.Equal("1 golden and 2 other capsules held", haul.Title);
-        Assert.Equal("Iron 5", Assert.Single(haul.Treasures).DisplayText);
+        Assert.Equal("5 Iron", Assert.Single(haul.Treasures).DisplayText);
         Assert.Equal([ResourceTypeEnum.H2S, ResourceTypeEnum.Iron, ResourceTypeEnum.Hydrogen], haul.Others.Select(static find => find.ResourceType));
-        Assert.Equal("Iron 600\n<small>Somebody wishes for it</small>", haul.Others[1].DisplayText);
+        Assert.Equal("600 Iron\n<small>Somebody wishes for it</small>", haul.Others[1].DisplayText);
         Assert.Equal([haul.Others[1], haul.Others[0], haul.Treasures[0]], haul.Highlights);
     }
 

@@ -51,7 +51,7 @@ public sealed class SchrodingerCapsuleDropsTest
         game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.Calcium44));
         game.Pay(ResourceTypeEnum.Calcium44, 59);
         var treasures = Drawn(game).FindAll(static drop => drop.IsTreasure).ConvertAll(static drop => drop.DisplayText);
-        Assert.Contains("Calcium-44 40\n<small>Now the Ferrumcrafters get their wish</small>", treasures);
+        Assert.Contains("40 Calcium-44\n<small>Now the Ferrumcrafters get their wish</small>", treasures);
     }
 
     /// <summary>Only golden capsules contain this recipe, but the player can research it.</summary>
@@ -65,7 +65,7 @@ public sealed class SchrodingerCapsuleDropsTest
         foreach (var entry in game.Get<SchrodingerCapsuleResourceRewardSO>().AvailableResourceRewards) game.Pay(entry.ResourceType, 1_000_000);
         var drops = Drawn(game).ToLookup(static drop => drop is BlueprintDropRewardData);
         Assert.All(drops[true], static drop => Assert.Equal((ResourceTypeEnum.Phosphorus32, true), (drop.ResourceType, drop.IsTreasure)));
-        Assert.Contains("Phosphorus-31 100\n<small>Phosphorus-32 is made of it</small>", drops[false].Select(static drop => drop.DisplayText));
+        Assert.Contains("100 Phosphorus-31\n<small>Phosphorus-32 is made of it</small>", drops[false].Select(static drop => drop.DisplayText));
         Assert.All(drops[false], static drop => Assert.NotEmpty(drop.Note));
     }
 
@@ -78,6 +78,25 @@ public sealed class SchrodingerCapsuleDropsTest
         Assert.InRange(drops[true].Count(), 5, 30);
         var quarks = drops[false].OfType<ResourceDropRewardData>().Select(static drop => drop.Count).Order().ToArray();
         Assert.Equal(3 * quarks[0], quarks[^1]);
+    }
+
+    [Fact]
+    public void A_player_whose_suit_is_expensive_finds_its_next_level_in_a_golden_capsule()
+    {
+        using var game = new PlayedGame();
+        var upgrades = game.Get<UpgradesManager>();
+        foreach (var (upgrade, levels) in game.Get<UpgradesConfigurationSO>().Upgrades)
+        {
+            var cheap = levels.AdvanceLevelCosts.Count(static cost => cost < 50_000);
+            for (var level = 1; level < cheap; level++) game.Do(() => upgrades.Raise(upgrade));
+        }
+
+        var owned = upgrades.CountLevels().Owned;
+        var treasure = Assert.Single(Drawn(game).Where(static drop => drop.IsTreasure).Distinct());
+        Assert.Equal("Saves you 50k Quarks", Assert.IsType<UpgradeDropRewardData>(treasure).Note);
+        game.Pay(Capsule, 1);
+        game.Do(() => Assert.True(game.Get<SchrodingerCapsuleManager>().TryOpen(Capsule, [treasure])));
+        Assert.Equal(owned + 1, upgrades.CountLevels().Owned);
     }
 
     [Fact]

@@ -6,9 +6,6 @@ public sealed class PlanetDiegeticController : WidgetComponent
     /// <summary>Other things that cover the label for a shorter time only pass it.</summary>
     private const double SecondsToPass = 1.5;
 
-    /// <summary>A label on another planet is readable, so it waits longer for that planet to move away.</summary>
-    private const double SecondsToPassPlanet = 15;
-
     /// <summary>Seconds after which a new side should still be free, although the planet moves on.</summary>
     private static readonly float[] Later = [4, 8, 16, 32];
 
@@ -75,7 +72,7 @@ public sealed class PlanetDiegeticController : WidgetComponent
     }
 
     /// <summary>
-    /// Moves the label to another side of the planet if less of it is hidden there, and chooses the side that stays free the longest. While something only
+    /// Moves the label to another side of the planet if it would be hidden otherwise, and chooses the side that stays free the longest. While something only
     /// passes, the label keeps its side, so that the player finds it again.
     /// </summary>
     /// <param name="taken">Areas of the labels that were placed before. The area of this label is added.</param>
@@ -94,12 +91,11 @@ public sealed class PlanetDiegeticController : WidgetComponent
         var below = new Box(camera.View.ToScreen(foot) - new Vector2(size.X / 2, 0), size + line);
         var speed = before is { } last && _time.Delta > 0 ? (body.Centre - last) / _time.Delta : default;
         _middle = body.Centre;
-        var hidden = HiddenAt(_side, inSeconds: 0);
-        if (hidden == 0) _fitsUntil = _time.Elapsed;
-        var mustMove = hidden > 0 && _time.Elapsed - _fitsUntil > (hidden > 1 ? SecondsToPass : SecondsToPassPlanet);
+        if (!IsHiddenAt(_side, inSeconds: 0)) _fitsUntil = _time.Elapsed;
+        var mustMove = _time.Elapsed - _fitsUntil > SecondsToPass;
         var best = _side;
         for (var side = Side.Below; side <= Side.Left && mustMove; side++)
-            if (HiddenAt(side, inSeconds: 0) < hidden && (best == _side || CostOf(side) < CostOf(best))) best = side;
+            if (!IsHiddenAt(side, inSeconds: 0) && (best == _side || CountHidden(side) < CountHidden(best))) best = side;
 
         if (best != _side)
         {
@@ -110,7 +106,7 @@ public sealed class PlanetDiegeticController : WidgetComponent
         (_lineUp.Active, _lineDown.Active) = (_side == Side.Below, _side == Side.Above);
         var here = At(_side);
         pin.Aside = (here.Position - below.Position) / scale;
-        clear.IsUnderOther = WayAround.IsTaken(taken, here);
+        clear.IsUnderOther = IsOnOther(here);
         taken.Add(here);
 
         Box At(Side side) => side switch
@@ -121,18 +117,20 @@ public sealed class PlanetDiegeticController : WidgetComponent
             _ => below,
         };
 
-        int CostOf(Side side)
+        int CountHidden(Side side)
         {
-            var cost = 2 * Later.Length * HiddenAt(side, inSeconds: 0);
-            foreach (var seconds in Later) cost += HiddenAt(side, seconds);
-            return cost;
+            var count = 0;
+            foreach (var seconds in Later) if (IsHiddenAt(side, seconds)) count++;
+            return count;
         }
 
-        int HiddenAt(Side side, float inSeconds)
+        bool IsHiddenAt(Side side, float inSeconds)
         {
             var box = At(side).Moved(speed.X * inSeconds, speed.Y * inSeconds);
-            return clear.IsHiddenAt(box) || WayAround.IsTaken(taken, box) ? 2 : WayAround.IsTaken(worlds, box.Inset(1)) ? 1 : 0;
+            return clear.IsHiddenAt(box) || IsOnOther(box);
         }
+
+        bool IsOnOther(in Box box) => WayAround.IsTaken(taken, box) || WayAround.IsTaken(worlds, box.Inset(1));
     }
 
     protected override void Created() => _flyButton.Clicked += Fly;

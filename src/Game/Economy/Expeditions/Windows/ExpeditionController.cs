@@ -24,6 +24,7 @@ public sealed class ExpeditionController : SceneComponent
     private ExpeditionGroupTypeEnum _group;
     private ExpeditionSO _expedition = null!;
     private ExpeditionData? _started;
+    private string _story = "";
 
     private float ChosenTime => _expedition.ExpeditionTimes.Keys.ElementAt(_amountSlider.Step);
 
@@ -43,7 +44,12 @@ public sealed class ExpeditionController : SceneComponent
         }
 
         _started = _expeditions.GetExpeditionData(group, expedition.ExpeditionType);
-        if (_started is not null) _amountSlider.Step = expedition.ExpeditionTimes.Keys.Count(hours => hours < _started.ExpeditionTime);
+        if (_started is not null)
+        {
+            _amountSlider.Step = expedition.ExpeditionTimes.Keys.Count(hours => hours < _started.ExpeditionTime);
+            _story = _expeditions.TellStory(_started); // It can still be read after the claim.
+        }
+
         ShowRewards();
         ShowState();
     }
@@ -92,6 +98,7 @@ public sealed class ExpeditionController : SceneComponent
     /// <summary>A find for a town is named whatever duration is chosen, so that the player knows that the longest one is worth a try.</summary>
     private string TellNote()
     {
+        if (_story.Length > 0) return $"\"{_story}\"";
         var (hours, rewards) = _expedition.ExpeditionTimes.Last();
         var find = _wished.TellWhoWaits(_expeditions.GetRewards(rewards, _started).Resources.Keys);
         return find.Length > 0 ? $"{TimeUtils.ToLength(hours * TimeUtils.SecondsInHour)}: {find}" : _expedition.Description;

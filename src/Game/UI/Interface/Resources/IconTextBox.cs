@@ -46,6 +46,7 @@ public sealed class IconTextBox : WidgetComponent<Button>
             return;
         }
 
+        if (ResourceType == ResourceTypeEnum.None) return;
         _signalBus.Fire(new ResourceDetailsWindowSignal { ResourceType = ResourceType, MissingResource = MissingResource });
     }
 }
