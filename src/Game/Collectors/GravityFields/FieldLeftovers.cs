@@ -1,8 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Lets the last particles of a gravity field drift away if the player leaves it nearly empty, for instance with a full storage. A field refills only after it is
-/// empty, so the player would otherwise have to come back for a single quark.
+/// Lets the last particles of a gravity field drift away if the player leaves it nearly empty, for instance with a full storage. A field refills only after it
+/// is empty, so the player would otherwise have to come back for a single quark.
 /// </summary>
 internal sealed class FieldLeftovers(
     GenericFieldsManager fields, GravityFieldsManager gravityFields, GravitonMediator gravitons, World world, SignalBus signalBus, Lifetime lifetime)

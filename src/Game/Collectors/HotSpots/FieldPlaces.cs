@@ -113,8 +113,8 @@ public sealed class FieldPlaces(
     }
 
     /// <summary>
-    /// Returns a field for the first part of a price that is missing and that fields yield, or the singularity if the player carries all of that. Null if fields
-    /// yield nothing that is missing.
+    /// Returns a field for the first part of a price that is missing and that fields yield, or the singularity if the player carries all of that. Null if
+    /// fields yield nothing that is missing.
     /// </summary>
     public MissionPlace? FindMissing(Dictionary<ResourceTypeEnum, double> price)
     {

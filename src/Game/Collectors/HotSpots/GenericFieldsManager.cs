@@ -160,8 +160,8 @@ public sealed class GenericFieldsManager(
     }
 
     /// <summary>
-    /// Returns whether the field has supplies, products, a tachyon, a boost, upgrades, or something from a newer version of the game. Particles of gravity fields
-    /// don't count.
+    /// Returns whether the field has supplies, products, a tachyon, a boost, upgrades, or something from a newer version of the game. Particles of gravity
+    /// fields don't count.
     /// </summary>
     private bool HasPossessions(HotSpotData spot) =>
         UnknownParts.AreIn(spot)

@@ -1,6 +1,8 @@
 namespace Quenvell.Game;
 
-/// <summary>Celebrates a star that begins to shine while the player is in space, and tells what it makes. The player first sees the new light in peace.</summary>
+/// <summary>
+/// Celebrates a star that begins to shine while the player is in space, and tells what it makes. The player first sees the new light in peace.
+/// </summary>
 public sealed class StarNews(
     StarMediator stars, StarOutlook outlook, SpaceMediator space, Limelight limelight, Waits waits, SignalBus signalBus, Lifetime lifetime)
     : IInitializable

@@ -70,7 +70,7 @@ internal sealed class WayChoice(
 
     private static WayGoal? FindAgain(List<WayGoal> goals, WayGoal? last) => last is { } goal ? SpaceGoals.FindAgain(goals, goal) : null;
 
-    /// <summary>Returns the goal that the player visits, in case they have chosen another one than the sign shows. Returns the old goal if there is none.</summary>
+    /// <summary>Returns the goal that the player visits, which may be another one than the sign shows. Returns the old goal if there is none.</summary>
     private static WayGoal FindVisited(List<WayGoal> goals, WayGoal old, Vector3 middle, float nearness) =>
         FindNearest(goals, middle) is { Leave: null } visited && Vector3.Distance(visited.Place, middle) < nearness ? visited : old;
 

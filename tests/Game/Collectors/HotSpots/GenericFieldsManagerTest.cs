@@ -59,11 +59,8 @@ public sealed class GenericFieldsManagerTest
         HotSpotData[] Generate()
         {
             HotSpotData[] found = [];
-            game.Do(() => found =
-            [
-                .. Enumerable.Range(0, 49)
-                    .SelectMany(tile => game.Get<GenericFieldsManager>().GetHotSpotsOnTilePosition(new Vector2Int(far + tile / 7, tile % 7), LayerTypeEnum.QGP)),
-            ]);
+            var tiles = Enumerable.Range(0, 49).Select(static tile => new Vector2Int(far + tile / 7, tile % 7));
+            game.Do(() => found = [.. tiles.SelectMany(tile => game.Get<GenericFieldsManager>().GetHotSpotsOnTilePosition(tile, LayerTypeEnum.QGP))]);
             return found;
         }
 

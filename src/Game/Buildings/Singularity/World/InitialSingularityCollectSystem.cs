@@ -20,7 +20,7 @@ public sealed class InitialSingularityCollectSystem(
         _next = time.Elapsed + SecondsBetweenLoads;
         signalBus.PlaySound(AudioClipTypeEnum.UnloadStorageSound);
         signalBus.Fire(new VibrationSignal { VibrationForce = VibrationForceEnum.MediumVibration });
-        animation.Burst(
-            storage.UnloadPlayerStorage(), world.PlayerPlace().Flat(), world.Get<Transform>(world.Singleton<InitialSingularityComponentData>().Entity).Position);
+        var singularity = world.Singleton<InitialSingularityComponentData>().Entity;
+        animation.Burst(storage.UnloadPlayerStorage(), world.PlayerPlace().Flat(), world.Get<Transform>(singularity).Position);
     }
 }

@@ -36,8 +36,8 @@ public sealed class GoodDeliveries(CivilizationManager towns, TownWishes wishes,
     }
 
     /// <summary>
-    /// Returns the other town that is most worth a visit: one that can reach its next stage, then one whose people has no metropolis, then the one with the most
-    /// wishes that the player can grant. Null if no other town has a wish that is worth granting.
+    /// Returns the other town that is most worth a visit: one that can reach its next stage, then one whose people has no metropolis, then the one with the
+    /// most wishes that the player can grant. Null if no other town has a wish that is worth granting.
     /// </summary>
     /// <param name="here">The town that the player visits.</param>
     public CivilizationData? FindNext(CivilizationData here) =>

@@ -34,7 +34,9 @@ public sealed class PhysicsTablePickerWindow : SceneComponent
             button.Find<TablePicture>("Picture").Show(_maps.Draw(table));
             button.Find("Mark")!.Active = _tables.HasClaims(table);
             var found = button.Find<Label>("Found");
-            found.Text = _tables.CountFinds(table) is > 0 and var finds ? $"{finds} of the {_tables.CountFindable(table)} in your universe" : "Nothing found yet";
+            found.Text = _tables.CountFinds(table) is > 0 and var finds
+                ? $"{finds} of the {_tables.CountFindable(table)} in your universe"
+                : "Nothing found yet";
             button.Find("Complete")!.Active = _tables.IsComplete(table);
             var newest = _news.FindNewest(table);
             button.Find("Newest")!.Active = newest != ResourceTypeEnum.None;

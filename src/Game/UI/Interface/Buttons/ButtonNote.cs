@@ -83,7 +83,10 @@ public abstract class ButtonNote : SceneComponent
         var isAbove = (StandsAbove && above >= Gap) || below + size.Y + Gap > screen.Y;
         var usual = new Vector2(Math.Clamp(middle.X, Gap, Math.Max(Gap, screen.X - size.X - Gap)), isAbove ? above : below);
         foreach (var place in (ReadOnlySpan<Vector2>)[usual, new(box.Right / scale + Gap, middle.Y), new(box.X / scale - size.X - Gap, middle.Y)])
-            if (place.X >= Gap && place.X + size.X + Gap <= screen.X && !HidesButton(button.Parent, new Box(place * scale, size * scale), besides: button)) return place;
+        {
+            var isInside = place.X >= Gap && place.X + size.X + Gap <= screen.X;
+            if (isInside && !HidesButton(button.Parent, new Box(place * scale, size * scale), besides: button)) return place;
+        }
 
         return usual;
     }
