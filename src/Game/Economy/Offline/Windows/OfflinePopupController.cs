@@ -60,6 +60,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     {
         var isNew = signal != _told;
         _told = signal;
+        _told.Ready = [.. _told.Ready.Where(ready => !_work.IsBegun(ready))];
         _news.Offscreen = 0;
         var canGrow = _upgrades.Levels(UpgradeTypeEnum.OfflineTimeInMinutes).CanAdvance(_upgrades.GetUpgradeLevel(UpgradeTypeEnum.OfflineTimeInMinutes));
         _note.Text = AbsenceTexts.TellTime(signal, canGrow);

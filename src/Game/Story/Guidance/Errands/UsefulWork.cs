@@ -23,6 +23,9 @@ public sealed class UsefulWork(
         return (needed ?? idle[0]) with { Others = idle.Count - 1 };
     }
 
+    /// <summary>Whether a machine already uses the recipe that the promise has brought.</summary>
+    public bool IsBegun(Promise promise) => promise.Kind == PromiseKindEnum.Recipe && machines.FindMaker(promise.Resource) is not null;
+
     private static string TellNeed(ResourceTypeEnum product, int missing) =>
         missing > 0 ? ResourceTexts.Tell(product, missing) : ResourceTexts.NameOf(product);
 
