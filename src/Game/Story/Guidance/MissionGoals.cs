@@ -13,7 +13,7 @@ public sealed class MissionGoals(
 
     private static readonly WayGoal Healing = new("Health is low: med pod", "heart", Vector3.Zero, IsStop: true);
 
-    private static readonly WayGoal Full = Unloading with { Name = "Storage full: fly home" };
+    private static readonly WayGoal Full = Unloading with { Name = "Fly home to unload" };
     private static readonly WayGoal NearlyFull = Unloading with { Name = "Hardly any room: fly home" };
 
     /// <summary>Whether the goal is to unload the storage, because the player could hardly gather anything more.</summary>

@@ -376,7 +376,7 @@ public sealed class MissionGoalsTest
         var storage = game.Get<PlayerStorageManager>();
         Assert.Equal("Get more Quarks", GoalIn(game).Name);
         Carry(storage.FreeSpace);
-        Assert.Equal("Storage full: fly home", GoalIn(game).Name);
+        Assert.Equal("Fly home to unload", GoalIn(game).Name);
         game.Do(() => storage.UnloadPlayerStorage());
         game.Pay(ResourceTypeEnum.Quark, price - 1 - game.Owned(ResourceTypeEnum.Quark));
         Assert.Equal("Get more Quarks", GoalIn(game).Name);
@@ -431,7 +431,7 @@ public sealed class MissionGoalsTest
         game.Show(LayerTypeEnum.QGP);
         var storage = game.Get<PlayerStorageManager>();
         game.Do(() => storage.UpdatePlayerStorage(new() { [ResourceTypeEnum.Quark] = storage.FreeSpace }));
-        Assert.Equal("Storage full: fly home", GoalIn(game).Name);
+        Assert.Equal("Fly home to unload", GoalIn(game).Name);
         game.Pay(ResourceTypeEnum.Quark, 500);
         game.Pay(ResourceTypeEnum.Nucleon, 500);
         Assert.Equal(goal, GoalIn(game).Name);

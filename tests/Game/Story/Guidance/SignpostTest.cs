@@ -162,7 +162,7 @@ public sealed class SignpostTest
         game.Pay(ResourceTypeEnum.Quark, 1000);
         player.Carry(ResourceTypeEnum.Quark, game.Get<PlayerStorageManager>().FreeSpace);
         game.Play(3);
-        Assert.Equal("Storage full: fly home", game.Get<GuidedWay>().Goal?.Name);
+        Assert.Equal("Fly home to unload", game.Get<GuidedWay>().Goal?.Name);
         Assert.Equal("You have enough: pour it in", game.Scene(SceneTypeEnum.UI).Find("QuestButton")!.Find<Label>("NoteText").Text);
     }
 
