@@ -13,14 +13,39 @@ public sealed class FutureHomes(CivilizationMediator civilizations, Civilization
     /// Returns the planet that the new peoples can spare most easily. If one of them likes it, that people has more planets to choose from than those who like
     /// the other planets. Null if no planet suits the people.
     /// </summary>
-    public PlanetData? Find(CivilizationSO kind)
+    public PlanetData? Find(CivilizationSO kind) => FindAll([kind]).FirstOrDefault();
+
+    /// <summary>Returns the same for several peoples, without those that no planet suits. This is faster than to ask for each of them.</summary>
+    public List<PlanetData> FindAll(IEnumerable<CivilizationSO> kinds)
     {
-        var free = planets.GetDataFromSave().FindAll(IsFree);
-        var homes = free.FindAll(planet => conditions.AreMet(kind, planet));
-        if (homes.Count <= 1) return homes.FirstOrDefault();
-        var choices = civilizations.GetCivilizationSettings().Where(other => other.Value != kind && !civilizations.HasTown(other.Key))
-            .Select(other => free.FindAll(planet => conditions.IsPlanetMet(other.Value, planet))).ToList();
-        return homes.MaxBy(planet => choices.Where(choice => choice.Contains(planet)).Min(static choice => (int?)choice.Count) ?? int.MaxValue);
+        var found = new List<PlanetData>();
+        List<PlanetData>? free = null;
+        List<(CivilizationSO Kind, List<PlanetData> Planets)>? choices = null;
+        foreach (var kind in kinds)
+        {
+            free ??= planets.GetDataFromSave().FindAll(IsFree);
+            var homes = free.FindAll(planet => conditions.AreMet(kind, planet));
+            if (homes.Count > 1) choices ??= FindChoices(free);
+            if (homes.MaxBy(planet => FewestChoices(planet, kind, choices)) is { } home) found.Add(home);
+        }
+
+        return found;
+    }
+
+    /// <summary>Returns the planets that each new people could choose from.</summary>
+    private List<(CivilizationSO Kind, List<PlanetData> Planets)> FindChoices(List<PlanetData> free) =>
+    [
+        .. civilizations.GetCivilizationSettings().Where(people => !civilizations.HasTown(people.Key))
+            .Select(people => (people.Value, free.FindAll(planet => conditions.IsPlanetMet(people.Value, planet)))),
+    ];
+
+    private static int FewestChoices(PlanetData planet, CivilizationSO settlers, List<(CivilizationSO Kind, List<PlanetData> Planets)>? choices)
+    {
+        var fewest = int.MaxValue;
+        foreach (var (kind, liked) in choices ?? [])
+            if (kind != settlers && liked.Count < fewest && liked.Contains(planet)) fewest = liked.Count;
+
+        return fewest;
     }
 
     private bool IsFree(PlanetData planet) =>

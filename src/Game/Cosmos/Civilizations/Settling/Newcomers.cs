@@ -9,10 +9,10 @@ public sealed class Newcomers(UnmetPeoples unmet, CivilizationsSO peoples, Plane
     public IEnumerable<Promise> FindPromises()
     {
         if (unmet.WantedBy.Length > 0 && unmet.FindNext() is { } next) yield return Announce(next);
+        var unseen = planets.GetDataFromSave().FindAll(static planet => planet.IsUnseen);
+        if (unseen.Count == 0) yield break;
         var (ofStrangers, ofKnown) = unmet.FindOpenHomes();
-        var unseen = planets.GetDataFromSave().Where(static planet => planet.IsUnseen)
-            .OrderByDescending(ofStrangers.Contains).ThenByDescending(ofKnown.Contains);
-        foreach (var planet in unseen) yield return planets.Announce(planet);
+        foreach (var planet in unseen.OrderByDescending(ofStrangers.Contains).ThenByDescending(ofKnown.Contains)) yield return planets.Announce(planet);
     }
 
     private Promise Announce(Arrival next) => new(

@@ -135,7 +135,7 @@ public sealed class UnmetPeoples(
 
     private bool HasHome(CivilizationSO kind) => planets.GetDataFromSave().Exists(planet => WouldLiveOn(kind, planet));
 
-    private List<PlanetData> FindPaidHomes(bool isMet) => [.. ByLevel(isMet).Where(IsPaid).Select(FindHome).OfType<PlanetData>()];
+    private List<PlanetData> FindPaidHomes(bool isMet) => homes.FindAll(ByLevel(isMet).Where(IsPaid));
 
     private double SecondsTo(CivilizationSO kind) => outlook.SecondsToOwn(PriceOf(kind));
 
