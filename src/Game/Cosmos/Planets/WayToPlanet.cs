@@ -36,7 +36,7 @@ public sealed class WayToPlanet(
 
     private void Take(StarData? star, PlanetData? planet, PlanetData? host = null)
     {
-        (_star, _planet, _host, Goal) = (star, planet, host, planet);
+        (_star, _planet, _host, Goal) = (star, planet, host, star is null ? null : planet);
         _isFlying = false;
         if (views.IsInSpace) GoOn();
         else signalBus.Fire(WormholeSignal.Between(views.CurrentLayerType, LayerTypeEnum.Space));
@@ -57,6 +57,7 @@ public sealed class WayToPlanet(
 
     private void GoOn()
     {
+        if (_star is null && systems.ShownStar is null) Goal = null; // The player has left the system before they arrived.
         if (_star is null || _isFlying || !views.IsInSpace) return;
         if (systems.ShownStar == _star)
         {

@@ -82,6 +82,8 @@ public sealed class ExpeditionController : SceneComponent
             : $"TIME LEFT: {TimeUtils.ToShortFormattedTime((int)secondsLeft)}{TimerText.TellEnd(_clock, (int)secondsLeft)}";
     }
 
+    protected override void Disabled() => _story = "";
+
     private (Dictionary<ResourceTypeEnum, double> Resources, int Experience) GetRewards() =>
         _expeditions.GetRewards(_expedition.ExpeditionTimes[ChosenTime], _started);
 
