@@ -55,7 +55,7 @@ const mat2 leaning = mat2(0.94, -0.34, 0.34, 0.94); // Rotation of the rings.
 // How dense the rings are at this distance from the planet's centre: broad bands with fine lines, and a gap.
 float ringsAt(float far)
 {
-    float wide = textureLod(noise, vec2(far * 0.9, 0.3), 0.0).r, fine = textureLod(noise, vec2(far * 5.3, 0.7), 0.0).r;
+    float wide = noiseAt(vec2(far * 0.9, 0.3)).r, fine = noiseAt(vec2(far * 5.3, 0.7)).r;
     float ring = smoothstep(1.32, 1.46, far) * smoothstep(2.25, 2.17, far) * sat((0.15 + 1.15 * wide) * (0.25 + 1.45 * fine));
     return ring * smoothstep(0.015, 0.05, abs(far - 1.90));
 }

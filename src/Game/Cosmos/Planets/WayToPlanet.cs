@@ -108,7 +108,7 @@ public sealed class WayToPlanet(
         _isFlying = false;
         if (_star.SupernovaRemnantType == StructureTypeEnum.BlackHole)
         {
-            _star = null; // A black hole has no solar system to enter. The player sees it grow from the sector.
+            GiveUp(); // A black hole has no solar system to enter. The player sees it grow from the sector.
             return;
         }
 
