@@ -65,7 +65,7 @@ public sealed class BorderTouch : DrawnComponent
             (_waveBegan, _pin.Point) = (now, border.SeenMiddle + outwards * border.SeenRadius + new Vector3(0, 0.3f, 0));
         if (now - _pushBegan < SecondsToNote || now - _toldAt < SecondsToForget) return;
         _toldAt = now;
-        _signalBus.Fire(new RefusalSignal(border.Reason, (Widget)Object));
+        _signalBus.Fire(new NoteSignal(border.Reason, (Widget)Object));
     }
 
     private Vector3 OnGround(Vector2 direction) => _stage.Main is { View: var view }

@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>Takes the player to something that they were promised.</summary>
-public sealed class WayToPromise(WayToPlanet space, WayToMachine buildings, Machines machines, SignalBus signalBus)
+public sealed class WayToPromise(WayToPlanet space, WayToPlace buildings, Machines machines, SignalBus signalBus)
 {
     public void Take(Promise promise)
     {

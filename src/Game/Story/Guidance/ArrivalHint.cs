@@ -29,6 +29,6 @@ public sealed class ArrivalHint(GuidedWay way, OpenBillboards billboards, Golden
         }
 
         way.Ask(); // The player may have drifted away from the middle.
-        signalBus.Fire(new RefusalSignal("Stay here for a moment", note));
+        signalBus.Fire(new NoteSignal("Stay here for a moment", note));
     }
 }

@@ -40,13 +40,13 @@ public sealed class BarNotes : SceneComponent
     private async Task TellOfHealing()
     {
         await WaitFor(() => IsHealingForgotten && _freedom.CanGo);
-        _signalBus.Fire(new RefusalSignal("Wounds stay. The med pod among the atoms heals them.", _healthBar));
+        _signalBus.Fire(new NoteSignal("Wounds stay. The med pod among the atoms heals them.", _healthBar));
     }
 
     private async Task TellOfStripes()
     {
         await WaitFor(() => _freedom.CanGo && _storage.KeptRatio > 0);
-        _signalBus.Fire(new RefusalSignal($"The striped part stays free for {ResourceTexts.NameOf(_storage.KeptFor, 2)}", _storageBar));
+        _signalBus.Fire(new NoteSignal($"The striped part stays free for {ResourceTexts.NameOf(_storage.KeptFor, 2)}", _storageBar));
     }
 
     private async Task WaitFor(Func<bool> isTime)

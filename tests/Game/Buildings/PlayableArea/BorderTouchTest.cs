@@ -8,7 +8,7 @@ public sealed class BorderTouchTest
         using var flown = new FlownGame();
         var reasons = new List<string>();
         flown.Game.Make<SceneObject>("PlayableArea/BorderTouch.xml");
-        flown.Game.Get<SignalBus>().Subscribe<RefusalSignal>(signal => reasons.Add(signal.Reason));
+        flown.Game.Get<SignalBus>().Subscribe<NoteSignal>(signal => reasons.Add(signal.Text));
 
         flown.DragUp();
         flown.Game.Play(1);

@@ -10,7 +10,7 @@ public sealed class SystemEdgeTest
         var star = game.Get<StarMediator>().GetDataFromSave(PlayerAtRemnant.Star)!;
         var reasons = new List<string>();
         game.Make<SceneObject>("PlayableArea/BorderTouch.xml");
-        game.Get<SignalBus>().Subscribe<RefusalSignal>(signal => reasons.Add(signal.Reason));
+        game.Get<SignalBus>().Subscribe<NoteSignal>(signal => reasons.Add(signal.Text));
         Assert.InRange(SteerAway(), 0.95f, 1);
         Assert.Single(reasons);
 

@@ -128,14 +128,14 @@ public sealed class TaskTest : IDisposable
     {
         Game.Fire(new UnlockAllFeaturesSignal());
         Game.Play(1);
-        var notes = Game.Listen<RefusalSignal>();
+        var notes = Game.Listen<NoteSignal>();
         for (var i = 0; i < 2; i++)
         {
             Game.Fire(new StructureCreationSignal { StructureType = StructureTypeEnum.ConveyorBelt });
             Game.Play(1);
         }
 
-        Assert.Equal("Daily task done. Build Cosmic String: 1 / 1", Assert.Single(notes).Reason);
+        Assert.Equal("Daily task done. Build Cosmic String: 1 / 1", Assert.Single(notes).Text);
     }
 
     [Fact]

@@ -78,9 +78,9 @@ public sealed class RandomGiftTest : IDisposable
     {
         var hud = Game.Scene(SceneTypeEnum.UI);
         Game.Play(25);
-        Game.Fire(new RefusalSignal(string.Concat(Enumerable.Repeat("Wounds stay. ", 12)), hud.Find<Widget>("HealthBar")));
+        Game.Fire(new NoteSignal(string.Concat(Enumerable.Repeat("Wounds stay. ", 12)), hud.Find<Widget>("HealthBar")));
         Game.Play(0.1);
-        var note = hud.Find<Label>("Reason");
+        var note = hud.Find<Widget>("TextNote").Find<Label>("Text");
         var before = note.ScreenBox;
         Game.PlayUntil(() => Panel.Active);
         Game.Play(1);

@@ -34,7 +34,7 @@ public sealed class LayerTravelTest : IDisposable
         _game.Play(0.5);
         up.Interactable = false;
         _game.Press(up);
-        var reason = _game.Scene(SceneTypeEnum.UI).Find<Label>("Reason");
+        var reason = _game.Scene(SceneTypeEnum.UI).Find<Widget>("TextNote").Find<Label>("Text");
         Assert.Equal((true, false), (reason.ActiveInTree, reason.ScreenBox.Meets(down.ScreenBox)));
 
         _game.Press(down);

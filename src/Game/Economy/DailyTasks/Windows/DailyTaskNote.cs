@@ -21,6 +21,6 @@ public sealed class DailyTaskNote : WidgetComponent
         _done = null;
         if (done is null || !_features.CheckIfFeatureIsUnlocked(UITypeEnum.DailyTasksButton)) return;
         var place = Object.GetInParents<HudMenu>()?.FindVisible(Widget) ?? Widget;
-        _signalBus.Fire(new RefusalSignal($"Daily task done. {DailyTaskTexts.Description(done)}", place));
+        _signalBus.Fire(new NoteSignal($"Daily task done. {DailyTaskTexts.Description(done)}", place));
     }
 }
