@@ -62,6 +62,7 @@ public sealed class HealthPlayerBarController : WidgetComponent<Button>
     protected override void Updated()
     {
         _gain.Update();
+        Widget.Rest(_health.IsFullHealth && _healthText.Active);
         var glow = _health.IsLow ? 0.5f - 0.5f * (float)Math.Cos(_time.Elapsed / SecondsOfGlow * Math.Tau) : 0;
         _fill.Track = float.Lerp(_calmTrack, BrightTrack, glow);
     }
