@@ -8,6 +8,7 @@ public sealed class LevelPassTest
         using var shown = new ShownInterface();
         var button = shown.Game.Scene(SceneTypeEnum.UI).Find("LevelPassButton")!;
         Assert.False(button.Active);
+        shown.Game.Scene(SceneTypeEnum.UI).Find("ShopButton")!.Active = false; // It has a mark of its own.
         shown.Game.Fire(new ExperienceSignal { Experience = 70 + 90 + 120 });
         var menuMark = shown.Game.Scene(SceneTypeEnum.UI).Find("MenuButton")!.Find("Mark")!; // The ring with the level already shows the gift.
         Assert.Equal((true, true, false), (button.Active, button.Find("Gift")!.Active, menuMark.Active));
