@@ -20,5 +20,6 @@ public enum PromiseKindEnum
     Upgrade,
     Income,
     Wound,
+    Supply,
     Machine,
 }
