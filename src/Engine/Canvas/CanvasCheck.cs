@@ -14,8 +14,6 @@ public static class CanvasCheck
     /// <summary>Pixels by which widgets may overlap, since borders may touch.</summary>
     private const float Tolerance = 1;
 
-    private static readonly Box Anywhere = new(-1e6f, -1e6f, 2e6f, 2e6f);
-
     /// <summary>Returns one line for each problem in the visible part of the widget.</summary>
     public static IReadOnlyList<string> Find(Widget root)
     {
@@ -39,7 +37,7 @@ public static class CanvasCheck
         var held = new List<(Widget Widget, Box Place)>();
         foreach (var child in widget.Children.OfType<Widget>().Where(child => child.Active && child.Alpha > 0))
         {
-            var below = Check(child, isScrolled ? Anywhere : visible, findings);
+            var below = Check(child, isScrolled ? Box.Everywhere : visible, findings);
             foreach (var (one, place) in held)
             {
                 foreach (var (other, otherPlace) in below) CheckOverlap(one, place, other, otherPlace, findings);

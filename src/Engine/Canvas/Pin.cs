@@ -13,10 +13,7 @@ public sealed class Pin : SceneComponent
     /// <summary>The point in the world. Null hides the widget.</summary>
     public Vector3? Point { get; set; }
 
-    /// <summary>Distance of the widget above the point, as a share of the screen's height.</summary>
-    public float Rise { get; set; }
-
-    /// <summary>Further distance of the widget from the point on the screen, in units of the canvas.</summary>
+    /// <summary>Distance of the widget from the point on the screen, in units of the canvas.</summary>
     public Vector2 Aside { get; set; }
 
     internal void Init(Canvases canvases) => _canvases = canvases;
@@ -34,7 +31,7 @@ public sealed class Pin : SceneComponent
     {
         var isSeen = Point is { } point && view.Screen.Y > 0 && view.Depth(point) > 0;
         var scale = Canvas.ScaleFor(view.Screen);
-        var place = isSeen ? new Vector3((view.ToScreen(Point!.Value) - new Vector2(0, Rise * view.Screen.Y)) / scale, 0) : OutOfSight;
+        var place = isSeen ? new Vector3(view.ToScreen(Point!.Value) / scale, 0) : OutOfSight;
         place += new Vector3(Aside, 0);
         if (isSeen && _isSeen) Object.Position = place;
         else Object.Jump(place);

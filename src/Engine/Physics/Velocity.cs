@@ -5,7 +5,4 @@ public struct Velocity(Vector3 linear, Vector3 angular = default)
 {
     public Vector3 Linear = linear;
     public Vector3 Angular = angular;
-
-    /// <summary>Changes the speed by an impulse. Heavy bodies are affected less.</summary>
-    public void Push(Vector3 impulse, in Body body) => Linear += impulse * body.InverseMass;
 }

@@ -80,6 +80,9 @@ public readonly struct CameraView
         return ray.Origin + ray.Direction * ((depth - Vector3.Dot(ray.Origin - Position, Forward)) / Vector3.Dot(ray.Direction, Forward));
     }
 
+    /// <summary>Returns the point of this height in the middle of the picture, or null if the camera doesn't look there.</summary>
+    public Vector3? FindMiddle(float height = 0) => new Ray(Position, Forward).AtHeight(height);
+
     public Ray Ray(Vector2 point)
     {
         var spot = new Vector2(point.X / Screen.X * 2 - 1, 1 - point.Y / Screen.Y * 2) * _slope;

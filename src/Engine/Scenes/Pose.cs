@@ -5,8 +5,6 @@ public readonly record struct Pose(Vector3 Position, Quaternion Rotation, Vector
 {
     public static readonly Pose Identity = new(Vector3.Zero, Quaternion.Identity, Vector3.One);
 
-    public Matrix4x4 Matrix => Matrix4x4.CreateScale(Scale) * Matrix4x4.CreateFromQuaternion(Rotation) * Matrix4x4.CreateTranslation(Position);
-
     public static Pose Mix(in Pose from, in Pose to, float part) => new(
         Vector3.Lerp(from.Position, to.Position, part),
         Quaternion.Slerp(from.Rotation, to.Rotation, part),

@@ -49,7 +49,7 @@ public sealed class PhysicsSystemTest
         var ball = Ball(0, 0);
         _world.Get<Transform>(ball).Position.X = 5;
         _world.Get<Velocity>(ball).Angular.X = 1;
-        _world.Get<Velocity>(ball).Push(new Vector3(4, 0, 0), new Body(1, InverseMass: 0.5f));
+        _world.Get<Velocity>(ball).Linear.X = 2;
         Step(60);
 
         Assert.Equal(7, PlaceOf(ball).X, 0.01f);

@@ -8,7 +8,7 @@ internal static class PlanetRows
         var camera = new Camera { FieldOfView = 30 };
         stage.Add(camera);
         stage.Add(planets);
-        stage.Look = Look.SolarSystem;
+        stage.Look = Looks.SolarSystem;
         new CameraRig(camera) { Distance = 700, Pitch = 47 }.Jump();
     }
 }

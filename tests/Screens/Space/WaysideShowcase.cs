@@ -27,7 +27,7 @@ internal sealed class WaysideShowcase(
     {
         stage.Add(_camera);
         stage.Add(this);
-        stage.Look = Look.Galaxy;
+        stage.Look = Looks.Galaxy;
         _rig = new CameraRig(_camera) { Pitch = 50, Distance = 2000, HalfLife = 0 };
         space.Pilot.Scale = 10;
         space.Pilot.Trail.HalfWidth = 17;

@@ -9,12 +9,11 @@ internal struct Scroller
     private float? _goal;
     private float _speed;
     private float _lastDrag;
+    private bool _isDragged;
 
     public float Place { get; private set; }
 
-    public bool IsDragged { get; private set; }
-
-    public readonly bool Rests => !IsDragged && _goal is null && _speed == 0;
+    public readonly bool Rests => !_isDragged && _goal is null && _speed == 0;
 
     /// <summary>The position at which the movement will stop.</summary>
     public readonly float Destination => _goal ?? Place + _speed / (1 - Friction);
@@ -30,7 +29,7 @@ internal struct Scroller
 
     public void Grab(float at)
     {
-        IsDragged = true;
+        _isDragged = true;
         _lastDrag = at;
         _goal = null;
         _speed = 0;
@@ -38,17 +37,17 @@ internal struct Scroller
 
     public void Drag(float at)
     {
-        if (!IsDragged) return;
+        if (!_isDragged) return;
         Place += _lastDrag - at;
         _speed = _speed * 0.5f + (_lastDrag - at) * 0.5f;
         _lastDrag = at;
     }
 
-    public void LetGo() => IsDragged = false;
+    public void LetGo() => _isDragged = false;
 
     public void Tick(float end)
     {
-        if (IsDragged)
+        if (_isDragged)
         {
             _speed *= 0.8f;
             return;

@@ -56,8 +56,7 @@ public class TextField : Panel
         _caret = caret;
     }
 
-    /// <summary>Returns whether the field uses this key.</summary>
-    internal bool Press(Key key)
+    internal void Press(Key key)
     {
         switch (key)
         {
@@ -68,10 +67,7 @@ public class TextField : Panel
             case Key.Backspace when _caret > 0: Text = Text.Remove(--_caret, 1); break;
             case Key.Delete when _caret < Text.Length: Text = Text.Remove(_caret, 1); break;
             case Key.Enter: Submitted?.Invoke(Text); break;
-            default: return false;
         }
-
-        return true;
     }
 
     protected internal override void ActiveChanged()

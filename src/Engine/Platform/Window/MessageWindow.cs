@@ -24,7 +24,7 @@ public static class MessageWindow
             Raylib.ClearBackground(Ground);
             Raylib.DrawRectangle(0, 0, Width, 6, Edge);
             for (var i = 0; i < lines.Count; i++) Raylib.DrawText(lines[i], Margin, Margin + i * LineHeight, TextSize, Text);
-            Raylib.DrawText("Press any key to close", Margin, Height - Margin - TextSize / 2, TextSize / 2 * 2, Edge);
+            Raylib.DrawText("Press any key to close", Margin, Height - Margin - TextSize / 2, TextSize, Edge);
             Raylib.EndDrawing();
         }
 

@@ -84,9 +84,9 @@ internal sealed class WindowInput
     private void CollectPresses(Vector2 pointer, float scale)
     {
         if (!_hasKeyboard || !Raylib.IsCursorOnScreen()) _left.Forget();
-        var wasDown = _isLeftDown;
         var isDown = Raylib.IsMouseButtonDown(MouseButton.Left);
-        _left.Take(wasDown, _isLeftDown = isDown, _look, _presses);
+        _left.Take(_isLeftDown, isDown, _look, _presses);
+        _isLeftDown = isDown;
         foreach (var (isPress, place) in _presses)
         {
             Point(place is { } known ? SystemMouse.InWindow(known) * scale : pointer);

@@ -23,7 +23,7 @@ public sealed class FactoryWindowController : SceneComponent
 
     private ProductionManager _factory = null!;
     private Machines _machines = null!;
-    private WayToMachine _way = null!;
+    private WayToPlace _way = null!;
     private UsefulWork _work = null!;
     private ProductionBlueprintsSO _recipes = null!;
     private StarMediator _stars = null!;
@@ -36,7 +36,7 @@ public sealed class FactoryWindowController : SceneComponent
     private SignalBus _signalBus = null!;
 
     public void Init(
-        ProductionManager factory, Machines machines, WayToMachine way, UsefulWork work, ProductionBlueprintsSO recipes,
+        ProductionManager factory, Machines machines, WayToPlace way, UsefulWork work, ProductionBlueprintsSO recipes,
         StarMediator stars, SupernovaRemnants remnants, StructurePlacement placement, GravitonManager gravitons, StructureManager structures,
         GameECSViewsManager views, ResourcesMediator wallet, SignalBus signalBus)
     {

@@ -20,7 +20,7 @@ public sealed class Workbench : SceneComponent
     private ResourcesMediator _wallet = null!;
     private Savings _savings = null!;
     private ProductPurpose _purpose = null!;
-    private WayToMachine _way = null!;
+    private WayToPlace _way = null!;
     private SignalBus _signalBus = null!;
     private IReadOnlyList<BlueprintSO> _recipes = [];
     private ResourceTypeEnum _wanted;
@@ -35,7 +35,7 @@ public sealed class Workbench : SceneComponent
     private BlueprintSO? InMiddle => _recipes.Count > 0 ? _recipes[Math.Clamp(_cards.Focus, 0, _recipes.Count - 1)] : null;
 
     public void Init(
-        ProductionSliderValuesSO settings, ResourcesMediator wallet, Savings savings, ProductPurpose purpose, WayToMachine way, SignalBus signalBus)
+        ProductionSliderValuesSO settings, ResourcesMediator wallet, Savings savings, ProductPurpose purpose, WayToPlace way, SignalBus signalBus)
     {
         (_wallet, _savings, _purpose, _way, _signalBus) = (wallet, savings, purpose, way, signalBus);
         _settings = settings.ProductionSliderValues;

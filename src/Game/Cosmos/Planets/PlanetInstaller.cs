@@ -5,6 +5,7 @@ public sealed class PlanetInstaller : IBindsInstaller, IDeclareSignalsInstaller
     public void Binds(Bindings bind)
     {
         bind.Settings<PlanetsSO>("Planets/PlanetsSO");
+        bind.Settings<PlanetLooks>(PlanetLooks.Key);
         bind.Single<PlanetMediator>();
         bind.Single<PlanetPositionSystem>();
         bind.SingleWithInterfaces<PlanetSpawnerSystem>();

@@ -39,7 +39,7 @@ internal sealed class GravityWells
         Count = 0;
         _nearestLeftOut = float.PositiveInfinity;
         _view = view;
-        _middle = new Ray(view.Position, view.Forward).AtHeight(0) ?? view.Position;
+        _middle = view.FindMiddle() ?? view.Position;
     }
 
     public void Add(Vector3 place, float reach, float depth)

@@ -45,7 +45,7 @@ public sealed class PilotBeside(
     {
         if (sector.IsActive != _isOverSector) (_isOverSector, _stay) = (sector.IsActive, SecondsToStay);
         if (!_isOverSector && !_isAside) return;
-        if (stage.Main is not { } camera || new Ray(camera.View.Position, camera.View.Forward).AtHeight(0) is not { } centre) return;
+        if (stage.Main is not { } camera || camera.View.FindMiddle() is not { } centre) return;
         var distance = Vector3.Distance(camera.View.Position, centre);
         var goal = _isOverSector && world.FindPlayerPlace() is { } player
             ? FindShift(player).AtMost(Farthest * distance) / distance

@@ -33,7 +33,7 @@ public sealed class SleepingRegionPainter(RenderAssets assets)
     {
         if (!frame.View.Sees(place, Radius)) return;
         var time = (float)(frame.Time % 86_400);
-        var middle = new Ray(frame.View.Position, frame.View.Forward).AtHeight(0) ?? place;
+        var middle = frame.View.FindMiddle() ?? place;
         var stirred = Math.Clamp(1 - Vector3.Distance(middle, place) / Notice, 0, 1);
         var (sin, cos) = MathF.SinCos(time * TurnsPerSecond * MathF.Tau);
         for (var i = 0; i < Clouds; i++)

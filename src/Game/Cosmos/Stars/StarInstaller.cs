@@ -7,6 +7,7 @@ public sealed class StarInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Settings<StarConfigurationsSO>("Stars/StarConfigurationsSO");
         bind.Settings<SupernovaRemnantConfigurationsSO>("Stars/SupernovaRemnantConfigurationsSO");
         bind.Settings<StarNamesSO>("Stars/StarNamesSO");
+        bind.Settings<StarLooks>(StarLooks.Key);
         bind.Single<StarMediator>();
         bind.Single<StarTimers>();
         bind.Single<StarHarvest>();

@@ -1,12 +1,10 @@
 namespace Quenvell.Game;
 
 /// <summary>Describes what a star looks like and what it will leave the player, even before it is built.</summary>
-public sealed class StarOutlook(Configurations configurations, StarConfigurationsSO kinds, LayersModel layers, SupernovaRemnants remnants)
+public sealed class StarOutlook(StarLooks looks, StarConfigurationsSO kinds, LayersModel layers, SupernovaRemnants remnants)
 {
-    private readonly Dictionary<StructureTypeEnum, StarLook> _looks = configurations.Read<StarLooks>(StarLooks.Key).Stars;
-
     /// <summary>Describes a star of this type at this place, as in "Will shine red".</summary>
-    public string TellLook(StructureTypeEnum star, Vector3 place) => $"Will shine {_looks[star].TintAt(place).Name}";
+    public string TellLook(StructureTypeEnum star, Vector3 place) => $"Will shine {looks.Stars[star].TintAt(place).Name}";
 
     /// <summary>Returns the resources that the explosion of the star will throw out.</summary>
     public IEnumerable<ResourceTypeEnum> FindGifts(StarData star) =>

@@ -17,6 +17,9 @@ public sealed record Promise(PromiseKindEnum Kind, string Name, string Gain, dou
     /// <summary>How far the people's town has come, from 0 to 1.</summary>
     public float Growth { get; init; }
 
+    /// <summary>Whether a people would settle on the planet now.</summary>
+    public bool IsHome { get; init; }
+
     public StarData? Star { get; init; }
 
     /// <summary>The resource that the player gets, or the main one of several.</summary>
@@ -39,6 +42,9 @@ public sealed record Promise(PromiseKindEnum Kind, string Name, string Gain, dou
 
     /// <summary>The building where the player can use what was promised.</summary>
     public StructureTypeEnum Building { get; init; }
+
+    /// <summary>The field where the player can build something for what was promised.</summary>
+    public MissionPlace? Field { get; init; }
 
     /// <summary>Whether the player flies to a planet or a star.</summary>
     public bool IsInSpace => (Planet is not null || Star is not null) && !IsLookedAt;

@@ -21,5 +21,6 @@ public enum PromiseKindEnum
     Upgrade,
     Income,
     Wound,
+    Supply,
     Machine,
 }

@@ -63,14 +63,14 @@ public sealed class Promises(Func<IEnumerable<IPromises>> features, TimeProvider
 
     /// <summary>
     /// Lets the first promise of each kind stand for all others of that kind, the most important first. Towns that can grow and towns with wishes are of one
-    /// kind here.
+    /// kind here. Planets where nobody would settle aren't counted, since the player can only look at them.
     /// </summary>
     public static IEnumerable<Promise> Gather(IEnumerable<Promise> kept) =>
         from promise in kept
         group promise by promise.IsFromTown ? PromiseKindEnum.Town : promise.Kind into alike
         let first = alike.First()
         orderby IsMereGain(first), first.Kind
-        select first with { Others = alike.Count() - 1 };
+        select first with { Others = Math.Max(0, alike.Count(static promise => promise.Kind != PromiseKindEnum.Planet || promise.IsHome) - 1) };
 
     /// <summary>Returns the greatest of these promises that comes true within a day, otherwise a later one. Null if there is none.</summary>
     public static Promise? FindGreatest(IEnumerable<Promise> due) => due.MinBy(RankDue);

@@ -26,13 +26,13 @@ public sealed class TitleScenery : DrawnComponent
     private bool HasPlayer => _world.Singleton<PlayerCharacterComponentData>().Exists;
 
     public void Init(
-        World world, GameTime time, RenderAssets assets, Configurations configurations, GroundPainter ground, MotePainter motes, SingularityPainter singularity)
+        World world, GameTime time, RenderAssets assets, ParticleLooks looks, GroundPainter ground, MotePainter motes, SingularityPainter singularity)
     {
         (_world, _time) = (world, time);
         _particles = world.Query<ParticleLookComponentData>();
         (_ground, _motes, _singularity) = (ground, motes, singularity);
         _pilot = new PilotPainter(assets);
-        _swarm = new TitleSwarm(new ParticlePainter(assets, configurations));
+        _swarm = new TitleSwarm(new ParticlePainter(assets, looks));
     }
 
     public override void Draw(Frame frame)

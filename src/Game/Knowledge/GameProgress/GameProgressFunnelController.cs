@@ -9,7 +9,7 @@ public sealed class GameProgressFunnelController : DrawnComponent
     private const float HalfLife = 0.12f;
     private const float SecondsToDive = 2.25f;
 
-    private readonly Camera _camera = new() { IsAlone = true, Look = Look.Plasma };
+    private readonly Camera _camera = new() { IsAlone = true };
     private readonly float[] _filled = new float[FunnelShape.Epochs];
     private GameProgressManager _progress = null!;
     private FunnelPainter _painter = null!;

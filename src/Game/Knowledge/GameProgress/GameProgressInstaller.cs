@@ -5,6 +5,7 @@ public sealed class GameProgressInstaller : IBindsInstaller, IDeclareSignalsInst
     public void Binds(Bindings bind)
     {
         bind.Settings<GameProgressConfigurationSO>("GameProgress/GameProgressConfigurationSO");
+        bind.Settings<FunnelLooks>(FunnelLooks.Key);
         bind.SingleWithInterfaces<GameProgressManager>();
         bind.Single<EpochAscent>();
         bind.SingleAs<GameProgressScene, IFeatureScene>();

@@ -7,7 +7,7 @@ public sealed class SchrodingerCameraController : SceneComponent
     private const float DegreesBackInSecond = 30;
     private static readonly Vector3 Target = new(0, -4.9f, 0);
 
-    private readonly Camera _camera = new() { FieldOfView = FieldOfView, IsAlone = true, Look = Look.Plasma };
+    private readonly Camera _camera = new() { FieldOfView = FieldOfView, IsAlone = true };
     private Stage _stage = null!;
     private Tweens _tweens = null!;
     private GameTime _time = null!;

@@ -35,7 +35,7 @@ internal sealed class HomeShot(
 
     private (StarData Star, IReadOnlyList<PlanetComponentData> Planets)? _system;
 
-    public Look Look => Look.SolarSystem;
+    public Look Look => Looks.SolarSystem;
 
     public uint Layers => 0;
 

@@ -30,7 +30,7 @@ internal sealed class SectorShot(HomeSystem home, GalaxySectorController sector,
     /// <summary>How far the galaxy has replaced the view of the sector, from 0 to 1.</summary>
     private float Share => Math.Clamp((_distance - GalaxyComes) / (Far - GalaxyComes), 0, 1);
 
-    public Look Look => Look.Galaxy;
+    public Look Look => Looks.Galaxy;
 
     public uint Layers => 1u << SectorLayer;
 

@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>Flies the player to the next goal of the guided way.</summary>
 public sealed class GuidedFlight(
-    GuidedWay way, FlightWithRoom withRoom, StardustFlight toDust, WayToPlanet toPlanet, WayToMachine toMachine, StarHeat heat, CameraModel camera)
+    GuidedWay way, FlightWithRoom withRoom, StardustFlight toDust, WayToPlanet toPlanet, WayToPlace toPlace, StarHeat heat, CameraModel camera)
     : IInitializable
 {
     public void Initialize() => camera.Steered += OnSteer;
@@ -25,12 +25,13 @@ public sealed class GuidedFlight(
         if (next is not { } goal) return;
         var rest = goal.Rest ?? heat.FindRest(goal.Place);
         if (goal.Leave is { } leave) leave();
+        else if (goal is { Planet: { } town, Town: not null }) toPlanet.Visit(town);
         else if (goal.Planet is { } planet) toPlanet.Take(planet);
         else if (goal.Star is { } star) toPlanet.Take(star);
         else if (goal.NeedsRoom) withRoom.Begin(rest);
         else if (goal.IsCaught) toDust.Begin(goal.Place);
         else camera.InvokeFly(rest);
-        if (goal.Leave is null) toMachine.Expect(goal.Place);
+        if (goal.Leave is null) toPlace.Expect(goal.Place);
     }
 
     private void OnSteer()

@@ -31,13 +31,17 @@ public sealed class MissionGoals(
             return [Healing with { Place = pod.Position, Radius = pod.Radius }];
         if (layer != LayerTypeEnum.Space && storage is { IsNearlyFull: true, HasKeptRoom: false } && NeedsRoom(next))
             return [storage.FreeSpace == 0 ? Full : NearlyFull];
-        if (aim is not { } awaited || atHand.Find(awaited) is not null) return [];
+        if (aim is not { } awaited) return [];
+        if (next is var (begun, known) && begun == awaited) awaited = awaited with { Place = known }; // Finding it again would take long.
+        if (atHand.Find(awaited) is not null) return [];
         if (next is null && work.FindEndingStar(awaited) is { } star) return [space.WayTo(star)];
         if (next is not var (errand, place) || place.Layer == LayerTypeEnum.None) return [];
         if (place.IsSingularity && layer != LayerTypeEnum.Space) return [Unloading]; // Each quantum layer has one.
         if (place.Layer != layer)
         {
-            var journey = WayTo(place.Layer, TellReason(errand, place.Lack));
+            var journey = place.IsSingularity
+                ? WayTo(place.Layer, "") with { Name = "Fly home", IsStop = true }
+                : WayTo(place.Layer, TellReason(errand, place.Lack));
             return [journey with { Site = place.Site, Purpose = place.Use is null ? journey.Purpose : place.TellLack() }];
         }
 

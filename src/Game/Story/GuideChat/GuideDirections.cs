@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>Tells where things are in the player's universe, and what opens them.</summary>
 public sealed class GuideDirections(
     GuideTopicsSO topics, StructureSitesSO sites, StructureManager structures, StructurePlaces buildings, PriceOutlook outlook, QuestManager quests,
-    ErrandPlaces places, WayToMachine way, GameECSViewsManager views, PlayerManager player, SignalBus signalBus)
+    ErrandPlaces places, WayToPlace way, GameECSViewsManager views, PlayerManager player, SignalBus signalBus)
 {
     private const float Far = 160;
 

@@ -4,7 +4,7 @@ namespace Quenvell.UI;
 internal static class SignPlaces
 {
     /// <summary>Returns the point in the middle of the screen on the plane in which everything lies.</summary>
-    public static Vector3 MiddleOf(in CameraView view) => view.Position - view.Forward * (view.Position.Y / view.Forward.Y);
+    public static Vector3 MiddleOf(in CameraView view) => view.FindMiddle() ?? view.Position;
 
     /// <summary>Returns the direction from the middle of the screen to a place, on the canvas. Its length is 1.</summary>
     public static Vector2 WayTo(Vector3 place, in CameraView view) =>

@@ -25,7 +25,7 @@ public sealed class HealthPlayerBarController : WidgetComponent<Button>
     private PlayerHealthManager _health = null!;
     private StructureManager _structures = null!;
     private PlayerFreedom _freedom = null!;
-    private WayToMachine _way = null!;
+    private WayToPlace _way = null!;
     private SignalBus _signalBus = null!;
     private GameTime _time = null!;
     private PassingGain _gain = null!;
@@ -41,7 +41,7 @@ public sealed class HealthPlayerBarController : WidgetComponent<Button>
     public Gradient GreenColor { get; set; }
 
     public void Init(
-        PlayerHealthManager health, StructureManager structures, PlayerFreedom freedom, WayToMachine way, SignalBus signalBus, GameTime time) =>
+        PlayerHealthManager health, StructureManager structures, PlayerFreedom freedom, WayToPlace way, SignalBus signalBus, GameTime time) =>
         (_health, _structures, _freedom, _way, _signalBus, _time) = (health, structures, freedom, way, signalBus, time);
 
     protected override void Created()

@@ -25,7 +25,7 @@ internal sealed class RareSight(float secondsApart, float seconds)
         var passed = (float)(frame.Time - number * secondsApart);
         if (number != _number)
         {
-            if (passed > SecondsToBegin || new Ray(frame.View.Position, frame.View.Forward).AtHeight(0) is not { } middle) return null;
+            if (passed > SecondsToBegin || frame.View.FindMiddle() is not { } middle) return null;
             (_number, Middle) = (number, middle);
         }
 

@@ -56,9 +56,7 @@ internal sealed class Figure(FigureEnum kind, Vector3 middle, float reach, float
         };
     }
 
-    private static Vector3 Way(float angle) => new(MathF.Cos(angle), 0, MathF.Sin(angle));
-
-    private FigurePlace At(float angle, float distance, int shade, float size) => new(Middle + Way(angle) * (distance * Reach), shade, size);
+    private FigurePlace At(float angle, float distance, int shade, float size) => new(Middle + Bearing.At(angle) * (distance * Reach), shade, size);
 
     private FigurePlace Arm(int number, int arms, float from, int steps, float bend)
     {
@@ -73,7 +71,7 @@ internal sealed class Figure(FigureEnum kind, Vector3 middle, float reach, float
         var trio = number / 3 * MathF.Tau / 3;
         var corner = number % 3 * MathF.Tau / 3;
         var middle = At(trio, 0.72f, number % 3, 1.1f);
-        return middle with { Place = middle.Place + Way(trio + corner) * Corner };
+        return middle with { Place = middle.Place + Bearing.At(trio + corner) * Corner };
     }
 
     private FigurePlace Shell(int number)

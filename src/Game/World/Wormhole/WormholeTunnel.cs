@@ -9,7 +9,7 @@ public sealed class WormholeTunnel : DrawnComponent
     private const float Near = -22;
     private const float Far = 190;
 
-    private readonly Camera _camera = new() { FieldOfView = 40, IsAlone = true, Look = Look.SolarSystem };
+    private readonly Camera _camera = new() { FieldOfView = 40, IsAlone = true, Look = Looks.SolarSystem };
     private Stage _stage = null!;
     private GameTime _time = null!;
     private PilotPainter _player = null!;

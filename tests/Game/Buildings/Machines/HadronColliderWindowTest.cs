@@ -59,7 +59,7 @@ public sealed class HadronColliderWindowTest
         shown.Restart();
         collider = shown.Game.Get<Machines>()[StructureTypeEnum.HadronColliderStructure];
         shown.Game.Pay(ResourceTypeEnum.Helium, owned);
-        if (isIdle) shown.Game.Do(() => shown.Game.Get<WayToMachine>().Take(collider, carbon.MainProduct));
+        if (isIdle) shown.Game.Do(() => shown.Game.Get<WayToPlace>().Take(collider, carbon.MainProduct));
         var slider = Open(shown).Find<StepSlider>("Amount");
         Assert.Equal(begin, ((Label)slider.Object.Find("Labels")!.Children[slider.Step]).Text);
     }
@@ -115,7 +115,7 @@ public sealed class HadronColliderWindowTest
         var mixer = game.Get<Machines>()[StructureTypeEnum.MixerStructure];
         var before = wanted.Find();
         game.Do(() => mixer.Remember(mixer.Choice.First()));
-        game.Do(() => game.Get<WayToMachine>().Take(mixer, ResourceTypeEnum.NH3, 25));
+        game.Do(() => game.Get<WayToPlace>().Take(mixer, ResourceTypeEnum.NH3, 25));
         game.PlayUntil(() => game.Get<WindowsModel>().GetWindow(WindowTypeEnum.HadronColliderWindow)!.IsOpen);
         Assert.Equal((ResourceTypeEnum.NH3, 25), wanted.Find());
         game.Do(() => game.Get<CameraModel>().InvokeFly(Vector3.Zero));
@@ -130,7 +130,7 @@ public sealed class HadronColliderWindowTest
         game.Load(SceneTypeEnum.UI);
         foreach (var building in (StructureTypeEnum[])[StructureTypeEnum.MixerStructure, StructureTypeEnum.ResearchStationStructure]) game.Build(building);
         game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.NH3));
-        var way = game.Get<WayToMachine>();
+        var way = game.Get<WayToPlace>();
         var mixer = game.Get<Machines>()[StructureTypeEnum.MixerStructure];
         game.Do(() => mixer.Remember(mixer.Choice.First()));
         game.Do(() => way.Take(mixer, ResourceTypeEnum.NH3));

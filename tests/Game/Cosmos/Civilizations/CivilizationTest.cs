@@ -114,6 +114,24 @@ public sealed class CivilizationTest : IDisposable
         Assert.True(Game.Get<WindowsModel>().GetWindow(WindowTypeEnum.CivilizationDetailsWindow)!.IsOpen);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_way_to_a_delivery_ends_in_the_window_of_the_town_unless_the_player_steers(bool steers)
+    {
+        var planet = _player.Settle();
+        Game.Load(SceneTypeEnum.UI);
+        Game.Pay(Iron, 3_000);
+        Game.Fire(new BackToGalaxyViewSignal());
+        Game.Play(3);
+        Game.Get<GuidedWay>().LeadTo(Game.Get<SpaceGoalFinder>().FindInSector(WantedPay.Best).First(static goal => goal.Town is not null));
+        Game.Do(Game.Get<GuidedFlight>().Begin);
+        Game.PlayUntil(() => Game.Get<SolarSystemController>().ShownStar?.StarUID == planet.ParentUID);
+        if (steers) Game.Do(() => Game.Get<CameraModel>().InvokeJoystickMovePerformed(new Vector2(CameraModel.FullStick, 0)));
+        Game.Play(12);
+        Assert.Equal(!steers, Game.Get<WindowsModel>().GetWindow(WindowTypeEnum.CivilizationDetailsWindow)!.IsOpen);
+    }
+
     [Fact]
     public void A_solar_system_without_planets_is_shown_while_civilizations_live_elsewhere()
     {

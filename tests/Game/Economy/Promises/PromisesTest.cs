@@ -87,6 +87,15 @@ public sealed class PromisesTest
         Assert.Equal(town, things[0] with { Others = 0 });
     }
 
+    [Theory]
+    [InlineData(2, "2 planets without people")]
+    [InlineData(0, "Halquire 0")]
+    public void Only_planets_where_a_people_would_settle_are_counted(int homes, string title)
+    {
+        var planets = Enumerable.Range(0, 5).Select(planet => Waiting(PromiseKindEnum.Planet) with { Name = $"Halquire {planet}", IsHome = planet < homes });
+        Assert.Equal(title, PromiseTexts.TitleOf(Assert.Single(Promises.Gather(planets))));
+    }
+
     [Fact]
     public void What_the_quest_window_promises_is_remembered_even_if_the_town_has_grown_further_since()
     {

@@ -41,11 +41,11 @@ public sealed class ResourceWindowsTest : IDisposable
         Game.Build(StructureTypeEnum.HadronColliderStructure);
         Game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.Carbon12));
         Game.Fire(GameECSViewSignal.For(LayerTypeEnum.Atom));
-        Game.Do(() => Game.Get<WayToMachine>().Take(Game.Get<HadronColliderManager>(), Oxygen16, 9, "Wanted by a town"));
+        Game.Do(() => Game.Get<WayToPlace>().Take(Game.Get<HadronColliderManager>(), Oxygen16, 9, "Wanted by a town"));
         Open(Carbon12, -5);
         _interface.Press(Find<Widget>("GoButton"));
         Game.Tick(2);
-        Assert.Equal((Carbon12, 5, "For Oxygen-16 · Wanted by a town"), Game.Get<WayToMachine>().Order);
+        Assert.Equal((Carbon12, 5, "For Oxygen-16 · Wanted by a town"), Game.Get<WayToPlace>().Order);
         Assert.False(_interface.IsOpen(WindowTypeEnum.ResourceDetailsWindow));
     }
 

@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>Finds the first step towards a resource that machines make. Their buildings and recipes may have to come first.</summary>
 public sealed class MakingAdvice(
     BlueprintMediator blueprints, Machines machines, MachinePlaces places, StructurePlaces structures, StructureSitesSO sites, QuestMediator quests,
-    WayToMachine way)
+    WayToPlace way)
 {
     private const StructureTypeEnum Station = StructureTypeEnum.ResearchStationStructure;
 

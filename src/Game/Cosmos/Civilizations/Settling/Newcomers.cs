@@ -12,7 +12,8 @@ public sealed class Newcomers(UnmetPeoples unmet, CivilizationsSO peoples, Plane
         var unseen = planets.GetDataFromSave().FindAll(static planet => planet.IsUnseen);
         if (unseen.Count == 0) yield break;
         var (ofStrangers, ofKnown) = unmet.FindOpenHomes();
-        foreach (var planet in unseen.OrderByDescending(ofStrangers.Contains).ThenByDescending(ofKnown.Contains)) yield return planets.Announce(planet);
+        foreach (var planet in unseen.OrderByDescending(ofStrangers.Contains).ThenByDescending(ofKnown.Contains))
+            yield return planets.Announce(planet) with { IsHome = ofStrangers.Contains(planet) || ofKnown.Contains(planet) };
     }
 
     private Promise Announce(Arrival next) => new(

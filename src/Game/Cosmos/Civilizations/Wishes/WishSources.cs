@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>Finds what the player can do for a wish instead of waiting.</summary>
 public sealed class WishSources(
     MakingAdvice making, PlanetSources sources, ExpectedIncome income, PlanetMediator planets, CivilizationManager towns, FieldPlaces fields,
-    WayToPlanet way, WayToMachine wayToField, ResourcesMediator wallet)
+    WayToPlanet way, WayToPlace wayToField, ResourcesMediator wallet)
 {
     /// <summary>
     /// Returns how to make the resource, where to catch it, or which planet to build for it. Null if the player has no faster way than to wait for it.

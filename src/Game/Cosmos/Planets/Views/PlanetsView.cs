@@ -41,7 +41,7 @@ public sealed class PlanetsView : DrawnComponent
 
     /// <summary>Returns how much larger planets are drawn when seen from far away, so that the player can still tell them apart.</summary>
     public static float EnlargementIn(in CameraView view) =>
-        new Ray(view.Position, view.Forward).AtHeight(0) is { } centre ? EnlargementAt(Vector3.Distance(view.Position, centre)) : 1;
+        view.FindMiddle() is { } centre ? EnlargementAt(Vector3.Distance(view.Position, centre)) : 1;
 
     /// <inheritdoc cref="EnlargementIn"/>
     /// <param name="distance">Distance of the camera.</param>

@@ -34,10 +34,16 @@ public sealed class SpaceGoals(
     /// </summary>
     public List<WayGoal> FindWaiting()
     {
-        if (Find(WantedPay.Best, goal => IsReady(goal) && !spare.Contains(goal)) is { Count: > 0 } ready) return ready;
-        return Find(WantedPay.Best, goal => !spare.Contains(goal)) is { Count: > 0 } waiting
-            ? waiting
-            : [.. FindHere(WantedPay.Best).Where(static goal => goal.Kind == FreeOrbit)];
+        var here = FindHere(WantedPay.Best).Where(goal => !spare.Contains(goal)).ToList();
+        var outside = FindOutside(WantedPay.Best).Where(goal => !spare.Contains(goal)).ToList();
+        if (here.Exists(IsReady) || outside.Exists(IsReady))
+        {
+            here.RemoveAll(static goal => !IsReady(goal));
+            outside.RemoveAll(static goal => !IsReady(goal));
+        }
+
+        if (here.Count > 0) return here;
+        return outside.Count > 0 ? outside.ConvertAll(ToSector) : [.. FindHere(WantedPay.Best).Where(static goal => goal.Kind == FreeOrbit)];
     }
 
     /// <summary>
@@ -60,7 +66,7 @@ public sealed class SpaceGoals(
     /// </summary>
     public List<WayGoal> FindFirst(SpaceGoalEnum[] kinds, WantedPay pay, Func<WayGoal, bool> isWanted)
     {
-        var first = FirstOf(kinds, FindHere(pay).Concat(FindOutside(pay)).Where(isWanted));
+        var first = FirstOf(kinds, FindHere(pay).Concat(FindOutside(pay)), isWanted);
         if (first != None) return Find(pay, goal => goal.Kind == first && isWanted(goal));
         var waiting = FindWaiting();
         if (waiting.Exists(static goal => goal.Kind != FreeOrbit)) return waiting;
@@ -72,13 +78,13 @@ public sealed class SpaceGoals(
     public WayGoal? FindSite(params SpaceGoalEnum[] kinds)
     {
         List<WayGoal> goals = [.. FindHere(WantedPay.Best), .. FindOutside(WantedPay.Best)];
-        var kind = FirstOf(kinds, goals);
+        var kind = FirstOf(kinds, goals, static _ => true);
         return kind == None ? null : goals.Find(goal => goal.Kind == kind);
     }
 
     /// <summary>Returns the next step for the errand, in whichever layer the player is. None if there is no such step.</summary>
     public SpaceGoalEnum FindStep(Errand errand) =>
-        FirstOf(WantedFor(errand.Kind), finder.FindInSector(WantedPay.Best).Where(FindHelp(errand)));
+        FirstOf(WantedFor(errand.Kind), finder.FindInSector(WantedPay.Best), FindHelp(errand));
 
     /// <summary>Whether nothing is left to gather around all cores of this kind.</summary>
     public bool AreBare(SpaceGoalEnum cores) => stars.GetDataFromSave().TrueForAll(star =>
@@ -143,12 +149,12 @@ public sealed class SpaceGoals(
         _ => goal,
     };
 
-    /// <summary>Returns None if there is no goal of these kinds.</summary>
-    internal static SpaceGoalEnum FirstOf(SpaceGoalEnum[] kinds, IEnumerable<WayGoal> goals)
+    /// <summary>Returns None if no wanted goal is of these kinds.</summary>
+    internal static SpaceGoalEnum FirstOf(SpaceGoalEnum[] kinds, IEnumerable<WayGoal> goals, Func<WayGoal, bool> isWanted)
     {
         var first = kinds.Length;
         foreach (var goal in goals)
-            if (Array.IndexOf(kinds, goal.Kind, 0, first) is >= 0 and var earlier) first = earlier;
+            if (Array.IndexOf(kinds, goal.Kind, 0, first) is >= 0 and var earlier && isWanted(goal)) first = earlier;
 
         return first < kinds.Length ? kinds[first] : None;
     }

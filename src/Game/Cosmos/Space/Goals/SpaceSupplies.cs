@@ -33,7 +33,7 @@ public sealed class SpaceSupplies(
     public SpaceGoalEnum FindKind(ResourceTypeEnum resource, double missing)
     {
         var planet = sources.Find(resource, missing);
-        return SpaceGoals.FirstOf(Kinds, finder.FindInSector(WantedPay.For(resource, missing)).Where(Bringing(resource, missing, planet)));
+        return SpaceGoals.FirstOf(Kinds, finder.FindInSector(WantedPay.For(resource, missing)), Bringing(resource, missing, planet));
     }
 
     private static WayGoal Catch(string name, Vector3 place) => new(name, "crate", place, Kind: StarCore) { IsCaught = true };

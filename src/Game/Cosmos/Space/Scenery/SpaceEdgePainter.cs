@@ -35,7 +35,7 @@ public sealed class SpaceEdgePainter(RenderAssets assets, PlayableAreaManager ar
 
     private void Draw(Frame frame, Vector3 middle, float reach, float grain, Vector4 light)
     {
-        if (new Ray(frame.View.Position, frame.View.Forward).AtHeight(0) is not { } centre) return;
+        if (frame.View.FindMiddle() is not { } centre) return;
         var distance = Vector3.Distance(frame.View.Position, centre);
         var away = centre - middle;
         var radius = RadiusOf(reach, distance);

@@ -32,7 +32,7 @@ public sealed class SpaceView : DrawnComponent
         if (_views.IsInSpace && eye - _eye is { } way) _velocity = Vector3.Lerp(_velocity, way / GameTime.TickSeconds, Inertia);
         _eye = eye;
         if (_stage.Main is { IsAlone: true }) return; // A camera that stands alone sets its own look.
-        var look = isNear ? Look.SolarSystem : _views.IsInSpace ? Look.Galaxy : Look.Plasma;
+        var look = isNear ? Looks.SolarSystem : _views.IsInSpace ? Looks.Galaxy : Looks.Plasma;
         if (_stage.Look.Bloom != look.Bloom) _stage.Look = look with { Blur = _stage.Look.Blur, Brightness = _stage.Look.Brightness };
     }
 }

@@ -37,7 +37,7 @@ public sealed class StardustPainter(RenderAssets assets)
     public void Draw(Frame frame, float stretch, Vector3 velocity, float strength)
     {
         var view = frame.View;
-        var centre = new Ray(view.Position, view.Forward).AtHeight(0) ?? view.Position;
+        var centre = view.FindMiddle() ?? view.Position;
         var dive = 1 + (Dive - 1) * Math.Min(1, MathF.Abs(velocity.Y) / (FullPace * stretch));
         var streak = (velocity * (Exposure * dive)).AtMost(LongestStreak * dive * stretch);
         var way = streak.Direction(otherwise: view.Right);

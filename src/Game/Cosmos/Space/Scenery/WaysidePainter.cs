@@ -44,7 +44,7 @@ public sealed class WaysidePainter(
     /// <param name="strength">From 0 to 1.</param>
     public void Draw(Frame frame, RegionLights lights, float strength)
     {
-        if (new Ray(frame.View.Position, frame.View.Forward).AtHeight(0) is not { } centre) return;
+        if (frame.View.FindMiddle() is not { } centre) return;
         visits.Begin();
         _seconds = Math.Clamp((float)(frame.Time - _time), 0, 0.1f);
         _time = frame.Time;

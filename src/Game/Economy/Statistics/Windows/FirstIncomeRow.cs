@@ -9,11 +9,11 @@ public sealed class FirstIncomeRow : SceneComponent
 
     private FieldPlaces _fields = null!;
     private FieldAutomation _automation = null!;
-    private WayToMachine _way = null!;
+    private WayToPlace _way = null!;
     private SignalBus _signalBus = null!;
     private MissionPlace? _place;
 
-    public void Init(FieldPlaces fields, FieldAutomation automation, WayToMachine way, SignalBus signalBus) =>
+    public void Init(FieldPlaces fields, FieldAutomation automation, WayToPlace way, SignalBus signalBus) =>
         (_fields, _automation, _way, _signalBus) = (fields, automation, way, signalBus);
 
     public void Show()

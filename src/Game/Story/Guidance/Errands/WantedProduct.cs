@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>Finds the product that the player needs next, so that machines can offer it first.</summary>
 public sealed class WantedProduct(
     MissionGuide guide, ErrandPlaces places, QuestManager quests, PeopleErrands errands, LooseEnds ends, BlueprintManager blueprints, Savings savings,
-    ResourcesMediator wallet, WayToMachine way)
+    ResourcesMediator wallet, WayToPlace way)
 {
     /// <summary>
     /// Returns the product and how much of it is missing, also for other open missions that take it. Null if the player needs no product next.

@@ -11,7 +11,7 @@ public sealed class BalancePlaces(HudBalances balances, Stage stage)
     public Vector3 Find(ResourceTypeEnum resource)
     {
         var view = stage.Main?.View ?? default;
-        var depth = view.Depth(new Ray(view.Position, view.Forward).AtHeight(0) ?? view.Position) * PartOfWay;
+        var depth = view.Depth(view.FindMiddle() ?? view.Position) * PartOfWay;
         return view.ToWorld(balances.FindOrAll(resource)?.ScreenBox.Centre ?? default, depth);
     }
 }

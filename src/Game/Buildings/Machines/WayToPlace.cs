@@ -1,10 +1,10 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Takes the player to a machine or another building, through the wormhole if it is in another layer. Remembers what they want there until they go elsewhere.
-/// If they have used the machine before, its window opens on arrival.
+/// Takes the player to a building or another place, through the wormhole if it is in another layer. On the arrival at a machine that they have used before, its
+/// window opens. Remembers what they want from the machine until they go elsewhere.
 /// </summary>
-public sealed class WayToMachine(
+public sealed class WayToPlace(
     StructurePlaces places, Machines machines, GameECSViewsManager views, PlayerFreedom freedom, CameraModel camera, SignalBus signalBus, Lifetime lifetime)
     : IInitializable
 {

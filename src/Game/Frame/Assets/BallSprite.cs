@@ -1,4 +1,4 @@
-namespace Corvamere.Engine;
+namespace Quenvell.UI;
 
 /// <summary>A glossy ball of a <see cref="BallSprite"/>, on a square from -1 to 1 with y down.</summary>
 public readonly record struct SpriteBall(float X, float Y, float Radius, Colour Colour);

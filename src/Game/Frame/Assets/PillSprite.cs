@@ -1,4 +1,4 @@
-namespace Corvamere.Engine;
+namespace Quenvell.UI;
 
 /// <summary>A coloured pill with a few letters, such as ×2.</summary>
 public sealed class PillSprite(string text, Gradient fill) : Sprite

@@ -1,4 +1,6 @@
-namespace Corvamere.Engine;
+using System.Globalization;
+
+namespace Quenvell.UI;
 
 /// <summary>
 /// A chemical element: a rounded tile in the colours of its group, with its symbol and atomic number. An isotope has its mass number instead, on a gold badge
@@ -17,7 +19,7 @@ public sealed class ElementTile(string symbol, int number, Gradient group, bool 
 
     private static readonly Gradient Gold = new(Colour.Rgb(0xFFE08A), Colour.Rgb(0xFF8B2E));
 
-    private readonly string _number = number.ToString(System.Globalization.CultureInfo.InvariantCulture);
+    private readonly string _number = number.ToString(CultureInfo.InvariantCulture);
 
     /// <summary>Returns the surface that all tiles of charts use.</summary>
     public static Surface Plate(float side, Gradient group) => new()
