@@ -2,7 +2,7 @@ namespace Corvamere.Benchmarks;
 
 /// <summary>
 /// Records which kinds of missions and loose ends are paid on each day, and how long a mission is the only one. <c>None</c> stands for the reward of a whole
-/// quest.
+/// quest. A larger universe counts like a mission, since it shows the player something new.
 /// </summary>
 internal sealed class MissionCalendar
 {
@@ -12,6 +12,7 @@ internal sealed class MissionCalendar
     private readonly HashSet<(MissionIDTypeEnum Mission, bool IsClaimed, int Stages)> _paid = [];
     private readonly HashSet<(GameManagerSavableFlagKeysEnum End, bool IsPaid, int Stages)> _tied = [];
     private int _quests;
+    private int _areaLevel;
     private bool _hasLooked;
     private (MissionIDTypeEnum Mission, double Since) _alone;
 
@@ -48,6 +49,9 @@ internal sealed class MissionCalendar
         var claimed = quests.GetQuestDataList().Count(static quest => quest.Claimed);
         if (_hasLooked && claimed > _quests) today.Add(MissionTypeEnum.None);
         _quests = claimed;
+        var area = view.Get<PlayableAreaManager>().CurrentStructureLevel;
+        if (_hasLooked && area > _areaLevel) today.Add(MissionTypeEnum.ExpandArea);
+        _areaLevel = area;
         _hasLooked = true;
         var only = missions.FindAll(static mission => !mission.IsCompleted) is [var last] ? last.MissionIDTypeEnum : MissionIDTypeEnum.None;
         var since = _alone.Mission == MissionIDTypeEnum.None ? 0 : now.Minutes - _alone.Since;
