@@ -49,6 +49,9 @@ public sealed record Promise(PromiseKindEnum Kind, string Name, string Gain, dou
     /// <summary>Whether the player flies to a planet or a star.</summary>
     public bool IsInSpace => (Planet is not null || Star is not null) && !IsLookedAt;
 
+    /// <summary>Whether this is a new planet where nobody would settle yet, so that the player can only look at it.</summary>
+    public bool IsMereSight => Kind == PromiseKindEnum.Planet && !IsHome;
+
     /// <summary>Whether a town wishes for something.</summary>
     public bool IsFromTown => Kind is PromiseKindEnum.Town or PromiseKindEnum.Wish;
 

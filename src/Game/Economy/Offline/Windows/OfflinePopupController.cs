@@ -81,7 +81,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
 
         _headline.Active = greatest is not null;
         if (greatest is not null) _headline.Get<Headline>()!.Show(greatest, journey => LeaveFor(greatest, journey), greatest.Name == _promised);
-        ShowThingsToDo(FindThingsToDo(kept.Where(promise => promise != greatest)));
+        ShowThingsToDo(FindThingsToDo(kept.Where(promise => promise != greatest && !(promise.IsMereSight && greatest?.IsMereSight == true))));
         ShowGains(signal.IsClaimed ? signal.Gains : []);
         _todaysReward.Refresh();
         _sources.Object.Active = signal.Gains.Count == 0; // The player unfolds the sources only to check the gains.
