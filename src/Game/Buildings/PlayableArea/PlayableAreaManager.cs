@@ -23,6 +23,8 @@ public sealed class PlayableAreaManager(
 
     public int CurrentStructureLevel => _currentStructureLevel;
 
+    public int MaxStructureLevel => configuration.PlayableAreaLevels.Count - 1;
+
     public bool IsIncreaseStructureLevelAvailable => CurrentStructureLevel < MaxStructureLevel;
 
     /// <summary>Whether the player is watching the area grow.</summary>
@@ -43,8 +45,6 @@ public sealed class PlayableAreaManager(
 
     /// <summary>Radius of the area at the previous level, in world units.</summary>
     public float FormerWorldSizeArea => _gridSize * GetConfigurationLevel(CurrentStructureLevel - 1).TileArea;
-
-    private int MaxStructureLevel => configuration.PlayableAreaLevels.Count - 1;
 
     private bool HasEnd => configuration.ActiveLayerTypes.Contains(_currentLayer);
 
