@@ -44,6 +44,21 @@ public sealed class MemoryGameEndsTest
     }
 
     [Fact]
+    public void Escape_ends_a_run_and_the_player_keeps_what_it_has_paid()
+    {
+        using var run = new MemoryRun();
+        run.Begin();
+        run.Walk();
+        run.WaitFor(MemoryGameStateEnum.PreparationTime);
+        run.Game.Host.Give(new InputEvent(InputEventKind.KeyDown, Key.Escape));
+        run.Game.Play(1);
+        Assert.Equal((MemoryGameStateEnum.Loss, true), (run.State, run.IsOpen(WindowTypeEnum.MemoryGameSummaryWindow)));
+        Assert.NotEmpty(run.Model.RewardsCollected);
+        run.Game.Host.Give(new InputEvent(InputEventKind.KeyDown, Key.Escape));
+        run.Game.PlayUntil(() => !run.Game.IsLoaded(SceneTypeEnum.MemoryGame));
+    }
+
+    [Fact]
     public void The_guide_stops_talking_when_the_window_with_the_result_closes()
     {
         using var run = new MemoryRun();

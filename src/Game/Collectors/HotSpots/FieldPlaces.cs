@@ -69,6 +69,27 @@ public sealed class FieldPlaces(
         bool CanPay(HotSpotData field, StructureTypeEnum wanted) => wallet.CheckIfPlayerHasRequiredResources(automation.GetPrice(wanted, field));
     }
 
+    /// <summary>
+    /// Returns a gravity field that would bring this resource home by itself if the player built what it still lacks, and they can pay for that. Null if there
+    /// is none.
+    /// </summary>
+    public MissionPlace? FindToAutomate(ResourceTypeEnum resource)
+    {
+        if (!automation.IsUnlocked(StructureTypeEnum.ConveyorBelt)) return null;
+        if (HotSpotResourceUtils.FindField(resource) is not (var layer, HotSpotFieldTypeEnum.Gravity)) return null;
+        if (nearest.Find(layer, CanAutomate, Vector3.Zero) is not { } place) return null;
+        return place with { Rest = nearest.FindRest(nearest.At(place)!, layer) };
+
+        bool CanAutomate(HotSpotData field)
+        {
+            if (field.FieldType != HotSpotFieldTypeEnum.Gravity || automation.IsBuilt(StructureTypeEnum.ConveyorBelt, field)) return false;
+            var price = automation.GetPrice(StructureTypeEnum.ConveyorBelt, field);
+            if (!automation.IsBuilt(StructureTypeEnum.Graviton, field))
+                price = CollectionUtils.AddDictionaryByKeys(price, automation.GetPrice(StructureTypeEnum.Graviton, field));
+            return wallet.CheckIfPlayerHasRequiredResources(price);
+        }
+    }
+
     /// <summary>Among the atoms, returns a field with electrons, since most things that come next cost electrons.</summary>
     public MissionPlace? FindForGraviton() =>
         FindFree(StructureTypeEnum.Graviton, views.CurrentLayerType == LayerTypeEnum.Atom ? HotSpotFieldTypeEnum.Gravity : HotSpotFieldTypeEnum.None);

@@ -8,6 +8,8 @@ public sealed class OfflineInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<OfflineRates>();
         bind.Single<ExpectedIncome>();
         bind.Single<ShortageAdvice>();
+        bind.Single<NightSupplies>();
+        bind.Single<SupplyAdvice>();
         bind.Single<GravitonAbsence>();
         bind.Single<ProducerAbsence>();
         bind.Single<AbsenceEarnings>();

@@ -8,6 +8,7 @@ public enum PromiseKindEnum
     Town,
     Building,
     Planet,
+    Universe,
     BlackHole,
     Star,
     Recipe,
@@ -20,5 +21,6 @@ public enum PromiseKindEnum
     Upgrade,
     Income,
     Wound,
+    Supply,
     Machine,
 }

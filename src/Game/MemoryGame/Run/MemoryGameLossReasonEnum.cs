@@ -4,4 +4,5 @@ public enum MemoryGameLossReasonEnum
 {
     Timeout = 0,
     WrongCell = 1,
+    GivenUp = 2,
 }

@@ -31,8 +31,13 @@ public sealed class MemoryGameStateModel(GameTime time)
 
     public CellController? IncorrectCellControllerClicked { get; set; }
 
+    /// <summary>Whether the player ends the run themselves.</summary>
+    public bool IsGivenUp { get; set; }
+
     public MemoryGameLossReasonEnum LossReason =>
-        IncorrectCellControllerClicked is null ? MemoryGameLossReasonEnum.Timeout : MemoryGameLossReasonEnum.WrongCell;
+        IsGivenUp ? MemoryGameLossReasonEnum.GivenUp
+        : IncorrectCellControllerClicked is null ? MemoryGameLossReasonEnum.Timeout
+        : MemoryGameLossReasonEnum.WrongCell;
 
     /// <summary>Number of cells in the sequence that the player has tapped.</summary>
     public int ClickedCellIndex { get; set; }
@@ -96,6 +101,7 @@ public sealed class MemoryGameStateModel(GameTime time)
         Sequence.Clear();
         _positionToCell.Clear();
         IncorrectCellControllerClicked = null;
+        IsGivenUp = false;
         ClickedCellIndex = 0;
     }
 

@@ -2,5 +2,10 @@ namespace Quenvell.MemoryGame.UI;
 
 internal static class LossTexts
 {
-    public static string Tell(this MemoryGameLossReasonEnum reason) => reason == MemoryGameLossReasonEnum.Timeout ? "Time's up!" : "Wrong tile!";
+    public static string Tell(this MemoryGameLossReasonEnum reason) => reason switch
+    {
+        MemoryGameLossReasonEnum.Timeout => "Time's up!",
+        MemoryGameLossReasonEnum.WrongCell => "Wrong tile!",
+        _ => "You left the floor",
+    };
 }

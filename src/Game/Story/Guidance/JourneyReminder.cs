@@ -1,7 +1,8 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Decides when the sign over a travel button is shown in space. Players can read it on arrival, and then fly about without it. It returns once they rest.
+/// Decides when the sign over a travel button is shown in space. Players can read it on arrival, and then fly about without it. It returns once they rest. It
+/// stays while they should fly home.
 /// </summary>
 internal sealed class JourneyReminder(GameECSViewsManager views, PlayerFollowPlanetSystem player, GameTime time)
 {
@@ -13,7 +14,7 @@ internal sealed class JourneyReminder(GameECSViewsManager views, PlayerFollowPla
 
     public bool IsDue(in WayGoal goal)
     {
-        if (!views.IsInSpace)
+        if (!views.IsInSpace || goal.IsStop)
         {
             _journey = "";
             return true;

@@ -39,7 +39,9 @@ public sealed class MissionGoals(
         if (place.IsSingularity && layer != LayerTypeEnum.Space) return [Unloading]; // Each quantum layer has one.
         if (place.Layer != layer)
         {
-            var journey = WayTo(place.Layer, TellReason(errand, place.Lack));
+            var journey = place.IsSingularity
+                ? WayTo(place.Layer, "") with { Name = "Fly home", IsStop = true }
+                : WayTo(place.Layer, TellReason(errand, place.Lack));
             return [journey with { Site = place.Site, Purpose = place.Use is null ? journey.Purpose : place.TellLack() }];
         }
 

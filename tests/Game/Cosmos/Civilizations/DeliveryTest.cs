@@ -226,6 +226,21 @@ public sealed class DeliveryTest : IDisposable
         Assert.True(TownWishes.IsGranted(town, 2));
     }
 
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(-1, false)]
+    public void What_the_next_night_uses_is_only_delivered_if_the_player_chooses_that_wish(int hydrogen, bool isGiven)
+    {
+        var town = Civilizations.GetDataFromSave(_player.Settle().UID)!;
+        var (index, wish) = Wishes.GetAll(town).Index().First(static asked => asked.Item.DeliveryResourceType == Hydrogen);
+        Game.Pay(Hydrogen, 10_000);
+        Game.Play(1); // The town takes its share.
+        Game.Pay(Hydrogen, wish.Value + Game.Get<NightSupplies>().Needs[Hydrogen] + hydrogen - Game.Owned(Hydrogen));
+        Assert.Equal(isGiven, Game.Get<GoodDeliveries>().FindIn(town, [index], wish.RewardType).Count == 1);
+        Assert.Equal(isGiven, Game.Get<WishRivals>().Tell(town, wish).Length == 0);
+        Assert.True(Game.Get<GoodTrades>().IsOne(wish, wish.RewardType, town));
+    }
+
     [Fact]
     public void A_repeated_wish_has_a_new_story_and_a_higher_value()
     {

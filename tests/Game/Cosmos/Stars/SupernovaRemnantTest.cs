@@ -44,7 +44,9 @@ public sealed class SupernovaRemnantTest : IDisposable
         Game.Load(SceneTypeEnum.UI);
         Game.Fire(new SupernovaRemnantWindowSignal { UID = BeginWithCore(isCentre: true) });
         Game.Tick(2);
-        var button = Game.Get<WindowsModel>().GetWindow(WindowTypeEnum.SupernovaRemnantWindow)!.Object.Find("BlackHole")!.Find<Button>("ButtonPremium");
+        var window = Game.Get<WindowsModel>().GetWindow(WindowTypeEnum.SupernovaRemnantWindow)!.Object;
+        Assert.Equal("It is so heavy that it can only become a black hole", window.Find<Label>("Note").Text);
+        var button = window.Find("BlackHole")!.Find<Button>("ButtonPremium");
         Assert.Equal(("Free", "Build ·", true), (button.Find<Label>("Need").Text, button.Find<Label>("Text").Text, button.Interactable));
     }
 

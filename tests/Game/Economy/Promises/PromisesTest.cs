@@ -81,10 +81,20 @@ public sealed class PromisesTest
     [Fact]
     public void All_towns_that_wait_share_an_entry_that_leads_to_the_best()
     {
-        var (town, planet) = (Waiting(PromiseKindEnum.Town) with { Pay = "3 Tachyons" }, Waiting(PromiseKindEnum.Planet) with { Name = "Halquire e" });
+        var town = Waiting(PromiseKindEnum.Town) with { Pay = "3 Tachyons" };
+        var planet = Waiting(PromiseKindEnum.Planet) with { Name = "Halquire e", IsHome = true };
         var things = Promises.Gather([planet, town, Waiting(PromiseKindEnum.Wish), Waiting(PromiseKindEnum.Star) with { Name = "Cethiro's core" }]).ToList();
         Assert.Equal(["2 towns have wishes you can grant", "Cethiro's core", "Halquire e"], things.Select(PromiseTexts.TitleOf));
         Assert.Equal(town, things[0] with { Others = 0 });
+    }
+
+    [Theory]
+    [InlineData(2, "2 planets without people")]
+    [InlineData(0, "Halquire 0")]
+    public void Only_planets_where_a_people_would_settle_are_counted(int homes, string title)
+    {
+        var planets = Enumerable.Range(0, 5).Select(planet => Waiting(PromiseKindEnum.Planet) with { Name = $"Halquire {planet}", IsHome = planet < homes });
+        Assert.Equal(title, PromiseTexts.TitleOf(Assert.Single(Promises.Gather(planets))));
     }
 
     [Fact]

@@ -79,6 +79,35 @@ public sealed class OxygenWayTest : IDisposable
         Assert.StartsWith($"{Goal?.Name} explodes in ", Game.Get<ErrandTexts>().TellWait(Larger), StringComparison.Ordinal);
     }
 
+    [Fact]
+    public void Players_see_the_way_home_as_soon_as_they_carry_the_rest_even_beside_a_star()
+    {
+        TravelToSpace(hydrogen: 5000, helium: 2000);
+        for (var i = 0; i < 8; i++) Press();
+        Game.Load(SceneTypeEnum.UI);
+        Game.LetPass(TimeSpan.FromMinutes(5));
+        Game.Play(5);
+        _player.FlyTo(Stars[0].StarPosition);
+        Game.Play(1);
+        Assert.StartsWith("Star core: ", Goal?.Text, StringComparison.Ordinal);
+        _player.Carry(ResourceTypeEnum.Oxygen, 55);
+        Game.Play(12);
+        Assert.Equal("55 Oxygen aboard: fly home", Game.Get<ErrandTexts>().TellMissing(Larger));
+        AssertShowsWayHome();
+
+        Game.Fire(new SpaceSignal { SpaceViewToShow = SpaceViewTypeEnum.SolarSystem, GUID = Stars[0].StarUID });
+        Game.Play(12);
+        Assert.True(Game.Get<OpenBillboards>().AreAnyOpen);
+        AssertShowsWayHome();
+    }
+
+    private void AssertShowsWayHome()
+    {
+        var sign = Game.Scene(SceneTypeEnum.UI).Find<Widget>("Signpost");
+        Assert.Equal(("Fly home", true), (sign.Find<Label>("Name").Text, sign.Find<Widget>("Pin").ActiveInTree));
+        Assert.NotNull(Game.Get<WayButtons>().Lit);
+    }
+
     private void TravelToSpace(int hydrogen, int helium)
     {
         Game.Build(StructureTypeEnum.PlayableAreaStructure);

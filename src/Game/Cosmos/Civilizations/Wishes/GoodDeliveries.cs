@@ -1,7 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>Finds deliveries that are good for the player, in one town or in many.</summary>
-public sealed class GoodDeliveries(CivilizationManager towns, TownWishes wishes, GoodTrades trades, WishRivals rivals, TownStages stages)
+public sealed class GoodDeliveries(
+    CivilizationManager towns, TownWishes wishes, GoodTrades trades, WishRivals rivals, TownStages stages, NightSupplies supplies)
 {
     /// <summary>Whether the wish is open and worth granting.</summary>
     /// <param name="sought">The resource for which the player has come.</param>
@@ -9,13 +10,13 @@ public sealed class GoodDeliveries(CivilizationManager towns, TownWishes wishes,
         !TownWishes.IsGranted(town, index) && wishes.Get(town, index) is { } wish && trades.IsOne(wish, sought, town);
 
     /// <summary>
-    /// Returns the wishes of a town that are worth granting, as far as the player's goods suffice. Those that would make another wish wait are left to the
-    /// player.
+    /// Returns the wishes of a town that are worth granting, as far as the player's goods suffice. Those that would make another wish wait, or take what the
+    /// player's next absence needs, are left to the player.
     /// </summary>
     /// <param name="order">Indices of the wishes. The first ones get the goods.</param>
     /// <param name="sought">The resource for which the player has come.</param>
     public List<int> FindIn(CivilizationData town, IEnumerable<int> order, ResourceTypeEnum sought) =>
-        [.. wishes.FindPayable(FindPlain(town, order, sought), []).Select(static wish => wish.Index)];
+        [.. wishes.FindPayable(FindPlain(town, order, sought), new(supplies.Needs)).Select(static wish => wish.Index)];
 
     /// <summary>
     /// Returns deliveries to other towns for which no visit is necessary, without spending anything twice. No town reaches a new stage by them, and they take
@@ -24,7 +25,7 @@ public sealed class GoodDeliveries(CivilizationManager towns, TownWishes wishes,
     /// <param name="here">The town that the player visits.</param>
     public List<RoutineDelivery> FindRoutine(CivilizationData here)
     {
-        var given = new Dictionary<ResourceTypeEnum, int>();
+        var given = new Dictionary<ResourceTypeEnum, int>(supplies.Needs);
         return
         [
             .. from town in towns.GetDataFromSave()

@@ -4,7 +4,8 @@ namespace Quenvell.Game;
 
 /// <summary>Finds wishes that compete for the same goods, so that the player has to choose. A town that goes without mentions it at the next visit.</summary>
 public sealed class WishRivals(
-    CivilizationManager towns, CivilizationsSO settings, TownWishes wishes, BlueprintMediator blueprints, SignalBus signalBus, Lifetime lifetime)
+    CivilizationManager towns, CivilizationsSO settings, TownWishes wishes, NightSupplies supplies, BlueprintMediator blueprints, SignalBus signalBus,
+    Lifetime lifetime)
     : IInitializable
 {
     /// <summary>A wish competes only if the player has this part of its goods. Otherwise it has to wait in any case.</summary>
@@ -15,14 +16,15 @@ public sealed class WishRivals(
     public void Initialize() => signalBus.Subscribe<RequiredCivilizationTaskSignal>(OnDelivered, lifetime);
 
     /// <summary>
-    /// Tells which other wish would have to wait if the player granted this one. Empty if there is none. Different towns compete only for isotopes and
-    /// quarks, since there is enough of everything else. Within a town, a small wish can delay a larger one for any goods.
+    /// Tells which other wish would have to wait if the player granted this one, or that too little would be left for their next absence. Otherwise empty.
+    /// Different towns compete only for isotopes and quarks, since there is enough of everything else. Within a town, a small wish can delay a larger one for
+    /// any goods.
     /// </summary>
     public string Tell(CivilizationData town, CivilizationBasicTaskSO wish)
     {
         if (!wishes.CanSpare(wish)) return "";
         if (FindRival(town, wish, given: 0) is not var (other, rival))
-            return FindDelayed(town, wish) is { } delayed ? $"\"{delayed.Title}\" is waiting for it, too" : "";
+            return FindDelayed(town, wish) is { } delayed ? $"\"{delayed.Title}\" is waiting for it, too" : TellNight(wish);
         var shortName = towns.NameOf(other).Split(' ')[^1];
         var left = NumberUtils.ToShortScale(wishes.CountSpare(rival.DeliveryResourceType) - wish.Value);
         var reward = ResourceTexts.Tell(rival.RewardType, rival.RewardValue);
@@ -43,6 +45,14 @@ public sealed class WishRivals(
         var complaint = Format(settings.Civilizations[town.CivilizationType].WordsWhenPassedOver, town.PassedOverFor);
         towns.NotePassedOver(town, CivilizationTypeEnum.None);
         return complaint;
+    }
+
+    private string TellNight(CivilizationBasicTaskSO wish)
+    {
+        var left = wishes.CountSpare(wish.DeliveryResourceType) - wish.Value;
+        return supplies.Needs.GetValueOrDefault(wish.DeliveryResourceType) is var need && left < need
+            ? $"Then {NumberUtils.ToShortScale(left)} are left, and your next night uses {NumberUtils.ToShortScale(need)}"
+            : "";
     }
 
     private string Format(string words, CivilizationTypeEnum people) =>

@@ -14,13 +14,14 @@ public sealed class SupernovaRemnantOption : SceneComponent
     [Content] private readonly Widget _lock = null!;
 
     private SupernovaRemnants _remnants = null!;
+    private StarMediator _stars = null!;
     private CivilizationMediator _civilizations = null!;
     private SignalBus _signalBus = null!;
     private string _uid = "";
     private int _premiumPrice;
 
-    public void Init(SupernovaRemnants remnants, CivilizationMediator civilizations, SignalBus signalBus) =>
-        (_remnants, _civilizations, _signalBus) = (remnants, civilizations, signalBus);
+    public void Init(SupernovaRemnants remnants, StarMediator stars, CivilizationMediator civilizations, SignalBus signalBus) =>
+        (_remnants, _stars, _civilizations, _signalBus) = (remnants, stars, civilizations, signalBus);
 
     public void Show(string star)
     {
@@ -32,7 +33,9 @@ public sealed class SupernovaRemnantOption : SceneComponent
         {
             (0, false) => "Makes its region work for you",
             (0, true) => "Only for the star in the region's middle",
-            (_, true) => "Only for younger stars, which come later",
+            (_, true) when _stars.GetDataFromSave(star) is { StarType: StructureTypeEnum.StarPopulationIII } =>
+                "Only for younger stars, which are born in the far regions",
+            (_, true) => "Only for the stars that will circle this black hole",
             var (orbits, _) => $"Room for {orbits} planets{TellPeople()}",
         };
         _container.Show(_remnants.GetPrice(_picture.Remnant));

@@ -3,6 +3,7 @@ namespace Quenvell.UI;
 /// <summary>Lets the player decide what becomes of a star's core.</summary>
 public sealed class SupernovaRemnantWindowController : SceneComponent, IOpenedBy<SupernovaRemnantWindowSignal>
 {
+    [Content] private readonly Label _note = null!;
     [Content] private readonly SupernovaRemnantOption _dwarf = null!;
     [Content] private readonly SupernovaRemnantOption _star = null!;
     [Content] private readonly SupernovaRemnantOption _blackHole = null!;
@@ -19,6 +20,9 @@ public sealed class SupernovaRemnantWindowController : SceneComponent, IOpenedBy
 
     protected override void Enabled()
     {
+        _note.Text = _remnants.IsOffered(_uid, StructureTypeEnum.BlackHole)
+            ? "It is so heavy that it can only become a black hole"
+            : "Choose what becomes of it";
         foreach (var option in (SupernovaRemnantOption[])[_dwarf, _star, _blackHole]) option.Show(_uid);
     }
 

@@ -33,6 +33,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     private Wounds _wounds = null!;
     private NextUpgrade _nextUpgrade = null!;
     private UsefulWork _work = null!;
+    private SupplyAdvice _supplies = null!;
     private FinishedWork _finished = null!;
     private AbsenceNews _absence = null!;
     private SignalBus _signalBus = null!;
@@ -50,10 +51,10 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
 
     public void Init(
         UpgradesManager upgrades, HudBalances balances, Promises promises, LastPromise last, IgnoredNews ignored, Wounds wounds, NextUpgrade nextUpgrade,
-        UsefulWork work, FinishedWork finished, AbsenceNews absence, SignalBus signalBus, Waits waits, PlayerHolds holds)
+        UsefulWork work, SupplyAdvice supplies, FinishedWork finished, AbsenceNews absence, SignalBus signalBus, Waits waits, PlayerHolds holds)
     {
         (_upgrades, _balances, _promises, _last, _wounds, _nextUpgrade, _work) = (upgrades, balances, promises, last, wounds, nextUpgrade, work);
-        (_ignored, _finished, _absence, _signalBus, _waits, _holds) = (ignored, finished, absence, signalBus, waits, holds);
+        (_ignored, _supplies, _finished, _absence, _signalBus, _waits, _holds) = (ignored, supplies, finished, absence, signalBus, waits, holds);
     }
 
     public void Open(OpenOfflineRewardsWindowSignal signal)
@@ -80,7 +81,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
 
         _headline.Active = greatest is not null;
         if (greatest is not null) _headline.Get<Headline>()!.Show(greatest, journey => LeaveFor(greatest, journey), greatest.Name == _promised);
-        ShowThingsToDo(FindThingsToDo(kept.Where(promise => promise != greatest)));
+        ShowThingsToDo(FindThingsToDo(kept.Where(promise => promise != greatest && !(promise.IsMereSight && greatest?.IsMereSight == true))));
         ShowGains(signal.IsClaimed ? signal.Gains : []);
         _todaysReward.Refresh();
         _sources.Object.Active = signal.Gains.Count == 0; // The player unfolds the sources only to check the gains.
@@ -113,6 +114,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     {
         List<Promise> things = [.. _told.Products.Select(_finished.Tell), .. Promises.Gather(kept)];
         if (_wounds.Find() is { } wound) things.Insert(Math.Min(1, things.Count), wound);
+        if (_supplies.Find() is { } lack) things.Add(lack);
         if (_nextUpgrade.FindReached() is { } upgrade) things.Add(upgrade);
         if (_work.Announce() is { } idle) things.Add(idle);
         return things;

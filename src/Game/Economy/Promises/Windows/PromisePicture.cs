@@ -12,7 +12,7 @@ public sealed class PromisePicture : SceneComponent
     {
         var shown = promise switch
         {
-            { Planet: not null, Kind: not PromiseKindEnum.Product } => _planet,
+            { Planet: not null, Kind: not (PromiseKindEnum.Product or PromiseKindEnum.Supply) } => _planet,
             { Kind: PromiseKindEnum.BlackHole } => _blackHole,
             { Resource: not ResourceTypeEnum.None } => _resource,
             _ => _sign,
@@ -22,6 +22,7 @@ public sealed class PromisePicture : SceneComponent
         _sign.Sprite = new NamedSprite(promise.Kind switch
         {
             PromiseKindEnum.Building => "hammer",
+            PromiseKindEnum.Universe => "target",
             PromiseKindEnum.Letter => "mail",
             PromiseKindEnum.Upgrade => "up",
             PromiseKindEnum.Wound => "heart",

@@ -1,6 +1,6 @@
 namespace Quenvell.MemoryGame.State;
 
-/// <summary>A state in which the player may tap cells.</summary>
+/// <summary>A state in which the player may tap cells. Escape, which otherwise opens the menu, ends the run as if the player had declined a revive.</summary>
 public abstract class MemoryGameTappingState(
     MemoryGameStateModel model, PlayerCharacterMonoMemoryGameController character, MemoryGamePatience patience, SignalBus signalBus)
     : MemoryGameState(model, signalBus)
@@ -13,7 +13,11 @@ public abstract class MemoryGameTappingState(
     /// <summary>Whether the time starts with the first cell. A player who still learns loses nothing by a wrong tap before that.</summary>
     private bool AwaitsFirstCell => patience.IsEndless && Model.ClickedCellIndex == 0;
 
-    protected override void Begin() => SignalBus.Subscribe<CellTapSignal>(OnCellTap, WhileCurrent);
+    protected override void Begin()
+    {
+        SignalBus.Subscribe<CellTapSignal>(OnCellTap, WhileCurrent);
+        SignalBus.Subscribe<OpenMenuSignal>(GiveUp, WhileCurrent);
+    }
 
     /// <summary>Called after the player has tapped the next cell of the sequence.</summary>
     protected abstract void OnCorrectCell();
@@ -32,6 +36,12 @@ public abstract class MemoryGameTappingState(
     {
         Model.Points += seconds;
         SignalBus.Fire(new MemoryGameSpawnPointSignal { Text = $"Bonus points +{Math.Round(seconds, 2)}" });
+    }
+
+    private void GiveUp()
+    {
+        Model.IsGivenUp = true;
+        ChangeTo(MemoryGameStateEnum.Loss);
     }
 
     private void OnCellTap(CellTapSignal signal)
