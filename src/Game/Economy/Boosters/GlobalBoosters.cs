@@ -52,6 +52,19 @@ public sealed class GlobalBoosters(TimeManager timers, ResourcesMediator wallet,
         return true;
     }
 
+    /// <summary>Calls the action whenever a booster starts or ends.</summary>
+    public void Watch(Action changed, Lifetime lifetime)
+    {
+        signalBus.Subscribe<RegisterTimeSignal>(signal => OnTimer(signal.Id), lifetime);
+        signalBus.Subscribe<UpdateTimeSignal>(signal => OnTimer(signal.Id), lifetime);
+        signalBus.Subscribe<RemoveTimeSignal>(signal => OnTimer(signal.CompletedActionTypeID), lifetime);
+
+        void OnTimer(CompletedActionTypeEnum timer)
+        {
+            if (timer == CompletedActionTypeEnum.Boost) changed();
+        }
+    }
+
     private bool IsBoosted(ResourceTypeEnum resource, double amount) =>
         amount > 0 && catalogue.Resources.GetValueOrDefault(resource)?.ResourceGroupType != ResourceGroupTypeEnum.Specials;
 }
