@@ -56,7 +56,7 @@ public sealed record Promise(PromiseKindEnum Kind, string Name, string Gain, dou
     public bool IsFromTown => Kind is PromiseKindEnum.Town or PromiseKindEnum.Wish;
 
     /// <summary>Whether the player finds what was promised in the world, not in a window.</summary>
-    public bool LeadsOut => IsInSpace || Kind == PromiseKindEnum.Building;
+    public bool LeadsOut => IsInSpace || Kind is PromiseKindEnum.Building or PromiseKindEnum.Universe;
 
     /// <summary>Whether the promise opens wherever the player is, so that they return afterwards to what they were doing.</summary>
     public bool IsLookedAt => Kind is PromiseKindEnum.Expedition or PromiseKindEnum.Letter or PromiseKindEnum.Capsule;

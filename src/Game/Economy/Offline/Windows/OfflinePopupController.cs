@@ -114,8 +114,8 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     {
         List<Promise> things = [.. _told.Products.Select(_finished.Tell), .. Promises.Gather(kept)];
         if (_wounds.Find() is { } wound) things.Insert(Math.Min(1, things.Count), wound);
+        if (_supplies.Find() is { } lack) things.Add(lack);
         if (_nextUpgrade.FindReached() is { } upgrade) things.Add(upgrade);
-        things.AddRange(_supplies.FindAll());
         if (_work.Announce() is { } idle) things.Add(idle);
         return things;
     }
