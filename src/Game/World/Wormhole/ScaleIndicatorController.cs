@@ -65,10 +65,10 @@ public sealed class ScaleIndicatorController : SceneComponent
         Object.Active = Array.Exists(_layerStops, static stop => stop.Interactable);
     }
 
-    /// <summary>Hides the arrow if there is no such layer.</summary>
+    /// <summary>Hides the arrow if there is no such layer. It keeps its room, so that nothing beside it moves when the player travels.</summary>
     private void ShowWay(Button button, LayerTypeEnum layer)
     {
-        button.Active = _layers.Contains(layer);
+        button.Alpha = _layers.Contains(layer) ? 1 : 0;
         button.Interactable = CanTravel(layer);
     }
 
